@@ -83,6 +83,7 @@ function isChatter() {
 async function startDevelopment(service) {
 	const isPageChatter = isChatter();
 	const port = await freePort();
+	console.log("Bundling the app …");
 	await server(
 		"The development server",
 		[bundler, "start", "--web", "--localhost", "--port", String(port)],

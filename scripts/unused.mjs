@@ -209,4 +209,4 @@ for (const [place, fault] of faults) console.log(`${place} ${fault}`);
 if (faults.length) {
 	console.log(`\nRemove what nobody needs. What is promised stands in scripts/promisedNames.txt.`);
 	process.exitCode = 1;
-}
+} else console.log("Nothing is unused.");

@@ -30,6 +30,7 @@ export function ManageTeamLoader() {
 	const { user } = useUserContext();
 	const { data, error, loading, refetch } = useQuery(LIST_USERS_QUERY, {
 		fetchPolicy: "cache-and-network",
+		// Only for lists that may hold hundreds: the first rows don't wait for the rest.
 		context: { longList: "users" },
 	});
 	useScreenLoadProfiling({ loading, data, error });

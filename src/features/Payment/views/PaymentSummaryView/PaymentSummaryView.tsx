@@ -22,6 +22,7 @@ import { PaymentSummaryViewFooter } from "./PaymentSummaryViewFooter";
 import { TipsContainer } from "./TipsContainer";
 import { TipsPrompt } from "./TipsPrompt";
 
+/** Where clients may tip. Without tips `PaymentReviewView` stands in its place. */
 interface PaymentSummaryViewProps extends ParamsOf<"PaymentSummary"> {
 	/** One of the two. */
 	invoiceData?: Invoice;
