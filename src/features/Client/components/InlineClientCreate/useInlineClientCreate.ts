@@ -85,9 +85,9 @@ export const inlineClientSaving = (
 });
 
 /**
- * A client typed into another form, who has to exist before what is made for him. Its host creates him with
- * `handleSubmit` when it is saved, once however often that takes: `keep` notes his ids in the host's form, and
- * with them there he is never made again. `attempts` stand in the host's draft.
+ * A client typed into another form, who has to exist before what is made for him. `handleSubmit` makes him
+ * once, however often that takes. The form that is being saved does it with `createTyped`: `keep` notes his ids
+ * in it, and with them there he is never made again. `attempts` stand in its draft.
  */
 export function useInlineClientCreate(attempts: Attempts) {
 	const apollo = useApolloClient();
@@ -107,14 +107,20 @@ export function useInlineClientCreate(attempts: Attempts) {
 		attempts,
 	);
 	const handleSubmit = async (
+		input: ClientCreateInput,
+	): Promise<{ data: { client: NewClient } }> => {
+		const client = await saveOnce(input);
+		countNewClient(apollo.cache);
+		return { data: { client } };
+	};
+	const createTyped = async (
 		customFields: readonly CustomFieldValue[] | undefined,
 		keep: (client: NewClient) => void,
 	): Promise<void> => {
 		// What was typed up to the press on "Save".
-		const client = await saveOnce(formatClientCreateInput(latest.current, customFields));
-		countNewClient(apollo.cache);
-		keep(client);
+		const { data } = await handleSubmit(formatClientCreateInput(latest.current, customFields));
+		keep(data.client);
 		update({ readOnly: true });
 	};
-	return { handleSubmit, state, update };
+	return { handleSubmit, createTyped, state, update };
 }

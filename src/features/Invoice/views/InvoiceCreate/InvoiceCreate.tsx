@@ -75,7 +75,7 @@ export function InvoiceCreate({
 
 	async function save(filledIn: InvoiceCreateFormState): Promise<CreatedInvoiceFragment> {
 		if (!filledIn.selectedClient && !form.current?.getValues("createdClientId"))
-			await client.handleSubmit(filledIn.customFields, ({ id }) =>
+			await client.createTyped(filledIn.customFields, ({ id }) =>
 				form.current?.setValue("createdClientId", id, { shouldDirty: true }),
 			);
 		// The values are a copy from before that.

@@ -98,7 +98,7 @@ export function JobCreate({
 		await copiesAreNewest();
 		const values = form.current?.getValues() ?? typed;
 		if (!values.selectedClient && !values.createdPropertyId)
-			await client.handleSubmit(values.customFields, ({ clientProperties }) =>
+			await client.createTyped(values.customFields, ({ clientProperties }) =>
 				form.current?.setValue("createdPropertyId", clientProperties.nodes[0]?.id),
 			);
 		// The values are a copy from before that.

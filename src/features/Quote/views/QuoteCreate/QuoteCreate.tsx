@@ -123,7 +123,7 @@ export function QuoteCreate({
 	async function createClient(values: QuoteCreateFormState): Promise<QuoteCreateFormState> {
 		if (values.selectedClient || values.selectedClientId) return values;
 		let made: Pick<QuoteCreateFormState, "selectedClientId" | "selectedPropertyId"> = {};
-		await client.handleSubmit(values.customFields, ({ id, clientProperties }) => {
+		await client.createTyped(values.customFields, ({ id, clientProperties }) => {
 			made = { selectedClientId: id, selectedPropertyId: clientProperties.nodes[0]?.id };
 			form.current?.setValue("selectedClientId", made.selectedClientId, { shouldDirty: true });
 			form.current?.setValue("selectedPropertyId", made.selectedPropertyId, { shouldDirty: true });
