@@ -104,7 +104,8 @@ export function nextKey(): string {
 }
 
 export function keepWrite(key: string, write: StoredWrite): void {
-	if (keep(key, { ...write, room: write.sending ? undefined : ROOM })) inMemory.delete(key);
+	const hasLeft = Boolean(write.sending || write.refusal);
+	if (keep(key, { ...write, room: hasLeft ? undefined : ROOM })) inMemory.delete(key);
 	else inMemory.set(key, write);
 	changes.next();
 }
