@@ -88,7 +88,7 @@ const sourceFor = (file, importer) =>
  * "rxjs"` becomes an import of the file that holds it. Other names stay as they are. So the first screen
  * doesn't wait for the design system's forms, nor for what only other screens ask the service.
  */
-module.exports = ({ types: t }) => {
+module.exports = ({ types: t, caller }) => {
 	const split =
 		(declaration, nameOf) =>
 		(path, { filename }) => {
@@ -144,9 +144,11 @@ module.exports = ({ types: t }) => {
 			if (statement.isExportAllDeclaration() && textsOf(statement.node.source.value, filename))
 				statement.remove();
 	};
+	// While somebody develops the app names come and go, and the bundler reads them only as it starts.
+	const isDeveloping = caller((bundler) => Boolean(bundler?.isDev));
 	return {
 		visitor: {
-			Program: writeTexts,
+			...(!isDeveloping && { Program: writeTexts }),
 			ImportDeclaration: split(t.importDeclaration, ({ imported }) => imported?.name),
 			ExportNamedDeclaration: split(
 				(specifiers, source) => t.exportNamedDeclaration(null, specifiers, source),
