@@ -37,8 +37,8 @@ const stored = (page: Page) =>
 const PRIVATE =
 	/Okafor|Lindqvist|Whitehorse|Greenfield|Harriet|Kowalchuk|Achebe|@greenfield|Idaho Street|lawn care/i;
 
-/** What stays for its owner, and is shown to nobody else: his drafts, and work that waits to be sent. */
-const OWN = /:\d+:\d+:/;
+/** What stays for its owner, and is shown to nobody else: drafts, work that waits to be sent, whose schedule he saw. */
+const OWN = /:\d+:\d+:|:schedule$/;
 
 async function leftOf(page: Page, words = PRIVATE) {
 	const all = Object.entries(await stored(page));

@@ -40,6 +40,8 @@ test("two people, one phone: nothing of the first is left for the second", async
 	await page.goto("/");
 	await signIn(page, business.email("maya"));
 	for (const tab of await tabs(page).all()) await tab.click();
+	// The last thing that her first minutes leave behind.
+	await expect.poll(() => stored(page)).toHaveProperty(["brisko:@lastReviewEligibleCheck"]);
 
 	await business.tell("fail", { operation: "POST /tokens/refresh", kind: "status", status: 401 });
 	await spendToken(page);
@@ -50,7 +52,8 @@ test("two people, one phone: nothing of the first is left for the second", async
 	await business.tell("heal");
 	const left = await stored(page);
 	expect(JSON.stringify(left)).not.toMatch(/maya|okafor|greenfield/i);
-	const keys = Object.keys(left).filter((key) => /^brisko( secret)?:/.test(key));
+	// Whose schedule she saw is kept for her, once there was something to keep.
+	const keys = Object.keys(left).filter((key) => /^brisko( secret)?:(?!.*:schedule$)/.test(key));
 	expect(keys.sort()).toEqual([
 		// Nobody is asked for a review twice a day, and what was offered once isn't offered again.
 		"brisko:@lastReviewEligibleCheck",

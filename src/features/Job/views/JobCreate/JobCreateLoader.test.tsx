@@ -10,6 +10,14 @@ beforeAll(async () => {
 });
 afterAll(() => service.stop());
 
+const told = () => jest.mocked(require("@/platform/alerts").alerts.alert);
+beforeEach(() => {
+	jest.spyOn(require("@/platform/alerts").alerts, "alert").mockReset();
+});
+const isFinished = () =>
+	waitFor(() =>
+		expect(told()).toHaveBeenLastCalledWith("This job was saved already", expect.anything()),
+	);
 const records = (type: string) => service.control("records", { type });
 const type = async (label: string, text: string) =>
 	fireEvent.changeText(await screen.findByLabelText(label), text);
@@ -52,6 +60,7 @@ it("makes a typed-in client and his job once, though the app ends before each an
 	const earlier = await looks();
 	await save();
 	await waitFor(async () => expect(await looks()).toBe(earlier + 1));
+	await isFinished();
 	const clients = (await records("Client")).slice(before.clients.length);
 	expect(clients.map(({ firstName }: { firstName: string }) => firstName)).toEqual(["Nora"]);
 	expect(await records("Job")).toHaveLength(before.jobs.length + 1);
@@ -59,8 +68,6 @@ it("makes a typed-in client and his job once, though the app ends before each an
 
 it("says what is missing in a job that was made before the app ended, and adds its visits", async () => {
 	const before = { jobs: await records("Job"), visits: await records("Visit") };
-	const { alerts } = require("@/platform/alerts");
-	const told = jest.spyOn(alerts, "alert").mockReturnValue(undefined);
 	const app = open();
 	await type("First name", "Ada");
 	await type("Property address", "5 Analytical Way");
@@ -68,16 +75,14 @@ it("says what is missing in a job that was made before the app ended, and adds i
 	fireEvent.press(await screen.findByLabelText("January 13 2027"));
 	await service.control("fail", { operation: "VisitCreate", kind: "dropBefore", times: 1 });
 	await save();
-	await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
-	expect(told.mock.lastCall?.[0]).toBe("Visits are missing");
+	await waitFor(() => expect(told()).toHaveBeenCalledTimes(1));
+	expect(told().mock.lastCall?.[0]).toBe("Visits are missing");
 	app.unmount();
 
 	open();
 	await type("Job title input", "Hedges and lawn");
 	await save();
-	await waitFor(() =>
-		expect(told).toHaveBeenLastCalledWith("This job was saved already", expect.anything()),
-	);
+	await isFinished();
 	expect(await records("Job")).toHaveLength(before.jobs.length + 1);
 	expect(await records("Visit")).toHaveLength(before.visits.length + 2);
 });
