@@ -1,4 +1,4 @@
-// What must hold for every commit, in seconds: types, lint, boundaries and generated files.
+// What must hold for every commit, in seconds: types, lint, boundaries, generated files, and a screen for each route.
 import { installPackages } from "./lib/packages.mjs";
 import { endOnSignal, launch } from "./lib/processes.mjs";
 
@@ -17,6 +17,7 @@ const checks = {
 		...["src", "service", "e2e", "--config", ".dependency-cruiser.cjs", "--no-progress"],
 	],
 	"GraphQL types": ["../scripts/types.mjs", "--check"],
+	"A screen for each route": ["jest/bin/jest.js", "src/navigation/stacks/screens.test.ts"],
 };
 
 async function check(name, [program, ...options]) {
