@@ -70,7 +70,7 @@ test("a client's signature is kept once, and instructions saved twice keep both 
 	await openScreen(page, `JobView ${patio}`);
 	await business.tell("fail", { operation: "*", kind: "delay", ms: 800 });
 	await page.getByRole("button", { name: "Collect Signature" }).click();
-	const paper = page.locator("canvas").last();
+	const paper = page.locator("canvas").filter({ visible: true }).last();
 	// It slides in, and is signed where it stays.
 	await paper.click({ trial: true, position: { x: 100, y: 200 } });
 	const { x, y, width, height } = (await paper.boundingBox()) ?? {

@@ -18,8 +18,10 @@ const visits = (business: Business): Promise<Visit[]> =>
 /** One second is too little to go on from. */
 const START = /^Start (Visit|Time)$/;
 
-/** At a person's pace: the second press of a double tap does nothing. */
+/** At a person's pace: the second press of a double tap does nothing, nor does one while the screen scrolls. */
 async function press(page: Page, name: string | RegExp) {
+	await button(page, name).click({ trial: true });
+	await page.waitForTimeout(100);
 	await button(page, name).click();
 	await page.waitForTimeout(600);
 }
