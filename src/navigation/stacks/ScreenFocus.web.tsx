@@ -54,14 +54,15 @@ const findHeading = (screen: string) => {
  */
 export function ScreenFocus({ screen }: { screen: string }) {
 	const isFocused = useIsFocused();
-	const place = useRef<HTMLElement>(null);
+	// The menu or sheet that it belongs to may be gone by then: holding it would keep all of that in memory.
+	const place = useRef<WeakRef<HTMLElement>>(null);
 	// Nobody has come to the screen that the app starts with.
 	const isFirst = useRef(!navigationRef.isReady());
 	useLayoutEffect(() => {
 		if (!isFocused) return;
 		shown.add(screen);
 		const start = performance.now();
-		const left = place.current;
+		const left = place.current?.deref();
 		let last: HTMLElement | undefined;
 		let spot: DOMRect | undefined;
 		let isSettled = isFirst.current;
@@ -95,7 +96,7 @@ export function ScreenFocus({ screen }: { screen: string }) {
 			clearTimeout(timer);
 			shown.delete(screen);
 			// By now the browser may have taken the focus away with the screen.
-			if (last) place.current = last;
+			if (last) place.current = new WeakRef(last);
 		};
 	}, [isFocused, screen]);
 	return null;
