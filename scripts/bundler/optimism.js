@@ -9,12 +9,27 @@ export { Slot };
  * changes. That one holds three collections for each remembered part and one for each field, nearly all with a
  * single member: a list of a thousand rows had 16,000 of them. Here a single member stands by itself.
  *
- * - `users`: the remembered parts that were made of this one, or of this field: nothing, one, or a Set
+ * - `users`: the remembered parts that were made of this one, or of this field: nothing, one, a pair or a Set
  * - `uses`: what this part was made of; it knows this part as a user
  * - `isStale`: it has to be made again when it is next asked for. Then all its users are stale as well
  */
-const isIn = (users, user) => users === user || (users instanceof Set && users.has(user));
-const listOf = (users) => (users instanceof Set ? [...users] : users ? [users] : []);
+const isIn = (users, user) =>
+	users === user ||
+	(Array.isArray(users) ? users.includes(user) : users instanceof Set && users.has(user));
+const listOf = (users) => (users instanceof Part ? [users] : [...(users ?? [])]);
+
+function withUser(users, user) {
+	if (!users) return user;
+	if (users instanceof Set) return users.add(user);
+	return users instanceof Part ? [users, user] : new Set([...users, user]);
+}
+
+function withoutUser(users, user) {
+	if (users === user) return;
+	if (Array.isArray(users) && users.includes(user)) return users.find((other) => other !== user);
+	if (users instanceof Set) users.delete(user);
+	return users;
+}
 
 class Part {
 	value = undefined;
@@ -35,18 +50,13 @@ let maker;
 
 function use(used) {
 	if (!maker || isIn(used.users, maker)) return;
-	if (!used.users) used.users = maker;
-	else if (used.users instanceof Set) used.users.add(maker);
-	else used.users = new Set([used.users, maker]);
+	used.users = withUser(used.users, maker);
 	maker.uses.push(used);
 	if (used.isStale) maker.wasOvertaken = true;
 }
 
 function letGo(part) {
-	for (const used of part.uses ?? []) {
-		if (used.users === part) used.users = undefined;
-		else if (used.users instanceof Set) used.users.delete(part);
-	}
+	for (const used of part.uses ?? []) used.users = withoutUser(used.users, part);
 	part.uses = undefined;
 }
 
@@ -145,26 +155,38 @@ export function wrap(
 	);
 }
 
-/** A function to call for each field that is read; its `dirty` tells that the field has changed. */
+/** By name, who has read a record's fields. */
+function Fields() {}
+Fields.prototype = Object.create(null);
+
+/**
+ * A function to call for each field that is read; its `dirty` tells that the field has changed. Both take the
+ * field's name after its record: a text made of the two for each would take more room than what is noted.
+ */
 export function dep() {
-	const fields = new Map();
-	const depend = (key) => {
+	const records = new Map();
+	const depend = (record, name = "") => {
 		if (!maker) return;
-		let field = fields.get(key);
-		if (!field) {
-			field = { users: undefined };
-			fields.set(key, field);
+		let fields = records.get(record);
+		if (!fields) {
+			fields = new Fields();
+			records.set(record, fields);
 		}
-		use(field);
+		fields[name] ??= { users: undefined };
+		use(fields[name]);
 	};
-	depend.dirty = (key, how) => {
-		const field = fields.get(key);
+	depend.dirty = (record, how, name = "") => {
+		const fields = records.get(record);
+		const field = fields?.[name];
 		if (!field) return;
 		for (const part of listOf(field.users)) {
 			if (how === "forget") part.home.delete(part.key);
 			else outdate(part);
 		}
-		fields.delete(key);
+		fields[name] = undefined;
+		// A record that is gone, or something that has no fields.
+		const isLast = how === "forget" || !name;
+		if (isLast && !Object.values(fields).some(Boolean)) records.delete(record);
 	};
 	return depend;
 }

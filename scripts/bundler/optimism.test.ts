@@ -9,7 +9,11 @@ function bothKinds() {
 		return { cache: new Cache({ typePolicies }) as InMemoryCache, gql };
 	};
 	const found: ReturnType<typeof load>[] = [];
-	jest.isolateModules(() => found.push(load()));
+	jest.isolateModules(() => {
+		// The app's own cache changes how each notes what was read.
+		require("@/graphql/cache/createInMemoryCache").createInMemoryCache();
+		found.push(load());
+	});
 	jest.isolateModules(() => {
 		jest.doMock("optimism", () => jest.requireActual("../../node_modules/optimism"));
 		found.push(load());

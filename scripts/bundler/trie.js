@@ -14,6 +14,9 @@ class Place {
 	}
 }
 
+/** What belongs to a list of keys, unless somebody says otherwise. An empty `{}` has room to spare. */
+class Thing {}
+
 const isObject = (key) => typeof key === "function" || (typeof key === "object" && key !== null);
 
 function find({ weak, strong }, key, isWeak) {
@@ -36,7 +39,7 @@ function add(place, key, isWeak) {
 
 export class Trie {
 	start = new Place();
-	constructor(isWeak = true, makeData = () => ({})) {
+	constructor(isWeak = true, makeData = () => new Thing()) {
 		this.isWeak = isWeak;
 		this.makeData = makeData;
 	}

@@ -9,7 +9,39 @@ export function createInMemoryCache(): InMemoryCache {
 	if (cache) return cache;
 	cache = new InMemoryCache({ possibleTypes, typePolicies });
 	forgetBoundaries(Object.getPrototypeOf(cache["storeReader"]));
+	noteFieldsOnce(Object.getPrototypeOf(cache["data"]["group"]));
+	cache["resetResultCache"]();
 	return cache;
+}
+
+interface Group {
+	/** Notes who reads a field, and tells them when it has changed. */
+	d: { (record: string, field: string): void; dirty: (...changed: string[]) => void } | null;
+	parent: Group | null;
+	resetCaching(): void;
+	depend(record: string, field: string): void;
+	dirty(record: string, field: string): void;
+}
+
+/**
+ * By itself the cache makes a text of a record's id and each field's name to note who has read it, and notes all
+ * of it twice: for what the service said, and for guesses laid over that, which are read through to it.
+ */
+function noteFieldsOnce(group: Group) {
+	const { resetCaching } = group;
+	group.resetCaching = function () {
+		resetCaching.call(this);
+		if (this.parent) this.d = this.parent.d;
+	};
+	group.depend = function (record, field) {
+		this.d?.(record, field);
+		// One with arguments also changes when all of its name do.
+		const name = field.match(/^\w+/)?.[0];
+		if (name && name !== field) this.d?.(record, name);
+	};
+	group.dirty = function (record, field) {
+		this.d?.dirty(record, field === "__exists" ? "forget" : "setDirty", field);
+	};
 }
 
 type Read = (options: unknown) => { partialBoundaries: object };
