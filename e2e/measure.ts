@@ -136,15 +136,22 @@ async function shownAfterTap(page: Page, text: string) {
 	return { time: end - tap, block };
 }
 
+async function heldMemory(page: Page) {
+	const devTools = await page.context().newCDPSession(page);
+	await devTools.send("HeapProfiler.collectGarbage");
+	return (await devTools.send("Runtime.getHeapUsage")).usedSize;
+}
+
 async function longList(page: Page) {
+	// What the browser and this walk hold by themselves isn't the app's.
+	await page.setContent("<button>Nothing</button>");
+	await page.getByRole("button", { name: "Nothing" }).click();
+	const before = await heldMemory(page);
 	const firstScreen = await shownAt(page, TAB);
 	await watch(page);
 	await openScreen(page, "ManageTeam");
 	const { time, block } = await shownAfterTap(page, "Tom Lindqvist");
-	const devTools = await page.context().newCDPSession(page);
-	await devTools.send("HeapProfiler.collectGarbage");
-	const { usedSize } = await devTools.send("Runtime.getHeapUsage");
-	return { firstScreen, list: time, block, memory: usedSize };
+	return { firstScreen, list: time, block, memory: (await heldMemory(page)) - before };
 }
 
 /** One whom the phone has seen before; his 300 properties are fetched anew once he stands. */

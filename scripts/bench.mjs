@@ -64,7 +64,7 @@ const figures = {
 		"three seconds later",
 		kilobytes,
 	],
-	memory: ["Script memory", "page empty", "that list shown, garbage collected", megabytes],
+	memory: ["Script memory", "an empty page", "that list shown, garbage collected", megabytes],
 };
 
 async function androidSize() {
