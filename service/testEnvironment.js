@@ -10,6 +10,19 @@ module.exports = class extends Environment {
 	constructor(...given) {
 		super(...given);
 		this.own = names.map((name) => [name, this.global[name]]);
+		const { setTimeout } = this.global;
+		this.timers = [];
+		this.global.setTimeout = Object.assign((...timer) => {
+			const started = setTimeout(...timer);
+			this.timers.push(started);
+			return started;
+		}, setTimeout);
+	}
+
+	/** What a file has left waiting, such as a socket's next try, would run in the middle of the next one. */
+	async teardown() {
+		for (const timer of this.timers) clearTimeout(timer);
+		await super.teardown();
 	}
 
 	/** The first event after the set-up files have run. */
