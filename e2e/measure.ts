@@ -142,16 +142,22 @@ async function heldMemory(page: Page) {
 	return (await devTools.send("Runtime.getHeapUsage")).usedSize;
 }
 
-async function longList(page: Page) {
-	// What the browser and this walk hold by themselves isn't the app's.
+/** What the browser and whoever drives it hold by themselves isn't the app's. */
+async function emptyPage(browser: Browser) {
+	const page = await browser.newPage();
 	await page.setContent("<button>Nothing</button>");
 	await page.getByRole("button", { name: "Nothing" }).click();
-	const before = await heldMemory(page);
+	const held = await heldMemory(page);
+	await page.close();
+	return held;
+}
+
+async function longList(page: Page) {
 	const firstScreen = await shownAt(page, TAB);
 	await watch(page);
 	await openScreen(page, "ManageTeam");
 	const { time, block } = await shownAfterTap(page, "Tom Lindqvist");
-	return { firstScreen, list: time, block, memory: (await heldMemory(page)) - before };
+	return { firstScreen, list: time, block, memory: await heldMemory(page) };
 }
 
 /** One whom the phone has seen before; his 300 properties are fetched anew once he stands. */
@@ -257,8 +263,10 @@ async function main() {
 		measured.push(medians(runs));
 	}
 	const data = await dataUsed(browser, phone);
+	const empty = await emptyPage(browser);
 	await browser.close();
-	console.log(JSON.stringify(measured.map((figures) => ({ ...figures, ...data }))));
+	const figures = measured.map((all) => ({ ...all, ...data, memory: Number(all.memory) - empty }));
+	console.log(JSON.stringify(figures));
 }
 
 main();
