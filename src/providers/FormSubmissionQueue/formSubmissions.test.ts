@@ -360,3 +360,33 @@ describe("a colleague answers while a save waits", () => {
 		expect(await saved()).toMatchObject([{ details: "LIVE CABLE" }]);
 	});
 });
+
+test("answers that join newer ones on a full phone are still there after the next start", async () => {
+	const { setTimeout: wait } = globalThis;
+	const hurried = jest
+		.spyOn(globalThis, "setTimeout")
+		.mockImplementation(((run: () => void, pause = 0) =>
+			wait(run, pause < 1000 ? pause : pause / 200)) as never);
+	let app = startApp();
+	await settle();
+	const [visitId = ""] = visitIds;
+	const save = (details: string) => app.save(visitId, { "textinput:details": details });
+	await tell("fail", { operation: "VisitFormSubmissionSave", kind: "dropBefore", times: 99 });
+	void save("Wet");
+	await until(() => app.waiting()[0]?.status === "submitting");
+	const [older] = app.waiting();
+	const full = jest
+		.spyOn(require("./submissionStorage"), "saveQueuedSubmission")
+		.mockResolvedValue(false);
+	void save("Damp");
+	await until(() => app.waiting().length === 2);
+	await until(() => app.waiting().every(({ id }) => id !== older?.id));
+	await network(false);
+	app.end();
+	full.mockRestore();
+	hurried.mockRestore();
+	await settle();
+	app = startApp();
+	await until(() => app.waiting().length > 0);
+	expect(app.waiting()[0]?.request.variables.values).toEqual({ "textinput:details": "Wet" });
+}, 30_000);

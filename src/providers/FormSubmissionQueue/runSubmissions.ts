@@ -236,8 +236,10 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		if (!newer) return false;
 		const variables = merge([request.variables, newer.request.variables]);
 		drop(id);
+		const replaced = withOlder(id);
+		if (newer.isUnkept) older.set(newer.id, [...(older.get(newer.id) ?? []), ...replaced]);
+		else for (const one of replaced) void removeQueuedSubmission(one);
 		change(newer.id, { request: { ...newer.request, variables }, attempt });
-		for (const one of withOlder(id)) void removeQueuedSubmission(one);
 		screens.get(id)?.resolve({ waitsFor: "answer" });
 		return true;
 	}
