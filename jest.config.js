@@ -22,7 +22,8 @@ module.exports = {
 	roots: ["<rootDir>/src", "<rootDir>/service", "<rootDir>/scripts"],
 	testTimeout: 60_000,
 	setupFiles: ["<rootDir>/scripts/jest/before.js"],
-	setupFilesAfterEnv: ["<rootDir>/scripts/jest/timers.js", "<rootDir>/scripts/jest/setup.ts"],
+	setupFilesAfterEnv: ["<rootDir>/scripts/jest/setup.ts"],
+	testEnvironment: "<rootDir>/scripts/jest/environment.js",
 	transformIgnorePatterns: [
 		`node_modules/(?!((${transformed})[^/]*|@[^/]+/(${transformed})[^/]*)(/|$))`,
 		"node_modules/react-native-reanimated/plugin/",

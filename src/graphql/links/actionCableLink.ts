@@ -2,6 +2,7 @@ import { ApolloLink } from "@apollo/client";
 import { print } from "@apollo/client/utilities";
 import { Observable } from "rxjs";
 import { ownerOf } from "@/modules/Authentication/tokens";
+import { createListeners } from "@/utils/listeners";
 import { recordErrorLog } from "@/utils/logging";
 import { ACCESS_TOKEN_HEADER, GRAPHQL_API_VERSION, WEBSOCKET_ENDPOINT } from "@/utils/service";
 import { Cable, type Subscription } from "./cable";
@@ -20,21 +21,16 @@ let channels = 0;
  */
 export class ActionCableLink extends ApolloLink {
 	protected readonly cable: Cable;
-	private readonly resumeListeners = new Set<() => void>();
+	private readonly resumed = createListeners();
 
 	constructor(address: string) {
 		super();
-		this.cable = new Cable(address, () => {
-			for (const listener of [...this.resumeListeners]) listener();
-		});
+		this.cable = new Cable(address, this.resumed.tell);
 	}
 
 	/** Calls back when subscriptions run again after the socket was closed: news may have been missed. */
 	onResume(listener: () => void): () => void {
-		this.resumeListeners.add(listener);
-		return () => {
-			this.resumeListeners.delete(listener);
-		};
+		return this.resumed.listen(listener);
 	}
 
 	override request(operation: ApolloLink.Operation) {

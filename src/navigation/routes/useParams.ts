@@ -4,6 +4,6 @@ import type { RouteName } from "./places";
 
 const none = {};
 
-/** What the screen was opened with; the one cast, since the navigator knows no types. */
+/** What the screen was opened with, typed by its route. */
 export const useParams = <Name extends RouteName>(_name: Name) =>
 	(useRoute().params ?? none) as NonNullable<ParamsOf<Name>>;

@@ -5,7 +5,7 @@ import { useIntl } from "react-intl";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { attemptsOnPhone, isSame, useSaveOnce } from "@/hooks/useSaveOnce";
-import { alerts } from "@/platform/alerts";
+import { askWhether } from "@/utils/confirmationAlert";
 import { toCents } from "@/utils/format";
 import { sumOf } from "@/utils/workObjectAmounts";
 import { giveUpSale } from "../utils/giveUpSale";
@@ -134,16 +134,12 @@ export function useMakeInvoice() {
 	const wanted = useRef<Input>(undefined);
 	const making = useRef<Promise<Made | undefined>>(undefined);
 	const askWhose = (total: number) =>
-		new Promise<boolean>((answer) =>
-			alerts.alert(
-				formatMessage(messages.whoseSale),
-				formatMessage(messages.whoseSaleDescription, { total: formatCurrency(total) }),
-				[
-					{ text: formatMessage(messages.notMySale), onPress: () => answer(false) },
-					{ text: formatMessage(messages.mySale), onPress: () => answer(true) },
-				],
-			),
-		);
+		askWhether({
+			title: formatMessage(messages.whoseSale),
+			description: formatMessage(messages.whoseSaleDescription, { total: formatCurrency(total) }),
+			cancel: formatMessage(messages.notMySale),
+			confirm: formatMessage(messages.mySale),
+		});
 	const makeOnce = useSaveOnce<Input, Made>(
 		{
 			async save(input) {

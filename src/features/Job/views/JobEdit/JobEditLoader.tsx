@@ -1,8 +1,7 @@
 import { useIntl } from "react-intl";
 import { LoadAndError } from "@/components/LoadAndError";
 import { useModalTitle } from "@/components/NavigationHeader";
-import type { ParamsOf } from "@/navigation/routes";
-import { useParams } from "@/navigation/routes";
+import { type ParamsOf, useParams } from "@/navigation/routes";
 import { getJobSectionValues } from "../../components/JobEditSections";
 import { useJobQuery } from "../../hooks";
 import { JobEditSectionEnum } from "../../utils/jobEditSections";
@@ -13,7 +12,7 @@ import { messages } from "./messages";
 export function JobEditLoader() {
 	const { formatMessage } = useIntl();
 	const params: Partial<ParamsOf<"JobEdit">> = useParams("JobEdit");
-	const { jobId = "", section = JobEditSectionEnum.Details } = params ?? {};
+	const { jobId = "", section = JobEditSectionEnum.Details } = params;
 	const { data, loading, error, refetch } = useJobQuery(jobId, "cache-first");
 	const job = data?.job;
 

@@ -1,6 +1,5 @@
 import { useModalTitle } from "@/components/NavigationHeader";
-import type { ParamsOf } from "@/navigation/routes";
-import { useParams } from "@/navigation/routes";
+import { type ParamsOf, useParams } from "@/navigation/routes";
 import { MoneyWebView } from "../../components/MoneyWebView";
 
 /** Terms and help on a sheet of their own. */

@@ -5,8 +5,7 @@ import { ErrorBanner } from "@/components/LoadAndError";
 import { useModalTitle } from "@/components/NavigationHeader";
 import type { Note } from "@/components/NoteList";
 import { NoteFragment } from "@/graphql/documents";
-import type { ParamsOf } from "@/navigation/routes";
-import { useParams } from "@/navigation/routes";
+import { type ParamsOf, useParams } from "@/navigation/routes";
 import { messages } from "./messages";
 import { NoteUpsert } from "./NoteUpsert";
 
@@ -15,7 +14,7 @@ export function NoteUpsertLoader() {
 	const { formatMessage } = useIntl();
 	const { cache } = useApolloClient();
 	const params: Partial<ParamsOf<"NoteUpsert">> = useParams("NoteUpsert");
-	const { objectViewContext, noteType, noteId, handleNoteError, autoOpenCamera } = params ?? {};
+	const { objectViewContext, noteType, noteId, handleNoteError, autoOpenCamera } = params;
 
 	useModalTitle(
 		formatMessage(noteId ? messages.noteEditModalTitle : messages.noteCreateModalTitle),

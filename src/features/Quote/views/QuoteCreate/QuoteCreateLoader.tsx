@@ -11,8 +11,7 @@ import { useCustomFieldConfigurationsQuery } from "@/hooks/useCustomFieldConfigu
 import { useDefaultPaymentOptionsQuery } from "@/hooks/useDefaultPaymentOptionsQuery";
 import { useNewAccountViewPageTracking } from "@/hooks/useNewAccountViewPageTracking";
 import { PROPERTY_QUERY_BY_ID } from "@/modules/SelectClientAndProperty";
-import type { ParamsOf } from "@/navigation/routes";
-import { useParams } from "@/navigation/routes";
+import { type ParamsOf, useParams } from "@/navigation/routes";
 import { randomUUID } from "@/platform/uuid";
 import { useAccountContext } from "@/providers/Account";
 import { useAuthorize } from "@/providers/Authorization";

@@ -33,7 +33,6 @@ export function QuoteActions({ quote, actions }: QuoteActionsProps) {
 		quote,
 		remind,
 	);
-	// Deleting is never a button of its own.
 	return (
 		<RecordActions
 			actions={actions}

@@ -1,0 +1,27 @@
+const { testEnvironment } = require("jest-expo/jest-preset");
+
+const Environment = require(testEnvironment);
+
+/**
+ * A timer that fires when its file's tests are over finds half of the app gone, and takes the next file down
+ * with it. Those that still wait by then, also what a file's own `afterAll` has started, are cleared.
+ */
+module.exports = class extends Environment {
+	constructor(...given) {
+		super(...given);
+		this.waiting = new Set();
+		for (const name of ["setTimeout", "setInterval"]) {
+			const start = this.global[name];
+			this.global[name] = (...what) => {
+				const timer = start(...what);
+				this.waiting.add(timer);
+				return timer;
+			};
+		}
+	}
+
+	async teardown() {
+		for (const timer of this.waiting) clearTimeout(timer);
+		await super.teardown();
+	}
+};
