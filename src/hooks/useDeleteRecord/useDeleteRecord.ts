@@ -110,6 +110,8 @@ export function useDeleteRecord({
 
 	const [run] = useOneAtATime(async () => {
 		if (!(await ask())) return;
+		// An earlier refusal says nothing of this one.
+		onError(undefined);
 		noteDeletion(record.id, "running");
 		let gone: Gone[];
 		try {
@@ -119,7 +121,6 @@ export function useDeleteRecord({
 			onError(error as Error);
 			return;
 		}
-		onError(undefined);
 		leave(gone);
 		for (const one of gone) {
 			client.cache.evict({ id: client.cache.identify(one) });

@@ -62,6 +62,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		marginTop: "auto",
 		gap: tokens["space-small"],
 		paddingTop: tokens["space-large"],
+		paddingHorizontal: tokens["space-base"],
 		// The app's own button lies over the lower corner.
 		paddingBottom: 92,
 	},
