@@ -23,8 +23,8 @@ type Option = [heading: MessageDescriptor, description: MessageDescriptor];
 interface CreationOptionsMenuProps {
 	/** The account has none yet, and the person began from nothing. */
 	showPrefill: boolean;
-	/** What is made, for the product's analytics. */
-	object: "quotes" | "jobs" | "invoices";
+	/** What is made, by the name that the product's analytics have for it. */
+	object: "quotes" | "jobs" | "invoice";
 	heading: MessageDescriptor;
 	sample: Option;
 	blank: Option;

@@ -29,7 +29,7 @@ export function PreFill(props: PreFillProps) {
 	return (
 		<CreationOptionsMenu
 			{...props}
-			object="invoices"
+			object="invoice"
 			heading={messages.menuHeading}
 			sample={[messages.sendToSelfHeading, messages.sendToSelfDescription]}
 			blank={[messages.sendToClientHeading, messages.sendToClientDescription]}
