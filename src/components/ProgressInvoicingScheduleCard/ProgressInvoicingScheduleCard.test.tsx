@@ -37,7 +37,8 @@ it("writes shares as people do", () => {
 	show("percent", 100, [
 		[0.5, 50],
 		[1 / 3, 33.33],
+		[0.07, 7],
 		[null, 0],
 	]);
-	for (const share of ["50%", "33.33%", "0%"]) expect(screen.getByText(share)).toBeTruthy();
+	for (const share of ["50%", "33.33%", "7%", "0%"]) expect(screen.getByText(share)).toBeTruthy();
 });

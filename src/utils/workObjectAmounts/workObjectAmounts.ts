@@ -18,7 +18,8 @@ export function calculateWorkObjectSecondaryAmount(
 
 /** A part of 1 in per cent, without the sign: "50" for half, "33.33" for a third. */
 export function toPercentage(ratio: number | null | undefined): string {
-	const percentage = (ratio ?? 0) * 100;
+	// 7 % of it is 0.07, and a hundred times that is a little more than 7.
+	const percentage = Number(((ratio ?? 0) * 100).toFixed(2));
 	return Number.isInteger(percentage) ? String(percentage) : percentage.toFixed(2);
 }
 
