@@ -76,8 +76,6 @@ interface Props {
 	user: ScheduleMember;
 	loading: boolean;
 	isListView?: boolean;
-	/** Something of the header's own follows below it. */
-	bordered?: boolean;
 	/** In a column among many the count stands below the name, which has no room beside it. */
 	isNarrow?: boolean;
 }
@@ -87,19 +85,11 @@ export function ScheduleColumnHeader({
 	user,
 	loading,
 	isListView = false,
-	bordered = false,
 	isNarrow = false,
 }: Props) {
 	const styles = useStyles();
 	return (
-		<View
-			style={[
-				styles.header,
-				isNarrow && styles.narrow,
-				isListView && styles.inList,
-				bordered && styles.bordered,
-			]}
-		>
+		<View style={[styles.header, isNarrow && styles.narrow, isListView && styles.inList]}>
 			<ScheduleColumnHeaderContent
 				name={user.name.full}
 				completedCount={computeCompletedAppointmentCount(items)}
@@ -131,10 +121,6 @@ const useStyles = buildThemedStyles((tokens) => ({
 		borderTopWidth: tokens["border-base"],
 		borderBottomWidth: tokens["border-base"],
 		borderColor: tokens["color-border"],
-	},
-	bordered: {
-		borderBottomWidth: tokens["border-base"],
-		borderBottomColor: tokens["color-border"],
 	},
 	name: { flexGrow: 1, flexShrink: 1, flexBasis: "auto", maxWidth: "100%" },
 	// As high as the count, which comes with the day's work.
