@@ -9,10 +9,12 @@ import { getStatusLabel } from "@/utils/getStatusLabel";
 import { useVisitPermissions, type Visit } from "../../../../hooks";
 import { useVisitEditDetail } from "../../../../hooks/useVisitEditDetail";
 import { messages } from "./messages";
+import { messages as titleMessages } from "./VisitTitleEdit/messages";
 
 type Job = NonNullable<Visit["job"]>;
 
 export function OverviewSection({ visit }: { visit: Visit }) {
+	const { formatMessage } = useIntl();
 	const may = useVisitPermissions();
 	const { handleSubmit } = useVisitEditDetail(visit.id);
 	const { title, job, visitClient, visitProperty } = visit;
@@ -22,12 +24,14 @@ export function OverviewSection({ visit }: { visit: Visit }) {
 	return (
 		<Card>
 			<ActionItemGroup>
-				<ActionItem
-					title={title ?? ""}
-					onPress={may.canEditDetails ? editTitle : undefined}
-					testID="visit-title-action-item"
-					observability-label="VISIT_TITLE"
-				/>
+				{title || may.canEditDetails ? (
+					<ActionItem
+						title={title || formatMessage(titleMessages.placeholder)}
+						onPress={may.canEditDetails ? editTitle : undefined}
+						testID="visit-title-action-item"
+						observability-label="VISIT_TITLE"
+					/>
+				) : null}
 				{job?.customFields.length ? <CustomFieldsCard customFields={job.customFields} /> : null}
 				<ClientAndPropertyDetails
 					client={visitClient}
