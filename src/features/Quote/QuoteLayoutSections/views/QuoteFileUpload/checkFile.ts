@@ -35,6 +35,6 @@ export function describeProblems(
 		...(types.includes(type)
 			? []
 			: [formatMessage(messages.invalidFileType, { validTypes: types.map(nameOf).join(", ") })]),
-		...(size <= maxSize * MEGABYTE ? [] : [formatMessage(messages.fileSizeLimit, { maxSize })]),
+		...(size < maxSize * MEGABYTE ? [] : [formatMessage(messages.fileSizeLimit, { maxSize })]),
 	];
 }
