@@ -1,5 +1,6 @@
 import { CombinedGraphQLErrors, ServerError } from "@apollo/client/errors";
 import { ErrorLink } from "@apollo/client/link/error";
+import { loadedSpanish } from "@/intl";
 import { getAccessToken } from "@/modules/Authentication/tokens";
 import { alerts } from "@/platform/alerts";
 import { AuthEventReason, emitForcedLogoutEvent } from "@/utils/authEvents";
@@ -11,6 +12,8 @@ import {
 } from "@/utils/logging";
 import { isNetworkFailure } from "@/utils/network";
 import { ACCESS_TOKEN_HEADER, GRAPHQL_UNDEFINED_FIELD_ERROR } from "@/utils/service";
+import { APP_LOCALE_LANGUAGE_KEY, storage } from "@/utils/storage";
+import { messages } from "./messages";
 
 const REFUSALS: Record<number, AuthEventReason> = {
 	401: AuthEventReason.GQL_DETECTED_ACCOUNT_BLOCKED,
@@ -35,12 +38,18 @@ export const createErrorLink = () =>
 
 function reportAnswer({ errors }: CombinedGraphQLErrors, operationName?: string) {
 	for (const { message, extensions, locations, path } of errors) {
-		if (extensions?.code === GRAPHQL_UNDEFINED_FIELD_ERROR)
-			alerts.alert("Please update to the latest version of the app to view this content properly");
+		if (extensions?.code === GRAPHQL_UNDEFINED_FIELD_ERROR) alerts.alert(updateText());
 		recordErrorLog(message, {
 			graphQLErrorDetails: { operationName, extensions, path, locations },
 		});
 	}
+}
+
+/** In the language of the screens, though none of them is asked. */
+function updateText(): string {
+	const { id, defaultMessage } = messages.updateToView;
+	const isSpanish = storage.readString(APP_LOCALE_LANGUAGE_KEY) === "es";
+	return (isSpanish && loadedSpanish()?.[id]) || defaultMessage;
 }
 
 interface Sent {
