@@ -1,5 +1,4 @@
 import { useMutation } from "@apollo/client/react";
-import { useState } from "react";
 import { View } from "react-native";
 import { WORK_OBJECT_PREVIEW_PDF } from "@/graphql/documents";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
@@ -16,18 +15,14 @@ interface AssociatedDocumentProps {
 export function AssociatedDocument({ workflowObject, onError }: AssociatedDocumentProps) {
 	const styles = useStyles();
 	const { attachmentId, type, defaultFileName } = workflowObject;
-	const [makePdf] = useMutation(WORK_OBJECT_PREVIEW_PDF);
-	const [url, setUrl] = useState<string>();
+	const [makePdf, { data }] = useMutation(WORK_OBJECT_PREVIEW_PDF);
+	const made = data?.data?.pdfPreviewData;
 	const [show, isLoading] = useOneAtATime(async () => {
 		try {
-			let address = url;
-			if (!address) {
-				const { data } = await makePdf({ variables: { attachmentId, attachmentType: type } });
-				address = data?.data?.pdfPreviewData?.url;
-				if (!address) throw new Error("There is no document");
-				setUrl(address);
-			}
-			await openExternalUrl({ url: address, onError });
+			const variables = { attachmentId, attachmentType: type };
+			const document = made ?? (await makePdf({ variables })).data?.data?.pdfPreviewData;
+			if (!document) throw new Error("There is no document");
+			await openExternalUrl({ url: document.url, onError });
 		} catch (error) {
 			onError(error);
 		}
@@ -38,7 +33,7 @@ export function AssociatedDocument({ workflowObject, onError }: AssociatedDocume
 				<ActivityIndicator />
 			</View>
 		);
-	const file = {
+	const file = made ?? {
 		fileName: defaultFileName,
 		contentType: "application/pdf",
 		fileSize: 0,
@@ -49,7 +44,7 @@ export function AssociatedDocument({ workflowObject, onError }: AssociatedDocume
 		<FormatFile
 			file={file}
 			styleInGrid
-			accessibilityLabel={defaultFileName}
+			accessibilityLabel={file.fileName}
 			onTap={() => void show()}
 		/>
 	);

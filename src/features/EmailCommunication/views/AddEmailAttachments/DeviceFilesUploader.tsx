@@ -27,6 +27,7 @@ export function DeviceFilesUploader({ onError, validateFileSize }: DeviceFilesUp
 				fullHeight
 				telemetryTag="email"
 				gallerySource="Email Attachments"
+				addsAtEnd
 				texts={texts}
 				onSelectionBegin={() => onError()}
 				onInputError={onError}
