@@ -4,7 +4,6 @@ import type { RuleName } from "@/providers/Authorization";
 import { resolveFormTypes } from "../forms/formTypes";
 import {
 	AI_CAPABLE_RECORD_ROUTES,
-	AI_CAPABLE_SEARCH_VIEW_NAV_FILTERS,
 	AI_CAPABLE_SUB_TAB_ROUTES,
 	AI_CAPABLE_TAB_ROUTES,
 	AI_CAPABLE_VIEW_ROUTES,
@@ -13,6 +12,7 @@ import {
 	TOOL_NAMES,
 	type ToolName,
 	WORK_LIST_PERMISSIONS,
+	type WorkList,
 } from "./catalogue";
 
 export type Can = (right: RuleName) => boolean;
@@ -26,8 +26,7 @@ export interface NavigationRoutes {
 	viewRoutes: readonly RouteName[];
 	recordRoutes: readonly RouteName[];
 	subTabRoutes: readonly string[];
-	searchViewNavFilters: readonly string[];
-	workListOptions: readonly { name: string; isAvailable: boolean }[];
+	workListOptions: readonly { name: WorkList; isAvailable: boolean }[];
 }
 
 /** Where this person's layout leads, and may lead. */
@@ -39,7 +38,6 @@ export function resolveNavigationRoutes(can: Can): NavigationRoutes {
 		viewRoutes: views.filter(allowed),
 		recordRoutes: Object.values(AI_CAPABLE_RECORD_ROUTES).filter(allowed),
 		subTabRoutes: AI_CAPABLE_SUB_TAB_ROUTES,
-		searchViewNavFilters: AI_CAPABLE_SEARCH_VIEW_NAV_FILTERS,
 		workListOptions: AI_CAPABLE_WORK_LIST_OPTIONS.map((name) => ({
 			name,
 			isAvailable: hasLists && can(WORK_LIST_PERMISSIONS[name]),

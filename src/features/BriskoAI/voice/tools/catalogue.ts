@@ -3,7 +3,6 @@ import {
 	JobStatusTypeEnum,
 	QuoteStatusTypeEnum,
 	RequestStatusTypeEnum,
-	SearchResultSearchableTypesEnum,
 } from "@/graphql/enums";
 import {
 	ACTIVITY_FEED_ROUTE,
@@ -107,18 +106,6 @@ export const AI_CAPABLE_SUB_TAB_ROUTES: readonly string[] = [
 	...new Set(Object.values(RECORD_TABS).flat()),
 ];
 
-export const AI_CAPABLE_SEARCH_VIEW_NAV_FILTERS: readonly string[] = [
-	...new Set([
-		...Object.values(SearchResultSearchableTypesEnum),
-		// How the list of clients names its filters.
-		...["isArchived", "isActive", "isLead"],
-		...Object.values(InvoiceStatusTypeEnum),
-		...Object.values(JobStatusTypeEnum),
-		...Object.values(RequestStatusTypeEnum),
-		...Object.values(QuoteStatusTypeEnum),
-	]),
-];
-
 export const AI_CAPABLE_WORK_LIST_OPTIONS = [
 	"CLIENTS",
 	"REQUESTS",
@@ -126,7 +113,7 @@ export const AI_CAPABLE_WORK_LIST_OPTIONS = [
 	"JOBS",
 	"INVOICES",
 ] as const;
-type WorkList = (typeof AI_CAPABLE_WORK_LIST_OPTIONS)[number];
+export type WorkList = (typeof AI_CAPABLE_WORK_LIST_OPTIONS)[number];
 
 export const WORK_LIST_PERMISSIONS: Record<WorkList, RuleName> = {
 	CLIENTS: "viewClientsList",
@@ -134,4 +121,13 @@ export const WORK_LIST_PERMISSIONS: Record<WorkList, RuleName> = {
 	QUOTES: "viewQuotesList",
 	INVOICES: "viewInvoicesList",
 	REQUESTS: "viewRequestsList",
+};
+
+/** Another list's statuses mean nothing to a search. */
+export const WORK_LIST_STATUSES: Record<WorkList, readonly string[]> = {
+	CLIENTS: ["isArchived", "isActive", "isLead"],
+	JOBS: Object.values(JobStatusTypeEnum),
+	QUOTES: Object.values(QuoteStatusTypeEnum),
+	INVOICES: Object.values(InvoiceStatusTypeEnum),
+	REQUESTS: Object.values(RequestStatusTypeEnum),
 };

@@ -1,4 +1,5 @@
 import { convertTimestampsToAccountTimeZone, fromAccountClock } from "./accountClock";
+import { findSearchFault } from "./findSearchFault";
 import { LONGEST_ANSWER, shorten } from "./shorten";
 
 test.each([
@@ -29,4 +30,25 @@ test("of a client with 300 properties and a long note the model still hears who 
 	expect(phones).toEqual(client.phones);
 	expect(properties.slice(0, 20)).toEqual(client.properties.slice(0, 20));
 	expect(properties.at(-1)).toMatch(/more, left out/);
+});
+
+test.each([
+	["INVOICES", "PAST_DUE", undefined],
+	["CLIENTS", "isLead", undefined],
+	["CLIENTS", undefined, undefined],
+	[undefined, undefined, undefined],
+	// The service has no such invoices, and would answer with an error.
+	["INVOICES", "isLead", /^Unknown status filter: isLead\. This list has: AWAITING_PAYMENT, /],
+	// Everything isn't what is late.
+	[undefined, "PAST_DUE", /needs the list/],
+	["QUOTES", undefined, /permission to view quotes\.$/],
+])("a search in %s for %s is refused with %s", (list, status, fault) => {
+	const workListOptions = [
+		{ name: "CLIENTS", isAvailable: true },
+		{ name: "QUOTES", isAvailable: false },
+		{ name: "INVOICES", isAvailable: true },
+	] as const;
+	const found = findSearchFault({ workListOptions }, list, status);
+	if (fault) expect(found).toMatch(fault);
+	else expect(found).toBeUndefined();
 });

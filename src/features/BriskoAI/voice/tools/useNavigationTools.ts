@@ -2,7 +2,8 @@ import { SEARCH_ROUTE, SEARCH_TAB_ROUTE, TIMESHEET_ROUTE } from "@/navigation/ro
 import { useBriskoAIVoice } from "../BriskoAIVoiceContext";
 import { isRecordInSight, isScreenInSight } from "../routeContext";
 import type { NavigationRoutes } from "./capabilities";
-import { AI_CAPABLE_VIEW_ROUTES, TOOL_NAMES } from "./catalogue";
+import { AI_CAPABLE_VIEW_ROUTES, TOOL_NAMES, WORK_LIST_STATUSES } from "./catalogue";
+import { findSearchFault } from "./findSearchFault";
 import { navigateToRecord, navigateToTimesheetRoute } from "./navigateToRecord";
 import type { ToolDefinition } from "./ToolManager";
 import { refuse, textOf, useTool, went } from "./useTool";
@@ -48,30 +49,26 @@ const navigateToRecordDefinition = ({
 	},
 });
 
-const navigateToSearchDefinition = ({
-	searchViewNavFilters,
-	workListOptions,
-}: NavigationRoutes): ToolDefinition => ({
-	name: TOOL_NAMES.NAVIGATE_TO_SEARCH_TOOL_NAME,
-	description:
-		"Open the search: a list of clients, requests, quotes, jobs or invoices, narrowed by a status or by words. Everything is optional.",
-	parameters: {
-		type: "object",
-		properties: {
-			activeList: {
-				type: "string",
-				enum: workListOptions.filter(({ isAvailable }) => isAvailable).map(({ name }) => name),
-				description: "The list to show",
+function navigateToSearchDefinition({ workListOptions }: NavigationRoutes): ToolDefinition {
+	const lists = workListOptions.filter(({ isAvailable }) => isAvailable).map(({ name }) => name);
+	return {
+		name: TOOL_NAMES.NAVIGATE_TO_SEARCH_TOOL_NAME,
+		description:
+			"Open the search: a list of clients, requests, quotes, jobs or invoices, narrowed by a status or by words. Everything is optional.",
+		parameters: {
+			type: "object",
+			properties: {
+				activeList: { type: "string", enum: lists, description: "The list to show" },
+				statusFilter: {
+					type: "string",
+					enum: [...new Set(lists.flatMap((list) => WORK_LIST_STATUSES[list]))],
+					description: "Only with a list: a status that its records have",
+				},
+				searchTerm: { type: "string", description: "Words to search for, such as a client's name" },
 			},
-			statusFilter: {
-				type: "string",
-				enum: searchViewNavFilters,
-				description: "A status that the records of the list have",
-			},
-			searchTerm: { type: "string", description: "Words to search for, such as a client's name" },
 		},
-	},
-});
+	};
+}
 
 /** Screens, records and lists that the assistant can open. */
 export function useNavigationTools(): void {
@@ -101,16 +98,16 @@ export function useNavigationTools(): void {
 	});
 
 	useTool(navigateToSearchDefinition(routes), (given) => {
-		const { workListOptions, searchViewNavFilters } = toolManager.getNavigationRoutes();
 		const activeList = textOf(given.activeList);
 		const statusFilter = textOf(given.statusFilter);
-		if (activeList && !workListOptions.some((list) => list.isAvailable && list.name === activeList))
-			return refuse(`The user doesn't have permission to view ${activeList.toLowerCase()}.`);
-		if (statusFilter && !searchViewNavFilters.includes(statusFilter))
-			return refuse(`Unknown status filter: ${statusFilter}`);
+		const fault = findSearchFault(toolManager.getNavigationRoutes(), activeList, statusFilter);
+		if (fault) return refuse(fault);
 		// Without a list, everything is searched, and not what was narrowed down before.
-		const list = activeList ? { activeList, statusFilter } : { activeList: "DEFAULT" };
-		const params = { ...list, searchTerm: textOf(given.searchTerm) };
+		const params = {
+			activeList: activeList ?? "DEFAULT",
+			statusFilter,
+			searchTerm: textOf(given.searchTerm),
+		};
 		return went(navigator.open(SEARCH_TAB_ROUTE, { screen: SEARCH_ROUTE, params }), () =>
 			isScreenInSight(SEARCH_ROUTE),
 		);
