@@ -48,7 +48,7 @@ interface FileTileProps<File> {
 const isUpload = (file: FileUpload | StoredFile): file is FileUpload => "uuid" in file;
 
 /** Where the phone can't show a file itself, another app may. */
-function show({ source = "", type }: ParsedFile): void {
+export function viewFile({ source = "", type }: ParsedFile): void {
 	if (/^https?:\/\//.test(source)) void openExternalUrl({ url: source });
 	else if (source) files.view(source, type).catch(() => undefined);
 }
@@ -108,7 +108,7 @@ function Tile<File extends FileUpload | StoredFile>({
 			bottomSheetOptionsSuffix={word ? formatMessage(word) : isImage ? "image" : "file"}
 			onTap={tap}
 			onRemove={hasSheet ? () => latest.current.onRemove(file) : undefined}
-			onPreviewPress={show}
+			onPreviewPress={viewFile}
 		/>
 	);
 }

@@ -2,6 +2,7 @@ import { useContext } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { useGalleryPreviewSetup } from "@/components/GalleryPreview";
+import { viewFile } from "@/components/InputFile";
 import { buildThemedStyles, FormatFile } from "@/tessaline";
 import { createThumbnail } from "@/utils/createThumbnail";
 import { openExternalUrl } from "@/utils/openExternalUrl";
@@ -54,6 +55,7 @@ export function AttachmentPreviews({ workflowObject, onError }: AttachmentPrevie
 						bottomSheetOptionsSuffix={suffix(isImage)}
 						onTap={isImage ? handlePreviewPress : undefined}
 						onRemove={isImage ? undefined : () => removeDeviceFile(file)}
+						onPreviewPress={viewFile}
 						testID={`device:${file.uuid}`}
 					/>
 				);
