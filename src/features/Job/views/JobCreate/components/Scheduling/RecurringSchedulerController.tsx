@@ -5,7 +5,7 @@ import {
 	RecurrenceOptions,
 	RecurringScheduler,
 } from "@/components/RecurringScheduler";
-import { alerts } from "@/platform/alerts";
+import { askWhether } from "@/utils/confirmationAlert";
 import { type JobCreateFormState, useWatchJob } from "../../formState";
 import { messages } from "../../messages";
 
@@ -27,24 +27,20 @@ export function RecurringSchedulerController({
 	const [startDates, recurrenceOption, durationValue, durationUnit] = useWatchJob({
 		name: ["startDates", "recurrenceOption", "durationValue", "durationUnit"],
 	});
-	const change = (option: RecurrenceOptions) => {
+	const change = async (option: RecurrenceOptions) => {
 		setValue("recurrenceOption", option, { shouldDirty: true });
-		if (option === RecurrenceOptions.AsNeeded) setValue("time", {}, { shouldDirty: true });
 		const beginsToRepeat = doVisitsRepeat(option) && !doVisitsRepeat(recurrenceOption);
-		if (!hasPaymentSchedule || !beginsToRepeat) return;
-		const backToOnce = () => setValue("recurrenceOption", RecurrenceOptions.DoesNotRepeat);
-		alerts.alert(
-			formatMessage(messages.removePaymentSchedulePromptTitle),
-			formatMessage(messages.removePaymentSchedulePromptDescription),
-			[
-				{
-					text: formatMessage(messages.removePaymentSchedulePromptCancel),
-					style: "cancel",
-					onPress: backToOnce,
-				},
-				{ text: formatMessage(messages.removePaymentSchedulePromptConfirm) },
-			],
-		);
+		const mayRepeat =
+			!hasPaymentSchedule ||
+			!beginsToRepeat ||
+			(await askWhether({
+				title: formatMessage(messages.removePaymentSchedulePromptTitle),
+				description: formatMessage(messages.removePaymentSchedulePromptDescription),
+				cancel: formatMessage(messages.removePaymentSchedulePromptCancel),
+				confirm: formatMessage(messages.removePaymentSchedulePromptConfirm),
+			}));
+		if (!mayRepeat) setValue("recurrenceOption", RecurrenceOptions.DoesNotRepeat);
+		else if (option === RecurrenceOptions.AsNeeded) setValue("time", {}, { shouldDirty: true });
 	};
 	return (
 		<RecurringScheduler

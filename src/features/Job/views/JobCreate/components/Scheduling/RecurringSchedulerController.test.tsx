@@ -1,0 +1,51 @@
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { FormProvider, type UseFormReturn, useForm } from "react-hook-form";
+import { IntlProvider } from "react-intl";
+import { alerts } from "@/platform/alerts";
+import { PressableRow } from "@/tessaline";
+import { DEFAULT_FORM_STATE, type JobCreateFormState } from "../../formState";
+import { RecurringSchedulerController } from "./RecurringSchedulerController";
+
+/** The phone's picker, as a list that is always open. */
+const mockPicker = ({
+	options,
+	onChange,
+}: {
+	options: { label: string; value: string }[];
+	onChange: (value: string) => void;
+}) =>
+	options.map(({ label, value }) => (
+		<PressableRow key={value} accessibilityLabel={label} onPress={() => onChange(value)} />
+	));
+jest.mock("@/tessaline/platform/OptionPicker", () => ({
+	OptionPicker: (props: Parameters<typeof mockPicker>[0]) => mockPicker(props),
+}));
+
+it.each([
+	["Cancel", "DoesNotRepeat", true],
+	["Remove Payment Schedule", "AsNeeded", false],
+])("asks before a job that is paid in parts repeats: %s", async (answer, option, keepsHours) => {
+	const time = { startTime: new Date(2027, 0, 11, 9), endTime: new Date(2027, 0, 11, 11) };
+	let form: UseFormReturn<JobCreateFormState> | undefined;
+	function Form() {
+		form = useForm<JobCreateFormState>({
+			defaultValues: { ...DEFAULT_FORM_STATE, startDates: [new Date(2027, 0, 11)], time },
+		});
+		return (
+			<FormProvider {...form}>
+				<RecurringSchedulerController hasPaymentSchedule />
+			</FormProvider>
+		);
+	}
+	const told = jest.spyOn(alerts, "alert").mockImplementation(() => undefined);
+	render(
+		<IntlProvider locale="en">
+			<Form />
+		</IntlProvider>,
+	);
+	fireEvent.press(screen.getByLabelText("As needed - we won't prompt you"));
+	const buttons = told.mock.lastCall?.[2];
+	await act(async () => buttons?.find(({ text }) => text === answer)?.onPress?.());
+	expect(form?.getValues("recurrenceOption")).toBe(option);
+	expect(form?.getValues("time")).toEqual(keepsHours ? time : {});
+});
