@@ -18,13 +18,13 @@ import {
 import { TaxCalculationMethodType } from "@/graphql/enums";
 import { useIsMounted } from "@/hooks/useIsMounted";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
-import { isRefusal } from "@/hooks/useSaveOnce";
+import { isAnswered, isRefusal } from "@/hooks/useSaveOnce";
 import { commonMessages } from "@/intl";
 import { open, PAYMENT_OUTCOME_ROUTE, type ParamsOf } from "@/navigation/routes";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { toCents } from "@/utils/format";
 import { recordError } from "@/utils/logging";
-import { isNetworkFailure, showUnavailableNetworkAlert } from "@/utils/network";
+import { showUnavailableNetworkAlert } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
 import { sumOf } from "@/utils/workObjectAmounts";
 import { giveUpSale } from "../utils/giveUpSale";
@@ -211,11 +211,11 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 		} catch (error) {
 			const [reason] = isRefusal(error) ? Object.values(error.userErrors) : [];
 			const text = error instanceof Refusal ? error.message : reason;
-			if (!text && !isNetworkFailure(error)) recordError(error);
-			setFormError({
-				title: "Error",
-				message: text ?? formatMessage(commonMessages.defaultError),
-			});
+			const hasAnswer = isAnswered(error);
+			if (!text && hasAnswer) recordError(error);
+			// All of this comes before the charge.
+			const problem = hasAnswer ? commonMessages.defaultError : chargingMessages.notSent;
+			setFormError({ title: "Error", message: text ?? formatMessage(problem) });
 		}
 	});
 	return {
