@@ -4,7 +4,6 @@ import { LoadAndError } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
 import { useParams } from "@/navigation/routes";
-import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { CardDetails } from "./CardDetails";
 import { useKnownCard, useMoneyManagementCardQuery } from "./card";
 import { messages } from "./messages";
@@ -20,7 +19,7 @@ export function CardDetailsLoader() {
 		refetch: fetchAgain,
 	} = useMoneyManagementCardQuery(cardId);
 	const known = useKnownCard(cardId);
-	const { record, isLoading, problem, refetch } = useRecordScreen({
+	const { record, isLoading, problem } = useRecordScreen({
 		id: cardId,
 		record: data?.moneyManagementCard,
 		data,
@@ -28,8 +27,6 @@ export function CardDetailsLoader() {
 		error,
 		refetch: fetchAgain,
 	});
-	// Without a network nobody can say whether the last change of it went through.
-	useRefetchOnConnection(refetch);
 	const { handleUpdateCard } = useUpdateMoneyManagementCard();
 	const updateCardCallBack = useCallback(
 		(change: CardChange) => handleUpdateCard({ ...change, cardId }),

@@ -8,7 +8,6 @@ import { useCurrencyFormat, useCurrencySymbol } from "@/hooks/useAccountFormats"
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { CARD_READER_PAYMENT_ROUTE, open, PAYMENT_DETAILS_ROUTE } from "@/navigation/routes";
 import { haptics } from "@/platform/haptics";
-import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { ContentOverlay, type ContentOverlayHandle } from "@/tessaline";
 import type { OfflinePaymentDetails } from "../../charging";
 import { useBriskoLogging, useProcessingPayment } from "../../hooks";
@@ -85,7 +84,6 @@ export function PaymentSheet({
 	const { selectedPaymentType: type, selectedPaymentMethod: method } = selection;
 	const close = () => sheet.current?.close();
 
-	useRefetchOnConnection(() => error && refetch().catch(() => undefined));
 	const [charge] = useOneAtATime(async (charged: Methods) => {
 		const ended = await payment.performCollection({
 			selectedPaymentType: charged,

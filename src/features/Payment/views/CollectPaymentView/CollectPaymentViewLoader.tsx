@@ -6,7 +6,6 @@ import { NavigationHeader } from "@/components/NavigationHeader";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import { commonMessages } from "@/intl";
 import { type ParamsOf, useParams } from "@/navigation/routes";
-import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { useUserContext } from "@/providers/User";
 import { EmptyState } from "@/tessaline";
 import { useBriskoLogging } from "../../hooks";
@@ -58,7 +57,6 @@ export function CollectPaymentViewLoader() {
 function Data({ quoteStatus, sessionId = "", ...paidFor }: PaidFor) {
 	const { user } = useUserContext();
 	const { collectPaymentData, loading, error, refetch } = useGetCollectPaymentData(paidFor);
-	useRefetchOnConnection(() => error && refetch().catch(() => undefined));
 	// Whoever comes back may have paid, or been told that somebody else has.
 	const [isStale, setIsStale] = useState(false);
 	useFocusEffect(useCallback(() => () => setIsStale(true), []));
