@@ -277,11 +277,13 @@ test("hours whose start is refused are told with their end", async ({ page, busi
 	await page.waitForTimeout(600);
 	await button(page, "Clock Out").click();
 	await expect(button(page, "Clock In")).toBeVisible();
-	const userErrors = [{ path: ["startAt"], message: "This day is closed" }];
+	const userErrors = [{ path: ["startAt"], message: "TIMER_STARTS_BEFORE_LAST_ENTRY_ENDS" }];
 	await business.tell("fail", { operation: "ClockIn", kind: "userErrors", userErrors, times: 1 });
 	await setNetwork(page, true);
 	await expect(
-		page.getByText(/Clock In, \d+:\d\d [AP]M – \d+:\d\d [AP]M\nThis day is closed$/),
+		page.getByText(
+			/Clock In, \d+:\d\d [AP]M – \d+:\d\d [AP]M\nThese hours aren't on your timesheet/,
+		),
 	).toBeVisible();
 	await button(page, "OK").click();
 	await page.waitForTimeout(1000);

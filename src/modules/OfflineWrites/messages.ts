@@ -14,6 +14,11 @@ export const messages = {
 		id: `${id}.overlappingTimer`,
 		defaultMessage: "Check today's timesheet for entries that start after this time.",
 	},
+	hoursMissing: {
+		id: `${id}.hoursMissing`,
+		defaultMessage:
+			"These hours aren't on your timesheet, as an entry there starts later. Change its start, or write them into its note.",
+	},
 	errorOverlappingTimerTitle: {
 		id: "features.Visit.views.VisitView.components.VisitTimer.errorOverlappingTimerTitle",
 		defaultMessage: "Timer cannot be started",

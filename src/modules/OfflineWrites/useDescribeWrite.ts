@@ -71,7 +71,7 @@ export function useDescribeWrite() {
 		const reason = isOutOfReach(write)
 			? formatMessage(messages.recordGone)
 			: isOverlapping(write)
-				? formatMessage(messages.overlappingTimer)
+				? formatMessage(write.until ? messages.hoursMissing : messages.overlappingTimer)
 				: told.filter(isReadable).join("\n") || formatMessage(messages.unknownReason);
 		// What somebody wrote is his work: he must be able to copy it.
 		const { message } = (operation.variables.input ?? {}) as { message?: string };
