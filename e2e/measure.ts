@@ -91,7 +91,6 @@ async function firstVisit(page: Page) {
 			.filter((entry) => (entry as PerformanceResourceTiming).initiatorType === "script")
 			.reduce((sum, entry) => sum + (entry as PerformanceResourceTiming).encodedBodySize, 0),
 	);
-	if (!(await page.locator(LOG_IN).count())) return { script };
 	// The browser's driver takes its time to press, which isn't the app's.
 	const [pressed, form] = await Promise.all([
 		pressedAt(page),
@@ -223,11 +222,10 @@ async function dataUsed(browser: Browser, phone: Phone) {
 
 const median = (numbers: number[]) => numbers.sort((a, b) => a - b)[Math.floor(numbers.length / 2)];
 
-/** Each figure's median; one that a run couldn't take is left out. */
-function medians(runs: Record<string, number | undefined>[]) {
+function medians<Figures extends Record<string, number>>(runs: Figures[]) {
 	const names = Object.keys(runs[0] ?? {});
 	return Object.fromEntries(
-		names.map((name) => [name, median(runs.map((run) => run[name] ?? Number.NaN))]),
+		names.map((name) => [name, median(runs.map((run) => run[name] as number))]),
 	);
 }
 

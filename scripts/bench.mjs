@@ -97,9 +97,8 @@ try {
 	console.log("At full speed, and with the processor slowed four times:\n");
 	for (const [key, [name, start, end, written]] of Object.entries(figures)) {
 		const values = [full, slowed].map((measured) => measured[key]);
-		const text = values.every(Number.isFinite)
-			? [...new Set(values.map(written))].join(", ")
-			: "its screen isn't built yet";
+		if (!values.every(Number.isFinite)) giveUp(`${name}: not measured`);
+		const text = [...new Set(values.map(written))].join(", ");
 		console.log(`${name} (from: ${start}; to: ${end}): ${text}`);
 	}
 	console.log(`Android bytecode (the file that the phone loads): ${megabytes(android)}`);
