@@ -47,6 +47,7 @@ export * from "./i18n";
 export * from "./Menu";
 export * from "./PressableRow";
 export * from "./ProgressBar";
+export { HeardAsOne } from "./platform/HeardAsOne";
 export { KeyboardScrollView } from "./platform/KeyboardScrollView";
 export { KeyboardSpace } from "./platform/KeyboardSpace";
 export { keepFocus } from "./platform/keepFocus";

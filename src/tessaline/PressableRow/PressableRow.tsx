@@ -8,6 +8,7 @@ import {
 	type View,
 	type ViewStyle,
 } from "react-native";
+import { HeardAsOne } from "../platform/HeardAsOne";
 import { notePress } from "../platform/modalFocus";
 import { nameWithValue } from "../platform/nameWithValue";
 import { pressAtOnce } from "../platform/pressAtOnce";
@@ -68,6 +69,7 @@ export function PressableRow({
 	onPress,
 	style,
 	pressedStyle,
+	children,
 	...rest
 }: PressableRowProps) {
 	const { tokens } = useTessalineTheme();
@@ -89,6 +91,8 @@ export function PressableRow({
 			{...(accessibilityLabel && nameWithValue(accessibilityLabel, accessibilityValue?.text))}
 			{...toAria({ disabled: Boolean(disabled), ...accessibilityState }, accessibilityValue)}
 			style={({ pressed }) => [style, pressed && dimmed]}
-		/>
+		>
+			<HeardAsOne>{children}</HeardAsOne>
+		</Pressable>
 	);
 }

@@ -1,6 +1,7 @@
 import { render, screen } from "@testing-library/react-native";
-import { StyleSheet, type TextStyle } from "react-native";
+import { Platform, StyleSheet, type TextStyle } from "react-native";
 import { Heading } from "../Heading";
+import { PressableRow } from "../PressableRow";
 import { Text } from "../Text";
 import { TessalineThemeContextProvider, tokens } from "../theme";
 import { dark } from "../theme/dark";
@@ -49,4 +50,18 @@ it("keeps the colours of one theme out of another", () => {
 	expect(styleOf("by day").color).toBe(tokens["color-text"]);
 	expect(styleOf("by night").color).toBe(dark["color-text"]);
 	expect(styleOf("on a fill").color).toBe(dark["color-text--reverse"]);
+});
+
+it("leaves a button's words to Android's screen reader as one, which stops at what can be selected", () => {
+	jest.replaceProperty(Platform, "OS", "android");
+	render(
+		<>
+			<Text>alone</Text>
+			<PressableRow>
+				<Text>in a row</Text>
+			</PressableRow>
+		</>,
+	);
+	expect(screen.getByText("alone").props.selectable).toBe(true);
+	expect(screen.getByText("in a row").props.selectable).toBe(false);
 });

@@ -1,6 +1,7 @@
-import { Children, memo, type ReactNode } from "react";
+import { Children, memo, type ReactNode, useContext } from "react";
 import { I18nManager, Text } from "react-native";
 import { capitalize } from "../capitalize";
+import { SelectionContext } from "../platform/HeardAsOne";
 import { reportLines } from "../platform/textLines";
 import { MAX_TEXT_SCALE, scaleText, useTessalineTheme } from "../theme";
 import { textStyle } from "./textStyle";
@@ -51,12 +52,13 @@ export const Typography = memo(function Typography({
 	underline,
 	hideFromScreenReader = false,
 	accessibilityRole = "text",
-	selectable = true,
+	selectable,
 	testID,
 	onTextLayout,
 	UNSAFE_style,
 }: TypographyProps) {
 	const { tokens } = useTessalineTheme();
+	const canSelect = useContext(SelectionContext);
 	const { style, fontSize } = textStyle(tokens, {
 		fontFamily,
 		fontStyle,
@@ -84,7 +86,7 @@ export const Typography = memo(function Typography({
 			allowFontScaling={allowFontScaling}
 			maxFontSizeMultiplier={maxFontScaleSize ? maxFontScaleSize / fontSize : MAX_TEXT_SCALE}
 			adjustsFontSizeToFit={adjustsFontSizeToFit}
-			selectable={selectable}
+			selectable={selectable ?? canSelect}
 			selectionColor={tokens["color-brand--highlight"]}
 			testID={testID}
 			{...reportLines(onTextLayout)}

@@ -37,7 +37,12 @@ export function MoreListItem({
 				<>
 					{icon ? <Icon name={icon} color={iconColour} /> : null}
 					<View style={styles.words}>
-						<Typography color={labelColour} fontWeight="semiBold" lineHeight="base">
+						<Typography
+							color={labelColour}
+							fontWeight="semiBold"
+							lineHeight="base"
+							selectable={false}
+						>
 							{label}
 						</Typography>
 					</View>

@@ -1,5 +1,5 @@
 import { Pressable, View } from "react-native";
-import { buildThemedStyles, Glimmer, Heading, Icon, InlineLabel } from "@/tessaline";
+import { buildThemedStyles, Glimmer, Heading, HeardAsOne, Icon, InlineLabel } from "@/tessaline";
 import type { MenuItem } from "./types";
 
 export function MoreTile({
@@ -21,17 +21,19 @@ export function MoreTile({
 			onPress={onPress}
 			style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
 		>
-			{inlineLabelColour && inlineLabelText ? (
-				<View style={styles.label}>
-					<InlineLabel color={inlineLabelColour} transform="none">
-						{inlineLabelText}
-					</InlineLabel>
-				</View>
-			) : null}
-			{icon ? <Icon name={icon} color={disabled ? "disabled" : "heading"} /> : null}
-			<Heading level="subHeading" variation={disabled ? "subdued" : "heading"}>
-				{label}
-			</Heading>
+			<HeardAsOne>
+				{inlineLabelColour && inlineLabelText ? (
+					<View style={styles.label}>
+						<InlineLabel color={inlineLabelColour} transform="none">
+							{inlineLabelText}
+						</InlineLabel>
+					</View>
+				) : null}
+				{icon ? <Icon name={icon} color={disabled ? "disabled" : "heading"} /> : null}
+				<Heading level="subHeading" variation={disabled ? "subdued" : "heading"}>
+					{label}
+				</Heading>
+			</HeardAsOne>
 		</Pressable>
 	);
 }

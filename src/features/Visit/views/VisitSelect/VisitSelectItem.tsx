@@ -7,6 +7,7 @@ import {
 	buildThemedStyles,
 	CheckboxMark,
 	Heading,
+	HeardAsOne,
 	StatusLabel,
 	type StatusType,
 	Text,
@@ -82,11 +83,13 @@ export const VisitSelectItem = memo(function VisitSelectItem({
 			style={({ pressed }) => [styles.row, pressed && styles.pressed]}
 		>
 			<View style={styles.details}>
-				<Heading level="subHeading">{date}</Heading>
-				{visit.lineItems.nodes.length ? null : (
-					<Text variation="subdued">{formatMessage(messages.noLineItems)}</Text>
-				)}
-				<Status visit={visit} />
+				<HeardAsOne>
+					<Heading level="subHeading">{date}</Heading>
+					{visit.lineItems.nodes.length ? null : (
+						<Text variation="subdued">{formatMessage(messages.noLineItems)}</Text>
+					)}
+					<Status visit={visit} />
+				</HeardAsOne>
 			</View>
 			<CheckboxMark checked={checked} />
 		</Pressable>

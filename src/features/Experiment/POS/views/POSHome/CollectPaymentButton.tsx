@@ -29,7 +29,9 @@ export function CollectPaymentButton({ isDemo = false, disabled = false }: Props
 				style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
 			>
 				<Icon name="contactlessPayment" size="large" color={disabled ? "disabled" : "green"} />
-				<Heading level="subHeading">{label}</Heading>
+				<Heading level="subHeading" selectable={false}>
+					{label}
+				</Heading>
 			</Pressable>
 		</View>
 	);
