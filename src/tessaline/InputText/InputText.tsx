@@ -1,4 +1,12 @@
-import { useCallback, useContext, useEffect, useLayoutEffect, useRef, useState } from "react";
+import {
+	useCallback,
+	useContext,
+	useEffect,
+	useId,
+	useLayoutEffect,
+	useRef,
+	useState,
+} from "react";
 import { Platform, type TextInput, type TextInputProps } from "react-native";
 import {
 	TextElementContext,
@@ -8,6 +16,7 @@ import {
 } from "../fields";
 import { InputFieldWrapper, useCommonInputStyles, useShowClear } from "../InputFieldWrapper";
 import { caretOf } from "../platform/caret";
+import { InputAccessoryBar } from "../platform/InputAccessoryBar";
 import { selectWhole } from "../platform/selectWhole";
 import { fitHeight } from "../platform/textArea";
 import { SensitiveContext } from "../sensitive";
@@ -125,8 +134,8 @@ export function InputText({
 		[element, field.ref],
 	);
 
-	const leadsToNext =
-		Platform.OS === "android" && !multiline && accessories.inputAccessoryID !== "";
+	const accessoryID = useId();
+	const leadsToNext = Platform.OS === "android" && !multiline && accessories.leadsOn;
 	const staysOpen = leadsToNext && accessories.canFocusNext;
 	const showClear = useShowClear({ clearable, multiline, focused, hasValue, disabled });
 
@@ -173,7 +182,7 @@ export function InputText({
 				textContentType={textContentType}
 				accessibilityLabel={accessibilityLabel}
 				maxFontSizeMultiplier={MAX_TEXT_SCALE}
-				inputAccessoryViewID={accessories.inputAccessoryID || undefined}
+				inputAccessoryViewID={accessories.leadsOn ? accessoryID : undefined}
 				returnKeyType={multiline ? undefined : leadsToNext ? "next" : "done"}
 				submitBehavior={multiline ? "newline" : staysOpen ? "submit" : "blurAndSubmit"}
 				{...transparentPlaceholder(accessibilityLabel)}
@@ -209,6 +218,14 @@ export function InputText({
 					styleOverride?.inputText,
 				]}
 			/>
+			{accessories.leadsOn ? (
+				<InputAccessoryBar
+					inputAccessoryID={accessoryID}
+					isActive={focused}
+					canFocusNext={accessories.canFocusNext}
+					onFocusNext={accessories.onFocusNext}
+				/>
+			) : null}
 		</InputFieldWrapper>
 	);
 	const isSensitive =

@@ -1,9 +1,8 @@
-import { createContext, type PropsWithChildren, useContext, useId, useState } from "react";
-import { InputAccessoryBar } from "../platform/InputAccessoryBar";
+import { createContext, type PropsWithChildren, useContext, useState } from "react";
 
 interface InputAccessories {
-	/** Empty outside a provider. */
-	inputAccessoryID: string;
+	/** False outside a provider. */
+	leadsOn: boolean;
 	register: (name: string, focus: () => void) => void;
 	unregister: (name: string) => void;
 	/** The name of the field being edited, or an empty text; and what it still does when it is left. */
@@ -16,7 +15,7 @@ interface InputAccessories {
 
 const nothing = () => undefined;
 const InputAccessoriesContext = createContext<InputAccessories>({
-	inputAccessoryID: "",
+	leadsOn: false,
 	register: nothing,
 	unregister: nothing,
 	setFocusedInput: nothing,
@@ -30,9 +29,6 @@ export const useInputAccessoriesContext = (): InputAccessories =>
 
 /** Lets the keyboard lead from one field to the next, in the order in which they stand. */
 export function InputAccessoriesProvider({ children }: PropsWithChildren) {
-	const inputAccessoryID = useId();
-	const [canFocusNext, setCanFocusNext] = useState(false);
-
 	// The same object for good, so that moving from field to field doesn't draw all of them again.
 	// The field with the focus reads `canFocusNext` while it is drawn for having it.
 	const [accessories] = useState<InputAccessories>(() => {
@@ -45,7 +41,7 @@ export function InputAccessoriesProvider({ children }: PropsWithChildren) {
 			return position < 0 ? undefined : inputs.get(names[position + 1] ?? "");
 		};
 		return {
-			inputAccessoryID,
+			leadsOn: true,
 			register: (name, focus) => {
 				inputs.set(name, focus);
 			},
@@ -55,7 +51,6 @@ export function InputAccessoriesProvider({ children }: PropsWithChildren) {
 			setFocusedInput: (name, finish) => {
 				focused = name;
 				finishFocused = finish;
-				setCanFocusNext(Boolean(next()));
 			},
 			finishEditing: () => finishFocused?.(),
 			get canFocusNext() {
@@ -65,14 +60,5 @@ export function InputAccessoriesProvider({ children }: PropsWithChildren) {
 		};
 	});
 
-	return (
-		<InputAccessoriesContext value={accessories}>
-			{children}
-			<InputAccessoryBar
-				inputAccessoryID={inputAccessoryID}
-				canFocusNext={canFocusNext}
-				onFocusNext={accessories.onFocusNext}
-			/>
-		</InputAccessoriesContext>
-	);
+	return <InputAccessoriesContext value={accessories}>{children}</InputAccessoriesContext>;
 }

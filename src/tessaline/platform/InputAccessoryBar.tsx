@@ -33,38 +33,54 @@ const useStyles = buildThemedStyles((tokens) => ({
 	pressed: { opacity: tokens["opacity-pressed"] },
 }));
 
-/** The row above the iPhone's keyboard, which has no key that leads to the next field. */
-export function InputAccessoryBar(props: InputAccessoryBarProps) {
-	return Platform.OS === "ios" ? <Bar {...props} /> : null;
-}
-
-function Bar({ inputAccessoryID, canFocusNext, onFocusNext }: InputAccessoryBarProps) {
+/**
+ * The row above the iPhone's keyboard, which has no key that leads to the next field. Each field needs its
+ * own: the phone gives a shared one only to the first.
+ */
+export function InputAccessoryBar({
+	inputAccessoryID,
+	isActive,
+	...actions
+}: InputAccessoryBarProps) {
 	const styles = useStyles();
 	const { theme } = useTessalineTheme();
-	const { t } = useTessalineI18n();
+	if (Platform.OS !== "ios") return null;
 	return (
 		<InputAccessoryView nativeID={inputAccessoryID}>
 			<View
 				style={[styles.bar, theme === "dark" && { backgroundColor: PlatformColor("systemGray3") }]}
 			>
-				{canFocusNext && (
-					<Pressable
-						accessibilityRole="button"
-						accessibilityLabel={t("next")}
-						onPress={onFocusNext}
-						style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-					>
-						<Icon name="arrowDown" color="interactive" />
-					</Pressable>
-				)}
-				<Pressable
-					accessibilityRole="button"
-					onPress={Keyboard.dismiss}
-					style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-				>
-					<Text variation="interactive">{t("done")}</Text>
-				</Pressable>
+				{isActive && <Actions {...actions} />}
 			</View>
 		</InputAccessoryView>
+	);
+}
+
+function Actions({
+	canFocusNext,
+	onFocusNext,
+}: Pick<InputAccessoryBarProps, "canFocusNext" | "onFocusNext">) {
+	const styles = useStyles();
+	const { t } = useTessalineI18n();
+	return (
+		<>
+			{canFocusNext && (
+				<Pressable
+					accessibilityRole="button"
+					accessibilityLabel={t("next")}
+					onPress={onFocusNext}
+					style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+				>
+					<Icon name="arrowDown" color="interactive" />
+				</Pressable>
+			)}
+			<Pressable
+				accessibilityRole="button"
+				onPress={Keyboard.dismiss}
+				style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+			>
+				<Text variation="interactive">{t("done")}</Text>
+			</Pressable>
+		</>
 	);
 }
