@@ -7,6 +7,7 @@ import {
 	useCameraDevice,
 	usePhotoOutput,
 } from "react-native-vision-camera";
+import { useAppState } from "@/utils/appState";
 import { recordError } from "@/utils/logging";
 import { useLatest } from "@/utils/useLatest";
 import { pictures } from "../pictures";
@@ -33,6 +34,15 @@ export function CameraView({
 	/** The camera whose picture shows. Before, and for another one, it refuses a light and a zoom. */
 	const [running, setRunning] = useState<typeof device>();
 	const isRunning = device !== undefined && running === device;
+	const hasRun = useRef(false);
+
+	/** Behind another app an Android leaves camera and light on, until it takes them away for good. */
+	const [isSeen, setIsSeen] = useState(true);
+	useAppState((state) => {
+		setIsSeen(state !== "background");
+		// The light is lit again only when told anew.
+		if (state === "background") setRunning(undefined);
+	});
 
 	useEffect(() => {
 		if (device) return;
@@ -45,6 +55,7 @@ export function CameraView({
 		const controller = camera.current?.controller;
 		if (!device || !controller) return;
 		setRunning(device);
+		hasRun.current = true;
 		const { hasFlash, hasTorch, minZoom, maxZoom } = device;
 		const neutralZoom = controller.zoom / controller.displayableZoomFactor;
 		onReady({ hasFlash, hasTorch, minZoom, neutralZoom, maxZoom });
@@ -53,10 +64,10 @@ export function CameraView({
 	// A phone may say nothing when the picture goes over from one camera to the other.
 	const tellLate = useLatest(tellReady);
 	useEffect(() => {
-		if (!device || isRunning) return;
+		if (!device || isRunning || !isSeen) return;
 		const asking = setInterval(() => tellLate.current(), 1500);
 		return () => clearInterval(asking);
-	}, [device, isRunning]);
+	}, [device, isRunning, isSeen]);
 
 	useImperativeHandle(
 		ref,
@@ -92,13 +103,13 @@ export function CameraView({
 			style={StyleSheet.absoluteFill}
 			device={device}
 			outputs={outputs}
-			isActive
+			isActive={isSeen}
 			zoom={isRunning ? zoom : undefined}
 			torchMode={isRunning && device.hasTorch ? (isTorchOn ? "on" : "off") : undefined}
 			onPreviewStarted={tellReady}
 			onError={(error) => {
 				// It tells of each light and zoom that was refused, too: the picture goes on.
-				if (running) recordError(error);
+				if (hasRun.current) recordError(error);
 				else onProblem("missing");
 			}}
 		/>
