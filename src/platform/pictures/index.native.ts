@@ -4,26 +4,29 @@ import { Image } from "react-native";
 import { redraw } from "./redraw";
 import { fitInto, type Pictures, THUMBNAIL_SIDE } from "./types";
 
+/** The phones' own format. Most browsers and mail programs can't show it. */
+const FOREIGN = /^image\/hei[cf]/;
+
 export const pictures: Pictures = {
 	async prepare(picture, { longestSide, quality }) {
-		const { uri } = picture;
+		const { uri, type = "" } = picture;
 		try {
 			const size =
 				picture.width && picture.height
 					? { width: picture.width, height: picture.height }
 					: await Image.getSize(uri);
 			const wanted = fitInto(size, longestSide);
-			const isSmaller = wanted.width < size.width && picture.type !== "image/gif";
-			const format = picture.type === "image/png" ? SaveFormat.PNG : SaveFormat.JPEG;
-			const full = isSmaller ? await redraw(uri, wanted, quality, format) : { ...size, uri };
+			const isSmaller = wanted.width < size.width && type !== "image/gif";
+			const isRedrawn = isSmaller || FOREIGN.test(type);
+			const format = type === "image/png" ? SaveFormat.PNG : SaveFormat.JPEG;
+			const full = isRedrawn ? await redraw(uri, wanted, quality, format) : { ...size, uri };
 			const small = await redraw(full.uri, fitInto(full, THUMBNAIL_SIDE), 0.7);
 			return {
 				...picture,
 				uri: full.uri,
 				width: full.width,
 				height: full.height,
-				// A phone's own format, such as HEIC, has become one that everybody can open.
-				...(isSmaller && {
+				...(isRedrawn && {
 					type: `image/${format}`,
 					fileName: picture.fileName?.replace(/\.\w+$/, `.${format.replace("e", "")}`),
 				}),
