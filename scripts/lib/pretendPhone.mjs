@@ -107,14 +107,18 @@ function reactNativeModules(secrets, fail, { appState, isOnline }) {
 
 /** The key-value store's database, as far as its few statements go. */
 function database(stored) {
-	const run = (statement, [key, value]) => {
-		if (/^SELECT value/.test(statement)) return stored.has(key) ? [[stored.get(key)]] : [];
-		if (/^SELECT key/.test(statement)) return [...stored.keys()].map((name) => [name]);
-		if (/^INSERT/.test(statement)) stored.set(key, value);
-		if (/^DELETE/.test(statement)) stored.delete(key);
+	const run = (rows, statement, [key, value]) => {
+		if (/^SELECT value/.test(statement)) return rows.has(key) ? [[rows.get(key)]] : [];
+		if (/^SELECT key/.test(statement)) return [...rows.keys()].map((name) => [name]);
+		if (/^INSERT/.test(statement)) rows.set(key, value);
+		if (/^DELETE/.test(statement)) rows.delete(key);
 		return [];
 	};
 	class NativeDatabase {
+		constructor(path) {
+			// The queues have files of their own.
+			this.rows = path.endsWith("/ExpoSQLiteStorage") ? stored : new Map();
+		}
 		initSync() {}
 		execSync() {}
 		prepareSync(prepared, statement) {
@@ -122,8 +126,8 @@ function database(stored) {
 		}
 	}
 	class NativeStatement {
-		runSync(_, values) {
-			this.rows = run(this.statement, Object.values(values));
+		runSync({ rows }, values) {
+			this.rows = run(rows, this.statement, Object.values(values));
 			return { lastInsertRowId: 0, changes: 0, firstRowValues: this.rows.shift() ?? [] };
 		}
 		stepSync = () => this.rows.shift() ?? null;
