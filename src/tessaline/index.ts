@@ -51,6 +51,7 @@ export { HeardAsOne } from "./platform/HeardAsOne";
 export { KeyboardScrollView } from "./platform/KeyboardScrollView";
 export { KeyboardSpace } from "./platform/KeyboardSpace";
 export { keepFocus } from "./platform/keepFocus";
+export { measureOnScreen } from "./platform/measureOnScreen";
 export { nameWithValue } from "./platform/nameWithValue";
 export { Portal, PortalProvider } from "./platform/Portal";
 export { scaleLength } from "./platform/scaleLength";

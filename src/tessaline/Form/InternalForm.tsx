@@ -6,6 +6,7 @@ import { SurroundingFormContext } from "../fields/surroundingForm";
 import { useViewLayoutHeight } from "../hooks";
 import { KeyboardScrollView } from "../platform/KeyboardScrollView";
 import type { KeyboardScrollViewHandle } from "../platform/KeyboardScrollView.types";
+import { measureOnScreen } from "../platform/measureOnScreen";
 import { buildThemedStyles } from "../theme";
 import { FormErrorBanner, FormMessageBanner } from "./banners";
 import { FormEngineContext } from "./engineContext";
@@ -120,7 +121,7 @@ export function InternalForm<Values extends FieldValues, Result>({
 	const { windowHeight } = useScreenInformation();
 	const { keyboardHeight, keyboardScreenY } = useKeyboard(() =>
 		// With the keyboard gone, the end of the form may stand above the end of the screen.
-		bottomViewRef.current?.measureInWindow((_x, y) => {
+		measureOnScreen(bottomViewRef.current, (_x, y) => {
 			if (y < windowHeight) scrollViewRef.current?.scrollToEnd();
 		}),
 	);

@@ -4,6 +4,7 @@ import { Button } from "../Button";
 import { Content } from "../Content";
 import { useTessalineContext } from "../context";
 import { useTessalineI18n } from "../i18n";
+import { measureOnScreen } from "../platform/measureOnScreen";
 import { Portal } from "../platform/Portal";
 import { useFrame } from "../platform/safeArea";
 import { useFrontLayer } from "../platform/useFrontLayer";
@@ -23,7 +24,7 @@ export function Menu({ menuOptions, customActivator }: MenuProps) {
 	const [position, setPosition] = useState<Viewpoint>();
 
 	const show = () =>
-		activator.current?.measureInWindow((x, y, width, height) => {
+		measureOnScreen(activator.current, (x, y, width, height) => {
 			const screen = { windowHeight, windowWidth, headerHeight };
 			setPosition(findViewpoint(screen, { x, y, width, height }, styles));
 			setIsOpen(true);

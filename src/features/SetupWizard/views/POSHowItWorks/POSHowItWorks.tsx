@@ -4,7 +4,13 @@ import { useIntl } from "react-intl";
 import { useWindowDimensions, View } from "react-native";
 import { TapToPayFilm } from "@/components/TapToPayFilm";
 import { navigateBack, POS_HOW_IT_WORKS_ROUTE } from "@/navigation/routes";
-import { buildThemedStyles, type FormProps, Heading, Typography } from "@/tessaline";
+import {
+	buildThemedStyles,
+	type FormProps,
+	Heading,
+	measureOnScreen,
+	Typography,
+} from "@/tessaline";
 import { BRISKO_TAP_TO_PAY_HELP_CENTER } from "@/utils/links";
 import { openExternalUrl } from "@/utils/openExternalUrl";
 import { WizardStep } from "../../components/WizardStep";
@@ -59,7 +65,7 @@ function HowItWorks() {
 	const block = useRef<View>(null);
 	// A notice may stand above the header.
 	const [top, setTop] = useState(USUAL_TOP);
-	const measure = () => block.current?.measureInWindow((_x, y) => setTop(Math.max(0, y)));
+	const measure = () => measureOnScreen(block.current, (_x, y) => setTop(Math.max(0, y)));
 	const room = height - top - BAR;
 	const side = Math.max(140, Math.min(width - 72, room - TEXTS));
 	return (
