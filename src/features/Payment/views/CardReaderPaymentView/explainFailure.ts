@@ -20,6 +20,8 @@ export function explainFailure(
 	formatMessage: IntlShape["formatMessage"],
 ): string {
 	if (errorText) return errorText;
+	// Androids take no card then, though they say beforehand that they can.
+	if (errorReason === "TAP_TO_PAY_INSECURE_ENVIRONMENT") return formatMessage(messages.phoneIsOpen);
 	const reason = isPaymentError(currentStep) && reasons[errorReason];
 	if (reason) return formatMessage(reason);
 	return formatMessage(

@@ -43,6 +43,8 @@ export default {
 		"Lector #{serial}",
 	"features.Payment.views.TapToPayPaymentView.phoneErrorMessage":
 		"Revisa que la ubicación esté activada, que el teléfono tenga un bloqueo de pantalla y que la app Brisko tenga permiso para usar la ubicación.",
+	"features.Payment.views.TapToPayPaymentView.phoneIsOpen":
+		"Este teléfono no cobra tarjetas mientras las opciones de desarrollador estén activadas o se grabe su pantalla. Desactívalo en los ajustes del teléfono y vuelve a intentarlo.",
 	"features.Payment.views.TapToPayPaymentView.preparingPhone": "Preparando este teléfono...",
 	"features.Payment.views.TapToPayPaymentView.holdNearPhone": "Acerca aquí para pagar",
 	"features.Payment.views.TapToPayPaymentView.holdNearPhoneDetail":

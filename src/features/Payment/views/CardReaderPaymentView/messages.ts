@@ -21,6 +21,11 @@ export const messages = {
 		defaultMessage:
 			"Please check that location services are turned on, that the phone has a screen lock, and that the Brisko app has permission to use the location.",
 	},
+	phoneIsOpen: {
+		id: `${payment}.views.TapToPayPaymentView.phoneIsOpen`,
+		defaultMessage:
+			"This phone takes no cards while its developer options are on or its screen is recorded. Please turn that off in the phone's settings, and try again.",
+	},
 	cardNotRead: {
 		id: `${payment}.views.CardReaderPaymentView.cardNotRead`,
 		defaultMessage: "No card could be read, so nothing was charged. Please try again.",
