@@ -44,7 +44,17 @@ const needed = [
 		/if \(savedInstanceState != null \|\| isFromHistory\) \{\s+intent = [^}]+\}[^}]+super\.onCreate/,
 		"an old press on the icon's menu clocks somebody in again",
 	],
+	[
+		`${app}/AndroidManifest.xml`,
+		'com.brisko.phone.EventScript" tools:replace="android:value"',
+		"timers stop starting by themselves once somebody opens the app by their notice",
+	],
 	["ios/Podfile", "'LocationAccuracy'", "nobody can switch location timers on"],
+	[
+		"ios/Brisko/Info.plist",
+		/UIBackgroundModes<\/key>\s*<array>(?:\s*<string>(?!location)[^<]*<\/string>)+\s*<\/array>/,
+		"Apple refuses an app that may follow people all the time",
+	],
 	["ios/Brisko/Info.plist", "com.brisko.phone.auth0", "the sign-in page can't lead back"],
 	["ios/Brisko/Info.plist", "com.googleusercontent.apps.1-a", "Google can't lead back"],
 	["ios/Brisko/GoogleService-Info.plist", "plist", "iPhones get no messages"],

@@ -55,6 +55,15 @@ public class BriskoModule: Module {
     }
     .runOnQueue(.main)
 
+    AsyncFunction("watchPlaces") { (task: String, options: [String: Any]) in
+      guard let tasks: EXTaskManagerInterface =
+        self.appContext?.legacyModule(implementing: EXTaskManagerInterface.self) else {
+        throw NoTasksException()
+      }
+      tasks.registerTask(withName: task, consumer: PlaceWatch.self, options: options)
+    }
+    .runOnQueue(.main)
+
     // The system's own pages on taking cards with the phone.
     AsyncFunction("presentProximityReaderDiscovery") { @MainActor () async throws in
       #if canImport(ProximityReader)
@@ -99,6 +108,12 @@ private func settle(_ promise: Promise, _ error: Error?) {
 internal final class NoSuchPagesException: Exception, @unchecked Sendable {
   override var reason: String {
     "This phone has no pages on taking cards with it"
+  }
+}
+
+internal final class NoTasksException: Exception, @unchecked Sendable {
+  override var reason: String {
+    "This build has no list of tasks that the phone could run"
   }
 }
 

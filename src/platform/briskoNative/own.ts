@@ -1,4 +1,5 @@
 import { requireOptionalNativeModule } from "expo";
+import type { Region } from "../geofences/types";
 
 interface Own {
 	addListener(event: "onButtonPress", listener: () => void): unknown;
@@ -11,6 +12,8 @@ interface Own {
 	pushToken(): Promise<string>;
 	subscribeToTopic(topic: string): Promise<void>;
 	unsubscribeFromTopic(topic: string): Promise<void>;
+	/** Has the phone run the task at each crossing, and for each place once. These take the place of the last ones. */
+	watchPlaces(task: string, options: { places: readonly Region[] }): Promise<void>;
 }
 
 /** What no library does; it is in `modules/brisko`, for iPhones alone. */

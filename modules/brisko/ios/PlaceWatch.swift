@@ -1,0 +1,83 @@
+import CoreLocation
+import ExpoModulesCore
+
+/**
+ * Tells a task on which side of its places the phone is. The library's own way takes the right to follow people
+ * all the time, which Apple refuses to an app that only wants to know when they arrive and leave.
+ */
+final class PlaceWatch: NSObject, EXTaskConsumerInterface, CLLocationManagerDelegate {
+  var task: EXTaskInterface?
+  private var manager: CLLocationManager?
+  private var sides: [String: CLRegionState] = [:]
+
+  func taskType() -> String {
+    return "places"
+  }
+
+  func didRegisterTask(_ task: EXTaskInterface) {
+    self.task = task
+    watch()
+  }
+
+  @objc(setOptions:)
+  func setOptions(_ options: [AnyHashable: Any]) {
+    watch()
+  }
+
+  func didUnregister() {
+    EXUtilities.performSynchronously {
+      self.manager?.monitoredRegions.forEach { self.manager?.stopMonitoring(for: $0) }
+      self.manager = nil
+      self.task = nil
+    }
+  }
+
+  /// The phone itself keeps the places, also over its own restart; the list that comes last counts.
+  private func watch() {
+    EXUtilities.performSynchronously {
+      let manager = self.manager ?? CLLocationManager()
+      self.manager = manager
+      self.sides = [:]
+      manager.delegate = self
+      let places = (self.task?.options?["places"] as? [[String: Any]] ?? []).compactMap(region(of:))
+      let names = Set(places.map { $0.identifier })
+      for old in manager.monitoredRegions where !names.contains(old.identifier) {
+        manager.stopMonitoring(for: old)
+      }
+      for place in places {
+        manager.startMonitoring(for: place)
+        manager.requestState(for: place)
+      }
+    }
+  }
+
+  // MARK: - CLLocationManagerDelegate
+
+  /// Comes for each crossing, and as the answer for a new place.
+  func locationManager(_ manager: CLLocationManager, didDetermineState state: CLRegionState, for region: CLRegion) {
+    guard state != .unknown, sides[region.identifier] != state else {
+      return
+    }
+    sides[region.identifier] = state
+    let data: [String: Any] = [
+      "eventType": state == .inside ? 1 : 2,
+      "region": ["identifier": region.identifier]
+    ]
+    task?.execute(withData: data, withError: nil)
+  }
+
+  func locationManager(_ manager: CLLocationManager, monitoringDidFailFor region: CLRegion?, withError error: Error) {
+    task?.execute(withData: nil, withError: error)
+  }
+}
+
+private func region(of place: [String: Any]) -> CLCircularRegion? {
+  guard let name = place["identifier"] as? String,
+    let latitude = place["latitude"] as? NSNumber,
+    let longitude = place["longitude"] as? NSNumber,
+    let radius = place["radius"] as? NSNumber else {
+    return nil
+  }
+  let center = CLLocationCoordinate2D(latitude: latitude.doubleValue, longitude: longitude.doubleValue)
+  return CLCircularRegion(center: center, radius: radius.doubleValue, identifier: name)
+}

@@ -1,0 +1,72 @@
+const { mkdir, writeFile } = require("node:fs/promises");
+const { join } = require("node:path");
+const { AndroidConfig, withAndroidManifest, withDangerousMod } = require("expo/config-plugins");
+
+const source = (name) => `package ${name}
+
+import android.content.Context
+import com.facebook.react.ReactApplication
+import com.facebook.react.ReactHost
+import com.facebook.react.common.LifecycleState
+import expo.modules.adapters.react.apploader.RNHeadlessAppLoader
+import expo.modules.apploader.HeadlessAppLoader
+import expo.modules.core.interfaces.Consumer
+import expo.modules.core.interfaces.DoNotStrip
+
+/** Starts the script for an event while the app has no window. */
+@DoNotStrip
+class EventScript @DoNotStrip constructor() : HeadlessAppLoader {
+  private val loader = RNHeadlessAppLoader()
+  private var host: ReactHost? = null
+
+  override fun loadApp(
+    context: Context,
+    params: HeadlessAppLoader.Params?,
+    alreadyRunning: Runnable?,
+    callback: Consumer<Boolean>?
+  ) {
+    host = (context.applicationContext as ReactApplication).reactHost
+    loader.loadApp(context, params, alreadyRunning, callback)
+  }
+
+  override fun isRunning(appScopeKey: String?): Boolean = loader.isRunning(appScopeKey)
+
+  /** Whether the script has ended. A window that opened meanwhile goes on with it. */
+  override fun invalidateApp(appScopeKey: String?): Boolean {
+    val hasWindow = host?.lifecycleState != LifecycleState.BEFORE_CREATE
+    return loader.invalidateApp(appScopeKey) && !hasWindow
+  }
+}
+`;
+
+/**
+ * Who opens the app while it deals with an event, mostly by the notice of a timer, takes that script over. The
+ * library of the background tasks takes it for ended all the same, and from then on no arrival, no message and no
+ * notice's button reaches the script until the phone ends the app.
+ */
+module.exports = (config) => {
+	const { package: name } = config.android;
+	const withSource = withDangerousMod(config, [
+		"android",
+		async (built) => {
+			const folder = join(
+				built.modRequest.platformProjectRoot,
+				"app/src/main/java",
+				...name.split("."),
+			);
+			await mkdir(folder, { recursive: true });
+			await writeFile(join(folder, "EventScript.kt"), source(name));
+			return built;
+		},
+	]);
+	return withAndroidManifest(withSource, (built) => {
+		const { Manifest } = AndroidConfig;
+		Manifest.ensureToolsAvailable(built.modResults);
+		const application = Manifest.getMainApplicationOrThrow(built.modResults);
+		const loader = "org.unimodules.core.AppLoader#react-native-headless";
+		Manifest.addMetaDataItemToMainApplication(application, loader, `${name}.EventScript`);
+		const entry = application["meta-data"].find(({ $ }) => $["android:name"] === loader);
+		entry.$["tools:replace"] = "android:value";
+		return built;
+	});
+};
