@@ -1,6 +1,11 @@
-import type { PropsWithChildren } from "react";
+import { type PropsWithChildren, useEffect } from "react";
+import { Platform, StatusBar } from "react-native";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 
 export function SafeArea({ children }: PropsWithChildren) {
+	useEffect(() => {
+		// On screens without a header Android would write the time in white on white.
+		if (Platform.OS === "android") StatusBar.setBarStyle("dark-content");
+	}, []);
 	return <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>;
 }

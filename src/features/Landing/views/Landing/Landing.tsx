@@ -25,6 +25,7 @@ function useAndroidFrame(): void {
 		if (!device.isTablet()) orientation.lockPortrait();
 		StatusBar.setBarStyle("light-content");
 		StatusBar.setBackgroundColor(background);
+		return () => StatusBar.setBarStyle("dark-content");
 	}, [background]);
 }
 
