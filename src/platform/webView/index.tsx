@@ -2,7 +2,7 @@ import { Asset } from "expo-asset";
 import { File } from "expo-file-system";
 import { useRef } from "react";
 import { WebView } from "react-native-webview";
-import { openOutside } from "./openOutside";
+import { openOutside, openWindow } from "./openOutside";
 import { fontAddress, type PageFont, pageFonts } from "./pageFonts";
 import type { HtmlPageProps, WebPageProps } from "./types";
 
@@ -28,6 +28,7 @@ export function WebPage({
 				// An iPhone asks for what a page draws within itself, too.
 				(({ url, isTopFrame }) => !openOutside(url) && (!isTopFrame || mayOpen(url)))
 			}
+			onOpenWindow={({ nativeEvent }) => openWindow(nativeEvent.targetUrl, mayOpen)}
 			cacheEnabled={false}
 			bounces={false}
 			overScrollMode="never"

@@ -7,3 +7,9 @@ export function openOutside(address: string): boolean {
 	links.openURL(address).catch(() => undefined);
 	return true;
 }
+
+/** What a page opens in a new window: within the app nobody would see it. */
+export function openWindow(address: string, mayOpen?: (url: string) => boolean): void {
+	if (openOutside(address) || !/^https?:/i.test(address) || mayOpen?.(address) === false) return;
+	links.openURL(address).catch(() => undefined);
+}
