@@ -4,7 +4,7 @@ export default {
 	"features.More.views.Preferences.components.LocationPermissionsOverlay.locationOverlayDescription":
 		"Los cronómetros necesitan saber cuándo llegas a una visita, también con la aplicación cerrada. Elige «Siempre» y deja activada la «Ubicación exacta».",
 	"features.More.views.Preferences.components.LocationPermissionsOverlay.locationOverlayDescriptionAndroid":
-		"Los cronómetros necesitan saber cuándo llegas a una visita, también con la aplicación cerrada. Elige «Permitir todo el tiempo» y deja activada la «Ubicación precisa».",
+		"Brisko recopila datos de ubicación para iniciar y detener los cronómetros cuando llegas a una visita o te vas, incluso con la aplicación cerrada o sin usar. Elige «Permitir todo el tiempo» y deja activada la «Ubicación precisa».",
 	"features.More.views.Preferences.components.LocationPermissionsOverlay.physicalActivityOverlayTitle":
 		"Permite la actividad física",
 	"features.More.views.Preferences.components.LocationPermissionsOverlay.physicalActivityOverlayDescription":

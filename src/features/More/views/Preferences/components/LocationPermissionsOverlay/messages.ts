@@ -8,10 +8,11 @@ export const messages = {
 		defaultMessage:
 			"Location timers need to know when you arrive at a visit, also while the app is closed. Choose “Always” and keep “Precise Location” on.",
 	},
+	// Google Play wants to read what is collected, what for, and that it goes on while the app is closed.
 	locationOverlayDescriptionAndroid: {
 		id: "features.More.views.Preferences.components.LocationPermissionsOverlay.locationOverlayDescriptionAndroid",
 		defaultMessage:
-			"Location timers need to know when you arrive at a visit, also while the app is closed. Choose “Allow all the time” and keep “Use precise location” on.",
+			"Brisko collects location data to start and stop timers when you arrive at a visit or leave it, even when the app is closed or not in use. Choose “Allow all the time” and keep “Use precise location” on.",
 	},
 	physicalActivityOverlayTitle: {
 		id: "features.More.views.Preferences.components.LocationPermissionsOverlay.physicalActivityOverlayTitle",
