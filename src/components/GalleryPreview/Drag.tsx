@@ -1,5 +1,5 @@
 import { useMemo } from "react";
-import { Animated, StyleSheet, View } from "react-native";
+import { Animated, StyleSheet } from "react-native";
 import {
 	GestureHandlerRootView,
 	PanGestureHandler,
@@ -47,7 +47,8 @@ export function Drag({ x, y, onMoveDown, onEnd, children }: DragProps) {
 						onGestureEvent={followX}
 						onHandlerStateChange={endOf("x")}
 					>
-						<View style={StyleSheet.absoluteFill}>{children}</View>
+						{/* The phone's own views hear only functions, and would end the app. */}
+						<Animated.View style={StyleSheet.absoluteFill}>{children}</Animated.View>
 					</PanGestureHandler>
 				</Animated.View>
 			</PanGestureHandler>

@@ -1,0 +1,17 @@
+import { render, screen } from "@testing-library/react-native";
+import "react-native-gesture-handler/jestSetup";
+import { Animated } from "react-native";
+import { Drag } from "./Drag";
+
+it("gives the phone's views nothing but functions to call, or the first swipe ends the app", () => {
+	const value = () => new Animated.Value(0);
+	render(
+		<Drag x={value()} y={value()} onMoveDown={jest.fn()} onEnd={jest.fn()}>
+			{null}
+		</Drag>,
+	);
+	const listeners = screen.UNSAFE_root.findAll(({ type }) => typeof type === "string")
+		.map(({ props }) => props.onGestureHandlerEvent)
+		.filter(Boolean);
+	expect(listeners.map((listener) => typeof listener)).toEqual(["function", "function"]);
+});
