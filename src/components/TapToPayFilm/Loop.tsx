@@ -1,5 +1,6 @@
 import { useEffect, useRef } from "react";
 import { AccessibilityInfo, Animated, Easing, StyleSheet } from "react-native";
+import { easedRanges } from "@/utils/easedRanges";
 import { LENGTH, type LoopProps, STILL } from "./moments";
 
 /** Plays the moments again and again. */
@@ -25,12 +26,9 @@ export function Loop({ moments, size, children }: LoopProps) {
 			loop.stop();
 		};
 	}, [time]);
+	const times = moments.map(({ at }) => at);
 	const follow = (values: number[]) =>
-		time.interpolate({
-			inputRange: moments.map(({ at }) => at),
-			outputRange: values,
-			easing: Easing.inOut(Easing.ease),
-		});
+		time.interpolate(easedRanges(times, values, Easing.inOut(Easing.ease)));
 	const translateY = follow(moments.map(({ y = 0 }) => y * size));
 	const opacity = follow(moments.map((moment) => moment.opacity ?? 1));
 	return (

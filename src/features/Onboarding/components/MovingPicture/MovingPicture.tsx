@@ -11,6 +11,7 @@ import {
 import { useLackingRoom } from "@/components/FullCarousel";
 import { Picture, type Shape } from "@/components/Picture";
 import { device } from "@/platform/device";
+import { easedRanges } from "@/utils/easedRanges";
 
 /** What comes into the picture together. */
 export interface Part {
@@ -72,12 +73,9 @@ export function MovingPicture({ parts }: { parts: readonly Part[] }) {
 					);
 				}
 				const begin = moving.findIndex((part) => part.shapes === shapes);
-				const inputRange = [begin, begin + 2];
 				const move = (distance: number) =>
 					time.interpolate({
-						inputRange,
-						outputRange: [(distance * side) / SIDE, 0],
-						easing: settle,
+						...easedRanges([begin, begin + 2], [(distance * side) / SIDE, 0], settle),
 						extrapolate: "clamp",
 					});
 				const opacity = time.interpolate({
