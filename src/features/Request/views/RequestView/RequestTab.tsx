@@ -92,6 +92,7 @@ export const RequestTab = memo(function RequestTab({ request }: { request: Reque
 					canEdit={canEdit}
 					handleOnAddLineItemPress={() =>
 						open(LINE_ITEM_SELECTOR_ROUTE, {
+							showImages: true,
 							handleSelection,
 							multiSelect: { addButtonText: formatMessage(messages.addToRequest) },
 							postSelectRoute: REQUEST_EDIT_LINE_ITEM_UPSERT_ROUTE,
