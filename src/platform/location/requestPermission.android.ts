@@ -1,4 +1,5 @@
-import { Alert, PermissionsAndroid, type TurboModule, TurboModuleRegistry } from "react-native";
+import { PermissionsAndroid, type TurboModule, TurboModuleRegistry } from "react-native";
+import { alerts } from "../alerts";
 import type { Location, Rationale } from "./types";
 
 interface Native extends TurboModule {
@@ -11,8 +12,7 @@ const { ACCESS_FINE_LOCATION: exact, ACCESS_COARSE_LOCATION: rough } =
 
 const explain = ({ title, message, buttonPositive }: Rationale) =>
 	new Promise<void>((resolve) => {
-		const buttons = [{ text: buttonPositive, onPress: () => resolve() }];
-		Alert.alert(title, message, buttons, { cancelable: false });
+		alerts.alert(title, message, [{ text: buttonPositive, onPress: () => resolve() }]);
 	});
 
 /** Since Android 12 nobody is asked for the exact place alone. */

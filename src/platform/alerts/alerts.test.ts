@@ -1,0 +1,41 @@
+import { Alert, AppState, Platform } from "react-native";
+
+const shown = jest.spyOn(Alert, "alert").mockImplementation(() => undefined);
+let comeBack = () => {};
+
+function load() {
+	jest.replaceProperty(Platform, "OS", "android");
+	jest.spyOn(AppState, "addEventListener").mockImplementation((_event, listener) => {
+		comeBack = () => listener("active");
+		return { remove: () => undefined };
+	});
+	return (require("./index") as typeof import("./index")).alerts;
+}
+const titles = () => shown.mock.calls.map(([title]) => title);
+const press = (at: number, button: number) => shown.mock.calls[at]?.[2]?.[button]?.onPress?.();
+
+test("on Android each question gets its answer, also one that is asked beside another or from behind", () => {
+	const alerts = load();
+	const answers: string[] = [];
+	const ask = (title: string) =>
+		alerts.alert(title, undefined, [
+			{ text: "Cancel", style: "cancel", onPress: () => answers.push(`${title}: no`) },
+			{ text: "Delete", onPress: () => answers.push(`${title}: yes`) },
+		]);
+
+	ask("first");
+	ask("second");
+	expect(titles()).toEqual(["first"]);
+	press(0, 1);
+	expect(titles()).toEqual(["first", "second"]);
+	// The phone itself takes it away, with the activity that it stands in.
+	shown.mock.calls[1]?.[3]?.onDismiss?.();
+	expect(answers).toEqual(["first: yes", "second: no"]);
+
+	Object.assign(AppState, { currentState: "background" });
+	ask("third");
+	expect(titles()).toHaveLength(2);
+	Object.assign(AppState, { currentState: "active" });
+	comeBack();
+	expect(titles()).toEqual(["first", "second", "third"]);
+});
