@@ -38,4 +38,9 @@ test("on Android each question gets its answer, also one that is asked beside an
 	Object.assign(AppState, { currentState: "active" });
 	comeBack();
 	expect(titles()).toEqual(["first", "second", "third"]);
+	// It may have come too late to be shown; where it stood, the phone closes it for this one.
+	comeBack();
+	shown.mock.calls[2]?.[3]?.onDismiss?.();
+	press(3, 1);
+	expect(answers).toEqual(["first: yes", "second: no", "third: yes"]);
 });

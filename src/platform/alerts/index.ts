@@ -3,22 +3,26 @@ import type { Alerts } from "./types";
 
 type Question = Parameters<Alerts["alert"]>;
 
-const waiting: Question[] = [];
-let isAsking = false;
+/** The first one stands on the screen. */
+const questions: Question[] = [];
+let attempt = 0;
 
-function askNext(): void {
-	if (isAsking || AppState.currentState === "background") return;
-	const next = waiting.shift();
-	if (!next) return;
-	isAsking = true;
-	const [title, message, given, options] = next;
+function ask(): void {
+	const [question] = questions;
+	if (!question || AppState.currentState === "background") return;
+	const [title, message, given, options] = question;
 	const buttons = given?.length ? given : [{ text: "OK" }];
+	const own = ++attempt;
 	const end = (answer?: () => void) => () => {
-		isAsking = false;
+		// It has been asked again since.
+		if (own !== attempt) return;
+		attempt++;
+		questions.shift();
+		const hasNext = questions.length > 0;
 		try {
 			answer?.();
 		} finally {
-			askNext();
+			if (hasNext) ask();
 		}
 	};
 	const wayOut = buttons.find(({ style }) => style === "cancel");
@@ -32,14 +36,15 @@ function askNext(): void {
 
 /**
  * Android closes a question when the next one comes, and forgets what is asked while another app is in front:
- * whoever waits for the answer would wait for ever. So each waits for its turn.
+ * whoever waits for the answer would wait for ever. So each waits for its turn, and is asked again when the
+ * app comes back.
  */
 function askInTurn(...question: Question): void {
-	waiting.push(question);
-	askNext();
+	questions.push(question);
+	if (questions.length === 1) ask();
 }
 
-if (Platform.OS === "android") AppState.addEventListener("change", askNext);
+if (Platform.OS === "android") AppState.addEventListener("change", ask);
 
 export const alerts: Alerts = {
 	alert: (...question) =>
