@@ -1,5 +1,5 @@
 import Intercom, { IntercomContent, Space, Visibility } from "@intercom/intercom-react-native";
-import { Platform } from "react-native";
+import { AppState, Platform } from "react-native";
 import { own } from "../briskoNative/own";
 import { settings } from "../settings";
 import type { SupportChat } from "./types";
@@ -7,19 +7,33 @@ import type { SupportChat } from "./types";
 const key = () =>
 	Platform.OS === "ios" ? settings.INTERCOM_IOS_KEY : settings.INTERCOM_ANDROID_KEY;
 
-/** Android's part gets it by itself. */
-const handOverToken = () =>
-	void own
-		?.pushToken()
-		.then((token) => Intercom.sendTokenToIntercom(token))
-		.catch(() => undefined);
+/** Whether the support's answers still have no way to this iPhone while the app is closed. */
+let lacksToken = false;
+
+/** It is refused before somebody has signed in and lets the app send him notices. Android's part gets it by itself. */
+async function handOverToken(): Promise<void> {
+	if (!own || !lacksToken) return;
+	try {
+		await Intercom.sendTokenToIntercom(await own.pushToken());
+		lacksToken = false;
+	} catch {
+		// The next time somebody comes back to the app, be it from the phone's own question.
+	}
+}
+
+function offerToken(): void {
+	lacksToken = true;
+	void handOverToken();
+}
+
+AppState.addEventListener("change", (state) => state === "active" && void handOverToken());
 
 let started: Promise<unknown> | undefined;
 
 /** Starts the service when it is first needed. */
 async function chat(): Promise<typeof Intercom> {
 	if (!key()) throw new Error("This build has no support chat");
-	started ??= Intercom.initialize(key(), settings.INTERCOM_APP_ID).then(handOverToken, (error) => {
+	started ??= Intercom.initialize(key(), settings.INTERCOM_APP_ID).then(offerToken, (error) => {
 		started = undefined;
 		throw error;
 	});
@@ -37,6 +51,7 @@ export const supportChat: SupportChat = {
 		quietly(async (service) => {
 			await service.setUserHash(userHash);
 			await service.loginUserWithUserAttributes({ userId });
+			offerToken();
 			await service.updateUser({ customAttributes: { "App State": "New" } });
 		}),
 	signOut: () => quietly((service) => service.logout()),
