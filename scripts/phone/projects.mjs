@@ -21,6 +21,11 @@ const needed = [
 	],
 	[
 		`${app}/AndroidManifest.xml`,
+		'CobrowseService" android:foregroundServiceType=""',
+		"Google Play wants a film of how the phone's whole screen is shared",
+	],
+	[
+		`${app}/AndroidManifest.xml`,
 		"@xml/nothing_leaves",
 		"waiting writes go to the next phone as well",
 	],
