@@ -44,7 +44,10 @@ function OneToast({
 	const { tokens } = useTessalineTheme();
 	const { t } = useTessalineI18n();
 	const insets = useInsets();
-	const { keyboardHeight } = useKeyboardVisibility();
+	const keyboard = useKeyboardVisibility();
+	// Android doesn't count its own bar, which the keyboard covers as well.
+	const barHeight = Platform.OS === "android" && keyboard.isKeyboardVisible ? insets.bottom : 0;
+	const keyboardHeight = keyboard.keyboardHeight + barHeight;
 	const presence = useRef(new Animated.Value(0)).current;
 	const gone = useRef(onGone);
 	gone.current = onGone;
