@@ -1,0 +1,1 @@
+export { easedRanges } from "./easedRanges";
