@@ -15,6 +15,7 @@ import { Platform } from "react-native";
 import { kv } from "../kv";
 import type { LocalFile } from "../pictures/types";
 import { randomUUID } from "../uuid";
+import { send } from "./send";
 import { shownFile } from "./shownFile";
 import type { Files, MediaKind, PickerResponse } from "./types";
 
@@ -111,6 +112,7 @@ export const files: Files = {
 		return btoa(String.fromCharCode(...bytes.map((byte) => Number.parseInt(byte, 16))));
 	},
 	find: async (uri) => (new File(uri).exists ? { uri } : undefined),
+	send,
 	async view(uri, type) {
 		if (Platform.OS === "android") await viewOnAndroid(uri, type);
 		// The sheet for sharing, which other files open, doesn't show them.

@@ -1,4 +1,5 @@
 import type { LocalFile } from "../pictures/types";
+import { send } from "./request";
 import { shownFile } from "./shownFile";
 import type { Files, MediaKind } from "./types";
 
@@ -72,6 +73,7 @@ export const files: Files = {
 		const answer = await fetch(uri).catch(() => undefined);
 		return answer?.ok ? { uri, file: await answer.blob() } : undefined;
 	},
+	send,
 	view: async (uri, type) => shownFile.show({ uri, type }),
 
 	async share(uri, type) {

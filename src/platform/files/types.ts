@@ -10,6 +10,34 @@ export interface PickerResponse {
 	assets?: LocalFile[];
 }
 
+/** In a browser the content itself comes along, as an address alone can't be sent. */
+export interface FileToSend {
+	uri?: string;
+	name: string;
+	type: string;
+	file?: Blob;
+}
+
+interface FileRequest {
+	url: string;
+	/** A form with the fields before the file, or the file alone with the fields as headers. */
+	httpMethod: "POST" | "PUT";
+	fields: Record<string, string>;
+	/** In milliseconds. */
+	timeout: number;
+	file: FileToSend;
+}
+
+/** Any number of the first, then one of the others. */
+interface FileAnswers {
+	onProgress: (sent: number, total: number) => void;
+	onAnswer: (status: number, text: string) => void;
+	/** Nothing came back; `reason` is what the phone says of it. */
+	onFailure: (reason: string) => void;
+	onTimeout: () => void;
+	onCancel: () => void;
+}
+
 export interface Files {
 	/** The phone's own camera; what it takes is also kept among the person's photos. */
 	takeWithCamera(kind: "photo" | "video"): Promise<PickerResponse>;
@@ -19,6 +47,8 @@ export interface Files {
 	md5(file: Pick<LocalFile, "uri" | "file">): Promise<string>;
 	/** A file that was on this phone once; nothing when it is gone. */
 	find(uri: string): Promise<LocalFile | undefined>;
+	/** Sends a file to a storage. The answer cancels that. */
+	send(request: FileRequest, answers: FileAnswers): () => void;
 	/** Shows a file of the phone in an app that can. */
 	view(uri: string, type?: string): Promise<void>;
 	/** Offers a file of the phone or an address of the service to other apps. */

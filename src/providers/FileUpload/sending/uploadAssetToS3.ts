@@ -1,3 +1,4 @@
+import { files } from "@/platform/files";
 import type { SourceFile, UploadParams } from "../types";
 
 /** For one attempt. */
@@ -30,55 +31,39 @@ interface UploadHandlers {
 
 type Asset = Pick<UploadParams, "url" | "fields" | "httpMethod"> & { sourceFile: SourceFile };
 
-/** On phones the address stands for the content, which never passes through the script. */
-const contentOf = ({ file, uri, name, type }: SourceFile) =>
-	file ?? ({ uri, name, type } as unknown as Blob);
-
-function formWith(fields: Record<string, string>, sourceFile: SourceFile): FormData {
-	const form = new FormData();
-	for (const [name, value] of Object.entries(fields)) form.append(name, value);
-	// Last: the storage ignores what follows it.
-	if (sourceFile.file) form.append("file", sourceFile.file, sourceFile.name);
-	else form.append("file", contentOf(sourceFile));
-	return form;
-}
-
 /** Sends one file: as a form with the signed fields before it, or alone with the fields as headers. */
 export function uploadAssetToS3(asset: Asset, handlers: UploadHandlers, retries = 0): void {
 	const { sourceFile, url, fields = {}, httpMethod = "POST" } = asset;
-	const request = new XMLHttpRequest();
-	const cancel = () => request.abort();
+	let stop: (() => void) | undefined;
+	const cancel = () => stop?.();
 	let size = sourceFile.size;
-
-	request.open(httpMethod, url);
-	request.timeout = TIMEOUT;
-	request.upload.onprogress = ({ loaded, total }) => {
-		if (!total) return;
-		size = total;
-		handlers.onProgress(size, loaded / total, cancel);
-	};
-	request.onload = () => {
-		const { status, responseText } = request;
-		if (status < 400) return handlers.onComplete(size);
-		// An authorisation lasts some minutes, and a slow line may take longer.
-		const mayPass = isBusy(status) || (status === 403 && /expired/i.test(responseText));
-		const code = /<Code>(\w+)<\/Code>/.exec(responseText)?.[1];
-		handlers.onError({ status, code, ...(mayPass && { type: "error" }) });
-	};
-	request.onerror = () => {
-		if (request.responseText !== CLOSED) return handlers.onError({ type: "error" });
-		if (retries < REPEATS) return uploadAssetToS3(asset, handlers, retries + 1);
-		const message = `${CLOSED} - Attempts:  ${REPEATS + 1}, no more retries.`;
-		handlers.onError({ type: "error", message });
-	};
-	request.ontimeout = () => {
-		const message = `timeout occurred after ${TIMEOUT} ms when uploading asset to S3`;
-		handlers.onError({ type: "timeout", message });
-	};
-	request.onabort = handlers.onCancel;
-
 	handlers.onStart(cancel, retries || undefined);
-	if (httpMethod === "POST") return request.send(formWith(fields, sourceFile));
-	for (const [name, value] of Object.entries(fields)) request.setRequestHeader(name, value);
-	request.send(contentOf(sourceFile));
+	stop = files.send(
+		{ url, fields, httpMethod, timeout: TIMEOUT, file: sourceFile },
+		{
+			onProgress(sent, total) {
+				if (!total) return;
+				size = total;
+				handlers.onProgress(size, sent / total, cancel);
+			},
+			onAnswer(status, text) {
+				if (status < 400) return handlers.onComplete(size);
+				// An authorisation lasts some minutes, and a slow line may take longer.
+				const mayPass = isBusy(status) || (status === 403 && /expired/i.test(text));
+				const code = /<Code>(\w+)<\/Code>/.exec(text)?.[1];
+				handlers.onError({ status, code, ...(mayPass && { type: "error" }) });
+			},
+			onFailure(reason) {
+				if (reason !== CLOSED) return handlers.onError({ type: "error" });
+				if (retries < REPEATS) return uploadAssetToS3(asset, handlers, retries + 1);
+				const message = `${CLOSED} - Attempts:  ${REPEATS + 1}, no more retries.`;
+				handlers.onError({ type: "error", message });
+			},
+			onTimeout() {
+				const message = `timeout occurred after ${TIMEOUT} ms when uploading asset to S3`;
+				handlers.onError({ type: "timeout", message });
+			},
+			onCancel: handlers.onCancel,
+		},
+	);
 }

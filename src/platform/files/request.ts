@@ -1,0 +1,31 @@
+import type { Files, FileToSend } from "./types";
+
+/** On phones the address stands for the content, which never passes through the script. */
+const contentOf = ({ file, uri, name, type }: FileToSend) =>
+	file ?? ({ uri, name, type } as unknown as Blob);
+
+function formWith(fields: Record<string, string>, file: FileToSend): FormData {
+	const form = new FormData();
+	for (const [name, value] of Object.entries(fields)) form.append(name, value);
+	// Last: the storage ignores what follows it.
+	if (file.file) form.append("file", file.file, file.name);
+	else form.append("file", contentOf(file));
+	return form;
+}
+
+export const send: Files["send"] = ({ url, httpMethod, fields, timeout, file }, answers) => {
+	const request = new XMLHttpRequest();
+	request.open(httpMethod, url);
+	request.timeout = timeout;
+	request.upload.onprogress = ({ loaded, total }) => answers.onProgress(loaded, total);
+	request.onload = () => answers.onAnswer(request.status, request.responseText);
+	request.onerror = () => answers.onFailure(request.responseText);
+	request.ontimeout = answers.onTimeout;
+	request.onabort = answers.onCancel;
+	if (httpMethod === "POST") request.send(formWith(fields, file));
+	else {
+		for (const [name, value] of Object.entries(fields)) request.setRequestHeader(name, value);
+		request.send(contentOf(file));
+	}
+	return () => request.abort();
+};
