@@ -38,20 +38,24 @@ export function openRecords(name: string): Records {
 
 const folder = () => new Directory(Paths.document, "kept");
 
+const copyOf = (name: string) =>
+	(folder().exists ? folder().list() : []).find((one) => one.name.split(".")[0] === name);
+
 export const keptFiles: KeptFiles = {
 	async keep(name, file) {
 		folder().create({ intermediates: true, idempotent: true });
-		const copy = new File(folder(), name);
-		if (copy.exists) copy.delete();
-		await new File(file.uri).copy(copy);
+		copyOf(name)?.delete();
+		const source = new File(file.uri);
+		// By its ending alone an iPhone knows how to show a document or a video.
+		const copy = new File(folder(), name + source.extension);
+		await source.copy(copy);
 		return { ...file, uri: copy.uri };
 	},
 	async find(name) {
-		const copy = new File(folder(), name);
-		return copy.exists ? { uri: copy.uri } : undefined;
+		const copy = copyOf(name);
+		return copy && { uri: copy.uri };
 	},
 	async remove(name) {
-		const copy = new File(folder(), name);
-		if (copy.exists) copy.delete();
+		copyOf(name)?.delete();
 	},
 };
