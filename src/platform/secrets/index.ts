@@ -28,7 +28,14 @@ async function ready() {
 	await cleaning;
 }
 
-const services = () => Keychain.getAllGenericPasswordServices();
+/**
+ * iPhones list the entries of all libraries. Without its own the push service would take the phone for another one at
+ * the next start, and go on sending it what it has for the first, also for people who have signed out.
+ */
+const isOfPushService = (service: string) => /^com\.(firebase|google)\.|^\d+:/.test(service);
+
+const services = async () =>
+	(await Keychain.getAllGenericPasswordServices()).filter((service) => !isOfPushService(service));
 
 async function removeAll() {
 	for (const service of await services()) await Keychain.resetGenericPassword({ service });
