@@ -1,8 +1,14 @@
 import { GoogleSignin } from "@react-native-google-signin/google-signin";
+import { Platform } from "react-native";
 import { settings } from "../settings";
 import type { Google } from "./types";
 
 export const google: Google = {
+	// Asked without the app's own id there, the library ends an iPhone's app.
+	isAvailable: () =>
+		Boolean(
+			settings.GOOGLE_WEB_CLIENT_ID && (Platform.OS !== "ios" || settings.GOOGLE_IOS_CLIENT_ID),
+		),
 	async signIn() {
 		try {
 			GoogleSignin.configure({

@@ -9,6 +9,7 @@ declare module "../outside" {
 }
 
 export const google: Google = {
+	isAvailable: () => true,
 	async signIn() {
 		try {
 			const usual = globalThis.document ? "maya@greenfield.example" : undefined;

@@ -2,6 +2,8 @@
 type GoogleSignIn = { token: string } | { cancelled: true } | { error: string };
 
 export interface Google {
+	/** The build is known to Google. */
+	isAvailable(): boolean;
 	/** Shows the phone's list of accounts. Never rejects. */
 	signIn(): Promise<GoogleSignIn>;
 }

@@ -95,7 +95,7 @@ export function LoginView() {
 	const footer = (
 		<LoginFooter
 			setFooterHeight={setFooterHeight}
-			googleSSOButtonVisibility={!isKeyboardVisible}
+			googleSSOButtonVisibility={google.isAvailable() && !isKeyboardVisible}
 			onGooglePress={startGoogle}
 		/>
 	);
