@@ -2,9 +2,9 @@ import { File, UploadType } from "expo-file-system";
 import type { Files } from "./types";
 
 /**
- * iPhones read what a common request sends into their memory, more than once: a long video ended the app, at each
- * start again. They also cut the line soon after the screen goes dark. This way the phone itself sends the file from
- * its disk, and waits for a line if need be.
+ * A common request takes the whole file into the app's memory there, a form even twice: a long video ended the app, and
+ * did so again at each start. It also breaks soon after the screen goes dark. This way the phone itself sends the file
+ * from its disk, and waits for a line if need be.
  */
 export const send: Files["send"] = (
 	{ url, httpMethod, fields, file: { uri = "", type } },
