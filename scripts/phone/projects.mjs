@@ -60,6 +60,16 @@ const needed = [
 		/UIBackgroundModes<\/key>\s*<array>(?:\s*<string>(?!location)[^<]*<\/string>)+\s*<\/array>/,
 		"Apple refuses an app that may follow people all the time",
 	],
+	[
+		"ios/Brisko.xcodeproj/project.pbxproj",
+		'"en.lproj/InfoPlist.strings"',
+		"whoever lists Spanish after English is asked in Spanish",
+	],
+	[
+		"ios/Brisko.xcodeproj/project.pbxproj",
+		'"es.lproj/InfoPlist.strings"',
+		"iPhones ask for rights in English alone",
+	],
 	["ios/Brisko/Info.plist", "com.brisko.phone.auth0", "the sign-in page can't lead back"],
 	["ios/Brisko/Info.plist", "com.googleusercontent.apps.1-a", "Google can't lead back"],
 	["ios/Brisko/GoogleService-Info.plist", "plist", "iPhones get no messages"],
