@@ -14,6 +14,11 @@ export const power: Power = {
 			batteryState: "unplugged",
 			lowPowerMode: false,
 		}),
+	keepAwake() {
+		// A page that nobody looks at gets none, and then there is no need.
+		const lock = globalThis.navigator?.wakeLock?.request("screen").catch(() => undefined);
+		return () => void lock?.then((held) => held?.release());
+	},
 };
 
 export type { PowerState } from "./types";

@@ -7,4 +7,6 @@ export interface PowerState {
 
 export interface Power {
 	read(): Promise<PowerState>;
+	/** The screen stays lit until the answer is called. */
+	keepAwake(): () => void;
 }

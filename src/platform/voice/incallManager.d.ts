@@ -3,7 +3,6 @@ declare module "react-native-incall-manager" {
 	const InCallManager: {
 		start(setup: { media: "audio" | "video" }): void;
 		stop(): void;
-		setKeepScreenOn(isOn: boolean): void;
 	};
 	export default InCallManager;
 }

@@ -27,10 +27,6 @@ export const voice: Voice = {
 		if (isOn) InCallManager.start({ media: "video" });
 		else InCallManager.stop();
 	},
-	keepAwake() {
-		InCallManager.setKeepScreenOn(true);
-		return () => InCallManager.setKeepScreenOn(false);
-	},
 };
 
 export type { VoiceConnection, VoiceStream } from "./types";

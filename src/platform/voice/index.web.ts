@@ -49,11 +49,6 @@ export const voice: Voice = {
 		};
 	},
 	toggleSpeaker: () => undefined,
-	keepAwake() {
-		// A page that nobody looks at gets none, and then there is no need.
-		const lock = globalThis.navigator?.wakeLock?.request("screen").catch(() => undefined);
-		return () => void lock?.then((held) => held?.release());
-	},
 };
 
 export type { VoiceConnection, VoiceEvents, VoiceStream } from "./types";

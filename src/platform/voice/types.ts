@@ -34,6 +34,4 @@ export interface Voice {
 	createConnection(): VoiceConnection;
 	/** While it is on, voices come from the loudspeaker, unless headphones are in use. */
 	toggleSpeaker(isOn: boolean): void;
-	/** The screen stays lit until the answer is called. */
-	keepAwake(): () => void;
 }

@@ -41,7 +41,6 @@ jest.mock("@/platform/voice", () => ({
 			},
 		}),
 		toggleSpeaker: () => undefined,
-		keepAwake: () => () => undefined,
 	},
 }));
 

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { voice } from "@/platform/voice";
+import { power } from "@/platform/power";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { Announced, buildThemedStyles, IconButton, PressableRow, Text } from "@/tessaline";
 import { navigateToStore } from "@/utils/store";
@@ -38,7 +38,7 @@ export function VoiceAIHUD({
 }: VoiceAIHUDProps) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	useEffect(voice.keepAwake, []);
+	useEffect(power.keepAwake, []);
 	const { audioStatus, isThinking, question, conversationLoading, conversationError } = state;
 	const isMuted = audioStatus === "muted";
 	const hasMicrophone = isMuted || audioStatus === "listening";

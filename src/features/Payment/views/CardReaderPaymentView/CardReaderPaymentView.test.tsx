@@ -110,3 +110,17 @@ it("takes the next payment at once when the reader was left on a slow line", asy
 	expect(await screen.findByText("Approved!")).toBeTruthy();
 	expect(await payments()).toHaveLength(1);
 });
+
+it("keeps the phone from locking itself as long as the reader is needed", async () => {
+	const { power } = require("@/platform/power");
+	const sleep = jest.fn();
+	jest.spyOn(power, "keepAwake").mockReturnValue(sleep);
+	outside().answer("the client's card?", "lost");
+	show();
+	await waitFor(() => expect(power.keepAwake).toHaveBeenCalledTimes(1));
+	expect(sleep).not.toHaveBeenCalled();
+	await screen.findByText(/verify that the card reader/);
+	expect(sleep).toHaveBeenCalledTimes(1);
+	fireEvent.press(screen.getByText("Try Again"));
+	expect(power.keepAwake).toHaveBeenCalledTimes(2);
+});

@@ -6,6 +6,7 @@ import { useBuildHeaderOptions } from "@/components/NavigationHeader";
 import { useCollectPaymentTrackingEvents } from "@/features/BriskoPayments";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import { navigateBack, type ParamsOf } from "@/navigation/routes";
+import { power } from "@/platform/power";
 import { buildThemedStyles, IconButton, Typography } from "@/tessaline";
 import { currencyFormat } from "@/utils/format";
 import {
@@ -74,6 +75,9 @@ export function CardReaderPaymentView({
 	useEffect(() => onStep?.(currentStep), [currentStep, onStep]);
 	const isComplete = isPaymentComplete(state);
 	const hasFailed = isInErrorState || hasNoLocation;
+	// A locked phone loses its reader, also in the middle of the minutes that new software takes.
+	const needsReader = !hasFailed && !state.earlier;
+	useEffect(() => (needsReader ? power.keepAwake() : undefined), [needsReader]);
 
 	const isBusy = isPaymentProcessing(state) || updateProgress !== undefined;
 	const canLeave = hasFailed || !isBusy;
