@@ -10,6 +10,8 @@ export function Film() {
 		created.muted = true;
 		created.loop = true;
 		created.audioMixingMode = "mixWithOthers";
+		// It never ends, and neither would the phone's light, also under the login.
+		created.keepScreenOnWhilePlaying = false;
 		created.play();
 	});
 	// An iPhone that comes back to it leaves it standing.
