@@ -70,6 +70,9 @@ export function RefreshableWrapper({
 			const refresh = () => latest.current();
 			const pan = Gesture.Pan()
 				.hitSlop({ left, right, top, bottom })
+				// A drag to the side turns to the other tab, which a phone would otherwise never hear of.
+				.activeOffsetY([-10, 10])
+				.failOffsetX([-15, 15])
 				.onChange(({ translationY, velocityY }) => {
 					isLoaderActive.value = loaderOffsetY.value > 0;
 					const isOpen = !gate || gate.value;
