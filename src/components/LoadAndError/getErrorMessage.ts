@@ -1,4 +1,4 @@
-import { ServerError, ServerParseError } from "@apollo/client/errors";
+import { ServerError } from "@apollo/client/errors";
 import type { IntlShape } from "react-intl";
 import { commonMessages } from "@/intl";
 import { CHANGE_UNCONFIRMED, type FormSubmitError, NOT_THERE, UNCONFIRMED } from "@/tessaline";
@@ -17,7 +17,7 @@ export function getErrorMessage(
 	if (!error) return undefined;
 	const somethingWrong = formatMessage(commonMessages.defaultError);
 	// It has answered, but with nothing that is meant for a person.
-	if (error === true || ServerError.is(error) || ServerParseError.is(error)) return somethingWrong;
+	if (error === true || ServerError.is(error)) return somethingWrong;
 
 	const isSave = "errorType" in error;
 	const cause = isSave && "networkErrors" in error ? { message: error.networkErrors } : error;

@@ -1,9 +1,9 @@
 import { ApolloLink } from "@apollo/client";
 import { BaseHttpLink } from "@apollo/client/link/http";
 import { stripIgnoredCharacters } from "graphql/utilities/stripIgnoredCharacters";
-import { switchMap, timeout } from "rxjs";
+import { catchError, switchMap, timeout } from "rxjs";
 import { GRAPHQL_DEFAULT_HEADERS, GRAPHQL_ENDPOINT } from "@/utils/service";
-import { onlyAnswers } from "./onlyAnswers";
+import { onlyAnswers, onlyReadable } from "./onlyAnswers";
 
 const TIME_LIMIT = 60_000;
 
@@ -14,7 +14,11 @@ const TIME_LIMIT = 60_000;
  */
 export const withTimeLimit = (transport: ApolloLink, milliseconds = TIME_LIMIT) =>
 	new ApolloLink((operation, forward) =>
-		forward(operation).pipe(timeout(milliseconds), switchMap(onlyAnswers)),
+		forward(operation).pipe(
+			timeout(milliseconds),
+			catchError(onlyReadable),
+			switchMap(onlyAnswers),
+		),
 	).concat(transport);
 
 /** Without the blanks that make a document readable: they were a third of what a phone sends. */

@@ -1,5 +1,5 @@
 import { ApolloClient, ApolloLink, gql, InMemoryCache } from "@apollo/client";
-import { ServerError } from "@apollo/client/errors";
+import { ServerError, ServerParseError } from "@apollo/client/errors";
 import { renderHook } from "@testing-library/react-native";
 import { NEVER, of, throwError } from "rxjs";
 import { type AccessToken, getAccessToken } from "@/modules/Authentication/tokens";
@@ -113,3 +113,14 @@ test.each([{ errors: "boom" }, { errors: null }, {}, "Welcome to the guest netwo
 		expect(isNetworkFailure(error)).toBe(true);
 	},
 );
+
+test("half an answer is a failure of the network too", async () => {
+	const bodyText = '{"data":{"jo';
+	const half = new ServerParseError(new SyntaxError("Unexpected end"), {
+		response: new Response(bodyText),
+		bodyText,
+	});
+	const steps = [withTimeLimit(new ApolloLink(() => throwError(() => half)))];
+	const { error } = await send(() => NEVER, { steps });
+	expect(isNetworkFailure(error)).toBe(true);
+});

@@ -1,9 +1,14 @@
 import type { ApolloLink } from "@apollo/client";
+import { ServerParseError } from "@apollo/client/errors";
 import { type Observable, of, throwError } from "rxjs";
 
+const noAnswer = () =>
+	throwError(() => new Error("Network error: that was no answer of the service"));
+
 /** What a proxy or the login page of a guest network says isn't one, even where it looks like data. */
-export function onlyAnswers(result: ApolloLink.Result): Observable<ApolloLink.Result> {
-	return result?.data || Array.isArray(result?.errors)
-		? of(result)
-		: throwError(() => new Error("Network error: that was no answer of the service"));
-}
+export const onlyAnswers = (result: ApolloLink.Result): Observable<ApolloLink.Result> =>
+	result?.data || Array.isArray(result?.errors) ? of(result) : noAnswer();
+
+/** Nor is what can't be read. An Android hands out the beginning of an answer as a whole one when the line breaks. */
+export const onlyReadable = (error: unknown): Observable<never> =>
+	ServerParseError.is(error) ? noAnswer() : throwError(() => error);

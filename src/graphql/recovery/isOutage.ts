@@ -1,4 +1,4 @@
-import { ServerError, ServerParseError } from "@apollo/client/errors";
+import { ServerError } from "@apollo/client/errors";
 import { isNetworkFailure } from "@/utils/network";
 import { NoAccessToken } from "@/utils/service";
 
@@ -8,7 +8,6 @@ import { NoAccessToken } from "@/utils/service";
  * it is asked for.
  */
 export function isOutage(error: unknown): boolean {
-	if (!ServerError.is(error) && !ServerParseError.is(error))
-		return error instanceof NoAccessToken || isNetworkFailure(error);
+	if (!ServerError.is(error)) return error instanceof NoAccessToken || isNetworkFailure(error);
 	return error.statusCode < 400 || error.statusCode >= 500;
 }
