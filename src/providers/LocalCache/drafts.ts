@@ -1,5 +1,7 @@
 import { subDays } from "date-fns";
+import { AppState } from "react-native";
 import { device } from "@/platform/device";
+import { isAppAway } from "@/utils/appState";
 import { KEY_PREFIX, remember, storage } from "@/utils/storage";
 import { LocalCacheKeys } from "./LocalCacheKeys";
 
@@ -100,3 +102,6 @@ export function cancelWrite(): void {
 
 /** Before something is sent: the app may end while it is on its way. */
 export const writeDraftNow = (): void => write?.();
+
+// An Android behind another app runs no timer any more, and may be ended there.
+AppState.addEventListener("change", () => isAppAway() && writeDraftNow());

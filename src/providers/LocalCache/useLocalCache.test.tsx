@@ -34,6 +34,7 @@ test("what was typed last comes back, and nothing once the form is saved", () =>
 	expect(open(LocalCacheKeys.JOB_FORM_EDIT, ["501", "78"]).applyFromLocalCache()).toBeUndefined();
 
 	form.removeLocalCache();
+	expect(storage.getAllKeys()).toEqual([]);
 	form.setLocalCache({ answer: "handed over once more" });
 	jest.advanceTimersByTime(300);
 	expect(restore()).toBeUndefined();

@@ -60,10 +60,15 @@ export function useLocalCache(
 				if (!storageKey) return;
 				lastData.current = undefined;
 				setIsDeleteInProgress(true);
-				// A form that is reset after its save hands its values over once more.
-				setTimeout(() => {
+				const forget = () => {
 					cancelWrite();
 					storage.remove(storageKey);
+				};
+				// At once, as no timer runs on an Android whose owner has put it away since he pressed "Save".
+				forget();
+				// A form that is reset after its save hands its values over once more.
+				setTimeout(() => {
+					forget();
 					setIsDeleteInProgress(false);
 				}, 0);
 			},

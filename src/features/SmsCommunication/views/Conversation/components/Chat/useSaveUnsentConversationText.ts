@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from "react";
 import { useDebouncedCallback } from "use-debounce";
+import { useAppState } from "@/utils/appState";
 import { remember, storage } from "@/utils/storage";
 
 const PAUSE = 300;
@@ -10,6 +11,8 @@ export function useSaveUnsentConversationText(conversationId: string, initialTex
 	const [cachedText, setText] = useState(() => initialText || (storage.readString(key) ?? ""));
 	const write = useDebouncedCallback((text: string) => remember(key, text), PAUSE);
 	useEffect(() => () => void write.flush(), [write]);
+	// An Android behind another app runs no timer any more, and may be ended there.
+	useAppState(() => void write.flush());
 
 	const clearTextCache = useCallback(() => {
 		setText("");
