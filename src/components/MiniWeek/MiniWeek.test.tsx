@@ -3,13 +3,13 @@ import { act, render, screen } from "@testing-library/react-native";
 import { addMonths, addWeeks } from "date-fns";
 import { format } from "date-fns/format";
 import { IntlProvider } from "react-intl";
-import { FlatList } from "react-native";
+import { FlatList, PixelRatio } from "react-native";
 import { createStore, StoreContext, useSelectedDate } from "@/providers/SessionStore";
 import { DEFAULT_WEEK_INDEX } from "./constants";
-import { MiniWeek } from "./MiniWeek";
+import { MiniWeek, MiniWeekWeekView } from "./MiniWeek";
 
 /** The strip, and a way to choose a day elsewhere. */
-function show() {
+function show(strip = <MiniWeek />) {
 	let choose = (_: Date) => {};
 	function Elsewhere() {
 		[, choose] = useSelectedDate();
@@ -19,7 +19,7 @@ function show() {
 		<IntlProvider locale="en">
 			<StoreContext value={createStore()}>
 				<NavigationRouteContext value={{ key: "a", name: "Timesheet" }}>
-					<MiniWeek />
+					{strip}
 					<Elsewhere />
 				</NavigationRouteContext>
 			</StoreContext>
@@ -50,4 +50,13 @@ test("a second choice takes the strip back while it still slides to the first", 
 	choose(new Date(today));
 	expect(scroll.mock.calls.map(([{ index }]) => index - DEFAULT_WEEK_INDEX)).toEqual([1, 0]);
 	scroll.mockRestore();
+});
+
+test("the pages are as wide as those that a phone with odd pixels turns", () => {
+	const density = jest.spyOn(PixelRatio, "get").mockReturnValue(2.625);
+	show(<MiniWeekWeekView isWeekendHidden={false} width={356} />);
+	const { getItemLayout } = screen.UNSAFE_getByType(FlatList).props;
+	const { offset } = getItemLayout(null, DEFAULT_WEEK_INDEX);
+	expect(offset * 2.625).toBeCloseTo(935 * DEFAULT_WEEK_INDEX);
+	density.mockRestore();
 });

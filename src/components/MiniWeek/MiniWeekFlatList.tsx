@@ -2,6 +2,7 @@ import { addDays, isSameDay } from "date-fns";
 import { type ReactElement, type ReactNode, useCallback, useRef, useState } from "react";
 import {
 	FlatList,
+	PixelRatio,
 	Platform,
 	type StyleProp,
 	View,
@@ -26,6 +27,10 @@ const viewability = {
 	minimumViewTime: 50,
 	waitForInteraction: false,
 };
+
+/** Androids turn pages by whole pixels: what one page has beyond them would add up over hundreds. */
+const inWholePixels = (width: number) =>
+	Platform.OS === "web" ? width : PixelRatio.roundToNearestPixel(width);
 
 interface Props extends Pages {
 	ref: PagesRef;
@@ -58,7 +63,7 @@ function Page({ page, shownPage, style, children }: PageProps) {
 /** Days that are leafed through, a page at a time. */
 export function MiniWeekFlatList({
 	ref,
-	width,
+	width: given,
 	anchorDate,
 	daysPerSet,
 	sizePerSet,
@@ -67,6 +72,7 @@ export function MiniWeekFlatList({
 	renderDay,
 }: Props) {
 	const styles = useStyles();
+	const width = inWholePixels(given);
 	// The list never takes another listener.
 	const latest = useLatest(onPageChange);
 	const [shownPage] = useState(() => new BehaviorSubject(DEFAULT_WEEK_INDEX));
