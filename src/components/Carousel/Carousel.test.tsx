@@ -72,3 +72,18 @@ test("a row stays where a finger holds it, whatever arrives meanwhile", () => {
 	rest();
 	expect(screen.getByText("x")).toBeTruthy();
 });
+
+test("another card to open on moves no row that is open already", () => {
+	const row = (initialScrollIndex: number) => (
+		<Carousel
+			data={items("abc")}
+			renderItem={renderItem}
+			accessibilityLabel="Letters"
+			manualCardWidth={300}
+			initialScrollIndex={initialScrollIndex}
+		/>
+	);
+	const { rerender } = render(row(1));
+	rerender(row(2));
+	expect(screen.getByLabelText("Letters").props.contentOffset.x).toBe(300);
+});

@@ -95,6 +95,8 @@ export function Carousel<Item extends { id: string }>({
 		numberOfCards: data.length + (listFooterComponent ? 1 : 0),
 	});
 	const last = data.length - (listFooterComponent ? 0 : 1);
+	// Phones would go there again whenever it changes.
+	const [start] = useState({ x: initialScrollIndex * cardWidth, y: 0 });
 	const latest = useLatest({ data, onRest, cardWidth, last });
 
 	const scrollTo = useCallback((to: number, animated: boolean) => {
@@ -111,8 +113,8 @@ export function Carousel<Item extends { id: string }>({
 		[scrollTo],
 	);
 
-	// biome-ignore lint/correctness/useExhaustiveDependencies: a card's place changes with these
-	useLayoutEffect(() => {
+	const stay = useCallback(() => {
+		const { data, last } = latest.current;
 		const { id, index } = inView.current;
 		const now = id === undefined ? -1 : data.findIndex((item) => item.id === id);
 		// The footer stays in view as the footer.
@@ -120,7 +122,15 @@ export function Carousel<Item extends { id: string }>({
 		scrollTo(Math.max(0, to), false);
 		// What was in view is gone, and another one stands in its place.
 		if (id !== undefined && now < 0) latest.current.onRest?.(data[to]);
-	}, [data, cardWidth, scrollTo]);
+	}, [scrollTo]);
+	// biome-ignore lint/correctness/useExhaustiveDependencies: a card's place changes with these
+	useLayoutEffect(stay, [data, cardWidth, stay]);
+	/** Androids scroll before they lay out what was added, and so no further than to the old end. */
+	const stayOnceLaidOut = () =>
+		requestAnimationFrame(() => {
+			const { touches, drags } = finger.current;
+			if (!touches && !drags && goal.current === undefined) stay();
+		});
 	useEffect(() => () => clearTimeout(rest.current), []);
 
 	const come = (isLifted = false) => {
@@ -182,7 +192,8 @@ export function Carousel<Item extends { id: string }>({
 				decelerationRate="fast"
 				bounces={false}
 				snapToOffsets={offsets}
-				contentOffset={{ x: initialScrollIndex * cardWidth, y: 0 }}
+				contentOffset={start}
+				onContentSizeChange={Platform.OS === "android" ? stayOnceLaidOut : undefined}
 				onTouchStart={() => {
 					finger.current.touches = true;
 					touch();
