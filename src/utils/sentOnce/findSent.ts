@@ -31,22 +31,31 @@ export function findSent<Found>(
 	{ sentAt, isAnswered = false, isQuiet = false }: Search,
 	look: () => Promise<Found | null | undefined | false>,
 ): Promise<Trace<Found>> {
-	const begun = Date.now();
+	let begun = Date.now();
 	// A phone's clock may have been put back since.
 	const arrivesBy = Math.min(sentAt, begun) + times.arrival;
+	/** Who leaves the app, be it to look for a better line, stops it: nothing was looked for meanwhile. */
+	const awake = async <Value>(step: Promise<Value>, longest: number): Promise<Value> => {
+		const at = Date.now();
+		const value = await step;
+		begun += Math.max(0, Date.now() - at - longest);
+		return value;
+	};
 	const search = async (): Promise<Trace<Found>> => {
 		for (let wait = 0; ; wait = Math.min(wait * 2 || times.firstPause, times.longestPause)) {
 			const left = begun + times.patience - Date.now();
 			if (left < 2 * times.firstPause) return { type: "unclear" };
 			const untilArrival = arrivesBy - Date.now();
 			const next = Math.min(wait, left - times.firstPause);
-			if (wait) await pause(untilArrival > 0 ? Math.min(next, untilArrival) : next);
+			const rest = untilArrival > 0 ? Math.min(next, untilArrival) : next;
+			if (wait) await awake(pause(rest), rest);
 			const isLast = isAnswered || Date.now() >= arrivesBy;
 			const limit = Math.min(times.look, begun + times.patience - Date.now());
-			const answer = await inTime(look(), limit).then(
+			const looked = inTime(look(), limit).then(
 				(found) => ({ found }),
 				() => undefined,
 			);
+			const answer = await awake(looked, limit);
 			if (answer?.found) return { type: "found", found: answer.found };
 			if (answer && isLast) return { type: "absent" };
 		}
