@@ -13,6 +13,7 @@ const needed = [
 		"the card reader's library doesn't compile",
 	],
 	["android/gradle.properties", "android.kotlinVersion=2.2.0", "libraries get another Kotlin"],
+	["android/gradle.properties", "MaxMetaspaceSize=2048m", "a release runs out of memory"],
 	[`${app}/AndroidManifest.xml`, "com.auth0.android.provider.RedirectActivity", "Gradle stops"],
 	[
 		`${app}/AndroidManifest.xml`,
