@@ -4,6 +4,7 @@
 //   … -- --lan                    a phone that can only reach this computer over the network
 // What else follows goes to Expo's own command, such as --device.
 import { spawnSync } from "node:child_process";
+import { existsSync } from "node:fs";
 import { networkInterfaces } from "node:os";
 import { installPackages } from "./lib/packages.mjs";
 import { bundler, bundlerSettings, endOnSignal, giveUp, launch } from "./lib/processes.mjs";
@@ -13,10 +14,15 @@ const isForNetwork = given.includes("--lan");
 const rest = given.filter((option) => option !== "--lan");
 
 const has = (program, ...args) => spawnSync(program, args, { stdio: "ignore" }).status === 0;
+const { ANDROID_HOME, ANDROID_SDK_ROOT } = process.env;
+// Gradle looks nowhere else, not even where Android Studio installs it.
+const findsSdk = () =>
+	Boolean(ANDROID_HOME || ANDROID_SDK_ROOT) || existsSync("android/local.properties");
 const lacks = {
 	android: () =>
 		(!has("adb", "version") && "Install Android Studio and put its platform-tools on the PATH.") ||
-		(!has("java", "-version") && "Install Java 17."),
+		(!has("java", "-version") && "Install Java 17.") ||
+		(!findsSdk() && "Set ANDROID_HOME to the folder of Android's SDK."),
 	ios: () =>
 		(process.platform !== "darwin" && "iPhone apps can only be built on a Mac.") ||
 		(!has("xcodebuild", "-version") && "Install Xcode, and open it once.") ||
