@@ -1,7 +1,8 @@
 import { pause } from "@/utils/pause";
-import { findSent } from ".";
+import { findSent, times, usualTimes } from ".";
 
 test("whoever was in the phone's settings for some minutes is told what became of it all the same", async () => {
+	Object.assign(times, usualTimes);
 	jest.useFakeTimers();
 	let hasLine = false;
 	const look = () =>
