@@ -94,6 +94,11 @@ function KeyedMap({
 			moveOnMarkerPress={false}
 			// Two fingers still move it, as part of a zoom.
 			scrollEnabled={!needsTwoFingers}
+			// Else an Android takes two fingers that part upwards for a scroll of the page, and ends the zoom.
+			onStartShouldSetResponder={({ nativeEvent }) =>
+				needsTwoFingers && nativeEvent.touches.length > 1
+			}
+			onResponderGrant={() => true}
 			rotateEnabled={false}
 			pitchEnabled={false}
 			onMapReady={onReady}
