@@ -45,6 +45,8 @@ export function LineItemImage({ imageUri }: { imageUri: string }) {
 		>
 			<Image
 				source={{ uri: imageUri }}
+				// Androids would hold each whole photo, of which a quote may have dozens.
+				resizeMethod="resize"
 				style={styles.image}
 				testID="AdvancedLineItemsImageComponent"
 			/>
