@@ -1,7 +1,7 @@
-import { type RefObject, useEffect, useRef } from "react";
+import { type RefObject, useEffect, useRef, useState } from "react";
 import { useFormContext, useWatch } from "react-hook-form";
 import { useIntl } from "react-intl";
-import { Keyboard, View } from "react-native";
+import { Keyboard, Platform, View } from "react-native";
 import { IconContainer } from "@/components/IconContainer";
 import { useAccountContext } from "@/providers/Account";
 import {
@@ -135,6 +135,7 @@ export function Address<Value extends AddressValue>({
 		write(changes);
 	};
 
+	const [isListOpen, setIsListOpen] = useState(false);
 	const isRevealing = useRef(false);
 	const reveal = () => {
 		if (showAllFields) return;
@@ -180,6 +181,7 @@ export function Address<Value extends AddressValue>({
 					channel={channel}
 					addressValidations={validations?.addressValidations}
 					onFocus={reveal}
+					onListChange={setIsListOpen}
 					onValueChanged={(typed) => change("street1", typed)}
 					onAddressSelected={(place) => {
 						if (acceptsPlace && !acceptsPlace(place)) return;
@@ -189,7 +191,11 @@ export function Address<Value extends AddressValue>({
 				/>
 			</View>
 			{showAllFields ? (
-				<>
+				// An Android would also press the field under the place that is picked, and put the cursor there.
+				<View
+					collapsable={false}
+					pointerEvents={isListOpen && Platform.OS === "android" ? "none" : "auto"}
+				>
 					{text("street2", formatMessage(messages.street2Placeholder))}
 					{text("city", formatMessage(messages.cityPlaceholder), validations?.cityValidations)}
 					<ProvinceInput
@@ -219,7 +225,7 @@ export function Address<Value extends AddressValue>({
 							</Option>
 						))}
 					</Select>
-				</>
+				</View>
 			) : null}
 		</View>
 	);

@@ -1,3 +1,4 @@
+import { useEffect } from "react";
 import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
@@ -23,6 +24,8 @@ interface AddressAutocompleteProps extends Pick<InputTextProps, "autoFocus" | "n
 	/** Gets the place that was picked, unless somebody typed on meanwhile. */
 	onAddressSelected: (place: ParsedPlace) => void;
 	onFocus?: () => void;
+	/** Hears whether the places lie over what follows. It is always the same function. */
+	onListChange: (isOpen: boolean) => void;
 	channel: number;
 	addressValidations?: ValidationRules;
 }
@@ -33,6 +36,7 @@ export function AddressAutocomplete({
 	onValueChanged,
 	onAddressSelected,
 	onFocus,
+	onListChange,
 	channel,
 	addressValidations,
 	...input
@@ -45,6 +49,8 @@ export function AddressAutocomplete({
 		if (place) onAddressSelected(place);
 	};
 	const { control } = useFormContext();
+	const isListOpen = suggestions.length > 0 || isSearching;
+	useEffect(() => onListChange(isListOpen), [onListChange, isListOpen]);
 	return (
 		<View>
 			<InputText
@@ -64,7 +70,7 @@ export function AddressAutocomplete({
 				}}
 				onBlur={clear}
 			/>
-			{suggestions.length || isSearching ? (
+			{isListOpen ? (
 				<View style={styles.list} {...keepFocus}>
 					{suggestions.length ? (
 						<>
