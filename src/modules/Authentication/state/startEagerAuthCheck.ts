@@ -22,8 +22,12 @@ export function startEagerAuthCheck(): void {
 	});
 }
 
-/** For the first frame: whether somebody is signed in, where that is already certain. */
-export const knownSignedIn = (): boolean | undefined => isSignedIn;
+/**
+ * For the first frame: whether somebody is signed in, where that is already certain. An Android may draw one again
+ * in the same run of the app, and he have signed out since.
+ */
+export const knownSignedIn = (): boolean | undefined =>
+	isSignedIn && Boolean(storage.readString(SESSION_STORAGE_KEY));
 
 /** One answer for the life of the process. */
 export function getEagerAuthResult(): Promise<EagerResult> {
