@@ -10,7 +10,7 @@ export function MapView() {
 	const { data, cards, markers, error, refetch, selectedDate, selectedAssignedUsers } =
 		useMapViewQuery();
 	const state = useAnswerState({ isKnown: data !== undefined, error, refetch });
-	const [calendar] = useCalendarDatePicker();
+	const [calendar, isCalendarOpen] = useCalendarDatePicker();
 	useEffect(() => {
 		void Analytics.trackIntercomEvent("map_view");
 	}, []);
@@ -18,6 +18,7 @@ export function MapView() {
 		<MapViewPage
 			{...state}
 			calendar={calendar}
+			isCalendarOpen={isCalendarOpen}
 			day={selectedDate.toDateString()}
 			selectedAssignedUsers={selectedAssignedUsers}
 			appointments={cards}

@@ -34,6 +34,7 @@ interface Props {
 	onRetry?: () => Promise<unknown>;
 	selectedAssignedUsers: readonly ScheduleMember[];
 	calendar: ReactElement;
+	isCalendarOpen: boolean;
 }
 
 /** The members' counts, the day's pins, and its appointments on cards that slide up over the map. */
@@ -47,6 +48,7 @@ export function MapViewPage({
 	onRetry,
 	selectedAssignedUsers,
 	calendar,
+	isCalendarOpen,
 }: Props) {
 	const styles = useStyles();
 	const carousel = useRef<CarouselHandle>(null);
@@ -82,7 +84,12 @@ export function MapViewPage({
 				loading={loading}
 			/>
 			<View style={styles.area}>
-				<View testID="base-map-view" style={styles.map}>
+				<View
+					testID="base-map-view"
+					// An Android's map would hear the press that closes the calendar, too.
+					pointerEvents={isCalendarOpen ? "none" : "auto"}
+					style={styles.map}
+				>
 					<AfterFirstFrame>
 						{() => (
 							<Suspense>
