@@ -11,7 +11,9 @@ export function Gradient({ position = "start", width = "wide" }: GradientProps) 
 	const styles = useStyles();
 	const { tokens } = useTessalineTheme();
 	const way = position === "start" ? "to right" : "to left";
-	const image = `linear-gradient(${way}, ${tokens["color-surface"]}, transparent)`;
+	const surface = tokens["color-surface"];
+	// To phones "transparent" is a kind of black: the way there would be grey.
+	const image = `linear-gradient(${way}, ${surface}, ${surface}00)`;
 	// Phones and browsers call it differently.
 	const fade = { backgroundImage: image, experimental_backgroundImage: image } as ViewStyle;
 	return (
