@@ -13,6 +13,9 @@ export function useQueueLink(): { queueLink: QueueLink } {
 	useEffect(() => {
 		if (isOnline) queueLink.open();
 		else queueLink.close();
+		// An Android may go on without the app's window, and with what is tapped in its notices. Each attempt waits for
+		// the line by itself, too.
+		return () => queueLink.open();
 	}, [isOnline, queueLink]);
 	return { queueLink };
 }
