@@ -18,6 +18,13 @@ const { ANDROID_HOME, ANDROID_SDK_ROOT } = process.env;
 // Gradle looks nowhere else, not even where Android Studio installs it.
 const findsSdk = () =>
 	Boolean(ANDROID_HOME || ANDROID_SDK_ROOT) || existsSync("android/local.properties");
+// What Xcode 27 builds must start by scenes, which only Expo 58 does: iOS ends it otherwise.
+// Before 26.4 the compiler refuses Expo's own modules.
+function fitsXcode() {
+	const { stdout } = spawnSync("xcodebuild", ["-version"], { encoding: "utf8" });
+	const [, major, minor] = /^Xcode (\d+)\.(\d+)/.exec(stdout) ?? [];
+	return Number(major) === 26 && Number(minor) >= 4;
+}
 const lacks = {
 	android: () =>
 		(!has("adb", "version") && "Install Android Studio and put its platform-tools on the PATH.") ||
@@ -26,6 +33,7 @@ const lacks = {
 	ios: () =>
 		(process.platform !== "darwin" && "iPhone apps can only be built on a Mac.") ||
 		(!has("xcodebuild", "-version") && "Install Xcode, and open it once.") ||
+		(!fitsXcode() && "Choose Xcode 26.4 or a later 26 (xcode-select): no other fits.") ||
 		(!has("pod", "--version") && "Install CocoaPods."),
 }[platform];
 if (!lacks) giveUp("Usage: run-phone.mjs android|ios [--lan] [options of Expo]");
