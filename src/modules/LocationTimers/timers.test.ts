@@ -1,12 +1,19 @@
 import { outside } from "@/platform/outside";
+import { pause } from "@/utils/pause";
 import { whileOnline } from "./timers";
 
-test("an arrival in a cellar is done with as soon as the phone says that it has no network", async () => {
+test("an arrival in a cellar is soon done with, and one after it isn't taken for another", async () => {
+	jest.useFakeTimers();
 	const neverAnswered = new Promise<string>(() => undefined);
 	const waited = whileOnline(neverAnswered);
 	await outside.send("network", { isConnected: false });
+	await jest.advanceTimersByTimeAsync(2000);
 	expect(await waited).toBeUndefined();
-	expect(await whileOnline(neverAnswered)).toBeUndefined();
+
+	// The phone woke the app before it told of its network.
+	const started = whileOnline(pause(1500).then(() => "started"));
+	await jest.advanceTimersByTimeAsync(200);
 	await outside.send("network", { isConnected: true });
-	expect(await whileOnline(Promise.resolve("started"))).toBe("started");
+	await jest.advanceTimersByTimeAsync(2000);
+	expect(await started).toBe("started");
 });

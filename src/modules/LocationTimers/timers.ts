@@ -1,4 +1,4 @@
-import { filter, firstValueFrom, map } from "rxjs";
+import { firstValueFrom, NEVER, switchMap, timer } from "rxjs";
 import { isAnswered } from "@/graphql/cache";
 import { getApolloClient } from "@/graphql/clients/getApolloClient";
 import { TIMESHEET_ENTRIES_QUERY, VISIT_TIMER_START, VISIT_TIMER_STOP } from "@/graphql/documents";
@@ -27,17 +27,13 @@ import {
 const PATIENCE = 8000;
 const LOOK_PATIENCE = 3000;
 
-const offline = online.pipe(
-	filter((isOnline) => !isOnline),
-	map(() => undefined),
-);
+/** What the app knew of the network when it fell asleep may be hours old, and the phone's news come a moment later. */
+const NEWS = 1000;
+const offline = online.pipe(switchMap((isOnline) => (isOnline ? NEVER : timer(NEWS))));
 
-/**
- * Waits for the service, and not at all without a network: the phone says so only a moment after it has woken
- * the app, and ends it all the sooner the longer it runs.
- */
+/** Waits for the service, but not without a network: the phone ends the app all the sooner the longer it runs. */
 export const whileOnline = <T>(answer: Promise<T>): Promise<T | undefined> =>
-	inTime(Promise.race([answer, firstValueFrom(offline)]), PATIENCE);
+	inTime(Promise.race([answer, firstValueFrom(offline).then(() => undefined)]), PATIENCE);
 
 const writer = () => ({
 	...getUserPermissions(getAccountPermissions()),
