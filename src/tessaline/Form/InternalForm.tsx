@@ -163,7 +163,7 @@ export function InternalForm<Values extends FieldValues, Result>({
 						{scrollEnabled ? (
 							<KeyboardScrollView
 								ref={scrollViewRef}
-								followsFocus={!disableKeyboardAwareScroll}
+								returnsAfterTyping={!disableKeyboardAwareScroll}
 								style={styles.scrollView}
 								contentContainerStyle={styles.content}
 							>

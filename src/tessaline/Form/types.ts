@@ -134,6 +134,7 @@ export interface FormProps<Values extends FieldValues, Result = unknown> {
 	showStickySaveButton?: boolean;
 	/** Stands over the save button while the form saves. */
 	progress?: ReactNode;
+	/** For a form with one long text: it stays where it is when the phone's keyboard closes. */
 	disableKeyboardAwareScroll?: boolean;
 	/**
 	 * False where the content scrolls by itself, as a long list does: it gets the height between the

@@ -8,16 +8,17 @@ import { useReportScrolled } from "../context";
 import { BarHeightContext } from "./barHeight";
 import type { KeyboardScrollViewComponent } from "./KeyboardScrollView.types";
 
-/** Scrolls the field being edited above the keyboard. */
+/** Keeps the line being written above the keyboard, and above the bar that stands on it. */
 export const KeyboardScrollView: KeyboardScrollViewComponent = ({
 	ref,
-	followsFocus = true,
+	returnsAfterTyping = true,
 	contentContainerStyle,
 	children,
 	...props
 }) => {
 	const scrollView = useRef<KeyboardAwareScrollViewRef>(null);
 	const content = useRef<View>(null);
+	const barHeight = useContext(BarHeightContext);
 	useImperativeHandle(ref, () => ({
 		scrollToPosition: (x, y, animated = true) => scrollView.current?.scrollTo({ x, y, animated }),
 		scrollToEnd: (animated = true) => scrollView.current?.scrollToEnd({ animated }),
@@ -26,8 +27,10 @@ export const KeyboardScrollView: KeyboardScrollViewComponent = ({
 	return (
 		<KeyboardAwareScrollView
 			ref={scrollView}
-			enabled={followsFocus}
-			bottomOffset={useContext(BarHeightContext)}
+			disableScrollOnKeyboardHide={!returnsAfterTyping}
+			bottomOffset={barHeight}
+			// The raised bar lies over the content, whose end has to come out from under it.
+			extraKeyboardSpace={barHeight}
 			{...useReportScrolled()}
 			keyboardShouldPersistTaps="handled"
 			contentContainerStyle={{ flexGrow: 1 }}

@@ -12,8 +12,8 @@ interface KeyboardScrollViewProps {
 	ref?: Ref<KeyboardScrollViewHandle>;
 	style?: StyleProp<ViewStyle>;
 	contentContainerStyle?: StyleProp<ViewStyle>;
-	/** False leaves the content where it is while the keyboard opens. */
-	followsFocus?: boolean;
+	/** False leaves the content where it is when the keyboard closes. */
+	returnsAfterTyping?: boolean;
 	testID?: string;
 }
 

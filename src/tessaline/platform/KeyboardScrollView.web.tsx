@@ -6,7 +6,7 @@ import type { KeyboardScrollViewComponent } from "./KeyboardScrollView.types";
 /** Browsers bring the focused field into view themselves. */
 export const KeyboardScrollView: KeyboardScrollViewComponent = ({
 	ref,
-	followsFocus: _followsFocus,
+	returnsAfterTyping: _returnsAfterTyping,
 	contentContainerStyle,
 	children,
 	...props
