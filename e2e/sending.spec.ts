@@ -66,6 +66,20 @@ test("an e-mail takes along what its form shows: a photo, a file of a note and t
 	expect(email.noteFileIds).toHaveLength(1);
 });
 
+test("the address of a client who has none is typed at once", async ({ page, business }) => {
+	const { clientId } = await invoiceOf(business, "Bloom");
+	await business.tell("update", { id: clientId, fields: { emails: [] } });
+	await review(page, business);
+	await button(page, "Send by email").click();
+	await expect(page.getByTestId("email:recipient-input:input")).toBeFocused();
+	await expect(page.getByText(/^At least one email/)).toBeHidden();
+	await page.keyboard.type("harriet@example.com");
+	await button(page, "Send Email").click();
+	await expect(page.getByText("Invoice sent")).toBeVisible();
+	const [email] = await sent(business, "SentEmail");
+	expect(email.recipients).toEqual(["harriet@example.com"]);
+});
+
 test("half a number goes to nobody, and a contact is chosen with the cursor in the field", async ({
 	page,
 	business,

@@ -58,6 +58,8 @@ export function EmailRecipients({
 	const [focused, setFocused] = useState<"to" | "cc">();
 	const [hasCc, setHasCc] = useState(false);
 	const recipients: string[] = toField.value ?? [];
+	/** Nobody's address is known: it is typed first. */
+	const [startsEmpty] = useState(recipients.length === 0);
 	const ccEmails: string[] = ccField.value ?? [];
 	const typed = focused === "cc" ? cc : to;
 
@@ -93,6 +95,7 @@ export function EmailRecipients({
 					onChange={toField.onChange}
 					typed={to}
 					requiredError={formatMessage(messages.recipientRequired)}
+					autoFocus={startsEmpty}
 					onFocus={() => setFocused("to")}
 					testID="email:recipient-input"
 				/>
