@@ -186,7 +186,6 @@ const places: Record<string, Place> = {
 			((await records(business, "SentEmail")).at(-1)?.files ?? []).map(
 				({ fileName }: Row) => fileName,
 			),
-		isNewestFirst: true,
 		isOneByOne: true,
 		isDrawnOn: true,
 		dropsFailed: true,
