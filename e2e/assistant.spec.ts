@@ -119,7 +119,13 @@ test.describe("with a thousand messages", () => {
 		await page.mouse.wheel(0, -800);
 		const older = page.getByText("How did week 498 go?");
 		await expect(older).toBeInViewport();
-		const place = await older.boundingBox();
+		// The wheel's scroll runs on for some frames.
+		let place = await older.boundingBox();
+		await expect(async () => {
+			const before = place;
+			place = await older.boundingBox();
+			expect(place).toEqual(before);
+		}).toPass();
 		await expect(page.getByText("Rule 10", { exact: true })).toBeAttached();
 		// Between two frames a piece may stand there already, and the place not be kept yet.
 		await expect.poll(() => older.boundingBox()).toEqual(place);

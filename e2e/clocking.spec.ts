@@ -196,10 +196,12 @@ test("two tabs that find the same waiting write send it once", async ({
 	await expect(clock(other)).toHaveText("Clock Out");
 	await business.tell("fail", { operation: "ClockIn", kind: "delay", ms: 1000 });
 	await Promise.all([setNetwork(page, true), setNetwork(other, true)]);
+	const sent = () => business.tell("log", { operation: "ClockIn" });
+	await expect.poll(sent).toHaveLength(1);
 	await expect(page.getByText("Not sent yet")).toBeHidden();
 	// The other tab would look after five seconds, and send it then.
 	await other.waitForTimeout(7000);
-	expect(await business.tell("log", { operation: "ClockIn" })).toHaveLength(1);
+	expect(await sent()).toHaveLength(1);
 });
 
 test("a clock and a visit's timer that began two hours ahead end at one press each", async ({

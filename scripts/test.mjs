@@ -18,7 +18,7 @@ const phone = join(folder, "phone");
 const failures = [];
 const totals = { passed: 0, failed: 0 };
 /** Only where CI is set is there a second try, and whoever needed it is named at the end. */
-let secondTries = "";
+const secondTries = [];
 
 /** Does one part of the work and tells how it went; what depends on it can ask whether it succeeded. */
 async function step(name, work) {
@@ -54,8 +54,8 @@ async function runTests(args, env, file, read) {
 	}
 	totals.passed += result.passed;
 	totals.failed += result.failed;
+	secondTries.push(...(result.flaky ?? []));
 	if (outcome instanceof Error) throw outcome;
-	secondTries += outcome.match(/^ +\d+ flaky\n(?: {4}.*\n)+/m)?.[0] ?? "";
 	return `  ${result.passed} passed`;
 }
 
@@ -73,6 +73,16 @@ function unitTests() {
 	);
 }
 
+/** The walks of Playwright's report that needed a second try, each with what had stopped the first. */
+const flakyOf = ({ suites = [], specs = [] }) => [
+	...specs.flatMap(({ file, title, tests }) =>
+		tests
+			.filter(({ status }) => status === "flaky")
+			.map(({ results: [first] }) => `${file} › ${title}\n${first.error?.message}`),
+	),
+	...suites.flatMap(flakyOf),
+];
+
 function walks() {
 	const results = join(folder, "walks.json");
 	// They wait half of their time.
@@ -81,9 +91,10 @@ function walks() {
 		["scripts/e2e.mjs", "--reporter=list,json"],
 		{ DIST: web, WALK_WORKERS, PLAYWRIGHT_JSON_OUTPUT_NAME: results },
 		results,
-		({ stats, errors }) => ({
+		({ stats, errors, suites }) => ({
 			passed: stats.expected + stats.flaky,
 			failed: stats.unexpected + errors.length,
+			flaky: flakyOf({ suites }),
 		}),
 	);
 }
@@ -118,7 +129,7 @@ if (hasWeb && hasPhone)
 	await step("Measurements", () => run(["scripts/bench.mjs"], { DIST: web, PHONE_DIST: phone }));
 
 removeFolder();
-if (secondTries) console.log(`\nNot at the first try:\n${secondTries.trimEnd()}`);
+if (secondTries.length) console.log(`\nNot at the first try:\n${secondTries.join("\n")}`);
 console.log(failures.length ? `\nFailed: ${failures.join("; ")}` : "\nAll of it holds.");
 console.log(`${totals.passed} passed, ${totals.failed} failed`);
 process.exitCode = failures.length ? 1 : 0;

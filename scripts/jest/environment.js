@@ -4,7 +4,8 @@ const Environment = require(testEnvironment);
 
 /**
  * A timer that fires when its file's tests are over finds half of the app gone, and takes the next file down
- * with it. Those that still wait by then, also what a file's own `afterAll` has started, are cleared.
+ * with it. Those that still wait by then, also what a file's own `afterAll` has started, are cleared, and none
+ * begins later: a socket may close only now, and want to be opened again.
  */
 module.exports = class extends Environment {
 	constructor(...given) {
@@ -14,13 +15,15 @@ module.exports = class extends Environment {
 			const start = this.global[name];
 			this.global[name] = (...what) => {
 				const timer = start(...what);
-				this.waiting.add(timer);
+				if (this.isOver) clearTimeout(timer);
+				else this.waiting.add(timer);
 				return timer;
 			};
 		}
 	}
 
 	async teardown() {
+		this.isOver = true;
 		for (const timer of this.waiting) clearTimeout(timer);
 		await super.teardown();
 	}
