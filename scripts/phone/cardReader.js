@@ -22,7 +22,7 @@ module.exports = (config) =>
 		withTapToPay,
 	]);
 
-/** The reader's library was compiled by it. Expo has no compiler plugin for 2.3 yet. */
+/** The first that reads the reader's library. For that one's own, 2.3.21, Expo has no compiler plugin. */
 const KOTLIN = "2.2.0";
 
 const withProperty = (config, key, value) =>
