@@ -22,7 +22,16 @@ jest.mock("expo-image-picker", () => ({
 	launchImageLibraryAsync: async () => ({ canceled: true }),
 	getPendingResultAsync: async () => ({ canceled: false, assets: [mockPhoto] }),
 }));
-jest.mock("expo-file-system", () => ({}));
+const mockFolder = "file:///var/mobile/Containers/Data/Application/";
+jest.mock("expo-file-system", () => ({
+	Paths: { cache: { uri: `${mockFolder}B2/Library/Caches/` } },
+	File: class {
+		exists: boolean;
+		constructor(uri: string) {
+			this.exists = uri === `${mockFolder}B2/Library/Caches/ImagePicker/1.jpg`;
+		}
+	},
+}));
 
 test("a photo taken while the phone ended the app is found among the person's photos", async () => {
 	const { files } = jest.requireActual<{ files: Files }>("./index.native");
@@ -34,4 +43,11 @@ test("a photo taken while the phone ended the app is found among the person's ph
 	await files.chooseMedia("photo", 1);
 	await files.chooseMedia("photo", 1);
 	expect(mockKept).toEqual([mockPhoto.uri]);
+});
+
+test("a draft's photo is found after an update has moved the app's folder", async () => {
+	const { files } = jest.requireActual<{ files: Files }>("./index.native");
+	const uri = `${mockFolder}B2/Library/Caches/ImagePicker/1.jpg`;
+	expect(await files.find(`${mockFolder}A1/Library/Caches/ImagePicker/1.jpg`)).toEqual({ uri });
+	expect(await files.find(`${mockFolder}A1/Library/Caches/ImagePicker/2.jpg`)).toBeUndefined();
 });

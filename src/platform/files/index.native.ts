@@ -62,6 +62,12 @@ async function keepLostPhotos(): Promise<void> {
 	for (const { uri } of lost.assets ?? []) await keepAmongPhotos(uri);
 }
 
+const APP_FOLDER = /^.*\/Application\/[^/]+\//;
+
+/** With each update an iPhone gives the app's folder another name, and keeps what lies in it. */
+const inFolderOfNow = (uri: string): string =>
+	uri.replace(APP_FOLDER, (before) => APP_FOLDER.exec(Paths.cache.uri)?.[0] ?? before);
+
 /** Android only hands out files under an address that other apps may read. */
 const viewOnAndroid = (uri: string, type?: string) =>
 	startActivityAsync("android.intent.action.VIEW", {
@@ -111,7 +117,10 @@ export const files: Files = {
 		const bytes = md5.match(/../g) ?? [];
 		return btoa(String.fromCharCode(...bytes.map((byte) => Number.parseInt(byte, 16))));
 	},
-	find: async (uri) => (new File(uri).exists ? { uri } : undefined),
+	async find(uri) {
+		const now = inFolderOfNow(uri);
+		return new File(now).exists ? { uri: now } : undefined;
+	},
 	send,
 	async view(uri, type) {
 		if (Platform.OS === "android") await viewOnAndroid(uri, type);

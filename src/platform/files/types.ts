@@ -45,7 +45,7 @@ export interface Files {
 	chooseDocuments(options: { multiple: boolean }): Promise<LocalFile[]>;
 	/** The Base64 of its MD5, as storages want it. */
 	md5(file: Pick<LocalFile, "uri" | "file">): Promise<string>;
-	/** A file that was on this phone once; nothing when it is gone. */
+	/** A file that was on this phone once, where it is now; nothing when it is gone. */
 	find(uri: string): Promise<LocalFile | undefined>;
 	/** Sends a file to a storage. The answer cancels that. */
 	send(request: FileRequest, answers: FileAnswers): () => void;

@@ -60,7 +60,11 @@ function Restored({ draft }: { draft: AddedFile[] }) {
 
 test("what was uploading when the phone ended the app goes again, and what is gone is told", async () => {
 	const isGone = (uri: string) => uri.includes("gone");
-	jest.spyOn(files, "find").mockImplementation(async (uri) => (isGone(uri) ? undefined : { uri }));
+	jest
+		.spyOn(files, "find")
+		.mockImplementation(async (uri) =>
+			isGone(uri) ? undefined : { uri: uri.replace("before", "after") },
+		);
 	const sent: string[] = [];
 	jest.mocked(uploadAssetToS3).mockImplementation(({ sourceFile }, { onComplete }) => {
 		sent.push(sourceFile.uri ?? "");
@@ -69,6 +73,7 @@ test("what was uploading when the phone ended the app goes again, and what is go
 	const draft = [
 		file("gone drawing", InProgress, file("picture", Completed)),
 		file("camera", InProgress),
+		file("before an update", InProgress),
 		file("gone", InProgress),
 		file("busy storage", Failed),
 		file("arrived, gone", Completed),
@@ -76,8 +81,8 @@ test("what was uploading when the phone ended the app goes again, and what is go
 	render(<Restored draft={JSON.parse(JSON.stringify(draft))} />);
 	await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
 
-	expect(sent).toEqual(["file:///camera", "file:///busy storage"]);
-	const all = ["picture", "camera", "busy storage", "arrived, gone"];
+	expect(sent).toEqual(["file:///camera", "file:///after an update", "file:///busy storage"]);
+	const all = ["picture", "camera", "before an update", "busy storage", "arrived, gone"];
 	expect(screen.getByText(all.map((name) => `${name} ${Completed}`).join(", "))).toBeTruthy();
 	expect(screen.getByText(/^2 files are gone/)).toBeTruthy();
 });

@@ -8,6 +8,16 @@ import { type AddedFile, changeCopies, copiesOf, isAdded, isFinished } from "./a
 
 const none: readonly UploadItem[] = [];
 
+/** The phone's file of an upload, and the upload as it goes again: an update of the app may have moved it. */
+async function findAgain(upload: AddedFile) {
+	const { sourcePath, thumbnailUrl } = upload;
+	const local = await files.find(sourcePath);
+	if (!local?.uri || local.uri === sourcePath) return { upload, local, hasMoved: false };
+	const thumbnail = thumbnailUrl ? await files.find(thumbnailUrl) : undefined;
+	const moved = { ...upload, sourcePath: local.uri, thumbnailUrl: thumbnail?.uri };
+	return { upload: moved, local, hasMoved: true };
+}
+
 /**
  * Files that come back with a draft. Phones end the app behind their camera, and with it all uploads: what
  * the phone still has goes again, and somebody is told of the others. Of those that had arrived the
@@ -27,10 +37,10 @@ export function useRestoredFiles(
 
 	/** Uploads again what isn't in the storage yet. */
 	async function bringBack(wanted: readonly AddedFile[]) {
-		const found = await Promise.all(
-			wanted.map(async (upload) => ({ upload, local: await files.find(upload.sourcePath) })),
-		);
-		const gone = found.filter(({ local }) => !local).map(({ upload }) => upload.uuid);
+		const found = await Promise.all(wanted.map(findAgain));
+		const gone = found
+			.filter(({ upload, local, hasMoved }) => !local || (hasMoved && isFinished(upload)))
+			.map(({ upload }) => upload.uuid);
 		if (gone.length)
 			latest.current((all) =>
 				all

@@ -4,10 +4,12 @@ import { files } from "@/platform/files";
 import type { SectionFile } from "../../QuoteLayoutSections";
 import { type QuoteCreateFormState, useWatchQuote } from "./formState";
 
-/** The service's copy, where the phone has thrown its own away since the file was chosen. */
+const isStillAt = async (uri: string) => (await files.find(uri))?.uri === uri;
+
+/** The service's copy, where the phone has thrown its own away or moved it since the file was chosen. */
 async function withCopy(file: SectionFile): Promise<SectionFile> {
 	const { url, storedUrl } = file;
-	if (!storedUrl || url === storedUrl || (await files.find(url))) return file;
+	if (!storedUrl || url === storedUrl || (await isStillAt(url))) return file;
 	return { ...file, url: storedUrl };
 }
 
@@ -18,7 +20,7 @@ async function lineWithCopy(line: Line): Promise<Line> {
 	const { image } = line;
 	if (!image || !("sourcePath" in image)) return line;
 	const { sourcePath, uploadUrl } = image;
-	if (!uploadUrl || sourcePath === uploadUrl || (await files.find(sourcePath))) return line;
+	if (!uploadUrl || sourcePath === uploadUrl || (await isStillAt(sourcePath))) return line;
 	return { ...line, image: { ...image, sourcePath: uploadUrl, thumbnailUrl: uploadUrl } };
 }
 
