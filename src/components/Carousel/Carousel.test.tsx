@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { Platform } from "react-native";
 import { Text } from "@/tessaline";
 import { Carousel } from ".";
 
@@ -86,4 +87,16 @@ test("another card to open on moves no row that is open already", () => {
 	const { rerender } = render(row(1));
 	rerender(row(2));
 	expect(screen.getByLabelText("Letters").props.contentOffset.x).toBe(300);
+});
+
+test("a higher card that comes into an Android's row takes no swipe back", () => {
+	jest.replaceProperty(Platform, "OS", "android");
+	render(carousel("abcdefgh"));
+	const list = screen.getByLabelText("Letters");
+	fireEvent(list, "contentSizeChange", 2700, 80);
+	rest();
+	swipeTo(590);
+	fireEvent(list, "contentSizeChange", 2700, 96);
+	rest();
+	expect(onRest.mock.calls).toEqual([[{ id: "c" }]]);
 });

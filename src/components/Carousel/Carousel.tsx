@@ -125,12 +125,17 @@ export function Carousel<Item extends { id: string }>({
 	}, [scrollTo]);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: a card's place changes with these
 	useLayoutEffect(stay, [data, cardWidth, stay]);
+	const laidOut = useRef(0);
 	/** Androids scroll before they lay out what was added, and so no further than to the old end. */
-	const stayOnceLaidOut = () =>
+	const stayOnceLaidOut = (width: number) => {
+		// Only a higher card has come into a row that may still slide.
+		if (width === laidOut.current) return;
+		laidOut.current = width;
 		requestAnimationFrame(() => {
 			const { touches, drags } = finger.current;
 			if (!touches && !drags && goal.current === undefined) stay();
 		});
+	};
 	useEffect(() => () => clearTimeout(rest.current), []);
 
 	const come = (isLifted = false) => {
