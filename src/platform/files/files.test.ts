@@ -28,6 +28,7 @@ jest.mock("expo-file-system", () => ({
 	File: class {
 		exists: boolean;
 		constructor(uri: string) {
+			if (!uri.startsWith("file:")) throw new Error("Wrong type");
 			this.exists = uri === `${mockFolder}B2/Library/Caches/ImagePicker/1.jpg`;
 		}
 	},
@@ -50,4 +51,6 @@ test("a draft's photo is found after an update has moved the app's folder", asyn
 	const uri = `${mockFolder}B2/Library/Caches/ImagePicker/1.jpg`;
 	expect(await files.find(`${mockFolder}A1/Library/Caches/ImagePicker/1.jpg`)).toEqual({ uri });
 	expect(await files.find(`${mockFolder}A1/Library/Caches/ImagePicker/2.jpg`)).toBeUndefined();
+	// The draft's other files are looked for together with one that shows the service's copy already.
+	expect(await files.find("https://storage.example/1.jpg")).toBeUndefined();
 });

@@ -118,6 +118,8 @@ export const files: Files = {
 		return btoa(String.fromCharCode(...bytes.map((byte) => Number.parseInt(byte, 16))));
 	},
 	async find(uri) {
+		// What has been put in the place of a lost file: the phone refuses to look for an address.
+		if (/^https?:/.test(uri)) return undefined;
 		const now = inFolderOfNow(uri);
 		return new File(now).exists ? { uri: now } : undefined;
 	},
