@@ -43,4 +43,8 @@ test("on Android each question gets its answer, also one that is asked beside an
 	shown.mock.calls[2]?.[3]?.onDismiss?.();
 	press(3, 1);
 	expect(answers).toEqual(["first: yes", "second: no", "third: yes"]);
+
+	for (const notice of ["old app", "old app", "no photo"]) alerts.alert(notice);
+	press(4, 0);
+	expect(titles().slice(4)).toEqual(["old app", "no photo"]);
 });

@@ -40,6 +40,9 @@ function ask(): void {
  * app comes back.
  */
 function askInTurn(...question: Question): void {
+	const [title, message, buttons] = question;
+	// An answer with several faults says the same of each: one "OK" is enough.
+	if (!buttons && questions.some(([said, more]) => said === title && more === message)) return;
 	questions.push(question);
 	if (questions.length === 1) ask();
 }
