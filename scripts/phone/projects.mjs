@@ -27,6 +27,11 @@ const needed = [
 	],
 	[
 		`${app}/AndroidManifest.xml`,
+		'MediaProjectionService" tools:node="remove"',
+		"Google Play wants that film for the assistant's calls",
+	],
+	[
+		`${app}/AndroidManifest.xml`,
 		"@xml/nothing_leaves",
 		"waiting writes go to the next phone as well",
 	],
