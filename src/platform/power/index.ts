@@ -9,6 +9,8 @@ const names: Partial<Record<BatteryState, PowerState["batteryState"]>> = {
 };
 
 let wishes = 0;
+/** An Android without the app's window takes none back, and then heeds no new one beside it. */
+const leftOver: string[] = [];
 
 export const power: Power = {
 	async read() {
@@ -17,9 +19,10 @@ export const power: Power = {
 	},
 	keepAwake() {
 		const name = `wish ${++wishes}`;
+		for (const old of leftOver.splice(0)) deactivateKeepAwake(old).catch(() => undefined);
 		// An app that is just being closed has no screen any more.
 		activateKeepAwakeAsync(name).catch(() => undefined);
-		return () => void deactivateKeepAwake(name).catch(() => undefined);
+		return () => void deactivateKeepAwake(name).catch(() => void leftOver.push(name));
 	},
 };
 

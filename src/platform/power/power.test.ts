@@ -1,0 +1,32 @@
+import type { Power } from "./types";
+
+/** As on Android: only the first wish lights the screen, and without a window there is nothing to do it to. */
+const mockPhone = { wishes: new Set<string>(), hasWindow: true, isLit: false };
+jest.mock("expo-battery", () => ({ BatteryState: {} }));
+jest.mock("expo-keep-awake", () => ({
+	async activateKeepAwakeAsync(wish: string) {
+		if (!mockPhone.hasWindow) throw new Error("Missing activity");
+		if (!mockPhone.wishes.size) mockPhone.isLit = true;
+		mockPhone.wishes.add(wish);
+	},
+	async deactivateKeepAwake(wish: string) {
+		if (!mockPhone.hasWindow) throw new Error("Missing activity");
+		mockPhone.wishes.delete(wish);
+		if (!mockPhone.wishes.size) mockPhone.isLit = false;
+	},
+}));
+const { power }: { power: Power } = jest.requireActual("./index");
+
+test("the screen stays lit again after the app was wiped away while it did", async () => {
+	const sleep = power.keepAwake();
+	expect(mockPhone.isLit).toBe(true);
+	Object.assign(mockPhone, { hasWindow: false, isLit: false });
+	sleep();
+	await new Promise(setImmediate);
+
+	mockPhone.hasWindow = true;
+	const sleepAgain = power.keepAwake();
+	expect(mockPhone.isLit).toBe(true);
+	sleepAgain();
+	expect(mockPhone.isLit).toBe(false);
+});
