@@ -32,6 +32,7 @@ export const GalleryBackdrop = ({
 					source={{ uri: image.thumbnailPath || image.path }}
 					blurRadius={BLUR}
 					resizeMode="cover"
+					resizeMethod="resize"
 					style={[
 						StyleSheet.absoluteFill,
 						styles.copy,

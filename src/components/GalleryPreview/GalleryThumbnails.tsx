@@ -60,7 +60,11 @@ export function GalleryThumbnails({
 					style={[styles.thumbnail, index === activeIndex && styles.active]}
 				>
 					{isPicture(item) ? (
-						<Image source={{ uri: item.thumbnailPath || item.path }} style={styles.image} />
+						<Image
+							source={{ uri: item.thumbnailPath || item.path }}
+							resizeMethod="resize"
+							style={styles.image}
+						/>
 					) : (
 						<View style={styles.file}>
 							<Icon name={iconOf(item)} />

@@ -83,6 +83,8 @@ export function MediaView({
 				testID="test-image"
 				source={{ uri }}
 				resizeMode={styleInGrid ? "cover" : "contain"}
+				// Without a small copy the whole photo comes, and Androids would hold it as it is.
+				resizeMethod="resize"
 				style={styles.picture}
 				// Drawing the same picture again is no loading.
 				onLoadStart={() => state === "waiting" && setState("loading")}

@@ -34,7 +34,12 @@ export function IntroductionCard({ content, ...card }: IntroductionCardProps) {
 						})
 					}
 				>
-					<Image source={{ uri: image.url }} resizeMode="cover" style={styles.image} />
+					<Image
+						source={{ uri: image.url }}
+						resizeMode="cover"
+						resizeMethod="resize"
+						style={styles.image}
+					/>
 				</PressableRow>
 			) : null}
 			{title ? <Heading level="subHeading">{title}</Heading> : null}
