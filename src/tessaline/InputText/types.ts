@@ -13,6 +13,7 @@ export interface InputTextHandle {
 
 type PlatformOptions = Pick<
 	TextInputProps,
+	| "allowFontScaling"
 	| "autoFocus"
 	| "autoComplete"
 	| "textContentType"

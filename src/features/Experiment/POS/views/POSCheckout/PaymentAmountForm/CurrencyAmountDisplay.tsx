@@ -57,6 +57,8 @@ export function CurrencyAmountDisplay({ value = 0, onChange, autoFocus, disabled
 				clearable="never"
 				keyboard="decimal-pad"
 				autoCorrect={false}
+				// It fills its line as it is: larger, a phone would cut off its first figures.
+				allowFontScaling={false}
 				styleOverride={{
 					container: styles.frame,
 					inputText: { ...styles.text, ...size, ...(disabled && styles.disabledText) },

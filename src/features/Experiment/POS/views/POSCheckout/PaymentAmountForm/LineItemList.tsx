@@ -152,7 +152,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 	/** Where a long word has no room beside the price, as with large texts, the name stands above it. */
 	name: { flexGrow: 1, flexShrink: 1, flexBasis: scaleLength(104) },
 	end: { flexDirection: "row", alignItems: "center", gap: tokens["space-small"] },
-	price: { width: 110, minHeight: 56 },
+	price: { width: scaleLength(110), minHeight: 56 },
 	priceText: { textAlign: "right" },
 	box: { width: 40 },
 }));
