@@ -61,6 +61,8 @@ function Page({ isBusy, refetch, children, ...scrollView }: PageProps) {
 	return (
 		<ScrollView
 			{...reportScrolled}
+			// Presses in its sheets come by here, and would only close the keyboard.
+			keyboardShouldPersistTaps="handled"
 			{...scrollView}
 			// Nobody bills or approves what is about to go.
 			pointerEvents={isBusy ? "none" : "auto"}

@@ -29,7 +29,11 @@ export function ManageAccount({
 	const styles = useStyles();
 	usePrivateScreen();
 	return (
-		<ScrollView contentContainerStyle={styles.page}>
+		<ScrollView
+			// Presses in its sheets come by here, and would only close the keyboard.
+			keyboardShouldPersistTaps="handled"
+			contentContainerStyle={styles.page}
+		>
 			<SectionHeading
 				title={useIntl().formatMessage(messages.overviewTitle)}
 				includeTopSpacing={false}

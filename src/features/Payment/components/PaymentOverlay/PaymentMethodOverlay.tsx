@@ -73,6 +73,8 @@ export function PaymentMethodOverlay({
 			title={formatMessage(messages.paymentMethodOverlayTitle)}
 			showDismiss
 			adjustToContentHeight
+			// Presses in the sheet for a new card come by here, and would only close the keyboard.
+			keyboardShouldPersistTaps
 			onOpen={onOpenRecordEvent}
 		>
 			<View style={styles.content}>

@@ -157,6 +157,8 @@ export function PaymentSheet({
 			title={formatMessage(title)}
 			showDismiss
 			adjustToContentHeight
+			// Presses in the sheets above it come by here, and would only close the keyboard.
+			keyboardShouldPersistTaps
 			loading={isProcessingPayment}
 			// Whoever leaves while money moves would never hear what became of it.
 			onBeforeExit={() => {

@@ -19,7 +19,12 @@ export function SafeScrollView({
 	const scrolled = useReportScrolled();
 	return (
 		<>
-			<ScrollView {...scrolled} {...props}>
+			<ScrollView
+				{...scrolled}
+				// Presses in its sheets come by here, and would only close the keyboard.
+				keyboardShouldPersistTaps="handled"
+				{...props}
+			>
 				{children}
 				{footer ? (
 					<View testID="ScrollViewBottomInsetSpacer" style={styles.spacer} />
