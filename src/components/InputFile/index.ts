@@ -11,7 +11,7 @@ export {
 	savedFilesInOrder,
 } from "./attached/attachedFiles";
 export { useUploads } from "./attached/useUploads";
-export { FileTile, viewFile } from "./FileTile";
+export { FileTile } from "./FileTile";
 export { InputFile, type InputFileProps } from "./InputFile";
 export { InputFile2 } from "./InputFile2";
 export {

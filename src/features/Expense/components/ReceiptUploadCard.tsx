@@ -2,7 +2,7 @@ import { useMemo, useState } from "react";
 import { useFormContext, useWatch } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { useGalleryPreview } from "@/components/GalleryPreview";
+import { useGalleryPreview, useOpenOutside } from "@/components/GalleryPreview";
 import {
 	type AddedFile,
 	FileUploadSource,
@@ -15,7 +15,6 @@ import {
 import { UploadDestinationsEnum } from "@/graphql/enums";
 import { commonMessages } from "@/intl";
 import { alerts } from "@/platform/alerts";
-import { files } from "@/platform/files";
 import { StatusCode } from "@/providers/FileUpload";
 import { Banner, Button, buildThemedStyles, Card, Content, FormatFile, Heading } from "@/tessaline";
 import { createThumbnail } from "@/utils/createThumbnail";
@@ -83,10 +82,11 @@ function Receipt({ file, onRemove, onUploadAgain }: ReceiptProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const { openGalleryPreview } = useGalleryPreview();
+	const openOutside = useOpenOutside();
 	const { name, type, sourcePath, thumbnailUrl, status } = file;
 
 	function show() {
-		if (!type.includes("image")) return void files.view(sourcePath, type).catch(() => undefined);
+		if (!type.includes("image")) return openOutside(sourcePath, type);
 		openGalleryPreview({
 			images: [{ path: sourcePath, thumbnailPath: thumbnailUrl || sourcePath }],
 			source: "Expense Create",

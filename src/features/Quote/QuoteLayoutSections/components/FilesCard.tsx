@@ -1,9 +1,7 @@
 import { useIntl } from "react-intl";
-import { useGalleryPreview } from "@/components/GalleryPreview";
-import { files } from "@/platform/files";
+import { useGalleryPreview, useOpenOutside } from "@/components/GalleryPreview";
 import { ThumbnailList } from "@/tessaline";
 import { createThumbnail } from "@/utils/createThumbnail";
-import { openExternalUrl } from "@/utils/openExternalUrl";
 import {
 	type FilesSectionContent,
 	FilesSectionType,
@@ -28,6 +26,7 @@ interface OpenedFile {
 export function FilesCard({ content, type, ...card }: FilesCardProps) {
 	const { formatMessage } = useIntl();
 	const { openGalleryPreview } = useGalleryPreview();
+	const openOutside = useOpenOutside();
 
 	function handleOpenFile({ file, imageList }: OpenedFile) {
 		const { contentType, url } = file;
@@ -37,10 +36,7 @@ export function FilesCard({ content, type, ...card }: FilesCardProps) {
 				startIndex: imageList.findIndex((image) => image.url === url),
 				source: "Quote Attachments",
 			});
-		if (!url) return;
-		if (/^https?:\/\//.test(url)) void openExternalUrl({ url });
-		// One that still lies on the phone. No app may be able to show it.
-		else files.view(url, contentType).catch(() => undefined);
+		if (url) openOutside(url, contentType);
 	}
 
 	return (
