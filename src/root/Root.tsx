@@ -1,9 +1,12 @@
 import { AppProvider } from "./AppProvider";
 import { CrashReporter } from "./crash/CrashReporter";
 import { isHeadlessLaunch } from "./isHeadlessLaunch";
+import { OneWindow } from "./OneWindow";
 
 export const Root = () => (
-	<CrashReporter>
-		<AppProvider isHeadless={isHeadlessLaunch} />
-	</CrashReporter>
+	<OneWindow>
+		<CrashReporter>
+			<AppProvider isHeadless={isHeadlessLaunch} />
+		</CrashReporter>
+	</OneWindow>
 );
