@@ -21,6 +21,7 @@ import { setUserSystemColor, useConnectivityLossLogger } from "@/utils/logging";
 import { useStartupTelemetry } from "@/utils/profiling";
 import { DevMenu } from "./DevMenu";
 import { useForceUpgradeSetup } from "./forceUpgrade/useForceUpgradeSetup";
+import { ScreensBesideBars } from "./ScreensBesideBars";
 import { Toasts } from "./Toasts";
 
 const documentTitle = {
@@ -67,10 +68,12 @@ export function App() {
 			>
 				<IncomingLinks />
 				<ScreensBelowVoiceCard>
-					<GlobalBannerContainer />
-					<ScreensBelowBanner>
-						<AppNavigation />
-					</ScreensBelowBanner>
+					<ScreensBesideBars>
+						<GlobalBannerContainer />
+						<ScreensBelowBanner>
+							<AppNavigation />
+						</ScreensBelowBanner>
+					</ScreensBesideBars>
 				</ScreensBelowVoiceCard>
 				<AfterFirstFrame>
 					{() => (
