@@ -1,6 +1,6 @@
 import { Asset } from "expo-asset";
 import { File } from "expo-file-system";
-import { useRef } from "react";
+import { useRef, useState } from "react";
 import { WebView } from "react-native-webview";
 import { openOutside, openWindow } from "./openOutside";
 import { fontAddress, type PageFont, pageFonts } from "./pageFonts";
@@ -17,10 +17,16 @@ export function WebPage({
 	style,
 }: WebPageProps) {
 	const page = useRef<WebView>(null);
+	const shown = useRef(url);
+	/** Behind another app a phone short of memory ends the page. An Android never draws in the same view again. */
+	const [last, setLast] = useState({ life: 0, url });
 	return (
 		<WebView
+			key={last.life}
 			ref={page}
-			source={{ uri: url }}
+			source={{ uri: last.life ? last.url : url }}
+			onRenderProcessGone={() => setLast(({ life }) => ({ life: life + 1, url: shown.current }))}
+			onContentProcessDidTerminate={() => page.current?.reload()}
 			// Addresses of other kinds would open past `mayOpen`.
 			originWhitelist={mayOpen && ["*"]}
 			onShouldStartLoadWithRequest={
@@ -34,8 +40,9 @@ export function WebPage({
 			overScrollMode="never"
 			onLoadStart={({ nativeEvent }) => {
 				// Android opens an address by itself when it has waited a quarter of a second for the answer.
-				if (mayOpen && !mayOpen(nativeEvent.url)) page.current?.stopLoading();
-				else onLoadStart();
+				if (mayOpen && !mayOpen(nativeEvent.url)) return page.current?.stopLoading();
+				shown.current = nativeEvent.url;
+				onLoadStart();
 			}}
 			onLoadEnd={onLoadEnd}
 			onError={onError}
