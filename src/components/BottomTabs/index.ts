@@ -14,4 +14,5 @@ export {
 	SMALL_SCREEN_WIDTH,
 	useBottomTabsTotalHeight,
 } from "./dimensions";
+export { useCoveredByPhone } from "./useCoveredByPhone";
 export { useHeightCoveredBelow, ViewWithBottomPadding } from "./ViewWithBottomPadding";

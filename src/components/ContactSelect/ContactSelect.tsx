@@ -2,6 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useLayoutEffect, useMemo, useRef } from "react";
 import { useIntl } from "react-intl";
 import { ScrollView } from "react-native";
+import { useCoveredByPhone } from "@/components/BottomTabs";
 import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
 import { navigateBack, useParams } from "@/navigation/routes";
 import { ActionItemGroup, Card } from "@/tessaline";
@@ -26,7 +27,7 @@ export function ContactSelect() {
 		navigateBack();
 	};
 	return (
-		<ScrollView>
+		<ScrollView contentContainerStyle={{ paddingBottom: useCoveredByPhone() }}>
 			<Card>
 				<ActionItemGroup>
 					{contacts.map((contact) => (

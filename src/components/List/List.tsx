@@ -9,6 +9,7 @@ import {
 	RefreshControl,
 	View,
 } from "react-native";
+import { useCoveredByPhone } from "@/components/BottomTabs";
 import { ActivityIndicator, Divider, EmptyState, Heading, useReportScrolled } from "@/tessaline";
 import { isCheckbox } from "./ColumnCheckbox";
 import { ListItem } from "./ListItem";
@@ -100,9 +101,11 @@ export function List({
 	fetchingMore = false,
 	onFetchMore,
 	onScroll,
+	contentContainerStyle,
 	...list
 }: ListProps) {
 	const styles = useStyles();
+	const covered = useCoveredByPhone();
 	const { formatMessage } = useIntl();
 
 	const reportScrolled = useReportScrolled();
@@ -121,6 +124,11 @@ export function List({
 			<FlatList
 				{...list}
 				{...reportScrolled}
+				contentContainerStyle={
+					covered && list.scrollEnabled !== false
+						? [contentContainerStyle, { paddingBottom: covered }]
+						: contentContainerStyle
+				}
 				onScroll={(event) => {
 					reportScrolled.onScroll(event);
 					onScroll?.(event);

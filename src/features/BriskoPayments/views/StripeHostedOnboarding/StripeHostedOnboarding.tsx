@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
+import { useCoveredByPhone } from "@/components/BottomTabs";
 import { Loading } from "@/components/LoadAndError";
 import { WebPage } from "@/platform/webView";
 import { ActivityIndicator, Banner, buildThemedStyles } from "@/tessaline";
@@ -20,7 +21,7 @@ export function StripeHostedOnboarding({ url, mayOpen, isHandingBack }: Props) {
 	const [attempt, setAttempt] = useState(0);
 	const [state, setState] = useState<"loading" | "shown" | "failed">("loading");
 	return (
-		<View style={styles.screen}>
+		<View style={[styles.screen, { paddingBottom: useCoveredByPhone() }]}>
 			{state === "failed" ? (
 				<Banner
 					type="error"

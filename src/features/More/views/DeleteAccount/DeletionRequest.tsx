@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
+import { useCoveredByPhone } from "@/components/BottomTabs";
 import { CheckingLine } from "@/components/CheckingLine";
 import { useConfirmBeforeBack } from "@/hooks/useConfirmBeforeBack";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
@@ -49,7 +50,7 @@ export function DeletionRequest({
 				<Banner type="error">{formatMessage(messages.errorDeleteAccountMessage)}</Banner>
 			) : null}
 			<KeyboardScrollView>
-				<View style={styles.content}>
+				<View style={[styles.content, { marginBottom: useCoveredByPhone() }]}>
 					{isRequested ? (
 						<DeletionRequested nextBillingDate={nextBillingDate} />
 					) : canRequestDeletion ? (

@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { RefreshControl, ScrollView, View } from "react-native";
+import { useCoveredByPhone } from "@/components/BottomTabs";
 import { LoadAndError } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { showRefunds } from "@/features/Payment";
@@ -63,7 +64,10 @@ function PaymentDetailsView({
 	const styles = useStyles();
 	const refunds = record.refunds?.nodes ?? [];
 	return (
-		<ScrollView refreshControl={<RefreshControl {...usePullToRefresh(refetch)} />}>
+		<ScrollView
+			contentContainerStyle={{ paddingBottom: useCoveredByPhone() }}
+			refreshControl={<RefreshControl {...usePullToRefresh(refetch)} />}
+		>
 			<PaymentPendingBanner transactionStatus={record.transactionStatus} />
 			<View style={styles.bands}>
 				<PaymentDetailsHeader paymentRecordData={record} {...from} />

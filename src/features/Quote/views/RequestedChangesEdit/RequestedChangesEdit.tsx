@@ -1,5 +1,6 @@
 import { useIntl } from "react-intl";
 import { ScrollView, View } from "react-native";
+import { useCoveredByPhone } from "@/components/BottomTabs";
 import { TitledDetail } from "@/components/TitledDetail";
 import { useFormattedDateText } from "@/hooks/useAccountFormats";
 import { ActionItem, buildThemedStyles, Card, Text, useReportScrolled } from "@/tessaline";
@@ -20,8 +21,9 @@ export function RequestedChangesEdit({
 	const { formatMessage, locale } = useIntl();
 	const formatDate = useFormattedDateText();
 	const reportScrolled = useReportScrolled();
+	const paddingBottom = styles.cards.paddingVertical + useCoveredByPhone();
 	return (
-		<ScrollView {...reportScrolled} contentContainerStyle={styles.cards}>
+		<ScrollView {...reportScrolled} contentContainerStyle={[styles.cards, { paddingBottom }]}>
 			{requestedChanges.map(({ id, comment, createdAt }) => {
 				const date = formatDate(createdAt, "accountFormat", locale);
 				const received = formatMessage(messages.received, { date });

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef } from "react";
 import { useIntl } from "react-intl";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { useCoveredByPhone } from "@/components/BottomTabs";
 import { BRISKO_PAYMENTS_HOME_ROUTE } from "@/navigation/routes";
 import { useUserContext } from "@/providers/User";
 import { buildThemedStyles, type ContentOverlayHandle, useReportScrolled } from "@/tessaline";
@@ -51,7 +52,13 @@ export function ManageSettings({
 	);
 	return (
 		<>
-			<ScrollView {...scrolled} stickyHeaderIndices={header ? [0] : undefined}>
+			<ScrollView
+				{...scrolled}
+				// Presses in its sheets come by here, and would only close the keyboard.
+				keyboardShouldPersistTaps="handled"
+				contentContainerStyle={{ paddingBottom: useCoveredByPhone() }}
+				stickyHeaderIndices={header ? [0] : undefined}
+			>
 				{header ? <View>{header}</View> : null}
 				<View>
 					{managedAccountData &&

@@ -1,0 +1,2 @@
+/** A browser has its buttons outside the page. */
+export const useCoveredByPhone = (): number => 0;
