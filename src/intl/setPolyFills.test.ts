@@ -1,3 +1,4 @@
+import { createIntl } from "react-intl";
 import { countryName, registerLocale, setPolyFills } from "./index";
 
 /** Half of the phones' script engines come without these. */
@@ -26,4 +27,16 @@ test("a phone without language data still speaks both languages", () => {
 	expect(countryName("DE")).toBe("Alemania");
 	registerLocale("fr");
 	expect(countryName("DE")).toBe("Germany");
+});
+
+test("texts share one look for their language, which takes an Android milliseconds", () => {
+	setPolyFills("en");
+	const { formatMessage } = createIntl({ locale: "en" });
+	const look = jest.spyOn(Intl.NumberFormat, "supportedLocalesOf");
+	const texts = ["Clients", "{count} jobs", "Home"].map((defaultMessage) =>
+		formatMessage({ id: defaultMessage, defaultMessage }, { count: 2 }),
+	);
+	expect(texts).toEqual(["Clients", "2 jobs", "Home"]);
+	expect(look.mock.calls.length).toBeLessThan(2);
+	look.mockRestore();
 });

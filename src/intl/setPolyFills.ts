@@ -1,3 +1,4 @@
+import { IntlMessageFormat } from "intl-messageformat";
 import { Platform } from "react-native";
 
 const missing = (name: keyof typeof Intl) => typeof Intl[name] !== "function";
@@ -16,6 +17,21 @@ function install() {
 	if (missing("RelativeTimeFormat")) require("@formatjs/intl-relativetimeformat/polyfill-force.js");
 	if (missing("DisplayNames")) require("@formatjs/intl-displaynames/polyfill-force.js");
 	if (missing("ListFormat")) require("@formatjs/intl-listformat/polyfill-force.js");
+	findLanguagesOnce();
+}
+
+/**
+ * Each text asks anew for its language when it is first shown. An Android builds a table of its eight hundred
+ * languages for that, which takes a cheap one five milliseconds: half a second until the first screen stands.
+ */
+function findLanguagesOnce() {
+	const { resolveLocale } = IntlMessageFormat;
+	const found = new Map<string, Intl.Locale | undefined>();
+	IntlMessageFormat.resolveLocale = (locales) => {
+		const key = String(locales);
+		if (!found.has(key)) found.set(key, resolveLocale(locales));
+		return found.get(key);
+	};
 }
 
 const loaded = new Set<string>();
