@@ -19,6 +19,9 @@ interface Row {
 	primaryText: string;
 }
 
+/** Made once: a phone's `localeCompare` makes its own for each two names, and the list is sorted at every tick. */
+const collator = new Intl.Collator();
+
 /** A row for each of them, by name. */
 export const mapTeamMembers = (
 	users: readonly TeamUser[],
@@ -26,7 +29,7 @@ export const mapTeamMembers = (
 ): ListItemProps[] =>
 	users
 		.map(({ id, name }) => ({ id, primaryText: name.full, key: name.full.toLowerCase() }))
-		.sort((one, other) => one.key.localeCompare(other.key))
+		.sort((one, other) => collator.compare(one.key, other.key))
 		.map(({ id, primaryText }) => ({
 			id,
 			renderOverride: { data: { id, primaryText }, render },

@@ -10,8 +10,11 @@ interface VisitGroups<Visit> {
 	complete?: readonly Visit[];
 }
 
-/** As text they compare like the instants that they are. */
-const byDate = (one: Dated, other: Dated) => (one.startAt ?? "").localeCompare(other.startAt ?? "");
+/** As text they compare like the instants that they are. A phone's `localeCompare` takes seconds for a thousand. */
+const byDate = (one: Dated, other: Dated) => {
+	const [first, second] = [one.startAt ?? "", other.startAt ?? ""];
+	return first < second ? -1 : Number(first > second);
+};
 
 /** What needs somebody's attention comes first; within a group the days follow each other, also once moved. */
 export const sortJobVisits = <Visit extends Dated>({

@@ -1,4 +1,4 @@
-import type { RefObject } from "react";
+import { type RefObject, useMemo } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import {
@@ -22,9 +22,13 @@ export function MerchantCategoryListOverlay({
 }: MerchantCategoryListOverlayProps) {
 	const { locale } = useIntl();
 	const styles = useStyles();
-	const merchants = [...(category?.merchantCategories ?? [])].sort((one, other) =>
-		one.label.localeCompare(other.label, locale),
-	);
+	const merchants = useMemo(() => {
+		// A phone's `localeCompare` takes milliseconds for each two names.
+		const { compare } = new Intl.Collator(locale);
+		return [...(category?.merchantCategories ?? [])].sort((one, other) =>
+			compare(one.label, other.label),
+		);
+	}, [category, locale]);
 	return (
 		<ContentOverlay
 			ref={overlayRef}
