@@ -11,6 +11,22 @@ interface Plan {
 
 const itemsOf = ({ data }: DayCopy) => (data as Plan).scheduledItems?.nodes ?? [];
 
+const texts = new WeakMap<object, string>();
+/** Most of a day is the same as before, and a small phone takes half a second to write out a whole team's. */
+function textOf(value: object): string {
+	const text = texts.get(value) ?? JSON.stringify(value);
+	texts.set(value, text);
+	return text;
+}
+
+const ITEMS = "@items@";
+/** A copy with these texts in the place of its items. */
+function withItems(copy: DayCopy, items: readonly string[]): string {
+	const scheduledItems = { ...(copy.data as Plan).scheduledItems, nodes: [ITEMS] };
+	const text = JSON.stringify({ ...copy, data: { ...copy.data, scheduledItems } });
+	return text.replace(`"${ITEMS}"`, () => items.join());
+}
+
 /** Lists come before what is behind them, and that before what somebody has looked at besides. */
 const ORDER = /^(?:(Visit)|(SchedulePrefetch))/;
 function rank(copy: DayCopy, days: readonly string[]): number {
@@ -26,7 +42,6 @@ export function fitDay(
 	copies: readonly DayCopy[],
 	days: readonly string[],
 	room: number,
-	textOf: (copy: DayCopy) => string = JSON.stringify,
 ): string[] {
 	let left = room;
 	const planned = new Set<unknown>();
@@ -35,10 +50,11 @@ export function fitDay(
 	);
 	return order.flatMap((copy) => {
 		if (copy.name === "Visit" && planned.has(copy.variables.visitId)) return [];
-		const whole = textOf(copy);
+		const items = itemsOf(copy);
+		const whole = items.length ? withItems(copy, items.map(textOf)) : textOf(copy);
 		const text = whole.length <= left ? whole : withFewerDetails(copy, left);
 		if (text === whole && copy.name === "SchedulePrefetch")
-			for (const { id } of itemsOf(copy)) planned.add(id);
+			for (const { id } of items) planned.add(id);
 		left -= text?.length ?? 0;
 		return text ?? [];
 	});
@@ -49,15 +65,16 @@ function withFewerDetails(copy: DayCopy, room: number): string | undefined {
 	const items = itemsOf(copy);
 	const isOwn = ({ assignedUsers }: Item) =>
 		Number(assignedUsers?.nodes.some(({ id }) => id === copy.variables.authenticatedUserId));
-	const names = new Map(items.map((item) => [item, { __typename: item.__typename, id: item.id }]));
+	const names = new Map(
+		items.map((item) => [item, JSON.stringify({ __typename: item.__typename, id: item.id })]),
+	);
 	const text = () => {
-		const nodes = items.map((item) => names.get(item) ?? item);
-		const scheduledItems = { ...(copy.data as Plan).scheduledItems, nodes };
-		return JSON.stringify({ ...copy, data: { ...copy.data, scheduledItems } });
+		const kept = items.map((item) => names.get(item) ?? textOf(item));
+		return withItems(copy, kept);
 	};
 	let left = room - text().length;
 	for (const item of [...items].sort((one, other) => isOwn(other) - isOwn(one))) {
-		left -= JSON.stringify(item).length;
+		left -= textOf(item).length;
 		if (left < 0) break;
 		names.delete(item);
 	}

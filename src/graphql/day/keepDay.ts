@@ -27,6 +27,9 @@ import { dayOf, nearDay } from "./nearDays";
 const ROOM = 1_000_000;
 /** Answers come in groups, and the screens are drawn first. */
 const PAUSE = 1000;
+/** A whole team's day holds up a small phone each time that it is written, and colleagues change it all the time. */
+const LARGE = 300_000;
+const LONG_PAUSE = 20_000;
 
 /**
  * Keeps on the phone what the service has said of the signed-in person's day, for a start without a network. What
@@ -38,16 +41,11 @@ export function keepDay(): () => void {
 	const stored = readDay();
 	const documents = { ...stored?.documents };
 	const copies = new Map(stored?.copies.map((copy) => [keyOf(copy), copy]));
-	const texts = new WeakMap<DayCopy, string>();
 	const watched = new Map<string, () => void>();
 	let timer: ReturnType<typeof setTimeout> | undefined;
 	let isOutdated = false;
+	let size = 0;
 
-	const textOf = (copy: DayCopy) => {
-		const text = texts.get(copy) ?? JSON.stringify(copy);
-		texts.set(copy, text);
-		return text;
-	};
 	const write = () => {
 		clearTimeout(timer);
 		timer = undefined;
@@ -55,13 +53,15 @@ export function keepDay(): () => void {
 		isOutdated = false;
 		const days = [0, 1, -1].map((ahead) => nearDay(ahead).startAt);
 		for (const [key, { day }] of copies) if (!days.includes(day)) copies.delete(key);
-		rememberDay(documents, fitDay([...copies.values()], days, ROOM, textOf));
+		const texts = fitDay([...copies.values()], days, ROOM);
+		size = texts.reduce((sum, { length }) => sum + length, 0);
+		rememberDay(documents, texts);
 	};
 	const change = (key: string, copy?: DayCopy) => {
 		if (copy) copies.set(key, copy);
 		else copies.delete(key);
 		isOutdated = true;
-		timer ??= setTimeout(() => idle().then(write), PAUSE);
+		timer ??= setTimeout(() => idle().then(write), size > LARGE ? LONG_PAUSE : PAUSE);
 	};
 
 	const follow = (question: DayQuestion) => {
