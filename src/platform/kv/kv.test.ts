@@ -1,0 +1,34 @@
+import { kv } from "./index";
+
+const mockDatabase = new Map<string, string>();
+const mockAsked = jest.fn();
+let mockIsFull = false;
+jest.mock("expo-sqlite/kv-store", () => ({
+	Storage: {
+		getItemSync: (key: string) => {
+			mockAsked();
+			return mockDatabase.get(key) ?? null;
+		},
+		setItemSync(key: string, text: string) {
+			if (mockIsFull) throw new Error("database or disk is full");
+			mockDatabase.set(key, text);
+		},
+		removeItemSync: (key: string) => mockDatabase.delete(key),
+		getAllKeysSync: () => [...mockDatabase.keys()],
+	},
+}));
+
+test("the phone's database is asked once, and tells what it has after a write that found no room", () => {
+	mockDatabase.set("left", "from yesterday");
+	const read = ["left", "left", "none", "none"].map(kv.read);
+	expect(read).toEqual(["from yesterday", "from yesterday", null, null]);
+	expect(mockAsked).toHaveBeenCalledTimes(2);
+	expect(kv.keys()).toEqual(["left"]);
+
+	kv.write("new", "1");
+	mockIsFull = true;
+	expect(() => kv.write("new", "2")).toThrow("full");
+	expect(kv.read("new")).toBe("1");
+	kv.remove("left");
+	expect([kv.read("left"), kv.keys()]).toEqual([null, ["new"]]);
+});
