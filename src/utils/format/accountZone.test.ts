@@ -1,6 +1,5 @@
 /** @jest-environment ./scripts/jest/anyTimeZone.js */
-import { accountDay, toOutgoingDate, toPresentableDate } from "./accountZone";
-import { convertDateToUTC } from "./dates";
+import { accountDay, convertDateToUTC, toOutgoingDate, toPresentableDate } from "./accountZone";
 
 declare const setTimeZone: (zone: string) => void;
 
@@ -8,6 +7,9 @@ declare const setTimeZone: (zone: string) => void;
 it.each([
 	["America/Denver", "2026-12-17T07:00:00.000Z", new Date(2026, 11, 17)],
 	["America/Denver", "2026-07-01T15:30:00.000Z", new Date(2026, 6, 1, 9, 30)],
+	// Its clocks go forward between these.
+	["America/Denver", "2026-03-08T08:30:00.000Z", new Date(2026, 2, 8, 1, 30)],
+	["America/Denver", "2026-03-08T09:30:00.000Z", new Date(2026, 2, 8, 3, 30)],
 	["Asia/Tokyo", "2026-12-16T15:00:00.000Z", new Date(2026, 11, 17)],
 	["", "2026-12-17T08:15:00.000Z", new Date(2026, 11, 17, 8, 15)],
 ])("a clock in %s shows %s as the phone shows the date", (zone, instant, shown) => {

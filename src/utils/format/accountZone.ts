@@ -26,9 +26,44 @@ export const isKnownZone = (timeZone: string): boolean =>
 export const toOutgoingDate = (timeZone: string) => (date: Date) =>
 	new Date(+new TZDate(...fieldsOf(date), timeZone || "UTC"));
 
+/** A date whose fields, read on the phone, are the UTC fields of the given one. */
+export const convertDateToUTC = (date: Date): Date =>
+	// Not moved by the phone's distance from UTC, which is another one on the days when clocks change.
+	new Date(
+		date.getUTCFullYear(),
+		date.getUTCMonth(),
+		date.getUTCDate(),
+		date.getUTCHours(),
+		date.getUTCMinutes(),
+		date.getUTCSeconds(),
+		date.getUTCMilliseconds(),
+	);
+
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+const offsets = new Map<string, number>();
+
+/**
+ * How many minutes the zone is ahead of UTC. A phone takes long to work that out, and a week has a thousand visits: but
+ * for the days on which clocks change, one answer holds all day.
+ */
+function offsetAt(timeZone: string, instant: number): number {
+	const atMidnight = (day: number) => {
+		const key = `${timeZone} ${day}`;
+		const offset = offsets.get(key) ?? tzOffset(timeZone, new Date(day * DAY));
+		offsets.set(key, offset);
+		return offset;
+	};
+	const day = Math.floor(instant / DAY);
+	const offset = atMidnight(day);
+	return offset === atMidnight(day + 1) ? offset : tzOffset(timeZone, new Date(instant));
+}
+
 /** A date that shows on the phone what the account's clock shows at that instant. */
-export const toPresentableDate = (timeZone: string) => (instant: Date | string | number) =>
-	new Date(...fieldsOf(new TZDate(+new Date(instant), timeZone || "UTC")));
+export const toPresentableDate = (timeZone: string) => (instant: Date | string | number) => {
+	const at = +new Date(instant);
+	return convertDateToUTC(new Date(at + offsetAt(timeZone || "UTC", at) * MINUTE));
+};
 
 /** The start of the account's present day, as the phone shows dates. Without a zone the phone's counts. */
 export const accountToday = (timeZone: string): Date =>

@@ -1,9 +1,9 @@
-import { TZDate } from "@date-fns/tz";
 import { format } from "date-fns/format";
 import { formatDistanceToNowStrict } from "date-fns/formatDistanceToNowStrict";
 import type { Locale } from "date-fns/locale";
 import { enUS } from "date-fns/locale/en-US";
 import { recordError } from "@/utils/logging";
+import { toPresentableDate } from "./accountZone";
 
 /** How the service writes an account's date format, and the patterns of the date library. */
 const datePatterns: Partial<Record<string, string>> = {
@@ -21,7 +21,7 @@ function formatInZone(date: Date | number, pattern: string, timeZone: string, lo
 		recordError(`${date} is an invalid date, it is been replaced with an empty string`);
 		return "";
 	}
-	return format(new TZDate(instant, timeZone), pattern, { locale });
+	return format(toPresentableDate(timeZone)(instant), pattern, { locale });
 }
 
 /** "Jan 05, 2026", or in the order of the account's own format; the day is that of the zone. */
@@ -51,19 +51,6 @@ export function formatWeeklyDateRange(
 	const endPattern = start.getMonth() === end.getMonth() ? "d" : "MMM d";
 	return `${format(start, "MMM d", { locale })} - ${format(end, endPattern, { locale })}`;
 }
-
-/** A date whose fields, read on the phone, are the UTC fields of the given one. */
-export const convertDateToUTC = (date: Date): Date =>
-	// Not moved by the phone's distance from UTC, which is another one on the days when clocks change.
-	new Date(
-		date.getUTCFullYear(),
-		date.getUTCMonth(),
-		date.getUTCDate(),
-		date.getUTCHours(),
-		date.getUTCMinutes(),
-		date.getUTCSeconds(),
-		date.getUTCMilliseconds(),
-	);
 
 /** "5 minutes ago", or "now" within the first; what is no date comes back as it is. */
 export function timeSince<Value extends Date | string | number>(

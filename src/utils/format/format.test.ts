@@ -1,5 +1,6 @@
+import { convertDateToUTC } from "./accountZone";
 import { formattedAddress } from "./addresses";
-import { accountFormattedDate, convertDateToUTC, shortFormattedDate, timeSince } from "./dates";
+import { accountFormattedDate, shortFormattedDate, timeSince } from "./dates";
 import { abbreviatedCurrencyFormat, currencyFormat, unitPriceFormat } from "./money";
 import { e164PhoneFormat, friendlyPhoneFormat } from "./phoneNumbers";
 import { humanBytesToMb } from "./sizes";
