@@ -1,5 +1,5 @@
 export function capitalize(text: string | null | undefined): string {
 	if (!text) return "";
 	const [first = ""] = text;
-	return first.toLocaleUpperCase("en-US") + text.slice(first.length);
+	return first.toUpperCase() + text.slice(first.length);
 }

@@ -1,7 +1,6 @@
 import { View } from "react-native";
 import { capitalize } from "../capitalize";
 import { Icon } from "../Icon";
-import { useTessalineI18n } from "../i18n";
 import { PressableRow } from "../PressableRow";
 import { Text } from "../Text";
 import { useStyles } from "./styles";
@@ -17,7 +16,6 @@ export function BottomSheetOption({
 	onPress,
 }: BottomSheetOptionProps) {
 	const styles = useStyles();
-	const { locale } = useTessalineI18n();
 	return (
 		<PressableRow accessibilityLabel={text} onPress={onPress} style={styles.option}>
 			{icon ? <Icon name={icon} color={destructive ? "destructive" : iconColor} /> : null}
@@ -27,7 +25,7 @@ export function BottomSheetOption({
 					emphasis="strong"
 					align={textAlign}
 				>
-					{textTransform === "capitalize" ? capitalize(text.toLocaleLowerCase(locale)) : text}
+					{textTransform === "capitalize" ? capitalize(text.toLowerCase()) : text}
 				</Text>
 			</View>
 		</PressableRow>

@@ -158,18 +158,23 @@ function computeDisplayFromNumericInput(
 	};
 }
 
+const plainFormats = new Map<number, Intl.NumberFormat>();
+/** Kept: an Android takes milliseconds to make one, and a form shows its amounts anew at every key. */
+function plainFormatOf(maximumFractionDigits: number): Intl.NumberFormat {
+	const known =
+		plainFormats.get(maximumFractionDigits) ??
+		new Intl.NumberFormat("en", { useGrouping: false, maximumFractionDigits });
+	plainFormats.set(maximumFractionDigits, known);
+	return known;
+}
+
 /** An amount that was not typed here, as the field shows it. */
 export function formatAmount(value: string | number | null | undefined, rules: AmountRules) {
 	const given = String(value ?? "").trim();
 	if (typeof value !== "number" && !isValidNumber(given)) return given;
 	const fits =
 		typeof value === "string" && (given.split(".")[1] ?? "").length <= rules.maxDecimalPlaces;
-	const plain = fits
-		? given
-		: new Intl.NumberFormat("en", {
-				useGrouping: false,
-				maximumFractionDigits: rules.maxDecimalPlaces,
-			}).format(Number(value));
+	const plain = fits ? given : plainFormatOf(rules.maxDecimalPlaces).format(Number(value));
 	const [sign, whole, decimals] = parseGivenInput(plain, ".");
 	return `${sign}${groupDigits(whole, rules)}${decimals.replace(".", rules.separators.decimal)}`;
 }

@@ -2,7 +2,6 @@ import { View } from "react-native";
 import { capitalize } from "../capitalize";
 import { Flex } from "../Flex";
 import { Icon } from "../Icon";
-import { useTessalineI18n } from "../i18n";
 import { PressableRow } from "../PressableRow";
 import { Typography } from "../Typography";
 import { useStyles } from "./styles";
@@ -23,7 +22,6 @@ export function MenuOption({
 	setOpen,
 }: Props) {
 	const styles = useStyles();
-	const { locale } = useTessalineI18n();
 	const press = () => {
 		onPress();
 		setOpen(false);
@@ -44,7 +42,7 @@ export function MenuOption({
 						lineHeight="large"
 						align={textAlign}
 					>
-						{textTransform === "capitalize" ? capitalize(label.toLocaleLowerCase(locale)) : label}
+						{textTransform === "capitalize" ? capitalize(label.toLowerCase()) : label}
 					</Typography>
 					{icon ? <Icon name={icon} color={destructive ? "destructive" : iconColor} /> : null}
 				</Flex>

@@ -30,9 +30,9 @@ interface DepositCardProps {
 }
 
 /** "BALANCE_CORRECTION" reads "Balance correction". */
-function handleLabelCapitalization(adjustmentType: string, locale: string): string {
+function handleLabelCapitalization(adjustmentType: string): string {
 	const text = adjustmentType.replaceAll("_", " ");
-	return text.charAt(0).toLocaleUpperCase(locale) + text.slice(1).toLocaleLowerCase(locale);
+	return text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 }
 
 /** The deposit that the quote asks for. Once something was paid it can only be looked at. */
@@ -72,7 +72,7 @@ type PaidStateProps = Pick<DepositCardProps, "depositAmount" | "outstandingDepos
 };
 
 function PaidState({ depositAmount, paymentRecords, outstandingDepositAmount }: PaidStateProps) {
-	const { formatMessage, locale } = useIntl();
+	const { formatMessage } = useIntl();
 	return (
 		<Card testID="depositCard">
 			<LabeledAmount
@@ -85,7 +85,7 @@ function PaidState({ depositAmount, paymentRecords, outstandingDepositAmount }: 
 				return [
 					<LabeledAmount
 						key={record.id}
-						label={handleLabelCapitalization(record.adjustmentType, locale)}
+						label={handleLabelCapitalization(record.adjustmentType)}
 						amount={-record.amount}
 						status={record.briskoPaymentTransactionStatus ?? undefined}
 						onPress={showDetails}
