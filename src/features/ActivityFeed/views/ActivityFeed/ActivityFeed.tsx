@@ -27,13 +27,14 @@ export function ActivityFeed({ items, loading }: Props) {
 	const styles = useStyles();
 	const { trackViewedActivityFeedPage } = useTrackingEvents();
 	const open = useOpenActivityFeedItem();
+	const minute = Math.floor(Date.now() / 60_000);
 	useEffect(() => trackViewedActivityFeedPage(), [trackViewedActivityFeedPage]);
 	return (
 		<List
 			items={(items ?? []).map((item) => ({
 				id: item.id,
 				renderOverride: {
-					data: { item, open, since: timeSince(item.performedAt, getLocale(locale)) },
+					data: { item, open, locale, minute },
 					render: renderCard,
 				},
 			}))}
@@ -56,11 +57,17 @@ export function ActivityFeed({ items, loading }: Props) {
 
 interface Row {
 	item: ActivityFeedItem;
-	since: string;
+	locale: string;
+	/** Draws it anew once it is out of date. Only rows in sight say how long ago it was: there may be a thousand. */
+	minute: number;
 	open: (item: ActivityFeedItem) => void;
 }
-const renderCard = ({ item, since, open }: Row) => (
-	<ActivityFeedCard item={item} since={since} onPress={isTouchable(item) ? open : undefined} />
+const renderCard = ({ item, locale, open }: Row) => (
+	<ActivityFeedCard
+		item={item}
+		since={timeSince(item.performedAt, getLocale(locale))}
+		onPress={isTouchable(item) ? open : undefined}
+	/>
 );
 
 /** Says once on each phone what the feed is for. */
