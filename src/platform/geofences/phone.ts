@@ -38,6 +38,8 @@ export const watch = (regions: readonly Region[]): Promise<void> =>
 			: startGeofencingAsync(FENCES, [...regions]);
 	});
 
+/** By itself the library looks for the phone every three seconds, all day long: a battery feels that. */
+const BETWEEN_LOOKS = 30_000;
 /** Each look wakes the script, and nobody needs it: Android only finds its places sooner for them. */
 const BETWEEN_WAKINGS = 300_000;
 
@@ -50,6 +52,7 @@ export const track = ({ accuracy, distance, title, text }: Tracking): Promise<vo
 		await startLocationUpdatesAsync(POSITIONS, {
 			accuracy: accuracies[accuracy],
 			distanceInterval: distance,
+			timeInterval: BETWEEN_LOOKS,
 			deferredUpdatesInterval: BETWEEN_WAKINGS,
 			foregroundService: {
 				notificationTitle: title,
