@@ -54,6 +54,7 @@ export { keepFocus } from "./platform/keepFocus";
 export { measureOnScreen } from "./platform/measureOnScreen";
 export { nameWithValue } from "./platform/nameWithValue";
 export { Portal, PortalProvider } from "./platform/Portal";
+export { useWindowTop, WindowTopContext } from "./platform/safeArea";
 export { scaleLength } from "./platform/scaleLength";
 export { useFrontLayer } from "./platform/useFrontLayer";
 export * from "./Select";

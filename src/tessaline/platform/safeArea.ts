@@ -1,8 +1,7 @@
-import { useContext } from "react";
+import { createContext, useContext } from "react";
 import { useWindowDimensions } from "react-native";
 import {
 	type EdgeInsets,
-	initialWindowMetrics,
 	type Rect,
 	SafeAreaFrameContext,
 	SafeAreaInsetsContext,
@@ -13,12 +12,17 @@ const none: EdgeInsets = { top: 0, right: 0, bottom: 0, left: 0 };
 /** What the phone's own bars cover; nothing where the app doesn't measure it. */
 export const useInsets = (): EdgeInsets => useContext(SafeAreaInsetsContext) ?? none;
 
+/** The height of the phone's upper bar, whatever stands below it in the app. */
+export const WindowTopContext = createContext<number | undefined>(undefined);
+
 /**
  * The phone's upper bar, for what lies over the whole window: a screen may stand below something that
  * leaves room for it already.
  */
-export const useWindowTop = (): number =>
-	Math.max(useInsets().top, initialWindowMetrics?.insets.top ?? 0);
+export function useWindowTop(): number {
+	const { top } = useInsets();
+	return useContext(WindowTopContext) ?? top;
+}
 
 /** The whole area that the app draws in. */
 export function useFrame(): Rect {

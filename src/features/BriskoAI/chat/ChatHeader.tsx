@@ -1,10 +1,9 @@
 import type { ReactNode } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useVoiceAIEligibility } from "@/hooks/useVoiceAIEligibility";
 import { useBriskoAIView } from "@/providers/BriskoAIView";
-import { buildThemedStyles, IconButton, PressableRow, Text } from "@/tessaline";
+import { buildThemedStyles, IconButton, PressableRow, Text, useWindowTop } from "@/tessaline";
 import { messages } from "../messages";
 
 /** The assistant's name, the way to talk with it instead, and the way out. */
@@ -12,7 +11,7 @@ function ChatHeader() {
 	const { formatMessage } = useIntl();
 	const { canUseVoiceAI } = useVoiceAIEligibility();
 	const { setActiveState, setModality } = useBriskoAIView();
-	const { top } = useSafeAreaInsets();
+	const top = useWindowTop();
 	const styles = useStyles();
 	const talk = () => setModality({ modality: "VOICE" });
 	return (

@@ -1,10 +1,9 @@
 import { type ComponentType, useCallback, useEffect, useLayoutEffect, useState } from "react";
 import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { AiAssistantConversationIntent } from "@/graphql/enums";
 import { showVoiceCardHeight, useBriskoAIView } from "@/providers/BriskoAIView";
-import { Portal, TessalineThemeContextProvider, tokens } from "@/tessaline";
+import { Portal, TessalineThemeContextProvider, tokens, useWindowTop } from "@/tessaline";
 import { recordError } from "@/utils/logging";
 import { recentTalk } from "../layer/recentTalk";
 import { useConversationHistory } from "../layer/useConversationHistory";
@@ -33,7 +32,7 @@ const starting: Omit<VoiceControls, "handleClose"> = {
  */
 export function VoiceLayer({ intent }: { intent: AiAssistantConversationIntent }) {
 	const { formatMessage } = useIntl();
-	const { top } = useSafeAreaInsets();
+	const top = useWindowTop();
 	const { setActiveState, setModality } = useBriskoAIView();
 	const stored = useConversationHistory({ intent, modality: "VOICE" });
 	// Whoever opens it again at once goes on where he was, though the service may not have the last words yet.

@@ -1,8 +1,7 @@
 import { type ReactNode, useRef } from "react";
 import { useIntl } from "react-intl";
 import { Image, StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { IconButton, Portal, tokens, useFrontLayer } from "@/tessaline";
+import { IconButton, Portal, tokens, useFrontLayer, useWindowTop } from "@/tessaline";
 import { messages } from "./messages";
 
 interface LightBoxProps {
@@ -20,7 +19,7 @@ export const LightBox = (props: LightBoxProps): ReactNode => (
 
 function Layer({ url, accessibilityLabel, onClose }: LightBoxProps) {
 	const { formatMessage } = useIntl();
-	const { top } = useSafeAreaInsets();
+	const top = useWindowTop();
 	const layer = useRef<View>(null);
 	useFrontLayer(layer, onClose);
 	return (
