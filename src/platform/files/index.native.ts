@@ -74,6 +74,9 @@ const viewOnAndroid = (uri: string, type?: string) =>
 		data: new File(uri).contentUri,
 		type,
 		flags: 1,
+	}).catch((error) => {
+		// Pressed twice: the other app is just coming.
+		if (error.code !== "E_ACTIVITY_ALREADY_STARTED") throw error;
 	});
 
 export const files: Files = {
@@ -129,12 +132,13 @@ export const files: Files = {
 		// The sheet for sharing, which other files open, doesn't show them.
 		else shownFile.show({ uri, type });
 	},
-	async share(uri, type) {
+	async share(uri, type, onOpen) {
 		const isRemote = uri.startsWith("http");
 		const ending = type.split("/")[1];
 		const local = isRemote
 			? await File.downloadFileAsync(uri, new File(Paths.cache, `${randomUUID()}.${ending}`))
 			: new File(uri);
+		onOpen?.();
 		await shareAsync(local.uri, { mimeType: type });
 	},
 	async shareText(name, text) {

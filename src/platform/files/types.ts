@@ -51,8 +51,8 @@ export interface Files {
 	send(request: FileRequest, answers: FileAnswers): () => void;
 	/** Shows a file of the phone in an app that can. */
 	view(uri: string, type?: string): Promise<void>;
-	/** Offers a file of the phone or an address of the service to other apps. */
-	share(uri: string, type: string): Promise<void>;
+	/** Offers a file of the phone or an address of the service to other apps; `onOpen` runs as their list comes. */
+	share(uri: string, type: string, onOpen?: () => void): Promise<void>;
 	/** Offers a text to other apps as a file of that name. */
 	shareText(name: string, text: string): Promise<void>;
 }
