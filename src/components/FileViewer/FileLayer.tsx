@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
-import { StyleSheet, View } from "react-native";
+import { StatusBar, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { FilePage } from "@/platform/filePage";
 import type { ShownFile } from "@/platform/files";
@@ -27,6 +27,7 @@ function Layer({ file, onClose }: FileLayerProps) {
 	const [hasFailed, setHasFailed] = useState(false);
 	return (
 		<View ref={layer} style={[styles.layer, { paddingTop: top, paddingBottom: bottom }]}>
+			<StatusBar barStyle="dark-content" />
 			<View style={styles.header}>
 				<IconButton
 					name="cross"

@@ -5,6 +5,7 @@ import { StatusBar } from "react-native";
 import { useIsTextChatOpen } from "@/providers/BriskoAIView";
 import { useTessalineContext } from "@/tessaline";
 import { BriskoAIButton } from "./BriskoAIButton";
+import { useIsOnSheet } from "./sheetScreens";
 import {
 	type HeaderOptions,
 	useBuildBriskoLogoHeaderOptions,
@@ -69,5 +70,6 @@ export function NavigationHeader({
 /** On its own: the screen isn't drawn again when the assistant opens. */
 function HeaderStatusBar() {
 	const isBelowChat = useIsTextChatOpen();
-	return <StatusBar barStyle={isBelowChat ? "light-content" : "dark-content"} />;
+	const isOnSheet = useIsOnSheet();
+	return <StatusBar barStyle={isBelowChat || isOnSheet ? "light-content" : "dark-content"} />;
 }

@@ -1,13 +1,14 @@
 import { HeaderShownContext } from "@react-navigation/elements";
 import type { NativeStackHeaderProps } from "@react-navigation/native-stack";
 import { useContext } from "react";
-import { Platform, View } from "react-native";
-import { initialWindowMetrics, useSafeAreaInsets } from "react-native-safe-area-context";
+import { View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { SCHEDULE_ROUTE } from "@/navigation/routes";
 import { useVoiceCardHeight } from "@/providers/BriskoAIView";
-import { buildThemedStyles, Typography } from "@/tessaline";
+import { buildThemedStyles, Typography, useWindowTop } from "@/tessaline";
 import { HeaderBackArrow } from "./HeaderBackArrow";
 import { useIsScrolled } from "./scrolledScreens";
+import { useIsHeaderOnSheet } from "./sheetScreens";
 import type { HeaderOptions } from "./useBuildHeaderOptions";
 
 const HEIGHT = 56;
@@ -24,12 +25,12 @@ export function ScreenHeader({ back, ...props }: NativeStackHeaderProps) {
 	const insets = useSafeAreaInsets();
 	const isScrolled = useIsScrolled(props.route.key);
 	const isBelowAnother = useContext(HeaderShownContext);
-	const isOnSheet = Platform.OS === "ios" && options.presentation === "modal" && !!back;
-	// What the phone writes at its upper edge lies on the header's own ground.
-	const statusBarHeight = isBelowAnother || isOnSheet ? 0 : insets.top;
+	const isOnSheet = useIsHeaderOnSheet(props.navigation, props.route.key);
 	// A sheet isn't among the screens that make room for the assistant's card, and begins below the edge.
-	const cardHeight = useVoiceCardHeight() - (initialWindowMetrics?.insets.top ?? 0);
-	const above = isOnSheet ? Math.max(cardHeight, 0) : statusBarHeight;
+	const cardHeight = useVoiceCardHeight() - useWindowTop();
+	const room = isOnSheet ? Math.max(cardHeight, 0) : insets.top;
+	// What the phone writes at its upper edge lies on the header's own ground.
+	const above = isBelowAnother ? 0 : room;
 
 	// The schedule is a tab's first screen in one layout and lies above the tabs in another.
 	const isAboveTabs = props.route.name === SCHEDULE_ROUTE && !!back;

@@ -5,6 +5,7 @@ export { NavigationHeader } from "./NavigationHeader";
 export { NavigationHeaderBadge } from "./NavigationHeaderBadge";
 export { headerIdOf } from "./ScreenHeader";
 export { ScrolledScreen } from "./scrolledScreens";
+export { SheetScreen } from "./sheetScreens";
 export {
 	type HeaderOptions,
 	standardHeader,

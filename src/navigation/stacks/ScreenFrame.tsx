@@ -1,8 +1,8 @@
-import { type ReactElement, Suspense, useEffect, useState } from "react";
+import { type ComponentProps, type ReactElement, Suspense, useEffect, useState } from "react";
 import { ViewWithBottomPadding } from "@/components/BottomTabs";
 import { ScreenErrorBoundary } from "@/components/ErrorFallback";
 import { Loading } from "@/components/LoadAndError";
-import { ScrolledScreen } from "@/components/NavigationHeader";
+import { ScrolledScreen, SheetScreen } from "@/components/NavigationHeader";
 import { ScreenLoadingContext } from "../routes";
 import { OpeningShield } from "./OpeningShield";
 import { ScreenFocus } from "./ScreenFocus";
@@ -24,16 +24,19 @@ const loading = <LateLoading />;
 interface ScreenFrameProps {
 	children: ReactElement;
 	route: { key: string };
+	navigation: ComponentProps<typeof SheetScreen>["stack"];
 }
 
 /** Around each screen of each navigator: what one of them lacks or breaks stays its own. */
-export const ScreenFrame = ({ children, route }: ScreenFrameProps) => (
+export const ScreenFrame = ({ children, route, navigation }: ScreenFrameProps) => (
 	<ScreenErrorBoundary>
 		<ScreenLoadingContext value={loading}>
 			<ScrolledScreen screen={route.key}>
-				<Suspense fallback={loading}>{children}</Suspense>
-				<OpeningShield />
-				<ScreenFocus screen={route.key} />
+				<SheetScreen stack={navigation} screen={route.key}>
+					<Suspense fallback={loading}>{children}</Suspense>
+					<OpeningShield />
+					<ScreenFocus screen={route.key} />
+				</SheetScreen>
 			</ScrolledScreen>
 		</ScreenLoadingContext>
 	</ScreenErrorBoundary>
