@@ -48,3 +48,14 @@ test("on Android each question gets its answer, also one that is asked beside an
 	press(4, 0);
 	expect(titles().slice(4)).toEqual(["old app", "no photo"]);
 });
+
+test("an iPhone says the same notice once, until it has been read", () => {
+	const { alerts } = require("./index") as typeof import("./index");
+	jest.replaceProperty(Platform, "OS", "ios");
+	shown.mockClear();
+	for (const notice of ["old app", "old app", "no photo"]) alerts.alert(notice);
+	expect(titles()).toEqual(["old app", "no photo"]);
+	press(0, 0);
+	alerts.alert("old app");
+	expect(titles()).toEqual(["old app", "no photo", "old app"]);
+});

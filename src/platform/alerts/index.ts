@@ -49,7 +49,20 @@ function askInTurn(...question: Question): void {
 
 if (Platform.OS === "android") AppState.addEventListener("change", ask);
 
+const unread = new Set<string>();
+
+/** iPhones lay each one over the last, so that the same "OK" would be asked for as often. */
+function askAtOnce(...question: Question): void {
+	const [title, message, buttons, options] = question;
+	if (buttons) return Alert.alert(...question);
+	const notice = JSON.stringify([title, message]);
+	if (unread.has(notice)) return;
+	unread.add(notice);
+	const read = () => void unread.delete(notice);
+	Alert.alert(title, message, [{ text: "OK", onPress: read }], options);
+}
+
 export const alerts: Alerts = {
 	alert: (...question) =>
-		Platform.OS === "android" ? askInTurn(...question) : Alert.alert(...question),
+		Platform.OS === "android" ? askInTurn(...question) : askAtOnce(...question),
 };
