@@ -13,7 +13,8 @@ const useStyles = buildThemedStyles((tokens) => ({
 	buttons: { flexDirection: "row", justifyContent: "space-between" },
 	button: { padding: tokens["space-base"] },
 	pressed: { opacity: tokens["opacity-pressed"] },
-	picker: { paddingHorizontal: tokens["space-small"] },
+	// The phone gives it a width of its own.
+	picker: { alignItems: "center", paddingHorizontal: tokens["space-small"] },
 }));
 
 /** The phone's own picker: a dialog on Android, a calendar or wheel in a sheet on iPhones. */

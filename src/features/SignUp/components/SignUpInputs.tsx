@@ -30,6 +30,7 @@ export function EmailField({ formUserErrors }: { formUserErrors?: RequestErrors 
 			name="email"
 			placeholder={formatMessage(commonMessages.inputEmail)}
 			autoComplete="email"
+			textContentType="emailAddress"
 			testID="SignUpEmail"
 			validations={{ required: formatMessage(commonMessages.emailRequired) }}
 			invalid={[formUserErrors?.email ?? []].flat()[0]}
