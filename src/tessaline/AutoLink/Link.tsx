@@ -1,6 +1,7 @@
 import { Text as NativeText } from "react-native";
 import { usePressAndHold } from "../platform/pressAndHold";
 import { Text } from "../Text";
+import { LinkContext } from "../Typography";
 import type { LinkProps } from "./types";
 
 /** A link within a text. */
@@ -18,8 +19,10 @@ export const Link = ({
 		accessibilityRole="link"
 		{...usePressAndHold({ onPress, onLongPress })}
 	>
-		<Text level={level} variation={variation} emphasis={emphasis}>
-			{children}
-		</Text>
+		<LinkContext value={true}>
+			<Text level={level} variation={variation} emphasis={emphasis}>
+				{children}
+			</Text>
+		</LinkContext>
 	</NativeText>
 );

@@ -1,5 +1,6 @@
 import { render, screen } from "@testing-library/react-native";
 import { Platform, StyleSheet, type TextStyle } from "react-native";
+import { Link } from "../AutoLink";
 import { Heading } from "../Heading";
 import { PressableRow } from "../PressableRow";
 import { Text } from "../Text";
@@ -64,4 +65,15 @@ it("leaves a button's words to Android's screen reader as one, which stops at wh
 	);
 	expect(screen.getByText("alone").props.selectable).toBe(true);
 	expect(screen.getByText("in a row").props.selectable).toBe(false);
+});
+
+it("leaves it to a link to say what its words are, as phones go by the innermost text", () => {
+	render(
+		<Text>
+			{"See "}
+			<Link onPress={jest.fn()}>our terms</Link>
+		</Text>,
+	);
+	expect(screen.getByText("our terms").props.accessibilityRole).toBeUndefined();
+	expect(screen.getByRole("link")).toHaveTextContent("our terms");
 });

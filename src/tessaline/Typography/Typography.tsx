@@ -1,4 +1,4 @@
-import { Children, memo, type ReactNode, useContext } from "react";
+import { Children, createContext, memo, type ReactNode, useContext } from "react";
 import { I18nManager, Text } from "react-native";
 import { capitalize } from "../capitalize";
 import { SelectionContext } from "../platform/HeardAsOne";
@@ -11,8 +11,8 @@ const lineLimits = { single: 1, small: 2, base: 4, large: 8, extraLarge: 16, unl
 const toLineLimit = (lines: MaxLines) => (typeof lines === "number" ? lines : lineLimits[lines]);
 
 const transforms: Record<Exclude<TextTransform, "none">, (text: string) => string> = {
-	lowercase: (text) => text.toLocaleLowerCase(),
-	uppercase: (text) => text.toLocaleUpperCase(),
+	lowercase: (text) => text.toLowerCase(),
+	uppercase: (text) => text.toUpperCase(),
 	capitalize,
 };
 
@@ -29,6 +29,9 @@ const hidden = {
 	importantForAccessibility: "no-hide-descendants",
 	"aria-hidden": true,
 } as const;
+
+/** Whether the words belong to a link: for phones the innermost text says what they are. */
+export const LinkContext = createContext(false);
 
 /** Every text of the kit is drawn here; screens mostly use its presets `Text` and `Heading`. */
 export const Typography = memo(function Typography({
@@ -59,6 +62,7 @@ export const Typography = memo(function Typography({
 }: TypographyProps) {
 	const { tokens } = useTessalineTheme();
 	const canSelect = useContext(SelectionContext);
+	const isLink = useContext(LinkContext);
 	const { style, fontSize } = textStyle(tokens, {
 		fontFamily,
 		fontStyle,
@@ -90,7 +94,7 @@ export const Typography = memo(function Typography({
 			selectionColor={tokens["color-brand--highlight"]}
 			testID={testID}
 			{...reportLines(onTextLayout)}
-			{...(hideFromScreenReader ? hidden : { accessibilityRole })}
+			{...(hideFromScreenReader ? hidden : !isLink && { accessibilityRole })}
 		>
 			{transformTexts(children, transform)}
 		</Text>

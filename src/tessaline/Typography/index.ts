@@ -1,5 +1,5 @@
 export { getTypographyStyles } from "./getTypographyStyles";
 export { typographyStyles, useTypographyStyles } from "./styles";
-export { Typography } from "./Typography";
+export { LinkContext, Typography } from "./Typography";
 export { TypographyGestureDetector } from "./TypographyGestureDetector";
 export type * from "./types";
