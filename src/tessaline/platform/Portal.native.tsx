@@ -30,6 +30,8 @@ function AndroidProvider({ children }: PropsWithChildren) {
 		<CoverContext value={cover}>
 			<Host>
 				<View
+					// Otherwise it would only stand while it covers, and all screens leave the window and return with each sheet.
+					collapsable={false}
 					style={styles.app}
 					importantForAccessibility={covers > 0 ? "no-hide-descendants" : "auto"}
 				>
