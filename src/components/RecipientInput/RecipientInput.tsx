@@ -97,7 +97,11 @@ export function RecipientInput({
 							/>
 						</View>
 					))}
-					<View style={isOpen || recipients.length === 0 ? styles.open : styles.idle}>
+					<View
+						// Phones would leave it out while it is open, and the field, put in anew, would lose the focus.
+						collapsable={false}
+						style={isOpen || recipients.length === 0 ? styles.open : styles.idle}
+					>
 						<InputChipText
 							{...field}
 							ref={input}
