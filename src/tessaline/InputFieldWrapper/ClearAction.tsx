@@ -1,4 +1,4 @@
-import { Pressable, View } from "react-native";
+import { Platform, Pressable, View } from "react-native";
 import { Icon } from "../Icon";
 import { useTessalineI18n } from "../i18n";
 import { pressAtOnce } from "../platform/pressAtOnce";
@@ -17,7 +17,8 @@ export function ClearAction({
 			{...pressAtOnce}
 			accessibilityRole="button"
 			accessibilityLabel={t("InputFieldWrapper.clear")}
-			tabIndex={isTabStop ? 0 : -1}
+			// Androids take no press of a screen reader on what can't have the focus.
+			tabIndex={isTabStop || Platform.OS !== "web" ? 0 : -1}
 			hitSlop={{ left: 4, right: 4 }}
 			onPress={onPress}
 			style={({ pressed }) => [

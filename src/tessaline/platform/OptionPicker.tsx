@@ -1,6 +1,6 @@
 import { Picker } from "@react-native-picker/picker";
 import { useRef, useState } from "react";
-import { Platform, Pressable, View } from "react-native";
+import { Platform, Pressable, View, type ViewProps } from "react-native";
 import { ActionLabel } from "../ActionLabel";
 import { useTessalineI18n } from "../i18n";
 import { buildThemedStyles, useTessalineTheme } from "../theme";
@@ -29,6 +29,12 @@ const useStyles = buildThemedStyles((tokens) => ({
 export const OptionPicker = (props: OptionPickerProps) =>
 	Platform.OS === "android" ? <Dropdown {...props} /> : <Wheel {...props} />;
 
+/** Androids know nothing of `onAccessibilityTap`, and a view without a press of its own answers no double tap. */
+const activation = (onActivate: () => void): ViewProps => ({
+	accessibilityActions: [{ name: "activate" }],
+	onAccessibilityAction: onActivate,
+});
+
 function FieldElement({
 	children,
 	disabled,
@@ -49,6 +55,7 @@ function FieldElement({
 			accessibilityHint={hint}
 			accessibilityState={{ disabled }}
 			onAccessibilityTap={disabled ? undefined : onActivate}
+			{...(Platform.OS === "android" && !disabled && activation(onActivate))}
 			style={styles.field}
 		>
 			{children}

@@ -53,7 +53,8 @@ export function HalfHour({
 		<TouchableWithoutFeedback
 			testID={`hourIndex-${index}`}
 			delayPressIn={HOLD}
-			focusable={false}
+			// Androids take no press of a screen reader on what can't have the focus.
+			focusable={isFirstHour && Platform.OS === "android"}
 			// A screen reader would pass twice as many on its way to the day's appointments.
 			// iPhones read by height, hours between appointments; there the + button alone plans new ones.
 			accessible={isFirstHour && Platform.OS !== "ios"}
