@@ -40,6 +40,9 @@ const PanelContext = createContext<{
 
 const Header = () => useContext(PanelContext).header;
 
+/** The library's own names and roles, in English, are controls to Android's screen reader. */
+const unnamed = { accessible: false, accessibilityRole: null, accessibilityLabel: null };
+
 function Backdrop(props: BottomSheetBackdropProps) {
 	const styles = useStyles();
 	const press = useShadePress(useContext(PanelContext).onDismissRequest);
@@ -51,10 +54,15 @@ function Backdrop(props: BottomSheetBackdropProps) {
 			opacity={1}
 			// Its own presses move the sheet as well, behind the keyboard if there is one.
 			pressBehavior="none"
-			accessible={false}
+			{...unnamed}
 			style={[props.style, styles.backdrop]}
 		>
-			<Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={press} />
+			<Pressable
+				accessible={false}
+				focusable={false}
+				style={StyleSheet.absoluteFill}
+				onPress={press}
+			/>
 		</BottomSheetBackdrop>
 	);
 }
@@ -165,7 +173,6 @@ const heights = { large: ["90%"], full: ["100%"] };
 export default function GesturePanel({
 	ref,
 	children,
-	label,
 	header,
 	height = "content",
 	scrollEnabled = height === "content",
@@ -231,8 +238,7 @@ export default function GesturePanel({
 					keyboardBlurBehavior="restore"
 					// The keyboard lies over Android's window too, which keeps its size.
 					android_keyboardInputMode="adjustPan"
-					accessible={false}
-					accessibilityLabel={label}
+					{...unnamed}
 					style={[styles.panel, { marginHorizontal: Math.max(0, (width - widest) / 2) }]}
 					backgroundStyle={{ backgroundColor: backgroundColor ?? tokens["color-surface"] }}
 					backgroundComponent={Ground}
@@ -258,6 +264,8 @@ export default function GesturePanel({
 						</ScrollingContent>
 					) : (
 						<BottomSheetView
+							// Without this a field in it would lose the focus when the sheet stands.
+							collapsable={false}
 							pointerEvents={isStanding ? "auto" : "none"}
 							style={height === "content" ? undefined : styles.body}
 						>
