@@ -30,6 +30,8 @@ export function StackedTextIcon({ firstText, secondText, names }: Props) {
 	);
 	return (
 		<View
+			// Phones leave out a view that only groups others, and its name with it.
+			collapsable={false}
 			style={styles.row}
 			accessibilityRole={names ? "image" : undefined}
 			accessibilityLabel={names}

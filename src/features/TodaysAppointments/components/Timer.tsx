@@ -18,6 +18,7 @@ export function Timer({ startTime }: { startTime: number | undefined }) {
 	return (
 		<View style={useStyles().row}>
 			<View
+				collapsable={false}
 				accessibilityLabel={formatMessage(
 					isRunning ? messages.timerRunning : messages.timerNotRunning,
 				)}

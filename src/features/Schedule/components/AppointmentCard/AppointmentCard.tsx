@@ -53,7 +53,7 @@ export const AppointmentCard = memo(function AppointmentCard({ details, onPress 
 			>
 				<View style={styles.head}>
 					{isComplete ? (
-						<View accessibilityLabel={formatMessage(messages.completed)}>
+						<View collapsable={false} accessibilityLabel={formatMessage(messages.completed)}>
 							<Icon name="checkmark" color="green" />
 						</View>
 					) : null}

@@ -26,6 +26,7 @@ export function ListActiveTimer({ visitDurationTotal, startAt, variant }: Props)
 	const isCompleted = variant === "completed";
 	return (
 		<View
+			collapsable={false}
 			accessibilityLabel={`${formatMessage(messages.activeTimer)} ${time}`}
 			style={styles.timer}
 		>

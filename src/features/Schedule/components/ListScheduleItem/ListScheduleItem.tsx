@@ -89,7 +89,10 @@ export const ListScheduleItem = memo(function ListScheduleItem({
 					</View>
 					{timer && isInline ? activeTimer : null}
 					{isComplete && !timer ? (
-						<View accessibilityLabel={formatMessage(listMessages.completedLabel)}>
+						<View
+							collapsable={false}
+							accessibilityLabel={formatMessage(listMessages.completedLabel)}
+						>
 							<Icon name="checkmark" size="small" color="text" />
 						</View>
 					) : null}
