@@ -1,16 +1,18 @@
 import { type ReactElement, useEffect, useState } from "react";
 import { useIntl } from "react-intl";
-import { View } from "react-native";
+import { Platform, View } from "react-native";
 import {
 	AutoLink,
 	buildThemedStyles,
 	type ColorName,
+	HeardAsOne,
 	IconButton,
 	type IconName,
 	type MaxLines,
 	PressableRow,
 	Text,
 	type TextAlign,
+	useIsScreenReaderEnabled,
 } from "@/tessaline";
 import { messages } from "./messages";
 
@@ -37,14 +39,18 @@ interface TitledDetailProps {
 	bottomSheet?: ReactElement;
 }
 
-/** Text that can be selected at once would swallow the press that opened the screen. */
+/**
+ * Text that can be selected at once would swallow the press that opened the screen. For Android's screen reader it
+ * would no longer belong to its title.
+ */
 function useIsSelectable(isLink: boolean) {
 	const [isSelectable, setSelectable] = useState(false);
+	const isHeard = useIsScreenReaderEnabled() && Platform.OS === "android";
 	useEffect(() => {
 		const timer = setTimeout(() => setSelectable(!isLink), 100);
 		return () => clearTimeout(timer);
 	}, [isLink]);
-	return isSelectable && !isLink;
+	return isSelectable && !isLink && !isHeard;
 }
 
 /** A small title with its value below. */
@@ -144,7 +150,7 @@ function Detail({
 					accessibilityHint={accessibilityHint}
 					style={styles.detail}
 				>
-					{words}
+					<HeardAsOne>{words}</HeardAsOne>
 				</View>
 			)}
 			{bottomSheet}

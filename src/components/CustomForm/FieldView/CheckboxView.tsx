@@ -1,6 +1,6 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { buildThemedStyles, Icon, Text } from "@/tessaline";
+import { buildThemedStyles, HeardAsOne, Icon, Text } from "@/tessaline";
 import { messages } from "./messages";
 
 interface CheckboxViewProps {
@@ -14,17 +14,23 @@ export function CheckboxView({ label, checked }: CheckboxViewProps) {
 	const { formatMessage } = useIntl();
 	const state = checked ? messages.checkedA11yValue : messages.uncheckedA11yValue;
 	return (
-		<View
-			accessible
-			accessibilityLabel={label ?? undefined}
-			accessibilityValue={{ text: formatMessage(state) }}
-			style={styles.row}
-		>
-			<View style={styles.label}>
-				<Text>{label}</Text>
+		<HeardAsOne>
+			<View
+				accessible
+				accessibilityLabel={label ?? undefined}
+				accessibilityValue={{ text: formatMessage(state) }}
+				style={styles.row}
+			>
+				<View style={styles.label}>
+					<Text>{label}</Text>
+				</View>
+				{checked ? (
+					<Icon name="checkmark" />
+				) : (
+					<Text>{formatMessage(messages.emptyValueText)}</Text>
+				)}
 			</View>
-			{checked ? <Icon name="checkmark" /> : <Text>{formatMessage(messages.emptyValueText)}</Text>}
-		</View>
+		</HeardAsOne>
 	);
 }
 

@@ -3,7 +3,7 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { readChoices } from "@/providers/FormSubmissionQueue/firstAnswers";
 import type { FormItemFields } from "@/providers/FormSubmissionQueue/questions";
-import { Divider, Text } from "@/tessaline";
+import { Divider, HeardAsOne, Text } from "@/tessaline";
 import { CheckboxView } from "./CheckboxView";
 import { messages } from "./messages";
 
@@ -34,18 +34,20 @@ export function MultiSelectView({ answer, label, options }: ChoicesViewProps) {
 	const shown = options?.nodes.filter(({ value }) => chosen.includes(value)) ?? [];
 	const names = shown.map((option) => option.label).join(", ");
 	return (
-		<View
-			accessible
-			accessibilityLabel={label ?? undefined}
-			accessibilityValue={{ text: names || formatMessage(messages.emptyA11yValue) }}
-		>
-			<Text level="textSupporting" variation="subdued">
-				{label}
-			</Text>
-			{chosen.length === 0 ? <Text>{formatMessage(messages.emptyValueText)}</Text> : null}
-			{shown.map((option) => (
-				<Text key={option.value}>{option.label}</Text>
-			))}
-		</View>
+		<HeardAsOne>
+			<View
+				accessible
+				accessibilityLabel={label ?? undefined}
+				accessibilityValue={{ text: names || formatMessage(messages.emptyA11yValue) }}
+			>
+				<Text level="textSupporting" variation="subdued">
+					{label}
+				</Text>
+				{chosen.length === 0 ? <Text>{formatMessage(messages.emptyValueText)}</Text> : null}
+				{shown.map((option) => (
+					<Text key={option.value}>{option.label}</Text>
+				))}
+			</View>
+		</HeardAsOne>
 	);
 }

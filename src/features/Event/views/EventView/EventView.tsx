@@ -2,7 +2,7 @@ import { useIntl } from "react-intl";
 import { ScrollView, View } from "react-native";
 import { WorkObjectViewHeader } from "@/components/WorkObjectViewHeader";
 import type { ParamsOf } from "@/navigation/routes";
-import { buildThemedStyles, Heading, Text, useReportScrolled } from "@/tessaline";
+import { buildThemedStyles, Heading, HeardAsOne, Text, useReportScrolled } from "@/tessaline";
 import { getFormattedDate } from "./getFormattedDate";
 import { messages } from "./messages";
 
@@ -47,10 +47,12 @@ export function EventView({
 }
 
 const Detail = ({ title, text }: { title: string; text: string }) => (
-	<View accessible accessibilityLabel={title} accessibilityValue={{ text }}>
-		<Text variation="subdued">{title}</Text>
-		<Text>{text}</Text>
-	</View>
+	<HeardAsOne>
+		<View accessible accessibilityLabel={title} accessibilityValue={{ text }}>
+			<Text variation="subdued">{title}</Text>
+			<Text>{text}</Text>
+		</View>
+	</HeardAsOne>
 );
 
 const useStyles = buildThemedStyles((tokens) => ({

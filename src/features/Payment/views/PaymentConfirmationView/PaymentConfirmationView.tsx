@@ -6,7 +6,7 @@ import { useCollectPaymentTrackingEvents } from "@/features/BriskoPayments";
 import { EmailTypes } from "@/graphql/enums";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { open, SEND_BY_EMAIL_ROUTE, useParams } from "@/navigation/routes";
-import { Button, buildThemedStyles, Text } from "@/tessaline";
+import { Button, buildThemedStyles, HeardAsOne, Text } from "@/tessaline";
 import { sumOf } from "@/utils/workObjectAmounts";
 import { PaymentEnd } from "../../components/PaymentEnd";
 import { messages } from "./messages";
@@ -108,14 +108,16 @@ function Row({ label, value }: RowProps) {
 	const { formatMessage } = useIntl();
 	if (value === undefined) return null;
 	return (
-		<View style={styles.row} accessible>
-			<Text variation="subdued">{formatMessage(label)}</Text>
-			<View style={styles.value}>
-				<Text align="end" emphasis="strong" adjustsFontSizeToFit>
-					{value}
-				</Text>
+		<HeardAsOne>
+			<View style={styles.row} accessible>
+				<Text variation="subdued">{formatMessage(label)}</Text>
+				<View style={styles.value}>
+					<Text align="end" emphasis="strong" adjustsFontSizeToFit>
+						{value}
+					</Text>
+				</View>
 			</View>
-		</View>
+		</HeardAsOne>
 	);
 }
 

@@ -1,6 +1,13 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { buildThemedStyles, InlineLabel, Text, Typography, useHeardChange } from "@/tessaline";
+import {
+	buildThemedStyles,
+	HeardAsOne,
+	InlineLabel,
+	Text,
+	Typography,
+	useHeardChange,
+} from "@/tessaline";
 import { PaymentMethodIcon } from "../../components/PaymentMethodIcon";
 import type { PaymentMethodOption } from "../../types";
 import { messages } from "./messages";
@@ -56,17 +63,19 @@ export function VaultedPaymentActionItem({ method }: { method: PaymentMethodOpti
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	return (
-		<View style={styles.method} accessible>
-			<PaymentMethodIcon bankName={method.bankName} brand={method.brand} />
-			<Typography color="text" fontWeight="semiBold">
-				{method.getLabel()}
-			</Typography>
-			{method.defaultMethod ? (
-				<InlineLabel size="smaller" transform="none" color="greyBlue">
-					{formatMessage(messages.defaultPaymentMethodLabel)}
-				</InlineLabel>
-			) : null}
-		</View>
+		<HeardAsOne>
+			<View style={styles.method} accessible>
+				<PaymentMethodIcon bankName={method.bankName} brand={method.brand} />
+				<Typography color="text" fontWeight="semiBold">
+					{method.getLabel()}
+				</Typography>
+				{method.defaultMethod ? (
+					<InlineLabel size="smaller" transform="none" color="greyBlue">
+						{formatMessage(messages.defaultPaymentMethodLabel)}
+					</InlineLabel>
+				) : null}
+			</View>
+		</HeardAsOne>
 	);
 }
 

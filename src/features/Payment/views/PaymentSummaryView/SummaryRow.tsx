@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { buildThemedStyles, Text } from "@/tessaline";
+import { buildThemedStyles, HeardAsOne, Text } from "@/tessaline";
 
 interface SummaryRowProps {
 	label: string;
@@ -12,14 +12,16 @@ export function SummaryRow({ label, value, isTotal = false }: SummaryRowProps) {
 	const styles = useStyles();
 	const emphasis = isTotal ? "strong" : undefined;
 	return (
-		<View style={styles.row} accessible>
-			<View style={styles.label}>
-				<Text emphasis={emphasis}>{label}</Text>
+		<HeardAsOne>
+			<View style={styles.row} accessible>
+				<View style={styles.label}>
+					<Text emphasis={emphasis}>{label}</Text>
+				</View>
+				<Text emphasis={emphasis} align="end">
+					{value}
+				</Text>
 			</View>
-			<Text emphasis={emphasis} align="end">
-				{value}
-			</Text>
-		</View>
+		</HeardAsOne>
 	);
 }
 

@@ -1,6 +1,6 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { buildThemedStyles, Text, Typography } from "@/tessaline";
+import { buildThemedStyles, HeardAsOne, Text, Typography } from "@/tessaline";
 import { hasAmount } from "../../../../hooks/useBriskoPaymentsPayoutsAndStatusQuery";
 import { messages } from "./messages";
 
@@ -16,19 +16,21 @@ export function PaymentsSummary({ futurePayoutAmount, onItsWayAmount }: Props) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const column = (caption: string, amount: Amount) => (
-		<View accessible style={styles.column}>
-			<Text level="textSupporting" variation="subdued">
-				{caption}
-			</Text>
-			<Typography
-				size="large"
-				fontWeight="bold"
-				color="heading"
-				UNSAFE_style={{ textStyle: { fontVariant: ["tabular-nums"] } }}
-			>
-				{hasAmount(amount) ? `$${amount}` : "--"}
-			</Typography>
-		</View>
+		<HeardAsOne>
+			<View accessible style={styles.column}>
+				<Text level="textSupporting" variation="subdued">
+					{caption}
+				</Text>
+				<Typography
+					size="large"
+					fontWeight="bold"
+					color="heading"
+					UNSAFE_style={{ textStyle: { fontVariant: ["tabular-nums"] } }}
+				>
+					{hasAmount(amount) ? `$${amount}` : "--"}
+				</Typography>
+			</View>
+		</HeardAsOne>
 	);
 	return (
 		<View style={styles.row}>

@@ -7,6 +7,7 @@ import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import {
 	buildThemedStyles,
 	Divider,
+	HeardAsOne,
 	Text,
 	Typography,
 	useHeardChange,
@@ -121,17 +122,19 @@ function LineItemsList({ lineItems }: { lineItems: readonly SaleLine[] }) {
 	const styles = useStyles();
 	const format = useCurrencyFormat();
 	return (
-		<View style={styles.lines}>
-			{lineItems.map(({ name, cost }, index) => (
-				// Two of them may have the same name.
-				<View key={index} style={styles.line} accessible>
-					<View style={styles.name}>
-						<Text>{name}</Text>
+		<HeardAsOne>
+			<View style={styles.lines}>
+				{lineItems.map(({ name, cost }, index) => (
+					// Two of them may have the same name.
+					<View key={index} style={styles.line} accessible>
+						<View style={styles.name}>
+							<Text>{name}</Text>
+						</View>
+						<Text align="end">{format(cost ?? 0)}</Text>
 					</View>
-					<Text align="end">{format(cost ?? 0)}</Text>
-				</View>
-			))}
-		</View>
+				))}
+			</View>
+		</HeardAsOne>
 	);
 }
 

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { buildThemedStyles, Text } from "@/tessaline";
+import { buildThemedStyles, HeardAsOne, Text } from "@/tessaline";
 import type { CardState } from "../../../../cardStatuses";
 import { CardStatusLabel, useCardStatusText } from "../../../../components/CardStatusLabel";
 import { expiry, isOnItsWay, maskedNumber } from "./cardTexts";
@@ -19,14 +19,16 @@ export function CardInfo({ cardLast4, cardStatus, cardExpYear, cardExpMonth }: C
 	// Nobody wants to hear sixteen dots.
 	const heard = isOnItsWay(cardStatus) ? [status] : [status, cardLast4, expires];
 	return (
-		<View accessible accessibilityLabel={heard.filter(Boolean).join(", ")} style={styles.info}>
-			<CardStatusLabel state={cardStatus} size="smaller" />
-			<Text reverseTheme UNSAFE_style={{ textStyle: styles.number }}>
-				{maskedNumber(cardStatus, cardLast4)}
-			</Text>
-			{/* It keeps its place while it isn't known yet. */}
-			<Text reverseTheme>{expires ?? " "}</Text>
-		</View>
+		<HeardAsOne>
+			<View accessible accessibilityLabel={heard.filter(Boolean).join(", ")} style={styles.info}>
+				<CardStatusLabel state={cardStatus} size="smaller" />
+				<Text reverseTheme UNSAFE_style={{ textStyle: styles.number }}>
+					{maskedNumber(cardStatus, cardLast4)}
+				</Text>
+				{/* It keeps its place while it isn't known yet. */}
+				<Text reverseTheme>{expires ?? " "}</Text>
+			</View>
+		</HeardAsOne>
 	);
 }
 
