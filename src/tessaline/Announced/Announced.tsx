@@ -10,7 +10,7 @@ const liveRegion: ViewProps =
 /** Says it aloud on phones when it appears and whenever it changes. */
 export function useAnnouncement(message: string | undefined): void {
 	useEffect(() => {
-		if (message) announce(message);
+		if (message) announce(message, true);
 	}, [message]);
 }
 

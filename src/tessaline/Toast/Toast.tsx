@@ -69,7 +69,7 @@ function OneToast({
 		presence.setValue(0);
 		move(1, tokens["timing-slow"], Easing.bezier(0.2, 0, 0, 1)).start();
 		// Not taken back with the toast: who dismisses it at once still hears it.
-		announce(toast.message);
+		announce(toast.message, true);
 		const timer = setTimeout(hide, toast.duration);
 		return () => clearTimeout(timer);
 	}, [toast]);
