@@ -91,19 +91,22 @@ async function trail() {
 	return names.join(" < ");
 }
 
+const bar = () => screen.getByLabelText("Bottom Tab Navigation Bar");
+const tabs = () => within(bar()).getAllByRole("button");
+
 test.each<[keyof typeof layouts, string[]]>([
 	["classic", ["Home", "More"]],
 	["flattened", ["Schedule", "More"]],
 	["pointOfSale", ["Home", "Clients", "Payments"]],
 ])("a person in the %s layout sees its tabs, and those he may open", async (layout, names) => {
 	await signIn(layout);
-	const labels = screen.getAllByRole("tab").map((tab) => tab.props.accessibilityLabel);
+	const labels = tabs().map((tab) => tab.props.accessibilityLabel);
 	expect(labels).toEqual(names);
 });
 
 test("tabs stay where they are when the service tells which others a person gets", async () => {
 	const place = (name: string) => {
-		const items = screen.getByLabelText("Bottom Tab Navigation Bar").children;
+		const items = bar().children;
 		return items.findIndex(
 			(item) => typeof item !== "string" && within(item).queryByLabelText(name) !== null,
 		);
@@ -121,7 +124,7 @@ test("tabs stay where they are when the service tells which others a person gets
 	const before = place("More");
 	mockRights = all;
 	await showNext(screens("1"));
-	expect(screen.getAllByRole("tab")).toHaveLength(5);
+	expect(tabs()).toHaveLength(5);
 	expect(place("More")).toBe(before);
 	mockRights = [];
 	await showNext(screens("2"));

@@ -33,7 +33,11 @@ export const DayCell = memo(function DayCell({
 			accessibilityRole={Platform.OS === "web" ? "button" : "togglebutton"}
 			accessibilityLabel={format(time, "MMMM dd yyyy", { locale: getLocale(locale) })}
 			accessibilityValue={{ text: format(time, "EEEE", { locale: getLocale(locale) }) }}
-			accessibilityState={{ selected: isSelected }}
+			// Androids would call the chosen day "off" as well.
+			accessibilityState={{
+				selected: isSelected,
+				checked: Platform.OS === "android" ? isSelected : undefined,
+			}}
 			{...{ "aria-pressed": isSelected }}
 			onPress={() => {
 				startProfilingFlow("SCHEDULE_SELECT_DATE");

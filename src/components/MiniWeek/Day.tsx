@@ -93,7 +93,11 @@ export const PressableDay = memo(function PressableDay({
 			accessibilityRole={Platform.OS === "web" ? "button" : "togglebutton"}
 			accessibilityLabel={useLabel(date)}
 			accessibilityValue={{ text: format(date, "EEEE", { locale: getLocale(useIntl().locale) }) }}
-			accessibilityState={{ selected: isSelected }}
+			// Androids would call the chosen day "off" as well.
+			accessibilityState={{
+				selected: isSelected,
+				checked: Platform.OS === "android" ? isSelected : undefined,
+			}}
 			{...{ "aria-pressed": isSelected }}
 			tabIndex={useContext(IsShownContext) ? 0 : -1}
 			style={styles.day}

@@ -14,6 +14,7 @@ export function SignatureView({ label, url }: { label?: string | null; url: stri
 			<Image
 				key={token}
 				testID="signature-image"
+				accessible
 				accessibilityLabel={label ?? undefined}
 				source={{ uri: url }}
 				resizeMode="contain"

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { useIntl } from "react-intl";
-import { Pressable, useWindowDimensions, View } from "react-native";
+import { Platform, Pressable, useWindowDimensions, View } from "react-native";
 import {
 	BOTTOM_TABS_HEIGHT,
 	SMALL_SCREEN_WIDTH,
@@ -67,7 +67,8 @@ function Tab({ tab, isOpen, onPress, drawIcon, describe }: TabProps) {
 	return (
 		<Pressable
 			{...atOnce}
-			role="tab"
+			// To iPhones a "tab" would be mere text.
+			role={Platform.OS === "ios" ? "button" : "tab"}
 			aria-selected={isOpen}
 			{...nameWithValue(tab.name, describe?.(tab) ?? (count ? String(count) : undefined))}
 			testID={tab.id}

@@ -41,7 +41,8 @@ export function SeekBar({
 		<View
 			{...keyboard}
 			accessible
-			role="slider"
+			// iPhones know "slider" by this name only.
+			accessibilityRole="adjustable"
 			aria-label={accessibilityLabel}
 			aria-valuemin={0}
 			aria-valuemax={100}
