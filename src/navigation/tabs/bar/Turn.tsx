@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
-import { Animated, Easing, type ViewProps } from "react-native";
+import { AccessibilityInfo, Animated, Easing, type ViewProps } from "react-native";
 
-/** Turns its content for ever, without drawing it again. */
+/** Turns its content for ever, without drawing it again; for people who want stillness it stands. */
 export function Turn({ style, ...rest }: ViewProps) {
 	const turn = useRef(new Animated.Value(0)).current;
 	useEffect(() => {
@@ -13,8 +13,14 @@ export function Turn({ style, ...rest }: ViewProps) {
 				useNativeDriver: true,
 			}),
 		);
-		loop.start();
-		return () => loop.stop();
+		let isShown = true;
+		AccessibilityInfo.isReduceMotionEnabled().then((less) => {
+			if (isShown && !less) loop.start();
+		});
+		return () => {
+			isShown = false;
+			loop.stop();
+		};
 	}, [turn]);
 	const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ["40deg", "400deg"] });
 	return <Animated.View {...rest} style={[style, { transform: [{ rotate }] }]} />;
