@@ -1,5 +1,5 @@
 import { render, screen } from "@testing-library/react-native";
-import { Platform, StyleSheet, type TextStyle } from "react-native";
+import { PixelRatio, Platform, StyleSheet, type TextStyle } from "react-native";
 import { Link } from "../AutoLink";
 import { Heading } from "../Heading";
 import { PressableRow } from "../PressableRow";
@@ -36,6 +36,22 @@ it("lets the phone's text size enlarge each preset up to its own limit", () => {
 	expect(limit("supporting")).toBeCloseTo(17 / 15);
 	expect(limit("title")).toBeCloseTo((17 * 2.125) / 30);
 	expect(limit("plain heading")).toBe(1.3);
+});
+
+it("keeps an Android's lines as close as their letters, which alone it holds to a text's limit", () => {
+	jest.replaceProperty(Platform, "OS", "android");
+	jest.spyOn(PixelRatio, "getFontScale").mockReturnValue(1.9);
+	render(
+		<>
+			<Text>text</Text>
+			<Text level="textSupporting">supporting</Text>
+		</>,
+	);
+	expect(screen.getByText("text").props.allowFontScaling).toBe(true);
+	expect(styleOf("text")).toMatchObject({ fontSize: 17, lineHeight: 24 });
+	expect(screen.getByText("supporting").props.allowFontScaling).toBe(false);
+	expect(styleOf("supporting").fontSize).toBeCloseTo(17);
+	expect(styleOf("supporting").lineHeight).toBeCloseTo((20 * 17) / 15);
 });
 
 it("keeps the colours of one theme out of another", () => {

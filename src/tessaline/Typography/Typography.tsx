@@ -3,7 +3,7 @@ import { I18nManager, Text } from "react-native";
 import { capitalize } from "../capitalize";
 import { SelectionContext } from "../platform/HeardAsOne";
 import { reportLines } from "../platform/textLines";
-import { MAX_TEXT_SCALE, scaleText, useTessalineTheme } from "../theme";
+import { scaleText, scaleToLimit, useTessalineTheme } from "../theme";
 import { textStyle } from "./textStyle";
 import type { MaxLines, TextTransform, TypographyProps } from "./types";
 
@@ -63,7 +63,7 @@ export const Typography = memo(function Typography({
 	const { tokens } = useTessalineTheme();
 	const canSelect = useContext(SelectionContext);
 	const isLink = useContext(LinkContext);
-	const { style, fontSize } = textStyle(tokens, {
+	const { style, maxScale, isScaled } = textStyle(tokens, {
 		fontFamily,
 		fontStyle,
 		fontWeight,
@@ -78,17 +78,16 @@ export const Typography = memo(function Typography({
 		allowFontScaling,
 		maxFontScaleSize,
 	});
+	const given = UNSAFE_style?.textStyle;
 	const own =
-		UNSAFE_style?.textStyle && allowFontScaling
-			? scaleText(UNSAFE_style.textStyle)
-			: UNSAFE_style?.textStyle;
+		given && allowFontScaling ? (scaleToLimit(given, maxScale) ?? scaleText(given)) : given;
 	return (
 		<Text
 			ref={ref}
 			style={own ? [style, own] : style}
 			numberOfLines={toLineLimit(maxLines)}
-			allowFontScaling={allowFontScaling}
-			maxFontSizeMultiplier={maxFontScaleSize ? maxFontScaleSize / fontSize : MAX_TEXT_SCALE}
+			allowFontScaling={allowFontScaling && !isScaled}
+			maxFontSizeMultiplier={maxScale}
 			adjustsFontSizeToFit={adjustsFontSizeToFit}
 			selectable={selectable ?? canSelect}
 			selectionColor={tokens["color-brand--highlight"]}

@@ -1,6 +1,6 @@
-import { StyleSheet, type TextStyle } from "react-native";
+import { PixelRatio, StyleSheet, type TextStyle } from "react-native";
 import { capitalize } from "../capitalize";
-import { getColor, scaleText, type Tokens } from "../theme";
+import { getColor, MAX_TEXT_SCALE, scaleText, scaleToLimit, type Tokens } from "../theme";
 import { fonts } from "../theme/fonts";
 import { getTypographyStyles, type TypographyStyles } from "./getTypographyStyles";
 import type { TypographyProps } from "./types";
@@ -24,7 +24,10 @@ type Choices = Required<
 
 interface Made {
 	style: TextStyle;
-	fontSize: number;
+	/** How far it follows the phone's text size. */
+	maxScale: number;
+	/** It is as large as it may be. */
+	isScaled: boolean;
 }
 
 const tables = new Map<Tokens, { table: TypographyStyles; made: Map<string, Made> }>();
@@ -50,25 +53,27 @@ function make(tokens: Tokens, table: TypographyStyles, choices: Choices): Made {
 	const { color, reverseTheme, size, lineHeight, underline, maxFontScaleSize } = choices;
 	const sized = { ...table[`${size}Size`], ...(lineHeight && table[`${lineHeight}LineHeight`]) };
 	const { fontSize } = sized;
-	const maxScale = maxFontScaleSize ? maxFontScaleSize / fontSize : undefined;
+	const maxScale = maxFontScaleSize ? maxFontScaleSize / fontSize : MAX_TEXT_SCALE;
+	const scaled = choices.allowFontScaling ? scaleToLimit(sized, maxScale) : undefined;
 	const { text } = StyleSheet.create({
 		text: {
 			...getFont(choices),
 			color: color === "default" ? table.greyBlue.color : getColor(tokens, color, reverseTheme),
 			...table[`${choices.align}Align`],
-			...(choices.allowFontScaling ? scaleText(sized, maxScale) : sized),
+			...(scaled ?? (choices.allowFontScaling ? scaleText(sized, maxScale) : sized)),
 			...table[`${choices.letterSpacing}LetterSpacing`],
 			...(choices.strikeThrough && table.strikeThrough),
 			...(underline && { textDecorationStyle: underline, ...table.underline }),
 		},
 	});
-	return { style: text, fontSize };
+	return { style: text, maxScale, isScaled: scaled !== undefined };
 }
 
 /** A screen holds hundreds of texts in a few styles: each is put together once. */
 export function textStyle(tokens: Tokens, choices: Choices): Made {
 	const { table, made } = tableOf(tokens);
-	const key = Object.values(choices).join("|");
+	// An Android's script outlives a change of the text size.
+	const key = [...Object.values(choices), PixelRatio.getFontScale()].join("|");
 	let found = made.get(key);
 	if (!found) {
 		found = make(tokens, table, choices);

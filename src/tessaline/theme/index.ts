@@ -1,5 +1,5 @@
 export { buildThemedStyles } from "./buildThemedStyles";
 export { type ColorName, getColor } from "./colors";
 export { TessalineThemeContextProvider, useTessalineTheme } from "./ThemeProvider";
-export { MAX_TEXT_SCALE, scaleText } from "./textScale";
+export { MAX_TEXT_SCALE, scaleText, scaleToLimit } from "./textScale";
 export { type TokenName, type Tokens, tokens } from "./tokens";

@@ -18,3 +18,7 @@ export function scaleText(style: TextStyle, maxScale = MAX_TEXT_SCALE): TextStyl
 		...(lineHeight && { lineHeight: scaled(lineHeight, maxScale) as unknown as number }),
 	};
 }
+
+/** Browsers scale both alike. */
+export const scaleToLimit = (_style: TextStyle, _maxScale?: number): TextStyle | undefined =>
+	undefined;
