@@ -1,11 +1,13 @@
-import { Text as NativeText } from "react-native";
+import { Text as NativeText, Platform } from "react-native";
 import { usePressAndHold } from "../platform/pressAndHold";
 import { Text } from "../Text";
 import { LinkContext } from "../Typography";
 import type { LinkProps } from "./types";
 
+const nothing = {};
+
 /** A link within a text. */
-export const Link = ({
+export function Link({
 	children,
 	onPress,
 	onLongPress,
@@ -13,16 +15,16 @@ export const Link = ({
 	emphasis,
 	level,
 	testID,
-}: LinkProps) => (
-	<NativeText
-		testID={testID}
-		accessibilityRole="link"
-		{...usePressAndHold({ onPress, onLongPress })}
-	>
-		<LinkContext value={true}>
-			<Text level={level} variation={variation} emphasis={emphasis}>
-				{children}
-			</Text>
-		</LinkContext>
-	</NativeText>
-);
+}: LinkProps) {
+	const presses = usePressAndHold({ onPress, onLongPress });
+	return (
+		<NativeText testID={testID} accessibilityRole="link" {...presses}>
+			{/* Android's screen reader presses the innermost text alone. */}
+			<LinkContext value={Platform.OS === "android" ? presses : nothing}>
+				<Text level={level} variation={variation} emphasis={emphasis}>
+					{children}
+				</Text>
+			</LinkContext>
+		</NativeText>
+	);
+}

@@ -54,6 +54,18 @@ it("keeps an Android's lines as close as their letters, which alone it holds to 
 	expect(styleOf("supporting").lineHeight).toBeCloseTo((20 * 17) / 15);
 });
 
+it("leaves the size of a text that holds others to an Android, which drops what those say of theirs", () => {
+	jest.replaceProperty(Platform, "OS", "android");
+	jest.spyOn(PixelRatio, "getFontScale").mockReturnValue(1.9);
+	render(
+		<Typography testID="outer">
+			<Text level="textSupporting">within</Text>
+		</Typography>,
+	);
+	expect(screen.getByTestId("outer").props.allowFontScaling).toBe(true);
+	expect(styleOf("within").fontSize).toBe(15);
+});
+
 it("keeps the colours of one theme out of another", () => {
 	render(
 		<>
@@ -92,4 +104,14 @@ it("leaves it to a link to say what its words are, as phones go by the innermost
 	);
 	expect(screen.getByText("our terms").props.accessibilityRole).toBeUndefined();
 	expect(screen.getByRole("link")).toHaveTextContent("our terms");
+});
+
+it("lets Android's screen reader press a link, of which it knows the innermost text", () => {
+	jest.replaceProperty(Platform, "OS", "android");
+	render(
+		<Text>
+			<Link onPress={jest.fn()}>our terms</Link>
+		</Text>,
+	);
+	expect(screen.getByText("our terms").props.onPress).toBeDefined();
 });

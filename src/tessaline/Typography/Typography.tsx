@@ -2,6 +2,7 @@ import { Children, createContext, memo, type ReactNode, useContext } from "react
 import { I18nManager, Text } from "react-native";
 import { capitalize } from "../capitalize";
 import { SelectionContext } from "../platform/HeardAsOne";
+import type { PressAndHold } from "../platform/pressAndHold.types";
 import { reportLines } from "../platform/textLines";
 import { scaleText, scaleToLimit, useTessalineTheme } from "../theme";
 import { textStyle } from "./textStyle";
@@ -30,8 +31,11 @@ const hidden = {
 	"aria-hidden": true,
 } as const;
 
-/** Whether the words belong to a link: for phones the innermost text says what they are. */
-export const LinkContext = createContext(false);
+/** Set for the words of a link, with what presses them: for phones the innermost text says what they are. */
+export const LinkContext = createContext<PressAndHold | undefined>(undefined);
+
+/** Within another text: phones go by the outermost one's `allowFontScaling` for all of it. */
+const WithinTextContext = createContext(false);
 
 /** Every text of the kit is drawn here; screens mostly use its presets `Text` and `Heading`. */
 export const Typography = memo(function Typography({
@@ -62,7 +66,9 @@ export const Typography = memo(function Typography({
 }: TypographyProps) {
 	const { tokens } = useTessalineTheme();
 	const canSelect = useContext(SelectionContext);
-	const isLink = useContext(LinkContext);
+	const link = useContext(LinkContext);
+	const isOfWords = typeof children !== "object";
+	const isAlone = !useContext(WithinTextContext) && isOfWords;
 	const { style, maxScale, isScaled } = textStyle(tokens, {
 		fontFamily,
 		fontStyle,
@@ -77,10 +83,12 @@ export const Typography = memo(function Typography({
 		underline,
 		allowFontScaling,
 		maxFontScaleSize,
+		isAlone,
 	});
 	const given = UNSAFE_style?.textStyle;
-	const own =
-		given && allowFontScaling ? (scaleToLimit(given, maxScale) ?? scaleText(given)) : given;
+	const scaled = given && isScaled ? scaleToLimit(given, maxScale) : undefined;
+	const own = given && allowFontScaling ? (scaled ?? scaleText(given)) : given;
+	const content = transformTexts(children, transform);
 	return (
 		<Text
 			ref={ref}
@@ -93,9 +101,9 @@ export const Typography = memo(function Typography({
 			selectionColor={tokens["color-brand--highlight"]}
 			testID={testID}
 			{...reportLines(onTextLayout)}
-			{...(hideFromScreenReader ? hidden : !isLink && { accessibilityRole })}
+			{...(hideFromScreenReader ? hidden : (link ?? { accessibilityRole }))}
 		>
-			{transformTexts(children, transform)}
+			{isOfWords ? content : <WithinTextContext value={true}>{content}</WithinTextContext>}
 		</Text>
 	);
 });

@@ -20,7 +20,10 @@ type Choices = Required<
 		| "allowFontScaling"
 	>
 > &
-	Pick<TypographyProps, "lineHeight" | "underline" | "maxFontScaleSize">;
+	Pick<TypographyProps, "lineHeight" | "underline" | "maxFontScaleSize"> & {
+		/** It holds no other text and stands in none. */
+		isAlone: boolean;
+	};
 
 interface Made {
 	style: TextStyle;
@@ -54,7 +57,8 @@ function make(tokens: Tokens, table: TypographyStyles, choices: Choices): Made {
 	const sized = { ...table[`${size}Size`], ...(lineHeight && table[`${lineHeight}LineHeight`]) };
 	const { fontSize } = sized;
 	const maxScale = maxFontScaleSize ? maxFontScaleSize / fontSize : MAX_TEXT_SCALE;
-	const scaled = choices.allowFontScaling ? scaleToLimit(sized, maxScale) : undefined;
+	const scaled =
+		choices.allowFontScaling && choices.isAlone ? scaleToLimit(sized, maxScale) : undefined;
 	const { text } = StyleSheet.create({
 		text: {
 			...getFont(choices),
