@@ -66,7 +66,10 @@ export function HalfHour({
 			}}
 			// A screen reader presses without a finger. Browsers hear of no quick tap without this.
 			onPress={() => {
-				if (!isChosen.current) onPress(index);
+				if (!isChosen.current) {
+					onPress(index);
+					onPress(-1);
+				}
 				isChosen.current = false;
 			}}
 			onPressOut={() => onPress(-1)}
