@@ -43,23 +43,21 @@ async function show(props: Partial<Parameters<typeof WiseTackFinanced>[0]>) {
 		</IntlProvider>,
 	);
 }
-const words = () =>
-	screen
-		.queryAllByText(/./)
-		.flatMap((text) => [text.props.children].flat(3))
-		.filter((part) => typeof part === "string")
-		.join("");
-
 it.each([
 	["too little for a loan", { totalAmount: 499.99 }, undefined],
-	["the end of a tier and the start of the next", { totalAmount: 1500 }, "$150.00/mo12 months"],
-	["a cent more", { totalAmount: 1500.01 }, "$60.00/mo24 months"],
+	[
+		"the end of a tier and the start of the next",
+		{ totalAmount: 1500 },
+		"$150.00/mo for 12 months",
+	],
+	["a cent more", { totalAmount: 1500.01 }, "$60.00/mo for 24 months"],
 	["between two tiers", { totalAmount: 5500 }, undefined],
-	["a deposit", { totalAmount: 1600, depositAmount: 200 }, "$140.00/mo12 months"],
+	["a deposit", { totalAmount: 1600, depositAmount: 200 }, "$140.00/mo for 12 months"],
 	["a quote that is settled", { totalAmount: 3000, quoteStatus: "APPROVED" as const }, undefined],
 	["a loan", { isFinanced: true, approvedLoanAmount: 900 }, "Approved loan amount of$900.00"],
 ])("%s", async (_what, props, expected) => {
 	await show(props);
-	if (expected) await waitFor(() => expect(words()).toContain(expected));
-	else expect(words()).toBe("");
+	if (expected)
+		await waitFor(() => expect(screen.root).toHaveTextContent(expected, { exact: false }));
+	else expect(screen.toJSON()).toBeNull();
 });
