@@ -56,6 +56,7 @@ export { nameWithValue } from "./platform/nameWithValue";
 export { Portal, PortalProvider } from "./platform/Portal";
 export { useWindowTop, WindowTopContext } from "./platform/safeArea";
 export { scaleLength } from "./platform/scaleLength";
+export { startUnlessStill } from "./platform/startUnlessStill";
 export { useFrontLayer } from "./platform/useFrontLayer";
 export * from "./Select";
 export * from "./StatusLabel";

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from "react";
-import { AccessibilityInfo, Animated, Easing, StyleSheet } from "react-native";
+import { Animated, Easing, StyleSheet } from "react-native";
+import { startUnlessStill } from "@/tessaline";
 import { easedRanges } from "@/utils/easedRanges";
 import { LENGTH, type LoopProps, STILL } from "./moments";
 
@@ -7,7 +8,6 @@ import { LENGTH, type LoopProps, STILL } from "./moments";
 export function Loop({ moments, size, children }: LoopProps) {
 	const time = useRef(new Animated.Value(0)).current;
 	useEffect(() => {
-		let isShown = true;
 		const loop = Animated.loop(
 			Animated.timing(time, {
 				toValue: 1,
@@ -16,15 +16,7 @@ export function Loop({ moments, size, children }: LoopProps) {
 				useNativeDriver: true,
 			}),
 		);
-		AccessibilityInfo.isReduceMotionEnabled().then((isStill) => {
-			if (!isShown) return;
-			if (isStill) time.setValue(STILL);
-			else loop.start();
-		});
-		return () => {
-			isShown = false;
-			loop.stop();
-		};
+		return startUnlessStill(loop, () => time.setValue(STILL));
 	}, [time]);
 	const times = moments.map(({ at }) => at);
 	const follow = (values: number[]) =>

@@ -1,7 +1,8 @@
 import { useEffect, useRef } from "react";
-import { AccessibilityInfo, Animated, Easing, StyleSheet } from "react-native";
+import { Animated, Easing, StyleSheet } from "react-native";
 import { tokens } from "../theme";
 import type { MovingStripesProps } from "./MovingStripes.types";
+import { startUnlessStill } from "./startUnlessStill";
 
 export function MovingStripes({ tile, width, testID }: MovingStripesProps) {
 	const offset = useRef(new Animated.Value(0)).current;
@@ -18,14 +19,10 @@ export function MovingStripes({ tile, width, testID }: MovingStripesProps) {
 		const slide = Animated.loop(run(offset, width, tokens["timing-loading"]));
 		const appear = run(opacity, 1, tokens["timing-base"], tokens["timing-quick"]);
 		appear.start();
-		let isShown = true;
-		AccessibilityInfo.isReduceMotionEnabled().then((less) => {
-			if (isShown && !less) slide.start();
-		});
+		const stop = startUnlessStill(slide);
 		return () => {
-			isShown = false;
 			appear.stop();
-			slide.stop();
+			stop();
 		};
 	}, [offset, opacity, width]);
 	return (

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
-import { AccessibilityInfo, Animated, Platform } from "react-native";
-import { Text } from "@/tessaline";
+import { Animated, Platform } from "react-native";
+import { startUnlessStill, Text } from "@/tessaline";
 
 const FAINT = 0.4;
 
@@ -16,15 +16,7 @@ export function PartialResponseIndicator() {
 				// The list would draw no further rows until the answer is there.
 				isInteraction: false,
 			});
-		const breathe = Animated.loop(Animated.sequence([fade(1), fade(FAINT)]));
-		let isShown = true;
-		AccessibilityInfo.isReduceMotionEnabled().then((less) => {
-			if (isShown && !less) breathe.start();
-		});
-		return () => {
-			isShown = false;
-			breathe.stop();
-		};
+		return startUnlessStill(Animated.loop(Animated.sequence([fade(1), fade(FAINT)])));
 	}, [opacity]);
 	return (
 		<Animated.View testID="PARTIAL_RESPONSE_INDICATOR" style={{ opacity }}>

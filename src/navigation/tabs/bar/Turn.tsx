@@ -1,5 +1,6 @@
 import { useEffect, useRef } from "react";
-import { AccessibilityInfo, Animated, Easing, type ViewProps } from "react-native";
+import { Animated, Easing, type ViewProps } from "react-native";
+import { startUnlessStill } from "@/tessaline";
 
 /** Turns its content for ever, without drawing it again; for people who want stillness it stands. */
 export function Turn({ style, ...rest }: ViewProps) {
@@ -13,14 +14,7 @@ export function Turn({ style, ...rest }: ViewProps) {
 				useNativeDriver: true,
 			}),
 		);
-		let isShown = true;
-		AccessibilityInfo.isReduceMotionEnabled().then((less) => {
-			if (isShown && !less) loop.start();
-		});
-		return () => {
-			isShown = false;
-			loop.stop();
-		};
+		return startUnlessStill(loop);
 	}, [turn]);
 	const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ["40deg", "400deg"] });
 	return <Animated.View {...rest} style={[style, { transform: [{ rotate }] }]} />;

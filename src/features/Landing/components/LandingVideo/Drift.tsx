@@ -1,5 +1,6 @@
 import { useEffect, useRef } from "react";
-import { AccessibilityInfo, Animated, Easing, type ViewProps } from "react-native";
+import { Animated, Easing, type ViewProps } from "react-native";
+import { startUnlessStill } from "@/tessaline";
 import { DRIFT, SLOWNESS } from "./drift";
 
 const [{ translateX }, { translateY }] = DRIFT as [{ translateX: number }, { translateY: number }];
@@ -15,11 +16,7 @@ export function Drift({ style, ...rest }: ViewProps) {
 				easing: Easing.inOut(Easing.ease),
 				useNativeDriver: true,
 			});
-		const loop = Animated.loop(Animated.sequence([step(1), step(0)]));
-		AccessibilityInfo.isReduceMotionEnabled().then((isStill) => {
-			if (!isStill) loop.start();
-		});
-		return () => loop.stop();
+		return startUnlessStill(Animated.loop(Animated.sequence([step(1), step(0)])));
 	}, [progress]);
 	const transform = [
 		{ translateX: Animated.multiply(progress, translateX) },
