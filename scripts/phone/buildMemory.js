@@ -1,4 +1,4 @@
-const { withGradleProperties } = require("expo/config-plugins");
+const { AndroidConfig, withGradleProperties } = require("expo/config-plugins");
 
 const key = "org.gradle.jvmargs";
 const value = "-Xmx4096m -XX:MaxMetaspaceSize=2048m";
@@ -6,7 +6,6 @@ const value = "-Xmx4096m -XX:MaxMetaspaceSize=2048m";
 /** Each library loads build tools of its own. A release checks them all, and ran out of Expo's half a gigabyte. */
 module.exports = (config) =>
 	withGradleProperties(config, (built) => {
-		const others = built.modResults.filter((one) => one.key !== key);
-		built.modResults = [...others, { type: "property", key, value }];
+		AndroidConfig.BuildProperties.updateAndroidBuildProperty(built.modResults, key, value);
 		return built;
 	});

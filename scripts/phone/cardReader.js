@@ -27,10 +27,7 @@ const KOTLIN = "2.2.0";
 
 const withProperty = (config, key, value) =>
 	withGradleProperties(config, (built) => {
-		built.modResults = [
-			...built.modResults.filter((one) => one.key !== key),
-			{ type: "property", key, value },
-		];
+		AndroidConfig.BuildProperties.updateAndroidBuildProperty(built.modResults, key, value);
 		return built;
 	});
 

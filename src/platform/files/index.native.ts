@@ -152,4 +152,4 @@ export const files: Files = {
 };
 
 export { type ShownFile, shownFile } from "./shownFile";
-export type { MediaKind, PickerResponse } from "./types";
+export type { FileToSend, MediaKind, PickerResponse } from "./types";

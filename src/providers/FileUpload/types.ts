@@ -1,3 +1,4 @@
+import type { FileToSend } from "@/platform/files";
 import type { StatusCode } from "@/tessaline";
 
 /** Where a picked file comes from. */
@@ -14,16 +15,11 @@ export interface Dimension {
 }
 
 /** The file behind an upload. */
-export interface SourceFile {
-	uri?: string;
-	name: string;
-	type: string;
+export interface SourceFile extends FileToSend {
 	size: number;
 	dimension?: Dimension;
 	/** A small copy to show. */
 	thumbnailUri?: string;
-	/** In a browser: the content itself, as an address alone can't be sent. */
-	file?: Blob;
 }
 
 /** One upload, as screens follow it. */
