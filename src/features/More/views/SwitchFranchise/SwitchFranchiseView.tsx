@@ -2,7 +2,6 @@ import { usePreventRemove } from "@react-navigation/native";
 import { useMemo, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { FullScreenLoader } from "@/components/FullScreenLoader";
 import { List } from "@/components/List";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
@@ -42,8 +41,6 @@ export function SwitchFranchiseView({
 }: SwitchFranchiseViewProps) {
 	const { formatMessage, locale } = useIntl();
 	const styles = useStyles();
-	// The tab bar is away here: the phone's own bar would cover the last row.
-	const { bottom: paddingBottom } = useSafeAreaInsets();
 	const switchFranchise = useSwitchFranchise();
 	const [hasError, setHasError] = useState(hasFailed);
 	const [choose, isSwitching] = useOneAtATime(async ({ id, account: { name } }: Alias) => {
@@ -86,7 +83,6 @@ export function SwitchFranchiseView({
 			{hasError ? <Banner type="error">{formatMessage(messages.errorBanner)}</Banner> : null}
 			<List
 				items={items}
-				contentContainerStyle={{ paddingBottom }}
 				header={
 					<View style={styles.heading}>
 						<Heading level="subHeading">{formatMessage(messages.selectFranchiseHeading)}</Heading>
