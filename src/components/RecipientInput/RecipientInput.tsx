@@ -180,7 +180,8 @@ const useStyles = buildThemedStyles((tokens) => ({
 	},
 	/** A long address is cut at the edge. */
 	recipient: { maxWidth: "100%" },
-	open: { flexGrow: 1, flexBasis: 120 },
+	/** As high as a chip with its space. */
+	open: { flexGrow: 1, flexBasis: 120, minHeight: 56, justifyContent: "center" },
 	/** An idle field shows only its chips. */
 	idle: { width: 1, height: 1, overflow: "hidden" },
 	error: { paddingHorizontal: tokens["space-base"], paddingBottom: tokens["space-slim"] },

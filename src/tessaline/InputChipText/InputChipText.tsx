@@ -27,6 +27,10 @@ interface InputChipTextProps
 	onDeleteBefore: () => void;
 }
 
+/** The next chip is typed at once. Browsers know no `submitBehavior`. */
+const keepsCursor =
+	Platform.OS === "web" ? { blurOnSubmit: false } : ({ submitBehavior: "submit" } as const);
+
 /** The bare field at the end of a row of chips, in which the next one is typed. */
 export function InputChipText({ ref, value, onDeleteBefore, ...field }: InputChipTextProps) {
 	const styles = useStyles();
@@ -45,7 +49,7 @@ export function InputChipText({ ref, value, onDeleteBefore, ...field }: InputChi
 			spellCheck={false}
 			textContentType="none"
 			returnKeyType="done"
-			submitBehavior="submit"
+			{...keepsCursor}
 			selectionColor={tokens["color-interactive"]}
 			keyboardAppearance={theme}
 			style={styles.field}
