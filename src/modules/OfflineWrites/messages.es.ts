@@ -5,7 +5,7 @@ export default {
 	"modules.OfflineWrites.overlappingTimer":
 		"Comprueba si en las horas de hoy hay entradas que empiezan después de esta hora.",
 	"modules.OfflineWrites.hoursMissing":
-		"Esto falta en tus horas, porque allí una entrada empieza más tarde. Cambia su inicio o escríbelo en su nota.",
+		"Esto falta en tus horas, porque allí otra entrada empieza o termina más tarde. Cambia sus horas o escribe estas en su nota.",
 	"features.Visit.views.VisitView.components.VisitTimer.errorOverlappingTimerTitle":
 		"No se puede iniciar el cronómetro",
 	"features.Visit.views.VisitView.components.VisitTimer.errorStartingTitle":

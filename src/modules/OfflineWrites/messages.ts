@@ -17,7 +17,7 @@ export const messages = {
 	hoursMissing: {
 		id: `${id}.hoursMissing`,
 		defaultMessage:
-			"These hours aren't on your timesheet, as an entry there starts later. Change its start, or write them into its note.",
+			"These hours aren't on your timesheet, as another entry there starts or ends later. Change its times, or write these into its note.",
 	},
 	errorOverlappingTimerTitle: {
 		id: "features.Visit.views.VisitView.components.VisitTimer.errorOverlappingTimerTitle",
