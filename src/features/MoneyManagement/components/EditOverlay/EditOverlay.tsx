@@ -1,6 +1,7 @@
 import { type ReactNode, type RefObject, useRef, useState } from "react";
 import { type FieldValues, FormProvider, type UseFormReturn } from "react-hook-form";
 import { useIntl } from "react-intl";
+import { CheckingLine } from "@/components/CheckingLine";
 import { useIsMounted } from "@/hooks/useIsMounted";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import {
@@ -83,6 +84,7 @@ export function EditOverlay<Values extends FieldValues>({
 							loading={isSaving}
 						/>
 					</ButtonGroup>
+					{isSaving ? <CheckingLine /> : null}
 				</Content>
 			</FormProvider>
 		</ContentOverlay>
