@@ -19,6 +19,7 @@ import {
 	type EncapsulatedAuthenticatedActionCableLink,
 	splitLinks,
 } from "../links";
+import { storedWrites } from "../offline/storedWrites";
 import { createSecondTryLink, recoveringQuery } from "../recovery";
 import { createBatchHttpLink } from "./createBatchHttpLink";
 import { createLatestListsLink } from "./createLatestListsLink";
@@ -110,5 +111,7 @@ export function createGraphQLClient(): DisconnectableApolloClient {
 	const putDayBack = () =>
 		import("../day/putDayBack").then((day) => day.putDayBack(client)).catch(recordError);
 	online.subscribe((isOnline) => isOnline || putDayBack());
+	// What waits is about to leave, and its answers change only what the cache holds.
+	if (storedWrites().length) putDayBack();
 	return client;
 }

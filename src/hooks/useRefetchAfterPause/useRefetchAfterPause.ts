@@ -1,6 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { useOnAppActiveState } from "@/hooks/useOnAppActiveState";
 import { useRefetchOnConnection } from "@/providers/NetInfo";
+import { isDeviceOnline } from "@/utils/network";
 
 /**
  * Fetches the screen in front anew when the phone was locked or had no network. Somebody may work for hours
@@ -9,8 +10,10 @@ import { useRefetchOnConnection } from "@/providers/NetInfo";
 export function useRefetchAfterPause(refetch: () => Promise<unknown>): void {
 	const navigation = useNavigation();
 	const refetchInFront = () => {
+		// Without a line it fails at once, and takes with it what a tap in the same moment has changed on the screen.
+		if (!isDeviceOnline() || !navigation.isFocused()) return;
 		// A failure is told by the query itself.
-		if (navigation.isFocused()) refetch().catch(() => undefined);
+		refetch().catch(() => undefined);
 	};
 	useOnAppActiveState(refetchInFront);
 	useRefetchOnConnection(refetchInFront);
