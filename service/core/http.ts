@@ -244,6 +244,9 @@ export function createHttpServer(): Server {
 			sendText(body === undefined ? "" : JSON.stringify(body), request, response);
 		};
 		allow(request, response);
+		const { business: at } = contextOf(tokenOf(request.headers)) ?? {};
+		// Whatever the hour is there: the app counts a phone's clock as wrong that differs.
+		if (at) response.setHeader("Date", at.now().toUTCString());
 		if (request.method === "OPTIONS") return reply(204, undefined);
 		// Another site's page could write here with a plain form post, without asking first.
 		const { origin } = request.headers;

@@ -3,6 +3,7 @@ import { SendState } from "@/components/SendState";
 import { TIMER_MUTATION_SERIALIZATION_KEY, useIsLossAhead } from "@/graphql/offline";
 import { Icon, type IconName, Typography, tokens } from "@/tessaline";
 import { formatSecondsAsStopwatch } from "@/utils/format";
+import { rightNow } from "@/utils/network";
 import { useSecondsTick } from "./useSecondsTick";
 
 interface Props {
@@ -55,7 +56,7 @@ export function RunningClock({ label, startAt, earlierSeconds = 0, icon }: Props
 /** All that is drawn again each second. */
 function Digits({ startAt, earlierSeconds }: Required<Pick<Props, "startAt" | "earlierSeconds">>) {
 	useSecondsTick();
-	const seconds = Math.max(0, (Date.now() - Date.parse(startAt)) / 1000);
+	const seconds = Math.max(0, (+rightNow() - Date.parse(startAt)) / 1000);
 	return (
 		<Typography size="larger" fontWeight="bold" UNSAFE_style={{ textStyle: styles.time }}>
 			{formatSecondsAsStopwatch(earlierSeconds + seconds)}

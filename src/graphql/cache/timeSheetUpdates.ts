@@ -1,5 +1,6 @@
 import { type ApolloCache, gql, type Reference, type TypedDocumentNode } from "@apollo/client";
 import { addDays } from "date-fns";
+import { rightNow } from "@/utils/network";
 import { DayEntryFragment, TrackedVisitFragment } from "../documents/timeSheets";
 import type {
 	ClockInMutation,
@@ -235,7 +236,7 @@ function showStarted(place: Place, entry: Entry, remembered?: KnownVisit): Refer
 	if (entry.ticking)
 		for (const running of runningEntries(place, entry.startAt)) stop(cache, running, entry.startAt);
 	const ref = write(cache, entry, remembered);
-	const now = new Date();
+	const now = rightNow();
 	const isFromToday = ownList === ownDay(timezone, now);
 	if (isFromToday || readList(cache, ownList)) addToDay(place, new Date(entry.startAt), entry, ref);
 	// One of an earlier day is among today's only while it runs.

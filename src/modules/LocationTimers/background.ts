@@ -10,6 +10,7 @@ import {
 	readLocationTimerSettingsFromStorage,
 } from "@/utils/geolocation";
 import { recordError } from "@/utils/logging";
+import { rightNow } from "@/utils/network";
 import { LocalNotification, QuickActionId } from "@/utils/notifications";
 import { getAccountPermissions, getUserPermissions } from "@/utils/permissions";
 import {
@@ -82,7 +83,7 @@ function noteCrossing({
 	});
 	// Driving past yesterday's client starts nothing; leaving him late still ends his timer.
 	if (!isCrossed || (isInside && fence.day !== today())) return undefined;
-	return { ...fence, action, at: new Date() };
+	return { ...fence, action, at: rightNow() };
 }
 
 async function act(crossing: Crossing): Promise<void> {
@@ -180,7 +181,7 @@ export async function handleQuickAction({ notification, pressAction, at }: Press
 	}
 	const { timer, placeRecorded } = act({
 		visitId: String(data.visitId),
-		at: at ?? new Date(),
+		at: at ?? rightNow(),
 		place: { latitude: Number(data.latitude), longitude: Number(data.longitude), accuracy: null },
 	});
 	await removed;

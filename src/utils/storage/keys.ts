@@ -15,6 +15,8 @@ export const COMPANY_DETAILS_STORAGE_KEY = "@companyDetails";
 export const DAY_STORAGE_KEY = "@day";
 /** Stands while the hours in it are older than the last clock. */
 export const OLD_HOURS_STORAGE_KEY = "@oldHours";
+/** How wrong the phone's clock is, where somebody has set it by hand. */
+export const CLOCK_CORRECTION_KEY = "clockCorrection";
 export const APP_LOCALE_LANGUAGE_KEY = "app locale language key";
 export const TOVEL_RELEASE_TRACKING_KEY = "tovelReleaseTracked";
 

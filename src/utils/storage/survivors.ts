@@ -1,6 +1,7 @@
 import {
 	ANSWERED_NOTES_KEY,
 	APP_LOCALE_LANGUAGE_KEY,
+	CLOCK_CORRECTION_KEY,
 	KEY_PREFIX,
 	LAST_REVIEW_ELIGIBLE_CHECK_STORAGE_KEY,
 	LAST_SALE_PREFIX,
@@ -35,7 +36,7 @@ const SURVIVORS = [
 		`^${KEY_PREFIX}:.*(TimeSheetClockedInState|schedule|InconsistentTimezoneBannerClosed)$`,
 	),
 	// What belongs to the phone.
-	new RegExp(`^${APP_LOCALE_LANGUAGE_KEY}$`),
+	new RegExp(`^(${APP_LOCALE_LANGUAGE_KEY}|${CLOCK_CORRECTION_KEY})$`),
 	new RegExp(`^${TOVEL_RELEASE_TRACKING_KEY}$`),
 	new RegExp(`^${LAST_REVIEW_ELIGIBLE_CHECK_STORAGE_KEY}$`),
 	/^remoteConfig:/,

@@ -6,6 +6,7 @@ import {
 	useRefusedCount,
 } from "@/graphql/offline";
 import { useIsClockedIn } from "@/providers/SessionStore";
+import { rightNow } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
 import { useTimesheetEntries } from "./useTimesheetEntries";
 
@@ -40,7 +41,7 @@ export function useRunningTimers() {
 			// Behind a running visit the time outside visits may go on.
 			if (running && !running.visit) setIsClockedIn(true);
 			// On a phone in another zone the day that it shows may not be the one in which the account is now.
-			const isNow = isWithinInterval(Date.now(), { start: dayStart, end: addDays(dayStart, 1) });
+			const isNow = isWithinInterval(rightNow(), { start: dayStart, end: addDays(dayStart, 1) });
 			if (!running && isWholeDay && isNow) setIsClockedIn(false);
 		};
 		// The list hears of an answer a moment after the write has ended.

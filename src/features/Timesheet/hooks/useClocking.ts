@@ -18,6 +18,7 @@ import { randomUUID } from "@/platform/uuid";
 import { useAccountContext } from "@/providers/Account";
 import { useIsClockedIn } from "@/providers/SessionStore";
 import { useEncodedUserId } from "@/providers/User";
+import { rightNow } from "@/utils/network";
 import { createOptimisticClockOutResponse } from "../utils/createOptimisticClockOutResponse";
 import type { TimesheetEntry } from "../utils/mapTimesheetEntries";
 import { useTimerWrite } from "./useTimerWrite";
@@ -105,7 +106,7 @@ export function useClocking() {
 		isClockedIn,
 		handleClockIn,
 		handleClockOut,
-		clockIn: () => handleClockIn({ clockInDate: new Date() }),
-		clockOut: () => handleClockOut({ clockOutDate: new Date() }),
+		clockIn: () => handleClockIn({ clockInDate: rightNow() }),
+		clockOut: () => handleClockOut({ clockOutDate: rightNow() }),
 	};
 }

@@ -1,6 +1,7 @@
 import type { ClockOutMutation } from "@/graphql/documents/timeSheets.generated";
 import { TEMP_TIMESHEET_PREFIX } from "@/graphql/offline";
 import { randomUUID } from "@/platform/uuid";
+import { rightNow } from "@/utils/network";
 import type { TimesheetEntry } from "./mapTimesheetEntries";
 
 interface Running extends Pick<TimesheetEntry, "id" | "startAt" | "visitDurationTotal" | "visit"> {
@@ -13,7 +14,7 @@ interface Running extends Pick<TimesheetEntry, "id" | "startAt" | "visitDuration
  */
 export function createOptimisticClockOutResponse(
 	userId: string | undefined,
-	clockOutDate = new Date(),
+	clockOutDate = rightNow(),
 	running?: Running,
 ): ClockOutMutation {
 	const startAt = running?.startAt ?? clockOutDate.toISOString();

@@ -1,6 +1,7 @@
 import { addMilliseconds, addSeconds } from "date-fns";
 import type { TimeSheetEntriesQuery } from "@/graphql/documents/timeSheets.generated";
 import { accountDay, toPresentableDate } from "@/utils/format";
+import { rightNow } from "@/utils/network";
 
 export type TimesheetEntry = TimeSheetEntriesQuery["timeSheetEntries"]["nodes"][number];
 
@@ -37,7 +38,9 @@ export function mapTimesheetEntries({
 
 	return timesheetEntries.map((entry, index) => {
 		const start = new Date(entry.startAt);
-		const duration = entry.ticking ? Math.trunc((Date.now() - +start) / 1000) : entry.finalDuration;
+		const duration = entry.ticking
+			? Math.trunc((+rightNow() - +start) / 1000)
+			: entry.finalDuration;
 		const end = addSeconds(start, duration);
 		const before = timesheetEntries[index - 1];
 		const zonedStartAt = toPresentableDate(timezone)(start);

@@ -1,11 +1,11 @@
 import { useNavigation } from "@react-navigation/native";
 import { useLocalErrorUpdaterContext, type ViewError } from "@/components/LoadAndError";
 import { useFreshJob } from "@/features/Job";
-import { ledElsewhere, useAskWhatToBill } from "@/features/Job/forScreens";
+import { useAskWhatToBill } from "@/features/Job/forScreens";
 import { getTaxRate } from "@/features/LineItem";
 import { BillingStrategy, type InvoiceOrigin } from "@/graphql/enums";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
-import { attemptsOnPhone, useSaveOnce } from "@/hooks/useSaveOnce";
+import { attemptsOnPhone, ledElsewhere, useSaveOnce } from "@/hooks/useSaveOnce";
 import { INVOICE_CREATE_ROUTE, INVOICE_VIEW_ROUTE, open } from "@/navigation/routes";
 import { useInvoiceCreateFromVisitsMutation } from "./useInvoiceCreateFromVisitsMutation";
 import { useFreshVisit, type Visit } from "./useVisitQuery";

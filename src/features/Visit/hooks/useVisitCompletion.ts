@@ -12,6 +12,7 @@ import {
 import { useLocation } from "@/hooks/useLocation";
 import type { Coordinates } from "@/platform/location";
 import { useAuthorize } from "@/providers/Authorization";
+import { rightNow } from "@/utils/network";
 import { startProfilingFlow } from "@/utils/profiling";
 import { VISIT_COMPLETE, VISIT_CREATE_WAYPOINT, VISIT_UNCOMPLETE } from "./documents";
 import type { VisitCompleteMutation, VisitUncompleteMutation } from "./documents.generated";
@@ -104,7 +105,7 @@ export function useVisitCompletion({
 		if (takeBackUnsent(VISIT_COMPLETE_OBJECT_TYPE, isOfVisit(visitId))) return;
 		sendUncomplete({
 			variables: { visitId, canViewJobs },
-			context: contextOf(VISIT_UNCOMPLETE_OBJECT_TYPE, new Date()),
+			context: contextOf(VISIT_UNCOMPLETE_OBJECT_TYPE, rightNow()),
 			errorPolicy: "all",
 			optimisticResponse: guess(
 				"VisitUncompletePayload",

@@ -12,6 +12,7 @@ import { useToday } from "@/providers/Account";
 import { useIsClockedIn } from "@/providers/SessionStore";
 import { Button, buildThemedStyles, Text, Typography, useHeardChange } from "@/tessaline";
 import { formatSecondsAsStopwatch } from "@/utils/format";
+import { rightNow } from "@/utils/network";
 import { useHomeRefetch } from "../../context";
 import type { ScheduleCard } from "../Schedule/scheduleCards";
 import { getVisitToShow } from "./getVisitToShow";
@@ -65,7 +66,7 @@ export function ClockInCard({ cards }: { cards: readonly ScheduleCard[] }) {
 							onPress={() =>
 								stopTimer({
 									visitId: visit.id,
-									stopAt: new Date(),
+									stopAt: rightNow(),
 									currentTimeSheetEntry: running,
 								})
 							}

@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { useClocking, useConfirmClockOut, useTimesheetEntries } from "@/features/Timesheet";
 import { usePrimaryTabsNavigation } from "@/hooks/usePrimaryTabsNavigation";
 import { inTime } from "@/utils/inTime";
+import { rightNow } from "@/utils/network";
 import { startProfilingFlow } from "@/utils/profiling";
 import { useLatest } from "@/utils/useLatest";
 import { recordShortcut } from "./recordShortcut";
@@ -33,7 +34,7 @@ export function useClockInOutShortcut() {
 		const clock = () => {
 			recordShortcut(title);
 			navigateToTimesheet();
-			if (title === CLOCK_OUT) clocking.handleClockOut({ clockOutDate: new Date() });
+			if (title === CLOCK_OUT) clocking.handleClockOut({ clockOutDate: rightNow() });
 			else clocking.handleClockIn({ clockInDate: at });
 		};
 		if (isOn !== (title === CLOCK_OUT)) return navigateToTimesheet();
@@ -48,7 +49,7 @@ export function useClockInOutShortcut() {
 	}, [pressed]);
 
 	function press(title: string) {
-		const now = { title, at: new Date(), isCurrent: false };
+		const now = { title, at: rightNow(), isCurrent: false };
 		setPressed(now);
 		const go = () =>
 			setPressed((latest) => (latest === now ? { ...now, isCurrent: true } : latest));

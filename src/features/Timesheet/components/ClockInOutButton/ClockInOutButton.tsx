@@ -4,6 +4,7 @@ import { View } from "react-native";
 import { useLocation } from "@/hooks/useLocation";
 import { haptics } from "@/platform/haptics";
 import { Button, type ButtonProps } from "@/tessaline";
+import { rightNow } from "@/utils/network";
 import { logFlowIf, profileFlow, startProfilingFlow } from "@/utils/profiling";
 import { useClocking } from "../../hooks/useClocking";
 import { messages } from "./messages";
@@ -48,8 +49,8 @@ export function ClockInOutButton({
 
 	function clock() {
 		const coordinates = getCurrentLocation();
-		if (isClockedIn) handleClockOut({ coordinates, clockOutDate: new Date() });
-		else handleClockIn({ coordinates, clockInDate: new Date() });
+		if (isClockedIn) handleClockOut({ coordinates, clockOutDate: rightNow() });
+		else handleClockIn({ coordinates, clockInDate: rightNow() });
 		haptics.success();
 		onAfterPress?.(isClockedIn ? "clockOut" : "clockIn");
 	}

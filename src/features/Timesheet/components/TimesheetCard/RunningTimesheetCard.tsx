@@ -2,6 +2,7 @@ import { useCallback } from "react";
 import { useSecondsTick } from "@/components/RunningClock";
 import { haptics } from "@/platform/haptics";
 import { timerDurationFormat } from "@/utils/format";
+import { rightNow } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
 import { useStopVisitTimer } from "../../hooks/useStopVisitTimer";
 import type { MappedTimesheetEntry } from "../../utils/mapTimesheetEntries";
@@ -21,10 +22,10 @@ interface Props
 export function RunningTimesheetCard({ item, handleClockOut, ...card }: Props) {
 	// Only the text changes, once a minute.
 	useSecondsTick();
-	const minutes = Math.max(0, Math.floor((Date.now() - Date.parse(item.startAt)) / 60_000));
+	const minutes = Math.max(0, Math.floor((+rightNow() - Date.parse(item.startAt)) / 60_000));
 	const { stopTimer } = useStopVisitTimer();
 	const latest = useLatest(() => {
-		const now = new Date();
+		const now = rightNow();
 		haptics.success();
 		if (item.visitId)
 			stopTimer({ visitId: item.visitId, stopAt: now, currentTimeSheetEntry: item });

@@ -6,6 +6,7 @@ import { InvoiceOrigin, VisitActionUponComplete } from "@/graphql/enums";
 import { haptics } from "@/platform/haptics";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import type { BottomSheetHandle, ContentOverlayHandle } from "@/tessaline";
+import { rightNow } from "@/utils/network";
 import {
 	useGenerateInvoiceFromVisit,
 	useLeftChoice,
@@ -42,7 +43,7 @@ export function useCompleteVisit(visit: Visit, timer: VisitTimer): CompleteVisit
 	const forms = getIncompleteForms(useVisitWithWaitingForms(visit));
 
 	async function complete(choice?: VisitActionUponComplete) {
-		const now = new Date();
+		const now = rightNow();
 		haptics.success();
 		const completion = markVisitComplete(now);
 		// A write of its own: it must not be lost when the app ends before the completion's answer.

@@ -6,6 +6,7 @@ import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { Button, type ButtonProps } from "@/tessaline";
 import { recordEvent } from "@/utils/analytics";
 import { formatSecondsAsStopwatch } from "@/utils/format";
+import { rightNow } from "@/utils/network";
 import { startProfilingFlow, useProfileFlow } from "@/utils/profiling";
 import type { Visit, VisitTimer } from "../../../../hooks";
 import { messages } from "./messages";
@@ -40,19 +41,19 @@ export function VisitTimerButton({ visit, timer, onStarted }: VisitTimerButtonPr
 		const now = performance.now();
 		if (now - lastPress.current < PAUSE_BETWEEN_PRESSES) return;
 		// The phone may have turned the clock while the thumb was on its way: what that wanted is done.
-		const sinceTurn = entry ? Date.now() - lastTurn(entry) : PAUSE_BETWEEN_PRESSES;
+		const sinceTurn = entry ? +rightNow() - lastTurn(entry) : PAUSE_BETWEEN_PRESSES;
 		// A turn that is still to come is one of a phone whose clock was ahead.
 		if (sinceTurn >= 0 && sinceTurn < PAUSE_BETWEEN_PRESSES) return;
 		lastPress.current = now;
 		haptics.success();
-		if (entry?.ticking) return stopTimer(new Date());
+		if (entry?.ticking) return stopTimer(rightNow());
 		startProfilingFlow("START_VISIT_TIMER");
 		recordEvent({
 			name: "Started visit timer (mobile)",
 			customAttributes: { source: "Visit", platform: "Mobile" },
 			sendToAmplitude: true,
 		});
-		startTimer(new Date());
+		startTimer(rightNow());
 		onStarted();
 	}
 
@@ -103,7 +104,7 @@ interface StopwatchProps extends ButtonProps {
 
 function Stopwatch({ startAt, earlierSeconds, ...button }: StopwatchProps) {
 	useSecondsTick();
-	const seconds = Math.max(0, (Date.now() - Date.parse(startAt)) / 1000);
+	const seconds = Math.max(0, (+rightNow() - Date.parse(startAt)) / 1000);
 	return (
 		<Button {...button} label={formatSecondsAsStopwatch(earlierSeconds + seconds)} fullHeight />
 	);

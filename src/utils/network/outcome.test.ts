@@ -1,0 +1,60 @@
+import { isPage, outcomeOf, restWanted } from ".";
+
+const answer = (statusCode: number, bodyText = "{}", headers = {}, redirected = false) => ({
+	message: `Received status code ${statusCode}`,
+	statusCode,
+	bodyText,
+	response: { headers: new Headers(headers), redirected },
+});
+const page = "<!DOCTYPE html><title>Sign in to the hotel's network</title>";
+const said = (code: string) => ({
+	name: "CombinedGraphQLErrors",
+	message: "Said no",
+	errors: [{ message: "Said no", extensions: { code } }],
+});
+
+test.each([
+	["the service's no", answer(422), "refused"],
+	["a right that is missing", answer(403), "refused"],
+	["a refusal within the answer", said("FORBIDDEN"), "refused"],
+	["a filter's page", answer(403, page), "unclear"],
+	["a save that was sent elsewhere", answer(404, "{}", {}, true), "unclear"],
+	["a gateway that has given up", answer(504, page), "unclear"],
+	["a service that is renewed", answer(503), "unclear"],
+	["a gateway's own number", answer(524), "unclear"],
+	["a dead line", new TypeError("Network request failed"), "unclear"],
+	["too much at once", answer(429), "unsent"],
+	["too much at once, on a page", answer(429, page), "unsent"],
+	["too much at once, within the answer", said("THROTTLED"), "unsent"],
+	["a line that stalled under way to the service", answer(408), "unsent"],
+	[
+		"the same, in the storage's words",
+		answer(400, "<?xml?><Error><Code>RequestTimeout</Code></Error>"),
+		"unsent",
+	],
+	["a token that can't be had", new Error("No access token"), "unsent"],
+	["a fault of the service", answer(500, page), "failed"],
+	["what a form says of one of these", { networkErrors: "x", cause: answer(429) }, "unsent"],
+	[
+		"a form's save without any answer",
+		{ networkErrors: "The service answered nothing" },
+		"unclear",
+	],
+	["a fault of the app", new TypeError("x is not a function"), "refused"],
+])("%s is known for what it is", (_, failure, outcome) => {
+	expect(outcomeOf(failure)).toBe(outcome);
+});
+
+test("the storage's XML is no page", () => {
+	expect(isPage("<?xml?><Error><Code>AccessDenied</Code></Error>")).toBe(false);
+	expect(isPage(page)).toBe(true);
+});
+
+test("the service is left alone for as long as it says, in seconds or until an hour", () => {
+	const inAMinute = new Date(Date.now() + 60_000).toUTCString();
+	expect(restWanted(answer(429, "", { "retry-after": "7" }))).toBe(7000);
+	expect(restWanted({ cause: answer(503, "", { "retry-after": inAMinute }) })).toBeGreaterThan(
+		58_000,
+	);
+	expect(restWanted(answer(503))).toBe(0);
+});

@@ -1,0 +1,37 @@
+const HOUR = 3_600_000;
+const eight = Date.parse("2026-06-05T14:00:00Z");
+
+/** The app begins anew, with what the phone has kept. */
+function startApp() {
+	const kept = require("../storage").storage.readObject("clockCorrection");
+	jest.resetModules();
+	if (kept) require("../storage").storage.write("clockCorrection", kept);
+	return require("./serviceTime") as typeof import("./serviceTime");
+}
+const answerAt = (time: number) =>
+	new Response("", { headers: { date: new Date(time).toUTCString() } });
+
+beforeEach(() => jest.useFakeTimers());
+
+test("a phone two hours ahead records the right times, also after a start offline, until it is put right", () => {
+	jest.setSystemTime(eight + 2 * HOUR);
+	const online = startApp();
+	online.noteServiceTime(answerAt(eight));
+	expect(+online.rightNow()).toBe(eight);
+
+	const offline = startApp();
+	jest.advanceTimersByTime(HOUR);
+	expect(+offline.rightNow()).toBe(eight + HOUR);
+	jest.setSystemTime(eight + HOUR);
+	expect(+offline.rightNow()).toBe(eight + HOUR);
+	expect(+startApp().rightNow()).toBe(eight + HOUR);
+});
+
+test("a clock that is a minute off stays as it is: no answer may put a start before the last end", () => {
+	jest.setSystemTime(eight);
+	const { noteServiceTime, rightNow } = startApp();
+	for (const seconds of [60, -1, 0, 1]) {
+		noteServiceTime(answerAt(eight + seconds * 1000));
+		expect(+rightNow()).toBe(eight);
+	}
+});
