@@ -16,6 +16,7 @@ module.exports = (config) =>
 	withPlugins(config, [
 		withMinimum,
 		withKotlin,
+		withOneCopy,
 		withGuardFirst,
 		withPreciseLocation,
 		withOneFileProvider,
@@ -47,6 +48,12 @@ const withKotlin = (config) =>
 			throw new Error("build.gradle names no Kotlin plugin whose version could be set");
 		return built;
 	});
+
+const DOUBLE = ["org/bouncycastle/**", "META-INF/versions/9/OSGI-INF/MANIFEST.MF"];
+
+/** Both bring the same library for ciphers, and a build stops at the second copy of one of its tables. */
+const withOneCopy = (config) =>
+	withProperty(config, "android.packagingOptions.pickFirsts", DOUBLE.join());
 
 const GUARD = /\n *if \(TapToPay\.isInTapToPayProcess\(\)\) \{ return \}/;
 

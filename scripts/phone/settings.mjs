@@ -32,6 +32,8 @@ const settings = {
 	INTERCOM_IOS_KEY: "The same on iPhones",
 	COBROWSE_KEY: "Showing one's screen to support",
 	APPSFLYER_DEV_KEY: "Links that were followed before the app was installed",
+	LINK_DOMAIN:
+		"Opening the business's own links in the app: their domain. It needs `APPSFLYER_DEV_KEY` too",
 	APP_STORE_ID: "The way to the app's page in the App Store, and such links on iPhones",
 	TAP_TO_PAY_ON_IPHONE:
 		'"true" for taking cards with an iPhone, once Apple has granted it to the team; others can\'t sign such a build',
