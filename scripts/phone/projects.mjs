@@ -42,8 +42,29 @@ const needed = [
 	],
 	[
 		`${app}/java/com/brisko/phone/MainApplication.kt`,
-		"createClientBuilder(this, 0).retryOnConnectionFailure(false)",
+		".addInterceptor(SendOnce())",
 		"a payment may be sent twice",
+	],
+	[
+		`${app}/java/com/brisko/phone/MainApplication.kt`,
+		"ConnectionPool(5, 4, TimeUnit.SECONDS)",
+		"what is saved after a few seconds of rest is lost on a closed connection",
+	],
+	[`${app}/java/com/brisko/phone/SendOnce.java`, "isOneShot", "Gradle stops"],
+	[
+		"android/gradle.properties",
+		"pickFirsts=org/bouncycastle/**",
+		"Gradle stops at the second copy of a file",
+	],
+	[
+		`${app}/AndroidManifest.xml`,
+		/configChanges="[^"]*\|navigation\|touchscreen"/,
+		"pairing a scanner ends a sale",
+	],
+	[
+		`${app}/AndroidManifest.xml`,
+		/autoVerify="true"[^>]*>\s*<action[^>]*VIEW"\/>\s*<data android:scheme="https" android:host="links.test"/,
+		"the business's own links open a web page",
 	],
 	[
 		`${app}/java/com/brisko/phone/MainActivity.kt`,
@@ -78,6 +99,16 @@ const needed = [
 	],
 	["ios/Brisko/Info.plist", "com.brisko.phone.auth0", "the sign-in page can't lead back"],
 	["ios/Brisko/Info.plist", "com.googleusercontent.apps.1-a", "Google can't lead back"],
+	[
+		"ios/Brisko/Brisko.entitlements",
+		"applinks:links.test",
+		"the business's own links open a web page",
+	],
+	[
+		"ios/Brisko/AppDelegate.swift",
+		/AppsFlyerAttribution\.shared\(\)\.handleOpen[\s\S]+AppsFlyerAttribution\.shared\(\)\.continue/,
+		"the business's own links open the app and do nothing",
+	],
 	["ios/Brisko/GoogleService-Info.plist", "plist", "iPhones get no messages"],
 	["android/app/build.gradle", "com.google.gms.google-services", "Androids get no messages"],
 	[
@@ -93,6 +124,8 @@ const settings = {
 	GOOGLE_IOS_CLIENT_ID: "1-a.apps.googleusercontent.com",
 	FIREBASE_ANDROID_FILE: "google-services.json",
 	FIREBASE_IOS_FILE: "GoogleService-Info.plist",
+	LINK_DOMAIN: "links.test",
+	APPSFLYER_DEV_KEY: "key",
 	INTERCOM_APP_ID: "app",
 	INTERCOM_ANDROID_KEY: "key",
 	INTERCOM_IOS_KEY: "key",

@@ -1,27 +1,111 @@
-const { withMainApplication } = require("expo/config-plugins");
+const { mkdir, writeFile } = require("node:fs/promises");
+const { join } = require("node:path");
+const { withDangerousMod, withMainApplication } = require("expo/config-plugins");
+
+// Java, so that whoever doubts it can run it with the library alone.
+const source = (name) => `package ${name};
+
+import java.io.IOException;
+import okhttp3.Interceptor;
+import okhttp3.MediaType;
+import okhttp3.Request;
+import okhttp3.RequestBody;
+import okhttp3.Response;
+import okio.BufferedSink;
+
+/** Lets the HTTP client recover from whatever it likes, but send nothing that has a body a second time. */
+final class SendOnce implements Interceptor {
+  @Override
+  public Response intercept(Chain chain) throws IOException {
+    Request request = chain.request();
+    RequestBody body = request.body();
+    return chain.proceed(
+        body == null
+            ? request
+            : request.newBuilder().method(request.method(), new SentOnce(body)).build());
+  }
+
+  private static final class SentOnce extends RequestBody {
+    private final RequestBody body;
+
+    SentOnce(RequestBody body) {
+      this.body = body;
+    }
+
+    @Override
+    public MediaType contentType() {
+      return body.contentType();
+    }
+
+    @Override
+    public long contentLength() throws IOException {
+      return body.contentLength();
+    }
+
+    @Override
+    public boolean isDuplex() {
+      return body.isDuplex();
+    }
+
+    @Override
+    public boolean isOneShot() {
+      return true;
+    }
+
+    @Override
+    public void writeTo(BufferedSink sink) throws IOException {
+      body.writeTo(sink);
+    }
+  }
+}
+`;
+
+const imports = [
+	"com.facebook.react.modules.network.OkHttpClientProvider",
+	"java.util.concurrent.TimeUnit",
+	"okhttp3.ConnectionPool",
+];
+
+const client = `
+    OkHttpClientProvider.setOkHttpClientFactory {
+      OkHttpClientProvider.createClientBuilder(this, 0)
+        // Servers close a connection after some 5 seconds of rest, and what is sent on it then is lost.
+        .connectionPool(ConnectionPool(5, 4, TimeUnit.SECONDS))
+        // Of two addresses one may never answer: the other one's turn has to come.
+        .connectTimeout(10, TimeUnit.SECONDS)
+        .addInterceptor(SendOnce())
+        .build()
+    }`;
 
 /**
  * Android's HTTP client sends a request again by itself when a kept connection breaks, also one that has
  * charged a card already. The app decides what may be repeated. It keeps no answers either: all clients would
  * share one folder for them.
  */
-const client = `
-    OkHttpClientProvider.setOkHttpClientFactory {
-      OkHttpClientProvider.createClientBuilder(this, 0).retryOnConnectionFailure(false).build()
-    }`;
-
-module.exports = (config) =>
-	withMainApplication(config, (built) => {
+module.exports = (config) => {
+	const { package: name } = config.android;
+	const withSource = withDangerousMod(config, [
+		"android",
+		async (built) => {
+			const folder = join(
+				built.modRequest.platformProjectRoot,
+				"app/src/main/java",
+				...name.split("."),
+			);
+			await mkdir(folder, { recursive: true });
+			await writeFile(join(folder, "SendOnce.java"), source(name));
+			return built;
+		},
+	]);
+	return withMainApplication(withSource, (built) => {
 		const { modResults } = built;
-		if (modResults.contents.includes("retryOnConnectionFailure")) return built;
+		if (modResults.contents.includes("SendOnce()")) return built;
 		const withClient = modResults.contents
-			.replace(
-				/^import /m,
-				"import com.facebook.react.modules.network.OkHttpClientProvider\nimport ",
-			)
+			.replace(/^import /m, `${imports.map((one) => `import ${one}\n`).join("")}import `)
 			.replace(/super\.onCreate\(\)/, (call) => `${call}${client}`);
-		if (!withClient.includes("retryOnConnectionFailure"))
+		if (!withClient.includes("SendOnce()"))
 			throw new Error("MainApplication has no onCreate to set the HTTP client in");
 		modResults.contents = withClient;
 		return built;
 	});
+};
