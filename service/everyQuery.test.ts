@@ -7,6 +7,7 @@ import {
 	type GraphQLInputType,
 	getNamedType,
 	getNullableType,
+	isAbstractType,
 	isEnumType,
 	isInputObjectType,
 	isListType,
@@ -16,6 +17,7 @@ import {
 	type OperationDefinitionNode,
 	parse,
 	print,
+	type SelectionSetNode,
 	TypeInfo,
 	typeFromAST,
 	visit,
@@ -132,6 +134,33 @@ const queries = found.flatMap(({ file, definitions }) =>
 );
 
 test("every document can be read", () => expect(unreadable).toEqual([]));
+
+/** The cache takes that for granted: it can't look up types that are newer than the app. */
+test("a fragment on a union or an interface stands only where every record has it", () => {
+	const astray: string[] = [];
+	for (const { file, definitions } of found) {
+		const info = new TypeInfo(schema);
+		const check = (name = "") => {
+			const type = schema.getType(name);
+			const around = info.getParentType();
+			if (!around || !isAbstractType(type) || type === around) return;
+			if (isAbstractType(around) || !schema.isSubType(type, around))
+				astray.push(`${name} inside ${around} in ${file}`);
+		};
+		const visitor = {
+			SelectionSet({ selections }: SelectionSetNode) {
+				for (const one of selections) {
+					if (one.kind === Kind.INLINE_FRAGMENT) check(one.typeCondition?.name.value);
+					if (one.kind !== Kind.FRAGMENT_SPREAD) continue;
+					const fragment = allFragments.find(({ name }) => name.value === one.name.value);
+					check(fragment?.typeCondition.name.value);
+				}
+			},
+		};
+		for (const definition of definitions) visit(definition, visitWithTypeInfo(info, visitor));
+	}
+	expect(astray).toEqual([]);
+});
 
 test("the service does every mutation that the app sends", () => {
 	const sent = found.flatMap(({ file, definitions }) =>

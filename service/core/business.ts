@@ -1,5 +1,6 @@
 import { randomUUID } from "node:crypto";
 import { reactions, seeds } from "./features";
+import type { Newer } from "./newer";
 import { DOMAIN } from "./people";
 import { madeOnce, Records } from "./records";
 import type { Fields, Row } from "./types";
@@ -49,6 +50,7 @@ export interface Settings {
 	experiments?: Record<string, string>;
 	features?: Record<string, boolean>;
 	labs?: Record<string, boolean>;
+	newer?: Newer;
 }
 
 /** One business with its records, people and switches; each test has its own. */
@@ -74,6 +76,11 @@ export class Business {
 		return /^(pos|demo|start)\b/.exec(this.key)?.[1] as Business["pointOfSale"];
 	}
 
+	/** As many records as in a large business, but the sample's few people and visits of these days. */
+	get isQuiet(): boolean {
+		return /^quiet\b/.test(this.key);
+	}
+
 	/** Its owner made it in the app, and begins with nothing. */
 	get isSignedUp(): boolean {
 		return /^new-/.test(this.key);
@@ -86,7 +93,7 @@ export class Business {
 	now = () => new Date(this.settings.now ?? Date.now());
 
 	reset(settings: Settings = {}) {
-		const named = { large: /^large\b/.test(this.key), empty: /^branch\b/.test(this.key) };
+		const named = { large: /^(large|quiet)\b/.test(this.key), empty: /^branch\b/.test(this.key) };
 		this.settings = { ...named, ...settings };
 		this.db = new Records();
 		this.switches = [];

@@ -8,7 +8,7 @@ const root = join(__dirname, "../features");
 const names = readdirSync(root).sort();
 
 /** Features are loaded at first use, since they import the core themselves. */
-function once<T>(make: () => T): () => T {
+export function once<T>(make: () => T): () => T {
 	let made: { value: T } | undefined;
 	return () => {
 		made ??= { value: make() };

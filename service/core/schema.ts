@@ -9,10 +9,11 @@ import {
 	validate,
 } from "graphql";
 import { validateSDL } from "graphql/validation/validate";
-import { schemaDocument } from "./features";
+import { once, schemaDocument } from "./features";
+import { makeNewer, newerTypeOf, resolveNewer, typeOf } from "./newer";
 import { madeOnce } from "./records";
 import { resolve } from "./resolve";
-import type { Context, Fields, Row } from "./types";
+import type { Context, Fields } from "./types";
 
 /** Says in which files a mistake is: two features may have defined the same type or field. */
 function build(document: DocumentNode) {
@@ -30,6 +31,8 @@ instant.parseValue = (value) => {
 	return time.toISOString();
 };
 instant.parseLiteral = (node) => instant.parseValue("value" in node ? node.value : undefined);
+
+const newerSchema = once(() => makeNewer(schema));
 
 export interface Operation {
 	query: string;
@@ -64,15 +67,15 @@ export async function run(
 ): Promise<ExecutionResult> {
 	const document = documentOf(operation.query);
 	if (Array.isArray(document)) return { errors: document };
+	const isNewer = Boolean(context.business?.settings.newer);
 	return execute({
-		schema,
+		schema: isNewer ? newerSchema() : schema,
 		document,
 		variableValues: operation.variables,
 		operationName: operation.operationName,
 		contextValue: context,
 		rootValue,
-		fieldResolver: resolve,
-		// Payments are records of one type, which the schema tells apart.
-		typeResolver: (record) => (record as Row).answeredAs ?? (record as Row).__typename,
+		fieldResolver: isNewer ? resolveNewer : resolve,
+		typeResolver: isNewer ? newerTypeOf : typeOf,
 	});
 }

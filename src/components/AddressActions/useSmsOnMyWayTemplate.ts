@@ -15,7 +15,9 @@ export function useSmsOnMyWayTemplate({ skip = false } = {}) {
 		skip,
 	});
 	const { companyDetails, currentUser } = details?.account ?? {};
-	const template = data?.clientNotification?.templates.nodes[0]?.message.current;
+	// The first that is a text message: other kinds come without one.
+	const template = data?.clientNotification?.templates.nodes.find(({ message }) => message)?.message
+		.current;
 	// A function, since "$" would mean something in a text.
 	const filled = template?.replace("{{COMPANY_NAME}}", () => companyDetails?.name ?? "");
 	const personalNumber = currentUser?.phone?.friendly;

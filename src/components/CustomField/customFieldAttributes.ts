@@ -18,33 +18,30 @@ const toNumber = (value: unknown): number | null => {
 	return text && Number.isFinite(Number(text)) ? Number(text) : null;
 };
 
-function attributesOf(
-	field: CustomFieldValue,
-): Omit<CustomFieldAttributes, "customFieldConfigurationId"> {
-	const { valueArea, valueLink } = field;
-	switch (field.__typename) {
-		case "CustomFieldText":
-			return { valueText: field.valueText };
-		case "CustomFieldNumeric":
-			return { valueNumeric: toNumber(field.valueNumeric) };
-		case "CustomFieldTrueFalse":
-			return { valueTrueFalse: Boolean(field.valueTrueFalse) };
-		case "CustomFieldDropdown":
-			return { valueDropdown: field.valueDropdown };
-		case "CustomFieldArea":
-			// Never the record itself: the service refuses its type name.
-			return {
-				valueArea: valueArea && {
-					length: toNumber(valueArea.length),
-					width: toNumber(valueArea.width),
-				},
-			};
-		case "CustomFieldLink":
-			return { valueLink: valueLink && { text: valueLink.text, url: valueLink.url } };
-		default:
-			return {};
-	}
-}
+/** Its value, by the kind of field. */
+const attributesOf: Record<
+	string,
+	(field: CustomFieldValue) => Omit<CustomFieldAttributes, "customFieldConfigurationId">
+> = {
+	CustomFieldText: ({ valueText }) => ({ valueText }),
+	CustomFieldNumeric: ({ valueNumeric }) => ({ valueNumeric: toNumber(valueNumeric) }),
+	CustomFieldTrueFalse: ({ valueTrueFalse }) => ({ valueTrueFalse: Boolean(valueTrueFalse) }),
+	CustomFieldDropdown: ({ valueDropdown }) => ({ valueDropdown }),
+	// Never the record itself: the service refuses its type name.
+	CustomFieldArea: ({ valueArea }) => ({
+		valueArea: valueArea && {
+			length: toNumber(valueArea.length),
+			width: toNumber(valueArea.width),
+		},
+	}),
+	CustomFieldLink: ({ valueLink }) => ({
+		valueLink: valueLink && { text: valueLink.text, url: valueLink.url },
+	}),
+};
+
+/** Of a kind that is newer than the app nobody here knows the value: it is neither shown nor sent. */
+export const isKnownField = ({ __typename = "" }: CustomFieldValue): boolean =>
+	__typename in attributesOf;
 
 /** The custom fields of a form as a mutation takes them; what nobody may edit is left out. */
 export const customFieldEditAttributes = (
@@ -52,9 +49,10 @@ export const customFieldEditAttributes = (
 ): CustomFieldAttributes[] =>
 	(fields ?? [])
 		.filter(({ customFieldConfiguration: { readOnly, archived } }) => !readOnly && !archived)
+		.filter(isKnownField)
 		.map((field) => ({
 			customFieldConfigurationId: field.customFieldConfiguration.id,
-			...attributesOf(field),
+			...attributesOf[field.__typename ?? ""]?.(field),
 		}));
 
 /** The same for a new record. */

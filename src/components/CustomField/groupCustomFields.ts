@@ -1,3 +1,4 @@
+import { isKnownField } from "./customFieldAttributes";
 import type { CustomFieldValue } from "./types";
 
 /** One of the account's own fields, or all the fields of an app. */
@@ -23,7 +24,7 @@ export function groupCustomFields<Field extends CustomFieldValue>(
 ): CustomFieldGroup<Field>[] {
 	const groups: CustomFieldGroup<Field>[] = [];
 	const sorted = customFields
-		.filter((field) => !(hideArchivedEmpty && isArchivedEmpty(field)))
+		.filter((field) => isKnownField(field) && !(hideArchivedEmpty && isArchivedEmpty(field)))
 		.sort((a, b) => a.customFieldConfiguration.sortOrder - b.customFieldConfiguration.sortOrder);
 	for (const field of sorted) {
 		const { app, readOnly } = field.customFieldConfiguration;

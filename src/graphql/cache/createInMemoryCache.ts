@@ -8,10 +8,23 @@ let cache: InMemoryCache | undefined;
 export function createInMemoryCache(): InMemoryCache {
 	if (cache) return cache;
 	cache = new InMemoryCache({ possibleTypes, typePolicies });
+	acceptNewTypes(cache.policies);
 	forgetBoundaries(Object.getPrototypeOf(cache["storeReader"]));
 	noteFieldsOnce(Object.getPrototypeOf(cache["data"]["group"]));
 	cache["resetResultCache"]();
 	return cache;
+}
+
+/**
+ * Of a type that is newer than the app the cache would drop even what its interface promises, and with that the
+ * whole answer. The app asks for fragments on interfaces only where each record has that interface, so they fit.
+ */
+function acceptNewTypes(policies: InMemoryCache["policies"]) {
+	const { fragmentMatches } = policies;
+	policies.fragmentMatches = function (fragment, ...record) {
+		const wanted = fragment.typeCondition?.name.value ?? "";
+		return wanted in possibleTypes || fragmentMatches.call(this, fragment, ...record);
+	};
 }
 
 interface Group {
