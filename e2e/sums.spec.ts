@@ -97,8 +97,7 @@ test("from the lines that were typed to the last payment each screen names the s
 	await page.getByRole("radio", { name: "Cash", exact: true }).click();
 	await button(page, "Collect Payment button").click();
 	await button(page, "Done").click();
-	const today = new Date().toISOString().slice(0, 10);
-	await business.tell("update", { id: invoiceId, fields: { issuedDate: today } });
+	await business.tell("update", { id: invoiceId, fields: { sentAt: new Date().toISOString() } });
 	const left = cents(due - 100);
 	await expectSums(page, `InvoiceView ${invoiceId}`, { ...billed, "Invoice balance": left });
 	await expectSums(page, `ClientView ${clientId}`, { "Client balance": left });

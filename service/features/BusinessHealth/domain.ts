@@ -85,8 +85,8 @@ export const query: Domain["query"] = {
 	},
 
 	invoiceIssuedKpis: ({ filter: { createdAt: range } }, { db, now }) => {
-		const issuedAt = ({ issuedDate }: Row) =>
-			issuedDate && new Date(`${issuedDate} 19:00 GMT`).toISOString();
+		const issuedAt = ({ sentAt, issuedDate }: Row) =>
+			sentAt && issuedDate && new Date(`${issuedDate} 19:00 GMT`).toISOString();
 		const invoices = db.all("Invoice").filter((invoice) => within(range, issuedAt(invoice)));
 		const total = (rows: Row[]) => sum(rows.map((invoice) => amountsOf(db, invoice).total));
 		return byDay(

@@ -2,6 +2,7 @@ import { UserError } from "../../core/errors";
 import { selectNewest } from "../../core/page";
 import type { Records } from "../../core/records";
 import type { Context, Domain, Fields, Row } from "../../core/types";
+import { isOwed } from "../Invoice/status";
 import { amountsOf, paidIn, sum } from "../LineItem/money";
 import { notesOf } from "../Note/domain";
 import { addressOf } from "../Upload/domain";
@@ -21,7 +22,7 @@ function balanceOf(db: Records, client: Row) {
 		.filter(({ isBadDebt }) => !isBadDebt)
 		.map((invoice) => {
 			const { invoiceBalance, paymentsTotal } = amountsOf(db, invoice);
-			return invoice.issuedDate || paymentsTotal ? invoiceBalance : 0;
+			return isOwed(invoice) || paymentsTotal ? invoiceBalance : 0;
 		});
 	const unbilled = db
 		.where("PaymentRecord", "clientId", client.id)

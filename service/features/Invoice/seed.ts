@@ -98,6 +98,7 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 				subject,
 				message: "Thank you for your business!",
 				contractDisclaimer: "Please pay within 14 days.",
+				sentAt: days ? createdAt : null,
 				issuedDate: days ? date(now, days[0]) : null,
 				dueDate: days ? date(now, days[1]) : null,
 				invoiceNet: 14,

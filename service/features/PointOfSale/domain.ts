@@ -1,4 +1,4 @@
-import type { Domain, Fields } from "../../core/types";
+import type { Domain, Fields, Row } from "../../core/types";
 import { writeClient } from "../Client/write";
 import { mutation as invoices } from "../InvoiceCreate/domain";
 
@@ -14,6 +14,7 @@ export const mutation: Domain["mutation"] = {
 			issuedDate: context.now.toISOString(),
 		};
 		const { invoice } = (invoices?.invoiceCreate?.({ input }, context) ?? {}) as Fields;
-		return { client, invoice };
+		// Whoever stands at the counter has seen it.
+		return { client, invoice: context.db.update(invoice as Row, { sentAt: input.issuedDate }) };
 	},
 };

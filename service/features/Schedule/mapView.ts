@@ -46,8 +46,9 @@ export function mapView({ filter }: { filter: Filter }, context: Context) {
 	const items = ["Visit", "Assessment", "Task"]
 		.flatMap((type) => db.all(type))
 		.filter((item) => filter.assignedTo.some((id) => item.assignedUserIds?.includes(id)))
-		.filter(({ startAt }) =>
-			startAt ? startAt >= start && startAt < end : filter.includeUnscheduled,
+		.filter(({ startAt, endAt }) =>
+			// One of several days is on the map on each of them.
+			startAt ? startAt < end && (startAt >= start || endAt > start) : filter.includeUnscheduled,
 		)
 		.sort((a, b) => String(a.startAt).localeCompare(String(b.startAt)));
 	const all = items.map((item) => appointmentOf(item, context));

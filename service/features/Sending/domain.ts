@@ -106,8 +106,12 @@ function noteSent(type: string, attachmentId: string, { db, me, now }: Context):
 		db.update(record, {
 			bookingConfirmation: { id: idOf("BookingConfirmation", attachmentId), createdAt: sentAt },
 		});
-	if (type === "INVOICE_SENT" && !record.issuedDate)
-		db.update(record, { issuedDate: date(now, 0), updatedAt: sentAt });
+	if (type === "INVOICE_SENT")
+		db.update(record, {
+			sentAt,
+			updatedAt: sentAt,
+			issuedDate: record.issuedDate ?? date(now, 0),
+		});
 	if (type === "QUOTE_SENT")
 		db.update(record, {
 			sentAt,
