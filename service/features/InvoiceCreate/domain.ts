@@ -2,7 +2,7 @@ import { writeCustomFields } from "../../core/customFields";
 import { date } from "../../core/day";
 import { UserError } from "../../core/errors";
 import type { Context, Domain, Fields, Row } from "../../core/types";
-import { billVisit } from "../Visit/domain";
+import { billVisit, isBilledWhole } from "../Visit/domain";
 
 /** The business's calendar day of an instant. */
 const dayOf = (sent: string) => date(new Date(sent), 0);
@@ -139,7 +139,8 @@ export const mutation: Domain["mutation"] = {
 			const deposit = db.get(id);
 			if (deposit) db.update(deposit, { invoiceId: invoice.id });
 		}
-		if (jobId && !visits.length) db.update(db.need("Job", jobId), { isInvoiced: true });
+		const job = jobId && db.need("Job", jobId);
+		if (job && (!visits.length || isBilledWhole(job))) db.update(job, { isInvoiced: true });
 		// The app congratulates on the first one.
 		const congratulation = "first_invoice_creation_bpay_discover_card_cta";
 		if (db.all("Invoice").length === 1 && !db.get(congratulation))

@@ -4,8 +4,9 @@ import type { Context, Fields, Row } from "../../core/types";
 import { mutation } from "../JobCreate/domain";
 import { amountsOf, sum } from "../LineItem/money";
 import { pay } from "../Payment/records";
-import { mutation as visits } from "../Visit/domain";
+import { fields as visitFields, mutation as visits } from "../Visit/domain";
 import { invoiceCreateFromJob, invoicesOf } from "./invoicing";
+import { jobStatus } from "./status";
 
 interface Case {
 	what: string;
@@ -157,4 +158,36 @@ it("takes what was paid ahead off the first visit's bill, and the agreed share o
 		visits!.invoiceCreateFromVisits!({ visitIds: [visit.id] }, context);
 		expect(amountsOf(db, invoicesOf(job, context).at(-1) as Row).invoiceBalance).toBe(due);
 	}
+});
+
+it.each([
+	["has one price", {}, 2, true],
+	["has a price for its only visit", { billingType: "VISIT_BASED" }, 1, true],
+	["has a price for another visit, too", { billingType: "VISIT_BASED" }, 2, false],
+	["is paid in parts", { progressInvoicingScheduleId: "parts" }, 1, false],
+])("the last visit's bill is offered as the job's where it %s", (_, terms, count, isOffered) => {
+	const shop = business("last visit");
+	shop.reset();
+	const { db } = shop;
+	const context = { db, business: shop, me: db.all("User")[0], now: shop.now() } as Context;
+	const job = db.create("Job", {
+		clientId: idOf("Client", "Lily Whitford"),
+		billingType: "FIXED_PRICE",
+		invoiceSchedule: { billingFrequency: "ON_COMPLETION" },
+		isArchived: true,
+		...terms,
+	});
+	db.create("JobLineItem", { jobId: job.id, name: "Mowing", quantity: 1, unitPrice: 60 });
+	const [visit] = Array.from({ length: count }, () =>
+		db.create("Visit", { jobId: job.id, isComplete: true }),
+	) as [Row];
+	const choices = visitFields?.Visit?.actionsUponComplete?.(visit, {}, context);
+	expect(choices).toEqual(
+		isOffered
+			? ["CLOSE_JOB_INVOICE_NOW", "CLOSE_JOB_INVOICE_LATER", "LEAVE_JOB_OPEN"]
+			: ["CLOSE_JOB", "LEAVE_JOB_OPEN"],
+	);
+	visits!.invoiceCreateFromVisits!({ visitIds: [visit.id] }, context);
+	const status = isOffered ? "archived" : "requires_invoicing";
+	expect(jobStatus(job, db, context.now)).toBe(status);
 });

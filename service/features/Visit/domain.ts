@@ -2,7 +2,7 @@ import { UserError } from "../../core/errors";
 import type { Records } from "../../core/records";
 import type { Context, Domain, Row } from "../../core/types";
 import { nameOf } from "../Client/domain";
-import { draftInvoice, grantAgreed } from "../Job/invoicing";
+import { draftInvoice, grantAgreed, invoiceCreateFromJob } from "../Job/invoicing";
 import { costOf, sum } from "../LineItem/money";
 import { notesOf } from "../Note/domain";
 import { visitStatus } from "./status";
@@ -17,14 +17,25 @@ export function defaultTitleOf(job: Row, db: Records): string {
 export const titleOf = (visit: Row, db: Records): string =>
 	visit.title || defaultTitleOf(jobOf(visit, db), db);
 
+/** One price for all visits, and all of it on one invoice. */
+export const isBilledWhole = (job: Row) =>
+	job.billingType !== "VISIT_BASED" && !job.progressInvoicingScheduleId;
+
 /** What a person may choose from after completing it. */
 function actionsUponComplete(visit: Row, db: Records): string[] {
 	const job = jobOf(visit, db);
-	const isLast = db.where("Visit", "jobId", job.id).every((one) => one === visit || one.isComplete);
+	const others = db.where("Visit", "jobId", job.id).filter((one) => one !== visit);
+	const isLast = others.every(({ isComplete }) => isComplete);
 	const isBilled = job.isInvoiced || visit.invoiceId;
 	if (!isLast)
 		return job.billingType === "VISIT_BASED" && !isBilled ? ["INVOICE_NOW", "INVOICE_LATER"] : [];
-	const isDue = !isBilled && job.invoiceSchedule?.billingFrequency === "PER_VISIT";
+	const frequency = job.invoiceSchedule?.billingFrequency;
+	// With the visit's invoice the whole job has to be billed.
+	const billsJob =
+		!job.progressInvoicingScheduleId &&
+		(job.billingType !== "VISIT_BASED" || others.every(({ invoiceId }) => invoiceId));
+	const isDue =
+		!isBilled && (frequency === "PER_VISIT" || (frequency === "ON_COMPLETION" && billsJob));
 	return isDue
 		? ["CLOSE_JOB_INVOICE_NOW", "CLOSE_JOB_INVOICE_LATER", "LEAVE_JOB_OPEN"]
 		: ["CLOSE_JOB", "LEAVE_JOB_OPEN"];
@@ -98,6 +109,11 @@ export const mutation: Domain["mutation"] = {
 		if (!visits[0] || !items.length)
 			throw new UserError("visitIds", "There is nothing to invoice on this visit");
 		const job = jobOf(visits[0], db);
+		if (isBilledWhole(job)) {
+			const { invoice } = invoiceCreateFromJob({ jobId: job.id }, context);
+			for (const visit of visits) billVisit(visit, invoice, context);
+			return { invoice };
+		}
 		// A share is taken off each visit, a fixed amount once.
 		const isFirst =
 			db.get(job.quoteId)?.discount?.type === "Percent" ||
