@@ -74,7 +74,8 @@ function serve(socket: WebSocket, request: IncomingMessage) {
 				headers: known.headers,
 				user: known.me.email?.raw,
 			});
-			if (!field) return result(identifier, { errors: [{ message: "Not a subscription" }] }, false);
+			if (!field || at.takeSwitch(operation.operationName ?? "", "errors"))
+				return result(identifier, { errors: [{ message: "Not a subscription" }] }, false);
 			channels.set(identifier, { operation, field });
 			const greeting = written.greeting()[field]?.(operation.variables ?? {});
 			if (greeting) void tell(identifier, { operation, field }, greeting);

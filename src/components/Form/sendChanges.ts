@@ -1,11 +1,5 @@
 import { CHANGE_UNCONFIRMED } from "@/tessaline";
-import { isDeviceOnline, isNetworkFailure } from "@/utils/network";
-
-/** No answer came, or only that of a gateway which has given up waiting: the service may have done it. */
-function isUnclear(error: unknown): boolean {
-	const { networkErrors = "" } = (error ?? {}) as { networkErrors?: string };
-	return isNetworkFailure({ message: networkErrors }) || /status code 50[24]/.test(networkErrors);
-}
+import { isDeviceOnline, outcomeOf } from "@/utils/network";
 
 type Save<Values, Result> = (
 	changes: Partial<Values>,
@@ -32,6 +26,8 @@ export const sendChanges =
 		if (!changed.length) return undefined;
 		const hasLeft = isDeviceOnline();
 		return save(Object.fromEntries(changed), before, values).catch((error) => {
-			throw hasLeft && isUnclear(error) ? { ...error, networkErrors: CHANGE_UNCONFIRMED } : error;
+			throw hasLeft && outcomeOf(error) === "unclear"
+				? { ...error, networkErrors: CHANGE_UNCONFIRMED }
+				: error;
 		});
 	};

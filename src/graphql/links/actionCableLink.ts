@@ -13,11 +13,23 @@ interface Answer {
 	more: boolean;
 }
 
+/** What an operation's context may hold. */
+interface Wishes {
+	/** Runs once the service listens: whatever happens from then on is told. */
+	onListening?(): void;
+	/** Hears that the service has ended the subscription, in place of a new one. */
+	hearsOfEnd?: boolean;
+}
+
+/** Before a subscription that the service has ended is made anew: each pause is twice as long. */
+const FIRST_PAUSE = 1000;
+const LONGEST_PAUSE = 5 * 60_000;
+
 let channels = 0;
 
 /**
- * Turns each subscription into a channel of its own on the service's socket. A function `onListening` in an
- * operation's context runs once the service listens for it: whatever happens from then on is told.
+ * Turns each subscription into a channel of its own on the service's socket. One that the service refuses or ends,
+ * as it does when it is renewed, is made anew; what it missed meanwhile is told as after a gap of the socket.
  */
 export class ActionCableLink extends ApolloLink {
 	protected readonly cable: Cable;
@@ -35,23 +47,48 @@ export class ActionCableLink extends ApolloLink {
 
 	override request(operation: ApolloLink.Operation) {
 		const { query, variables, operationName } = operation;
-		const { onListening } = operation.getContext();
+		const { onListening, hearsOfEnd } = operation.getContext() as Wishes;
 		return new Observable<ApolloLink.Result>((observer) => {
-			const subscription: Subscription = {
-				identifier: JSON.stringify({ channel: "GraphqlChannel", channelId: String(++channels) }),
-				request: { action: "execute", query: print(query), variables, operationName },
-				onMessage(message) {
-					const { result, more } = message as Answer;
-					if (more) onListening?.();
-					// The first answer of a subscription that only waits for news is empty.
-					if (result && (result.errors || Object.keys(result.data ?? {}).length > 0))
-						observer.next(result);
-					if (!more) observer.complete();
-				},
-				onRefusal: () => observer.error(new Error("The service refused the subscription")),
+			let end: () => void;
+			let timer: ReturnType<typeof setTimeout>;
+			let pause = FIRST_PAUSE;
+			let hasMissedNews = false;
+			const listenAgain = () => {
+				end();
+				hasMissedNews = true;
+				timer = setTimeout(listen, pause * (0.5 + Math.random() / 2));
+				pause = Math.min(pause * 2, LONGEST_PAUSE);
 			};
-			this.cable.subscribe(subscription);
-			return () => this.cable.unsubscribe(subscription);
+			const listen = () => {
+				const subscription: Subscription = {
+					identifier: JSON.stringify({ channel: "GraphqlChannel", channelId: String(++channels) }),
+					request: { action: "execute", query: print(query), variables, operationName },
+					onMessage: (message) => {
+						const { result, more } = message as Answer;
+						if (!more && !hearsOfEnd) return listenAgain();
+						if (more) onListening?.();
+						if (hasMissedNews) this.resumed.tell();
+						hasMissedNews = false;
+						// The first answer of a subscription that only waits for news is empty.
+						if (result && (result.errors || Object.keys(result.data ?? {}).length > 0)) {
+							pause = FIRST_PAUSE;
+							observer.next(result);
+						}
+						if (!more) observer.complete();
+					},
+					onRefusal: () => {
+						if (!hearsOfEnd) return listenAgain();
+						observer.error(new Error("The service refused the subscription"));
+					},
+				};
+				end = () => this.cable.unsubscribe(subscription);
+				this.cable.subscribe(subscription);
+			};
+			listen();
+			return () => {
+				clearTimeout(timer);
+				end();
+			};
 		});
 	}
 }

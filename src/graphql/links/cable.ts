@@ -74,7 +74,7 @@ export class Cable {
 				if (!isCurrent()) socket.close();
 			};
 			socket.onmessage = ({ data }) => {
-				if (isCurrent()) this.receive(JSON.parse(String(data)));
+				if (isCurrent()) this.receive(read(data));
 			};
 			socket.onerror = fail;
 			socket.onclose = fail;
@@ -165,6 +165,15 @@ export class Cable {
 			default:
 				subscription?.onMessage(message);
 		}
+	}
+}
+
+/** What stands between may say something of its own: that is passed over. */
+function read(data: unknown): Message {
+	try {
+		return JSON.parse(String(data)) ?? {};
+	} catch {
+		return {};
 	}
 }
 

@@ -1,11 +1,14 @@
 import { AppState } from "react-native";
 import { filter, skip } from "rxjs";
 import { isAppAway } from "@/utils/appState";
-import { isDeviceOnline, online } from "@/utils/network";
+import { isDeviceOnline, online, restWanted } from "@/utils/network";
 import { isOutage } from "./isOutage";
 
 /** Seconds before each further attempt; the last one repeats. */
 const PAUSES = [2, 5, 15, 30, 60];
+
+/** All phones of a town lose their network at once, and find it again together. */
+const SPREAD = 500;
 
 /** A large answer keeps the phone busy for a moment, which would stop a screen halfway in. */
 const TRANSITION = 400;
@@ -31,6 +34,8 @@ export function askUntilAnswered(
 	let attempts = 0;
 	let isAsking = false;
 	let isOver = false;
+	/** Until then the service wants to be left alone, whoever comes back. */
+	let restsUntil = 0;
 	let timer: ReturnType<typeof setTimeout>;
 
 	const attempt = async (isReturn: boolean) => {
@@ -44,23 +49,29 @@ export function askUntilAnswered(
 			stop();
 		} catch (error) {
 			isAsking = false;
+			restsUntil = Date.now() + restWanted(error);
 			if (isOutage(error)) wait();
 			else stop();
 		}
 	};
+	const attemptIn = (pause: number, isReturn: boolean) => {
+		clearTimeout(timer);
+		timer = setTimeout(() => attempt(isReturn), Math.max(pause, restsUntil - Date.now()));
+	};
 	const wait = () => {
 		if (isOver) return;
 		const seconds = PAUSES[Math.min(attempts++, PAUSES.length - 1)] ?? 0;
-		timer = setTimeout(() => attempt(false), seconds * 1000 * (0.8 + Math.random() / 5));
+		attemptIn(seconds * 1000 * (0.8 + Math.random() / 5), false);
 	};
 	const comeBack = (pause = 0) => {
-		clearTimeout(timer);
 		attempts = 0;
-		timer = setTimeout(() => attempt(true), pause);
+		attemptIn(pause, true);
 	};
 
 	const app = AppState.addEventListener("change", (state) => state === "active" && comeBack());
-	const network = online.pipe(skip(1), filter(Boolean)).subscribe(() => comeBack());
+	const network = online
+		.pipe(skip(1), filter(Boolean))
+		.subscribe(() => comeBack(Math.random() * SPREAD));
 	const leave = place?.addListener("focus", () => comeBack(TRANSITION));
 	const stop = () => {
 		isOver = true;

@@ -70,7 +70,7 @@ const useWho = () => {
 	return { hasData: Boolean(data), error, loading };
 };
 
-test.each([{ status: 503 }, { kind: "dropBefore" }])(
+test.each([{ status: 503 }, { status: 429 }, { kind: "dropBefore" }])(
 	"nobody hears of one question that fails: %p",
 	async (fault) => {
 		const { open, seen } = await show(`once-${fault.status ?? "lost"}`, useWho);

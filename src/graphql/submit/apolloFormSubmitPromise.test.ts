@@ -4,7 +4,11 @@ const saved = { data: { client: { id: "1" }, userErrors: [] } };
 const refused = (...userErrors: { path: (string | number)[]; message: string }[]) => ({
 	data: { data: { client: null, userErrors } },
 });
-const networkError = (networkErrors: string) => ({ errorType: "NetworkError", networkErrors });
+const networkError = (networkErrors: string, cause?: Error) => ({
+	errorType: "NetworkError",
+	networkErrors,
+	cause,
+});
 
 it.each([
 	["saves", { data: saved }, saved],
@@ -31,15 +35,19 @@ it.each([
 			},
 		},
 	],
-	["errors beside the data", { data: saved, error: new Error("Half") }, networkError("Half")],
+	[
+		"errors beside the data",
+		{ data: saved, error: new Error("Half") },
+		networkError("Half", new Error("Half")),
+	],
 	["no data at all", { data: undefined }, networkError("The service answered nothing")],
 ])("a save fails with %s", async (_what, answer, expected) => {
 	await expect(apolloFormSubmitPromise<unknown>(async () => answer)).rejects.toEqual(expected);
 });
 
 it("a save fails with a call that does", async () => {
-	const call = () => Promise.reject(new Error("Network request failed"));
-	await expect(apolloFormSubmitPromise(call)).rejects.toEqual(
-		networkError("Network request failed"),
+	const failure = new Error("Network request failed");
+	await expect(apolloFormSubmitPromise(() => Promise.reject(failure))).rejects.toEqual(
+		networkError("Network request failed", failure),
 	);
 });

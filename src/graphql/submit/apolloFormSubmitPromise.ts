@@ -38,6 +38,7 @@ export async function apolloFormSubmitPromise<Data>(
 		errorType: FormSubmitErrorType.NetworkError,
 		networkErrors: isDeleted(error) ? NOT_THERE : isMessage(error) ? error.message : String(error),
 		...(CombinedGraphQLErrors.is(error) && { reasons: error.errors.map(({ message }) => message) }),
+		...(isMessage(error) && { cause: error }),
 	});
 
 	let result: MutationResult<Data>;

@@ -1,5 +1,5 @@
 import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
-import { isDeviceOnline, isNetworkFailure } from "@/utils/network";
+import { isDeviceOnline, outcomeOf } from "@/utils/network";
 import { apolloFormSubmitPromise } from "./apolloFormSubmitPromise";
 
 /** Nobody knows whether the message went out. */
@@ -17,15 +17,7 @@ export async function submitMessage<Data>(send: Send<Data>): Promise<Data> {
 		};
 		throw offline;
 	}
-	let failure: unknown;
-	try {
-		return await apolloFormSubmitPromise<Data>(() =>
-			send().catch((error) => {
-				failure = error;
-				throw error;
-			}),
-		);
-	} catch (error) {
-		throw isNetworkFailure(failure) ? new UnansweredMessage() : error;
-	}
+	return apolloFormSubmitPromise<Data>(send).catch((error) => {
+		throw outcomeOf(error) === "unclear" ? new UnansweredMessage() : error;
+	});
 }

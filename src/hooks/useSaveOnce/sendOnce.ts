@@ -1,6 +1,6 @@
 import { type FormSubmitError, FormSubmitErrorType, UNCONFIRMED } from "@/tessaline";
-import { isDeviceOnline, isNetworkFailure } from "@/utils/network";
-import { findSent, hasNotLeft } from "@/utils/sentOnce";
+import { isDeviceOnline, outcomeOf } from "@/utils/network";
+import { findSent } from "@/utils/sentOnce";
 
 /** Nobody knows whether the service has done it. A form says so, and that the next press looks first. */
 export class Unconfirmed extends Error {
@@ -8,30 +8,14 @@ export class Unconfirmed extends Error {
 	readonly networkErrors = UNCONFIRMED;
 }
 
-type Failure = Partial<{
-	errorType: FormSubmitErrorType;
-	networkErrors: string;
-	reasons: string[];
-	/** Of an error that isn't a form's. */
-	statusCode: number;
-}> | null;
-
 export const isRefusal = (
 	error: unknown,
 ): error is Extract<FormSubmitError, { userErrors: unknown }> =>
-	(error as Failure)?.errorType === FormSubmitErrorType.UserError;
+	(error as Partial<FormSubmitError> | null)?.errorType === FormSubmitErrorType.UserError;
 
-/** An answer, however bad, is the service's last word. A gateway in front of it knows nothing. */
-export function isAnswered(error: unknown): boolean {
-	const {
-		errorType,
-		reasons,
-		statusCode,
-		networkErrors = `status code ${statusCode}`,
-	} = (error ?? {}) as NonNullable<Failure>;
-	if (!errorType && !statusCode) return !isNetworkFailure(error);
-	return Boolean(reasons?.length) || /status code (4\d\d|50[01])/.test(networkErrors);
-}
+/** An answer, however bad, is the service's last word. */
+export const isAnswered = (error: unknown): boolean =>
+	isRefusal(error) || ["failed", "refused"].includes(outcomeOf(error));
 
 /** As a form's save fails without a network, when nothing has left the phone. */
 export const notSent = (reason: unknown = "Network request failed"): FormSubmitError => ({
@@ -53,7 +37,7 @@ export async function sendOnce<Result>(
 	try {
 		return await send();
 	} catch (error) {
-		if (isRefusal(error) || hasNotLeft(error)) throw error;
+		if (isRefusal(error) || outcomeOf(error) === "unsent") throw error;
 		const trace = await findSent({ sentAt, isAnswered: isAnswered(error) }, find);
 		if (trace.type === "unclear") throw new Unconfirmed();
 		if (trace.type === "absent") throw error;

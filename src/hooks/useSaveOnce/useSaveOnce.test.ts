@@ -7,8 +7,8 @@ import { sendOnce, Unconfirmed } from "./sendOnce";
 const SECOND = 1000;
 const refusal = { errorType: FormSubmitErrorType.UserError, userErrors: { name: "is taken" } };
 const noAnswer = { errorType: FormSubmitErrorType.NetworkError, networkErrors: "Failed to fetch" };
-const broken = { ...noAnswer, networkErrors: "Broken", reasons: ["Broken"] };
-const noToken = { ...noAnswer, networkErrors: "No access token" };
+const broken = { ...noAnswer, cause: new Error("Broken") };
+const noToken = { ...noAnswer, cause: new Error("No access token") };
 const after = (seconds: number) =>
 	new Promise<void>((resolve) => setTimeout(resolve, seconds * SECOND));
 

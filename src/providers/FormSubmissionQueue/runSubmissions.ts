@@ -1,9 +1,7 @@
-import { ServerError } from "@apollo/client/errors";
 import { skip } from "rxjs";
 import { updateCacheAfterFormSave } from "@/graphql/cache";
 import { JOB_FORM_SERIALIZATION_KEY } from "@/graphql/offline/objectTypes";
 import type { RetryableApolloClient } from "@/graphql/offline/RetryableApolloClient";
-import { mayPass } from "@/graphql/offline/retryLink";
 import type { FileUploadManager, UploadEvent } from "@/providers/FileUpload/uploadManager";
 import { cancelWrite } from "@/providers/LocalCache";
 import { type FormSubmitError, StatusCode } from "@/tessaline";
@@ -13,9 +11,8 @@ import {
 	recordEvent,
 } from "@/utils/analytics";
 import { recordError, recordErrorLog, recordLog } from "@/utils/logging";
-import { isDeviceOnline, online } from "@/utils/network";
+import { isDeviceOnline, online, outcomeOf, restWanted } from "@/utils/network";
 import { pause } from "@/utils/pause";
-import { NoAccessToken } from "@/utils/service";
 import { isSameOwner, type Owner } from "@/utils/storage";
 import { createStatusReader, photosOf, uploadsOf, withoutPhoto, withRemovals } from "./photos";
 import { ChangedMeanwhile, readRefusal, refusalOf, sendForm } from "./sendForm";
@@ -49,8 +46,8 @@ interface Screen {
 
 const random = () => Math.random().toString(36).slice(2, 9);
 
-/** Without a way to the service a token that has run out can't be renewed either. */
-const foundNoWay = (error: unknown) => mayPass(error) || error instanceof NoAccessToken;
+/** The service wasn't reached, or can't just now. */
+const foundNoWay = (error: unknown) => ["unsent", "unclear"].includes(outcomeOf(error));
 
 const isSameForm = (one: QueuedSubmission["request"], other: QueuedSubmission["request"]) =>
 	one.formId === other.formId && one.variables.visitId === other.variables.visitId;
@@ -149,17 +146,17 @@ export function runSubmissions({ list, client, uploads }: Options) {
 				noteAnswer(id, error);
 				if (!isDeviceOnline()) return change(id, { status: "ready_for_submission" });
 				if (attempt === ATTEMPTS) return foundNoWay(error) ? postpone(id) : fail(id, []);
-				await pause(FIRST_PAUSE * 3 ** (attempt - 1));
+				await pause(Math.max(FIRST_PAUSE * 3 ** (attempt - 1), restWanted(error)));
 				continue;
 			}
 			return arrive(submission, saved);
 		}
 	}
 
-	/** One that says that it failed isn't at work on the form any more. */
+	/** A service that has answered isn't at work on the form any more. */
 	function noteAnswer(id: string, error: unknown): void {
 		const attempt = find(id)?.attempt;
-		const isAnswered = ServerError.is(error) && ![502, 504].includes(error.statusCode);
+		const isAnswered = outcomeOf(error) !== "unclear";
 		if (attempt && isAnswered) change(id, { attempt: { ...attempt, isAnswered } });
 	}
 

@@ -31,6 +31,8 @@ export type FormSubmitError =
 			networkErrors: string;
 			/** The service's own words, where it has answered and refused the whole request. */
 			reasons?: string[];
+			/** How the call failed, for whoever has to know whether it may have been done. */
+			cause?: unknown;
 	  }
 	/** The messages by field path. */
 	| { errorType: FormSubmitErrorType.UserError; userErrors: Record<string, string> };

@@ -63,12 +63,6 @@ export function findSent<Found>(
 	return isQuiet ? search() : whileChecking(search);
 }
 
-/** Nothing is sent without a token, and none can be had on a dead line. */
-export const hasNotLeft = (error: unknown): boolean => {
-	const { message, networkErrors = message } = (error ?? {}) as Record<string, string | undefined>;
-	return networkErrors === "No access token";
-};
-
 /** Ends once something that was sent can no longer arrive, and change what is sent now. */
 export const arrivalOf = (sentAt: number): Promise<void> =>
 	whileChecking(() => pause(Math.min(sentAt - Date.now(), 0) + times.arrival));

@@ -87,6 +87,7 @@ export function useChatSubscription(
 	const [error, setError] = useState<Error>();
 	const { restart } = useSubscription(AI_ASSISTANT_SUBSCRIPTION, {
 		variables: { conversationId },
+		context: { hearsOfEnd: true },
 		// Of several messages at once the result would be the last one only.
 		ignoreResults: true,
 		onData({ data: { data } }) {

@@ -3,7 +3,8 @@ import { useCallback, useRef } from "react";
 import { useIntl } from "react-intl";
 import { PaymentOrigin } from "@/graphql/enums";
 import { device } from "@/platform/device";
-import { GivenUp, hasNotLeft, times } from "@/utils/sentOnce";
+import { outcomeOf } from "@/utils/network";
+import { GivenUp, times } from "@/utils/sentOnce";
 import { useLatest } from "@/utils/useLatest";
 import { type Charge, charge, type Outcome } from "../charging";
 import { CREATE_PAYMENT_MUTATION } from "../charging/documents";
@@ -109,7 +110,7 @@ export function useCardPresentPayment(wanted: Charge): CardPresentPayment {
 				const { paymentRecord } = data?.paymentCapture ?? {};
 				// That it was captured before is no refusal.
 				// One of the two may have arrived, though the other one never left.
-				const sent = [error, first].find((one) => one && !hasNotLeft(one));
+				const sent = [error, first].find((one) => one && outcomeOf(one) !== "unsent");
 				if (!paymentRecord) return { failure: sent ?? error ?? first ?? new Error("No answer") };
 			}
 			return answerOf(data?.paymentCapture, error);

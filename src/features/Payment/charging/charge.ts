@@ -1,7 +1,7 @@
 import { toCents } from "@/utils/format";
 import { inTime } from "@/utils/inTime";
-import { isDeviceOnline, isNetworkFailure } from "@/utils/network";
-import { findSent, hasNotLeft, insist, type Trace } from "@/utils/sentOnce";
+import { isDeviceOnline, outcomeOf } from "@/utils/network";
+import { findSent, insist, type Trace } from "@/utils/sentOnce";
 import { PayableWorkObjectTypes } from "../utils";
 import { heldMoney } from "./heldMoney";
 import { isOf, isSameCharge } from "./matches";
@@ -130,7 +130,7 @@ async function run<Prepared>(
 		const clientEmail = emails.find(({ primary }) => primary)?.address;
 		return { ...collected(note, { paymentRecordId: paymentRecord.id }), clientEmail };
 	}
-	if (hasNotLeft(answer.failure)) {
+	if (outcomeOf(answer.failure) === "unsent") {
 		notes.remove(note.workObjectId);
 		return { type: "refused", message: messages.notSent };
 	}
@@ -173,7 +173,7 @@ const collected = ({ amount, tipAmount }: Note, { paymentRecordId }: Omit<Made, 
 /** Why a charge came to nothing, once that is certain. */
 function reasonOf({ errors, failure, message }: Answer): Outcome & { type: "refused" } {
 	if (errors?.length) return { type: "refused", failure: errors[0] };
-	if (failure && !isNetworkFailure(failure)) return { type: "refused", failure };
+	if (failure && outcomeOf(failure) === "refused") return { type: "refused", failure };
 	return { type: "refused", message: failure ? messages.notMade : message };
 }
 

@@ -9,7 +9,6 @@ import {
 	useWriteSessionWithTokens,
 } from "@/modules/Authentication/hooks";
 import {
-	answerOf,
 	authenticatedPostRequestWithToken,
 	type RequestFailure,
 	type TokenAnswer,
@@ -33,10 +32,9 @@ export class SocialSignUpError extends Error {
 	constructor(
 		message: string,
 		readonly reason = message,
-		/** What the service has answered, if it has. */
-		readonly networkErrors = "",
+		cause?: unknown,
 	) {
-		super(message);
+		super(message, { cause });
 	}
 }
 
@@ -64,7 +62,7 @@ export function useAuth0SignUp() {
 		return new SocialSignUpError(
 			isRefusal ? linesOf(errors).join(" ") : formatMessage(messages.networkError),
 			`Refused with ${status}: ${fields.join(", ")}`,
-			answerOf(failure),
+			failure.cause,
 		);
 	};
 

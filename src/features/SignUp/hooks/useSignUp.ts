@@ -3,7 +3,7 @@ import {
 	type SignInError,
 	useWriteSessionWithTokens,
 } from "@/modules/Authentication/hooks";
-import { answerOf, postRequest, type RequestFailure } from "@/modules/Authentication/requests";
+import { postRequest, type RequestFailure } from "@/modules/Authentication/requests";
 import { useMakeAccount } from "@/modules/NewAccount";
 import { device } from "@/platform/device";
 import { useRiskEvaluation } from "@/providers/RiskEvaluation";
@@ -75,7 +75,8 @@ function toFormError(failure: RequestFailure): SignInError {
 		? { errorType: FormSubmitErrorType.UserError, userErrors: errors }
 		: {
 				errorType: FormSubmitErrorType.NetworkError,
-				networkErrors: answerOf(failure),
+				networkErrors: "",
+				cause: failure.cause,
 			};
 }
 

@@ -1,4 +1,4 @@
-import { answerOf, postRequest } from "@/modules/Authentication/requests";
+import { postRequest } from "@/modules/Authentication/requests";
 import {
 	type AccessToken,
 	getFromKeychain,
@@ -6,7 +6,7 @@ import {
 	setAccessToken,
 } from "@/modules/Authentication/tokens";
 import { FormSubmitErrorType } from "@/tessaline";
-import { isDeviceOnline } from "@/utils/network";
+import { isDeviceOnline, outcomeOf } from "@/utils/network";
 import { pause } from "@/utils/pause";
 import { times } from "@/utils/sentOnce";
 
@@ -32,7 +32,7 @@ export async function claimAccessToken({ path, params, offlineError }: Claim): P
 		postRequest<{ access_token?: AccessToken }>(path, { refresh_token: refreshToken, ...params });
 	let answer = await ask();
 	// Nobody has to press again for an answer that got lost.
-	if (answer.errors && !answerOf(answer.errors)) {
+	if (answer.errors && outcomeOf(answer.errors.cause) === "unclear") {
 		await pause(times.firstPause);
 		answer = await ask();
 	}

@@ -7,7 +7,7 @@ import { useWriteSessionWithTokens } from "./useWriteSessionWithTokens";
 
 /** What a refused sign-in rejects with, as forms understand it. */
 export type SignInError =
-	| { errorType: FormSubmitErrorType.NetworkError; networkErrors?: string }
+	| { errorType: FormSubmitErrorType.NetworkError; networkErrors?: string; cause?: unknown }
 	| { errorType: FormSubmitErrorType.UserError; userErrors?: RequestErrors };
 
 export function requestErrorsAsFormErrors({ status, errors }: RequestFailure): SignInError {

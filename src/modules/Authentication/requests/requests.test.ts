@@ -25,17 +25,24 @@ test.each([
 	{
 		status: 502,
 		text: "<html>",
-		result: { errors: { status: 500, errors: { system: expect.stringContaining("<") } } },
+		result: { errors: { status: 500, errors: { system: "The service answers 502" } } },
 	},
 ])("$status with '$text' is told as a value", async ({ status, text, result }) => {
 	answer(status, text);
-	expect(await postRequest("/tokens", {})).toEqual(result);
+	expect(await postRequest("/tokens", {})).toMatchObject(result);
+});
+
+test("what the service turns away unread goes again by itself", async () => {
+	const busy = { ok: false, status: 429, text: async () => "<html>Too many</html>" };
+	answer(200, '{"access_token":"new"}');
+	fetched.mockResolvedValueOnce(busy);
+	expect(await postRequest("/tokens", {})).toEqual({ data: { access_token: "new" } });
 });
 
 test("so is a service that can't be reached", async () => {
 	fetched.mockRejectedValue(new TypeError("Failed to fetch"));
 	const errors = { status: 500, errors: { system: "Failed to fetch" } };
-	expect(await getRequest("/anything")).toEqual({ errors });
+	expect(await getRequest("/anything")).toMatchObject({ errors });
 });
 
 test.each([

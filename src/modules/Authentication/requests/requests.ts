@@ -1,4 +1,5 @@
-import { fetchInTime } from "@/utils/network";
+import { fetchInTime, outcomeOf, restWanted } from "@/utils/network";
+import { pause } from "@/utils/pause";
 import { ACCESS_TOKEN_HEADER, BASE_URI, DEFAULT_HEADERS } from "@/utils/service";
 import {
 	type AccessToken,
@@ -12,18 +13,16 @@ import {
 export type RequestErrors = Record<string, string | string[]>;
 
 export interface RequestFailure {
-	/** 500 also when no usable answer came. */
+	/** 500 whenever the service hasn't said no: it can't just now, or wasn't reached. */
 	status: number;
 	errors: RequestErrors | undefined;
+	/** For `outcomeOf`, where it matters whether the service may have done it. */
+	cause?: unknown;
 }
 
 /** An outcome as a value: no HTTP status and no lost connection ever raises. */
 export type RequestResult<Data> =
 	{ data: Data; errors?: undefined } | { data?: undefined; errors: RequestFailure };
-
-/** For whoever has to know whether the service has had its last word: empty when no usable answer came. */
-export const answerOf = ({ status, errors }: RequestFailure): string =>
-	status === 500 && errors && "system" in errors ? "" : `status code ${status}`;
 
 type Params = Record<string, unknown>;
 
@@ -34,6 +33,8 @@ export interface TokenAnswer extends Params {
 }
 
 const TIME_LIMIT = 60_000;
+/** For how long a request goes again that the service has turned away unread. */
+const PATIENCE = 10_000;
 
 interface Request {
 	path: string;
@@ -47,7 +48,13 @@ const authentication = (token: string): Record<string, string> =>
 		? { Authorization: `Bearer ${token}` }
 		: { [ACCESS_TOKEN_HEADER]: token };
 
-async function request<Data>({
+const noAnswer = (cause: unknown, message: string): RequestFailure => ({
+	status: 500,
+	errors: { system: message },
+	cause,
+});
+
+async function attempt<Data>({
 	path,
 	method,
 	params,
@@ -58,15 +65,34 @@ async function request<Data>({
 		const body = method === "GET" ? undefined : JSON.stringify(params);
 		const options = { method, headers, body };
 		return await fetchInTime(BASE_URI + path, options, TIME_LIMIT, async (answer) => {
-			const text = await answer.text();
-			const data = text ? JSON.parse(text) : {};
-			if (answer.ok) return { data };
-			const hasMessage = answer.status === 403 && data?.message;
+			const { ok, status } = answer;
+			const bodyText = await answer.text();
+			const cause = { statusCode: status, bodyText, response: answer };
+			if (!ok && outcomeOf(cause) !== "refused")
+				return { errors: noAnswer(cause, `The service answers ${status}`) };
+			const data = bodyText ? JSON.parse(bodyText) : {};
+			if (ok) return { data };
+			const hasMessage = status === 403 && data?.message;
 			const errors = hasMessage ? { system: data.message } : data?.errors;
-			return { errors: { status: answer.status, errors } };
+			return { errors: { status, errors, cause } };
 		});
 	} catch (error) {
-		return { errors: { status: 500, errors: { system: (error as Error).message } } };
+		const { message } = error as Error;
+		const isRead = error instanceof SyntaxError;
+		const cause = isRead ? new Error("Network error: that was no answer of the service") : error;
+		return { errors: noAnswer(cause, message) };
+	}
+}
+
+async function request<Data>(details: Request): Promise<RequestResult<Data>> {
+	const begun = Date.now();
+	for (;;) {
+		const result = await attempt<Data>(details);
+		const { cause } = result.errors ?? {};
+		const rest = Math.max(1000, restWanted(cause));
+		if (!cause || outcomeOf(cause) !== "unsent" || Date.now() + rest - begun > PATIENCE)
+			return result;
+		await pause(rest);
 	}
 }
 

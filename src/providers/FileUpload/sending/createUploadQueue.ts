@@ -1,10 +1,9 @@
 import { StatusCode } from "@/tessaline";
 import { recordError } from "@/utils/logging";
-import { isDeviceOnline, isNetworkFailure } from "@/utils/network";
+import { isDeviceOnline, outcomeOf } from "@/utils/network";
 import { pause } from "@/utils/pause";
-import { NoAccessToken } from "@/utils/service";
 import type { FileUpload, GetUploadParams, SourceFile, UploadParams } from "../types";
-import { isBusy, type UploadFailure, uploadAssetToS3 } from "./uploadAssetToS3";
+import { type UploadFailure, uploadAssetToS3 } from "./uploadAssetToS3";
 
 /** At once, of the files that were picked together. */
 const CONCURRENT_UPLOADS = 4;
@@ -57,12 +56,6 @@ const addressOf = ({ url, key, httpMethod }: UploadParams) =>
 		? url
 		: `${encodeURI(url)}/${encodeURI(key).replace(/[#?]/g, encodeURIComponent)}`;
 
-/** Whether the service couldn't be reached or can't just now, so that another attempt may go well. */
-function mayPass(error: unknown): boolean {
-	const reason = ((error as Error).cause ?? error) as { statusCode?: number };
-	return isNetworkFailure(reason) || isBusy(reason.statusCode) || reason instanceof NoAccessToken;
-}
-
 /**
  * Uploads the files of a screen, each batch four at a time.
  *
@@ -102,7 +95,7 @@ export function createUploadQueue({ getUploadParams, confirm, callbacks }: Queue
 			if (task.isStopped) return;
 			const { name, message } = error as Error;
 			recordError(`[File upload] ${step} failed ${JSON.stringify({ name, message })}`);
-			return fail(message, mayPass(error) ? "error" : undefined);
+			return fail(message, outcomeOf(error) === "refused" ? undefined : "error");
 		};
 		const finish = async () => {
 			task.isStored = true;

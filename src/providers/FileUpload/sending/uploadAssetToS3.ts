@@ -1,4 +1,5 @@
 import { files } from "@/platform/files";
+import { isPage, outcomeOf } from "@/utils/network";
 import type { SourceFile, UploadParams } from "../types";
 
 /** For one attempt. */
@@ -17,8 +18,9 @@ export interface UploadFailure {
 	message?: string;
 }
 
-/** The service or the storage can't just now. */
-export const isBusy = (status = 0): boolean => status === 408 || status === 429 || status >= 500;
+/** What a hotel or a filter says in the storage's place looks like a success, too. */
+const hasArrived = (status: number, text: string): boolean =>
+	[201, 204].includes(status) || (status === 200 && !isPage(text) && !text.includes("<Error>"));
 
 interface UploadHandlers {
 	/** `cancel` ends this attempt; `retries` counts those before it. */
@@ -47,9 +49,11 @@ export function uploadAssetToS3(asset: Asset, handlers: UploadHandlers, retries 
 				handlers.onProgress(size, sent / total, cancel);
 			},
 			onAnswer(status, text) {
-				if (status < 400) return handlers.onComplete(size);
+				if (hasArrived(status, text)) return handlers.onComplete(size);
 				// An authorisation lasts some minutes, and a slow line may take longer.
-				const mayPass = isBusy(status) || (status === 403 && /expired/i.test(text));
+				const isExpired = status === 403 && /expired/i.test(text);
+				const mayPass =
+					isExpired || outcomeOf({ statusCode: status, bodyText: text }) !== "refused";
 				const code = /<Code>(\w+)<\/Code>/.exec(text)?.[1];
 				handlers.onError({ status, code, ...(mayPass && { type: "error" }) });
 			},

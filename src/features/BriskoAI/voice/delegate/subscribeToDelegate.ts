@@ -56,7 +56,7 @@ export function subscribeToDelegate(
 		.subscribe({
 			query: AI_ASSISTANT_SUBSCRIPTION_REALTIME_VOICE,
 			variables: { sessionId },
-			context: { onListening },
+			context: { onListening, hearsOfEnd: true },
 		})
 		.subscribe({
 			next({ data, error }) {
