@@ -119,6 +119,23 @@ test("a day's time entries stay known while the latest one is fetched", () => {
 	expect(cache.readQuery({ query: day })).toEqual(answer("morning"));
 });
 
+test("an invoice that somebody opens leaves its client's list of work whole", () => {
+	const cache = createInMemoryCache();
+	const list = gql`{ invoices { id properties { nodes { id } totalCount } } }`;
+	const opened = gql`{ invoice { id properties { nodes { id } } } }`;
+	const nodes = [{ __typename: "Property", id: "5" }];
+	const invoiceWith = (more = {}) => ({
+		__typename: "Invoice",
+		id: "7",
+		properties: { __typename: "PropertyConnection", nodes, ...more },
+	});
+	cache.writeQuery({ query: list, data: { invoices: [invoiceWith({ totalCount: 1 })] } });
+	cache.writeQuery({ query: opened, data: { invoice: invoiceWith() } });
+	expect(cache.readQuery({ query: list })).toMatchObject({
+		invoices: [{ properties: { totalCount: 1 } }],
+	});
+});
+
 test("files that one has leafed through stay, whatever the first page brings", () => {
 	const cache = createInMemoryCache();
 	const query = gql`query Files($after: String) {

@@ -71,7 +71,7 @@ export const typePolicies: TypePolicies = {
 	Request: { fields: { notes, assessment: ifHeld } },
 	// Screens ask for different parts of these.
 	Job: { fields: { notes, visitSchedule: merged, visitsInfo: merged, invoiceSchedule: merged } },
-	Invoice: { fields: { notes, amounts: merged, taxDetails: replaced } },
+	Invoice: { fields: { notes, amounts: merged, properties: merged, taxDetails: replaced } },
 	Quote: { fields: { notes, amounts: merged, taxDetails: merged } },
 	// Replaced, so that a time entry which the office deletes is gone here too.
 	Visit: { fields: { notes, timeSheetEntries: replaced } },
