@@ -1,4 +1,5 @@
-import { button, expect, test } from "./walk";
+import type { Page } from "@playwright/test";
+import { type Business, button, expect, test } from "./walk";
 
 test("a transfer goes out once, though it was pressed twice and its answer got lost", async ({
 	page,
@@ -31,27 +32,35 @@ test("a transfer goes out once, though it was pressed twice and its answer got l
 	await expect(page.getByText("$6,232.15")).toBeVisible();
 });
 
+const records = (business: Business, type: string): Promise<{ id: string }[]> =>
+	business.tell("records", { type });
+
+/** The bank has no account of the business, and knows its owner only if he has `applied`. */
+async function closeAccount(business: Business, { applied }: { applied: boolean }) {
+	const kinds = ["MoneyManagementAccount", "Card", "CardHolder", "MoneyManagementTransaction"];
+	for (const kind of applied ? kinds : [...kinds, "MoneyApplication"])
+		for (const { id } of await records(business, kind)) await business.tell("remove", { id });
+}
+
+async function openMoney(page: Page) {
+	await page.goto("/");
+	await page.getByRole("tab", { name: "More" }).click();
+	await button(page, "Money").click();
+}
+
 test("the account and its first card are made once, though the line breaks while the service is at work", async ({
 	page,
 	business,
 }) => {
-	const kinds = ["MoneyManagementAccount", "Card", "CardHolder", "MoneyManagementTransaction"];
-	const records = async (type: string): Promise<{ id: string }[]> =>
-		business.tell("records", { type });
-	for (const kind of kinds)
-		for (const { id } of await records(kind)) await business.tell("remove", { id });
+	await closeAccount(business, { applied: false });
 	const breakDuring = (operation: string) =>
 		business.tell("fail", { operation, kind: "dropDuring", times: 1 });
 
 	await breakDuring("MoneyManagementCreateAccount");
-	await page.goto("/");
-	await page.getByRole("tab", { name: "More" }).click();
-	await button(page, "Money").click();
-	const firstName = page.getByLabel("Legal first name");
-	const goOn = button(page, "Complete application");
-	await expect(goOn.or(firstName)).toBeVisible();
-	if (await goOn.isVisible()) await goOn.click();
-	await firstName.fill("Maya");
+	await openMoney(page);
+	await button(page, "Apply Now").click();
+	await page.frameLocator("iframe").getByText("Agree and submit").click();
+	await page.getByLabel("Legal first name").fill("Maya");
 	await page.getByLabel("Legal last name").fill("Okafor");
 	await page.getByLabel("Business name printed on card").fill("Greenfield");
 	await button(page, "Complete").click();
@@ -61,5 +70,37 @@ test("the account and its first card are made once, though the line breaks while
 	await button(page, "Verify").click();
 	await expect(page.getByText("Checking whether it went through…")).toBeVisible();
 	await expect(page.getByText("Your card is on the way!")).toBeVisible();
-	for (const kind of kinds.slice(0, 2)) expect(await records(kind)).toHaveLength(1);
+	for (const kind of ["MoneyManagementAccount", "Card"])
+		expect(await records(business, kind)).toHaveLength(1);
+});
+
+test("who only looks applies for no account, and who has applied gets one though the app ended", async ({
+	page,
+	business,
+}) => {
+	await closeAccount(business, { applied: true });
+	await openMoney(page);
+	await expect(page.getByText("There was an issue with your application")).toBeVisible();
+	const requests = () => business.tell("log", { operation: "MoneyManagementCreateAccount" });
+	await page.waitForTimeout(1000);
+	expect(await requests()).toEqual([]);
+
+	await closeAccount(business, { applied: false });
+	await openMoney(page);
+	const operation = "moneyManagementSetupStripeOnboarding";
+	await business.tell("fail", { operation, kind: "delay", ms: 3000, times: 1 });
+	await button(page, "Apply Now").click();
+	const asked = async () => (await business.tell("log", { operation })).length;
+	await expect.poll(asked).toBe(1);
+	await page.goto("about:blank");
+	// The processor has heard of him.
+	const capabilities = Object.fromEntries(
+		["treasury", "us_bank_account_ach_payments", "card_issuing"].map((name) => [name, "active"]),
+	);
+	for (const { id } of await records(business, "MoneyApplication"))
+		await business.tell("update", { id, fields: { capabilities } });
+	await openMoney(page);
+	await expect(button(page, "Complete application")).toBeVisible();
+	expect(await records(business, "MoneyManagementAccount")).toHaveLength(1);
+	expect(await requests()).toHaveLength(1);
 });

@@ -9,7 +9,7 @@ export type SplitValueSaveInput = {
 export type OnboardingStatusQueryVariables = Exact<{ [key: string]: never; }>;
 
 
-export type OnboardingStatusQuery = { briskoPaymentsManagedAccount: { id: string, capabilities: unknown, informationDueLater: Array<string> | null, informationDueNow: Array<string> | null } | null, moneyManagementAccount: { id: string, activeFeatures: Array<string> } | null, moneyManagementCardHolders: { nodes: Array<{ id: string, user: { id: string } | null, cards: { nodes: Array<{ id: string }> } }> } };
+export type OnboardingStatusQuery = { briskoPaymentsManagedAccount: { id: string, capabilities: unknown, informationDueLater: Array<string> | null, informationDueNow: Array<string> | null } | null, moneyManagementAccount: { id: string, activeFeatures: Array<string> | null } | null, moneyManagementCardHolders: { nodes: Array<{ id: string, user: { id: string } | null, cards: { nodes: Array<{ id: string }> } | null }> } | null };
 
 export type MoneyManagementSplitValueSaveMutationVariables = Exact<{
   input: SplitValueSaveInput;

@@ -1,5 +1,6 @@
 import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { application } from "../hooks/application";
 import type {
 	MoneyManagementSplitValueSaveMutation,
 	MoneyManagementSplitValueSaveMutationVariables,
@@ -93,8 +94,10 @@ export function statusOf(answer: OnboardingStatusQuery, userId: string): Onboard
 	// One that was refused has been asked for, too.
 	const hasRequested = REQUESTED_CAPABILITIES.every((name) => capabilities[name]);
 	const isIdentified = !managed?.informationDueNow?.some(filterOutNonRelevantRequirements);
-	const hasCard = Boolean(holder?.cards.nodes.length);
-	const isActive = REQUIRED_ACTIVE_FEATURES.every((name) => account?.activeFeatures.includes(name));
+	const hasCard = Boolean(holder?.cards?.nodes.length);
+	const isActive = REQUIRED_ACTIVE_FEATURES.every((name) =>
+		account?.activeFeatures?.includes(name),
+	);
 
 	const isComplete = hasAccount && hasRequested && isIdentified && hasCard;
 	return {
@@ -121,7 +124,10 @@ export async function fetchOnboardingStatus(
 		context: { queryDeduplication: false },
 	});
 	if (!data) throw error ?? new Error("No onboarding status");
-	return statusOf(data, userId);
+	const status = statusOf(data, userId);
+	// Whoever has an account isn't applying any more, also once it is closed.
+	if (status.accountId) application.end();
+	return status;
 }
 
 /** Tells the service that this person is offered a money account. Nobody waits for it. */

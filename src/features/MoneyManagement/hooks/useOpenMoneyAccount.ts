@@ -6,6 +6,7 @@ import { attemptsOnPhone, isRefusal, useSaveOnce } from "@/hooks/useSaveOnce";
 import { useLatest } from "@/utils/useLatest";
 import { useMoneyManagementContext } from "../context";
 import type { OnboardingStatus } from "../context/onboardingStatus";
+import { application } from "./application";
 import type { MoneyManagementCreateAccountMutation } from "./useOpenMoneyAccount.generated";
 
 const MONEY_MANAGEMENT_CREATE_ACCOUNT: TypedDocumentNode<MoneyManagementCreateAccountMutation> = gql`
@@ -25,8 +26,9 @@ type Ask = () => Promise<OnboardingStatus>;
 let underWay: { ask: Ask; opened: Promise<OnboardingStatus> } | undefined;
 
 /**
- * Has the service open the business's account once, however often answers get lost: every request makes
- * another. After a refusal the status has none. Fails when nobody can say.
+ * Has the service open the account that was applied for on this phone, once, however often answers get lost:
+ * every request makes another. Where nothing is left unanswered it only asks how things stand. After a refusal
+ * the status has no account. Fails when nobody can say.
  */
 export function useOpenMoneyAccount(): Ask {
 	const { refetchMoneyAccount } = useMoneyManagementContext();
@@ -39,23 +41,25 @@ export function useOpenMoneyAccount(): Ask {
 		{
 			async save() {
 				await apolloFormSubmitPromise(create);
+				application.end();
 				return refetchMoneyAccount();
 			},
 			findSaved: findAccount,
 		},
 		attemptsOnPhone("moneyAccount"),
 	);
-	const latest = useLatest({ findAccount, openOnce });
+	const latest = useLatest(openOnce);
 	return useCallback(() => {
 		if (underWay?.ask === refetchMoneyAccount) return underWay.opened;
 		const open = async () => {
-			const { findAccount, openOnce } = latest.current;
-			return (await findAccount()) ?? openOnce(undefined);
+			const status = await refetchMoneyAccount();
+			return application.isOpen() ? latest.current(undefined) : status;
 		};
 		const opened = open()
 			.catch((error) => {
-				if (isRefusal(error)) return refetchMoneyAccount();
-				throw error;
+				if (!isRefusal(error)) throw error;
+				application.end();
+				return refetchMoneyAccount();
 			})
 			.finally(() => {
 				if (underWay?.opened === opened) underWay = undefined;

@@ -1,4 +1,5 @@
 import { useIntl } from "react-intl";
+import { isRefusal } from "@/hooks/useSaveOnce";
 import {
 	MONEY_MANAGEMENT_SIGN_UP_ADDRESS_CONFIRM_ROUTE,
 	MONEY_MANAGEMENT_STRIPE_HOSTED_WEBVIEW_ROUTE,
@@ -7,6 +8,7 @@ import {
 import { alerts } from "@/platform/alerts";
 import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
 import { useMoneyManagementContext } from "../../context";
+import { application } from "../../hooks/application";
 import { useMakeHandle2FAErrors } from "../../hooks/useMakeHandle2FAErrors";
 import { useMoneyManagementSetupStripeOnboardingMutation } from "../../hooks/useMoneyManagementSetupStripeOnboardingMutation";
 import { useOpenMoneyAccount } from "../../hooks/useOpenMoneyAccount";
@@ -33,26 +35,33 @@ export function useSignUpCallbacks() {
 			],
 		);
 	};
-	/** Opens the processor's page; says whether that is on its way. */
-	const openProcessor = async (tryAgain: () => void): Promise<boolean> => {
-		try {
-			const page = await handleSetupStripeOnboarding();
-			if (page) open(MONEY_MANAGEMENT_STRIPE_HOSTED_WEBVIEW_ROUTE, page);
-			return true;
-		} catch (error) {
-			if (!handle2FAErrors(error, tryAgain)) tell(error, tryAgain);
-			return false;
-		}
+	const openProcessor = async (): Promise<void> => {
+		const page = await handleSetupStripeOnboarding();
+		if (page) open(MONEY_MANAGEMENT_STRIPE_HOSTED_WEBVIEW_ROUTE, page);
 	};
 
 	const onStartSignUp = async (): Promise<void> => {
-		// The account is opened while the owner reads the processor's page.
-		if (await openProcessor(() => void onStartSignUp()))
-			void openMoneyAccount().catch(() => undefined);
+		const tryAgain = () => void onStartSignUp();
+		try {
+			// The app may end between the two requests, and nothing else opens the account.
+			application.begin();
+			await openProcessor();
+		} catch (error) {
+			if (isRefusal(error)) application.end();
+			if (!handle2FAErrors(error, tryAgain)) tell(error, tryAgain);
+			return;
+		}
+		// It is opened while the owner reads the processor's page.
+		void openMoneyAccount().catch(() => undefined);
 	};
 	const onResumeSignUp = async (): Promise<void> => {
-		if (shouldSkipStripeHostedOnboarding) open(MONEY_MANAGEMENT_SIGN_UP_ADDRESS_CONFIRM_ROUTE);
-		else await openProcessor(() => void onResumeSignUp());
+		const tryAgain = () => void onResumeSignUp();
+		try {
+			if (shouldSkipStripeHostedOnboarding) open(MONEY_MANAGEMENT_SIGN_UP_ADDRESS_CONFIRM_ROUTE);
+			else await openProcessor();
+		} catch (error) {
+			if (!handle2FAErrors(error, tryAgain)) tell(error, tryAgain);
+		}
 	};
 	return { onStartSignUp, onResumeSignUp };
 }

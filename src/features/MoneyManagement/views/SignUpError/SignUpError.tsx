@@ -7,38 +7,33 @@ import { Heading } from "@/tessaline";
 import { CentredPage } from "../../components/CentredPage";
 import { OnboardingIncompleteSVG } from "../../components/drawings";
 import { SupportLine } from "../../components/SupportLine";
+import { application } from "../../hooks/application";
 import { useOpenMoneyAccount } from "../../hooks/useOpenMoneyAccount";
 import { BriskoMoneyLoading } from "../BriskoMoneyLoading";
 import { messages } from "./messages";
 
-type Attempt = "running" | "refused" | { error: unknown };
-
 /**
- * The owner is known to the bank, and there is no account. One lost request is enough for that, so it is
- * sent once more before anybody reads of an issue.
+ * The owner is known to the bank, and there is no account. One lost request of his own application is enough
+ * for that, so it is sent once more before he reads of an issue.
  */
 export function SignUpError() {
 	const { formatMessage } = useIntl();
 	const openMoneyAccount = useOpenMoneyAccount();
-	const [attempt, setAttempt] = useState<Attempt>("running");
-	const tryAgain = async () => {
-		setAttempt("running");
-		await openMoneyAccount().then(
-			// With an account the screen is gone by now.
-			({ accountId }) => !accountId && setAttempt("refused"),
-			(error: unknown) => setAttempt({ error }),
-		);
+	const [isApplying, setIsApplying] = useState(application.isOpen);
+	const [error, setError] = useState<unknown>();
+	const ask = async () => {
+		setError(undefined);
+		// With an account the screen is gone by now.
+		await openMoneyAccount().then(({ accountId }) => !accountId && setIsApplying(false), setError);
 	};
 	// biome-ignore lint/correctness/useExhaustiveDependencies: once
 	useEffect(() => {
-		void tryAgain();
+		void ask();
 	}, []);
-	useRefetchOnConnection(() => typeof attempt === "object" && tryAgain());
+	useRefetchOnConnection(() => isApplying && error && ask());
 
-	if (attempt !== "refused") {
-		const error = typeof attempt === "object" ? (attempt.error as ViewError) : undefined;
-		return <BriskoMoneyLoading loading={!error} error={error} onRetry={tryAgain} />;
-	}
+	if (isApplying)
+		return <BriskoMoneyLoading loading={!error} error={error as ViewError} onRetry={ask} />;
 	return (
 		<>
 			<NavigationHeader title={formatMessage(messages.pageTitle)} withStickyOverviewHeader />
