@@ -1,12 +1,21 @@
+import { InMemoryCache } from "@apollo/client";
 import { act, renderHook } from "@testing-library/react-native";
 import { SetUpProvider, useSetUpRefreshContext } from "./SetUpProvider";
-import { useBriskoPaymentsSetUpQuery } from "./useBriskoPaymentsSetUpQuery";
+import {
+	BRISKO_PAYMENTS_SET_UP_QUERY as query,
+	useBriskoPaymentsSetUpQuery,
+} from "./useBriskoPaymentsSetUpQuery";
+
+const mockCache = new InMemoryCache();
 
 jest.mock("@apollo/client/react", () => ({
 	...jest.requireActual("@apollo/client/react"),
-	useApolloClient: () => ({ cache: {} }),
+	useApolloClient: () => ({ cache: mockCache }),
 }));
-jest.mock("./useBriskoPaymentsSetUpQuery");
+jest.mock("./useBriskoPaymentsSetUpQuery", () => ({
+	...jest.requireActual("./useBriskoPaymentsSetUpQuery"),
+	useBriskoPaymentsSetUpQuery: jest.fn(),
+}));
 jest.mock("../hooks/useSessionRiskEventMutation", () => ({
 	useSessionRiskEventMutation: () => ({ recordSessionRiskEvent: async () => undefined }),
 }));
@@ -33,4 +42,16 @@ test("the consent given before the processor's page doesn't end the wait for its
 	});
 	expect(status.acceptedTos).toBe(true);
 	expect(refetch).toHaveBeenCalledTimes(3);
+});
+
+test("a consent counts though the service has no record of a set-up yet", async () => {
+	const data = { briskoPaymentsMobileSignUpProgress: null, user: null };
+	mockCache.writeQuery({ query, data });
+	jest.mocked(useBriskoPaymentsSetUpQuery).mockReturnValue({ data, loading: false } as never);
+	const { result } = await renderHook(useSetUpRefreshContext, { wrapper: SetUpProvider });
+	result.current.confirm({ dataConsentAccepted: true });
+	expect(mockCache.readQuery({ query })?.briskoPaymentsMobileSignUpProgress).toMatchObject({
+		dataConsentAccepted: true,
+		acceptedTos: null,
+	});
 });

@@ -16,7 +16,7 @@ import { pause } from "@/utils/pause";
 import { useLatest } from "@/utils/useLatest";
 import { useSessionRiskEventMutation } from "../hooks/useSessionRiskEventMutation";
 import { eventBriskoPaymentsStripeOnboardingCompleted } from "../setUpEvents";
-import { hasMovedOn, type SetUpStatus, toSetUpStatus } from "./setUpStatus";
+import { hasMovedOn, nothingDone, type SetUpStatus, toSetUpStatus } from "./setUpStatus";
 import {
 	BRISKO_PAYMENTS_SET_UP_QUERY,
 	useBriskoPaymentsSetUpQuery,
@@ -117,10 +117,12 @@ export function SetUpProvider({ children }: PropsWithChildren) {
 	const confirm = useCallback(
 		({ phone, contactInfo, loading: _, ...progress }: Partial<SetUpStatus>) => {
 			cache.updateQuery({ query: BRISKO_PAYMENTS_SET_UP_QUERY }, (known) => {
-				const before = known?.briskoPaymentsMobileSignUpProgress;
-				return before
-					? { ...known, briskoPaymentsMobileSignUpProgress: { ...before, ...progress } }
-					: undefined;
+				if (!known) return undefined;
+				const before = known.briskoPaymentsMobileSignUpProgress;
+				return {
+					...known,
+					briskoPaymentsMobileSignUpProgress: { ...nothingDone, ...before, ...progress },
+				};
 			});
 		},
 		[cache],

@@ -1,6 +1,6 @@
 import type { BriskoPaymentsSetUpQuery } from "./useBriskoPaymentsSetUpQuery.generated";
 
-/** What isn't known yet is absent. */
+/** What isn't known yet is absent. Null is what the service has no record of, and so isn't done. */
 export interface SetUpStatus {
 	bankAccountConnected?: boolean | null;
 	dataConsentAccepted?: boolean | null;
@@ -15,11 +15,21 @@ export interface SetUpStatus {
 	loading?: boolean;
 }
 
+/** Who has never begun has no record. */
+export const nothingDone = {
+	__typename: "BriskoPaymentsMobileSignUpProgress",
+	bankAccountConnected: null,
+	dataConsentAccepted: null,
+	acceptedTos: null,
+	nextRequiredAction: null,
+	hostedOnboardingCompleted: null,
+};
+
 export const toSetUpStatus = (
 	data: BriskoPaymentsSetUpQuery | undefined,
 	loading = false,
 ): SetUpStatus => ({
-	...data?.briskoPaymentsMobileSignUpProgress,
+	...(data && { ...nothingDone, ...data.briskoPaymentsMobileSignUpProgress }),
 	phone: { raw: data?.user?.phone?.raw },
 	contactInfo: { verifiedPhone: data?.user && (data.user.contactInfo?.verifiedPhone ?? null) },
 	loading: loading && !data,

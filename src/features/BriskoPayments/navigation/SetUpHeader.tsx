@@ -21,7 +21,8 @@ function useLeaving() {
 	const { name, params } = useRoute();
 	const { bankAccountConnected } = useSetUpContext();
 	const { showFlowExitWarning } = useShowFlowExitWarning();
-	const isAsked = guardedRoutes.includes(name) && bankAccountConnected === false;
+	const isKnown = bankAccountConnected !== undefined;
+	const isAsked = guardedRoutes.includes(name) && isKnown && !bankAccountConnected;
 	const isReleased = useRef(false);
 
 	// The swipe of an iPhone can't be stopped once it began.
