@@ -4,7 +4,7 @@ import type { InlineLabelColor } from "@/tessaline";
 /** Besides those of the service: a card that is still being made. */
 export type CardState = CardStatus | "PROCESSING";
 
-export const cardStatuses: Record<CardState, { tone: InlineLabelColor }> = {
+export const cardStatuses: Partial<Record<CardState, { tone: InlineLabelColor }>> = {
 	ACTIVE: { tone: "green" },
 	INACTIVE: { tone: "greyBlue" },
 	CANCELED: { tone: "red" },
@@ -15,12 +15,13 @@ export const cardStatuses: Record<CardState, { tone: InlineLabelColor }> = {
 };
 
 type Shipping = string | null | undefined;
+type Status = CardStatus | null | undefined;
 
-export const inProcessingState = (status: CardStatus, shippingStatus: Shipping): boolean =>
+export const inProcessingState = (status: Status, shippingStatus: Shipping): boolean =>
 	status === CardStatus.SENT && shippingStatus === "pending";
 
-export const inShippedState = (status: CardStatus, shippingStatus: Shipping): boolean =>
+export const inShippedState = (status: Status, shippingStatus: Shipping): boolean =>
 	status === CardStatus.SENT && (shippingStatus === "shipped" || shippingStatus === "delivered");
 
-export const cardStateOf = (status: CardStatus, shippingStatus: Shipping): CardState =>
-	inProcessingState(status, shippingStatus) ? "PROCESSING" : status;
+export const cardStateOf = (status: Status, shippingStatus: Shipping): CardState | undefined =>
+	inProcessingState(status, shippingStatus) ? "PROCESSING" : (status ?? undefined);

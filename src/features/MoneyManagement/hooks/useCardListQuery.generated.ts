@@ -17,8 +17,8 @@ export type CardStatus =
 export type CardListQueryVariables = Exact<{ [key: string]: never; }>;
 
 
-export type CardListQuery = { moneyManagementCardHolders: { nodes: Array<{ id: string, name: string, email: string | null, status: CardHolderStatus, user: { id: string } | null, cards: { nodes: Array<{ id: string, cardType: string, last4: string, issuedDate: string | null, status: CardStatus, shippingStatus: string | null, spendingLimits: Array<{ amount: number, interval: string }> }> } }> } };
+export type CardListQuery = { moneyManagementCardHolders: { nodes: Array<{ id: string, name: string | null, email: string | null, status: CardHolderStatus | null, user: { id: string } | null, cards: { nodes: Array<{ id: string, cardType: string | null, last4: string | null, issuedDate: string | null, status: CardStatus | null, shippingStatus: string | null, spendingLimits: Array<{ amount: number, interval: string }> | null }> } | null }> } | null };
 
-export type CardHoldersListFragment = { id: string, name: string, email: string | null, status: CardHolderStatus, user: { id: string } | null, cards: { nodes: Array<{ id: string, cardType: string, last4: string, issuedDate: string | null, status: CardStatus, shippingStatus: string | null, spendingLimits: Array<{ amount: number, interval: string }> }> } };
+export type CardHoldersListFragment = { id: string, name: string | null, email: string | null, status: CardHolderStatus | null, user: { id: string } | null, cards: { nodes: Array<{ id: string, cardType: string | null, last4: string | null, issuedDate: string | null, status: CardStatus | null, shippingStatus: string | null, spendingLimits: Array<{ amount: number, interval: string }> | null }> } | null };
 
-export type CardListFragment = { id: string, cardType: string, last4: string, issuedDate: string | null, status: CardStatus, shippingStatus: string | null, spendingLimits: Array<{ amount: number, interval: string }> };
+export type CardListFragment = { id: string, cardType: string | null, last4: string | null, issuedDate: string | null, status: CardStatus | null, shippingStatus: string | null, spendingLimits: Array<{ amount: number, interval: string }> | null };

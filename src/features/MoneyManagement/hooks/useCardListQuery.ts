@@ -2,8 +2,8 @@ import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import type { CardListQuery, CardListQueryVariables } from "./useCardListQuery.generated";
 
-export type CardHolder = CardListQuery["moneyManagementCardHolders"]["nodes"][number];
-export type SpendCard = CardHolder["cards"]["nodes"][number];
+export type CardHolder = NonNullable<CardListQuery["moneyManagementCardHolders"]>["nodes"][number];
+export type SpendCard = NonNullable<CardHolder["cards"]>["nodes"][number];
 
 export const CARDLIST_QUERY: TypedDocumentNode<CardListQuery, CardListQueryVariables> = gql`
 	query CardList {

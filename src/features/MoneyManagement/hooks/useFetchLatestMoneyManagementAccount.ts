@@ -1,6 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useFragment, useMutation } from "@apollo/client/react";
 import { useCallback, useEffect, useState } from "react";
+import { useRecovery } from "@/graphql/recovery";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import type { FormSubmitError } from "@/tessaline";
 import { useMoneyManagementContext } from "../context";
@@ -51,18 +52,30 @@ export function useFetchLatestMoneyManagementAccount() {
 		fragmentName: "LatestMoneyAccount",
 		from: accountId ? { __typename: "MoneyManagementAccount", id: accountId } : null,
 	});
-	const [fetchLatest, { loading }] = useMutation(MONEY_MANAGEMENT_FETCH_LATEST_ACCOUNT);
+	// It changes nothing that two requests would change twice.
+	const [fetchLatest] = useMutation(MONEY_MANAGEMENT_FETCH_LATEST_ACCOUNT, {
+		context: { asksOnce: false },
+	});
+	const [loading, setLoading] = useState(true);
 	const [error, setError] = useState<FormSubmitError>();
-
-	/** Never fails: the screen goes on with what it has, or tells of `error`. */
-	const refetch = useCallback(
-		() =>
-			apolloFormSubmitPromise(fetchLatest).then(
-				() => setError(undefined),
-				(failure: FormSubmitError) => setError(failure),
-			),
+	const ask = useCallback(
+		async (isSeen: boolean) => {
+			setLoading(isSeen);
+			try {
+				await apolloFormSubmitPromise(fetchLatest);
+				setError(undefined);
+			} catch (failure) {
+				setError(failure as FormSubmitError);
+				throw failure;
+			} finally {
+				setLoading(false);
+			}
+		},
 		[fetchLatest],
 	);
+	useRecovery(error, ask);
+	/** Never fails: the screen goes on with what it has, or tells of `error`. */
+	const refetch = useCallback(() => ask(true).catch(() => undefined), [ask]);
 	useEffect(() => {
 		void refetch();
 	}, [refetch]);

@@ -1,9 +1,11 @@
 import { useIntl } from "react-intl";
+import { inWords } from "@/intl";
 import { InlineLabel, type InlineLabelProps } from "@/tessaline";
 import { type CardState, cardStatuses } from "../../cardStatuses";
 import { messages } from "./messages";
 
-const texts: Record<CardState, keyof typeof messages> = {
+/** The service may know more of them one day. */
+const texts: Partial<Record<CardState, keyof typeof messages>> = {
 	ACTIVE: "activeLabel",
 	INACTIVE: "inactiveLabel",
 	CANCELED: "canceledLabel",
@@ -13,16 +15,22 @@ const texts: Record<CardState, keyof typeof messages> = {
 	PROCESSING: "processingLabel",
 };
 
-export function useCardStatusText(state: CardState): string {
-	return useIntl().formatMessage(messages[texts[state]]);
+export function useCardStatusText(state: CardState | undefined): string | undefined {
+	const { formatMessage } = useIntl();
+	const text = state && texts[state];
+	return text ? formatMessage(messages[text]) : state && inWords(state);
 }
 
 /** How things stand with a card, in a word. */
-export const CardStatusLabel = ({
+export function CardStatusLabel({
 	state,
 	size,
-}: { state: CardState } & Pick<InlineLabelProps, "size">) => (
-	<InlineLabel color={cardStatuses[state].tone} size={size} transform="none">
-		{useCardStatusText(state)}
-	</InlineLabel>
-);
+}: { state: CardState | undefined } & Pick<InlineLabelProps, "size">) {
+	const text = useCardStatusText(state);
+	if (!state || !text) return null;
+	return (
+		<InlineLabel color={cardStatuses[state]?.tone ?? "greyBlue"} size={size} transform="none">
+			{text}
+		</InlineLabel>
+	);
+}

@@ -21,11 +21,11 @@ export type MoneyManagementCardHolderSentCardsQueryVariables = Exact<{
 }>;
 
 
-export type MoneyManagementCardHolderSentCardsQuery = { moneyManagementCardHolderCards: { nodes: Array<{ id: string, last4: string, status: CardStatus }> } };
+export type MoneyManagementCardHolderSentCardsQuery = { moneyManagementCardHolderCards: { nodes: Array<{ id: string, last4: string | null, status: CardStatus | null }> } };
 
 export type MoneyManagementCardActivateMutationVariables = Exact<{
   input: CardActivationInput;
 }>;
 
 
-export type MoneyManagementCardActivateMutation = { data: { card: { id: string, status: CardStatus } | null, userErrors: Array<{ message: string, path: Array<string> }> } };
+export type MoneyManagementCardActivateMutation = { data: { card: { id: string, status: CardStatus | null } | null, userErrors: Array<{ message: string, path: Array<string> }> } };

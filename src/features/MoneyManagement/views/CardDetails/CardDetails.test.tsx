@@ -107,3 +107,13 @@ it("tells of a limit that wasn't saved also when its sheet is closed by then", a
 	fireEvent.press(screen.getByTestId("spendingLimitActionItem"));
 	expect((await screen.findByLabelText("Amount")).props.value).toBe("650");
 });
+
+it("lets a stolen card be frozen though the service says nothing else of it", async () => {
+	const unknown = { cardHolderId: null, spendingLimits: null, blockedSpendCategories: null };
+	const fields = { ...unknown, last4: null };
+	await service.control("update", { id: idOf("Card", "4242"), fields });
+	show("4242");
+	fireEvent(await freezeSwitch(), "valueChange", true);
+	fireEvent.press(await screen.findByTestId("TSL-ButtonGroup-Primary-Action-0-Button"));
+	expect(await screen.findByText("Frozen")).toBeTruthy();
+});

@@ -5,7 +5,7 @@ import { MONEY_MANAGEMENT_ACTIVATE_NEW_CARD_ROUTE, open } from "@/navigation/rou
 import { useEncodedUserId } from "@/providers/User";
 import { Button, buildThemedStyles, Glimmer } from "@/tessaline";
 import { cardStateOf, inShippedState } from "../../cardStatuses";
-import type { CardRecord } from "./card";
+import { type CardRecord, keysOf } from "./card";
 import { CardActions } from "./components/CardActions";
 import { CardHolderInfo } from "./components/CardHolderInfo";
 import { CardStatusBannerMessage } from "./components/CardStatusBannerMessage";
@@ -18,8 +18,8 @@ import type { CardChange } from "./useChangeCard";
 
 interface CardDetailsProps {
 	cardId: string;
-	cardLast4: string;
-	cardStatus: CardStatus;
+	cardLast4: string | null;
+	cardStatus: CardStatus | null;
 	shippingStatus?: string | null;
 	/** Arrive after what the list knows already. */
 	details?: CardRecord;
@@ -42,7 +42,8 @@ export function CardDetails({
 	const userId = useEncodedUserId();
 	const state = cardStateOf(cardStatus, shippingStatus);
 	const isShipped = inShippedState(cardStatus, shippingStatus);
-	const isOwn = details?.cardHolder.user?.id === userId;
+	const holder = details?.cardHolder;
+	const isOwn = holder?.user?.id === userId;
 	const [limit] = details?.spendingLimits ?? [];
 	return (
 		<SafeScrollView
@@ -69,10 +70,7 @@ export function CardDetails({
 			</View>
 			{details ? (
 				<>
-					<CardHolderInfo
-						cardHolderName={details.cardHolder.name}
-						billingAddress={details.cardHolder.billingAddress}
-					/>
+					<CardHolderInfo cardHolderName={holder?.name} billingAddress={holder?.billingAddress} />
 					{isShipped ? (
 						<SentDetails shippingAddress={details.shippingAddress} shippingEta={details.eta} />
 					) : null}
@@ -86,7 +84,7 @@ export function CardDetails({
 					<SpendingLimit
 						spendingLimitAmount={limit?.amount}
 						spendingLimitInterval={limit?.interval}
-						blockedSpendingCategoryKeys={details.blockedSpendCategories.map(({ key }) => key)}
+						blockedSpendingCategoryKeys={keysOf(details.blockedSpendCategories)}
 						dailyAtmLimitAmount={details.dailyAtmLimitAmount}
 						updateCardCallBack={updateCardCallBack}
 						cardStatus={cardStatus}

@@ -8,6 +8,10 @@ import type {
 
 export type CardRecord = NonNullable<MoneyManagementCardQuery["moneyManagementCard"]>;
 
+/** The kinds of shops that a card is barred from. */
+export const keysOf = (categories: CardRecord["blockedSpendCategories"]): string[] =>
+	(categories ?? []).map(({ key }) => key);
+
 export type CardAddress = Partial<NonNullable<CardRecord["shippingAddress"]>>;
 
 export const MONEY_MANAGEMENT_CARD_QUERY: TypedDocumentNode<

@@ -32,11 +32,11 @@ export type MoneyManagementCardUpdateMutationVariables = Exact<{
 }>;
 
 
-export type MoneyManagementCardUpdateMutation = { data: { card: { id: string, dailyAtmLimitAmount: number | null, spendingLimits: Array<{ amount: number, interval: string }>, blockedSpendCategories: Array<{ key: string }> } | null, userErrors: Array<{ message: string, path: Array<string> }> } };
+export type MoneyManagementCardUpdateMutation = { data: { card: { id: string, dailyAtmLimitAmount: number | null, spendingLimits: Array<{ amount: number, interval: string }> | null, blockedSpendCategories: Array<{ key: string }> | null } | null, userErrors: Array<{ message: string, path: Array<string> }> } };
 
 export type MoneyManagementUpdateCardStatusMutationVariables = Exact<{
   input: UpdateCardStatusInput;
 }>;
 
 
-export type MoneyManagementUpdateCardStatusMutation = { data: { card: { id: string, status: CardStatus } | null, userErrors: Array<{ message: string, path: Array<string> }> } };
+export type MoneyManagementUpdateCardStatusMutation = { data: { card: { id: string, status: CardStatus | null } | null, userErrors: Array<{ message: string, path: Array<string> }> } };

@@ -4,7 +4,7 @@ import { useCallback } from "react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { sendOnce } from "@/hooks/useSaveOnce";
 import { useLatest } from "@/utils/useLatest";
-import { type CardRecord, readCard } from "./card";
+import { type CardRecord, keysOf, readCard } from "./card";
 import type {
 	MoneyManagementCardUpdateMutation,
 	MoneyManagementCardUpdateMutationVariables,
@@ -72,11 +72,11 @@ const UPDATE_MONEY_MANAGEMENT_CARD: TypedDocumentNode<
 
 function hasChanged(card: CardRecord, wanted: CardUpdate): boolean {
 	const limit = [wanted.spendingLimits ?? []].flat()[0];
-	const [held] = card.spendingLimits;
+	const [held] = card.spendingLimits ?? [];
 	if (limit && (limit.amount !== held?.amount || limit.interval !== held.interval)) return false;
 	if (wanted.blockedSpendingCategories) {
 		const keys = [wanted.blockedSpendingCategories].flat();
-		const blocked = new Set(card.blockedSpendCategories.map(({ key }) => key));
+		const blocked = new Set(keysOf(card.blockedSpendCategories));
 		if (keys.length !== blocked.size || !keys.every((key) => blocked.has(key))) return false;
 	}
 	const { dailyAtmLimit } = wanted;

@@ -29,8 +29,9 @@ export function useIssueCard() {
 			context: { queryDeduplication: false },
 		});
 		if (!data) throw error ?? new Error("No cards");
-		return data.moneyManagementCardHolders.nodes.flatMap(({ user, cards }) =>
-			cards.nodes.map(({ id }) => ({ id, userId: user?.id })),
+		const holders = data.moneyManagementCardHolders?.nodes ?? [];
+		return holders.flatMap(({ user, cards }) =>
+			(cards?.nodes ?? []).map(({ id }) => ({ id, userId: user?.id })),
 		);
 	};
 	return useSaveOnce<NewCard, unknown>(

@@ -21,7 +21,7 @@ export function useMoneyHomeData() {
 		fetchingMore: list.loadingNextPage,
 		showCardOnWayBanner: account?.hasActivatedCard === false && account.isPayoutAccount === false,
 		usersEligibleForCard: eligible.data?.moneyManagementUsersEligibleForCards.nodes,
-		cardHolders: cards.data?.moneyManagementCardHolders.nodes,
+		cardHolders: cards.data?.moneyManagementCardHolders?.nodes,
 		notLoaded,
 		loading:
 			latest.loading ||

@@ -23,7 +23,7 @@ export function LastFourForm() {
 
 	/** The step that follows, or nothing when the digits are those of no card. */
 	const findCardToActivate = async (last4: string): Promise<number | undefined> => {
-		const isMeant = (card: { last4: string }) => card.last4 === last4;
+		const isMeant = (card: { last4: string | null }) => card.last4 === last4;
 		// Never the phone's memory: a card that is active already would keep its old PIN.
 		const card = (await fetchSentCards(client)).find(isMeant);
 		if (card) {

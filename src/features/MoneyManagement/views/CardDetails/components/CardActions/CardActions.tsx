@@ -29,7 +29,7 @@ import { messages } from "./messages";
 
 interface CardActionsProps {
 	cardId: string;
-	cardStatus: CardStatus;
+	cardStatus: CardStatus | null;
 }
 
 /** What to do when a card is gone: stop it, and tell somebody. */
@@ -37,7 +37,9 @@ export function CardActions({ cardId, cardStatus }: CardActionsProps) {
 	const { formatMessage } = useIntl();
 	const lostOrStolen = useRef<ContentOverlayHandle>(null);
 	// Letting a card pay again makes it active: one in the mail would need no PIN, a locked one be open again.
-	const canFreeze = cardStatus === CardStatus.ACTIVE || cardStatus === CardStatus.FROZEN;
+	// One of which the service says nothing may be the stolen one.
+	const canFreeze =
+		!cardStatus || cardStatus === CardStatus.ACTIVE || cardStatus === CardStatus.FROZEN;
 	return (
 		<Card testID="freezeSection">
 			{canFreeze ? <FreezeSwitch cardId={cardId} isFrozen={cardStatus === "FROZEN"} /> : null}

@@ -6,7 +6,7 @@ import type { CardState } from "../../../../cardStatuses";
 import { messages } from "./messages";
 
 /** What somebody has to know, or do, before the card pays. */
-export function CardStatusBannerMessage({ status }: { status: CardState }) {
+export function CardStatusBannerMessage({ status }: { status: CardState | undefined }) {
 	const { formatMessage } = useIntl();
 	if (status === "SENT")
 		return <Banner type="notice">{formatMessage(messages.activateCardBanner)}</Banner>;

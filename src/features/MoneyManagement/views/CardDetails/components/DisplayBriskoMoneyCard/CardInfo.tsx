@@ -5,8 +5,8 @@ import { CardStatusLabel, useCardStatusText } from "../../../../components/CardS
 import { expiry, isOnItsWay, maskedNumber } from "./cardTexts";
 
 export interface CardInfoProps {
-	cardLast4: string;
-	cardStatus: CardState;
+	cardLast4: string | null;
+	cardStatus: CardState | undefined;
 	cardExpYear?: number | null;
 	cardExpMonth?: number | null;
 }

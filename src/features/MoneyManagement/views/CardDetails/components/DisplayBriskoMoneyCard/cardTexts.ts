@@ -5,14 +5,15 @@ const LEFT_TO_RIGHT = "\u202a";
 const HIDDEN = "•";
 
 /** Nobody reads the number of a card that may lie in somebody's mailbox. */
-export const isOnItsWay = (state: CardState) => state === "SENT" || state === "PROCESSING";
+export const isOnItsWay = (state: CardState | undefined) =>
+	state === "SENT" || state === "PROCESSING";
 
-export const maskedNumber = (state: CardState, last4: string): string =>
-	isOnItsWay(state) ? HIDDEN.repeat(16) : `${HIDDEN.repeat(12)}${LEFT_TO_RIGHT}${last4}`;
+export const maskedNumber = (state: CardState | undefined, last4: string | null): string =>
+	isOnItsWay(state) || !last4 ? HIDDEN.repeat(16) : `${HIDDEN.repeat(12)}${LEFT_TO_RIGHT}${last4}`;
 
 /** "Exp 03/27", or nothing while it isn't known. */
 export function expiry(
-	state: CardState,
+	state: CardState | undefined,
 	month: number | null | undefined,
 	year: number | null | undefined,
 ): string | undefined {

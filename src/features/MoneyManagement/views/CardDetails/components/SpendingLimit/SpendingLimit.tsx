@@ -8,13 +8,13 @@ import { ActionItem, Card, type ContentOverlayHandle, Divider } from "@/tessalin
 import { changeList } from "@/utils/changeList";
 import { SpendingCategoriesSelectionInput } from "../../../../components/SpendingCategoriesSelectionInput";
 import { useFormattedSpendingLimit } from "../../../../components/SpendingLimitInputs";
-import { readCard } from "../../card";
+import { keysOf, readCard } from "../../card";
 import type { CardChange } from "../../useChangeCard";
 import { ATMWithdrawal } from "../ATMWithdrawal";
 import { SetSpendingLimit } from "../SetSpendingLimit";
 import { messages } from "./messages";
 
-const checkCanEditRule = (status: CardStatus) => ({
+const checkCanEditRule = (status: CardStatus | null) => ({
 	canEditCardLimits: status !== CardStatus.CANCELED && status !== CardStatus.LOCKED,
 });
 
@@ -24,7 +24,7 @@ interface SpendingLimitProps {
 	blockedSpendingCategoryKeys: string[];
 	dailyAtmLimitAmount?: number | null;
 	updateCardCallBack: (change: CardChange) => Promise<void>;
-	cardStatus: CardStatus;
+	cardStatus: CardStatus | null;
 	cardId: string;
 }
 
@@ -46,7 +46,7 @@ export function SpendingLimit({
 	/** They go out whole, and somebody else may have changed some of them since. */
 	async function changeCategories(keys: string[], before: string[]) {
 		const card = await fetchNewest(() => readCard(client, cardId));
-		const newest = card.blockedSpendCategories.map(({ key }) => key);
+		const newest = keysOf(card.blockedSpendCategories);
 		await updateCardCallBack({ blockedSpendingCategories: changeList(newest, before, keys) });
 	}
 	return (

@@ -70,7 +70,9 @@ function Holder({ name, isCurrentUser }: Extract<CardRow, { kind: "holder" }>) {
 	const styles = useStyles();
 	return (
 		<View style={styles.holder}>
-			<Text emphasis="strong">{isCurrentUser ? formatMessage(messages.you, { name }) : name}</Text>
+			<Text emphasis="strong">
+				{isCurrentUser ? formatMessage(messages.you, { name }).trim() : name}
+			</Text>
 		</View>
 	);
 }
@@ -95,13 +97,14 @@ const CardListElement = memo(({ card, hasLine, press }: ElementProps) => {
 	const styles = useStyles();
 	const state = cardStateOf(card.status, card.shippingStatus);
 	const label = useCardStatusText(state);
-	const [limit] = card.spendingLimits;
+	const [limit] = card.spendingLimits ?? [];
 	const limitText =
 		limit &&
 		formatMessage(messages[intervals[limit.interval] ?? "spendingLimitDefault"], {
 			amount: format(limit.amount),
 		});
-	const name = `${formatMessage(messages.physicalCardCopy)} ••\u00a0${card.last4}`;
+	const number = card.last4 && `••\u00a0${card.last4}`;
+	const name = [formatMessage(messages.physicalCardCopy), number].filter(Boolean).join(" ");
 	return (
 		<PressableRow
 			accessibilityLabel={[name, limitText, label].filter(Boolean).join(", ")}

@@ -1,7 +1,7 @@
 import type { CardHolder, SpendCard } from "../../../../hooks/useCardListQuery";
 
 export type CardRow =
-	| { kind: "holder"; id: string; name: string; isCurrentUser: boolean }
+	| { kind: "holder"; id: string; name: string | null; isCurrentUser: boolean }
 	| { kind: "card"; id: string; card: SpendCard; hasLine: boolean };
 
 /** Each holder with his cards, one's own first. */
@@ -11,7 +11,7 @@ export function mapCardList(
 ): CardRow[] {
 	let rows: CardRow[] = [];
 	for (const { id, name, user, cards } of holders) {
-		if (!cards.nodes.length) continue;
+		if (!cards?.nodes.length) continue;
 		const isCurrentUser = Boolean(user) && user?.id === currentUserId;
 		const group: CardRow[] = [
 			{ kind: "holder", id, name, isCurrentUser },

@@ -34,7 +34,7 @@ export function MoveMoneyInitialState({ processor, setLoading }: MoveMoneyInitia
 	const { data, loading, error, refetch } = useQuery(PAYMENT_METHODS, {
 		fetchPolicy: "cache-and-network",
 	});
-	const accounts = data?.moneyManagementPaymentMethods.nodes ?? [];
+	const accounts = data?.moneyManagementPaymentMethods?.nodes ?? [];
 	const chosen = accounts.find((one) => one.stripePaymentMethodId === selected);
 
 	// Whoever is here again begins the transfer anew.

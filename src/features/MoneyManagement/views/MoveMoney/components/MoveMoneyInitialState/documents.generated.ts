@@ -9,7 +9,7 @@ export type SavePaymentMethodInput = {
 export type MoneyManagementPaymentMethodsQueryVariables = Exact<{ [key: string]: never; }>;
 
 
-export type MoneyManagementPaymentMethodsQuery = { moneyManagementPaymentMethods: { nodes: Array<{ accountType: string, bankName: string, id: string, last4: string, stripePaymentMethodId: string }> } };
+export type MoneyManagementPaymentMethodsQuery = { moneyManagementPaymentMethods: { nodes: Array<{ accountType: string, bankName: string, id: string, last4: string, stripePaymentMethodId: string }> } | null };
 
 export type MoneyManagementCreateStripeSetupIntentMutationVariables = Exact<{ [key: string]: never; }>;
 

@@ -26,7 +26,7 @@ export function useFinancialConnectionsFlow(processor: CardProcessor | undefined
 			fetchPolicy: "network-only",
 			context: { queryDeduplication: false },
 		});
-		return data?.moneyManagementPaymentMethods.nodes.find(
+		return data?.moneyManagementPaymentMethods?.nodes.find(
 			(one) => one.stripePaymentMethodId === stripePaymentMethodId,
 		);
 	};
