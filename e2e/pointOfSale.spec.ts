@@ -126,6 +126,15 @@ test.describe("of a seller who takes cards", () => {
 		await page.waitForTimeout(350);
 		await button(page, "Close").click();
 		await expect.poll(made).toBe(1);
+
+		// The same with an app that ends.
+		await sell(page, "35");
+		await answer(page, "the client's card?", "declined");
+		await button(page, /^Tap to Pay/).click();
+		await button(page, "Back to Confirm Amount").click();
+		expect(await made()).toBe(2);
+		await page.goto("/");
+		await expect.poll(made).toBe(1);
 	});
 });
 
@@ -169,13 +178,18 @@ test.describe("of two sellers", () => {
 test.describe("of a seller who has just signed up", () => {
 	test.use({ size: "demo" });
 
-	test("the demo leads on to real payments", async ({ page }) => {
+	test("the demo leads on to real payments", async ({ page, business }) => {
+		// Whoever has never begun has no record either.
+		const body = { data: { briskoPaymentsMobileSignUpProgress: null, user: null } };
+		await business.tell("fail", { operation: "BriskoPaymentsSetUp", kind: "answer", body });
 		await page.goto("/");
+		await expect(page.getByText("Step 1: Connect to Stripe to collect payments")).toBeVisible();
 		await button(page, "Try a Payment Demo").click();
 		await page.getByRole("checkbox", { name: "Lawn mowing" }).click();
 		await button(page, "Confirm Amount").click();
 		await button(page, "Watch Payment Demo").click();
 		await button(page, "Finish Payment Demo").click();
+		await business.tell("heal");
 		await button(page, "Up Next: Connect to Stripe").click();
 
 		await expect(page.getByRole("heading", { name: "Connect to Stripe" })).toBeVisible();

@@ -94,7 +94,7 @@ export type SampleDataQueryVariables = Exact<{
 }>;
 
 
-export type SampleDataQuery = { products?: { nodes: Array<{ id: string, name: string, description: string | null, defaultUnitCost: number, category: ProductsAndServicesCategory, taxable: boolean }> }, account: { id: string, phone: string | null, accountOwner: { id: string, name: { first: string | null, last: string | null }, phone: { raw: string, friendly: string | null } | null, email: { raw: string } | null } | null } };
+export type SampleDataQuery = { products?: { nodes: Array<{ id: string, name: string | null, description: string | null, defaultUnitCost: number | null, category: ProductsAndServicesCategory, taxable: boolean }> }, account: { id: string, phone: string | null, accountOwner: { id: string, name: { first: string | null, last: string | null }, phone: { raw: string, friendly: string | null } | null, email: { raw: string } | null } | null } };
 
 export type ClientPrefillDetailsFragment = { id: string, clientProperties: { nodes: Array<{ id: string }> } };
 

@@ -6,7 +6,7 @@ import { messages } from "./messages";
 type Category = "PRODUCT" | "SERVICE";
 
 export interface SampleProduct {
-	name: string;
+	name: string | null;
 	description?: string | null;
 	defaultUnitCost?: number | null;
 	category: Category;
@@ -48,7 +48,7 @@ const lineItem = (
 
 export const convertProductsToLineItems = (products: readonly SampleProduct[]): SampleLineItem[] =>
 	products.map(({ name, description, defaultUnitCost, category, taxable }) =>
-		lineItem(name, description ?? "", defaultUnitCost || 100, category, taxable),
+		lineItem(name ?? "", description ?? "", defaultUnitCost || 100, category, taxable),
 	);
 
 export const getDefaultLineItems = (

@@ -30,4 +30,4 @@ export type ProductsAndServicesCreateMutationVariables = Exact<{
 }>;
 
 
-export type ProductsAndServicesCreateMutation = { data: { productOrService: { id: string, category: ProductsAndServicesCategory, defaultUnitCost: number, description: string | null, markup: number | null, name: string, taxable: boolean, visible: boolean } | null, userErrors: Array<{ message: string, path: Array<string> }> } };
+export type ProductsAndServicesCreateMutation = { data: { productOrService: { id: string, category: ProductsAndServicesCategory, defaultUnitCost: number | null, description: string | null, markup: number | null, name: string | null, taxable: boolean, visible: boolean } | null, userErrors: Array<{ message: string, path: Array<string> }> } };

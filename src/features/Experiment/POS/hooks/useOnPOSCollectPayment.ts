@@ -28,7 +28,7 @@ import { showUnavailableNetworkAlert } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
 import { sumOf } from "@/utils/workObjectAmounts";
 import { giveUpSale } from "../utils/giveUpSale";
-import { givenUpSales, type LastSale, lastSale } from "../utils/lastSale";
+import { givenUpSales, type LastSale, lastSale, saleEnding } from "../utils/lastSale";
 import { type ChosenTaxRate, usePOSCheckoutWizard } from "../views/POSCheckout/wizard";
 import { useMakeInvoice } from "./useMakeInvoice";
 import { usePOSPaymentNavigation } from "./usePOSPaymentNavigation";
@@ -118,6 +118,7 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 
 	/** An earlier sale that was paid after all is shown first; the one at hand stays open under it. */
 	const settleLastSale = async (sale: string): Promise<boolean> => {
+		await saleEnding.wait();
 		const last = lastSale.read();
 		if (!last) return true;
 		const paidAmount = await findUnseenPayment(last);

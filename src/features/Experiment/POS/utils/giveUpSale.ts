@@ -3,7 +3,7 @@ import { INVOICE_DELETE } from "@/features/Invoice/forScreens";
 import { PayableWorkObjectTypes } from "@/features/Payment";
 import { hasOpenCharge, lookAt } from "@/features/Payment/forScreens";
 import { signedInOwner } from "@/utils/storage";
-import { givenUpSales, lastSale } from "./lastSale";
+import { givenUpSales, lastSale, saleEnding } from "./lastSale";
 
 async function deleteUnpaid(client: ApolloClient, invoiceId: string): Promise<void> {
 	if (hasOpenCharge(invoiceId)) return;
@@ -19,9 +19,9 @@ async function deleteUnpaid(client: ApolloClient, invoiceId: string): Promise<vo
 }
 
 /** The seller has left the checkout, and the client too unless he has paid. */
-export const giveUpLastSale = async (client: ApolloClient): Promise<void> => {
-	if (signedInOwner()) await giveUpSale(client, lastSale.read()?.invoiceId);
-};
+export function giveUpLastSale(client: ApolloClient): void {
+	if (signedInOwner()) saleEnding.add(giveUpSale(client, lastSale.read()?.invoiceId));
+}
 
 /**
  * Deletes the invoice of a sale that came to nothing: a seller would find it among those that wait for their

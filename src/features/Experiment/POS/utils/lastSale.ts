@@ -30,6 +30,16 @@ export const lastSale = {
 	},
 };
 
+let ending: Promise<unknown> = Promise.resolve();
+
+/** While a sale is being given up nobody knows whether its invoice is still there to be paid. */
+export const saleEnding = {
+	add(work: Promise<unknown>): void {
+		ending = Promise.allSettled([ending, work]);
+	},
+	wait: (): Promise<unknown> => ending,
+};
+
 /** Invoices of sales that were given up, until they are deleted. */
 export const givenUpSales = {
 	read: (): readonly string[] => storage.readObject<{ ids: string[] }>(keyOf("givenUp"))?.ids ?? [],

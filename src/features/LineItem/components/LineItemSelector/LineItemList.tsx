@@ -68,7 +68,7 @@ export function LineItemList({
 					const { description, fileAttachment } = product;
 					const row: ListItemProps = {
 						id: product.id,
-						primaryText: product.name,
+						primaryText: product.name ?? "",
 						content: description ? { data: description, render: describe } : undefined,
 						firstColumn:
 							showImages && fileAttachment?.thumbnailUrl

@@ -5,11 +5,11 @@ export type Product = ProductOrServiceFragment;
 /** What a chosen product becomes; it has no id until it is saved. */
 export const toPickedLineItem = (product: Product, showImages: boolean) => ({
 	id: "",
-	name: product.name,
+	name: product.name ?? "",
 	description: product.description ?? "",
 	category: product.category,
-	unitPrice: product.defaultUnitCost,
-	cost: product.defaultUnitCost,
+	unitPrice: product.defaultUnitCost ?? 0,
+	cost: product.defaultUnitCost ?? 0,
 	unitCost: product.internalUnitCost,
 	taxable: product.taxable ?? false,
 	quantity: 1,

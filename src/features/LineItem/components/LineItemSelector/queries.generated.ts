@@ -6,16 +6,16 @@ export type ProductsAndServicesCategory =
   | 'PRODUCT'
   | 'SERVICE';
 
-export type ProductOrServiceFragment = { id: string, name: string, description: string | null, category: ProductsAndServicesCategory, defaultUnitCost: number, internalUnitCost: number | null, taxable: boolean, fileAttachment: { id: string, contentType: string, fileName: string, fileSize: number, fileableId: string | null, fileableType: string | null, s3Key: string | null, url: string, thumbnailUrl: string | null } | null };
+export type ProductOrServiceFragment = { id: string, name: string | null, description: string | null, category: ProductsAndServicesCategory, defaultUnitCost: number | null, internalUnitCost: number | null, taxable: boolean, fileAttachment: { id: string, contentType: string, fileName: string, fileSize: number, fileableId: string | null, fileableType: string | null, s3Key: string | null, url: string, thumbnailUrl: string | null } | null };
 
 export type ProductsQueryVariables = Exact<{ [key: string]: never; }>;
 
 
-export type ProductsQuery = { products: { totalCount: number, nodes: Array<{ id: string, name: string, description: string | null, category: ProductsAndServicesCategory, defaultUnitCost: number, internalUnitCost: number | null, taxable: boolean, fileAttachment: { id: string, contentType: string, fileName: string, fileSize: number, fileableId: string | null, fileableType: string | null, s3Key: string | null, url: string, thumbnailUrl: string | null } | null }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } };
+export type ProductsQuery = { products: { totalCount: number, nodes: Array<{ id: string, name: string | null, description: string | null, category: ProductsAndServicesCategory, defaultUnitCost: number | null, internalUnitCost: number | null, taxable: boolean, fileAttachment: { id: string, contentType: string, fileName: string, fileSize: number, fileableId: string | null, fileableType: string | null, s3Key: string | null, url: string, thumbnailUrl: string | null } | null }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } };
 
 export type ProductsSearchQueryVariables = Exact<{
   searchTerm: string;
 }>;
 
 
-export type ProductsSearchQuery = { productsSearch: { nodes: Array<{ id: string, name: string, description: string | null, category: ProductsAndServicesCategory, defaultUnitCost: number, internalUnitCost: number | null, taxable: boolean, fileAttachment: { id: string, contentType: string, fileName: string, fileSize: number, fileableId: string | null, fileableType: string | null, s3Key: string | null, url: string, thumbnailUrl: string | null } | null }> } };
+export type ProductsSearchQuery = { productsSearch: { nodes: Array<{ id: string, name: string | null, description: string | null, category: ProductsAndServicesCategory, defaultUnitCost: number | null, internalUnitCost: number | null, taxable: boolean, fileAttachment: { id: string, contentType: string, fileName: string, fileSize: number, fileableId: string | null, fileableType: string | null, s3Key: string | null, url: string, thumbnailUrl: string | null } | null }> } };

@@ -11,7 +11,7 @@ import { POSCheckoutWizard } from "./wizard";
 export function POSCheckout() {
 	const { isDemo } = useParams("PosExperiment");
 	const client = useApolloClient();
-	useEffect(() => () => void giveUpLastSale(client), [client]);
+	useEffect(() => () => giveUpLastSale(client), [client]);
 	return (
 		<View testID="pos-checkout-view" style={styles.screen}>
 			<POSCheckoutWizard>

@@ -20,4 +20,4 @@ export type PosProductsQueryVariables = Exact<{
 }>;
 
 
-export type PosProductsQuery = { products: { nodes: Array<{ id: string, name: string, description: string | null, category: ProductsAndServicesCategory, defaultUnitCost: number, internalUnitCost: number | null, taxable: boolean, fileAttachment: { id: string, contentType: string, fileName: string, fileSize: number, fileableId: string | null, fileableType: string | null, s3Key: string | null, url: string, thumbnailUrl: string | null } | null }> } };
+export type PosProductsQuery = { products: { nodes: Array<{ id: string, name: string | null, description: string | null, category: ProductsAndServicesCategory, defaultUnitCost: number | null, internalUnitCost: number | null, taxable: boolean, fileAttachment: { id: string, contentType: string, fileName: string, fileSize: number, fileableId: string | null, fileableType: string | null, s3Key: string | null, url: string, thumbnailUrl: string | null } | null }> } };

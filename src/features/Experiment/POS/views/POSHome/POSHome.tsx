@@ -16,6 +16,7 @@ import { StripeSetupState, useSetupProgressState } from "../../hooks/useSetupPro
 import { PosEvent, trackPosEvent } from "../../utils/posEvents";
 import { CollectPaymentButton } from "./CollectPaymentButton";
 import { SetupProgressBanner } from "./SetupProgressBanner";
+import { useGiveUpLeftSale } from "./useGiveUpLeftSale";
 import { usePOSPaymentsReadyNavigation, usePOSWelcomeNavigation } from "./useOneTimeScreens";
 import { useReadySale } from "./useReadySale";
 
@@ -39,6 +40,7 @@ function POSHomeContent() {
 		}, [refetch]),
 	);
 	useReadySale();
+	useGiveUpLeftSale();
 	usePOSPaymentsReadyNavigation(state);
 	usePOSWelcomeNavigation();
 	const isDemo = state.isKnown && state.stripe !== StripeSetupState.COMPLETE;

@@ -24,7 +24,7 @@ export type ProductsAndServicesEditMutationVariables = Exact<{
 }>;
 
 
-export type ProductsAndServicesEditMutation = { data: { productOrService: { id: string, name: string, description: string | null, category: ProductsAndServicesCategory, defaultUnitCost: number, taxable: boolean } | null, userErrors: Array<{ message: string, path: Array<string> }> } };
+export type ProductsAndServicesEditMutation = { data: { productOrService: { id: string, name: string | null, description: string | null, category: ProductsAndServicesCategory, defaultUnitCost: number | null, taxable: boolean } | null, userErrors: Array<{ message: string, path: Array<string> }> } };
 
 export type ProductsAndServicesDeleteMutationVariables = Exact<{
   input: ProductsAndServicesDeleteInput;

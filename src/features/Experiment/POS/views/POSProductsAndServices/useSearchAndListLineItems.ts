@@ -15,11 +15,11 @@ const none: readonly Product[] = [];
 
 const toLineItem = (product: Product) => ({
 	id: product.id,
-	name: product.name,
+	name: product.name ?? "",
 	description: product.description ?? "",
 	category: product.category,
-	unitPrice: product.defaultUnitCost,
-	cost: product.defaultUnitCost,
+	unitPrice: product.defaultUnitCost ?? 0,
+	cost: product.defaultUnitCost ?? 0,
 	unitCost: product.internalUnitCost,
 	quantity: 0,
 });

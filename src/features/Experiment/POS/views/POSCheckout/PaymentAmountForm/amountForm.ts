@@ -1,16 +1,24 @@
 import { sumOf } from "@/utils/workObjectAmounts";
 import type { AmountFormValues, SaleLine, ServiceRow } from "../wizard";
 
-type Product = Pick<ServiceRow, "id" | "name"> & { defaultUnitCost: number };
+/** One that the office has only begun has neither name nor price. */
+interface Product {
+	id: string;
+	name: string | null;
+	defaultUnitCost: number | null;
+}
 
-const toRow = ({ id, name, defaultUnitCost }: Product): ServiceRow => ({
-	id,
-	name,
-	customItem: false,
-	defaultUnitCost: defaultUnitCost.toFixed(2),
-	listPrice: defaultUnitCost.toFixed(2),
-	selected: false,
-});
+function toRow({ id, name, defaultUnitCost }: Product): ServiceRow {
+	const price = (defaultUnitCost ?? 0).toFixed(2);
+	return {
+		id,
+		name: name ?? "",
+		customItem: false,
+		defaultUnitCost: price,
+		listPrice: price,
+		selected: false,
+	};
+}
 
 /** The rows that are there stay as they are, with all that was typed; services that they lack follow. */
 export const missingRows = (
