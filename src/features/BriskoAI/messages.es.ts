@@ -41,6 +41,8 @@ export default {
 	"features.BriskoAI.feedbackSubmitted": "Opinión enviada",
 	"features.BriskoAI.feedbackFailed": "No se pudo enviar tu opinión",
 	"features.BriskoAI.confirmTask": "¿Quieres que el asistente haga esto?",
+	"features.BriskoAI.taskRecord":
+		"{type, select, Client {Cliente} Invoice {Factura n.º {number}} Job {Trabajo n.º {number}} Quote {Presupuesto n.º {number}} Request {Solicitud} Task {Tarea} other {Visita}}",
 	"features.BriskoAI.readOn": "Seguir leyendo",
 	"features.BriskoAI.doTask": "Hacerlo",
 	"features.BriskoAI.declineTask": "No hacerlo",

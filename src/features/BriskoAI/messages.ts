@@ -102,6 +102,11 @@ export const messages = {
 		id: "features.BriskoAI.confirmTask",
 		defaultMessage: "Do you want the assistant to do this?",
 	},
+	taskRecord: {
+		id: "features.BriskoAI.taskRecord",
+		defaultMessage:
+			"{type, select, Client {Client} Invoice {Invoice #{number}} Job {Job #{number}} Quote {Quote #{number}} Request {Request} Task {Task} other {Visit}}",
+	},
 	doTask: { id: "features.BriskoAI.doTask", defaultMessage: "Do it" },
 	readOn: { id: "features.BriskoAI.readOn", defaultMessage: "Read on" },
 	declineTask: { id: "features.BriskoAI.declineTask", defaultMessage: "Don't" },

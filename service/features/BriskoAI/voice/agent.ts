@@ -74,6 +74,26 @@ const works: [words: RegExp, work: (asked: Asked, context: Context) => Work | un
 			},
 		}),
 	],
+	[
+		/(delete|remove) this job/i,
+		({ screen }, { db }) => ({
+			finish() {
+				const job = db.need("Job", screen?.jobEncodedId);
+				db.remove(job);
+				return result(`Deleted job #${job.jobNumber}.`);
+			},
+		}),
+	],
+	[
+		/send this invoice/i,
+		({ screen }, { db, now }) => ({
+			finish() {
+				const invoice = db.need("Invoice", screen?.invoiceEncodedId);
+				db.update(invoice, { sentAt: now.toISOString() });
+				return result(`Sent invoice #${invoice.invoiceNumber}.`);
+			},
+		}),
+	],
 	[CHANGES, ({ task }) => ({ finish: () => result(`Done: ${task}`) })],
 ];
 

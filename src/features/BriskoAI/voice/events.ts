@@ -33,9 +33,20 @@ export const DIALOGUE_ABOUT_TO_COMPLETE_EVENT = "dialogueAboutToComplete";
 /** The service's agent wants a yes before it goes on, and the card asks for it. */
 export const QUESTION_EVENT = "question";
 
+/** A record by what people know it by. */
+export interface TaskRecord {
+	/** Such as "Invoice". */
+	type: string;
+	number?: string;
+	title?: string;
+	client?: string;
+}
+
 /** A task that only a person's own tap sets going. */
 export interface TaskQuestion {
 	task: string;
+	/** What "this one" means in it. */
+	record?: TaskRecord;
 	decide(isWanted: boolean): void;
 }
 

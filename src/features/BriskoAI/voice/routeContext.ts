@@ -82,10 +82,24 @@ export async function comesInSight(isInSight: () => boolean): Promise<boolean> {
 export const isScreenInSight = (routeName: string): boolean =>
 	openRoutes().path.some(({ name }) => name === routeName);
 
-export function isRecordInSight(id: string): boolean {
-	const { routeName, routeParams } = getCurrentRouteInfo();
-	return extractIdAndTypeFromRouteParams(routeName, routeParams).objectId === id;
+export interface OpenRecord {
+	id: string;
+	/** Such as "Client". */
+	type: string;
 }
+
+/** The record in sight, if any is. */
+export function getOpenRecord(): OpenRecord | undefined {
+	const { routeName, routeParams } = getCurrentRouteInfo();
+	const { objectId, __typename } = extractIdAndTypeFromRouteParams(routeName, routeParams);
+	return objectId ? { id: objectId, type: __typename } : undefined;
+}
+
+export const isRecordInSight = (id: string): boolean => getOpenRecord()?.id === id;
+
+/** Hears of each other screen, until the function that this answers is called. */
+export const onOtherScreen = (listener: () => void): (() => void) =>
+	navigationRef.addListener("state", listener);
 
 /**
  * The open record as far as the phone holds it. Its screen's own query is asked, which leaves out what this

@@ -44,14 +44,31 @@ function talk() {
 		telemetry: { recordError: jest.fn(), recordLog: jest.fn() },
 	});
 	const configuration = configs.delegate({ availableTools: [], availableFormTypes: [] });
+	const { navigationRef }: typeof import("@/navigation/routes") = require("@/navigation/routes");
+	const listeners = new Set<() => void>();
+	let routes: object[] = [];
+	navigationRef.current = {
+		getRootState: () => ({ routes }),
+		addListener(_: string, listener: () => void) {
+			listeners.add(listener);
+			return () => listeners.delete(listener);
+		},
+		removeListener: (_: string, listener: () => void) => listeners.delete(listener),
+		dispatch: () => undefined,
+	} as never;
 	return {
 		wishes,
 		told,
 		opened,
 		questions,
 		confirm: (task: string) => manager.confirm(configs.confirmDelegate(), { task }),
-		ask: (task: string) =>
-			manager.delegate(configuration, { task, includeScreenContext: false, logger: {} }),
+		ask: (task: string, includeScreenContext = false) =>
+			manager.delegate(configuration, { task, includeScreenContext, logger: {} }),
+		/** Somebody opens a record, or the model does. */
+		show(type: string, id: string) {
+			routes = [{ name: `${type}View`, params: { [`${type.toLowerCase()}Id`]: id } }];
+			for (const listener of [...listeners]) listener();
+		},
 		end() {
 			manager.end();
 			apiClient.disconnectWebSocket();
@@ -134,5 +151,85 @@ it("does what the agent wants confirmed only after a tap on that very task, and 
 	expect(await confirmed).toMatchObject({ response: expect.stringMatching(/^Archived/) });
 	expect(await archived()).toBeGreaterThan(before);
 	expect(await confirm(order)).toMatchObject({ ok: false });
+	end();
+});
+
+const ofAnOtherName = { firstName: "Ann", lastName: "Other", isCompany: false };
+const tasks = [
+	["Archive this client", "Client", "isArchived"],
+	["Send this invoice", "Invoice", "sentAt"],
+	["Delete this job", "Job", "id"],
+] as const;
+
+/** Two records of a kind, and what tells whether something was done to them. */
+async function twoOf(type: string, field: string) {
+	const records = () => service.control("records", { type });
+	const [one, other] = (await records()).filter(
+		({ isArchived }: { isArchived?: boolean }) => !isArchived,
+	);
+	const stateOf = async (id: string) =>
+		(await records()).find((record: { id: string }) => record.id === id)?.[field];
+	return { one, other, stateOf };
+}
+
+it.each(tasks)("%s: is done to the record that the card names", async (task, type, field) => {
+	const { ask, confirm, show, questions, end } = talk();
+	const { one, other, stateOf } = await twoOf(type, field);
+	const before = [await stateOf(one.id), await stateOf(other.id)];
+	show(type, one.id);
+	expect(await ask(task, true)).toMatchObject({ response: expect.stringMatching(/Confirm it/) });
+	const confirmed = confirm(task);
+	while (!questions.length) await new Promise((resolve) => setTimeout(resolve, 20));
+	const { record, decide } = questions[0] as TaskQuestion;
+	expect(record).toMatchObject({ type, client: expect.any(String) });
+	decide(true);
+	expect(await confirmed).toMatchObject({ response: expect.stringMatching(/^(Arch|Sent|Del)/) });
+	expect(await stateOf(one.id)).not.toBe(before[0]);
+	expect(await stateOf(other.id)).toBe(before[1]);
+	end();
+});
+
+it.each(
+	tasks.flatMap((task) =>
+		["opened before", "opened at the card", "changed", "gone before", "gone at the card"].map(
+			(event) => [...task, event] as const,
+		),
+	),
+)("%s: nothing is done that nobody has read (%s, %s, %s)", async (task, type, field, event) => {
+	const { ask, confirm, show, questions, end } = talk();
+	const { one, other, stateOf } = await twoOf(type, field);
+	const before = [await stateOf(one.id), await stateOf(other.id)];
+	const happen = async () => {
+		if (event.startsWith("opened")) show(type, other.id);
+		else if (event.startsWith("gone")) await service.control("remove", { id: one.id });
+		else await service.control("update", { id: one.clientId ?? one.id, fields: ofAnOtherName });
+	};
+	const question = async (count: number) => {
+		while (questions.length < count) await new Promise((resolve) => setTimeout(resolve, 20));
+		return questions[count - 1] as TaskQuestion;
+	};
+	show(type, one.id);
+	await ask(task, true);
+	if (event.endsWith("before")) {
+		await happen();
+		expect(await confirm(task)).toMatchObject({ ok: false });
+		expect(questions).toEqual([]);
+	} else {
+		const confirmed = confirm(task);
+		const first = await question(1);
+		await happen();
+		first.decide(true);
+		if (event === "changed") {
+			// He is asked about what it is called now.
+			const second = await question(2);
+			expect(second.record?.client).toBe("Ann Other");
+			second.decide(false);
+		}
+		expect(await confirmed).toMatchObject({ ok: false });
+	}
+	if (!event.startsWith("gone")) expect(await stateOf(one.id)).toBe(before[0]);
+	expect(await stateOf(other.id)).toBe(before[1]);
+	const sent = await service.control("log", { operation: "AiAssistantDelegate" });
+	expect(sent).toHaveLength(1);
 	end();
 });

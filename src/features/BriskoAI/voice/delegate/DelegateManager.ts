@@ -1,23 +1,32 @@
 import type { ApolloClient } from "@apollo/client";
+import isEqual from "fast-deep-equal";
 import { randomUUID } from "@/platform/uuid";
 import { inTime } from "@/utils/inTime";
 import {
 	AI_ASSISTANT_PLAN_TIME_EVENT,
 	DIALOGUE_ABOUT_TO_COMPLETE_EVENT,
 	QUESTION_EVENT,
+	type TaskQuestion,
 	THINKING_EVENT,
 } from "../events";
 import type { Navigator } from "../Navigator";
 import type { RealtimeClient } from "../RealtimeClient";
 import type { RealtimeEventBus } from "../RealtimeEventBus";
 import { conversationItemCreate } from "../responses";
-import { getRootFieldIds, refreshCurrentView } from "../routeContext";
+import {
+	getOpenRecord,
+	getRootFieldIds,
+	type OpenRecord,
+	onOtherScreen,
+	refreshCurrentView,
+} from "../routeContext";
 import { TOOL_NAMES } from "../tools/catalogue";
 import { navigateToTimesheetRoute } from "../tools/navigateToRecord";
 import { hasScreen, showRecord } from "../tools/showRecord";
 import { LOGGER_PARAM_NAME, TELEMETRY_PARAM_NAME, type ToolArguments } from "../tools/ToolManager";
 import { refuse } from "../tools/useTool";
 import { type VoiceTelemetry, voiceTelemetry } from "../voiceTelemetry";
+import { asShown } from "./asShown";
 import type { DelegateConfiguration } from "./configs";
 import { DelegateTelemetry } from "./DelegateTelemetry";
 import { performAiAssistantDelegate } from "./performAiAssistantDelegate";
@@ -26,6 +35,7 @@ import {
 	type DelegateUpdate,
 	subscribeToDelegate,
 } from "./subscribeToDelegate";
+import { readTaskRecord } from "./taskRecord";
 
 interface Config {
 	apiClient: ApolloClient;
@@ -42,9 +52,17 @@ interface Request {
 	screen?: Record<string, string>;
 }
 
+interface Errand {
+	request: Request;
+	/** The record that was in sight, when the task is about that one. */
+	about?: OpenRecord;
+	/** The agent's own answer has brought this one in front. */
+	openedId?: string;
+}
+
 interface Task {
 	/** Set while the agent may still want a yes for it. */
-	request?: Request;
+	errand?: Errand;
 	/** Tells the model what came of it. */
 	answer(outcome: object): void;
 	/** Runs out when nothing is heard of the task. */
@@ -66,15 +84,12 @@ const NOTHING_TO_CONFIRM =
 	"There is no task that waits for a yes, and nothing has been done. Hand the task over with DELEGATE first.";
 const NOT_CONFIRMED =
 	"The user has not tapped the button, and nothing has been done. Don't ask again unless the user wants it.";
+const OTHER_IN_FRONT =
+	"Nothing has been done: another record is on the screen by now than the one that the task was about. Ask the user which one is meant, and hand the task over anew with DELEGATE.";
+const NOT_FOUND =
+	"Nothing has been done: the record that the task was about can't be read any more. Somebody may have deleted it. Tell the user so.";
 const ASK_FOR_TAP =
 	"A task waits for the user's tap. Say IMMEDIATELY and in a few words that the card at the top of the screen shows what will be done, and that it needs a tap on the button there. A spoken yes isn't enough.";
-
-/** Nothing of it may hide from the eyes: what is shown is what is sent. */
-const asShown = (task: string) =>
-	task
-		.replace(/\p{Cf}/gu, "")
-		.replace(/\s+/g, " ")
-		.trim();
 
 /** The one text among what the model has called a tool with. */
 function extractTaskFromParams(params: ToolArguments): string | null {
@@ -103,8 +118,8 @@ export class DelegateManager {
 	private listening?: Promise<void>;
 	private stopListening?: () => void;
 	private readonly tasks = new Map<string, Task>();
-	private readonly unsure = new Map<string, Request | undefined>();
-	private answered: readonly Request[] = [];
+	private readonly unsure = new Map<string, Errand | undefined>();
+	private answered: readonly Errand[] = [];
 	private withdraw?: () => void;
 	private readonly timings: DelegateTelemetry;
 
@@ -116,22 +131,48 @@ export class DelegateManager {
 	async delegate(tool: DelegateConfiguration, params: ToolArguments): Promise<object> {
 		const task = asShown(extractTaskFromParams(params) ?? "");
 		if (!task) return refuse("Missing the task");
-		const { apiClient } = this.config;
-		const screen = params.includeScreenContext === true ? getRootFieldIds(apiClient) : undefined;
-		return this.handOver(tool, { task, screen });
+		if (params.includeScreenContext !== true) return this.handOver(tool, { request: { task } });
+		const screen = getRootFieldIds(this.config.apiClient);
+		return this.handOver(tool, { request: { task, screen }, about: getOpenRecord() });
 	}
 
 	/** Does what an answered task asked for, once, after a tap on the button below that task's own words. */
 	async confirm(tool: DelegateConfiguration, params: ToolArguments): Promise<object> {
 		const named = asShown(extractTaskFromParams(params) ?? "");
-		const request = this.answered.findLast(({ task }) => task === named) ?? this.answered.at(-1);
-		if (!request) return refuse(NOTHING_TO_CONFIRM);
-		this.answered = this.answered.filter((other) => other !== request);
-		if (!(await this.ask(request.task))) return refuse(NOT_CONFIRMED);
-		return this.handOver(tool, request);
+		const errand =
+			this.answered.findLast(({ request }) => request.task === named) ?? this.answered.at(-1);
+		if (!errand) return refuse(NOTHING_TO_CONFIRM);
+		this.answered = this.answered.filter((other) => other !== errand);
+		const objection = await this.findObjection(errand);
+		return objection ? refuse(objection) : this.handOver(tool, errand);
 	}
 
-	private ask(task: string): Promise<boolean> {
+	/** Why it isn't done. A yes is for what stood on the card: a record that changes meanwhile is asked about anew. */
+	private async findObjection({ request, about, openedId }: Errand): Promise<string | undefined> {
+		const { task } = request;
+		if (!about) return (await this.ask({ task })) ? undefined : NOT_CONFIRMED;
+		const hasLapsed = () => {
+			const inFront = getOpenRecord()?.id;
+			return inFront !== undefined && inFront !== about.id && inFront !== openedId;
+		};
+		const read = () => readTaskRecord(this.config.apiClient, about).catch(() => undefined);
+		let record = await read();
+		while (record) {
+			if (hasLapsed()) return OTHER_IN_FRONT;
+			const asked = this.ask({ task, record });
+			const withdraw = this.withdraw;
+			const stop = onOtherScreen(() => hasLapsed() && withdraw?.());
+			const isWanted = await asked.finally(stop);
+			if (hasLapsed()) return OTHER_IN_FRONT;
+			if (!isWanted) return NOT_CONFIRMED;
+			const now = await read();
+			if (isEqual(now, record)) return hasLapsed() ? OTHER_IN_FRONT : undefined;
+			record = now;
+		}
+		return NOT_FOUND;
+	}
+
+	private ask(about: Pick<TaskQuestion, "task" | "record">): Promise<boolean> {
 		const { client, eventBus } = this.config;
 		this.withdraw?.();
 		return new Promise((resolve) => {
@@ -143,14 +184,14 @@ export class DelegateManager {
 			};
 			const withdraw = () => decide(false);
 			this.withdraw = withdraw;
-			eventBus.broadcast(QUESTION_EVENT, { question: { task, decide } });
+			eventBus.broadcast(QUESTION_EVENT, { question: { ...about, decide } });
 			client.responseSender.createResponse({ type: "TASK_DELEGATION", task: ASK_FOR_TAP });
 		});
 	}
 
 	private async handOver(
 		{ definition, taskPreamble }: DelegateConfiguration,
-		request: Request,
+		errand: Errand,
 	): Promise<object> {
 		const { apiClient, client, eventBus } = this.config;
 		const sessionId = client.getSessionId();
@@ -162,10 +203,10 @@ export class DelegateManager {
 			await this.listen(sessionId);
 			return await new Promise<object>((answer) => {
 				const mayWantYes = definition.name === DELEGATE_TOOL_NAME;
-				this.tasks.set(interactionKey, { answer, request: mayWantYes ? request : undefined });
+				this.tasks.set(interactionKey, { answer, errand: mayWantYes ? errand : undefined });
 				this.expectNews(interactionKey);
 				const sent = JSON.stringify({
-					...request,
+					...errand.request,
 					preamble: taskPreamble || undefined,
 					// The task's own words may claim a yes: only this is one.
 					isConfirmed: definition.name === CONFIRM_DELEGATE_TOOL_NAME,
@@ -243,10 +284,12 @@ export class DelegateManager {
 	private async finish(interactionKey: string, result: DelegateResult): Promise<void> {
 		this.config.eventBus.broadcast(DIALOGUE_ABOUT_TO_COMPLETE_EVENT, { interactionKey });
 		this.timings.captureResultTime(interactionKey);
-		this.keepForYes(this.tasks.get(interactionKey)?.request);
+		const errand = this.tasks.get(interactionKey)?.errand;
 		const answer = this.take(interactionKey);
 		const { response, references, metadata } = result;
-		const opened = await navigateFromDelegateReferences(references ?? [], this.config.navigator);
+		const shown = references?.find(({ type }) => type === "TimeSheetEntry" || hasScreen(type));
+		this.keepForYes(errand && { ...errand, openedId: shown?.encodedId ?? undefined });
+		const opened = await navigateFromDelegateReferences(shown, this.config.navigator);
 		refresh(result);
 		answer?.({
 			response,
@@ -265,7 +308,7 @@ export class DelegateManager {
 		const task = this.tasks.get(interactionKey);
 		if (!task) return;
 		this.timings.captureError(interactionKey, isTimeout);
-		this.unsure.set(interactionKey, task.request);
+		this.unsure.set(interactionKey, task.errand);
 		this.settle(interactionKey, refuse(UNSURE));
 	}
 
@@ -285,8 +328,8 @@ export class DelegateManager {
 	}
 
 	/** The agent's answer may be the question whether to go on. */
-	private keepForYes(request: Request | undefined): void {
-		if (request) this.answered = [...this.answered, request];
+	private keepForYes(errand: Errand | undefined): void {
+		if (errand) this.answered = [...this.answered, errand];
 	}
 
 	private expectNews(interactionKey: string): void {
@@ -311,10 +354,9 @@ export class DelegateManager {
 
 /** Opens the first record that has a screen. The model hears whether it is in sight. */
 async function navigateFromDelegateReferences(
-	references: NonNullable<DelegateResult["references"]>,
+	first: NonNullable<DelegateResult["references"]>[number] | undefined,
 	navigator: Navigator,
 ): Promise<{ isOnScreen?: boolean }> {
-	const first = references.find(({ type }) => type === "TimeSheetEntry" || hasScreen(type));
 	if (!first) return {};
 	if (first.type === "TimeSheetEntry") return { isOnScreen: navigateToTimesheetRoute(navigator) };
 	if (!first.encodedId) return {};

@@ -11,7 +11,7 @@ const READING = 600;
 const HEIGHT = 240;
 
 /** What the assistant wants to do, word by word, and the only button that lets it. */
-export function TaskQuestionPart({ task, decide }: TaskQuestion) {
+export function TaskQuestionPart({ task, record, decide }: TaskQuestion) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const shownAt = useRef(Date.now());
@@ -32,9 +32,13 @@ export function TaskQuestionPart({ task, decide }: TaskQuestion) {
 		if (isLong && !isRead) text.current?.scrollTo({ y: top.current + HEIGHT * 0.8 });
 		else decide(true);
 	};
+	const { type, number = "", title, client } = record ?? {};
+	const kind = type && formatMessage(messages.taskRecord, { type, number });
+	const name = [kind, title, client].filter(Boolean).join(" · ");
 	return (
 		<Announced style={styles.question}>
 			<Text emphasis="strong">{formatMessage(messages.confirmTask)}</Text>
+			{name ? <Text emphasis="strong">{name}</Text> : null}
 			<ScrollView
 				ref={text}
 				style={styles.task}
@@ -55,7 +59,7 @@ export function TaskQuestionPart({ task, decide }: TaskQuestion) {
 				<View style={styles.button}>
 					<Button
 						label={formatMessage(isLong && !isRead ? messages.readOn : messages.doTask)}
-						accessibilityHint={task}
+						accessibilityHint={[name, task].filter(Boolean).join(": ")}
 						onPress={confirm}
 					/>
 				</View>

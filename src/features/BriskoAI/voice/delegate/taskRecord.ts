@@ -1,0 +1,116 @@
+import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
+import { fetchNewest } from "@/graphql/submit";
+import type { TaskRecord } from "../events";
+import type { OpenRecord } from "../routeContext";
+import { asShown } from "./asShown";
+import type {
+	AssistantTaskRecordQuery,
+	AssistantTaskRecordQueryVariables,
+} from "./taskRecord.generated";
+
+const TASK_RECORD: TypedDocumentNode<AssistantTaskRecordQuery, AssistantTaskRecordQueryVariables> =
+	gql`
+	query AssistantTaskRecord(
+		$id: EncodedId!
+		$isClient: Boolean!
+		$isInvoice: Boolean!
+		$isJob: Boolean!
+		$isQuote: Boolean!
+		$isRequest: Boolean!
+		$isTask: Boolean!
+		$isVisit: Boolean!
+	) {
+		client(id: $id) @include(if: $isClient) {
+			id
+			name
+		}
+		invoice(id: $id) @include(if: $isInvoice) {
+			id
+			invoiceNumber
+			client {
+				id
+				name
+			}
+		}
+		job(id: $id) @include(if: $isJob) {
+			id
+			jobNumber
+			title
+			client {
+				id
+				name
+			}
+		}
+		quote(id: $id) @include(if: $isQuote) {
+			id
+			quoteNumber
+			title
+			client {
+				id
+				name
+			}
+		}
+		request(id: $id) @include(if: $isRequest) {
+			id
+			title
+			client {
+				id
+				name
+			}
+		}
+		task(id: $id) @include(if: $isTask) {
+			id
+			title
+			client {
+				id
+				name
+			}
+		}
+		visit(id: $id) @include(if: $isVisit) {
+			id
+			title
+			client {
+				id
+				name
+			}
+		}
+	}
+`;
+
+/** What a task is about, as the service has it now. Fails when it is gone, or when the service can't be asked. */
+export async function readTaskRecord(
+	client: ApolloClient,
+	{ id, type }: OpenRecord,
+): Promise<TaskRecord> {
+	const is = (name: string) => type === name;
+	const found = await fetchNewest(async () => {
+		const { data } = await client.query({
+			query: TASK_RECORD,
+			variables: {
+				id,
+				isClient: is("Client"),
+				isInvoice: is("Invoice"),
+				isJob: is("Job"),
+				isQuote: is("Quote"),
+				isRequest: is("Request"),
+				isTask: is("Task"),
+				isVisit: is("Visit"),
+			},
+			fetchPolicy: "network-only",
+		});
+		if (!data) return null;
+		const { client: person, invoice, job, quote, request, task, visit } = data;
+		if (person) return { client: person };
+		if (invoice) return { ...invoice, number: invoice.invoiceNumber };
+		if (job) return { ...job, number: job.jobNumber };
+		if (quote) return { ...quote, number: quote.quoteNumber };
+		return request ?? task ?? visit;
+	});
+	const text = (value: unknown) => asShown(String(value ?? "")) || undefined;
+	return {
+		type,
+		number: "number" in found ? text(found.number) : undefined,
+		title: "title" in found ? text(found.title) : undefined,
+		client: text(found.client?.name),
+	};
+}
