@@ -2,6 +2,7 @@ import { writeCustomFields } from "../../core/customFields";
 import { date } from "../../core/day";
 import { UserError } from "../../core/errors";
 import type { Context, Domain, Fields, Row } from "../../core/types";
+import { usualPayments } from "../PaymentSettings/domain";
 import { billVisit, isBilledWhole } from "../Visit/domain";
 
 /** The business's calendar day of an instant. */
@@ -90,6 +91,7 @@ export const mutation: Domain["mutation"] = {
 		const jobIds = [...new Set([jobId, ...visits.map((visit) => visit.jobId)].filter(Boolean))];
 		const places = jobIds.flatMap((id) => db.get(id)?.propertyId ?? []);
 		const issuedDate = input.issuedDate ? dayOf(input.issuedDate) : null;
+		const usual = usualPayments(db, "invoice");
 		const invoice = db.create("Invoice", {
 			clientId,
 			jobIds,
@@ -116,8 +118,9 @@ export const mutation: Domain["mutation"] = {
 			salespersonId: input.salespersonId ?? null,
 			previewUrl: `https://portal.example/invoices/${number}`,
 			paymentSettings: {
-				allowPortelloAchPayments: input.allowPortelloAchPayments ?? true,
-				allowPortelloCreditCardPayments: input.allowPortelloCreditCardPayments ?? true,
+				allowPortelloAchPayments: input.allowPortelloAchPayments ?? usual.allowPortelloAchPayments,
+				allowPortelloCreditCardPayments:
+					input.allowPortelloCreditCardPayments ?? usual.allowPortelloCreditCardPayments,
 				allowPartialPayments: input.allowPartialPayments ?? true,
 			},
 			customFields: writeCustomFields(db, `Invoice ${number}`, "ALL_INVOICES", input.customFields),

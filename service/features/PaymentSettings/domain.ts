@@ -1,9 +1,20 @@
 import { UserError } from "../../core/errors";
-import { idOf } from "../../core/records";
+import { idOf, type Records } from "../../core/records";
 import type { Context, Domain, Row } from "../../core/types";
 
 const offers = (way: "ACH" | "CREDIT_CARD", on: "quote" | "invoice") => (settings: Row) =>
 	settings[`${on}PaymentOptionPreference`].includes(way);
+
+/** How the business lets its clients pay, for a new quote or invoice that says nothing else. */
+export function usualPayments(db: Records, on: "quote" | "invoice") {
+	const settings = db.get(idOf("BriskoPaymentsSettings", "own"));
+	const isMandatory = db.get(idOf("BriskoPaymentsSetting", "MANDATORY_PAYMENT_METHOD_ON_FILE"));
+	return {
+		allowPortelloAchPayments: !settings || offers("ACH", on)(settings),
+		allowPortelloCreditCardPayments: !settings || offers("CREDIT_CARD", on)(settings),
+		mandatoryPaymentMethodOnFile: on === "quote" && Boolean(isMandatory?.enabled),
+	};
+}
 
 export const fields: Domain["fields"] = {
 	BriskoPaymentsSettings: {

@@ -2,6 +2,7 @@ import { writeCustomFields } from "../../core/customFields";
 import { UserError } from "../../core/errors";
 import type { Domain, Fields } from "../../core/types";
 import { mutation as lineItems } from "../LineItem/domain";
+import { usualPayments } from "../PaymentSettings/domain";
 
 /** No discount and no deposit are a rate of nothing. */
 const modifier = (sent: Fields | null | undefined) => (sent?.rate ? sent : null);
@@ -49,6 +50,7 @@ export const mutation: Domain["mutation"] = {
 				name.replace("Section", ""),
 				{ ...(content as Fields), id: db.create("QuoteSection", {}).id },
 			]);
+		const usual = usualPayments(db, "quote");
 		const quote = db.create("Quote", {
 			...plain,
 			clientId,
@@ -60,9 +62,11 @@ export const mutation: Domain["mutation"] = {
 			previewUrl: `https://portal.example/quotes/${number}`,
 			sections: Object.fromEntries(sections),
 			paymentSettings: {
-				allowPortelloCreditCardPayments: allowPortelloCreditCardPayments ?? true,
-				allowPortelloAchPayments: allowPortelloAchPayments ?? true,
-				mandatoryPaymentMethodOnFile: mandatoryPaymentMethodOnFile ?? false,
+				allowPortelloCreditCardPayments:
+					allowPortelloCreditCardPayments ?? usual.allowPortelloCreditCardPayments,
+				allowPortelloAchPayments: allowPortelloAchPayments ?? usual.allowPortelloAchPayments,
+				mandatoryPaymentMethodOnFile:
+					mandatoryPaymentMethodOnFile ?? usual.mandatoryPaymentMethodOnFile,
 			},
 			customFields: writeCustomFields(db, `Quote ${number}`, "ALL_QUOTES", customFields),
 			createdAt,

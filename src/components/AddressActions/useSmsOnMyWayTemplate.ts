@@ -22,8 +22,8 @@ export function useSmsOnMyWayTemplate({ skip = false } = {}) {
 	const filled = template?.replace("{{COMPANY_NAME}}", () => companyDetails?.name ?? "");
 	const personalNumber = currentUser?.phone?.friendly;
 	return {
-		/** Absent until the service has answered. */
-		onMyWayMessageTemplate: data ? (filled ?? "") : undefined,
+		/** Absent until the service has said it all: the client reads the company's name and number in it. */
+		onMyWayMessageTemplate: data && details?.account ? (filled ?? "") : undefined,
 		onMyWayCallbackOptions: {
 			// The service hides some people's numbers.
 			personalNumber: personalNumber?.includes("*") ? undefined : (personalNumber ?? undefined),

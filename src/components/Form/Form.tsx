@@ -8,6 +8,7 @@ import { useFormEditMode } from "@/providers/AppState";
 import { LocalCacheKeys } from "@/providers/LocalCache";
 import { type FormProps, Form as KitForm, TessalineFormContext } from "@/tessaline";
 import { useIsChecking } from "@/utils/sentOnce";
+import { QuestionsOfFields, useQuestions } from "./questions";
 
 const servicesFor = (
 	hasDraft: boolean,
@@ -45,10 +46,12 @@ export function Form<Values extends FieldValues, Result = unknown>({
 	children,
 	onSubmitSuccess,
 	secondaryActions,
+	bannerMessages = [],
 	hasNothingToLose = false,
 	...props
 }: FormProps<Values, Result> & TellsFailures<Values, Result> & Leaving) {
 	const whenInFront = useWhenInFront();
+	const { banner, settle, register } = useQuestions();
 	const hasDraft = (props.localCacheKey ?? LocalCacheKeys.INVALID) !== LocalCacheKeys.INVALID;
 	const kind = hasNothingToLose ? "unasked" : hasDraft ? "withDraft" : "withoutDraft";
 	return (
@@ -56,6 +59,8 @@ export function Form<Values extends FieldValues, Result = unknown>({
 			<KitForm<Values, Result>
 				progress={<CheckingLine />}
 				{...props}
+				bannerMessages={banner ? [banner, ...bannerMessages] : bannerMessages}
+				prepare={settle}
 				onSubmitSuccess={(result) => whenInFront(() => onSubmitSuccess(result))}
 				secondaryActions={secondaryActions?.map((action) => {
 					const { onSubmitSuccess: goOn } = action.handleAction;
@@ -66,7 +71,7 @@ export function Form<Values extends FieldValues, Result = unknown>({
 				})}
 			>
 				<EditMode />
-				{children}
+				<QuestionsOfFields value={register}>{children}</QuestionsOfFields>
 			</KitForm>
 		</TessalineFormContext>
 	);

@@ -1,4 +1,5 @@
 export { Form } from "./Form";
 export { getBannerErrors } from "./getBannerErrors";
+export { type FormQuestion, FormQuestions, questionOf, useFormQuestion } from "./questions";
 export { sendChanges } from "./sendChanges";
 export { useFormScrollView } from "./useFormScrollView";

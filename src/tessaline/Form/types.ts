@@ -115,6 +115,8 @@ export interface FormProps<Values extends FieldValues, Result = unknown> {
 	onSubmitError?: (error: any) => void;
 	/** Stands over the service's reasons for a refusal. */
 	errorTitle?: string;
+	/** Runs before the form is read: what it fetches still comes into the fields. False stops the save. */
+	prepare?: () => Promise<boolean> | undefined;
 	/** False stops the save. */
 	onBeforeSubmit?: (values: Values) => boolean | Promise<boolean>;
 	/**

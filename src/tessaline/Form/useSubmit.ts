@@ -25,12 +25,26 @@ export class FormNotSavedError extends Error {
 
 const refused = Symbol("refused");
 
+/** A refusal without a word: the person was asked meanwhile, and has chosen something else. */
+const isToldAlready = (error: unknown) => {
+	const { errorType, userErrors } = (error ?? {}) as { errorType?: string; userErrors?: object };
+	return (
+		errorType === FormSubmitErrorType.UserError && !Object.keys(userErrors ?? { unsaid: "" }).length
+	);
+};
+
 /** A press that soon after a save was meant for it. */
 const DOUBLE_TAP = 500;
 
 type SubmitOptions<Values extends FieldValues, Result> = Pick<
 	FormProps<Values, Result>,
-	"onBeforeSubmit" | "onSubmit" | "onSubmitSuccess" | "onSubmitError" | "errorTitle" | "together"
+	| "prepare"
+	| "onBeforeSubmit"
+	| "onSubmit"
+	| "onSubmitSuccess"
+	| "onSubmitError"
+	| "errorTitle"
+	| "together"
 > & {
 	form: UseFormReturn<Values>;
 	/** Lets the user leave without being asked. */
@@ -91,6 +105,7 @@ export function useSubmit<Values extends FieldValues, Result>(
 			together,
 			removeGuard,
 			hold,
+			prepare,
 			onBeforeSubmit,
 			onSubmit,
 			onSubmitSuccess,
@@ -102,6 +117,8 @@ export function useSubmit<Values extends FieldValues, Result>(
 
 		const fetching = finishFields(form.control);
 		if (fetching) await hold(() => fetching);
+		const preparing = prepare?.();
+		if (preparing && !(await hold(() => preparing))) return "refused";
 
 		let isSending = false;
 		let saved: { result: Result } | undefined;
@@ -117,7 +134,7 @@ export function useSubmit<Values extends FieldValues, Result>(
 				saved = { result: await onSubmit(values, changesSince(before, values, together), before) };
 			})();
 		} catch (error) {
-			if (error === refused) return "refused";
+			if (error === refused || isToldAlready(error)) return "refused";
 			reportFailure(error, isSending ? onSubmitError : undefined);
 			const isNetworkError =
 				(error as { errorType?: string } | undefined)?.errorType ===

@@ -1,7 +1,8 @@
 import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
-import { useEffect, useRef } from "react";
+import { useEffect, useRef, useState } from "react";
 import { useFormContext } from "react-hook-form";
+import { useFormQuestion } from "@/components/Form";
 import { ask } from "@/graphql/recovery";
 import { fillIn } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
@@ -25,12 +26,23 @@ export function useCustomFieldsQuery<Variables extends OperationVariables>(
 	const form = useLatest(useFormContext());
 	const before = useRef<CustomFieldValue[]>(undefined);
 	const choice = variables && JSON.stringify(variables);
+	const [answered, setAnswered] = useState<string>();
+	const [failure, setFailure] = useState<unknown>();
+	const fetch = useRef<() => Promise<void>>(async () => undefined);
+	useFormQuestion({
+		what: "copiedFields",
+		isAnswered: !choice || answered === choice,
+		error: failure,
+		refetch: () => fetch.current(),
+	});
 
 	useEffect(() => {
 		if (!choice) return;
 		let isCurrent = true;
+		setFailure(undefined);
 		const write = (data: DefaultValues | null | undefined) => {
 			if (!isCurrent || !data) return;
+			setAnswered(choice);
 			const { control, getValues, setValue } = form.current;
 			const proposed = withFirstOptions(data.defaults.nodes);
 			const former = before.current ?? control._defaultValues.customFields;
@@ -42,14 +54,20 @@ export function useCustomFieldsQuery<Variables extends OperationVariables>(
 		const asked = { query, variables: JSON.parse(choice) as Variables };
 		write(apollo.readQuery(asked));
 		// Until there is an answer the fields stay as they are.
-		const end = ask(async () => {
-			const { data } = await apollo.query({
-				...asked,
-				fetchPolicy: "network-only",
-				context: { asksOnce: false },
-			});
-			write(data as DefaultValues | undefined);
-		});
+		fetch.current = async () => {
+			try {
+				const { data } = await apollo.query({
+					...asked,
+					fetchPolicy: "network-only",
+					context: { asksOnce: false },
+				});
+				write(data as DefaultValues | undefined);
+			} catch (error) {
+				if (isCurrent) setFailure(error);
+				throw error;
+			}
+		};
+		const end = ask(fetch.current);
 		return () => {
 			isCurrent = false;
 			end();

@@ -2,6 +2,7 @@ import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useEffect, useRef } from "react";
 import { type CustomFieldValue, takeDefaults } from "@/components/CustomField";
+import { questionOf, useFormQuestion } from "@/components/Form";
 import { CustomFieldDefaultsFragment } from "@/graphql/documents";
 import type {
 	BlankClientQueryQuery,
@@ -35,8 +36,9 @@ interface Defaults {
  * comes first; the answer after it leaves alone what was typed meanwhile.
  */
 export function useBlankClient(update: UpdateClient): void {
-	const { data } = useQuery(BLANK_CLIENT, { fetchPolicy: "cache-and-network" });
-	const blank = data?.data;
+	const query = useQuery(BLANK_CLIENT, { fetchPolicy: "cache-and-network" });
+	const blank = query.data?.data;
+	useFormQuestion(questionOf("customFields", query));
 	const before = useRef<Defaults>(undefined);
 	useEffect(() => {
 		if (!blank) return;

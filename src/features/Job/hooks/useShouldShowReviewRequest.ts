@@ -1,5 +1,6 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
+import { type FormQuestion, questionOf } from "@/components/Form";
 import type { RequestTrigger } from "@/graphql/enums";
 import { useAuthorize } from "@/providers/Authorization";
 import type {
@@ -21,15 +22,25 @@ export const REVIEWS_INITIAL_MESSAGE_SETTINGS_TRIGGER_TYPE_QUERY: TypedDocumentN
 	}
 `;
 
-/** Whether clients are asked for a review after a job, or after an invoice. */
-export function useShouldShowReviewRequest(trigger: RequestTrigger): boolean {
-	const { can } = useAuthorize();
-	const { data } = useQuery(REVIEWS_INITIAL_MESSAGE_SETTINGS_TRIGGER_TYPE_QUERY, {
+/** Whether clients are asked for a review after a job, or after an invoice; and for a new one, how to find out. */
+export function useReviewRequest(trigger: RequestTrigger): {
+	isShown: boolean;
+	questions: FormQuestion[];
+} {
+	const canView = useAuthorize().can("viewAutomatedReviews");
+	const query = useQuery(REVIEWS_INITIAL_MESSAGE_SETTINGS_TRIGGER_TYPE_QUERY, {
 		fetchPolicy: "cache-and-network",
-		skip: !can("viewAutomatedReviews"),
+		skip: !canView,
 	});
-	return Boolean(
-		data?.googleBusinessAccount?.setupComplete &&
-			data.reviewsInitialMessageSettings?.triggerType === trigger,
-	);
+	const { googleBusinessAccount, reviewsInitialMessageSettings } = query.data ?? {};
+	return {
+		isShown: Boolean(
+			googleBusinessAccount?.setupComplete &&
+				reviewsInitialMessageSettings?.triggerType === trigger,
+		),
+		questions: canView ? [questionOf("reviewRequest", query)] : [],
+	};
 }
+
+export const useShouldShowReviewRequest = (trigger: RequestTrigger): boolean =>
+	useReviewRequest(trigger).isShown;

@@ -1,4 +1,5 @@
 import { useContext, useEffect, useRef } from "react";
+import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { MagicField } from "@/components/TextRewrite";
@@ -52,8 +53,8 @@ export function EmailContent({ emailType, workflowObject, onError }: EmailConten
 	const isFixed = useAuthorize().can("viewMobilePOSPilot");
 	const pciRule = usePciRule();
 	const { files } = useContext(AttachmentFilesContext);
-	const { field: subject } = useFormController({ name: "subject" });
-	const { field: message } = useFormController({ name: "message" });
+	// Bound here too, the fields would lose their rules.
+	const { getValues } = useFormContext();
 	const { field: chosen } = useFormController({ name: "files", value: [] });
 	const atFocus = useRef<string>(undefined);
 
@@ -66,12 +67,12 @@ export function EmailContent({ emailType, workflowObject, onError }: EmailConten
 		if (ids !== JSON.stringify(chosen.value ?? [])) chosen.onChange(JSON.parse(ids));
 	}, [ids]);
 
-	const follow = (field: { value: string }, action: string) => ({
+	const follow = (name: "subject" | "message", action: string) => ({
 		onFocus: () => {
-			atFocus.current = field.value;
+			atFocus.current = getValues(name);
 		},
 		onBlur: () => {
-			if (field.value !== atFocus.current) record(action);
+			if (getValues(name) !== atFocus.current) record(action);
 		},
 	});
 	return (
@@ -79,7 +80,7 @@ export function EmailContent({ emailType, workflowObject, onError }: EmailConten
 			<Card>
 				<Content childSpacing="small">
 					<InputText
-						{...follow(subject, "Updated email subject")}
+						{...follow("subject", "Updated email subject")}
 						name="subject"
 						placeholder={formatMessage(messages.subjectContent)}
 						disabled={isFixed}
@@ -88,12 +89,12 @@ export function EmailContent({ emailType, workflowObject, onError }: EmailConten
 					/>
 					<MagicField>
 						<InputText
-							{...follow(message, "Updated email message")}
+							{...follow("message", "Updated email message")}
 							name="message"
 							placeholder={formatMessage(messages.messageContent)}
 							multiline
 							disabled={isFixed}
-							validations={pciRule}
+							validations={{ ...pciRule, required: formatMessage(messages.messageRequired) }}
 						/>
 					</MagicField>
 				</Content>

@@ -1,5 +1,6 @@
 import { useQuery } from "@apollo/client/react";
 import { useIntl } from "react-intl";
+import { FormQuestions, questionOf } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { useParams } from "@/navigation/routes";
 import {
@@ -44,17 +45,18 @@ export function SendByEmailLoader() {
 	});
 	const [ownership] = defaults.data?.replyToOwnership?.nodes ?? none;
 	const replyToOptions = ownership?.possibleOwners.nodes ?? none;
-	const queries = [emails, defaults, template];
 	return (
-		<SendByEmail
-			{...params}
-			clientEmails={emails.data?.client?.emails ?? none}
-			defaultEmails={defaults.data?.client?.defaultEmails ?? none}
-			replyToOptions={replyToOptions}
-			defaultReplyTo={(replyToOptions.length > 0 && ownership?.owner) || undefined}
-			template={template.data?.commsEmailTemplates ?? undefined}
-			isLoading={queries.some(({ loading }) => loading)}
-			hasFailed={queries.some(({ error }) => error)}
-		/>
+		<FormQuestions value={[{ ...questionOf("messageText", template), hasRule: true }]}>
+			<SendByEmail
+				{...params}
+				clientEmails={emails.data?.client?.emails ?? none}
+				defaultEmails={defaults.data?.client?.defaultEmails ?? none}
+				replyToOptions={replyToOptions}
+				defaultReplyTo={(replyToOptions.length > 0 && ownership?.owner) || undefined}
+				template={template.data?.commsEmailTemplates ?? undefined}
+				isLoading={emails.loading || defaults.loading || template.loading}
+				hasFailed={Boolean(emails.error || defaults.error)}
+			/>
+		</FormQuestions>
 	);
 }

@@ -9,6 +9,7 @@ export default {
 		"{emailType, select, BALANCE_ADJUSTMENT_RECEIPT_SENT {recibo} INVOICE_SENT {factura} JOB_FORM_SENT {formulario} QUOTE_SENT {presupuesto} other {documento}}.pdf",
 	[`${view}.subjectContent`]: "Asunto",
 	[`${view}.messageContent`]: "Mensaje",
+	[`${view}.messageRequired`]: "El mensaje no puede estar vacío",
 	[`${view}.attachmentsTitle`]: "Archivos adjuntos",
 	[`${view}.sendCopy`]: "Enviarme una copia",
 	[`${view}.sendEmailButton`]: "Enviar correo",

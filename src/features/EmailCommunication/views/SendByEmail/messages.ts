@@ -17,6 +17,7 @@ export const messages = {
 	},
 	subjectContent: { id: `${view}.subjectContent`, defaultMessage: "Subject" },
 	messageContent: { id: `${view}.messageContent`, defaultMessage: "Message" },
+	messageRequired: { id: `${view}.messageRequired`, defaultMessage: "Message can't be blank" },
 	attachmentsTitle: { id: `${view}.attachmentsTitle`, defaultMessage: "Attachments" },
 	sendCopy: { id: `${view}.sendCopy`, defaultMessage: "Send me a copy" },
 	sendEmailButton: { id: `${view}.sendEmailButton`, defaultMessage: "Send Email" },

@@ -80,9 +80,6 @@ it("opens without the business's defaults, and fills them in when they arrive", 
 	fireEvent.changeText(await screen.findByLabelText("Invoice title"), "Spring");
 	expect(screen.queryByLabelText("PO number")).toBeNull();
 	await service.control("heal");
-	await act(async () => {
-		fireEvent.press(screen.getByText("Try again"));
-	});
 	expect(await screen.findByLabelText("PO number")).toBeTruthy();
 	expect(screen.getByLabelText("Invoice title").props.value).toBe("Spring");
 });

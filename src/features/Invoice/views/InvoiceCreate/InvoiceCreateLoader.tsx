@@ -1,9 +1,10 @@
 import { useQuery } from "@apollo/client/react";
 import { useEffect, useState } from "react";
 import { useIntl } from "react-intl";
-import { ErrorBanner, LoadAndError } from "@/components/LoadAndError";
+import { FormQuestions, questionOf } from "@/components/Form";
+import { LoadAndError } from "@/components/LoadAndError";
 import { useModalTitle } from "@/components/NavigationHeader";
-import { useShouldShowReviewRequest } from "@/features/Job";
+import { useReviewRequest } from "@/features/Job";
 import { INVOICES_AND_QUOTES_COUNT_QUERY } from "@/graphql/documents/newWork";
 import { CustomFieldAppliesTo, RequestTrigger } from "@/graphql/enums";
 import { useClientQuery } from "@/hooks/useClientQuery";
@@ -53,7 +54,7 @@ function NewInvoice({ initialInvoice }: { initialInvoice?: InitialInvoice }) {
 	// Only who may choose among them sees or sends them.
 	const paymentOptions = useDefaultPaymentOptionsQuery(!account.allowPaymentToggling);
 	const clientQuery = useClientQuery(clientId);
-	const showReviewRequest = useShouldShowReviewRequest(RequestTrigger.INVOICE);
+	const reviewRequest = useReviewRequest(RequestTrigger.INVOICE);
 
 	// Without the counts only the sample isn't offered.
 	const sources = [customFields, paymentOptions, clientQuery];
@@ -97,15 +98,20 @@ function NewInvoice({ initialInvoice }: { initialInvoice?: InitialInvoice }) {
 		);
 	const { invoices, quotes } = counts.data ?? {};
 	return (
-		<>
-			<ErrorBanner error={opened.isComplete ? undefined : failed?.error} onRetry={retry} />
+		<FormQuestions
+			value={[
+				questionOf("customFields", customFields),
+				...(account.allowPaymentToggling ? [questionOf("paymentOptions", paymentOptions)] : []),
+				...reviewRequest.questions,
+			]}
+		>
 			<InvoiceCreate
 				initialInvoice={opened.initial}
 				laterDefaults={opened.later}
 				allowLocalCache={!initialInvoice}
-				showReviewRequest={showReviewRequest}
+				showReviewRequest={reviewRequest.isShown}
 				showPrefill={mayNeedSample && invoices?.totalCount === 0 && quotes?.totalCount === 0}
 			/>
-		</>
+		</FormQuestions>
 	);
 }

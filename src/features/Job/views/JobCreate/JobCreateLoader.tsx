@@ -1,9 +1,10 @@
 import { useQuery } from "@apollo/client/react";
 import { useMemo, useState } from "react";
 import { useIntl } from "react-intl";
+import { FormQuestions, questionOf } from "@/components/Form";
 import { LoadAndError } from "@/components/LoadAndError";
 import { useModalTitle } from "@/components/NavigationHeader";
-import { useRequestQuery } from "@/features/Request";
+import { useFreshRequest, useRequestQuery } from "@/features/Request";
 import { useAccountDateInfo } from "@/hooks/useAccountFormats";
 import { useClientQuery } from "@/hooks/useClientQuery";
 import { useCustomFieldConfigurationsQuery } from "@/hooks/useCustomFieldConfigurationsQuery";
@@ -18,7 +19,7 @@ import { useAccountArrivalWindowSettings } from "./components/ArrivalWindowPrevi
 import { getCopies, getInitialJob } from "./initialJob";
 import { JobCreate } from "./JobCreate";
 import { messages } from "./messages";
-import { useJobCreateQuote } from "./useJobCreateQuote";
+import { useFreshJobCreateQuote, useJobCreateQuote } from "./useJobCreateQuote";
 import { useJobPrefill } from "./useJobPrefill";
 
 export const useJobDefaultToNextDaySplit = (): boolean =>
@@ -56,9 +57,6 @@ function useSources({ quoteId, requestId, ...params }: Params) {
 			propertyQuery.loading ||
 			// Without it the form would open for no property, or for one that can't be chosen.
 			Boolean(propertyQuery.error),
-		/** They may have been changed since the phone fetched them. */
-		isAsking: quoteQuery.loading || requestQuery.loading,
-		copyError: quoteQuery.error ?? requestQuery.error,
 		queries,
 		hasFailed: queries.some(({ error }) => error),
 	};
@@ -116,7 +114,14 @@ export function JobCreateLoader() {
 		() => getCopies({ quoteData: quote, requestData: request }),
 		[quote, request],
 	);
-	const queries = [...sources.queries, windows, customFields];
+	const fetchQuote = useFreshJobCreateQuote(quoteId);
+	const fetchRequest = useFreshRequest(requestId ?? "");
+	const fetchLines = async () => {
+		const quoteData = quoteId ? await fetchQuote() : undefined;
+		const requestData = requestId ? await fetchRequest() : undefined;
+		return quoteData || requestData ? getCopies({ quoteData, requestData }).lineItems : undefined;
+	};
+	const queries = [...sources.queries, windows, ...(initialJob ? [] : [customFields])];
 	const failed = queries.find(({ error }) => error);
 	// What fails again is told by its own query.
 	const retry = () =>
@@ -129,30 +134,34 @@ export function JobCreateLoader() {
 				onRetry={retry}
 			/>
 			{initialJob ? (
-				<JobCreate
-					initialJob={quote || request ? { ...initialJob, ...copies } : initialJob}
-					isAsking={sources.isAsking}
-					copyError={sources.copyError}
-					isClientPreFilled={
-						source === JobCreateSourceEnum.QUOTE || source === JobCreateSourceEnum.REQUEST
-					}
-					isPropertyPreFilled={source === JobCreateSourceEnum.QUOTE && Boolean(quote?.property)}
-					consumerFinancing={quote?.consumerFinancing ?? undefined}
-					customFieldConfigurations={customFields.data?.customFieldConfigurations.nodes}
-					arrivalWindowSettings={arrivalWindowSettings}
-					arrivalWindowsEnabled={arrivalWindowsEnabled}
-					jobFormsEnabled={Boolean(
-						!jobForms.error && formSettings?.enabled && formSettings.forms?.nodes.length,
-					)}
-					creationOptionsMenuProps={{
-						showPrefill: prefill.showPrefill,
-						setIsPrefilling: prefill.setIsPrefilling,
-					}}
-					useFormCache={useFormCache && !prefill.isPrefilling}
-					hasPaymentSchedule={Boolean(
-						quote?.progressInvoicingSchedule?.scheduledInvoices.nodes.length,
-					)}
-				/>
+				<FormQuestions
+					value={[questionOf("customFields", customFields), questionOf("jobForms", jobForms)]}
+				>
+					<JobCreate
+						initialJob={quote || request ? { ...initialJob, ...copies } : initialJob}
+						begun={params.begun}
+						fetchLines={quoteId || requestId ? fetchLines : undefined}
+						isClientPreFilled={
+							source === JobCreateSourceEnum.QUOTE || source === JobCreateSourceEnum.REQUEST
+						}
+						isPropertyPreFilled={source === JobCreateSourceEnum.QUOTE && Boolean(quote?.property)}
+						consumerFinancing={quote?.consumerFinancing ?? undefined}
+						customFieldConfigurations={customFields.data?.customFieldConfigurations.nodes}
+						arrivalWindowSettings={arrivalWindowSettings}
+						arrivalWindowsEnabled={arrivalWindowsEnabled}
+						jobFormsEnabled={Boolean(
+							!jobForms.error && formSettings?.enabled && formSettings.forms?.nodes.length,
+						)}
+						creationOptionsMenuProps={{
+							showPrefill: prefill.showPrefill,
+							setIsPrefilling: prefill.setIsPrefilling,
+						}}
+						useFormCache={useFormCache && !prefill.isPrefilling}
+						hasPaymentSchedule={Boolean(
+							quote?.progressInvoicingSchedule?.scheduledInvoices.nodes.length,
+						)}
+					/>
+				</FormQuestions>
 			) : null}
 		</>
 	);

@@ -100,9 +100,6 @@ it("opens without the business's own fields, and fills them in when they arrive"
 	fireEvent.changeText(await screen.findByLabelText("Job title"), "Spring");
 	expect(screen.queryByLabelText("Site plan")).toBeNull();
 	await service.control("heal");
-	await act(async () => {
-		fireEvent.press(screen.getByText("Try again"));
-	});
 	expect(await screen.findByText("Site plan")).toBeTruthy();
 	expect(screen.getByLabelText("Job title").props.value).toBe("Spring");
 });

@@ -1,9 +1,10 @@
 import { useQuery } from "@apollo/client/react";
 import { useEffect, useMemo, useState } from "react";
 import { useIntl } from "react-intl";
-import { ErrorBanner, LoadAndError } from "@/components/LoadAndError";
+import { FormQuestions, questionOf } from "@/components/Form";
+import { LoadAndError } from "@/components/LoadAndError";
 import { useModalTitle } from "@/components/NavigationHeader";
-import { useRequestQuery } from "@/features/Request";
+import { useFreshRequest, useRequestQuery } from "@/features/Request";
 import { CustomFieldAppliesTo } from "@/graphql/enums";
 import { useBriskoPaymentsSettings } from "@/hooks/useBriskoPaymentsSettings";
 import { useClientQuery } from "@/hooks/useClientQuery";
@@ -31,10 +32,16 @@ type Params = NonNullable<ParamsOf<"QuoteCreate">>;
 function usePreloadedReviews() {
 	const isShown = useSectionsTreatment() === "wip";
 	// A form without them neither waits for them nor fails with them.
-	const { reviews, reviewsLoading, reviewsError, refetch } = useReviews(!isShown);
+	const { reviews, reviewsLoading, reviewsError, isKnown, refetch } = useReviews(!isShown);
 	const praise = reviews.filter(({ comment, rating }) => comment && (rating ?? 0) > 3).slice(0, 3);
 	const preloadedReviews: ReviewsSectionContent = { reviews: praise };
-	return { preloadedReviews, loading: reviewsLoading, error: reviewsError, refetch };
+	return {
+		preloadedReviews,
+		data: !isShown || isKnown || undefined,
+		loading: reviewsLoading,
+		error: reviewsError,
+		refetch,
+	};
 }
 
 /** Whom the quote is for, as far as the opener knew. */
@@ -108,7 +115,7 @@ export function QuoteCreateLoader() {
 	const template = useQuoteTemplate(templateId);
 	// Only who may choose among them sees or sends them.
 	const paymentOptions = useDefaultPaymentOptionsQuery(!account.allowPaymentToggling);
-	const settings = useBriskoPaymentsSettings().data;
+	const settings = useBriskoPaymentsSettings();
 	const reviews = usePreloadedReviews();
 
 	/** Without a network the form opens all the same: what a quote usually has comes later, or not at all. */
@@ -159,19 +166,30 @@ export function QuoteCreateLoader() {
 	if (initialQuote && !initialQuote.reviewsSection.reviews.length && reviewsSection.reviews.length)
 		setInitialQuote({ ...initialQuote, reviewsSection });
 
+	const ownLines = initialQuote?.lineItems;
 	const lineItems = useMemo(
-		() => [...copyLines(requestLineItems), ...(initialQuote?.lineItems ?? [])],
-		[requestLineItems, initialQuote?.lineItems],
+		() => [...copyLines(requestLineItems), ...(ownLines ?? [])],
+		[requestLineItems, ownLines],
 	);
+	const fetchRequest = useFreshRequest(requestId ?? "");
+	const fetchLines = async () => {
+		const newest = await fetchRequest();
+		return newest ? [...copyLines(newest.lineItems.nodes), ...(ownLines ?? [])] : undefined;
+	};
 	if (!initialQuote)
 		return <LoadAndError loading={!isStuck} error={failed?.error} onRetry={failed && retry} />;
 	return (
-		<>
-			<ErrorBanner error={customFields.data ? undefined : customFields.error} onRetry={retry} />
+		<FormQuestions
+			value={[
+				questionOf("customFields", customFields),
+				questionOf("paymentMethodOnFile", settings),
+				questionOf("reviews", reviews),
+				...(account.allowPaymentToggling ? [questionOf("paymentOptions", paymentOptions)] : []),
+			]}
+		>
 			<QuoteCreate
 				initialQuote={{ ...initialQuote, lineItems }}
-				isAsking={request.loading}
-				copyError={request.error}
+				fetchLines={requestId ? fetchLines : undefined}
 				paymentDefaults={paymentDefaults}
 				customFieldConfigurations={customFieldConfigurations}
 				draftId={
@@ -180,8 +198,8 @@ export function QuoteCreateLoader() {
 						: [clientId, propertyId, templateId].map((id) => id ?? "")
 				}
 				creationOptionsMenuProps={menu}
-				mandatoryPaymentMethodOnFile={settings?.mandatoryPaymentMethodOnFile?.enabled}
+				mandatoryPaymentMethodOnFile={settings.data?.mandatoryPaymentMethodOnFile?.enabled}
 			/>
-		</>
+		</FormQuestions>
 	);
 }

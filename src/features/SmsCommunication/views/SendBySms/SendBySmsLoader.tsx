@@ -1,5 +1,6 @@
 import { useQuery } from "@apollo/client/react";
 import { useIntl } from "react-intl";
+import { FormQuestions, questionOf } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { useParams } from "@/navigation/routes";
 import { CLIENT_PHONES_QUERY } from "../../hooks/sendDocuments";
@@ -26,12 +27,14 @@ export function SendBySmsLoader() {
 	});
 	const template = useSmsTemplate({ attachmentId, messageType });
 	return (
-		<SendBySms
-			{...params}
-			clientPhones={phones.data?.client?.phones ?? none}
-			template={template.data?.commsSmsTemplates?.message ?? undefined}
-			isLoading={phones.loading || template.loading}
-			hasFailed={Boolean(phones.error || template.error)}
-		/>
+		<FormQuestions value={[{ ...questionOf("messageText", template), hasRule: true }]}>
+			<SendBySms
+				{...params}
+				clientPhones={phones.data?.client?.phones ?? none}
+				template={template.data?.commsSmsTemplates?.message ?? undefined}
+				isLoading={phones.loading || template.loading}
+				hasFailed={Boolean(phones.error)}
+			/>
+		</FormQuestions>
 	);
 }

@@ -1,6 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { useRef } from "react";
 import { useIntl } from "react-intl";
+import { FormQuestions, questionOf } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { useNewAccountViewPageTracking } from "@/hooks/useNewAccountViewPageTracking";
@@ -30,9 +31,8 @@ export const VisitCreateLoader = needsParams(["jobId"], () => {
 	useNewAccountViewPageTracking({ name: VIEWED_VISIT_CREATE, trackSource: origin });
 	const { canViewArrivalWindows } = useVisitPermissions();
 	const { user } = useUserContext();
-	// Without an answer the visit begins empty, and can be made all the same.
-	const { data, loading } = useQuery(JOB_DETAILS_QUERY, { variables: { jobId } });
-	const job = data?.job;
+	const details = useQuery(JOB_DETAILS_QUERY, { variables: { jobId } });
+	const job = details.data?.job;
 	const form = useRef<FormHandle<VisitCreateValues>>(null);
 	const { saveVisit, isLooking } = useSaveVisitOnce(jobId, form);
 
@@ -51,19 +51,21 @@ export const VisitCreateLoader = needsParams(["jobId"], () => {
 	}
 
 	return (
-		<VisitCreate
-			handleCreate={saveVisit}
-			onSubmitSuccess={showVisit}
-			initialVisit={{
-				title: job?.defaultVisitTitle ?? "",
-				instructions: job?.instructions ?? "",
-				assignments: user.id ? [{ id: user.id, name: user.name }] : [],
-			}}
-			arrivalWindow={job?.arrivalWindow}
-			arrivalWindowsEnabled={canViewArrivalWindows}
-			formRef={form}
-			jobId={jobId}
-			loading={isLooking || (loading && !job)}
-		/>
+		<FormQuestions value={[questionOf("jobDetails", details)]}>
+			<VisitCreate
+				handleCreate={saveVisit}
+				onSubmitSuccess={showVisit}
+				initialVisit={{
+					title: job?.defaultVisitTitle ?? "",
+					instructions: job?.instructions ?? "",
+					assignments: user.id ? [{ id: user.id, name: user.name }] : [],
+				}}
+				arrivalWindow={job?.arrivalWindow}
+				arrivalWindowsEnabled={canViewArrivalWindows}
+				formRef={form}
+				jobId={jobId}
+				loading={isLooking || (details.loading && !job)}
+			/>
+		</FormQuestions>
 	);
 });

@@ -1,0 +1,118 @@
+import {
+	createContext,
+	type RefObject,
+	useCallback,
+	useContext,
+	useEffect,
+	useMemo,
+	useRef,
+	useState,
+} from "react";
+import { useIntl } from "react-intl";
+import { FormBannerMessageType } from "@/tessaline";
+import { askWhether } from "@/utils/confirmationAlert";
+import { isDeviceOnline } from "@/utils/network";
+import { pause } from "@/utils/pause";
+import { useLatest } from "@/utils/useLatest";
+import { messages, missing } from "./messages";
+
+/** A question whose answer decides what a form saves: unanswered, "none" or "no" would be nobody's choice. */
+export interface FormQuestion {
+	/** What people miss without it. */
+	what: keyof typeof missing;
+	isAnswered: boolean;
+	/** Why not; nothing while it is only under way. */
+	error: unknown;
+	refetch: () => Promise<unknown>;
+	/** The form's own rules refuse what is missing, so nobody is asked whether to go on without. */
+	hasRule?: boolean;
+}
+
+/** What a query answers for a form. */
+export const questionOf = (
+	what: FormQuestion["what"],
+	{ data, error, refetch }: { data?: unknown; error?: unknown; refetch: () => Promise<unknown> },
+): FormQuestion => ({ what, isAnswered: data !== undefined, error, refetch: () => refetch() });
+
+type Held = RefObject<FormQuestion>;
+
+const Given = createContext<readonly FormQuestion[]>([]);
+const Register = createContext<((question: Held) => () => void) | undefined>(undefined);
+
+/** Around a form, for what its screen asks for it. */
+export const FormQuestions = Given.Provider;
+
+/** Inside a form, for what one of its fields asks. */
+export function useFormQuestion(question: FormQuestion): void {
+	const register = useContext(Register);
+	const held = useLatest(question);
+	const hasFailed = !question.isAnswered && Boolean(question.error);
+	// biome-ignore lint/correctness/useExhaustiveDependencies: the form says anew what is missing
+	useEffect(() => register?.(held), [register, held, hasFailed]);
+}
+
+/** Answers come into the fields as the screen is drawn. */
+async function untilDrawn(areAnswered: () => boolean): Promise<void> {
+	for (let looks = 0; looks < 20 && !areAnswered(); looks++) await pause(25);
+	await pause(0);
+}
+
+/** Has a form ask once more, before it is read, for what it hasn't got. */
+export function useQuestions() {
+	const { formatMessage, formatList } = useIntl();
+	const given = useContext(Given);
+	const latestGiven = useLatest(given);
+	const fields = useRef(new Set<Held>());
+	const [ofFields, setOfFields] = useState<readonly FormQuestion[]>([]);
+	const register = useCallback((question: Held) => {
+		const tell = () => setOfFields([...fields.current].map(({ current }) => current));
+		fields.current.add(question);
+		tell();
+		return () => {
+			fields.current.delete(question);
+			tell();
+		};
+	}, []);
+
+	const namesOf = (questions: readonly FormQuestion[]) =>
+		formatList([...new Set(questions.map(({ what }) => formatMessage(missing[what])))]);
+	const latestNames = useLatest(namesOf);
+	const failed = [...given, ...ofFields].filter(({ isAnswered, error }) => !isAnswered && error);
+	const names = failed.length ? namesOf(failed) : undefined;
+	const banner = useMemo(
+		() =>
+			names && {
+				message: formatMessage(messages.notLoaded, { names }),
+				messageType: FormBannerMessageType.WarningMessage,
+			},
+		[names, formatMessage],
+	);
+
+	const settle = (): Promise<boolean> | undefined => {
+		const open = () =>
+			[...latestGiven.current, ...[...fields.current].map(({ current }) => current)].filter(
+				({ isAnswered }) => !isAnswered,
+			);
+		// Without a network the save says so itself.
+		if (!open().length || !isDeviceOnline()) return undefined;
+		const ask = async () => {
+			const asked = await Promise.allSettled(open().map(({ refetch }) => refetch()));
+			if (asked.some(({ status }) => status === "fulfilled"))
+				await untilDrawn(() => open().length === 0);
+			const unknown = open().filter(({ hasRule }) => !hasRule);
+			return (
+				!unknown.length ||
+				askWhether({
+					title: formatMessage(messages.goOnWithout, { names: latestNames.current(unknown) }),
+					description: formatMessage(messages.goOnWithoutDetails),
+					cancel: formatMessage(messages.goBack),
+					confirm: formatMessage(messages.goOn),
+				})
+			);
+		};
+		return ask();
+	};
+	return { banner, settle, register };
+}
+
+export const QuestionsOfFields = Register.Provider;
