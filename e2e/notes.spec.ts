@@ -290,3 +290,37 @@ test("a note that is deleted while the line breaks leaves its list once the serv
 	await expect(note).toBeHidden();
 	expect(await savedNotes(business, "Old gate code")).toEqual([]);
 });
+
+test("a picture opens and can be drawn on when its address has run out, and says so when it is gone", async ({
+	page,
+	business,
+}) => {
+	await business.tell("set", { fileLife: 3 });
+	// Nothing of the pictures is on the phone yet.
+	const lost = { operation: "GET /uploads/:business/:key", kind: "status", status: 503 };
+	await business.tell("fail", lost);
+	await openNotes(page, business, "Bloom");
+	const edit = page.getByRole("button", { name: "Edit" }).filter(visible).first();
+	await expect(edit).toBeVisible();
+	await page.waitForTimeout(3500);
+	await business.tell("heal");
+	await edit.click();
+	const tile = page.getByRole("button", { name: /^IMG_/ }).filter(visible).first();
+	await tile.click();
+	const viewer = page.getByRole("dialog", { name: "Pictures" });
+	await expect(viewer.getByRole("img").first()).toBeVisible();
+	await viewer.getByRole("button", { name: "Annotate image" }).click();
+	await expect(page.getByTestId("annotation-area")).toBeVisible();
+	await viewer.getByRole("button", { name: "Cancel" }).click();
+	await viewer.getByRole("button", { name: "Close" }).click();
+
+	await business.tell("fail", lost);
+	await tile.click();
+	const missing = viewer.getByText("This picture could not be loaded");
+	await expect(missing).toBeVisible();
+	await business.tell("heal");
+	await viewer.getByRole("button", { name: "Try again" }).click();
+	await expect(missing).toBeHidden();
+	await page.waitForTimeout(1000);
+	await expect(missing).toBeHidden();
+});

@@ -51,6 +51,8 @@ export interface Settings {
 	features?: Record<string, boolean>;
 	labs?: Record<string, boolean>;
 	newer?: Newer;
+	/** Seconds until a file's address has run out. */
+	fileLife?: number;
 }
 
 /** One business with its records, people and switches; each test has its own. */

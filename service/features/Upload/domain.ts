@@ -7,12 +7,15 @@ import type { Context, Domain, RestCall } from "../../core/types";
 /** Files go to this service too; the address names the business, as no token comes with them. */
 const target = ({ headers, business }: Context) =>
 	`http://${headers.host}/uploads/+${encodeURIComponent(business.key)}`;
-/** Where a file of the business's store can be fetched. */
-export const addressOf = (key: string, context: Context) =>
-	`${target(context)}/${encodeURIComponent(key)}`;
+/** Where a file of the business's store can be fetched, for as long as a test says. */
+export function addressOf(key: string, context: Context): string {
+	const { fileLife } = context.business.settings;
+	const end = fileLife ? `?expires=${context.now.getTime() + fileLife * 1000}` : "";
+	return `${target(context)}/${encodeURIComponent(key)}${end}`;
+}
 /** The file that was uploaded to such an address; without bytes when none has arrived. */
 export function uploadAt(url: string, { business }: Context) {
-	const key = decodeURIComponent(url.split("/").at(-1) ?? "");
+	const key = decodeURIComponent(new URL(url).pathname.split("/").at(-1) ?? "");
 	const stored = business.files.get(key);
 	return {
 		key,
@@ -64,7 +67,8 @@ export const mutation: Domain["mutation"] = {
 	},
 };
 
-const filesOf = ({ params }: RestCall) => business((params.business ?? "").slice(1)).files;
+const storeOf = ({ params }: RestCall) => business((params.business ?? "").slice(1));
+const filesOf = (call: RestCall) => storeOf(call).files;
 const check = (key: string, signature: unknown) => {
 	if (signature !== sign(key)) throw new Refusal(403, { error: "SignatureDoesNotMatch" });
 };
@@ -92,6 +96,9 @@ export const rest: Domain["rest"] = {
 		filesOf(call).set(key, { type, bytes: call.raw ?? Buffer.alloc(0) });
 	},
 	"GET /uploads/:business/:key": (call) => {
+		const end = call.query.get("expires");
+		if (end && Number(end) < storeOf(call).now().getTime())
+			throw new Refusal(403, { error: "Request has expired" });
 		const file = filesOf(call).get(call.params.key ?? "");
 		if (!file) throw new Refusal(404, { error: "NoSuchKey" });
 		return new Download(file.type, file.bytes);

@@ -15,8 +15,10 @@ import { GalleryPage } from "./GalleryPage";
 import type { GalleryPreviewInputs } from "./GalleryPreviewProvider";
 import { GalleryThumbnails } from "./GalleryThumbnails";
 import { messages } from "./messages";
+import { sizeOf } from "./sizeOf";
 import { useArrowKeys } from "./useArrowKeys";
 import { useGalleryMotion } from "./useGalleryMotion";
+import { useRenewedImages } from "./useRenewedImages";
 
 /** Over everything, also over modal screens, which on iOS lie above what the app draws beside them. */
 export function GalleryPreview(inputs: GalleryPreviewInputs) {
@@ -60,10 +62,22 @@ function Viewer({
 
 	const image = images[index];
 	const path = image?.path ?? "";
+	const { renewed, renew, withPicture } = useRenewedImages(images);
 
-	const share = async () => {
+	const annotate = async () => {
 		try {
-			await files.share(path, getMimeTypeFromUrl(path), () => setIsAway(Platform.OS === "ios"));
+			await withPicture(index, sizeOf);
+			setIsAnnotating(true);
+		} catch {
+			alerts.alert(formatMessage(messages.pictureMissing));
+		}
+	};
+	const share = async () => {
+		const open = () => setIsAway(Platform.OS === "ios");
+		try {
+			await withPicture(index, (address) =>
+				files.share(address, getMimeTypeFromUrl(address), open),
+			);
 		} catch (error) {
 			recordError(error);
 			alerts.alert(formatMessage(messages.shareFailed));
@@ -100,7 +114,7 @@ function Viewer({
 		>
 			{Platform.OS === "ios" ? <StatusBar hidden /> : null}
 			<GalleryBackdrop
-				images={images}
+				images={renewed}
 				x={shown.x}
 				width={width}
 				opacity={shown.backdropOpacity}
@@ -109,10 +123,12 @@ function Viewer({
 			<Drag {...drag}>
 				<Animated.View style={[StyleSheet.absoluteFill, styles.content, shown.content]}>
 					<Animated.View style={[styles.pages, shown.pages]}>
-						{images.map((one, at) => (
-							<View key={`${at}-${one.path}`} style={{ width }} aria-hidden={at !== index}>
+						{images.map((given, at) => (
+							<View key={`${at}-${given.path}`} style={{ width }} aria-hidden={at !== index}>
 								{/* Each whole picture takes much memory: only what a swipe can reach is there. */}
-								{Math.abs(at - index) <= 1 ? <GalleryPage image={one} /> : null}
+								{Math.abs(at - index) <= 1 ? (
+									<GalleryPage image={renewed[at] ?? given} onRenew={() => renew(given.path)} />
+								) : null}
 							</View>
 						))}
 					</Animated.View>
@@ -128,21 +144,19 @@ function Viewer({
 					onShare={image && isPicture(image) ? share : undefined}
 					onDelete={onDelete && askToDelete}
 					onAnnotate={
-						onImageAnnotationResult && image && isPicture(image)
-							? () => setIsAnnotating(true)
-							: undefined
+						onImageAnnotationResult && image && isPicture(image) ? () => void annotate() : undefined
 					}
 				/>
 			</Animated.View>
 			{images.length > 1 ? (
 				<Animated.View style={[styles.thumbnails, { paddingBottom: bottom }, shown.thumbnails]}>
-					<GalleryThumbnails images={images} activeIndex={index} onThumbnailPress={show} />
+					<GalleryThumbnails images={renewed} activeIndex={index} onThumbnailPress={show} />
 				</Animated.View>
 			) : null}
 			{isAnnotating ? (
 				<View style={[StyleSheet.absoluteFill, styles.editor, { paddingTop: top }]}>
 					<AnnotationEditor
-						path={path}
+						path={renewed[index]?.path ?? path}
 						onCancel={() => setIsAnnotating(false)}
 						onSave={(copy) => {
 							setIsAnnotating(false);

@@ -18,5 +18,6 @@ export default {
 	"components.GalleryPreview.red": "Rojo",
 	"components.GalleryPreview.white": "Blanco",
 	"components.GalleryPreview.black": "Negro",
+	"components.GalleryPreview.pictureMissing": "No se pudo cargar esta imagen",
 	"components.GalleryPreview.annotateFailed": "No se pudo guardar el dibujo. Inténtalo de nuevo.",
 };

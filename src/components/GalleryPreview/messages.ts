@@ -25,6 +25,10 @@ export const messages = {
 	red: { id: `${id}.red`, defaultMessage: "Red" },
 	white: { id: `${id}.white`, defaultMessage: "White" },
 	black: { id: `${id}.black`, defaultMessage: "Black" },
+	pictureMissing: {
+		id: `${id}.pictureMissing`,
+		defaultMessage: "This picture could not be loaded",
+	},
 	annotateFailed: {
 		id: `${id}.annotateFailed`,
 		defaultMessage: "The drawing could not be saved. Please try again.",

@@ -77,7 +77,9 @@ export const files: Files = {
 	view: async (uri, type) => shownFile.show({ uri, type }),
 
 	async share(uri, type) {
-		const content = await (await fetch(uri)).blob();
+		const answer = await fetch(uri);
+		if (!answer.ok) throw new Error(`The file answered ${answer.status}`);
+		const content = await answer.blob();
 		const name = `Brisko.${type.split("/")[1]?.replace("jpeg", "jpg")}`;
 		const file = new File([content], name, { type });
 		await offer(file);

@@ -1,0 +1,12 @@
+import { Image } from "react-native";
+
+export interface Size {
+	width: number;
+	height: number;
+}
+
+/** Fails where the picture can't be loaded. */
+export const sizeOf = (address: string) =>
+	new Promise<Size>((resolve, reject) =>
+		Image.getSize(address, (width, height) => resolve({ width, height }), reject),
+	);
