@@ -4,6 +4,7 @@ import { View } from "react-native";
 import { LabeledAmount, LabeledAmountGroup } from "@/components/LabeledAmount";
 import type { BriskoPaymentTransactionStatus } from "@/graphql/enums";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
+import { inWords } from "@/intl";
 import { ActionItem, buildThemedStyles, Card } from "@/tessaline";
 import { showRefunds } from "../../utils";
 import { type Allocation, concerns, getPaymentAmount, getRefundAmount } from "./amounts";
@@ -30,10 +31,6 @@ interface PaymentCardProps {
 	onItemPress: (paymentRecordId: string) => void;
 	disableHeaderPress?: boolean;
 }
-
-/** "GENERAL_PAYMENT" reads "General payment". */
-const toWords = (type: string) =>
-	type.charAt(0).toUpperCase() + type.slice(1).toLowerCase().replaceAll("_", " ");
 
 /** What the client has paid, each payment with its refunds below. */
 export function PaymentCard({
@@ -92,7 +89,7 @@ function PaymentRows({ payment, invoiceIds, onPress }: PaymentRowsProps) {
 		<>
 			<LabeledAmount
 				{...row}
-				label={toWords(payment.adjustmentType)}
+				label={inWords(payment.adjustmentType)}
 				amount={getPaymentAmount(payment, invoiceIds)}
 				status={status ?? undefined}
 				description={tipAmount ? `Tip ${formatCurrency(tipAmount)}` : undefined}

@@ -1,4 +1,4 @@
-import { useIntl } from "react-intl";
+import { type MessageDescriptor, useIntl } from "react-intl";
 import { View } from "react-native";
 import { TitledDetail } from "@/components/TitledDetail";
 import { WorkObjectViewHeader } from "@/components/WorkObjectViewHeader";
@@ -10,6 +10,7 @@ import {
 	BriskoPaymentTransactionStatus as Status,
 } from "@/graphql/enums";
 import { useCurrencyFormat, useFormattedDateText } from "@/hooks/useAccountFormats";
+import { inWords } from "@/intl";
 import { open, SEND_BY_EMAIL_ROUTE } from "@/navigation/routes";
 import { Banner, Button, buildThemedStyles } from "@/tessaline";
 import { CTA_CLICKED, recordEvent } from "@/utils/analytics";
@@ -60,12 +61,14 @@ export function PaymentDetailsHeader(props: PaymentDetailsHeaderProps) {
 	const { formatMessage, locale } = useIntl();
 	const formatCurrency = useCurrencyFormat();
 	const formatDate = useFormattedDateText();
-	const title = titles[adjustmentType];
+	const sum = formatCurrency(sumOf([amount, tipAmount]));
+	// The service may know kinds that this app doesn't.
+	const title = titles[adjustmentType] as MessageDescriptor | undefined;
 	return (
 		<WorkObjectViewHeader
 			icon={{ name: "payment" }}
 			status={determinePaymentStatusLabel(transactionStatus, formatMessage)}
-			title={formatMessage(title, { amount: formatCurrency(sumOf([amount, tipAmount])) })}
+			title={title ? formatMessage(title, { amount: sum }) : `${sum} ${inWords(adjustmentType)}`}
 			subtitle={
 				tipAmount
 					? formatMessage(messages.paymentTipsSubtitle, { tipAmount: formatCurrency(tipAmount) })

@@ -5,6 +5,7 @@ import type {
 	CostModifierTypeEnum,
 	PaymentRecordAdjustmentType,
 } from "@/graphql/enums";
+import { inWords } from "@/intl";
 import { open, PAYMENT_DETAILS_ROUTE } from "@/navigation/routes";
 import { Card } from "@/tessaline";
 import { messages } from "./messages";
@@ -27,12 +28,6 @@ interface DepositCardProps {
 	paymentRecords?: readonly DepositRecord[] | null;
 	onEdit: () => void;
 	canEdit?: boolean;
-}
-
-/** "BALANCE_CORRECTION" reads "Balance correction". */
-function handleLabelCapitalization(adjustmentType: string): string {
-	const text = adjustmentType.replaceAll("_", " ");
-	return text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 }
 
 /** The deposit that the quote asks for. Once something was paid it can only be looked at. */
@@ -85,7 +80,7 @@ function PaidState({ depositAmount, paymentRecords, outstandingDepositAmount }: 
 				return [
 					<LabeledAmount
 						key={record.id}
-						label={handleLabelCapitalization(record.adjustmentType)}
+						label={inWords(record.adjustmentType)}
 						amount={-record.amount}
 						status={record.briskoPaymentTransactionStatus ?? undefined}
 						onPress={showDetails}
