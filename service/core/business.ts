@@ -51,6 +51,8 @@ export interface Settings {
 	features?: Record<string, boolean>;
 	labs?: Record<string, boolean>;
 	newer?: Newer;
+	/** The most records that a page holds, whatever was asked for. */
+	pageSize?: number;
 	/** Seconds until a file's address has run out. */
 	fileLife?: number;
 }

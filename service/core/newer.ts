@@ -43,10 +43,14 @@ export const typeOf: GraphQLTypeResolver<Row, Context> = (record) =>
 	record.answeredAs ?? record.__typename;
 
 /** The first of each list is of the new type, and whatever stands alone. */
-export const newerTypeOf: GraphQLTypeResolver<Row, Context> = (record, context, info, type) =>
-	context.business.settings.newer === "kinds" && !(Number(info.path.key) > 0)
+export const newerTypeOf: GraphQLTypeResolver<Row, Context> = (record, context, info, type) => {
+	const { key, prev } = info.path;
+	// The records of some lists stand in its edges.
+	const isFirst = !Number(key === "node" ? prev?.key : key);
+	return context.business.settings.newer === "kinds" && isFirst
 		? `Newer${type.name}`
 		: typeOf(record, context, info, type);
+};
 
 /** Nobody could sign in without these. */
 const vital = ["Account.currentUser"];

@@ -109,13 +109,12 @@ export function selectNewest(rows: Row[], args: Fields, context: Context): Row[]
 	return args.sort || args.first != null || args.last != null ? found : newest(found);
 }
 
-/** One page of a connection. */
-export function page<T>(rows: T[], args: Fields = {}, totalCount = rows.length) {
+/** One page of a connection, with at most as many as the service hands out at once. */
+export function page<T>(rows: T[], args: Fields = {}, most = Number.POSITIVE_INFINITY) {
 	let from = args.after ? position(args.after) : (args.offset ?? 0);
 	let to = args.before ? position(args.before) - 1 : rows.length;
-	const first = args.first ?? args.limit;
-	if (first != null) to = Math.min(to, from + first);
-	else if (args.last != null) from = Math.max(from, to - args.last);
+	if (args.last != null) from = Math.max(from, to - Math.min(args.last, most));
+	else to = Math.min(to, from + Math.min(args.first ?? args.limit ?? most, most));
 	const nodes = rows.slice(from, to);
 	return {
 		nodes,
@@ -126,6 +125,6 @@ export function page<T>(rows: T[], args: Fields = {}, totalCount = rows.length) 
 			startCursor: nodes.length ? cursor(from + 1) : null,
 			endCursor: nodes.length ? cursor(from + nodes.length) : null,
 		},
-		totalCount,
+		totalCount: rows.length,
 	};
 }

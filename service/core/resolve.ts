@@ -58,7 +58,7 @@ function shape(
 	if (Array.isArray(value)) {
 		const seen = readable(value, context) as Row[];
 		const rows = !narrowed && Object.keys(args).length ? select(seen, args, context) : seen;
-		return isConnection ? page(rows, args) : rows;
+		return isConnection ? page(rows, args, context.business.settings.pageSize) : rows;
 	}
 	if (!isNonNullType(type) && !mayRead(value, context)) return null;
 	if (value != null || !isNonNullType(type)) return value ?? null;

@@ -10,7 +10,7 @@ test("notes that wait for the service stay in front of whatever arrives", () => 
 	const listed = mergeNotes(held, { nodes: [note("c"), note("b")] });
 	expect(ids(listed?.nodes)).toEqual(["temp-id-1", "c", "b"]);
 	expect(listed?.edges).toHaveLength(3);
-	expect(listed?.pageInfo).toMatchObject({ endCursor: "MTA", hasNextPage: true });
+	expect(listed?.pageInfo).toMatchObject({ endCursor: "Mg", hasNextPage: true });
 
 	const edges = [{ cursor: "MQ", node: note("c") }];
 	const paged = mergeNotes(held, { edges, pageInfo: { endCursor: "MQ" } });

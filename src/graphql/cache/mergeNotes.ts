@@ -11,13 +11,16 @@ interface Notes {
 /** Begins the id of a note that the service hasn't confirmed. */
 export const TEMP_NOTE_ID_PREFIX = "temp-id-";
 
-/** Says that the newest ten notes are here and more may follow: they are fetched ten at a time. */
-const FIRST_TEN = {
-	startCursor: "MQ",
-	endCursor: "MTA",
+/** The service's cursors count the notes up to there. */
+const cursorAfter = (notes: number) => encodedId(notes).replace(/=+$/, "");
+
+/** Says that the newest notes are here and more may follow: the service may hand out fewer than the ten asked for. */
+const firstPage = (notes: number) => ({
+	startCursor: cursorAfter(1),
+	endCursor: cursorAfter(notes),
 	hasNextPage: true,
 	__typename: "PageInfo",
-};
+});
 
 /** Notes that the service hasn't answered yet stay in front of whatever arrives. */
 export function mergeNotes(
@@ -41,7 +44,7 @@ export function mergeNotes(
 		...incoming,
 		nodes,
 		edges: nodes.map((node) => ({ cursor: "", node: node as Reference })),
-		pageInfo: FIRST_TEN,
+		pageInfo: firstPage(incoming.nodes?.length ?? 0),
 	};
 }
 
@@ -57,6 +60,5 @@ export const readNotes: FieldReadFunction<Notes | null> = (notes, { canRead }) =
 	const { pageInfo } = notes;
 	const before = Number(pageInfo?.endCursor && decodedId(pageInfo.endCursor));
 	if (!(before > gone)) return { ...notes, edges };
-	const endCursor = encodedId(before - gone).replace(/=+$/, "");
-	return { ...notes, edges, pageInfo: { ...pageInfo, endCursor } };
+	return { ...notes, edges, pageInfo: { ...pageInfo, endCursor: cursorAfter(before - gone) } };
 };

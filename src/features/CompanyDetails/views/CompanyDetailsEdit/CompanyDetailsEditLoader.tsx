@@ -39,7 +39,8 @@ export function CompanyDetailsEditLoader() {
 	}, [isOffline]);
 	const details = found ?? copy;
 
-	if (!details) return <LoadAndError loading={loading} error={error} onRetry={refetch} />;
+	if (!details)
+		return <LoadAndError loading={loading} error={error ?? !loading} onRetry={refetch} />;
 	return (
 		<CompanyDetailsEdit
 			details={details}

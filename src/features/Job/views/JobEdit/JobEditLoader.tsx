@@ -23,6 +23,6 @@ export function JobEditLoader() {
 			: formatMessage(messages.jobEdit, { section }),
 	);
 
-	if (!job) return <LoadAndError loading={loading} error={error} onRetry={refetch} />;
+	if (!job) return <LoadAndError loading={loading} error={error ?? !loading} onRetry={refetch} />;
 	return <JobEdit job={job} {...getJobSectionValues(formatMessage, section, job)} />;
 }

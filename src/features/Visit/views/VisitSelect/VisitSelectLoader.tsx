@@ -38,7 +38,7 @@ export function VisitSelectLoader() {
 			status === ALL_VISITS_STATUS || sorted?.some(({ visitStatus }) => visitStatus === status),
 	);
 	if (!job || !sorted)
-		return <LoadAndError loading={loading} error={error} onRetry={error && refetch} />;
+		return <LoadAndError loading={loading} error={error ?? !loading} onRetry={refetch} />;
 	if (!sorted.length)
 		return <EmptyState icon="calendar" description={formatMessage(messages.nothingToInvoice)} />;
 	return (
