@@ -46,6 +46,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
 		module.test(name) && importer.test(context.originModulePath);
 	if (isTranslations(context, name)) return { type: "empty" };
 	if (lightened.has(name)) return short(lightened.get(name));
+	if (platform !== "web" && /\/Renderer\/shims\/ReactNative$/.test(name))
+		return short("oldRenderer");
 	if (platform === "web") {
 		if (unseen.some((place) => isMeant(...place))) return { type: "empty" };
 		const found = shortened.find(([, ...place]) => isMeant(...place));

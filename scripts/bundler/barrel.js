@@ -4,7 +4,14 @@ const { dirname, resolve } = require("node:path");
 const packages = resolve(__dirname, "../../node_modules");
 
 /** Where a library's parts begin that it names by itself: "@apollo/client/errors". */
-const beginnings = ["index.js", "lib/module/index.js", "core/index.js"];
+const beginnings = [
+	"build/esm/index.js",
+	"build/npm/esm/prod/index.js",
+	"dist/js/index.js",
+	"index.js",
+	"lib/module/index.js",
+	"core/index.js",
+];
 const beginningOf = (name) =>
 	beginnings.map((file) => resolve(packages, name, file)).find(existsSync);
 

@@ -25,6 +25,9 @@ const dateFns = new Map(
 );
 /** Libraries, and parts of them, whose main file only passes names on. */
 const passingOn = [
+	"@sentry/core",
+	"@sentry/browser",
+	"@sentry/react",
 	...["bottom-tabs", "core", "elements", "native", "native-stack", "routers"].map(
 		(name) => `@react-navigation/${name}`,
 	),

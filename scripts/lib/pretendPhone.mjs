@@ -1,6 +1,7 @@
 // A phone that only pretends: enough of one for the app's script to start and draw in Node.
 import { createRequire } from "node:module";
 import vm from "node:vm";
+import { pretendFirebase } from "./pretendFirebase.mjs";
 
 const { version } = createRequire(import.meta.url)("react-native/package.json");
 const [major, minor, patch] = version.split(".").map(Number);
@@ -34,7 +35,9 @@ function pretend(described = {}, answer = () => undefined) {
 	return new Proxy(described, {
 		get(own, key) {
 			if (!(key in own) && !isInner(key))
-				own[key] = /^[A-Z]/.test(key) ? class extends SharedObject {} : () => answer(key);
+				own[key] = /^[A-Z]/.test(key)
+					? class extends SharedObject {}
+					: (...given) => answer(key, given);
 			return own[key];
 		},
 		has: () => true,
@@ -45,6 +48,9 @@ function usual(method) {
 	if (method === "getConstants") return {};
 	return /Async$/.test(method) ? Promise.resolve() : undefined;
 }
+
+/** Services behind the reports: whoever tells them something may wait until it has arrived. */
+const tellsLater = /^(Dd(Sdk|Rum|Logs|SessionReplay)|NativeRNFBTurbo\w+)$/;
 
 const size = { width: 390, height: 844 };
 const pixels = { width: 1170, height: 2532, scale: 3, fontScale: 1 };
@@ -89,6 +95,7 @@ function reactNativeModules(secrets, fail, { appState, isOnline }) {
 			getReactNativeStartupTiming: () => ({ startTime: 1, endTime: 2 }),
 		},
 		NativeMicrotasksCxx: { queueMicrotask: (run) => queueMicrotask(run) },
+		NativeIdleCallbacksCxx: { requestIdleCallback: (run) => setTimeout(run, 50) },
 		NativeDOMCxx: { linkRootNode: () => ({}) },
 		RNCNetInfo: {
 			getCurrentState: async () => ({
@@ -139,7 +146,20 @@ function database(stored) {
 	return { defaultDatabaseDirectory: "/", NativeDatabase, NativeStatement };
 }
 
-const expoModules = (stored, press = null, place) => ({
+/** No request is answered; what was asked is kept. */
+const line = (sent) => ({
+	NativeResponse: SharedObject,
+	NativeRequest: class extends SharedObject {
+		async start(_address, _options, body) {
+			if (body) sent.push(new TextDecoder().decode(body));
+			throw new Error("The line broke");
+		}
+		cancel() {}
+	},
+});
+
+const expoModules = (stored, press = null, place, sent) => ({
+	ExpoFetchModule: line(sent),
 	ExpoTaskManager: { EVENT_NAME: "TaskManager.executeTask" },
 	ExpoLocation: {
 		getProviderStatusAsync: async () => ({
@@ -160,11 +180,11 @@ const expoModules = (stored, press = null, place) => ({
 	},
 });
 
-/** Keeps what React draws. */
-function drawing(show) {
-	const node = (view, props) => ({ view, props, children: [] });
+/** Keeps what React draws, and hands `hearEvents` what sends a part of it an event. */
+function drawing(show, hearEvents) {
 	return pretend({
-		createNode: (_tag, view, _root, props) => node(view, props),
+		registerEventHandler: hearEvents,
+		createNode: (_tag, view, _root, props, instance) => ({ view, props, instance, children: [] }),
 		cloneNode: (old) => ({ ...old }),
 		cloneNodeWithNewChildren: (old, children = []) => ({ ...old, children }),
 		cloneNodeWithNewProps: (old, props) => ({ ...old, props: { ...old.props, ...props } }),
@@ -186,6 +206,13 @@ function drawing(show) {
 
 const textsOf = ({ props, children }) => [props?.text ?? [], ...children.map(textsOf)].flat();
 
+/** The parts from the outermost one to this text. */
+function wayTo(text, part) {
+	if (part.props?.text === text) return [part];
+	const way = part.children.map((child) => wayTo(text, child)).find(Boolean);
+	return way && [part, ...way];
+}
+
 /** Tells `noteRun` of each module that the bundle runs, with its code. */
 function watchModules(script) {
 	const runtime = script.split(/^__d\(/m, 1)[0];
@@ -206,15 +233,17 @@ function watchModules(script) {
  */
 export function startOnPhone(script, linked, options) {
 	const { stored = {}, secrets = {}, press, isDone, isOnline = false, play } = options;
+	const { setFromAfar = {} } = options;
 	return new Promise((resolve, reject) => {
 		let shown = [];
+		let isEnding = false;
 		const late = setTimeout(
 			() => reject(new Error(`The screen only shows: ${shown.join(" · ") || "nothing"}`)),
 			20_000,
 		);
 		const fail = (message) => {
 			// A library asks for it to find out whether it is there.
-			if (message.includes("getViewManagerConfig('getConstants')")) return;
+			if (message.includes("getViewManagerConfig('getConstants')") || isEnding) return;
 			clearTimeout(late);
 			reject(new Error(message));
 		};
@@ -222,6 +251,11 @@ export function startOnPhone(script, linked, options) {
 		process.once("unhandledRejection", (error) => fail(error?.stack ?? String(error)));
 		const place = { isOn: true };
 		const calls = [];
+		const sent = [];
+		/** The calls once more, with what they were given. */
+		const told = [];
+		let drawn = [];
+		let send = () => undefined;
 		const run = { modules: 0, bytes: 0 };
 		let isPlayed = false;
 		const goOn = async () => {
@@ -231,31 +265,53 @@ export function startOnPhone(script, linked, options) {
 			// What the first picture sets off may fail as well.
 			await new Promise((go) => setTimeout(go, 1500));
 			await play?.({
-				...{ place, calls },
+				...{ place, calls, sent, told, rows },
 				texts: () => shown,
+				/** An error that nobody catches, as code of the script; the phone would end the app after that. */
+				crash(error) {
+					isEnding = true;
+					vm.runInContext(`ErrorUtils.reportFatalError(${error})`, phone);
+				},
+				/** What else the script could come to do, as code of it. */
+				run: (code) => vm.runInContext(code, phone),
+				/** A finger on this text. */
+				press(text) {
+					const way = drawn.map((part) => wayTo(text, part)).find(Boolean);
+					const target = way?.findLast(({ props }) => props?.onClick);
+					if (!target) throw new Error(`Nothing that can be pressed says "${text}"`);
+					send(target.instance, "topClick", {});
+				},
 				/** An event of a native module. */
 				tell: (name, event, value) => find(expo, name, usual).emit(event, value),
+				/** What the phone's side may call of the script. */
+				script: (name) => callable.get(name)(),
 			});
 			clearTimeout(late);
 			resolve({ shown, before });
 		};
 		const show = (views) => {
+			drawn = views;
 			shown = views.flatMap(textsOf);
 			if (isDone?.(shown)) goOn().catch((error) => fail(error.message));
 		};
 
-		const described = reactNativeModules(secrets, fail, {
-			appState: isDone ? "active" : "background",
-			isOnline,
-		});
-		const expo = expoModules(new Map(Object.entries(stored)), press, place);
+		const described = {
+			...reactNativeModules(secrets, fail, {
+				appState: isDone ? "active" : "background",
+				isOnline,
+			}),
+			...pretendFirebase(told, setFromAfar),
+		};
+		const rows = new Map(Object.entries(stored));
+		const expo = expoModules(rows, press, place, sent);
 		const modules = new Map();
 		const find = (all, name, answer) => {
 			if (isInner(name) || noModules.has(name) || !linked.has(name)) return undefined;
 			const key = all === expo ? `expo ${name}` : name;
-			const note = (method) => {
+			const note = (method, given) => {
 				calls.push(`${name}.${method}`);
-				return answer(method);
+				told.push({ call: `${name}.${method}`, given });
+				return tellsLater.test(name) ? Promise.resolve() : answer(method);
 			};
 			if (!modules.has(key))
 				modules.set(key, pretend(Object.assign(new NativeModule(), all[name]), note));
@@ -279,7 +335,9 @@ export function startOnPhone(script, linked, options) {
 			__nativeComponentRegistry__hasComponent: () => true,
 			__workletsModuleProxy: animations(),
 			__reanimatedModuleProxy: animations(),
-			nativeFabricUIManager: drawing(show),
+			nativeFabricUIManager: drawing(show, (handler) => {
+				send = handler;
+			}),
 			expo: {
 				...{ EventEmitter, SharedObject, SharedRef, NativeModule },
 				modules: new Proxy({}, { get: (_, name) => find(expo, name, usual) }),

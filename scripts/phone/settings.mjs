@@ -16,14 +16,17 @@ const settings = {
 	GOOGLE_WEB_CLIENT_ID: "Signing in with Google",
 	GOOGLE_IOS_CLIENT_ID:
 		"The same on iPhones: the app's own id there, `….apps.googleusercontent.com`",
-	FIREBASE_ANDROID_FILE: "Messages from the service: where its `google-services.json` lies",
+	FIREBASE_ANDROID_FILE:
+		"Messages, the app's analytics and orders from afar: where Firebase's `google-services.json` lies",
 	FIREBASE_IOS_FILE: "The same on iPhones: where its `GoogleService-Info.plist` lies",
 	CARD_PIN_KEY:
 		"Choosing the PIN of a spend card: the card processor's public RSA key, SPKI in base64",
 	GOOGLE_MAPS_KEY: "Maps on Android, and Google's on iPhones",
-	DATADOG_TOKEN: "Reports of faults and slow screens",
-	DATADOG_ENVIRONMENT: "Telling the reports of test builds from others",
-	DATADOG_APP_ID: "The same reports",
+	SENTRY_DSN: "Reports of crashes and errors: the address that Sentry gives the project",
+	DATADOG_TOKEN: "The log, and what people see and do: the client token of Datadog",
+	DATADOG_APP_ID: "The same: the id of its RUM application",
+	DATADOG_ENVIRONMENT: "Telling the reports of test builds from others, at Sentry too",
+	AMPLITUDE_KEY: "The product's analytics at Amplitude",
 	SARDINE_CLIENT_ID: "Nothing yet: phones tell the device-risk service nothing",
 	SARDINE_ENVIRONMENT: "The same",
 	ACTIONCABLE_CONSOLE_REPORTER_ENABLED: '"true" logs what happens on the socket',

@@ -13,7 +13,6 @@ import { TellOfWrites } from "@/modules/OfflineWrites/TellOfWrites";
 import { AppNavigation } from "@/navigation";
 import { IncomingLinks, linking } from "@/navigation/links";
 import { navigationRef } from "@/navigation/routes/navigationRef";
-import { startTrackingViews } from "@/providers/Datadog";
 import { OfflineTrackingProvider } from "@/providers/OfflineTracking";
 import { leaveToast, useTessalineTheme } from "@/tessaline";
 import { markScreenNavigationStart, useFirebaseScreenViews } from "@/utils/analytics";
@@ -63,7 +62,6 @@ export function App() {
 				theme={theme}
 				linking={linking}
 				documentTitle={documentTitle}
-				onReady={() => startTrackingViews(navigationRef.current)}
 				onStateChange={followScreen}
 			>
 				<IncomingLinks />

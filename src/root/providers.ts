@@ -18,7 +18,6 @@ import { DeepLinkProvider } from "@/navigation/links";
 import { AccountProvider } from "@/providers/Account";
 import { FormEditModeProvider, LazyStartupProvider, TovelProvider } from "@/providers/AppState";
 import { AuthorizationProvider } from "@/providers/Authorization";
-import { DatadogProvider } from "@/providers/Datadog";
 import { FileUploadProvider } from "@/providers/FileUpload/FileUploadProvider";
 import { FlagExperimentProvider } from "@/providers/FlagExperiment";
 import { FormSubmissionQueueProvider } from "@/providers/FormSubmissionQueue/FormSubmissionQueueProvider";
@@ -39,7 +38,6 @@ import { SafeArea } from "./SafeArea";
 
 /** Outermost first. A provider may use those above it and none below. */
 export const providers: ComponentType<PropsWithChildren>[] = [
-	DatadogProvider,
 	NetInfoProvider,
 	RemoteConfigProvider,
 	AuthenticationProvider,

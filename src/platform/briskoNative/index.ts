@@ -3,6 +3,7 @@ import * as ExpoDevice from "expo-device";
 import * as Tracking from "expo-tracking-transparency";
 import { Platform } from "react-native";
 import { device } from "../device";
+import { listenToAnalyticsSession } from "./analyticsSession";
 import { beginLinks, installationOfService, listenToLinks } from "./attribution";
 import { own } from "./own";
 import { type BriskoNative, NATIVE_APP_EVENT_NAME } from "./types";
@@ -48,9 +49,12 @@ export const briskoNative: BriskoNative = {
 	},
 	encryptStripeCardPin: async (pin) => (await import("./encryptPin.native")).encryptPin(pin),
 	setOneLinkListenerReady: () => void beginLinks().catch(() => undefined),
-	// Our measurements have no session of their own whose id could arrive.
 	listen: (name, listener) =>
-		name === NATIVE_APP_EVENT_NAME ? () => undefined : listenToLinks(listener),
+		name === NATIVE_APP_EVENT_NAME
+			? listenToAnalyticsSession((extra) =>
+					listener({ detail: { action: "setAmplitudeSessionId", extra } }),
+				)
+			: listenToLinks(listener),
 };
 
 export { NATIVE_APP_EVENT_NAME, type NativeEvent } from "./types";

@@ -8,5 +8,5 @@ declare module "../outside" {
 }
 
 export const conversions: Conversions = {
-	signedUp: () => outside.report("sign-up measured", undefined),
+	signedUp: async () => outside.report("sign-up measured", undefined),
 };

@@ -1,16 +1,24 @@
+import { createListeners } from "@/utils/listeners";
 import type { ScreenPrivacy } from "./types";
 
 /** The phone knows only on and off, and would keep a second "on" for good. */
 export function counted(set: (isHidden: boolean) => void): ScreenPrivacy {
 	let askers = 0;
+	const { listen, tell } = createListeners();
+	const change = (isHidden: boolean) => {
+		set(isHidden);
+		tell();
+	};
 	return {
+		listen,
+		isHidden: () => askers > 0,
 		hide() {
-			if (++askers === 1) set(true);
+			if (++askers === 1) change(true);
 			let isDone = false;
 			return () => {
 				if (isDone) return;
 				isDone = true;
-				if (--askers === 0) set(false);
+				if (--askers === 0) change(false);
 			};
 		},
 	};

@@ -26,6 +26,8 @@ export interface Settings {
 	DATADOG_TOKEN: string;
 	DATADOG_ENVIRONMENT: string;
 	DATADOG_APP_ID: string;
+	SENTRY_DSN: string;
+	AMPLITUDE_KEY: string;
 	SARDINE_CLIENT_ID: string;
 	SARDINE_ENVIRONMENT: string;
 	ACTIONCABLE_CONSOLE_REPORTER_ENABLED: string;

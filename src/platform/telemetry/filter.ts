@@ -1,23 +1,36 @@
 import { redact } from "./redact";
-import type { Details, Telemetry } from "./types";
+import type { Details, Sink, Telemetry } from "./types";
 
-/** The one way to the sinks: none sees what didn't pass the redaction, and none can stop the app. */
-export function filtered(sinks: Telemetry[]): Telemetry {
-	const each = (report: (sink: Telemetry) => void) => {
-		for (const sink of sinks) {
-			try {
-				report(sink);
-			} catch {
-				// A report that fails must not take down what it reports on.
-			}
+/** A report that fails must not take down what it reports on, nor keep the others from hearing of it. */
+function each(sinks: readonly Sink[], report: (sink: Sink) => void): void {
+	for (const sink of sinks) {
+		try {
+			report(sink);
+		} catch {
+			// Nobody is left to tell.
 		}
-	};
-	const clean = (details: Details | undefined) => details && (redact(details) as Details);
-	return {
-		event: (name, details, service = "log") =>
-			each((sink) => sink.event(redact(name) as string, clean(details), service)),
-		error: (error, details) => each((sink) => sink.error(redact(error), clean(details))),
-		user: (user) => each((sink) => sink.user(clean(user))),
-		tags: (tags) => each((sink) => sink.tags(clean(tags) ?? {})),
-	};
+	}
+}
+
+export const toAll = (sinks: readonly Sink[]): Telemetry => ({
+	event: (...report) => each(sinks, (sink) => sink.event?.(...report)),
+	error: (...report) => each(sinks, (sink) => sink.error?.(...report)),
+	user: (...report) => each(sinks, (sink) => sink.user?.(...report)),
+	tags: (...report) => each(sinks, (sink) => sink.tags?.(...report)),
+});
+
+const clean = (details: Details | undefined) => details && (redact(details) as Details);
+
+/** The one way to the sinks: none sees what didn't pass the redaction. */
+export function filtered(sinks: readonly Sink[]): Telemetry {
+	const all = toAll(sinks);
+	return toAll([
+		{
+			event: (name, details, service = "log") =>
+				all.event(redact(name) as string, clean(details), service),
+			error: (error, details, service) => all.error(redact(error), clean(details), service),
+			user: (user) => all.user(clean(user)),
+			tags: (tags) => all.tags(clean(tags) ?? {}),
+		},
+	]);
 }

@@ -1,7 +1,7 @@
 import { idle } from "@/utils/idle";
 import { outside } from "../outside";
 import { filtered } from "./filter";
-import type { Details, Service, Telemetry } from "./types";
+import type { Details, Service, Sink } from "./types";
 
 declare module "../outside" {
 	interface Reports {
@@ -12,7 +12,7 @@ declare module "../outside" {
 	}
 }
 
-const world: Telemetry = {
+const world: Sink = {
 	event: (name, details, service) => outside.report("event", { name, details, service }),
 	error: (error, details) => outside.report("error", { error, details }),
 	user: (user) => outside.report("user", user),
@@ -20,14 +20,12 @@ const world: Telemetry = {
 };
 
 /** For the developer; tests read the reports instead. No press waits until it is written. */
-const browserConsole: Telemetry = {
+const browserConsole: Sink = {
 	event: async (name, details, service) => {
 		await idle();
 		console.debug(`[${service}]`, name, details ?? "");
 	},
 	error: (error, details) => console.warn(error, details ?? ""),
-	user: () => undefined,
-	tags: () => undefined,
 };
 
 export const telemetry = filtered(globalThis.document ? [world, browserConsole] : [world]);

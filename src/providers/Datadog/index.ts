@@ -1,2 +1,1 @@
-export { DatadogProvider } from "./DatadogProvider";
-export { startTrackingViews } from "./trackViews";
+export { buildConfiguration } from "./configuration";

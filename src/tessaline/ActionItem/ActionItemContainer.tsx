@@ -1,6 +1,7 @@
 import { Pressable, View } from "react-native";
 import { PressableRow } from "../PressableRow";
 import { pressAtOnce } from "../platform/pressAtOnce";
+import { tellPress } from "../platform/tellPress";
 import { useTessalineTheme } from "../theme";
 import { useStyles } from "./styles";
 import type { ActionItemContainerProps } from "./types";
@@ -21,7 +22,10 @@ export function ActionItemContainer({
 				{...pressAtOnce}
 				accessible={false}
 				tabIndex={-1}
-				onPress={onPress}
+				onPress={() => {
+					tellPress(names["observability-label"] ?? "button");
+					onPress();
+				}}
 				style={({ pressed }) => [styles.row, pressed && { opacity: tokens["opacity-pressed"] }]}
 			>
 				{children}

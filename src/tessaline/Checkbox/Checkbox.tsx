@@ -3,6 +3,7 @@ import { useFieldValue, useFormController } from "../fields";
 import { pressAtOnce } from "../platform/pressAtOnce";
 import { scaleLength } from "../platform/scaleLength";
 import { pressWithSpace } from "../platform/spaceKey";
+import { tellPress } from "../platform/tellPress";
 import { Text } from "../Text";
 import { buildThemedStyles } from "../theme";
 import { CheckboxMark } from "./CheckboxMark";
@@ -41,6 +42,7 @@ export function Checkbox({
 	const isChecked = Boolean(useFieldValue(field, checked));
 	const state = isChecked || (isPartlyChecked ? "mixed" : false);
 	const toggle = () => {
+		tellPress("checkbox");
 		onChange?.(!isChecked);
 		field.onChange(!isChecked);
 	};

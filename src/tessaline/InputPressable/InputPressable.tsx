@@ -2,6 +2,7 @@ import { Pressable, Text } from "react-native";
 import { InputFieldWrapper, useCommonInputStyles, useShowClear } from "../InputFieldWrapper";
 import { nameWithValue } from "../platform/nameWithValue";
 import { pressAtOnce } from "../platform/pressAtOnce";
+import { tellPress } from "../platform/tellPress";
 import { MAX_TEXT_SCALE } from "../theme";
 import { useStyles } from "./styles";
 import type { InputPressableProps } from "./types";
@@ -51,7 +52,10 @@ export function InputPressable({
 				{...nameWithValue(accessibilityLabel, value)}
 				accessibilityHint={accessibilityHint}
 				disabled={disabled}
-				onPress={onPress}
+				onPress={() => {
+					tellPress("button");
+					onPress?.();
+				}}
 				style={({ pressed }) => [
 					styles.pressable,
 					prefix?.icon ? common.inputReachOverIcon : common.inputReach,

@@ -13,6 +13,7 @@ import { notePress } from "../platform/modalFocus";
 import { nameWithValue } from "../platform/nameWithValue";
 import { pressAtOnce } from "../platform/pressAtOnce";
 import { pressWithSpace } from "../platform/spaceKey";
+import { tellPress } from "../platform/tellPress";
 import { useTessalineTheme } from "../theme";
 
 export interface PressableRowProps
@@ -84,6 +85,7 @@ export function PressableRow({
 			{...rest}
 			onPress={(event) => {
 				notePress(event?.currentTarget);
+				tellPress(rest["observability-label"] ?? accessibilityRole);
 				onPress?.();
 			}}
 			disabled={disabled}

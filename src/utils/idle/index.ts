@@ -1,1 +1,2 @@
+export { afterStart } from "./afterStart";
 export { idle } from "./idle";

@@ -19,5 +19,6 @@ export async function originOfInstall() {
 
 /** Counts a sign-up for the advertisement that led to it, where the person has agreed to be tracked. */
 export async function measureSignUp(email: string): Promise<void> {
-	if (isIOS && (await permissions.check("tracking")) === "granted") conversions.signedUp(email);
+	if (isIOS && (await permissions.check("tracking")) === "granted")
+		await conversions.signedUp(email);
 }

@@ -1,0 +1,2 @@
+/** A browser tells the developer alone. */
+export const startReports = (): void => undefined;
