@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useMemo, useRef, useState } from "react";
 import { View } from "react-native";
 import { useLatest } from "@/utils/useLatest";
+import { keepAtHome } from "./keepAtHome";
 import { openOutside } from "./openOutside";
 import { fontAddress, type PageFont, pageFonts } from "./pageFonts";
 import type { HtmlPageProps, WebPageProps } from "./types";
@@ -27,6 +28,7 @@ export function WebPage({
 }: WebPageProps) {
 	const [wanted, setWanted] = useState({ url, attempt: 1 });
 	const [shown, setShown] = useState<string>();
+	const keeper = useMemo(() => keepAtHome(url), [url]);
 	const frame = useRef<HTMLIFrameElement>(null);
 	const isHere = useRef(false);
 	const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -44,7 +46,15 @@ export function WebPage({
 			setWanted({ ...wanted, attempt: wanted.attempt + 1 });
 		}, GREETING);
 	};
-	const latest = useLatest({ mayOpen, onLoadStart, onLoadEnd, go, fail, tryAgain });
+	const latest = useLatest({
+		mayOpen: mayOpen ?? keeper.mayOpen,
+		keeper,
+		onLoadStart,
+		onLoadEnd,
+		go,
+		fail,
+		tryAgain,
+	});
 	useEffect(() => latest.current.go(url), [url]);
 	useEffect(() => {
 		const request = new AbortController();
@@ -66,13 +76,13 @@ export function WebPage({
 			if (!source || source !== frame.current?.contentWindow) return;
 			if (data?.isHere) {
 				isHere.current = true;
+				latest.current.keeper.stand(frame.current?.src ?? "");
 				clearTimeout(timer.current);
 				latest.current.onLoadEnd();
 			}
 			const opens: unknown = data?.opens;
 			if (typeof opens !== "string") return;
-			if (!openOutside(opens) && latest.current.mayOpen?.(opens) !== false)
-				latest.current.go(opens);
+			if (!openOutside(opens) && latest.current.mayOpen(opens)) latest.current.go(opens);
 		};
 		globalThis.addEventListener?.("message", hear);
 		return () => globalThis.removeEventListener?.("message", hear);

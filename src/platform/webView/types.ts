@@ -5,7 +5,7 @@ export interface WebPageProps {
 	url: string;
 	/**
 	 * Is asked before the page goes to another address, at least once for each; false keeps it where it is.
-	 * It must answer at once.
+	 * It must answer at once. Without it links to other origins open in the phone's browser.
 	 */
 	mayOpen?: (url: string) => boolean;
 	onLoadStart: () => void;

@@ -3,6 +3,7 @@ import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
 import { useCoveredByPhone } from "@/components/BottomTabs";
 import { Loading } from "@/components/LoadAndError";
+import { usePrivateScreen } from "@/hooks/usePrivateScreen";
 import { WebPage } from "@/platform/webView";
 import { ActivityIndicator, Banner, buildThemedStyles } from "@/tessaline";
 import { messages } from "./messages";
@@ -14,11 +15,12 @@ interface Props {
 	isHandingBack: boolean;
 }
 
-/** The card processor's own page. */
+/** The card processor's own page, where owners prove who they are. */
 export function StripeHostedOnboarding({ url, mayOpen, isHandingBack }: Props) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const [attempt, setAttempt] = useState(0);
+	usePrivateScreen();
 	const [state, setState] = useState<"loading" | "shown" | "failed">("loading");
 	return (
 		<View style={[styles.screen, { paddingBottom: useCoveredByPhone() }]}>

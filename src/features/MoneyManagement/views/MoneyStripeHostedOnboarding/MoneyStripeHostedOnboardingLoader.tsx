@@ -2,6 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useLayoutEffect, useState } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { usePrivateScreen } from "@/hooks/usePrivateScreen";
 import { type ParamsOf, useParams } from "@/navigation/routes";
 import { buildThemedStyles } from "@/tessaline";
 import { MoneyWebView } from "../../components/MoneyWebView";
@@ -16,6 +17,7 @@ export function MoneyStripeHostedOnboardingLoader() {
 	);
 	const styles = useStyles();
 	const { top, bottom } = useSafeAreaInsets();
+	usePrivateScreen();
 	const isBlocked = usePermissionRedirect({ allowOnlyAccountOwner: true });
 	const { mayOpen, hasFailed } = useMarkerLinks(params);
 	const [isBroken, setIsBroken] = useState(false);

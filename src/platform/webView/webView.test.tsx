@@ -1,0 +1,60 @@
+import { render } from "@testing-library/react-native";
+import type { ComponentType } from "react";
+import { links } from "../links";
+import type { WebPageProps } from "./types";
+
+interface Asked {
+	url: string;
+	isTopFrame?: boolean;
+}
+interface Events {
+	onShouldStartLoadWithRequest: (asked: Asked) => boolean;
+	onLoadStart: (event: { nativeEvent: Asked }) => void;
+	onLoad: (event: { nativeEvent: Asked }) => void;
+}
+let mockPage: Events;
+jest.mock("react-native-webview", () => ({
+	WebView(props: Events) {
+		mockPage = props;
+		return null;
+	},
+}));
+const { WebPage }: { WebPage: ComponentType<WebPageProps> } = jest.requireActual("./index.tsx");
+
+const nothing = () => undefined;
+const show = (mayOpen?: WebPageProps["mayOpen"]) =>
+	render(
+		<WebPage
+			url="https://short.example/q1"
+			mayOpen={mayOpen}
+			onLoadStart={nothing}
+			onLoadEnd={nothing}
+			onError={nothing}
+		/>,
+	);
+
+test("a quote's page may be led anywhere until it stands, and its links to strangers open in the browser", () => {
+	const openURL = jest.spyOn(links, "openURL").mockResolvedValue(undefined);
+	show();
+	const goes = (url: string, isTopFrame?: boolean) =>
+		mockPage.onShouldStartLoadWithRequest({ url, isTopFrame });
+	const quote = "https://clients.example/quotes/1";
+	expect(goes(quote)).toBe(true);
+	mockPage.onLoad({ nativeEvent: { url: quote } });
+	expect(goes("https://clients.example/quotes/1/terms")).toBe(true);
+	expect(goes("https://films.example/embedded", false)).toBe(true);
+	expect(openURL).not.toHaveBeenCalled();
+
+	const stranger = "https://clients.example.evil.example/log-in";
+	expect(goes(stranger)).toBe(false);
+	// An Android that has waited too long for the answer.
+	mockPage.onLoadStart({ nativeEvent: { url: stranger } });
+	expect(openURL.mock.calls).toEqual([[stranger]]);
+});
+
+test("an Android asks before a page is left, though it doesn't say that it is the page's own frame", () => {
+	const mayOpen = jest.fn(() => false);
+	show(mayOpen);
+	expect(mockPage.onShouldStartLoadWithRequest({ url: "https://a.example/return" })).toBe(false);
+	expect(mayOpen).toHaveBeenCalledWith("https://a.example/return");
+});
