@@ -66,7 +66,9 @@ function First(column: FirstColumn) {
 	const styles = useStyles();
 	return (
 		<View style={[styles.firstColumn, justify[column.verticalAlignment ?? "center"]]}>
-			{column.imageUri ? <Image source={{ uri: column.imageUri }} style={styles.image} /> : null}
+			{column.imageUri ? (
+				<Image source={{ uri: column.imageUri }} resizeMethod="resize" style={styles.image} />
+			) : null}
 			{column.iconName ? <Icon name={column.iconName} color={column.iconColor} /> : null}
 			<ColumnCheckbox {...column} />
 		</View>

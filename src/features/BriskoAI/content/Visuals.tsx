@@ -30,6 +30,7 @@ function LinkPreview({ altText, imageUrl, supportingLinkUrl, title }: ImageVisua
 		<>
 			<Image
 				source={{ uri: imageUrl }}
+				resizeMethod="resize"
 				style={styles.image}
 				accessible
 				accessibilityLabel={altText ?? undefined}
@@ -80,6 +81,7 @@ function VideoPreview({ url, thumbnailUrl, summary }: VideoVisual) {
 				testID="VIDEO_PREVIEW"
 				source={{ uri: thumbnailUrl }}
 				resizeMode="contain"
+				resizeMethod="resize"
 				style={styles.thumbnail}
 				onError={() => setHasFailed(true)}
 			/>

@@ -27,6 +27,8 @@ function Layer({ url, accessibilityLabel, onClose }: LightBoxProps) {
 			<Image
 				source={{ uri: url }}
 				resizeMode="contain"
+				// Anybody can send a photo that Android has no room for.
+				resizeMethod="resize"
 				accessibilityLabel={accessibilityLabel}
 				style={styles.picture}
 			/>

@@ -43,7 +43,12 @@ export function Images({ message }: { message: ChatMessage }) {
 					disabled={!picture.large?.url}
 					onPress={() => setShown({ url: picture.large?.url ?? "", number: at + 1 })}
 				>
-					<Image source={{ uri: thumbnailOf(picture) }} style={styles.picture} />
+					<Image
+						source={{ uri: thumbnailOf(picture) }}
+						// Android would unpack a client's photo whole where there is no smaller copy.
+						resizeMethod="resize"
+						style={styles.picture}
+					/>
 				</PressableRow>
 			))}
 			{shown ? (
@@ -87,7 +92,7 @@ function Video({ source }: { source: string }) {
 			onPress={() => setIsStarted(true)}
 			style={styles.video}
 		>
-			{still ? <Image source={{ uri: still }} style={styles.still} /> : null}
+			{still ? <Image source={{ uri: still }} resizeMethod="resize" style={styles.still} /> : null}
 			<View style={styles.play}>
 				<Icon name="play" size="large" />
 			</View>
