@@ -6,8 +6,8 @@ interface Cleared {
 
 export interface CacheCleaner {
 	/**
-	 * Deletes the copies that the picker of photos has made in earlier runs of the app. Those of this run may
-	 * still be in use by an open form; of the others `isNeeded` is asked by the file's name.
+	 * Deletes what the app has made and picked of photos, documents and shared files, if that was `before` a time,
+	 * in milliseconds. Of each file `isNeeded` is asked by its name.
 	 */
-	clearImagePickerTempFiles(isNeeded: (fileName: string) => boolean): Promise<Cleared>;
+	clear(isNeeded: (fileName: string) => boolean, before: number): Promise<Cleared>;
 }

@@ -1,5 +1,5 @@
 import { getDocumentAsync } from "expo-document-picker";
-import { File, Paths } from "expo-file-system";
+import { Directory, File, Paths } from "expo-file-system";
 import {
 	getPendingResultAsync,
 	type ImagePickerAsset,
@@ -12,9 +12,9 @@ import { startActivityAsync } from "expo-intent-launcher";
 import { Asset, requestPermissionsAsync } from "expo-media-library";
 import { shareAsync } from "expo-sharing";
 import { Platform } from "react-native";
-import { kv } from "../kv";
 import type { LocalFile } from "../pictures/types";
 import { randomUUID } from "../uuid";
+import { isCameraOpen, noteCamera } from "./openCamera";
 import { send } from "./send";
 import { shownFile } from "./shownFile";
 import type { Files, MediaKind, PickerResponse } from "./types";
@@ -51,12 +51,10 @@ async function keepAmongPhotos(uri: string): Promise<void> {
 	if ((await requestPermissionsAsync(onlyAdd)).granted) await Asset.create(uri);
 }
 
-const CAMERA_IS_OPEN = "cameraIsOpen";
-
 /** Android may end the app while its camera is open. What it took then waits for a new start of the app. */
 async function keepLostPhotos(): Promise<void> {
-	if (!kv.read(CAMERA_IS_OPEN)) return;
-	kv.remove(CAMERA_IS_OPEN);
+	if (!isCameraOpen()) return;
+	noteCamera(false);
 	const lost = await getPendingResultAsync();
 	if (!lost || !("assets" in lost)) return;
 	for (const { uri } of lost.assets ?? []) await keepAmongPhotos(uri);
@@ -67,6 +65,13 @@ const APP_FOLDER = /^.*\/Application\/[^/]+\//;
 /** With each update an iPhone gives the app's folder another name, and keeps what lies in it. */
 const inFolderOfNow = (uri: string): string =>
 	uri.replace(APP_FOLDER, (before) => APP_FOLDER.exec(Paths.cache.uri)?.[0] ?? before);
+
+/** What leaves the app has a folder of its own, which is emptied later. */
+function toShare(name: string): File {
+	const folder = new Directory(Paths.cache, "Shared");
+	folder.create({ intermediates: true, idempotent: true });
+	return new File(folder, name);
+}
 
 /** Android only hands out files under an address that other apps may read. */
 const viewOnAndroid = (uri: string, type?: string) =>
@@ -82,9 +87,9 @@ const viewOnAndroid = (uri: string, type?: string) =>
 export const files: Files = {
 	async takeWithCamera(kind) {
 		await keepLostPhotos().catch(() => undefined);
-		kv.write(CAMERA_IS_OPEN, "true");
+		noteCamera(true);
 		const response = await respond(() => launchCameraAsync({ mediaTypes: mediaTypes[kind] }));
-		kv.remove(CAMERA_IS_OPEN);
+		noteCamera(false);
 		for (const { uri } of response.assets ?? []) await keepAmongPhotos(uri).catch(() => undefined);
 		return response;
 	},
@@ -136,13 +141,13 @@ export const files: Files = {
 		const isRemote = uri.startsWith("http");
 		const ending = type.split("/")[1];
 		const local = isRemote
-			? await File.downloadFileAsync(uri, new File(Paths.cache, `${randomUUID()}.${ending}`))
+			? await File.downloadFileAsync(uri, toShare(`${randomUUID()}.${ending}`))
 			: new File(uri);
 		onOpen?.();
 		await shareAsync(local.uri, { mimeType: type });
 	},
 	async shareText(name, text) {
-		const file = new File(Paths.cache, name);
+		const file = toShare(name);
 		file.create({ overwrite: true });
 		file.write(text);
 		// Androids say that it is shared before the mail app has read it.

@@ -48,8 +48,7 @@ export function DrawnPicture({ ref, uri, strokes, picture, ...shown }: DrawnPict
 		const whole = new File(Paths.cache, `${randomUUID()}.png`);
 		whole.write(data, { encoding: "base64" });
 		// As a photo it is a tenth of the size, which counts where the line is bad.
-		const copy = await redraw(whole.uri, size, 0.9);
-		whole.delete();
+		const copy = await redraw(whole.uri, size, 0.9).finally(() => whole.delete());
 		return {
 			...size,
 			uri: copy.uri,

@@ -4,6 +4,7 @@ import { useClearFileUploads } from "@/providers/FileUpload/FileUploadProvider";
 import { useRiskEvaluation } from "@/providers/RiskEvaluation";
 import { useSetupWizardDispatch } from "@/providers/SetupWizard";
 import { LOGOUT, recordEvent } from "@/utils/analytics";
+import { clearLeftFiles } from "@/utils/leftFiles";
 import { pause } from "@/utils/pause";
 import { storage } from "@/utils/storage";
 import { runAll, useForgetPerson } from "../hooks/useForgetPerson";
@@ -37,6 +38,9 @@ export function useLogout() {
 				() => clearUploads({ isForced }),
 				() => notices.setBadge(0),
 			]);
+			// Who was signed out without asking may have a form open.
+			const before = Date.now();
+			if (!isForced) void runAll([() => others.then(() => clearLeftFiles({ before }))]);
 			const patience = pause(PATIENCE);
 			await essential;
 			await Promise.race([Promise.all([rest, others]), patience]);

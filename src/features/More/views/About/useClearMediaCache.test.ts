@@ -22,11 +22,11 @@ test("photos that an upload, a queued form or a draft still names stay", async (
 	await openRecords("formSubmission").save("one", { values: { photo: "file:///c/form.jpg" } });
 	const names = ["draft.jpg", "form.jpg", "sent.jpg", "old.jpg"];
 	outside.answer(
-		"files in the picker's cache?",
+		"files in the phone's cache?",
 		names.map((name) => ({ name, size: 1 })),
 	);
 	const { result } = renderHook(useClearMediaCache);
 	await act(() => result.current.clearMediaCache());
-	expect(outside.reported("picker's cache cleared")).toEqual([["old.jpg"]]);
+	expect(outside.reported("phone's cache cleared")).toEqual([["old.jpg"]]);
 	expect(result.current.isCleared).toBe(true);
 });

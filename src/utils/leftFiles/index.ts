@@ -1,0 +1,1 @@
+export { clearLeftFiles } from "./clearLeftFiles";
