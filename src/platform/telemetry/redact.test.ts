@@ -41,3 +41,9 @@ test("a record that contains itself doesn't stop the app", () => {
 	ring.self = ring;
 	expect(() => telemetry.event("seen", ring)).not.toThrow();
 });
+
+test("a text without end is read once", () => {
+	const start = performance.now();
+	for (const piece of ["a", "a.", "://"]) redact(piece.repeat(200_000));
+	expect(performance.now() - start).toBeLessThan(2000);
+});

@@ -11,9 +11,12 @@ const words = (name: string) =>
 
 const isSecret = (name: string) => words(name).some((word) => SECRET.has(word) || MANY.has(word));
 
-/** Addresses carry tokens and people's search words behind the "?". */
+/**
+ * Addresses carry tokens and people's search words behind the "?". It begins to read at the "://", and reads nothing
+ * twice: a text may be very long.
+ */
 const cutAddresses = (text: string) =>
-	text.replace(/\b([a-z][a-z\d+.-]*:\/\/[^\s?#"'<>]*)[?#][^\s"'<>]*/gi, "$1");
+	text.replace(/(:\/\/[^\s?#"'<>]*)(?:[?#][^\s"'<>]*)?/g, "$1");
 
 /** A copy that any log service may see. */
 export function redact(value: unknown, depth = 0): unknown {

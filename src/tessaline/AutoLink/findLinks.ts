@@ -1,9 +1,13 @@
 import Autolinker from "autolinker";
 import type { LinkKinds, LinkMatch } from "./links";
 
+/** Nobody writes that much to be read. Strangers may send a hundred thousand addresses, which end the app. */
+const LONGEST = 20_000;
+
 /** Every address in a text, in order. In a file of its own, as the library loads with the first text. */
-export const findLinks = (text: string, kinds: LinkKinds): LinkMatch[] =>
-	Autolinker.parse(text, { ...kinds, mention: false, hashtag: false }).map((match) => {
+export function findLinks(text: string, kinds: LinkKinds): LinkMatch[] {
+	if (text.length > LONGEST) return [];
+	return Autolinker.parse(text, { ...kinds, mention: false, hashtag: false }).map((match) => {
 		const common = { text: match.getMatchedText(), offset: match.getOffset() };
 		switch (match.type) {
 			case "email":
@@ -14,3 +18,4 @@ export const findLinks = (text: string, kinds: LinkKinds): LinkMatch[] =>
 				return { ...common, kind: "url", address: match.getAnchorHref() };
 		}
 	});
+}

@@ -51,3 +51,8 @@ test("leaves out what it isn't asked for", () => {
 	const text = "208-555-0134 dana@example.com www.example.com";
 	expect(read(text, { email: false, phone: false, urls: false })).toEqual([text]);
 });
+
+test("a text that nobody wrote to be read stays a text", () => {
+	expect(findLinks("a.co ".repeat(1000), kinds)).toHaveLength(1000);
+	expect(findLinks("a.co ".repeat(200_000), kinds)).toEqual([]);
+});

@@ -32,3 +32,9 @@ it.each([
 ])("lets %s through", (text) => {
 	expect(isPciCompliant(text)).toBe(true);
 });
+
+it("reads a long word once", () => {
+	const start = performance.now();
+	expect(isPciCompliant("a".repeat(200_000))).toBe(true);
+	expect(performance.now() - start).toBeLessThan(2000);
+});

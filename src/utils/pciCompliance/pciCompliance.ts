@@ -3,7 +3,8 @@ import { detectCard } from "./cardCompanies";
 /** Long numbers that people rightly type and that could be taken for a card's, removed in this order. */
 const falsePositives = [
 	/IMEI:? *\d{15}/g,
-	/[a-zA-Z]+:\/\/[^\s/$.?#].[^\s]*/g,
+	// Without a limit a long word is read anew from each of its letters.
+	/[a-zA-Z]{1,20}:\/\/[^\s/$.?#].[^\s]*/g,
 	/[0-9a-f]{8}-[0-9a-f]{4}-[0-9a-f]{4}-[0-9a-f]{4}-[0-9a-f]{12}/g,
 	/\+[1-4]{1,2} ?[0-9]+/g,
 	/1Z[0-9A-Z]{16}/g,
