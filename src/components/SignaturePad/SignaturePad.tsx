@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { type LayoutRectangle, View } from "react-native";
 import { CheckingLine } from "@/components/CheckingLine";
@@ -40,6 +40,9 @@ export function SignaturePad({ onConfirm, isRequired, isLoading, objectInfo }: S
 		canvas.current?.clear();
 		setStatus("initial");
 	};
+	// What was signed under one amount isn't signed under the next.
+	// biome-ignore lint/correctness/useExhaustiveDependencies: it clears as the amount goes
+	useEffect(() => clear, [objectInfo?.cost]);
 	const isEmpty = status === "empty";
 
 	return (

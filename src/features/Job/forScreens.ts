@@ -1,6 +1,6 @@
 /** For screens that load later: the app reads `index.ts` when it starts. */
-export { useAskWhatToBill } from "./hooks/useAskWhatToBill";
-export { ledElsewhere, useBillJob } from "./hooks/useBillJob";
+export { useAskWhatIsLeft, useAskWhatToBill } from "./hooks/useAskWhatToBill";
+export { useBillJob } from "./hooks/useBillJob";
 export { DEFAULT_FORM_STATE } from "./views/JobCreate/formState";
 export { createSubmitData } from "./views/JobCreate/submitData";
 export { countNewJob, jobSaving } from "./views/JobCreate/useJobCreate";

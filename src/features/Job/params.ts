@@ -1,4 +1,5 @@
 import type { NamedForm } from "@/components/FormSelector";
+import type { Begun } from "@/modules/MadeFrom";
 import type { JobCreateSourceEnum, JobViewTabScreenName } from "@/navigation/routes";
 import type { JobEditSectionEnum } from "./utils/jobEditSections";
 import type { ActiveJob } from "./views/JobSearch/documents";
@@ -19,6 +20,8 @@ declare module "@/navigation/routes/params" {
 					source?: JobCreateSourceEnum;
 					quoteId?: string;
 					requestId?: string;
+					/** How that one stood on the screen before: what is there since is told before a save. */
+					begun?: Begun;
 					clientId?: string;
 					propertyId?: string;
 					/** The start of a slot in the schedule, as an instant. */

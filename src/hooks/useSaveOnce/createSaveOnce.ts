@@ -146,7 +146,8 @@ export function createSaveOnce(attempts: Attempts = attemptsInMemory()) {
 		}
 
 		const failBefore = (error: unknown): never => {
-			throw isRefusal(error) ? error : notSent(error);
+			// One that fails as a save does says more than that nothing was sent.
+			throw (error as { errorType?: unknown } | null)?.errorType ? error : notSent(error);
 		};
 		const before = listBefore && (await insist(() => listBefore(input)).catch(failBefore));
 		await prepare?.(input, before).catch(failBefore);

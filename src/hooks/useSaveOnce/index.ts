@@ -7,6 +7,7 @@ export {
 	isSameText,
 } from "./attempts";
 export { createSaveOnce, type Saving } from "./createSaveOnce";
+export { ledElsewhere } from "./ledElsewhere";
 export { isAnswered, isRefusal, sendOnce, Unconfirmed } from "./sendOnce";
 export { useIdsBefore } from "./useIdsBefore";
 export { useSaveOnce } from "./useSaveOnce";

@@ -23,7 +23,9 @@ beforeAll(async () => {
 		.filter(({ invoiceId, jobId }) => !invoiceId && jobId === first?.jobId)
 		.map(({ id }) => id);
 	const quotes: Row[] = await service.control("records", { type: "Quote" });
-	quote = quotes.find(({ quoteStatus }) => quoteStatus === "APPROVED")?.id ?? "";
+	quote = quotes.find(({ quoteStatus }) => quoteStatus === "APPROVED") as Row;
+	const jobs: Row[] = await service.control("records", { type: "Job" });
+	quote.jobIds = jobs.filter(({ quoteId }) => quoteId === quote.id).map(({ id }) => id);
 	// A second of the service's is 25 ms here.
 	Object.assign(times, { arrival: 1500, firstPause: 25, longestPause: 400, look: 3000 });
 });
@@ -35,7 +37,7 @@ afterAll(() => {
 const job = idOf("Job", 119);
 const client = idOf("Client", "Walter Kowalchuk");
 let visits: string[];
-let quote: string;
+let quote: Row;
 const signature = "data:image/png;base64,iVBORw0KGgo=";
 
 interface Maker {
@@ -99,7 +101,10 @@ const makers: Record<string, Maker> = {
 		operation: "jobCollectSignature",
 		useMake() {
 			const hook = require("@/features/CollectSignature/hooks/useCollectSignature");
-			const { saveSignature } = hook.useCollectSignature(0, job);
+			const { saveSignature } = hook.useCollectSignature({
+				signatureObject: 0,
+				objectId: job,
+			});
 			return () => saveSignature(signature);
 		},
 	},
@@ -146,7 +151,8 @@ const makers: Record<string, Maker> = {
 		operation: "InvoiceCreateFromQuote",
 		useMake() {
 			const hook = require("@/features/Quote/hooks/useQuoteGenerateInvoice");
-			return hook.useInvoiceQuoteOnce(quote);
+			const bill = hook.useInvoiceQuoteOnce(quote.id);
+			return () => bill({ jobIds: quote.jobIds, transitionedAt: quote.transitionedAt });
 		},
 	},
 	"a wish for higher limits": {

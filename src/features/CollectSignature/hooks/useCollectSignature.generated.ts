@@ -28,10 +28,11 @@ export type InvoiceCollectSignatureMutation = { data: { data: { id: string, sign
 
 export type JobSignaturesQueryVariables = Exact<{
   objectId: string;
+  hasAmount: boolean;
 }>;
 
 
-export type JobSignaturesQuery = { record: { id: string, signatures: { nodes: Array<{ id: string }> } } | null };
+export type JobSignaturesQuery = { record: { id: string, total?: number | null, signatures: { nodes: Array<{ id: string }> } } | null };
 
 export type InvoiceSignaturesQueryVariables = Exact<{
   objectId: string;
@@ -42,7 +43,8 @@ export type InvoiceSignaturesQuery = { record: { id: string, signatures: { nodes
 
 export type QuoteSignatureQueryVariables = Exact<{
   objectId: string;
+  hasAmount: boolean;
 }>;
 
 
-export type QuoteSignatureQuery = { record: { id: string, signature: { id: string } | null } | null };
+export type QuoteSignatureQuery = { record: { id: string, amounts?: { total: number }, signature: { id: string } | null } | null };

@@ -1,10 +1,11 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient, useMutation } from "@apollo/client/react";
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { useIdsBefore, useSaveOnce } from "@/hooks/useSaveOnce";
+import { ledElsewhere, useSaveOnce } from "@/hooks/useSaveOnce";
 import { CollectSignatureObjects } from "@/navigation/routes";
 import type { FormSubmitError } from "@/tessaline";
+import { idsOf } from "@/utils/changeList";
 import type {
 	InvoiceCollectSignatureMutation,
 	InvoiceCollectSignatureMutationVariables,
@@ -96,9 +97,10 @@ const mutations: Record<CollectSignatureObjects, TypedDocumentNode<unknown, Sign
 };
 
 const JOB_SIGNATURES: TypedDocumentNode<JobSignaturesQuery, JobSignaturesQueryVariables> = gql`
-	query JobSignatures($objectId: EncodedId!) {
+	query JobSignatures($objectId: EncodedId!, $hasAmount: Boolean!) {
 		record: job(id: $objectId) {
 			id
+			total @include(if: $hasAmount)
 			signatures {
 				nodes {
 					id
@@ -126,9 +128,12 @@ const INVOICE_SIGNATURES: TypedDocumentNode<
 
 /** A quote has one signature: a new one takes the place of the first. */
 const QUOTE_SIGNATURE: TypedDocumentNode<QuoteSignatureQuery, QuoteSignatureQueryVariables> = gql`
-	query QuoteSignature($objectId: EncodedId!) {
+	query QuoteSignature($objectId: EncodedId!, $hasAmount: Boolean!) {
 		record: quote(id: $objectId) {
 			id
+			amounts @include(if: $hasAmount) {
+				total
+			}
 			signature {
 				id
 			}
@@ -138,46 +143,76 @@ const QUOTE_SIGNATURE: TypedDocumentNode<QuoteSignatureQuery, QuoteSignatureQuer
 
 interface Signed {
 	record: {
+		total?: number | null;
+		amounts?: { total: number };
 		signatures?: { nodes: readonly { id: string }[] };
 		signature?: { id: string } | null;
 	} | null;
 }
 
-const lists: Record<CollectSignatureObjects, TypedDocumentNode<Signed, { objectId: string }>> = {
+type Variables = { objectId: string; hasAmount: boolean };
+const states: Record<CollectSignatureObjects, TypedDocumentNode<Signed, Variables>> = {
 	[CollectSignatureObjects.JOB]: JOB_SIGNATURES,
 	[CollectSignatureObjects.QUOTE]: QUOTE_SIGNATURE,
-	[CollectSignatureObjects.INVOICE]: INVOICE_SIGNATURES,
+	// Its pad names no amount.
+	[CollectSignatureObjects.INVOICE]: INVOICE_SIGNATURES as TypedDocumentNode<Signed, Variables>,
 };
 
-/** Saves a signature, a picture in a data URL, with what was signed. Rejects when it wasn't kept. */
-export function useCollectSignature(signatureObject: CollectSignatureObjects, objectId: string) {
+interface Options {
+	signatureObject: CollectSignatureObjects;
+	objectId: string;
+	/** The amount that the client reads as he signs. */
+	cost?: number;
+	/** Hears that it is another one by now: nobody has signed that. */
+	onOtherCost: (cost: number) => void;
+}
+
+/**
+ * Saves a signature, a picture in a data URL, with what was signed. Rejects when it wasn't kept, or doesn't count
+ * since the office has changed the amount meanwhile.
+ */
+export function useCollectSignature({ signatureObject, objectId, cost, onOtherCost }: Options) {
 	const [send] = useMutation<unknown, SignatureVariables>(mutations[signatureObject]);
 	const [error, setError] = useState<FormSubmitError>();
 	const client = useApolloClient();
-	const list = async () => {
-		const query = lists[signatureObject];
+	const fetchState = async () => {
 		const { data } = await client.query({
-			query,
-			variables: { objectId },
+			query: states[signatureObject],
+			variables: { objectId, hasAmount: cost !== undefined },
 			fetchPolicy: "no-cache",
 		});
-		const { signature, signatures } = data?.record ?? {};
-		return [...(signatures?.nodes ?? []), ...(signature ? [signature] : [])].map(({ id }) => id);
+		const { signature, signatures, total, amounts } = data?.record ?? {};
+		const all = [...(signatures?.nodes ?? []), ...(signature ? [signature] : [])];
+		return { ids: idsOf(all), cost: amounts?.total ?? total ?? undefined };
+	};
+	const newest = useRef<number>(undefined);
+	const checkCost = (now: number | undefined) => {
+		if (cost === undefined || now === undefined || now === cost) return;
+		onOtherCost(now);
+		throw ledElsewhere;
 	};
 	const saveOnce = useSaveOnce<string, unknown>({
 		save: (signature) =>
 			apolloFormSubmitPromise(() => send({ variables: { objectId, signature } })),
-		listBefore: useIdsBefore(list),
+		async listBefore() {
+			const state = await fetchState();
+			newest.current = state.cost;
+			return state.ids;
+		},
+		prepare: async () => checkCost(newest.current),
 		findSaved: async (_signature, _since, before) =>
-			(await list()).find((id) => !before.includes(id)),
+			(await fetchState()).ids.find((id) => !before.includes(id)),
 	});
 
 	async function saveSignature(signature: string): Promise<void> {
 		setError(undefined);
 		try {
 			await saveOnce(signature);
+			// It may have been changed while the signature was on its way.
+			const state = cost === undefined ? undefined : await fetchState().catch(() => undefined);
+			checkCost(state?.cost);
 		} catch (failure) {
-			setError(failure as FormSubmitError);
+			if (failure !== ledElsewhere) setError(failure as FormSubmitError);
 			throw failure;
 		}
 	}

@@ -1,109 +1,69 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
-import { useApolloClient } from "@apollo/client/react";
 import { useIntl } from "react-intl";
-import { billJobLineItem, getTaxRate } from "@/features/LineItem";
+import { billJobLineItem, getTaxRate, type InvoiceLineItem } from "@/features/LineItem";
+import { ledElsewhere } from "@/hooks/useSaveOnce";
 import { commonMessages } from "@/intl";
+import type { Made } from "@/modules/MadeFrom";
 import { INVOICE_CREATE_ROUTE, open } from "@/navigation/routes";
 import { alerts } from "@/platform/alerts";
-import { useAuthorize } from "@/providers/Authorization";
-import { insist } from "@/utils/sentOnce";
+import { idsOf } from "@/utils/changeList";
 import { findBilled } from "../utils/findBilled";
 import { billedMessages as messages } from "./messages";
-import type { BilledLinesQuery, BilledLinesQueryVariables } from "./useAskWhatToBill.generated";
-import { ledElsewhere } from "./useBillJob";
-
-const BILLED_LINES: TypedDocumentNode<BilledLinesQuery, BilledLinesQueryVariables> = gql`
-	query BilledLines($jobId: EncodedId!, $canViewPricing: Boolean!) {
-		job(id: $jobId) {
-			id
-			client {
-				id
-			}
-			property {
-				id
-				taxRate @include(if: $canViewPricing) {
-					...TaxRateOfBilled
-				}
-			}
-			quote {
-				id
-				taxRate @include(if: $canViewPricing) {
-					...TaxRateOfBilled
-				}
-				discount @include(if: $canViewPricing) {
-					rate
-					type
-				}
-				unallocatedDepositRecords {
-					nodes {
-						id
-					}
-				}
-			}
-			lineItems {
-				nodes {
-					id
-					name
-					description
-					quantity
-					unitPrice @include(if: $canViewPricing)
-					category
-					taxable
-				}
-			}
-			invoices {
-				nodes {
-					id
-					invoiceNumber
-					lineItems {
-						nodes {
-							id
-							name
-							quantity
-							jobLineItem {
-								id
-							}
-						}
-					}
-				}
-			}
-		}
-	}
-	fragment TaxRateOfBilled on TaxRate {
-		id
-		name
-		label
-		tax
-	}
-`;
+import { useBilledLines } from "./useBilledLines";
 
 /** More of them would hide the question. */
 const NAMED_LINES = 3;
+
+interface Answers {
+	onCancel?: () => void;
+	onAll: () => void;
+	onRest: () => void;
+}
+
+/** Says which lines are billed already, and asks for all again or only for the rest, if there is any. */
+function useBilledQuestion() {
+	const { formatMessage, formatList } = useIntl();
+	return (
+		{ billed, rest, invoiceNumbers }: ReturnType<typeof findBilled>,
+		{ onCancel, onAll, onRest }: Answers,
+	) => {
+		const names = billed.slice(0, NAMED_LINES).map(({ name }) => name);
+		const others = billed.length - names.length;
+		if (others) names.push(formatMessage(messages.otherLines, { count: others }));
+		alerts.alert(
+			formatMessage(rest.length ? messages.partlyBilledTitle : messages.billedTitle),
+			formatMessage(messages.billedDescription, {
+				lines: formatList(names),
+				invoices: formatList(invoiceNumbers.map((number) => `#${number}`)),
+				count: invoiceNumbers.length,
+			}),
+			[
+				{ text: formatMessage(commonMessages.cancel), style: "cancel", onPress: onCancel },
+				{ text: formatMessage(messages.billAllAgain), onPress: onAll },
+				...(rest.length ? [{ text: formatMessage(messages.billRest), onPress: onRest }] : []),
+			],
+		);
+	};
+}
 
 /**
  * Looks which lines of a job stand on an invoice already. With any it asks what to bill, leads on to the form
  * of a new invoice, and rejects with `ledElsewhere`. `onDecided` hears that the person has answered.
  */
 export function useAskWhatToBill(): (jobId: string, onDecided?: () => void) => Promise<void> {
-	const apollo = useApolloClient();
-	const canViewPricing = useAuthorize().can("viewPricing");
-	const { formatMessage, formatList } = useIntl();
+	const fetchBilled = useBilledLines();
+	const ask = useBilledQuestion();
 	return async (jobId, onDecided) => {
-		const variables = { jobId, canViewPricing };
-		const { data } = await insist(() =>
-			apollo.query({ query: BILLED_LINES, variables, fetchPolicy: "no-cache" }),
-		);
-		const job = data?.job;
-		if (!job) throw new Error();
-		const { billed, rest, invoiceNumbers } = findBilled(job.lineItems.nodes, job.invoices.nodes);
-		if (!billed.length) return;
+		const job = await fetchBilled(jobId);
+		const found = findBilled(job.lineItems.nodes, job.invoices);
+		if (!found.billed.length) return;
 
-		const bill = (lines: typeof rest, discount = job.quote?.discount) => {
+		const bill = (lines: typeof found.rest, discount = job.quote?.discount) => {
 			onDecided?.();
 			open(INVOICE_CREATE_ROUTE, {
 				initialInvoice: {
 					jobId: job.id,
-					selectedClient: job.client,
+					knownInvoiceIds: idsOf(job.invoices),
+					selectedClient: { id: job.client.id },
 					deposits: job.quote?.unallocatedDepositRecords.nodes,
 					taxRate: getTaxRate(job),
 					discount: discount
@@ -113,28 +73,72 @@ export function useAskWhatToBill(): (jobId: string, onDecided?: () => void) => P
 				},
 			});
 		};
-		const names = billed.slice(0, NAMED_LINES).map(({ name }) => name);
-		const others = billed.length - names.length;
-		if (others) names.push(formatMessage(messages.otherLines, { count: others }));
-		const again = {
-			text: formatMessage(messages.billAllAgain),
-			onPress: () => bill(job.lineItems.nodes),
-		};
-		// What was agreed on with the quote has been taken off the first invoice.
-		const more = { text: formatMessage(messages.billRest), onPress: () => bill(rest, null) };
-		alerts.alert(
-			formatMessage(rest.length ? messages.partlyBilledTitle : messages.billedTitle),
-			formatMessage(messages.billedDescription, {
-				lines: formatList(names),
-				invoices: formatList(invoiceNumbers.map((number) => `#${number}`)),
-				count: invoiceNumbers.length,
-			}),
-			[
-				{ text: formatMessage(commonMessages.cancel), style: "cancel", onPress: onDecided },
-				again,
-				...(rest.length ? [more] : []),
-			],
-		);
+		ask(found, {
+			onCancel: onDecided,
+			onAll: () => bill(job.lineItems.nodes),
+			// What was agreed on with the quote has been taken off the first invoice.
+			onRest: () => bill(found.rest, null),
+		});
 		throw ledElsewhere;
 	};
+}
+
+interface FilledIn {
+	/** Of the invoices that there were when the form opened. */
+	known: readonly string[];
+	lines: readonly InvoiceLineItem[];
+	/** Gets what is left of the lines. Nothing is sent before the person has seen it. */
+	keepRest: (lines: InvoiceLineItem[]) => void;
+}
+
+const asJobLines = (lines: readonly InvoiceLineItem[]) =>
+	lines.map((line) => ({
+		id: line.jobLineItemId ?? line.id,
+		name: line.name,
+		quantity: line.quantity ?? 1,
+		line,
+	}));
+
+/**
+ * The same for a form that was opened for a job. `askFirst` asks where others have billed some of its lines since
+ * then, and answers the ids of all invoices that there are; `findInvoices` gives those that bill some of them.
+ */
+export function useAskWhatIsLeft(jobId: string) {
+	const fetchBilled = useBilledLines();
+	const ask = useBilledQuestion();
+
+	async function askFirst({ known, lines, keepRest }: FilledIn): Promise<string[]> {
+		const { invoices } = await fetchBilled(jobId);
+		const found = findBilled(
+			asJobLines(lines),
+			invoices.filter(({ id }) => !known.includes(id)),
+		);
+		if (found.billed.length)
+			await new Promise<void>((goOn, reject) => {
+				const stop = () => reject(ledElsewhere);
+				ask(found, {
+					onCancel: stop,
+					onAll: goOn,
+					onRest() {
+						keepRest(
+							found.rest.map(({ line, quantity }) =>
+								quantity === (line.quantity ?? 1)
+									? line
+									: { ...line, quantity, cost: (line.unitPrice ?? 0) * quantity },
+							),
+						);
+						stop();
+					},
+				});
+			});
+		return idsOf(invoices);
+	}
+
+	async function findInvoices(lines: readonly InvoiceLineItem[]): Promise<Made[]> {
+		const { invoices } = await fetchBilled(jobId);
+		return invoices
+			.filter((invoice) => findBilled(asJobLines(lines), [invoice]).billed.length)
+			.map(({ id, invoiceNumber }) => ({ type: "invoice", id, number: invoiceNumber }));
+	}
+	return { askFirst, findInvoices };
 }

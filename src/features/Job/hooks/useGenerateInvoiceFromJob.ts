@@ -2,6 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
 import { getTaxRate } from "@/features/LineItem";
 import { BillingStrategy } from "@/graphql/enums";
+import { ledElsewhere } from "@/hooks/useSaveOnce";
 import {
 	INVOICE_CREATE_ROUTE,
 	INVOICE_VIEW_ROUTE,
@@ -9,9 +10,10 @@ import {
 	VISIT_SELECT_ROUTE,
 } from "@/navigation/routes";
 import type { FormSubmitError } from "@/tessaline";
+import { idsOf } from "@/utils/changeList";
 import { getProgressInvoicingErrorType } from "../utils/progressInvoicing";
 import { useAskWhatToBill } from "./useAskWhatToBill";
-import { isBilledPerhaps, ledElsewhere, useBillJob, usePartBeingBilled } from "./useBillJob";
+import { isBilledPerhaps, useBillJob, usePartBeingBilled } from "./useBillJob";
 import { useFreshJob } from "./useFreshJob";
 import { useInvoiceCreateFromJob } from "./useInvoiceCreateFromJob";
 import type { Job } from "./useJobQuery";
@@ -48,6 +50,7 @@ export function useGenerateInvoiceFromJob(job: Job) {
 			open(INVOICE_CREATE_ROUTE, {
 				initialInvoice: {
 					jobId: current.id,
+					knownInvoiceIds: idsOf(current.invoices?.nodes),
 					selectedClient: current.client,
 					deposits: current.quote?.unallocatedDepositRecords?.nodes,
 					taxRate: getTaxRate(current),
@@ -66,12 +69,11 @@ export function useGenerateInvoiceFromJob(job: Job) {
 			const invoiceId = await billJob({
 				jobId: job.id,
 				part: { scheduledInvoiceId },
-				async prepare(invoiceIds) {
+				async prepare() {
 					// Much may have happened since the attempt that nobody had heard of.
 					const current = isInDoubt ? await fetchJob() : undefined;
 					if (current && leaveToPerson(current)) throw ledElsewhere;
-					const isBilledWhole = !(current ?? job).progressInvoicingSchedule;
-					if (isBilledWhole && invoiceIds.length) await askWhatToBill(job.id);
+					if (!(current ?? job).progressInvoicingSchedule) await askWhatToBill(job.id);
 				},
 				create: () => handleCreateFromJob(job.id, scheduledInvoiceId),
 				finish: fetchJob,

@@ -1,8 +1,9 @@
 import { useMutation } from "@apollo/client/react";
+import { useRef } from "react";
 import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
-import { QuoteStatusTypeEnum } from "@/graphql/enums";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { attemptsOnPhone, useSaveOnce } from "@/hooks/useSaveOnce";
+import { attemptsOnPhone, ledElsewhere, useSaveOnce } from "@/hooks/useSaveOnce";
+import { type Begun, useMadeFrom } from "@/modules/MadeFrom";
 import type { FormSubmitError } from "@/tessaline";
 import { QUOTE_GENERATE_INVOICE } from "./mutations";
 import { useFreshQuote } from "./useQuoteQuery";
@@ -15,39 +16,46 @@ export function useQuoteGenerateInvoice(quoteId: string) {
 	return { handleGenerateInvoiceFromQuote, loading };
 }
 
-interface Outcome {
-	/** None when the answer with it got lost. */
-	invoiceId?: string;
-}
-
 /**
- * Bills a quote once, whichever answer gets lost. It answers nothing when there is no invoice; the screen's
- * banner has the reason then.
+ * Bills a quote once, whoever else does and whichever answer gets lost, and answers the invoice's id. It answers
+ * nothing when none was made: the person has read why, or the screen's banner says it.
  */
-export function useInvoiceQuoteOnce(quoteId: string): () => Promise<Outcome | undefined> {
+export function useInvoiceQuoteOnce(
+	quoteId: string,
+): (begun: Begun) => Promise<string | undefined> {
 	const onError = useLocalErrorUpdaterContext();
 	const fetchQuote = useFreshQuote(quoteId);
 	const { handleGenerateInvoiceFromQuote } = useQuoteGenerateInvoice(quoteId);
-	const billOnce = useSaveOnce<undefined, Outcome>(
+	const { askFirst, tellOfTwins, findInvoice } = useMadeFrom({ quoteId });
+	const outcome = useRef({ known: [] as readonly string[], isLate: true });
+	const billOnce = useSaveOnce<Begun, string>(
 		{
+			async prepare(begun) {
+				outcome.current.known = await askFirst("invoice", begun);
+			},
 			async save() {
 				const { data } = await handleGenerateInvoiceFromQuote();
-				void fetchQuote().catch(() => undefined);
-				return { invoiceId: data.invoice?.id };
+				if (!data.invoice) throw new Error("The service made no invoice");
+				outcome.current.isLate = false;
+				return data.invoice.id;
 			},
-			// A quote that was billed is converted.
-			findSaved: async () =>
-				(await fetchQuote())?.quoteStatus === QuoteStatusTypeEnum.CONVERTED ? {} : undefined,
+			findSaved: (_, since) => findInvoice(since),
 		},
-		attemptsOnPhone(`invoiceOfQuote:${quoteId}`),
+		attemptsOnPhone(`invoiceOfQuote:${quoteId}`, () => undefined),
 	);
-	return async () => {
+	return async (begun) => {
 		onError(undefined);
+		outcome.current = { known: begun.jobIds, isLate: true };
 		try {
-			return await billOnce(undefined);
+			const invoiceId = await billOnce(begun);
+			void tellOfTwins(invoiceId, outcome.current);
+			return invoiceId;
 		} catch (error) {
-			onError(error as FormSubmitError);
+			if (error !== ledElsewhere) onError(error as FormSubmitError);
 			return undefined;
+		} finally {
+			// The screen shows what has become of the quote, whoever has done it.
+			void fetchQuote().catch(() => undefined);
 		}
 	};
 }

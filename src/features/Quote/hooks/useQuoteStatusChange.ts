@@ -1,19 +1,26 @@
 import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
-import { QuoteStatusTypeEnum } from "@/graphql/enums";
+import { QuoteStatusTypeEnum as Status } from "@/graphql/enums";
+import { insistOnNewest } from "@/graphql/submit";
 import { isNetworkFailure } from "@/utils/network";
 import { useQuoteApprove, useQuoteArchive } from "./useQuoteMutations";
 import { useFreshQuote } from "./useQuoteQuery";
 
 type Payload = { userErrors: { message: string }[] } | null;
 
-/** Puts a quote into a status, and throws the reason when that isn't done for sure. */
+/**
+ * Puts a quote into a status, and throws the reason when that isn't done for sure. A quote that others have
+ * converted meanwhile stays so: it would offer to be billed again. The screen then shows what it is.
+ */
 function useStatusChange(
 	quoteId: string,
-	status: QuoteStatusTypeEnum,
+	status: Status,
 	send: () => Promise<Payload | undefined>,
 ): () => Promise<void> {
 	const fetchQuote = useFreshQuote(quoteId);
+	const isSettled = (quote: { quoteStatus: Status } | null | undefined) =>
+		quote?.quoteStatus === status || quote?.quoteStatus === Status.CONVERTED;
 	return async () => {
+		if (isSettled(await insistOnNewest(fetchQuote))) return;
 		try {
 			const payload = await send();
 			if (!payload) throw new Error();
@@ -22,7 +29,7 @@ function useStatusChange(
 		} catch (error) {
 			// The answer may have been lost after the service had done it.
 			const found = isNetworkFailure(error) ? await fetchQuote().catch(() => undefined) : undefined;
-			if (found?.quoteStatus !== status) throw error;
+			if (!isSettled(found)) throw error;
 			return;
 		}
 		// The screen may have begun to fetch the quote before, and would show that older answer.
@@ -36,12 +43,12 @@ export function useQuoteStatusChanges(quoteId: string) {
 	const { handleArchiveQuote } = useQuoteArchive(quoteId);
 	const approveOrThrow = useStatusChange(
 		quoteId,
-		QuoteStatusTypeEnum.APPROVED,
+		Status.APPROVED,
 		async () => (await handleApproveQuote()).data?.quoteApprove,
 	);
 	const archive = useStatusChange(
 		quoteId,
-		QuoteStatusTypeEnum.ARCHIVED,
+		Status.ARCHIVED,
 		async () => (await handleArchiveQuote()).data?.quoteArchive,
 	);
 	/** Answers whether it is done; if not, the quote's banner has the reason. */

@@ -7,6 +7,7 @@ import { BillingStrategy, type InvoiceOrigin } from "@/graphql/enums";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { attemptsOnPhone, ledElsewhere, useSaveOnce } from "@/hooks/useSaveOnce";
 import { INVOICE_CREATE_ROUTE, INVOICE_VIEW_ROUTE, open } from "@/navigation/routes";
+import { idsOf } from "@/utils/changeList";
 import { useInvoiceCreateFromVisitsMutation } from "./useInvoiceCreateFromVisitsMutation";
 import { useFreshVisit, type Visit } from "./useVisitQuery";
 
@@ -36,6 +37,7 @@ export function useGenerateInvoiceFromVisit(visit: Visit, onDecided?: () => void
 			initialInvoice: {
 				visitIds: [visit.id],
 				jobId: job.id,
+				knownInvoiceIds: idsOf(job.invoices?.nodes),
 				selectedClient: visit.visitClient,
 				deposits: job.quote?.unallocatedDepositRecords?.nodes,
 				taxRate: getTaxRate(job),

@@ -3,14 +3,13 @@ import { z } from "zod";
 import { invoiceSaving } from "@/features/Invoice/forScreens";
 import { collect, type Outcome } from "@/features/Payment/forScreens";
 import { InvoiceOrigin, TaxCalculationMethodType } from "@/graphql/enums";
-import { roundToCents, toOutgoingDate } from "@/utils/format";
+import { toOutgoingDate } from "@/utils/format";
 import { inTime } from "@/utils/inTime";
 import {
 	SelectablePaymentMethods as Methods,
 	PayableWorkObjectTypes,
 	type SelectablePaymentMethods,
 } from "@/utils/payments";
-import { sumOf } from "@/utils/workObjectAmounts";
 import { FORM_NAMES } from "../tools/catalogue";
 import { createWorkObjectUsingGql } from "./createWorkObjectUsingGql";
 import {
@@ -201,7 +200,6 @@ async function createInvoiceViaGraphql({
 			customFields: form.customFields?.map(formCustomFieldToGraphql),
 			issuedDate: toNoon(accountTimezone, form.issuedDate),
 		},
-		subtotal: sumOf(lineItems.map(({ cost = 0 }) => roundToCents(cost))),
 	});
 	return { id: invoice.id, note: await recordPayment(apiClient, invoice, form, telemetry) };
 }

@@ -1,6 +1,5 @@
 import { z } from "zod";
 import { countNewQuote, quoteSaving } from "@/features/Quote/forScreens";
-import { roundToCents } from "@/utils/format";
 import { FORM_NAMES } from "../tools/catalogue";
 import { createWorkObjectUsingGql } from "./createWorkObjectUsingGql";
 import {
@@ -102,12 +101,6 @@ async function createQuoteViaGraphql(
 			})),
 			notes: notes?.length ? notes : undefined,
 		},
-		subtotal: roundToCents(
-			lineItems.reduce(
-				(sum, { quantity, unitPrice }) => sum + roundToCents((quantity ?? 1) * (unitPrice ?? 0)),
-				0,
-			),
-		),
 	});
 	countNewQuote(apiClient.cache);
 	return quote;

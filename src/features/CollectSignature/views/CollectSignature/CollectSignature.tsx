@@ -4,8 +4,10 @@ import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ErrorBanner } from "@/components/LoadAndError";
 import { SignaturePad } from "@/components/SignaturePad";
+import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { navigateBack, open, type ParamsOf } from "@/navigation/routes";
+import { alerts } from "@/platform/alerts";
 import { buildThemedStyles, showToast, tokens } from "@/tessaline";
 import { useCollectSignature } from "../../hooks/useCollectSignature";
 import { messages } from "./messages";
@@ -26,7 +28,24 @@ export function CollectSignature({
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const { bottom } = useSafeAreaInsets();
-	const { saveSignature, error } = useCollectSignature(signatureObject, objectId);
+	const formatCurrency = useCurrencyFormat();
+	const [newCost, setNewCost] = useState<number>();
+	const shownCost = newCost ?? cost;
+	const { saveSignature, error } = useCollectSignature({
+		signatureObject,
+		objectId,
+		cost: shownCost,
+		onOtherCost(now) {
+			setNewCost(now);
+			alerts.alert(
+				formatMessage(messages.otherCost),
+				formatMessage(messages.otherCostDescription, {
+					before: formatCurrency(shownCost ?? 0),
+					now: formatCurrency(now),
+				}),
+			);
+		},
+	});
 	// The screen still stands for a moment while it closes.
 	const [isSaved, setIsSaved] = useState(false);
 
@@ -42,7 +61,7 @@ export function CollectSignature({
 		try {
 			await saveSignature(signature);
 		} catch {
-			return; // The banner tells it, and the drawing is still there.
+			return; // The person has read why. Unless the amount has changed, the drawing is still there.
 		}
 		setIsSaved(true);
 		showToast({
@@ -60,7 +79,7 @@ export function CollectSignature({
 				onConfirm={confirm}
 				isRequired={isRequired}
 				isLoading={isSaving || isSaved}
-				objectInfo={{ objectId, signatureObject, cost, objectNumber }}
+				objectInfo={{ objectId, signatureObject, cost: shownCost, objectNumber }}
 			/>
 			{/* Over the pad: one that shrinks would cut the signature off. */}
 			<View style={styles.banner}>

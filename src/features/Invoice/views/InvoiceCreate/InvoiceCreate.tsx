@@ -18,7 +18,6 @@ import { decodedId } from "@/utils/encodedId";
 import { logReviewRequestToggleChangeOnSave } from "../../components/InvoiceDetailsInputs";
 import { PreFill } from "./components/PreFill";
 import { buildInvoiceCreateInputFromFormState, getClientId } from "./createInput";
-import { getInvoiceTotals } from "./derivedState";
 import type { InvoiceCreateFormState } from "./formState";
 import { InvoiceCreateFormContent } from "./InvoiceCreateFormContent";
 import { messages } from "./messages";
@@ -49,7 +48,11 @@ export function InvoiceCreate({
 	const form = useRef<FormHandle<InvoiceCreateFormState>>(null);
 	const scrollView = useFormScrollView(form);
 	const client = useInlineClientCreate(attemptsInForm(form, "sentClients"));
-	const { handleCreate } = useInvoiceCreateMutation(attemptsInForm(form, "sentInvoices"));
+	const { handleCreate } = useInvoiceCreateMutation(
+		attemptsInForm(form, "sentInvoices"),
+		form,
+		initialInvoice.jobId,
+	);
 	const sendAfterSave = useRef(false);
 
 	// A sample is no draft.
@@ -92,7 +95,7 @@ export function InvoiceCreate({
 			showReviewRequest,
 			briskoPaymentsEnabled: Boolean(account.briskoPaymentsEnabled),
 		});
-		return handleCreate({ input, total: getInvoiceTotals(values).total });
+		return handleCreate(input);
 	}
 
 	function showInvoice({

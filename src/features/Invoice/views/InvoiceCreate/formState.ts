@@ -21,6 +21,8 @@ export interface InvoiceCreateFormState {
 	/** A client who is being typed in. */
 	inlineClient?: ClientCreateState;
 	jobId?: string;
+	/** Of the job's invoices that there were when the form opened. */
+	knownInvoiceIds?: readonly string[];
 	visitIds?: string[];
 	deposits?: readonly { id: string }[];
 	lineItems: InvoiceLineItem[];

@@ -14,6 +14,8 @@ export interface InvoiceTaxRate {
 export interface InitialInvoice {
 	selectedClient?: { id: string };
 	jobId?: string;
+	/** Of the job's invoices that there were: the person has seen what they bill. */
+	knownInvoiceIds?: readonly string[];
 	visitIds?: string[];
 	/** Payments that the client has made ahead. */
 	deposits?: readonly { id: string }[];

@@ -105,4 +105,4 @@ export type SavedInvoicesQueryVariables = Exact<{
 }>;
 
 
-export type SavedInvoicesQuery = { client: { id: string, invoices: { nodes: Array<{ subject: string | null, createdAt: string, id: string, invoiceNumber: string, allowReviewRequest: boolean, contractDisclaimer: string | null, previewUrl: string | null, client: { id: string, name: string }, properties: { nodes: Array<{ id: string }> }, amounts: { subtotal: number, total: number } }> } } | null };
+export type SavedInvoicesQuery = { client: { id: string, invoices: { nodes: Array<{ subject: string | null, createdAt: string, id: string, invoiceNumber: string, allowReviewRequest: boolean, contractDisclaimer: string | null, previewUrl: string | null, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice: number | null }> }, client: { id: string, name: string }, properties: { nodes: Array<{ id: string }> }, amounts: { subtotal: number, total: number } }> } } | null };

@@ -1,5 +1,8 @@
 import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
+import { type RefObject, useRef } from "react";
+import { useAskWhatIsLeft } from "@/features/Job/forScreens";
+import type { InvoiceLineItem } from "@/features/LineItem";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import {
 	type Attempts,
@@ -9,6 +12,10 @@ import {
 	useTellOfChanges,
 	useTellOfOther,
 } from "@/hooks/useSaveOnce";
+import { type Outcome, useTellOfTwins } from "@/modules/MadeFrom";
+import type { FormHandle } from "@/tessaline";
+import { haveSameLines } from "@/utils/sameLines";
+import type { InvoiceCreateFormState } from "./formState";
 import { messages } from "./messages";
 import type {
 	CreatedInvoiceFragment,
@@ -71,6 +78,14 @@ const SAVED_INVOICES: TypedDocumentNode<SavedInvoicesQuery, SavedInvoicesQueryVa
 					...CreatedInvoice
 					subject
 					createdAt
+					lineItems {
+						nodes {
+							id
+							name
+							quantity
+							unitPrice
+						}
+					}
 				}
 			}
 		}
@@ -80,15 +95,15 @@ const SAVED_INVOICES: TypedDocumentNode<SavedInvoicesQuery, SavedInvoicesQueryVa
 
 interface NewInvoice {
 	input: InvoiceCreateInput;
-	/** What is known of the amounts before the service has worked them out. */
-	subtotal?: number;
-	total?: number;
 }
 
-/** The invoice that an attempt without an answer has made after all. */
+/**
+ * The invoice that an attempt without an answer has made after all. It is known by what was sent: its sum is the
+ * service's, and follows from a tax rate that the office may have changed.
+ */
 async function findSaved(
 	apollo: ApolloClient,
-	{ input: { clientId, subject }, subtotal, total }: NewInvoice,
+	{ input: { clientId, subject, lineItems } }: NewInvoice,
 	since: Date,
 ): Promise<CreatedInvoiceFragment | undefined> {
 	const { data } = await apollo.query({
@@ -96,12 +111,16 @@ async function findSaved(
 		variables: { clientId },
 		fetchPolicy: "no-cache",
 	});
+	const sent = lineItems.map(({ name, quantity, cost }) => ({
+		name,
+		quantity,
+		unitPrice: (cost ?? 0) / (quantity || 1),
+	}));
 	return data?.client?.invoices.nodes.find(
 		(invoice) =>
 			new Date(invoice.createdAt) >= since &&
 			isSameText(invoice.subject, subject) &&
-			invoice.amounts.subtotal === (subtotal ?? invoice.amounts.subtotal) &&
-			invoice.amounts.total === (total ?? invoice.amounts.total),
+			haveSameLines(invoice.lineItems.nodes, sent),
 	);
 }
 
@@ -120,17 +139,51 @@ export const invoiceSaving = (
 	isOther: (sent, invoice) => sent.input.clientId !== invoice.input.clientId,
 });
 
-/** Makes the invoice once, however often answers get lost; rejects as a form's save does. */
-export function useInvoiceCreateMutation(attempts: Attempts) {
+/**
+ * Makes the invoice once, however often answers get lost; rejects as a form's save does. Of a job others may have
+ * billed something since the form opened: the person says then what is left to bill.
+ */
+export function useInvoiceCreateMutation(
+	attempts: Attempts,
+	form: RefObject<FormHandle<InvoiceCreateFormState> | null>,
+	jobId = "",
+) {
 	const apollo = useApolloClient();
 	const tellOfOther = useTellOfOther();
-	const handleCreate = useSaveOnce<NewInvoice, CreatedInvoiceFragment>(
+	const { askFirst, findInvoices } = useAskWhatIsLeft(jobId);
+	const lines = useRef<InvoiceLineItem[]>([]);
+	const tellOfTwins = useTellOfTwins(() => findInvoices(lines.current));
+	const outcome = useRef<Outcome>({ known: [], isLate: true });
+
+	const saving = invoiceSaving(apollo);
+	const saveOnce = useSaveOnce<NewInvoice, CreatedInvoiceFragment>(
 		{
-			...invoiceSaving(apollo),
+			...saving,
+			async prepare() {
+				if (!jobId) return;
+				outcome.current.known = await askFirst({
+					known: outcome.current.known,
+					lines: lines.current,
+					keepRest: (rest) => form.current?.setValue("lineItems", rest, { shouldDirty: true }),
+				});
+			},
+			async save(invoice) {
+				const made = await saving.save(invoice);
+				outcome.current.isLate = false;
+				return made;
+			},
 			saveChanges: useTellOfChanges(messages),
 			onOtherFound: ({ client }) => tellOfOther(client.name),
 		},
 		attempts,
 	);
+	async function handleCreate(input: InvoiceCreateInput): Promise<CreatedInvoiceFragment> {
+		const { lineItems = [], knownInvoiceIds: known = [] } = form.current?.getValues() ?? {};
+		lines.current = lineItems;
+		outcome.current = { known, isLate: true };
+		const made = await saveOnce({ input });
+		if (jobId) void tellOfTwins(made.id, outcome.current);
+		return made;
+	}
 	return { handleCreate };
 }

@@ -5,10 +5,11 @@ import {
 	useInvoiceCreateFromJob,
 	useProgressInvoicingScheduleErrorModal,
 } from "@/features/Job";
-import { ledElsewhere, useAskWhatToBill, useBillJob } from "@/features/Job/forScreens";
+import { useAskWhatToBill, useBillJob } from "@/features/Job/forScreens";
 import { useInvoiceCreateFromVisitsMutation } from "@/features/Visit";
 import { BillingStrategy, InvoiceOrigin } from "@/graphql/enums";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { ledElsewhere } from "@/hooks/useSaveOnce";
 import { INVOICE_VIEW_ROUTE, open, VISIT_SELECT_ROUTE } from "@/navigation/routes";
 import type { FormSubmitError } from "@/tessaline";
 import { recordQuickCreate } from "../../utils/recordQuickCreate";
@@ -62,9 +63,8 @@ export function useCreateInvoiceFromJob({ nameOf, leaveForm }: Options) {
 			const invoiceId = await billJob({
 				jobId: job.id,
 				part: { scheduledInvoiceId, visitId },
-				async prepare(invoiceIds) {
-					const isBilledWhole = !visitId && !job.progressInvoicingSchedule;
-					if (isBilledWhole && invoiceIds.length) await askWhatToBill(job.id);
+				async prepare() {
+					if (!visitId && !job.progressInvoicingSchedule) await askWhatToBill(job.id);
 				},
 				create: () =>
 					visitId

@@ -6,6 +6,7 @@ import { useInlineClientCreate } from "@/features/Client";
 import { useFormattedTime, useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
 import { useCopiedLines } from "@/hooks/useCopiedLines";
 import { attemptsInForm } from "@/hooks/useSaveOnce";
+import type { Begun } from "@/modules/MadeFrom";
 import { JOB_VIEW_ROUTE, JobViewTabScreenName, navigateOnCurrentTab } from "@/navigation/routes";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { LocalCacheKeys, useLocalCache, writeDraftNow } from "@/providers/LocalCache";
@@ -14,7 +15,7 @@ import { recordEvent, SAVED_JOB } from "@/utils/analytics";
 import { askWhether } from "@/utils/confirmationAlert";
 import { profileFlow, startProfilingFlow } from "@/utils/profiling";
 import { CreationOptions, type CreationOptionsProps } from "./components/CreationOptionsMenu";
-import type { JobCreateFormState } from "./formState";
+import type { JobCreateFormState, JobLineItem, MadeJob } from "./formState";
 import { JobCreateFormContent, type JobCreateFormContentProps } from "./JobCreateFormContent";
 import { messages } from "./messages";
 import { prepareFormDataForAmplitudeEvent } from "./savedJobEvent";
@@ -25,9 +26,10 @@ interface JobCreateProps
 	extends Omit<JobCreateFormContentProps, "clientState" | "clientUpdate" | "scrollViewRef"> {
 	/** Its title and lines follow the quote or request that it is for. */
 	initialJob: JobCreateFormState;
-	/** Whether the service is still to say what that one holds by now, or couldn't. */
-	isAsking: boolean;
-	copyError?: unknown;
+	/** How that one stood before. */
+	begun?: Begun;
+	/** Asks the service for its lines by now. */
+	fetchLines?: () => Promise<JobLineItem[] | undefined>;
 	/** The form keeps a draft. */
 	useFormCache: boolean;
 	creationOptionsMenuProps: CreationOptionsProps;
@@ -63,8 +65,8 @@ function useConfirmUnscheduled() {
 /** A new job: for whom, what, when, by whom, and how it is billed. */
 export function JobCreate({
 	initialJob,
-	isAsking,
-	copyError,
+	begun,
+	fetchLines,
 	useFormCache,
 	creationOptionsMenuProps,
 	...content
@@ -77,25 +79,27 @@ export function JobCreate({
 	const invoiceNumber = useRef<string>(undefined);
 	const formatTime = useFormattedTime();
 	const { timeZone } = useTimezoneAndCurrencyData();
-	const saveJob = useJobCreate(attemptsInForm(form, "sentJobs"), {
+	const { quoteId, requestId } = initialJob;
+	const madeJob = {
 		read: () => form.current?.getValues("createdJob"),
-		write(job) {
+		write(job?: MadeJob) {
 			form.current?.setValue("createdJob", job);
 			writeDraftNow();
 		},
+	};
+	const saveJob = useJobCreate(attemptsInForm(form, "sentJobs"), madeJob, {
+		quoteId,
+		requestId,
+		begun,
 	});
 	const client = useInlineClientCreate(attemptsInForm(form, "sentClients"));
 	const confirmUnscheduled = useConfirmUnscheduled();
 
-	const copiesAreNewest = useCopiedLines(form, {
-		lines: initialJob.lineItems,
-		isAsking,
-		error: copyError,
-	});
+	const followLines = useCopiedLines(form, { lines: initialJob.lineItems, fetchLines });
 
 	const save = async (typed: JobCreateFormState): Promise<string> => {
 		startProfilingFlow("JOB_SAVE");
-		await copiesAreNewest();
+		await followLines();
 		const values = form.current?.getValues() ?? typed;
 		if (!values.selectedClient && !values.createdPropertyId)
 			await client.createTyped(values.customFields, ({ clientProperties }) =>

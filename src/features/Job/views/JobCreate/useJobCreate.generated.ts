@@ -133,4 +133,4 @@ export type SavedJobsQueryVariables = Exact<{
 }>;
 
 
-export type SavedJobsQuery = { jobs: { nodes: Array<{ title: string | null, createdAt: string, total?: number | null, id: string, jobType: string | null, client: { id: string, name: string }, property: { id: string, address: { id: string } } | null, quote: { id: string, quoteStatus: QuoteStatusTypeEnum } | null, request: { id: string, requestStatus: RequestStatusTypeEnum, jobs: { nodes: Array<{ id: string }> } } | null, invoices: { nodes: Array<{ id: string, invoiceNumber: string }> } }> } };
+export type SavedJobsQuery = { jobs: { nodes: Array<{ title: string | null, createdAt: string, id: string, jobType: string | null, client: { id: string, name: string }, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice?: number | null }> }, property: { id: string, address: { id: string } } | null, quote: { id: string, quoteStatus: QuoteStatusTypeEnum } | null, request: { id: string, requestStatus: RequestStatusTypeEnum, jobs: { nodes: Array<{ id: string }> } } | null, invoices: { nodes: Array<{ id: string, invoiceNumber: string }> } }> } };

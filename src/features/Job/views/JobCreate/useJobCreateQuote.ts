@@ -1,6 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { FINANCED_FRAGMENT, LineItemFragment } from "@/graphql/documents";
+import { useFreshAnswer } from "@/hooks/useFreshAnswer";
 import { useAuthorize } from "@/providers/Authorization";
 import type {
 	JobCreateQuoteQuery,
@@ -58,6 +59,12 @@ const JOB_CREATE_QUOTE: TypedDocumentNode<JobCreateQuoteQuery, JobCreateQuoteQue
 `;
 
 export type JobCreateQuote = NonNullable<JobCreateQuoteQuery["quote"]>;
+
+export function useFreshJobCreateQuote(quoteId = "") {
+	const canViewPricing = useAuthorize().can("viewPricing");
+	const fetch = useFreshAnswer(JOB_CREATE_QUOTE, { quoteId, canViewPricing });
+	return async () => (await fetch())?.quote ?? undefined;
+}
 
 export function useJobCreateQuote(quoteId = "") {
 	const canViewPricing = useAuthorize().can("viewPricing");

@@ -34,7 +34,6 @@ import { useQuoteChoiceSetsAvailable } from "./components/ChoiceSets";
 import { withPropertyTax } from "./components/PropertyTax";
 import { useSectionsTreatment } from "./components/Sections";
 import { buildQuoteCreateAttributes, getClientAndPropertyIds } from "./createAttributes";
-import { getQuoteTotals } from "./derivedState";
 import type { QuoteCreateFormState } from "./formState";
 import { messages } from "./messages";
 import { QuoteCreateFormContent } from "./QuoteCreateFormContent";
@@ -44,9 +43,8 @@ import type { CreatedQuoteFragment } from "./useQuoteCreate.generated";
 interface QuoteCreateProps {
 	/** Its lines follow the request that it answers. */
 	initialQuote: QuoteCreateFormState;
-	/** Whether the service is still to say what that one holds by now, or couldn't. */
-	isAsking: boolean;
-	copyError?: unknown;
+	/** Asks the service for the lines by now. */
+	fetchLines?: () => Promise<QuoteCreateFormState["lineItems"] | undefined>;
 	/** The account's usual ways to be paid, as far as they are known; they may come anew. */
 	paymentDefaults?: Pick<
 		QuoteCreateFormState,
@@ -68,8 +66,7 @@ const refusal = (texts: string[]): FormSubmitError => ({
 /** A new quote, in one form: for whom, what, and for how much. */
 export function QuoteCreate({
 	initialQuote,
-	isAsking,
-	copyError,
+	fetchLines,
 	paymentDefaults,
 	customFieldConfigurations,
 	draftId,
@@ -131,14 +128,10 @@ export function QuoteCreate({
 		return { ...values, ...made };
 	}
 
-	const copiesAreNewest = useCopiedLines(form, {
-		lines: initialQuote.lineItems,
-		isAsking,
-		error: copyError,
-	});
+	const followLines = useCopiedLines(form, { lines: initialQuote.lineItems, fetchLines });
 
 	async function save(typed: QuoteCreateFormState): Promise<CreatedQuoteFragment> {
-		await copiesAreNewest();
+		await followLines();
 		const filledIn = form.current?.getValues() ?? typed;
 		const taxed = await withPropertyTax(apollo, filledIn);
 		const values = await createClient(taxed);
@@ -159,8 +152,7 @@ export function QuoteCreate({
 				sectionsTreatment,
 			},
 		);
-		const quote = { attributes, total: getQuoteTotals(values).total };
-		return handleCreateQuote(quote);
+		return handleCreateQuote({ attributes });
 	}
 
 	function showQuote({ id, client: owner, property, previewUrl }: CreatedQuoteFragment) {

@@ -138,4 +138,4 @@ export type SavedQuotesQueryVariables = Exact<{
 }>;
 
 
-export type SavedQuotesQuery = { client: { id: string, quotes: { nodes: Array<{ title: string | null, createdAt: string, id: string, previewUrl: string | null, amounts: { subtotal: number, total: number }, client: { id: string, name: string }, property: { id: string } | null }> } } | null };
+export type SavedQuotesQuery = { client: { id: string, quotes: { nodes: Array<{ title: string | null, createdAt: string, id: string, previewUrl: string | null, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice: number | null }> }, client: { id: string, name: string }, property: { id: string } | null }> } } | null };

@@ -11,6 +11,7 @@ import {
 	useTellOfChanges,
 	useTellOfOther,
 } from "@/hooks/useSaveOnce";
+import { haveSameLines } from "@/utils/sameLines";
 import { messages } from "./messages";
 import type {
 	CreatedQuoteFragment,
@@ -62,9 +63,13 @@ const SAVED_QUOTES: TypedDocumentNode<SavedQuotesQuery, SavedQuotesQueryVariable
 					...CreatedQuote
 					title
 					createdAt
-					amounts {
-						subtotal
-						total
+					lineItems {
+						nodes {
+							id
+							name
+							quantity
+							unitPrice
+						}
 					}
 				}
 			}
@@ -75,15 +80,12 @@ const SAVED_QUOTES: TypedDocumentNode<SavedQuotesQuery, SavedQuotesQueryVariable
 
 interface NewQuote {
 	attributes: QuoteCreateAttributes;
-	/** What is known of the amounts before the service has worked them out. */
-	subtotal?: number;
-	total?: number;
 }
 
-/** The quote that an attempt without an answer has made after all. */
+/** The quote that an attempt without an answer has made after all, known by what was sent. */
 async function findSaved(
 	apollo: ApolloClient,
-	{ attributes: { clientId, title }, subtotal, total }: NewQuote,
+	{ attributes: { clientId, title, lineItems } }: NewQuote,
 	since: Date,
 ): Promise<CreatedQuoteFragment | undefined> {
 	const { data } = await apollo.query({
@@ -95,8 +97,7 @@ async function findSaved(
 		(quote) =>
 			new Date(quote.createdAt) >= since &&
 			isSameText(quote.title, title) &&
-			quote.amounts.subtotal === (subtotal ?? quote.amounts.subtotal) &&
-			quote.amounts.total === (total ?? quote.amounts.total),
+			haveSameLines(quote.lineItems.nodes, lineItems),
 	);
 }
 

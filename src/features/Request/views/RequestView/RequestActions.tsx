@@ -11,6 +11,7 @@ import {
 	open,
 } from "@/navigation/routes";
 import { useEncodedUserId } from "@/providers/User";
+import { idsOf } from "@/utils/changeList";
 import { type RequestRecord, useRequestPermissions } from "../../hooks";
 import { REQUEST_DELETE, useRequestWrites } from "../../hooks/useRequestWrites";
 import { useSendBookingConfirmation } from "../../hooks/useSendBookingConfirmation";
@@ -68,7 +69,12 @@ export function RequestActions({
 		scheduleAssessment: () =>
 			open(ASSESSMENT_EDIT_ROUTE, { requestId, assessment, fieldType: "assessment" }),
 		convertToQuote: () => navigateToQuoteTemplateList(source),
-		convertToJob: () => open(JOB_CREATE_ROUTE, { ...source, source: JobCreateSourceEnum.REQUEST }),
+		convertToJob: () =>
+			open(JOB_CREATE_ROUTE, {
+				...source,
+				source: JobCreateSourceEnum.REQUEST,
+				begun: { jobIds: idsOf(request.jobs?.nodes) },
+			}),
 		completeAssessment: writes.completeAssessment,
 		uncompleteAssessment: writes.uncompleteAssessment,
 		sendBookingConfirmation,

@@ -29,5 +29,4 @@ export default {
 	[`${actions}.deleteConfirmationDescriptionLabel`]:
 		"Este presupuesto se eliminará definitivamente",
 	[`${actions}.deletedToast`]: "Presupuesto eliminado",
-	[`${actions}.invoicedToast`]: "Factura creada",
 };

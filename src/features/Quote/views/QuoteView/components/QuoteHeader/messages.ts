@@ -52,5 +52,4 @@ export const actionMessages = {
 		defaultMessage: "This quote will be permanently deleted",
 	},
 	deletedToast: { id: `${actions}.deletedToast`, defaultMessage: "Quote deleted" },
-	invoicedToast: { id: `${actions}.invoicedToast`, defaultMessage: "Invoice created" },
 } satisfies Record<string, MessageDescriptor>;

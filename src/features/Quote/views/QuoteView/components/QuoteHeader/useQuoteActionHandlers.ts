@@ -21,7 +21,8 @@ import {
 	QuoteViewTabScreenName,
 } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
-import { type ContentOverlayHandle, showToast } from "@/tessaline";
+import type { ContentOverlayHandle } from "@/tessaline";
+import { idsOf } from "@/utils/changeList";
 import type { Quote } from "../../../../hooks";
 import { useDepositCollection } from "../../../../hooks/useDepositCollection";
 import { useInvoiceQuoteOnce } from "../../../../hooks/useQuoteGenerateInvoice";
@@ -83,24 +84,22 @@ export function useQuoteActionHandlers(quote: Quote, remindOfPayments: () => voi
 		}
 	});
 
+	/** What the person sees as he presses: an answer that comes meanwhile is news to him. */
+	const begun = { jobIds: idsOf(quote.jobs?.nodes), transitionedAt: quote.transitionedAt };
 	const scheduleJob = () =>
 		open(JOB_CREATE_ROUTE, {
 			clientId: client.id,
 			quoteId,
 			source: JobCreateSourceEnum.QUOTE,
+			begun,
 			useFormCache: false,
 		});
 
 	async function generateInvoice() {
 		// An approved quote has a button for it.
 		setRunning(QuoteAction.GENERATE_INVOICE);
-		const outcome = await invoiceOnce();
-		if (!outcome) return;
-		const { invoiceId } = outcome;
-		if (!invoiceId) {
-			showToast({ message: formatMessage(messages.invoicedToast), bottomTabsVisible: true });
-			return;
-		}
+		const invoiceId = await invoiceOnce(begun);
+		if (!invoiceId) return;
 		void refetchAccount();
 		// Whoever went elsewhere meanwhile stays there.
 		if (navigation.isFocused()) open(INVOICE_VIEW_ROUTE, { invoiceId });

@@ -1,0 +1,126 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useApolloClient } from "@apollo/client/react";
+import { insistOnNewest } from "@/graphql/submit";
+import { useAuthorize } from "@/providers/Authorization";
+import { haveSameLines } from "@/utils/sameLines";
+import type { BilledLinesQuery, BilledLinesQueryVariables } from "./useBilledLines.generated";
+
+const InvoiceOfJob = gql`
+	fragment InvoiceOfJob on Invoice {
+		id
+		invoiceNumber
+		lineItems {
+			nodes {
+				id
+				name
+				quantity
+				unitPrice @include(if: $canViewPricing)
+				jobLineItem {
+					id
+				}
+			}
+		}
+	}
+`;
+
+const BILLED_LINES: TypedDocumentNode<BilledLinesQuery, BilledLinesQueryVariables> = gql`
+	query BilledLines($jobId: EncodedId!, $canViewPricing: Boolean!) {
+		job(id: $jobId) {
+			id
+			client {
+				id
+				invoices(first: 25) {
+					nodes {
+						...InvoiceOfJob
+						createdAt
+						jobs(first: 1) {
+							nodes {
+								id
+							}
+						}
+					}
+				}
+			}
+			property {
+				id
+				taxRate @include(if: $canViewPricing) {
+					...TaxRateOfBilled
+				}
+			}
+			quote {
+				id
+				createdAt
+				taxRate @include(if: $canViewPricing) {
+					...TaxRateOfBilled
+				}
+				discount @include(if: $canViewPricing) {
+					rate
+					type
+				}
+				unallocatedDepositRecords {
+					nodes {
+						id
+					}
+				}
+				lineItems(approvedLineItems: true) {
+					nodes {
+						id
+						name
+						quantity
+						unitPrice @include(if: $canViewPricing)
+					}
+				}
+			}
+			lineItems {
+				nodes {
+					id
+					name
+					description
+					quantity
+					unitPrice @include(if: $canViewPricing)
+					category
+					taxable
+				}
+			}
+			invoices {
+				nodes {
+					...InvoiceOfJob
+				}
+			}
+		}
+	}
+	${InvoiceOfJob}
+	fragment TaxRateOfBilled on TaxRate {
+		id
+		name
+		label
+		tax
+	}
+`;
+
+type BilledJob = NonNullable<BilledLinesQuery["job"]>;
+
+/** The work may have been billed with its quote, before or while the job was made of it. */
+function invoicesOfQuote({ quote, client }: BilledJob) {
+	if (!quote) return [];
+	return client.invoices.nodes.filter(
+		({ createdAt, jobs, lineItems }) =>
+			new Date(createdAt) >= new Date(quote.createdAt) &&
+			!jobs.nodes.length &&
+			haveSameLines(lineItems.nodes, quote.lineItems.nodes),
+	);
+}
+
+/** Asks the service for a job's lines, and for all invoices that bill them. */
+export function useBilledLines() {
+	const apollo = useApolloClient();
+	const canViewPricing = useAuthorize().can("viewPricing");
+	return async (jobId: string) => {
+		const job = await insistOnNewest(async () => {
+			const variables = { jobId, canViewPricing };
+			const fetchPolicy = "no-cache";
+			return (await apollo.query({ query: BILLED_LINES, variables, fetchPolicy })).data?.job;
+		});
+		return { ...job, invoices: [...invoicesOfQuote(job), ...job.invoices.nodes] };
+	};
+}

@@ -1,0 +1,20 @@
+import { type FormSubmitError, NOT_THERE } from "@/tessaline";
+import { insist } from "@/utils/sentOnce";
+import { fetchNewest } from "./fetchNewest";
+
+/** The same where nothing may be sent without an answer: asked again by itself, unless the record is gone. */
+export async function insistOnNewest<Found>(
+	fetch: () => Promise<Found | null | undefined>,
+): Promise<Found> {
+	const answer = await insist(() =>
+		fetchNewest(fetch).then(
+			(found) => ({ found }),
+			(error: FormSubmitError) => {
+				if ("networkErrors" in error && error.networkErrors === NOT_THERE) return { error };
+				throw error;
+			},
+		),
+	);
+	if ("error" in answer) throw answer.error;
+	return answer.found;
+}

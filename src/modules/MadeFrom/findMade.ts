@@ -1,0 +1,88 @@
+import type { ApolloClient } from "@apollo/client";
+import { QuoteStatusTypeEnum } from "@/graphql/enums";
+import { insistOnNewest } from "@/graphql/submit";
+import type { RuleName } from "@/providers/Authorization";
+import { haveSameLines } from "@/utils/sameLines";
+import { MADE_FROM_QUOTE, MADE_FROM_REQUEST } from "./documents";
+
+/** What work is taken from. */
+export interface Source {
+	quoteId?: string;
+	requestId?: string;
+}
+
+/** A job or an invoice that was made from it. */
+export interface Made {
+	type: "job" | "invoice";
+	id: string;
+	number: number | string;
+}
+
+interface Found {
+	/** The jobs first. */
+	made: Made[];
+	isConverted: boolean;
+	/** Of a quote, when it entered its status. */
+	transitionedAt?: string | null;
+}
+
+/** In milliseconds: an invoice that was made so long before its quote entered its status bills other work. */
+const SAME_MOMENT = 60_000;
+
+const asInvoice = ({ id, invoiceNumber }: { id: string; invoiceNumber: string }): Made => ({
+	type: "invoice",
+	id,
+	number: invoiceNumber,
+});
+const asJob = ({ id, jobNumber }: { id: string; jobNumber: number }): Made => ({
+	type: "job",
+	id,
+	number: jobNumber,
+});
+
+/**
+ * Asks the service what has been made of a quote or a request by now. No invoice names its quote: it is the
+ * client's one without a job that has the quote's lines, made since then or when the quote was converted.
+ */
+export async function findMade(
+	apollo: ApolloClient,
+	can: (right: RuleName) => boolean,
+	{ quoteId, requestId = "" }: Source,
+	since?: Date,
+): Promise<Found> {
+	const fetchPolicy = "no-cache";
+	const canViewJobs = can("viewJobs");
+	if (!quoteId) {
+		const variables = { requestId, canViewJobs };
+		const { jobs } = await insistOnNewest(async () => {
+			const { data } = await apollo.query({ query: MADE_FROM_REQUEST, variables, fetchPolicy });
+			return data?.request;
+		});
+		return { made: jobs?.nodes.map(asJob) ?? [], isConverted: false };
+	}
+	const variables = {
+		quoteId,
+		canViewJobs,
+		canViewPricing: can("viewPricing"),
+		canViewInvoices: can("viewInvoices"),
+	};
+	const { jobs, lineItems, client, quoteStatus, transitionedAt } = await insistOnNewest(
+		async () => {
+			const { data } = await apollo.query({ query: MADE_FROM_QUOTE, variables, fetchPolicy });
+			return data?.quote;
+		},
+	);
+	const earliest = since ?? (transitionedAt && +new Date(transitionedAt) - SAME_MOMENT);
+	const invoices = client.invoices?.nodes.filter(
+		(invoice) =>
+			earliest &&
+			+new Date(invoice.createdAt) >= +earliest &&
+			!invoice.jobs.nodes.length &&
+			haveSameLines(invoice.lineItems.nodes, lineItems.nodes),
+	);
+	return {
+		made: [...(jobs?.nodes.map(asJob) ?? []), ...(invoices ?? []).map(asInvoice)],
+		isConverted: quoteStatus === QuoteStatusTypeEnum.CONVERTED,
+		transitionedAt,
+	};
+}

@@ -1,0 +1,17 @@
+const id = "modules.MadeFrom";
+
+export default {
+	[`${id}.job`]: "el trabajo n.º {number}",
+	[`${id}.invoice`]: "la factura n.º {number}",
+	[`${id}.jobTitle`]: "El trabajo n.º {number} ya se creó a partir de esto",
+	[`${id}.invoiceTitle`]: "La factura n.º {number} ya se creó a partir de esto",
+	[`${id}.convertedTitle`]: "Este presupuesto ya se convirtió",
+	[`${id}.description`]: "Alguien lo hizo después de que empezaste.",
+	[`${id}.openJob`]: "Abrir el trabajo",
+	[`${id}.openInvoice`]: "Abrir la factura",
+	[`${id}.makeAnother`]: "Crear otro",
+	[`${id}.makeAnyway`]: "Crear el trabajo de todos modos",
+	[`${id}.twiceTitle`]: "Creado dos veces",
+	[`${id}.twiceDescription`]:
+		"Otra persona hizo lo mismo en el mismo momento: ahora existen {made}. Conserva solo lo que necesites.",
+};

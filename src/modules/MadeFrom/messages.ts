@@ -1,0 +1,31 @@
+import type { MessageDescriptor } from "react-intl";
+
+const id = "modules.MadeFrom" as const;
+
+export const messages = {
+	job: { id: `${id}.job`, defaultMessage: "job #{number}" },
+	invoice: { id: `${id}.invoice`, defaultMessage: "invoice #{number}" },
+	jobTitle: { id: `${id}.jobTitle`, defaultMessage: "Job #{number} was made from this already" },
+	invoiceTitle: {
+		id: `${id}.invoiceTitle`,
+		defaultMessage: "Invoice #{number} was made from this already",
+	},
+	convertedTitle: {
+		id: `${id}.convertedTitle`,
+		defaultMessage: "This quote was converted already",
+	},
+	description: {
+		id: `${id}.description`,
+		defaultMessage: "Somebody has done that since you began.",
+	},
+	openJob: { id: `${id}.openJob`, defaultMessage: "Open job" },
+	openInvoice: { id: `${id}.openInvoice`, defaultMessage: "Open invoice" },
+	makeAnother: { id: `${id}.makeAnother`, defaultMessage: "Make another" },
+	makeAnyway: { id: `${id}.makeAnyway`, defaultMessage: "Make the job anyway" },
+	twiceTitle: { id: `${id}.twiceTitle`, defaultMessage: "Made twice" },
+	twiceDescription: {
+		id: `${id}.twiceDescription`,
+		defaultMessage:
+			"Somebody else did the same at the same moment: now there are {made}. Please keep only what you need.",
+	},
+} satisfies Record<string, MessageDescriptor>;

@@ -1,0 +1,1 @@
+export { haveSameLines } from "./haveSameLines";
