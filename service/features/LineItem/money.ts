@@ -59,7 +59,8 @@ export function amountsOf(db: Records, owner: Row) {
 	const discountAmount = cents(legacyDiscountAmount + (owner.referralCredit ?? 0));
 	// What is deducted comes off the untaxed items first. Returned goods give their tax back in full.
 	const offTaxed = untaxed > 0 ? Math.max(0, discountAmount - untaxed) : discountAmount;
-	const taxedRest = taxed > 0 ? Math.max(0, cents(taxed - offTaxed)) : taxed;
+	// Not rounded: the tax is taken of just what the two leave.
+	const taxedRest = taxed > 0 ? Math.max(0, taxed - offTaxed) : taxed;
 	const rate = db.get(owner.taxRateId)?.tax ?? 0;
 	// In this order: the last digit that a double holds decides a tie.
 	const taxAmount = cents(cents(taxedRest * (rate / 100)) + (owner.taxRounding ?? 0));

@@ -180,3 +180,22 @@ it("totals 500 lines while a finger is still on the key", () => {
 	for (let run = 0; run < 20; run++) total();
 	expect((performance.now() - start) / 20).toBeLessThan(5);
 });
+
+it("agrees with the service on any document", () => {
+	const unlike: Case[] = [];
+	for (let seed = 1; seed <= 3000; seed++) {
+		const pick = (below: number) => ((seed * 7_919 + below * 104_729) % 99_991) % below;
+		const bill: Case = {
+			what: "",
+			taxed: [(1 + pick(3)) * (pick(40_000) / 100)].map((cost) => Number(cost.toFixed(2))),
+			untaxed: seed % 3 ? [] : [pick(9_000) / 100],
+			discount: [pick(30), PERCENT],
+			tax: [5, 6, 8.25, 13][seed % 4],
+			gives: [0, 0, 0, 0],
+		};
+		const { subtotal, discountAmount, taxesDue, total, balance } = calculatorOf(bill);
+		const phones = [subtotal, discountAmount, taxesDue?.total, total, balance];
+		if (String(phones) !== String(billedByService(bill))) unlike.push(bill);
+	}
+	expect(unlike).toEqual([]);
+});
