@@ -21,7 +21,7 @@ import { createThumbnail } from "@/utils/createThumbnail";
 import { openExternalUrl } from "@/utils/openExternalUrl";
 import { extractNoteDetails } from "./extractNoteDetails";
 import { messages } from "./messages";
-import type { HandleNoteError, Note, NoteType, ObjectViewContext } from "./types";
+import { type HandleNoteError, type Note, NoteType, type ObjectViewContext } from "./types";
 
 interface NoteCardProps {
 	note: Note;
@@ -43,10 +43,12 @@ export const NoteCard = memo(function NoteCard({
 	const { byline, message, noteType, formattedLinkedObjects, attachments, fromClient } =
 		extractNoteDetails(note, formatMessage);
 	const createdAt = new Date(note.createdAt);
+	// One of a kind that is newer than the app can only be read.
+	const ownType = Object.values(NoteType).find((type) => type === noteType);
 	const isWaiting = note.id.startsWith(TEMP_NOTE_ID_PREFIX);
 	const isLossAhead = useIsLossAhead(NOTE_MUTATION_SERIALIZATION_KEY, note.id);
 
-	const edit = () => {
+	const edit = (type: NoteType) => {
 		if (isWaiting) {
 			alerts.alert(
 				formatMessage(messages.waitingToSyncAlertTitle),
@@ -58,7 +60,7 @@ export const NoteCard = memo(function NoteCard({
 		// The note's own kind: a client's note also stands on a job, and ids don't tell kinds apart.
 		open(NOTE_UPSERT_ROUTE, {
 			objectViewContext,
-			noteType: noteType as NoteType,
+			noteType: type,
 			noteId: note.id,
 			handleNoteError,
 		});
@@ -67,10 +69,11 @@ export const NoteCard = memo(function NoteCard({
 		<Card
 			header={{
 				title: byline,
-				...(writePermissions && {
-					onPress: edit,
-					actionItem: { label: formatMessage(messages.editButton) },
-				}),
+				...(writePermissions &&
+					ownType && {
+						onPress: () => edit(ownType),
+						actionItem: { label: formatMessage(messages.editButton) },
+					}),
 			}}
 		>
 			<View style={styles.content}>
