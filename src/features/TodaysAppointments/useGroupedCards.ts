@@ -29,6 +29,7 @@ export function useGroupedCards() {
 		// A change during a fetch needs a fetch of its own: the one under way may have missed it.
 		context: { queryDeduplication: false },
 	});
+	const nodes = data?.scheduledItems.nodes;
 	const stopped = useRef<ReturnType<typeof setTimeout>>(undefined);
 	useEffect(() => () => clearTimeout(stopped.current), []);
 	useScheduledItemsSubscription({
@@ -38,9 +39,9 @@ export function useGroupedCards() {
 			stopped.current = setTimeout(() => void clocks.refetch(), CLOCK_STOPS);
 			return refetch();
 		},
+		appointments: nodes?.length,
 	});
 
-	const nodes = data?.scheduledItems.nodes;
 	const appointments = useMemo(() => mapAppointments(nodes ?? []), [nodes]);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: whoever comes back sees who is late by now
 	const rows = useMemo(

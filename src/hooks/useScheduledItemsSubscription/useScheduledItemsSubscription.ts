@@ -1,12 +1,18 @@
 import { useSubscription } from "@apollo/client/react";
-import { useMemo } from "react";
+import { useEffect, useMemo } from "react";
 import { useMissedNews } from "@/graphql/clients";
 import { SCHEDULE_DID_CHANGE_SUBSCRIPTION } from "@/graphql/documents";
 import { useOnAppActiveState } from "@/hooks/useOnAppActiveState";
 import { useCameBackOnlineAfter, useRefetchOnConnection } from "@/providers/NetInfo";
 import { useLatest } from "@/utils/useLatest";
+import { createLatestAnswer } from "./latestAnswer";
 import { handleScheduleViewRefresh, type ScheduleRefresh } from "./scheduleRefresh";
 import { useWhenSeen } from "./useWhenSeen";
+
+/** From so many appointments on the phone stands still for a moment to take an answer in. */
+const MANY = 100;
+/** Between two such answers for others' changes, of which there are many when the office plans. */
+const PAUSE = 10_000;
 
 /**
  * Keeps what a screen shows of a stretch of the schedule up to date: when somebody changes it, and when
@@ -15,15 +21,18 @@ import { useWhenSeen } from "./useWhenSeen";
 export function useScheduledItemsSubscription({
 	hasPermission = true,
 	canWait = false,
+	appointments = 0,
 	refetch,
 	...range
 }: ScheduleRefresh & {
 	hasPermission?: boolean;
 	/** Nobody looks at it: some minutes late is early enough. */
 	canWait?: boolean;
+	/** How many the last answer had. */
+	appointments?: number;
 }): void {
 	const answer = useLatestAnswer(refetch, `${+range.startAt} ${+range.endAt}`);
-	const { noteMissed, fetchMissed } = answer;
+	const { noteMissed, fetchMissed, followChange } = answer;
 	const fetchAgain = useWhenSeen(answer, canWait);
 	useSubscription(SCHEDULE_DID_CHANGE_SUBSCRIPTION, {
 		skip: !hasPermission,
@@ -32,7 +41,7 @@ export function useScheduledItemsSubscription({
 		onData: ({ data }) =>
 			handleScheduleViewRefresh({
 				...range,
-				refetch: fetchAgain,
+				refetch: () => followChange(fetchAgain, appointments > MANY ? PAUSE : 0),
 				subscriptionDidChangePayload: data.data?.scheduleDidChange,
 			}),
 	});
@@ -43,42 +52,11 @@ export function useScheduledItemsSubscription({
 	useRefetchOnConnection(fetchMissed);
 }
 
-/**
- * Changes come in bursts, such as when the office moves a whole day. The first one fetches at once; those
- * that come before the answer share one more fetch after it, as the answer may not know of them yet. On a
- * weak line the news may come through and the answer not: it is fetched when the line is back.
- */
 function useLatestAnswer(fetch: () => unknown, range: string) {
 	const latest = useLatest(fetch);
 	// Another day doesn't wait for the answer of the last one.
 	// biome-ignore lint/correctness/useExhaustiveDependencies: begins anew for each range
-	return useMemo(() => {
-		let isFetching = false;
-		let isOutdated = false;
-		let isMissed = false;
-		const fetchAgain = async () => {
-			isOutdated = true;
-			if (isFetching) return;
-			isFetching = true;
-			while (isOutdated) {
-				isOutdated = false;
-				try {
-					await latest.current();
-					isMissed = false;
-				} catch {
-					// The query itself tells of its failure.
-					isMissed = true;
-				}
-			}
-			isFetching = false;
-		};
-		const noteMissed = () => {
-			isMissed = true;
-		};
-		const fetchMissed = () => {
-			// One that is under way may have died with the line.
-			if (isMissed || isFetching) void fetchAgain();
-		};
-		return { fetchAgain, noteMissed, fetchMissed };
-	}, [range]);
+	const answer = useMemo(() => createLatestAnswer(() => latest.current()), [range]);
+	useEffect(() => answer.end, [answer]);
+	return answer;
 }

@@ -39,7 +39,12 @@ export function useMapViewQuery() {
 		// A change during a fetch needs a fetch of its own: the one under way may have missed it.
 		context: { queryDeduplication: false },
 	});
-	useScheduledItemsSubscription({ ...range, refetch, showUnscheduled: includeUnscheduled });
+	useScheduledItemsSubscription({
+		...range,
+		refetch,
+		showUnscheduled: includeUnscheduled,
+		appointments: data?.mapView.appointments.length,
+	});
 	// Work without a date comes and goes on the same day; its pins mustn't blink for that.
 	const asked = [startDate, ...variables.assignedTo].join();
 	const [held, setHeld] = useState({ data, asked });

@@ -15,14 +15,18 @@ type Policy = "cache-first" | "network-only";
 
 /**
  * Keeps today's work on the phone, whichever day is selected and whether or not anybody has looked at it: the
- * next start may be in a cellar. `selected` is what is fetched ahead for the selected day.
+ * next start may be in a cellar. `selected` is what is fetched ahead for the selected day, and `chosen` whose work the schedule shows.
  */
-export function useDayAtHand(selected: SchedulePrefetchQueryVariables, isUnknown: boolean): void {
+export function useDayAtHand(
+	selected: SchedulePrefetchQueryVariables,
+	chosen: string[],
+	isUnknown: boolean,
+): void {
 	const client = useApolloClient();
 	const range = useScheduleTimeRange(useToday());
 	const [startAt, endAt] = [range.startAt.toISOString(), range.endAt.toISOString()];
 	const details = { ...selected, startAt, endAt };
-	const { assignedTo, authenticatedUserId, canViewJobs, canViewRequests } = details;
+	const { authenticatedUserId, canViewJobs, canViewRequests } = details;
 
 	// biome-ignore lint/correctness/useExhaustiveDependencies: each person and each day begins anew
 	useEffect(() => {
@@ -32,11 +36,20 @@ export function useDayAtHand(selected: SchedulePrefetchQueryVariables, isUnknown
 		};
 	}, [client, authenticatedUserId, startAt]);
 
-	const ask = async (fetchPolicy: Policy, ofDetails: Policy = "cache-first") => {
+	// Fewer people's details are another list, which no news of the first one reach.
+	const isSameList = details.assignedTo === chosen;
+	const ask = async (fetchPolicy: Policy, ofDetails = isSameList ? "cache-first" : fetchPolicy) => {
 		await client.query({
 			query: SCHEDULED_ITEMS_QUERY,
 			variables: {
-				...{ startAt, endAt, assignedTo, authenticatedUserId, canViewJobs, canViewRequests },
+				...{
+					startAt,
+					endAt,
+					assignedTo: chosen,
+					authenticatedUserId,
+					canViewJobs,
+					canViewRequests,
+				},
 				includeLatestTimeSheetEntry: true,
 			},
 			fetchPolicy,
@@ -55,7 +68,7 @@ export function useDayAtHand(selected: SchedulePrefetchQueryVariables, isUnknown
 	};
 	const latest = useLatest(ask);
 	const firstDay = useRef(startAt).current;
-	const key = JSON.stringify(details);
+	const key = JSON.stringify([details, chosen]);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: the key stands for what is asked
 	useEffect(() => {
 		if (isUnknown) return;

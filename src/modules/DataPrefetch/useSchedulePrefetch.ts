@@ -17,6 +17,9 @@ const useMembers = makeScheduleStoreSelector(({ selectedAssignedUsers }) => sele
 /** Whoever leafs through the days is not kept waiting by details of those he passes. */
 const REST = 1000;
 
+/** Details of a larger team's day are more than the phone keeps, and nobody opens them all: only one's own are fetched. */
+const MANY = 15;
+
 function useSettled<Value>(value: Value): Value {
 	const [settled, setSettled] = useState(value);
 	useEffect(() => {
@@ -34,11 +37,11 @@ export function useSchedulePrefetch() {
 	const [selectedDate] = useSelectedDate();
 	const { startAt, endAt } = useScheduleTimeRange(useSettled(selectedDate));
 	const [members] = useMembers();
-	const assignedTo = useSettled(members).map(({ id }) => id);
+	const chosen = useSettled(members).map(({ id }) => id);
 	const variables = {
 		startAt: startAt.toISOString(),
 		endAt: endAt.toISOString(),
-		assignedTo,
+		assignedTo: chosen.length > MANY ? [authenticatedUserId] : chosen,
 		authenticatedUserId,
 		...useVisitQueryPermissions(),
 		canViewQuotes: can("viewQuotes"),
@@ -46,14 +49,14 @@ export function useSchedulePrefetch() {
 		canViewRequestNotes: can("viewRequestNotes"),
 		includeLatestTimeSheetEntry: can("viewTimer"),
 	};
-	const skip = assignedTo.some((id) => !id);
+	const skip = chosen.some((id) => !id);
 	const { loading, error, refetch } = useQuery(SCHEDULE_PREFETCH_QUERY, {
 		fetchPolicy: "cache-first",
 		notifyOnNetworkStatusChange: false,
 		skip,
 		variables,
 	});
-	useDayAtHand(variables, skip);
+	useDayAtHand(variables, chosen, skip);
 	return { loading, error, refetch };
 }
 

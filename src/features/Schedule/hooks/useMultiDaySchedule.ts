@@ -8,7 +8,6 @@ import { useScheduledItemsSubscription } from "@/hooks/useScheduledItemsSubscrip
 import { useAccountContext } from "@/providers/Account";
 import { useSelectedAssignedUsers } from "@/providers/ScheduleStore";
 import { accountDay } from "@/utils/format";
-import { pause } from "@/utils/pause";
 import { useLatest } from "@/utils/useLatest";
 import { buildMultiDaySchedule, getEmptySchedule } from "../utils/buildMultiDaySchedule";
 import { useScheduledItemsQuery, useScheduledItemsVariables } from "./useScheduledItemsQuery";
@@ -42,12 +41,9 @@ export function useMultiDaySchedule(startAt: Date, days: number, stillness: Stil
 	return { ...state, schedule, selectedAssignedUsers };
 }
 
-/** Between two answers for others' changes, of which there are many when the office plans its week. */
-const PAUSE = 10_000;
-
 /**
  * A whole team's week is so large that the phone stands still for a moment to take it in. So news of a
- * known one are asked for seldom, and taken in only while nothing on the screen moves.
+ * known one are taken in only while nothing on the screen moves.
  */
 function useWeekOfItems(
 	variables: ScheduledItemsQueryVariables,
@@ -108,15 +104,9 @@ function useWeekOfItems(
 		};
 	}, [variables, fetchNews]);
 
-	const nextAt = useRef(0);
-	const followChange = useCallback(async () => {
-		const wait = nextAt.current - Date.now();
-		if (wait > 0) await pause(wait);
-		nextAt.current = Date.now() + PAUSE;
-		await fetchNews();
-	}, [fetchNews]);
-	useScheduledItemsSubscription({ ...range, refetch: followChange });
+	const nodes = data?.scheduledItems.nodes;
+	useScheduledItemsSubscription({ ...range, refetch: fetchNews, appointments: nodes?.length });
 
 	const state = useScheduledStretch({ data, error: error ?? failure, refetch });
-	return { ...state, nodes: data?.scheduledItems.nodes };
+	return { ...state, nodes };
 }

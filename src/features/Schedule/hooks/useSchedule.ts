@@ -27,11 +27,11 @@ export function useSchedule() {
 	const variablesOf = useScheduledItemsVariables(selectedAssignedUsers);
 	const variables = useMemo(() => variablesOf(range), [variablesOf, range]);
 	const { data, error, refetch } = useScheduledItemsQuery({ ...options, variables });
-	useScheduledItemsSubscription({ ...range, refetch });
+	const nodes = data?.scheduledItems.nodes;
+	useScheduledItemsSubscription({ ...range, refetch, appointments: nodes?.length });
 	const state = useScheduledStretch({ data, error, refetch });
 	useNeighbours(selectedDate, data !== undefined, variablesOf);
 
-	const nodes = data?.scheduledItems.nodes;
 	const schedule = useMemo(
 		() => buildDaySchedule({ nodes, date: selectedDate, members: selectedAssignedUsers, timeZone }),
 		[nodes, selectedDate, selectedAssignedUsers, timeZone],

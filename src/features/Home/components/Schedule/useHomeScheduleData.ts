@@ -30,9 +30,14 @@ export function useHomeScheduleData() {
 		// A change during a fetch needs a fetch of its own: the one under way may have missed it.
 		context: { queryDeduplication: false },
 	});
-	useScheduledItemsSubscription({ ...range, refetch, hasPermission: canViewSchedule });
-	useHomeRefetch(refetch, { onlyManual: true, skip: !canViewSchedule });
 	const nodes = data?.scheduledItems?.nodes;
+	useScheduledItemsSubscription({
+		...range,
+		refetch,
+		hasPermission: canViewSchedule,
+		appointments: nodes?.length,
+	});
+	useHomeRefetch(refetch, { onlyManual: true, skip: !canViewSchedule });
 	const userId = useEncodedUserId();
 	// No news tells that a colleague has stopped his timer: it would run on here.
 	const hasOthersTimer =

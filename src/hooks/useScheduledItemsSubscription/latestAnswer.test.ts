@@ -1,0 +1,41 @@
+import { createLatestAnswer } from "./latestAnswer";
+
+const PAUSE = 10_000;
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+function follow() {
+	const fetches: number[] = [];
+	const start = Date.now();
+	const answer = createLatestAnswer(async () => {
+		fetches.push(Date.now() - start);
+		await new Promise((resolve) => setTimeout(resolve, 500));
+	});
+	const change = () => answer.followChange(answer.fetchAgain, PAUSE);
+	return { fetches, change, answer, pass: (time: number) => jest.advanceTimersByTimeAsync(time) };
+}
+
+test("of many changes the first shows at once, and the last one always arrives", async () => {
+	const { fetches, change, pass } = follow();
+	for (let at = 0; at < 10; at++) {
+		change();
+		// The second one comes while the first is fetched, which may not know of it.
+		await pass(at ? 700 : 200);
+	}
+	await pass(60_000);
+	expect(fetches).toEqual([0, PAUSE]);
+});
+
+test("whoever comes back waits for nothing, and not for news of his own change either", async () => {
+	const { fetches, change, answer, pass } = follow();
+	change();
+	await pass(1000);
+	change();
+	await pass(1000);
+	answer.fetchMissed();
+	await pass(1000);
+	change();
+	await pass(60_000);
+	expect(fetches).toEqual([0, 2000, 3000]);
+});
