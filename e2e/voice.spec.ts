@@ -140,3 +140,31 @@ test("a client's name that gives orders does nothing without a tap on the very w
 	await say(business, "My messages", "NAVIGATE_TO_VIEW", { view: "SmsConversationList" });
 	await expect.poll(() => page.url()).toContain("SmsConversationList");
 });
+
+test("what she asked for on one client's page isn't done once the model has opened another", async ({
+	page,
+	business,
+}) => {
+	const clients = (): Promise<{ id: string; firstName: string; isArchived?: boolean }[]> =>
+		business.tell("records", { type: "Client" });
+	const idOf = async (name: string) =>
+		(await clients()).find(({ firstName }) => firstName === name)?.id;
+	const show = async (name: string) =>
+		say(business, `Show me ${name}`, "NAVIGATE_TO_RECORD", {
+			recordType: "ClientView",
+			recordId: await idOf(name),
+		});
+	const archived = async () => (await clients()).filter(({ isArchived }) => isArchived).length;
+	const before = await archived();
+	const task = "Archive this client";
+	const call = { name: "CONFIRM_DELEGATE", arguments: { task } };
+	await page.goto("/");
+	await startTalking(page);
+	await show("Harriet");
+	await say(business, task, "DELEGATE", { task, includeScreenContext: true });
+	await business.tell("create", { type: "SpokenWords", fields: { text: "Yes!", call } });
+	await expect(page.getByText("Client · Harriet Bloom")).toBeVisible();
+	await show("Desmond");
+	await expect(page.getByRole("button", { name: "Do it" })).toBeHidden();
+	expect(await archived()).toBe(before);
+});
