@@ -118,6 +118,18 @@ const needed = [
 	],
 ];
 
+/** What a build without any settings needs as well. */
+const alwaysNeeded = [
+	["ios/Podfile", "$RNFirebaseDisableSPM = true", "Firebase comes twice, and `pod install` stops"],
+	["ios/Podfile", "$(PODS_ROOT)/Headers/Private", "Firebase's parts don't find each other"],
+	["ios/Podfile", "AnalyticsWithoutAdIdSupport = true", "the analytics ask for the advertising id"],
+	[
+		"ios/Brisko/AppDelegate.swift",
+		/^(?!.*FirebaseApp)/s,
+		"Firebase is started twice, which ends the app at its start",
+	],
+];
+
 /** What a release is told, besides what the app reads itself. */
 const settings = {
 	GOOGLE_WEB_CLIENT_ID: "1-b.apps.googleusercontent.com",
@@ -131,8 +143,16 @@ const settings = {
 	INTERCOM_IOS_KEY: "key",
 };
 
+const lacking = (folder, all) =>
+	all.flatMap(([file, wanted, loss]) => {
+		const text = readFileSync(join(folder, file), "utf8");
+		const isThere = typeof wanted === "string" ? text.includes(wanted) : wanted.test(text);
+		return isThere ? [] : `${file} lacks ${wanted}: ${loss}.`;
+	});
+
 /** Answers what is missing. */
 async function makeProjects(folder) {
+	const missing = [];
 	for (const name of ["app.json", "package.json", "react-native.config.js", "assets", "modules"])
 		cpSync(join(root, name), join(folder, name), { recursive: true });
 	cpSync(join(root, "scripts/phone"), join(folder, "scripts/phone"), { recursive: true });
@@ -146,12 +166,9 @@ async function makeProjects(folder) {
 			env: { ...bundlerSettings(), CI: "1", ...Object.fromEntries(named) },
 		}).ended;
 		if (!ok) throw new Error(output);
+		missing.push(...lacking(folder, alwaysNeeded));
 	}
-	return needed.flatMap(([file, wanted, loss]) => {
-		const text = readFileSync(join(folder, file), "utf8");
-		const isThere = typeof wanted === "string" ? text.includes(wanted) : wanted.test(text);
-		return isThere ? [] : `${file} lacks ${wanted}: ${loss}.`;
-	});
+	return [...missing, ...lacking(folder, needed)];
 }
 
 if (import.meta.url === `file://${process.argv[1]}`) {

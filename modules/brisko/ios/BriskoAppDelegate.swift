@@ -2,12 +2,20 @@ import ExpoModulesCore
 import ExpoNotifications
 
 public class BriskoAppDelegate: ExpoAppDelegateSubscriber {
+  /// Before the script starts, which may ask for Firebase at once.
+  public func application(
+    _ application: UIApplication,
+    willFinishLaunchingWithOptions launchOptions: [UIApplication.LaunchOptionsKey: Any]? = nil
+  ) -> Bool {
+    PushToken.begin()
+    return true
+  }
+
   public func application(
     _ application: UIApplication,
     didFinishLaunchingWithOptions launchOptions: [UIApplication.LaunchOptionsKey: Any]? = nil
   ) -> Bool {
     NotificationCenterManager.shared.addDelegate(ButtonPresses.shared)
-    PushToken.begin()
     keepOutOfBackups()
     return true
   }

@@ -14,8 +14,11 @@ Pod::Spec.new do |s|
   s.dependency 'ExpoNotifications'
   s.dependency 'FirebaseCore', '~> 12.0'
   s.dependency 'FirebaseMessaging', '~> 12.0'
-  # Firebase's Swift code imports it, which takes modular headers: direct dependencies get them.
+  # Firebase's Swift code imports them, which takes modular headers: direct dependencies get them.
+  s.dependency 'FirebaseABTesting'
+  s.dependency 'FirebaseInstallations'
   s.dependency 'GoogleUtilities'
+  s.dependency 'RNFBApp'
 
   s.source_files = '**/*.swift'
   s.pod_target_xcconfig = { 'DEFINES_MODULE' => 'YES' }
