@@ -1,2 +1,3 @@
 export { showWhatWasSent } from "./sentFrom";
 export { useMessageErrors } from "./useMessageErrors";
+export { useNewState } from "./useNewState";

@@ -4,7 +4,7 @@ import { Form } from "@/components/Form";
 import { useTypedRecipient } from "@/components/RecipientInput";
 import { EmailTypes } from "@/graphql/enums";
 import { commonMessages } from "@/intl";
-import { showWhatWasSent, useMessageErrors } from "@/modules/SendMessage";
+import { showWhatWasSent, useMessageErrors, useNewState } from "@/modules/SendMessage";
 import type { ParamsOf } from "@/navigation/routes";
 import { FormBannerMessageType, type FormHandle, isEmailAddress, showToast } from "@/tessaline";
 import { INVOICE_SENT, QUOTE_SENT, recordEvent, SENT_JOB_FORM } from "@/utils/analytics";
@@ -93,6 +93,10 @@ export function SendByEmail({
 	// A filled-in form is the whole point of its e-mail.
 	const { files } = useIsolatedAttachmentFiles(emailType === EmailTypes.JOB_FORM_SENT);
 	const { handleSubmit } = useSendByEmail(defaultReplyTo?.id);
+	const untilShown = useNewState();
+	// A form is shown on its visit, which only its own screen knows.
+	const isForm = emailType === EmailTypes.JOB_FORM_SENT;
+	const recordId = returnToId ?? (isForm ? undefined : workflowObjectId);
 	const { bannerErrors, setBannerErrors, onSubmitError } = useMessageErrors((numErrors) =>
 		formatMessage(messages.serverValidationError, { numErrors }),
 	);
@@ -129,8 +133,8 @@ export function SendByEmail({
 				if (recipients?.length === 0) to.setError(formatMessage(messages.recipientRequired));
 				return Boolean(recipients?.length && ccEmails);
 			}}
-			onSubmit={({ subject, message, sendCopy, replyToId }) =>
-				handleSubmit({
+			onSubmit={async ({ subject, message, sendCopy, replyToId }) => {
+				await handleSubmit({
 					attachmentId,
 					clientId,
 					type: emailType,
@@ -143,8 +147,9 @@ export function SendByEmail({
 					attachPdf: files.attachPdf,
 					emailAttachmentIds: files.deviceFiles.flatMap(({ deviceFileId }) => deviceFileId ?? []),
 					noteFileIds: files.attachmentNoteFiles.map(({ encodedId }) => encodedId),
-				})
-			}
+				});
+				await untilShown(recordId);
+			}}
 			onSubmitError={onSubmitError}
 			onSubmitSuccess={() => {
 				const event = sentEvents[emailType];
@@ -155,9 +160,7 @@ export function SendByEmail({
 							emailType === EmailTypes.JOB_FORM_SENT ? undefined : { type: "Email" },
 						sendToAmplitude: true,
 					});
-				// A form is shown on its visit, which only its own screen knows.
-				const isForm = emailType === EmailTypes.JOB_FORM_SENT;
-				showWhatWasSent(emailType, returnToId ?? (isForm ? undefined : workflowObjectId));
+				showWhatWasSent(emailType, recordId);
 				showToast({
 					message: formatMessage(messages.toast, { emailType }),
 					bottomTabsVisible: true,
