@@ -1,10 +1,20 @@
-import { createContext, type ReactNode, type Ref, useContext, useEffect, useState } from "react";
+import {
+	createContext,
+	type ReactNode,
+	type Ref,
+	useContext,
+	useEffect,
+	useImperativeHandle,
+	useRef,
+	useState,
+} from "react";
 import { RefreshControl, ScrollView, type ScrollViewProps } from "react-native";
 import { LoadAndError, LocalErrorProvider } from "@/components/LoadAndError";
 import { InScrollViewContext } from "@/components/ObjectViewTabs";
 import { usePullToRefresh } from "@/hooks/usePullToRefresh";
 import type { RecordScreen } from "@/hooks/useRecordScreen";
 import { useReportScrolled } from "@/tessaline";
+import { useTopOfNewStatus } from "./useTopOfNewStatus";
 
 const ShowHiddenAction = createContext<(isRunning: boolean) => void>(() => undefined);
 
@@ -22,6 +32,8 @@ interface RecordViewProps<Found> extends Omit<ScrollViewProps, "children"> {
 	/** Stands there until anything is known of the record. */
 	placeholder: ReactNode;
 	children: (record: Found) => ReactNode;
+	/** What can be done with it depends on this one. */
+	status?: string;
 	ref?: Ref<ScrollView>;
 }
 
@@ -52,15 +64,22 @@ export function RecordView<Found>({
 interface PageProps extends ScrollViewProps {
 	isBusy: boolean;
 	refetch: () => Promise<unknown>;
+	status?: string;
 	ref?: Ref<ScrollView>;
 }
 
-function Page({ isBusy, refetch, children, ...scrollView }: PageProps) {
+function Page({ isBusy, refetch, status, ref, children, ...scrollView }: PageProps) {
+	const page = useRef<ScrollView>(null);
+	useImperativeHandle(ref, () => page.current as ScrollView);
 	const pull = usePullToRefresh(refetch);
 	const reportScrolled = useReportScrolled();
+	const noteTouch = useTopOfNewStatus(page, status);
 	return (
 		<ScrollView
 			{...reportScrolled}
+			ref={page}
+			onTouchStart={noteTouch}
+			onPointerDown={noteTouch}
 			// Presses in its sheets come by here, and would only close the keyboard.
 			keyboardShouldPersistTaps="handled"
 			{...scrollView}

@@ -29,7 +29,11 @@ export function InvoiceView({
 }: InvoiceViewProps) {
 	const { formatMessage } = useIntl();
 	return (
-		<RecordView view={view} placeholder={<InvoicePlaceholder invoiceId={invoiceId} />}>
+		<RecordView
+			view={view}
+			status={view.record?.invoiceStatus}
+			placeholder={<InvoicePlaceholder invoiceId={invoiceId} />}
+		>
 			{(invoice) => (
 				<>
 					<InvoiceHeader invoice={invoice} openPaymentOverlay={openPaymentOverlay} />

@@ -37,6 +37,7 @@ export function JobView({ jobId, view, screen, jobFormsEnabled }: JobViewProps) 
 		<RecordView
 			view={view}
 			placeholder={<JobPlaceholder jobId={jobId} />}
+			status={view.record?.jobStatus}
 			ref={scrollViewRef}
 			accessibilityLabel={formatMessage(messages.jobViewA11YLabel)}
 		>

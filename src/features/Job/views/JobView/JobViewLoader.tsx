@@ -1,11 +1,13 @@
-import { useIsFocused } from "@react-navigation/native";
-import { useState } from "react";
+import { useFocusEffect, useIsFocused } from "@react-navigation/native";
+import { useCallback, useState } from "react";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { ClientContactOptions, getClientPhones } from "@/features/Client";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
 import { useScheduledItemsSubscription } from "@/hooks/useScheduledItemsSubscription";
 import { type ParamsOf, useParams } from "@/navigation/routes";
+import { profileFlow } from "@/utils/profiling";
+import { useLatest } from "@/utils/useLatest";
 import { type Job, useFreshJob, useJobQuery } from "../../hooks";
 import { JobView } from "./JobView";
 
@@ -15,6 +17,13 @@ export function JobViewLoader() {
 	const query = useJobQuery(jobId);
 	const view = useRecordScreen({ id: jobId, record: query.data?.job, ...query });
 	const job = view.record;
+	const isLoading = useLatest(query.loading);
+	// The way from a saved job ends here, where it is fetched anew.
+	useFocusEffect(
+		useCallback(() => {
+			if (!isLoading.current) profileFlow("JOB_SAVE", "refetch_job");
+		}, []),
+	);
 	useHardwareBackButton();
 
 	return (

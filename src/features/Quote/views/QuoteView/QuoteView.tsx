@@ -27,7 +27,11 @@ export function QuoteView({
 }: QuoteViewProps) {
 	const { formatMessage } = useIntl();
 	return (
-		<RecordView view={view} placeholder={<QuotePlaceholder quoteId={quoteId} />}>
+		<RecordView
+			view={view}
+			status={view.record?.quoteStatus}
+			placeholder={<QuotePlaceholder quoteId={quoteId} />}
+		>
 			{(quote) => (
 				<>
 					<QuoteHeader quote={quote} />

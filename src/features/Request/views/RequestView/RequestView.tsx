@@ -34,7 +34,12 @@ export function RequestView({ view, screen, ...header }: RequestViewProps) {
 		/>
 	);
 	return (
-		<RecordView view={view} placeholder={placeholder} testID="requestScrollView">
+		<RecordView
+			view={view}
+			status={view.record?.requestStatus}
+			placeholder={placeholder}
+			testID="requestScrollView"
+		>
 			{(request) => (
 				<>
 					<RequestHeader {...header} request={request} />
