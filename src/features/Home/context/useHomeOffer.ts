@@ -32,24 +32,23 @@ export function useHomeOffer(isPending: boolean, complete: () => void) {
 	});
 	const due = useRef(offer);
 
+	const takeOver = useCallback(() => {
+		setOffer(due.current);
+		if (due.current === "none") complete();
+	}, [complete]);
 	const noteOffer = useCallback(
 		(next: HomeOfferName) => {
 			if (next === due.current) return;
 			due.current = next;
 			remember(OFFER_KEY, { userId, offer: next });
+			// What was made elsewhere isn't asked for any more when one comes back.
+			if (!navigation.isFocused()) takeOver();
 			// A new business has been waiting for it: nothing else was there before.
-			if (isYoung) setOffer((shown) => shown ?? next);
+			else if (isYoung) setOffer((shown) => shown ?? next);
 		},
-		[userId, isYoung],
+		[userId, isYoung, navigation, takeOver],
 	);
-	useEffect(
-		() =>
-			navigation.addListener("blur", () => {
-				setOffer(due.current);
-				if (due.current === "none") complete();
-			}),
-		[navigation, complete],
-	);
+	useEffect(() => navigation.addListener("blur", takeOver), [navigation, takeOver]);
 	const isOffered = offer === undefined ? isYoung : offer !== "none";
 	return { offer, noteOffer, isCoreActionComplete: !isPending || !isOffered };
 }

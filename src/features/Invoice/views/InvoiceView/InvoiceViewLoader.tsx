@@ -1,8 +1,11 @@
-import { useRef } from "react";
+import type { ApolloCache } from "@apollo/client";
+import { useApolloClient } from "@apollo/client/react";
+import { useEffect, useRef } from "react";
 import { useCongratulation } from "@/components/CongratulationOverlay";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { ClientContactOptions, getClientPhones } from "@/features/Client";
 import { PayableWorkObjectTypes, PaymentOverlay } from "@/features/Payment";
+import { INVOICE_COUNT_QUERY } from "@/graphql/documents/counts";
 import { CallToActionName } from "@/hooks/useCallToAction";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
@@ -17,6 +20,14 @@ import { FirstInvoiceOverlay } from "./FirstInvoiceOverlay";
 import { InvoiceView } from "./InvoiceView";
 import { usePayHandler } from "./usePayHandler";
 
+/** Home asks for a first invoice while there is none. Wherever one is made, it is shown here. */
+const countFirst = (cache: ApolloCache) =>
+	cache.updateQuery(
+		{ query: INVOICE_COUNT_QUERY },
+		(known) =>
+			known && { invoices: { ...known.invoices, totalCount: known.invoices.totalCount || 1 } },
+	);
+
 /** Fetches the invoice, with what the person may see of it. */
 export function InvoiceViewLoader() {
 	const {
@@ -27,6 +38,11 @@ export function InvoiceViewLoader() {
 	const query = useInvoiceQuery(invoiceId);
 	const view = useRecordScreen({ id: invoiceId, record: query.data?.invoice, ...query });
 	const invoice = view.record;
+	const { cache } = useApolloClient();
+	const isThere = Boolean(invoice);
+	useEffect(() => {
+		if (isThere) countFirst(cache);
+	}, [isThere, cache]);
 	const { handleTaxRateRemove } = useInvoiceRemoveTaxRateMutation(invoiceId);
 	const { canViewNotes, canEditNotes, canViewPricing } = useInvoicePermissions();
 	useHardwareBackButton();
