@@ -5,6 +5,7 @@ import { InputText, Switch, type ValidationRules } from "@/tessaline";
 import type { ClientNames } from "../../utils/clientCreate";
 import { nameMessages as messages } from "./messages";
 import { RevealButton } from "./RevealButton";
+import { useRefusedName } from "./refusedName";
 
 interface ClientNameProps {
 	/** What a new client is called; of a stored one the form around the fields knows it. */
@@ -25,7 +26,11 @@ export const ClientName = memo(function ClientName({
 	onChange,
 }: ClientNameProps) {
 	const { formatMessage } = useIntl();
-	const change = (part: ClientNames) => onChange?.({ ...names, ...part });
+	const noteName = useRefusedName();
+	const change = (part: ClientNames) => {
+		noteName(part.firstName || part.lastName || part.companyName);
+		onChange?.({ ...names, ...part });
+	};
 	const input = (name: "firstName" | "lastName", rules?: ValidationRules) => (
 		<InputText
 			name={name}

@@ -6,4 +6,5 @@ export { Emails } from "./Emails";
 export { Phones } from "./Phones";
 export { Billing, Property } from "./Property";
 export { RevealButton } from "./RevealButton";
+export { markRefusedName } from "./refusedName";
 export { TaxRates } from "./TaxRates";

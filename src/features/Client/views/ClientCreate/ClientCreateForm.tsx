@@ -6,6 +6,7 @@ import { Form, useFormScrollView } from "@/components/Form";
 import { attemptsInForm } from "@/hooks/useSaveOnce";
 import { LocalCacheKeys } from "@/providers/LocalCache";
 import type { FormHandle } from "@/tessaline";
+import { markRefusedName } from "../../components/ClientFields";
 import { useSaveClient } from "../../hooks";
 import { type ClientCreateState, initClientCreate } from "../../utils/clientCreate";
 import { ClientCreateFields } from "./ClientCreateFields";
@@ -39,7 +40,11 @@ export function ClientCreateForm({ onSaved, isAskedFor, ...fields }: ClientCreat
 			localCacheKey={key}
 			saveButtonLabel={formatMessage(messages.save)}
 			showStickySaveButton
-			onSubmit={() => save(client.current?.() ?? initClientCreate)}
+			onSubmit={() =>
+				save(client.current?.() ?? initClientCreate).catch((error) =>
+					markRefusedName(form.current, error),
+				)
+			}
 			onSubmitSuccess={onSaved}
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>

@@ -1,3 +1,4 @@
+import { useRef } from "react";
 import { useIntl } from "react-intl";
 import { Form, sendChanges } from "@/components/Form";
 import type { ClientRecord } from "@/hooks/useClientQuery";
@@ -7,7 +8,9 @@ import {
 	navigateOnCurrentTab,
 } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
+import type { FormHandle } from "@/tessaline";
 import { BillingCard, ClientInfoCard } from "../../components/Cards";
+import { markRefusedName } from "../../components/ClientFields";
 import { useUpsertClient } from "../../hooks";
 import { type ClientFormValues, getAttributes, getInitialValues } from "../../utils/clientForm";
 import { ClientSectionEnum } from "../../utils/sections";
@@ -23,12 +26,18 @@ export function ClientEdit({ client, section }: ClientEditProps) {
 	const { formatMessage } = useIntl();
 	const { country } = useAccountContext().account;
 	const { handleSubmit } = useUpsertClient(client.id);
+	const form = useRef<FormHandle<ClientFormValues>>(null);
 	return (
 		<Form<ClientFormValues>
+			formRef={form}
 			initialValues={getInitialValues(client, section, country)}
 			saveButtonLabel={formatMessage(messages.save)}
 			showStickySaveButton
-			onSubmit={sendChanges((changes, before) => handleSubmit(getAttributes(changes, before)))}
+			onSubmit={sendChanges((changes, before) =>
+				handleSubmit(getAttributes(changes, before)).catch((error) =>
+					markRefusedName(form.current, error),
+				),
+			)}
 			onSubmitSuccess={() =>
 				navigateOnCurrentTab({
 					name: CLIENT_VIEW_ROUTE,

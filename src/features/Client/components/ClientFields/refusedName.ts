@@ -1,0 +1,28 @@
+import { useContext, useEffect } from "react";
+import { type FieldValues, type Path, useFormContext } from "react-hook-form";
+import { FormEngineContext, type FormHandle, type FormSubmitError } from "@/tessaline";
+
+const FIELD = "firstName";
+const REFUSED = "refused";
+
+/** Marks the first name where the service wants one: the form's banner says why, but not where. */
+export function markRefusedName<Values extends FieldValues>(
+	form: FormHandle<Values> | null,
+	error: FormSubmitError,
+): never {
+	const reasons = "userErrors" in error ? Object.entries(error.userErrors) : [];
+	const [, message] = reasons.find(([path]) => path.split(".").at(-1) === FIELD) ?? [];
+	if (message) form?.setError(FIELD as Path<Values>, { type: REFUSED, message });
+	throw error;
+}
+
+/** For the fields of the name: with any of them filled in the refusal is no longer true, and its banner goes. */
+export function useRefusedName(): (text: string | undefined) => void {
+	const { clearErrors, getFieldState, formState } = useFormContext();
+	const engine = useContext(FormEngineContext);
+	const isRefused = getFieldState(FIELD, formState).error?.type === REFUSED;
+	useEffect(() => (isRefused ? () => engine?.forgetFailure() : undefined), [isRefused, engine]);
+	return (text) => {
+		if (isRefused && text?.trim()) clearErrors(FIELD);
+	};
+}
