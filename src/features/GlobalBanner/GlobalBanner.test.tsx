@@ -12,6 +12,11 @@ let mockRights = ["viewJobNotes", "startTimer", "editJobForms"];
 jest.mock("@/providers/Authorization", () => ({
 	useAuthorize: () => ({ can: (name: string) => mockRights.includes(name) }),
 }));
+/** Whoever is just signing up isn't yet. */
+let mockIsAuthenticated = true;
+jest.mock("@/modules/Authentication/state", () => ({
+	useAuthenticationState: () => ({ isAuthenticated: mockIsAuthenticated }),
+}));
 
 let service: Awaited<ReturnType<typeof startStandIn>>;
 beforeAll(async () => {
@@ -23,6 +28,7 @@ afterEach(() => jest.useRealTimers());
 beforeEach(async () => {
 	await service.control("reset");
 	mockRights = ["viewJobNotes", "startTimer", "editJobForms"];
+	mockIsAuthenticated = true;
 });
 
 interface Person {
@@ -171,6 +177,17 @@ test("a message of the service shows from the sign-in on, and a closed one stays
 	);
 	await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
 	expect(screen.queryByText(/Your last payment failed/)).toBeNull();
+});
+
+test("nobody is asked for his email address over the form in which he signs up", async () => {
+	mockIsAuthenticated = false;
+	const person = { userId: "1", user: { emailConfirmation: { isConfirmed: false } } };
+	const { become } = show(person);
+	await screen.findByText(/Your last payment failed/);
+	expect(screen.queryByText("Send link →")).toBeNull();
+	mockIsAuthenticated = true;
+	become({ ...person });
+	expect(await screen.findByText("Send link →")).toBeTruthy();
 });
 
 test("who signs in next doesn't read that somebody else's email was sent", async () => {

@@ -2,6 +2,7 @@ import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { useCallback, useEffect, useState } from "react";
 import { useIntl } from "react-intl";
+import { useAuthenticationState } from "@/modules/Authentication/state";
 import { useGlobalBannerActions } from "@/providers/GlobalBanner";
 import { useUserContext } from "@/providers/User";
 import { messages } from "../messages";
@@ -50,7 +51,9 @@ export function useVerifyEmailBanner(): void {
 	const { addBannerData, removeBannerData } = useGlobalBannerActions();
 	const { sendConfirmationEmail } = useSendConfirmationEmailMutation();
 	const { id, emailConfirmation } = useUserContext().user;
-	const isUnconfirmed = emailConfirmation?.isConfirmed === false;
+	// Above the form of somebody who is just signing up it would push down what he looks at.
+	const { isAuthenticated } = useAuthenticationState();
+	const isUnconfirmed = isAuthenticated && emailConfirmation?.isConfirmed === false;
 	const wasSentBefore = Boolean(emailConfirmation?.emailConfirmationSentAt);
 	/** How the last sending went, and whose it was: the next person must not read "sent". */
 	const [sending, setSending] = useState<{ userId: string; isSent: boolean }>();
