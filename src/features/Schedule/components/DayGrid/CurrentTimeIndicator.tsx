@@ -13,21 +13,31 @@ interface Props {
 	days?: number;
 }
 
-/** The line at the present time, if the account's clock calls one of the days today. */
+/**
+ * The line at the present time, if the account's clock calls one of the days today. It stands before the columns,
+ * so that it passes below their appointments: through a title it would say that the work is done. The circle at the
+ * edge stays in sight.
+ */
 export function CurrentTimeIndicator({ date, days = 1 }: Props) {
 	const styles = useStyles();
 	const now = useAccountMinute();
 	const day = differenceInCalendarDays(now, date);
 	if (day < 0 || day >= days) return null;
+	const top = `${minutesToPercent(getCurrentMinutes(now))}%` as const;
 	return (
-		<View pointerEvents="none" style={styles.overlay}>
-			<View style={[styles.mark, { top: `${minutesToPercent(getCurrentMinutes(now))}%` }]}>
-				<View style={styles.circle} />
-				<View style={styles.line} testID="current-time-indicator" />
+		<>
+			<View pointerEvents="none" style={styles.overlay}>
+				<View style={[styles.line, { top }]} testID="current-time-indicator" />
 			</View>
-		</View>
+			<View pointerEvents="none" style={[styles.overlay, styles.above]}>
+				<View style={[styles.circle, { top }]} />
+			</View>
+		</>
 	);
 }
+
+/** Of the circle. */
+const RADIUS = 6;
 
 const useStyles = buildThemedStyles((tokens) => ({
 	overlay: {
@@ -35,33 +45,25 @@ const useStyles = buildThemedStyles((tokens) => ({
 		top: SCHEDULE_GRID_EMPTY_TOPBOX,
 		bottom: undefined,
 		height: 24 * HOUR_HEIGHT,
-		left: -6,
-		zIndex: tokens["elevation-base"],
+		left: -RADIUS,
 	},
-	mark: {
-		position: "absolute",
-		left: 0,
-		right: 0,
-		height: 12,
-		marginTop: -6,
-		flexDirection: "row",
-		alignItems: "center",
-	},
+	// The appointments begin right beside it.
+	above: { zIndex: tokens["elevation-base"] + 1 },
 	circle: {
-		width: 12,
-		height: 12,
-		borderRadius: 6,
+		position: "absolute",
+		marginTop: -RADIUS,
+		width: 2 * RADIUS,
+		height: 2 * RADIUS,
+		borderRadius: RADIUS,
 		borderWidth: 2,
 		borderColor: tokens["color-informative"],
 		backgroundColor: tokens["color-surface"],
 	},
-	// Its white edges keep it apart from the appointment that it crosses.
 	line: {
-		flex: 1,
-		height: 4,
-		borderTopWidth: 1,
-		borderBottomWidth: 1,
-		borderColor: tokens["color-surface"],
+		position: "absolute",
+		left: 2 * RADIUS,
+		right: 0,
+		height: 1,
 		backgroundColor: tokens["color-informative"],
 	},
 }));

@@ -161,6 +161,7 @@ const DayViewScrollView = memo(function DayViewScrollView({
 			>
 				<TimeOfDaySideBar />
 				<View testID="dayViewScheduleColumn" style={styles.column}>
+					<CurrentTimeIndicator date={currentDate} />
 					<SelectedTimeSlotOpacity slot={slot} column={0} />
 					<View pointerEvents="box-none" style={styles.blocks}>
 						<ScheduleColumn
@@ -171,7 +172,6 @@ const DayViewScrollView = memo(function DayViewScrollView({
 						/>
 					</View>
 					<ScheduleDayGrid onPressDayGrid={onPressScheduleGridForUser} />
-					<CurrentTimeIndicator date={currentDate} />
 				</View>
 			</ScrollView>
 			<ScheduleAppointmentsBottomSheet ref={bottomSheetRef} />
