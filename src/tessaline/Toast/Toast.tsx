@@ -9,13 +9,17 @@ import { prefersLessMotion } from "../platform/prefersLessMotion";
 import { useInsets } from "../platform/safeArea";
 import { Text } from "../Text";
 import { buildThemedStyles, useTessalineTheme } from "../theme";
-import { receiveToasts, type ShownToast } from "./showToast";
+import { noteToast, receiveToasts, type ShownToast } from "./showToast";
 import type { ToastProps } from "./types";
 
 /** Stands once at the app's root and draws the latest toast, above everything else. */
 export function Toast({ bottomOffset }: ToastProps) {
 	const [toast, setToast] = useState<ShownToast>();
 	useEffect(() => receiveToasts(setToast), []);
+	useEffect(() => {
+		noteToast(toast);
+		return () => noteToast(undefined);
+	}, [toast]);
 	// A phone takes a moment to say so: it is asked before anything moves.
 	useEffect(() => void prefersLessMotion(), []);
 	return (

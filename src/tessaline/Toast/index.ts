@@ -1,3 +1,9 @@
-export { configureToast, copyTextToClipboard, leaveToast, showToast } from "./showToast";
+export {
+	configureToast,
+	copyTextToClipboard,
+	leaveToast,
+	showToast,
+	useIsToastAtBottom,
+} from "./showToast";
 export { Toast } from "./Toast";
 export type * from "./types";

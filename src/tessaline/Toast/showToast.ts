@@ -1,3 +1,4 @@
+import { useSyncExternalStore } from "react";
 import { copy } from "../platform/copy";
 import { tokens } from "../theme";
 import type { ToastRequest, ToastSettings } from "./types";
@@ -30,6 +31,19 @@ export function receiveToasts(show: (toast: ShownToast | undefined) => void): ()
 		if (host === show) host = undefined;
 	};
 }
+
+/** Whether a toast lies over the lower edge: what else floats there makes room for it. */
+let isAtBottom = false;
+const listeners = new Set<() => void>();
+const listen = (listener: () => void) => {
+	listeners.add(listener);
+	return () => void listeners.delete(listener);
+};
+export function noteToast(toast: ShownToast | undefined): void {
+	isAtBottom = toast?.position === "bottom";
+	for (const listener of listeners) listener();
+}
+export const useIsToastAtBottom = (): boolean => useSyncExternalStore(listen, () => isAtBottom);
 
 /** A toast comes with the step that it tells of, so it may be a moment older than the screen it belongs to. */
 const ARRIVAL = 700;

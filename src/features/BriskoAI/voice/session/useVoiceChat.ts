@@ -83,7 +83,8 @@ export function useVoiceChat({
 			switchToText();
 			showToast({
 				message: formatMessage(messages.microphoneUnavailable),
-				bottomTabsVisible: false,
+				// Below it the field is where he goes on.
+				position: "top",
 			});
 		},
 		[client, telemetry, switchToText, formatMessage],
