@@ -34,9 +34,7 @@ export function VisitEditSchedule({ visit, arrivalWindowsEnabled }: VisitEditSch
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>
 			<Card>
-				<Content>
-					<Schedule arrivalWindow={arrivalWindowsEnabled ? visit.arrivalWindow : null} />
-				</Content>
+				<Schedule arrivalWindow={arrivalWindowsEnabled ? visit.arrivalWindow : null} />
 			</Card>
 		</Form>
 	);
@@ -49,7 +47,7 @@ function Schedule({ arrivalWindow }: Pick<VisitEditScheduleProps["visit"], "arri
 	const change = (changes: ChosenSchedule) => field.onChange({ ...schedule, ...changes });
 	const windowStart = startTime ?? (arrivalWindow?.startAt && new Date(arrivalWindow.startAt));
 	return (
-		<>
+		<Content>
 			<InputDateTimeRange
 				startDate={startDate}
 				startTime={startTime}
@@ -64,6 +62,6 @@ function Schedule({ arrivalWindow }: Pick<VisitEditScheduleProps["visit"], "arri
 					centered={arrivalWindow.centeredOnStartTime}
 				/>
 			) : null}
-		</>
+		</Content>
 	);
 }

@@ -48,4 +48,7 @@ it.each([
 	await act(async () => buttons?.find(({ text }) => text === answer)?.onPress?.());
 	expect(form?.getValues("recurrenceOption")).toBe(option);
 	expect(form?.getValues("time")).toEqual(keepsHours ? time : {});
+
+	await act(async () => fireEvent.press(screen.getByLabelText("Does not repeat")));
+	expect(form?.getValues("time")).toEqual(time);
 });

@@ -1,3 +1,4 @@
+import { useRef } from "react";
 import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
 import {
@@ -23,7 +24,9 @@ export function RecurringSchedulerController({
 	hasPaymentSchedule = false,
 }: RecurringSchedulerControllerProps) {
 	const { formatMessage } = useIntl();
-	const { setValue } = useFormContext<JobCreateFormState>();
+	const { getValues, setValue } = useFormContext<JobCreateFormState>();
+	/** Visits as needed have no hours: these are there again with the next choice. */
+	const hours = useRef<JobCreateFormState["time"]>(undefined);
 	const [startDates, recurrenceOption, durationValue, durationUnit] = useWatchJob({
 		name: ["startDates", "recurrenceOption", "durationValue", "durationUnit"],
 	});
@@ -39,8 +42,11 @@ export function RecurringSchedulerController({
 				cancel: formatMessage(messages.removePaymentSchedulePromptCancel),
 				confirm: formatMessage(messages.removePaymentSchedulePromptConfirm),
 			}));
-		if (!mayRepeat) setValue("recurrenceOption", RecurrenceOptions.DoesNotRepeat);
-		else if (option === RecurrenceOptions.AsNeeded) setValue("time", {}, { shouldDirty: true });
+		if (!mayRepeat) return setValue("recurrenceOption", RecurrenceOptions.DoesNotRepeat);
+		const isAsNeeded = option === RecurrenceOptions.AsNeeded;
+		if (isAsNeeded === (recurrenceOption === RecurrenceOptions.AsNeeded)) return;
+		if (isAsNeeded) hours.current = getValues("time");
+		setValue("time", isAsNeeded ? {} : (hours.current ?? {}), { shouldDirty: true });
 	};
 	return (
 		<RecurringScheduler
