@@ -8,7 +8,7 @@ import {
 	marker,
 	point,
 } from "leaflet";
-import { memo, useEffect, useImperativeHandle, useRef, useState } from "react";
+import { memo, useCallback, useEffect, useImperativeHandle, useRef, useState } from "react";
 import { createPortal } from "react-dom";
 import { useLatest } from "@/utils/useLatest";
 import { location } from "../location";
@@ -55,6 +55,9 @@ function showAll(map: LeafletMap, region: Region, padding: MapPadding, ms: numbe
 	show(map, region, map.getBoundsZoom(corners, false, taken), room, ms);
 }
 
+/** Under another screen there is no room, and nothing to reckon a zoom with: Leaflet would throw. */
+const hasSize = (map: LeafletMap) => map.getSize().x > 0 && map.getSize().y > 0;
+
 /** The map of browser builds: a made-up town under real coordinates, as nothing is loaded from outside. */
 export function MapView({
 	ref,
@@ -79,33 +82,53 @@ export function MapView({
 	});
 	const [press] = useState(() => (key: string) => latest.current.onPinPress(key));
 
+	/** What was asked of the map while it had no size. */
+	const waiting = useRef<((map: LeafletMap) => void)[]>([]);
+	const move = useCallback(
+		(act: (map: LeafletMap) => void) => {
+			if (!map) return;
+			if (hasSize(map)) act(map);
+			else waiting.current.push(act);
+		},
+		[map],
+	);
+
 	useEffect(() => {
-		if (!host.current) return;
-		addStyles();
-		const { initialRegion, padding, needsTwoFingers, onReady } = latest.current;
-		const hasMouse = matchMedia("(pointer: fine)").matches;
-		const made = makeMap(host.current, {
-			zoomSnap: 0,
-			zoomControl: false,
-			attributionControl: false,
-			keyboard: false,
-			dragging: !needsTwoFingers || hasMouse,
-			scrollWheelZoom: !needsTwoFingers,
+		const place = host.current;
+		if (!place) return;
+		let made: LeafletMap | undefined;
+		const begin = () => {
+			addStyles();
+			const { initialRegion, padding, needsTwoFingers, onReady } = latest.current;
+			const hasMouse = matchMedia("(pointer: fine)").matches;
+			const begun = makeMap(place, {
+				zoomSnap: 0,
+				zoomControl: false,
+				attributionControl: false,
+				keyboard: false,
+				dragging: !needsTwoFingers || hasMouse,
+				scrollWheelZoom: !needsTwoFingers,
+			});
+			show(begun, initialRegion, zoomFor(begun, initialRegion), padding, 0);
+			new TownLayer().addTo(begun);
+			const tellZoom = () => latest.current.onZoom(begun.getZoom());
+			begun.on("zoomend", tellZoom);
+			tellZoom();
+			setMap(begun);
+			onReady();
+			return begun;
+		};
+		const sizes = new ResizeObserver(() => {
+			made?.invalidateSize({ animate: false });
+			if (!place.clientWidth || !place.clientHeight) return;
+			made ??= begin();
+			for (const act of waiting.current.splice(0)) act(made);
 		});
-		show(made, initialRegion, zoomFor(made, initialRegion), padding, 0);
-		new TownLayer().addTo(made);
-		const sizes = new ResizeObserver(() => made.invalidateSize({ animate: false }));
-		sizes.observe(host.current);
-		const tellZoom = () => latest.current.onZoom(made.getZoom());
-		made.on("zoomend", tellZoom);
-		tellZoom();
-		setMap(made);
-		onReady();
+		sizes.observe(place);
 		return () => {
 			sizes.disconnect();
 			// Leaflet would end a running zoom on the map that is gone.
-			Object.assign(made, { _animatingZoom: false });
-			made.remove();
+			if (made) Object.assign(made, { _animatingZoom: false }).remove();
 		};
 	}, []);
 
@@ -113,28 +136,30 @@ export function MapView({
 		ref,
 		() => ({
 			animateToRegion: (region, ms) =>
-				map && show(map, region, zoomFor(map, region), latest.current.padding, ms),
-			fitRegion: (region, ms) => map && showAll(map, region, latest.current.padding, ms),
-			moveTo: (spot, ms) => map && show(map, spot, map.getZoom(), latest.current.padding, ms),
-			reveal: (spot, ms) => {
-				if (!map) return;
-				const { padding } = latest.current;
-				const size = map.getSize();
-				const { x, y } = map.latLngToContainerPoint([spot.latitude, spot.longitude]);
-				const isSeen = x > 0 && x < size.x && y > padding.top && y < size.y - padding.bottom;
-				if (!isSeen) show(map, spot, map.getZoom(), padding, ms);
-			},
+				move((map) => show(map, region, zoomFor(map, region), latest.current.padding, ms)),
+			fitRegion: (region, ms) => move((map) => showAll(map, region, latest.current.padding, ms)),
+			moveTo: (spot, ms) =>
+				move((map) => show(map, spot, map.getZoom(), latest.current.padding, ms)),
+			reveal: (spot, ms) =>
+				move((map) => {
+					const { padding } = latest.current;
+					const size = map.getSize();
+					const { x, y } = map.latLngToContainerPoint([spot.latitude, spot.longitude]);
+					const isSeen = x > 0 && x < size.x && y > padding.top && y < size.y - padding.bottom;
+					if (!isSeen) show(map, spot, map.getZoom(), padding, ms);
+				}),
 		}),
-		[map],
+		[move],
 	);
 
 	// As on phones: what was in the middle of the free part stays there.
 	const shift = (padding.bottom - padding.top) / 2;
 	const lastShift = useRef(shift);
 	useEffect(() => {
-		map?.panBy([0, shift - lastShift.current], { duration: 0.2 });
+		const by = shift - lastShift.current;
+		if (by) move((map) => map.panBy([0, by], { duration: 0.2 }));
 		lastShift.current = shift;
-	}, [map, shift]);
+	}, [move, shift]);
 
 	return (
 		<>
