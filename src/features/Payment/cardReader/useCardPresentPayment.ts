@@ -9,6 +9,7 @@ import { useLatest } from "@/utils/useLatest";
 import { type Charge, charge, type Outcome } from "../charging";
 import { CREATE_PAYMENT_MUTATION } from "../charging/documents";
 import { heldMoney } from "../charging/heldMoney";
+import { messages } from "../charging/messages";
 import { answerOf, attachmentOf, mutateOnce } from "../charging/sendings";
 import { lookAt } from "../charging/standing";
 import type { Answer } from "../charging/types";
@@ -57,7 +58,10 @@ export function useCardPresentPayment(wanted: Charge): CardPresentPayment {
 	const { explainUnclear } = useEarlierTexts();
 	const toError = useLatest((outcome: Extract<Outcome, { type: "refused" | "unclear" }>) => {
 		if (outcome.type === "unclear") return new PaymentRefusal(explainUnclear(outcome), true);
-		if (outcome.message) return new PaymentRefusal(formatMessage(outcome.message));
+		// Whatever has failed by now, no money was asked for.
+		const isServiceOut = outcome.failure && outcomeOf(outcome.failure) !== "refused";
+		const message = isServiceOut ? messages.notSent : outcome.message;
+		if (message) return new PaymentRefusal(formatMessage(message));
 		return new PaymentRefusal(getSanitizedPaymentErrorMessage(outcome.failure));
 	});
 

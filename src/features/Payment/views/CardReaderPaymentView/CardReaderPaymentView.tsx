@@ -17,6 +17,7 @@ import {
 } from "../../cardReader/paymentReaderState";
 import { useCardPresentPayment } from "../../cardReader/useCardPresentPayment";
 import { usePaymentReaderEvents } from "../../cardReader/usePaymentReaderEvents";
+import { messages as chargeMessages } from "../../charging/messages";
 import { SelectablePaymentMethods as Methods, PayableWorkObjectTypes } from "../../utils";
 import { CardReaderPaymentDisplay } from "./CardReaderPaymentDisplay";
 import { explainFailure } from "./explainFailure";
@@ -26,6 +27,8 @@ import { useReaderOutcome } from "./useReaderOutcome";
 type CardReaderPaymentViewProps = ParamsOf<"CardReaderPayment"> & {
 	locationId?: string;
 	hasNoLocation: boolean;
+	/** It couldn't be asked for the location. */
+	isServiceOut: boolean;
 	onFindLocation: () => void;
 	/** For a payment on the phone itself. */
 	phone?: Pick<
@@ -40,6 +43,7 @@ type CardReaderPaymentViewProps = ParamsOf<"CardReaderPayment"> & {
 export function CardReaderPaymentView({
 	locationId,
 	hasNoLocation,
+	isServiceOut,
 	onFindLocation,
 	phone,
 	onStep,
@@ -120,7 +124,11 @@ export function CardReaderPaymentView({
 				isAuthorizing={state.isAuthorizing}
 				isInErrorState={hasFailed && !isCancelled(state)}
 				earlier={state.earlier}
-				errorText={explainFailure(state, formatMessage)}
+				errorText={
+					hasNoLocation && isServiceOut
+						? formatMessage(chargeMessages.notSent)
+						: explainFailure(state, formatMessage)
+				}
 				connectedReaderInfo={state.connectedReaderInfo}
 				updateProgress={updateProgress}
 				onRetry={hasNoLocation ? onFindLocation : retryPayment}

@@ -1,24 +1,8 @@
-import { useMutation } from "@apollo/client/react";
-import { useEffect } from "react";
 import { useParams } from "@/navigation/routes";
-import { CARD_READER_LOCATION_MUTATION } from "../../cardReader/documents";
+import { useReaderLocation } from "../../cardReader/useReaderLocation";
 import { CardReaderPaymentView } from "./CardReaderPaymentView";
 
-/** Learns from the service where the reader stands; without that none can be connected. */
+/** The reader is looked for as soon as it is known where it stands. */
 export function CardReaderPaymentViewLoader() {
-	const params = useParams("CardReaderPayment");
-	const [findLocation, { called, loading, data }] = useMutation(CARD_READER_LOCATION_MUTATION);
-	useEffect(() => {
-		// The result tells a failure.
-		findLocation().catch(() => undefined);
-	}, [findLocation]);
-	const { locationId } = data?.cardReaderLocation ?? {};
-	return (
-		<CardReaderPaymentView
-			{...params}
-			locationId={locationId ?? undefined}
-			hasNoLocation={called && !loading && !locationId}
-			onFindLocation={() => void findLocation().catch(() => undefined)}
-		/>
-	);
+	return <CardReaderPaymentView {...useParams("CardReaderPayment")} {...useReaderLocation()} />;
 }

@@ -1,9 +1,8 @@
-import { useMutation } from "@apollo/client/react";
 import { useEffect, useMemo, useState } from "react";
 import { navigateBack, useParams } from "@/navigation/routes";
 import { useUserContext } from "@/providers/User";
-import { CARD_READER_LOCATION_MUTATION } from "../../cardReader/documents";
 import { createOptimizedTapToPayReaderState } from "../../cardReader/paymentReaderState";
+import { useReaderLocation } from "../../cardReader/useReaderLocation";
 import { useTapToPayTelemetries } from "../../hooks/useTapToPayTelemetries";
 import { CardReaderPaymentView } from "../CardReaderPaymentView/CardReaderPaymentView";
 
@@ -13,12 +12,8 @@ export function TapToPayPaymentViewLoader() {
 		useParams("TapToPayPayment");
 	const isAdmin = useUserContext().user?.admin ?? false;
 	const isReady = preloadedData?.isReady === true;
-	const [findLocation, { called, loading, data }] = useMutation(CARD_READER_LOCATION_MUTATION);
-	useEffect(() => {
-		// The result tells a failure.
-		if (!isReady) findLocation().catch(() => undefined);
-	}, [isReady, findLocation]);
-	const locationId = preloadedData?.locationId ?? data?.cardReaderLocation?.locationId ?? undefined;
+	const location = useReaderLocation(isReady);
+	const locationId = preloadedData?.locationId ?? location.locationId;
 
 	// Only an admin can accept the terms for the business.
 	const isStuck = shouldRequestTtpIosTos === true && !isAdmin;
@@ -43,9 +38,9 @@ export function TapToPayPaymentViewLoader() {
 	return (
 		<CardReaderPaymentView
 			{...params}
+			{...location}
 			locationId={locationId}
-			hasNoLocation={called && !loading && !locationId}
-			onFindLocation={() => void findLocation().catch(() => undefined)}
+			hasNoLocation={location.hasNoLocation && !locationId}
 			phone={phone}
 			onStep={setStep}
 		/>
