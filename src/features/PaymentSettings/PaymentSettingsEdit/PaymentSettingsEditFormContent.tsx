@@ -56,15 +56,20 @@ export function PaymentSettingsEditFormContent({
 						label={formatMessage(messages.partialPaymentsTitle)}
 					/>
 				) : null}
-				{allowPaymentToggling && !isInvoice ? <MethodOnFile /> : null}
+				{allowPaymentToggling && !isInvoice ? (
+					<MethodOnFile allowAchPayments={allowAchPayments} />
+				) : null}
 				<DefaultsNote objectName={objectName} />
 			</Content>
 		</Card>
 	);
 }
 
-/** Nobody can leave a card where none is taken. */
-function MethodOnFile() {
+/**
+ * Nobody can leave a card where none is taken. A business without bank payments has no switch for them, whatever the
+ * form holds.
+ */
+function MethodOnFile({ allowAchPayments }: { allowAchPayments: boolean }) {
 	const { formatMessage } = useIntl();
 	const { getValues } = useFormContext<PaymentSettingsValues>();
 	return (
@@ -74,7 +79,7 @@ function MethodOnFile() {
 				validate: (isOn: boolean | undefined) =>
 					!isOn ||
 					getValues("allowPortelloCreditCardPayments") ||
-					getValues("allowPortelloAchPayments") ||
+					(allowAchPayments && getValues("allowPortelloAchPayments")) ||
 					formatMessage(messages.mandatoryPaymentMethodOnFileErrorText),
 			}}
 		>
