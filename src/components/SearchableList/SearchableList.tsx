@@ -46,7 +46,8 @@ export function SearchableList({
 	const { formatMessage } = useIntl();
 	const defaultContent = useEmptyContent({ deviceIsOnline, error: hasError, searchTerm });
 	const emptyContent = list.emptyContent ?? defaultContent;
-	const canRetry = hasError && deviceIsOnline && list.onRefresh;
+	const canRetry =
+		hasError && deviceIsOnline && list.onRefresh && !list.emptyContent?.primaryAction;
 	const [isScrolled, setIsScrolled] = useState(false);
 	return (
 		<View style={styles.screen}>

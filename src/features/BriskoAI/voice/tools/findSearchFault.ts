@@ -7,7 +7,10 @@ export function findSearchFault(
 	activeList?: string,
 	statusFilter?: string,
 ): string | undefined {
-	const list = workListOptions.find(({ isAvailable, name }) => isAvailable && name === activeList);
+	const available = workListOptions.filter(({ isAvailable }) => isAvailable);
+	const list = available.find(({ name }) => name === activeList);
+	if (activeList && !workListOptions.some(({ name }) => name === activeList))
+		return `Unknown list: ${activeList}. There are: ${available.map(({ name }) => name).join(", ")}`;
 	if (activeList && !list)
 		return `The user doesn't have permission to view ${activeList.toLowerCase()}.`;
 	if (!statusFilter) return undefined;

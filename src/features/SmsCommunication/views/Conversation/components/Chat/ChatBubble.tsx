@@ -87,6 +87,8 @@ const useStyles = buildThemedStyles((tokens) => ({
 		paddingVertical: tokens["space-small"],
 		paddingHorizontal: tokens["space-slim"],
 		borderRadius: tokens["radius-large"],
+		borderWidth: tokens["border-base"],
+		borderColor: tokens["color-border"],
 	},
 	inbound: { backgroundColor: tokens["color-greyBlue--lightest"] },
 	outbound: { backgroundColor: tokens["color-success--surface"] },
