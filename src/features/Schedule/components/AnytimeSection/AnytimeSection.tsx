@@ -35,6 +35,13 @@ const keyOf = ({ id }: ScheduledItem) => id;
 const otherHeights =
 	17 + 3 * tokens["space-smaller"] + MINI_WEEK_HEIGHT + SELECTED_USER_NAME_WITH_COUNT_HEIGHT;
 
+const heightOf = (compactLayout: boolean) =>
+	(compactLayout ? COLLAPSED_ANYTIME_HEIGHT : ANYTIME_HEIGHT) + tokens["space-smallest"];
+
+/** Of an open section with that many items. */
+export const anytimeHeight = (items: number, maximumHeight: number): number =>
+	Math.min(maximumHeight - otherHeights, items * (heightOf(false) + GAP) - GAP);
+
 /** A day's work without a time: the first of it, or all when it is open. */
 export function AnytimeSection({
 	ref,
@@ -50,8 +57,7 @@ export function AnytimeSection({
 	useImperativeHandle<AnytimeList | null, AnytimeList | null>(ref, () => list.current);
 	const hasMultiple = items.length > 1;
 	const includeChevron = hasMultiple && onToggle !== undefined;
-	const minHeight =
-		(compactLayout ? COLLAPSED_ANYTIME_HEIGHT : ANYTIME_HEIGHT) + tokens["space-smallest"];
+	const minHeight = heightOf(compactLayout);
 	const maxHeight = expanded ? Math.max(minHeight, maximumHeight - otherHeights) : minHeight;
 	return (
 		<View style={{ flexDirection: "row" }}>

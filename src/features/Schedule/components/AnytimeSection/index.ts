@@ -1,2 +1,2 @@
-export { AnytimeSection } from "./AnytimeSection";
+export { AnytimeSection, anytimeHeight } from "./AnytimeSection";
 export { AnytimeToggleRow } from "./AnytimeToggleRow";

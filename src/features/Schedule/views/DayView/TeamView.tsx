@@ -5,14 +5,13 @@ import {
 	type NativeSyntheticEvent,
 	Platform,
 	ScrollView,
-	useWindowDimensions,
 	View,
 } from "react-native";
 import { QUICK_CREATE_SAFE_AREA } from "@/components/BottomTabs";
 import { ErrorBanner } from "@/components/LoadAndError";
 import type { ScheduleMember } from "@/providers/ScheduleStore";
-import { buildThemedStyles } from "@/tessaline";
-import { AnytimeSection, AnytimeToggleRow } from "../../components/AnytimeSection";
+import { buildThemedStyles, useFreeSpace } from "@/tessaline";
+import { AnytimeSection, AnytimeToggleRow, anytimeHeight } from "../../components/AnytimeSection";
 import {
 	aboveHours,
 	CurrentTimeIndicator,
@@ -34,6 +33,7 @@ import { ScheduleColumnHeader, useWidthForMemberCount } from "../ListView";
 import { DayViewHeaderBar } from "./DayViewHeaderBar";
 import { getSpacingByMemberCount, useAnytimeConditionals } from "./teamColumns";
 import { type AnytimeCounts, type DayProps, nothing } from "./types";
+import { type NearColumns as Near, useNearColumns } from "./useNearColumns";
 
 interface Props extends DayProps {
 	users: readonly ScheduleMember[];
@@ -58,7 +58,8 @@ export function TeamView({
 	const { onPressScheduledItem } = useScheduleView();
 	const { isInView, ...scroll } = useScrollSync(currentDate);
 	const { columnWidth } = useWidthForMemberCount(users.length, SCHEDULE_GRID_FLEX_BASIS);
-	const { someUserHasAny, someUserHasMultiple } = useAnytimeConditionals(
+	const { near, follow } = useNearColumns(users.length, columnWidth);
+	const { someUserHasAny, someUserHasMultiple, highest } = useAnytimeConditionals(
 		anytimeCountPerUser,
 		users,
 	);
@@ -69,10 +70,12 @@ export function TeamView({
 			useNativeDriver: Platform.OS !== "web",
 			listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
 				left.current = nativeEvent.contentOffset.x;
+				follow(left.current);
 			},
 		}),
 	).current;
 	const column = { width: columnWidth };
+	const columns = { users, near, width: columnWidth };
 	const spacing = { paddingHorizontal: getSpacingByMemberCount(users.length) };
 
 	return (
@@ -82,8 +85,8 @@ export function TeamView({
 			<ErrorBanner error={error} onRetry={onRetry} />
 			<DayViewHeaderBar>
 				<View style={styles.corner} />
-				<AboveColumns xOffSet={xOffSet}>
-					{users.map((user) => {
+				<AboveColumns {...columns} xOffSet={xOffSet}>
+					{(user) => {
 						const { anytime, scheduled } = schedule[user.id] ?? nothing;
 						return (
 							<View
@@ -99,7 +102,7 @@ export function TeamView({
 								/>
 							</View>
 						);
-					})}
+					}}
 				</AboveColumns>
 			</DayViewHeaderBar>
 			{someUserHasAny ? (
@@ -108,8 +111,12 @@ export function TeamView({
 					onToggle={onToggleAnytime}
 					showToggle={someUserHasMultiple}
 				>
-					<AboveColumns xOffSet={xOffSet}>
-						{users.map(({ id }) => (
+					<AboveColumns
+						{...columns}
+						xOffSet={xOffSet}
+						height={anytimeExpanded ? anytimeHeight(highest, grid.containerHeight) : 0}
+					>
+						{({ id }) => (
 							<View key={id} style={[styles.header, styles.anytime, column, spacing]}>
 								<AnytimeSection
 									items={(schedule[id] ?? nothing).anytime}
@@ -118,7 +125,7 @@ export function TeamView({
 									onPress={onPressScheduledItem}
 								/>
 							</View>
-						))}
+						)}
 					</AboveColumns>
 				</AnytimeToggleRow>
 			) : null}
@@ -134,6 +141,7 @@ export function TeamView({
 			>
 				<TimeOfDaySideBar />
 				<View style={styles.fill}>
+					<CurrentTimeIndicator date={currentDate} />
 					<Animated.ScrollView
 						horizontal
 						testID="teamViewColumns"
@@ -143,22 +151,23 @@ export function TeamView({
 						scrollEventThrottle={16}
 						onScroll={followColumns}
 					>
-						{users.map((user, member) => (
-							<MemberColumn
-								key={user.id}
-								member={member}
-								width={columnWidth}
-								currentDate={currentDate}
-								items={(schedule[user.id] ?? nothing).scheduled}
-								slot={grid.slot}
-								left={left}
-								isInView={isInView}
-								onPressScheduleGrid={grid.onPressScheduleGrid}
-								onPressScheduledItem={onPressScheduledItem}
-							/>
-						))}
+						<NearColumns {...columns}>
+							{(user, member) => (
+								<MemberColumn
+									key={user.id}
+									member={member}
+									width={columnWidth}
+									currentDate={currentDate}
+									items={(schedule[user.id] ?? nothing).scheduled}
+									slot={grid.slot}
+									left={left}
+									isInView={isInView}
+									onPressScheduleGrid={grid.onPressScheduleGrid}
+									onPressScheduledItem={onPressScheduledItem}
+								/>
+							)}
+						</NearColumns>
 					</Animated.ScrollView>
-					<CurrentTimeIndicator date={currentDate} />
 				</View>
 			</ScrollView>
 			<ScheduleAppointmentsBottomSheet ref={grid.bottomSheetRef} />
@@ -166,14 +175,37 @@ export function TeamView({
 	);
 }
 
+interface NearProps {
+	users: readonly ScheduleMember[];
+	near: Near;
+	/** Of a column. */
+	width: number;
+	children: (user: ScheduleMember, member: number) => ReactNode;
+}
+
+/** Those that are too far away to be seen keep their places. */
+const NearColumns = ({ users, near: { from, to }, width, children }: NearProps) => (
+	<>
+		<View style={{ width: from * width }} />
+		{users.slice(from, to).map((user, at) => children(user, from + at))}
+		<View style={{ width: (users.length - to) * width }} />
+	</>
+);
+
+interface AboveProps extends NearProps {
+	xOffSet: Animated.Value;
+	/** Of the highest column, also while that one isn't drawn. */
+	height?: number;
+}
+
 /** Moves sideways with the columns below it. */
-function AboveColumns({ xOffSet, children }: { xOffSet: Animated.Value; children: ReactNode }) {
+function AboveColumns({ xOffSet, height, ...columns }: AboveProps) {
 	const styles = useStyles();
 	const translateX = useRef(Animated.multiply(xOffSet, -1)).current;
 	return (
 		<View style={styles.clip}>
-			<Animated.View style={[styles.row, { transform: [{ translateX }] }]}>
-				{children}
+			<Animated.View style={[styles.row, { minHeight: height, transform: [{ translateX }] }]}>
+				<NearColumns {...columns} />
 			</Animated.View>
 		</View>
 	);
@@ -208,7 +240,7 @@ const MemberColumn = memo(function MemberColumn({
 		(index: number) => onPressScheduleGrid(index, member, true),
 		[onPressScheduleGrid, member],
 	);
-	const { width: screen } = useWindowDimensions();
+	const { width: screen } = useFreeSpace();
 	const isColumnInView = useCallback<IsInView>(
 		(from, to) => {
 			const x = member * width - left.current;

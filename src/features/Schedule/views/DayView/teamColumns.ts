@@ -16,5 +16,5 @@ export const useAnytimeConditionals = (
 ) =>
 	useMemo(() => {
 		const highest = findHighestCountOfSelected(anytimeCountPerUser, users);
-		return { someUserHasAny: highest > 0, someUserHasMultiple: highest > 1 };
+		return { someUserHasAny: highest > 0, someUserHasMultiple: highest > 1, highest };
 	}, [anytimeCountPerUser, users]);
