@@ -1,14 +1,25 @@
-import { type Browser, type BrowserContext, chromium, type Page } from "@playwright/test";
+import { type Browser, chromium, type Page } from "@playwright/test";
+import {
+	countTraffic,
+	heldMemory,
+	longestBlock,
+	PHONE,
+	type Phone,
+	shownAt,
+	TAB,
+	usedPhone,
+	watch,
+} from "./gauges";
 import { openScreen, post, storedSession } from "./session";
+import { teamDay } from "./teamDay";
 
 // Started by `npm run bench`, which prints what this writes as JSON.
 const { APP = "", SERVICE = "", CHROMIUM } = process.env;
 const RUNS = 3;
 const ROWS = 1000;
-/** In a wider window the page only holds a frame with the app. */
-const PHONE = { width: 390, height: 844 };
 const email = "maya+bench@greenfield.example";
-const LARGE = "maya+large-bench@greenfield.example";
+/** As many records as in a large business, but a crew's own few visits: that is who is on the road. */
+const QUIET = "maya+quiet-bench@greenfield.example";
 /** What a crew often has on the road. The app itself is on the phone. */
 const WEAK_LINE = {
 	urlPattern: `${SERVICE}/*`,
@@ -18,35 +29,7 @@ const WEAK_LINE = {
 
 const LOG_IN = "[data-testid=TSL-LandingLogIn-Button]";
 const E_MAIL = "[data-testid=LoginEmail]";
-const TAB = "[role=tab], [role=tablist] a";
 const APPOINTMENT = "[aria-label='Appointment list'] [role=button]";
-
-/** When the page first shows one of these, in milliseconds since its address was entered. */
-async function shownAt(page: Page, selector: string): Promise<number> {
-	const shown = await page.waitForFunction(
-		(wanted) => {
-			const found = document.querySelector(wanted);
-			return found?.checkVisibility({ opacityProperty: true }) && performance.now();
-		},
-		selector,
-		{ polling: "raf" },
-	);
-	return Number(await shown.jsonValue());
-}
-
-type Phone = Awaited<ReturnType<BrowserContext["storageState"]>>;
-
-/** A phone that somebody has used before, with all that the app keeps there for its next start. */
-async function usedPhone(browser: Browser, storageState: Phone): Promise<Phone> {
-	const context = await browser.newContext({ viewport: PHONE, storageState });
-	const page = await context.newPage();
-	await page.goto(APP);
-	await shownAt(page, TAB);
-	await page.waitForLoadState("networkidle");
-	const phone = await context.storageState();
-	await context.close();
-	return phone;
-}
 
 async function withPage<T>(
 	browser: Browser,
@@ -100,18 +83,6 @@ async function firstVisit(page: Page) {
 	return { script, signInForm: landing + form - pressed };
 }
 
-/** Notes taps, and what keeps the page from answering a finger. */
-const watch = (page: Page) =>
-	page.evaluate(() => {
-		const seen = { tap: 0, blocks: [] as PerformanceEntry[] };
-		Object.assign(globalThis, { seen });
-		// The last tap counts: the one that opens the screen.
-		document.addEventListener("click", () => Object.assign(seen, { tap: performance.now() }), true);
-		new PerformanceObserver((list) => seen.blocks.push(...list.getEntries())).observe({
-			type: "longtask",
-		});
-	});
-
 /** From the last tap until a text shows, and the longest block until a second later. */
 async function shownAfterTap(page: Page, text: string) {
 	const shown = await page.waitForFunction(
@@ -125,20 +96,8 @@ async function shownAfterTap(page: Page, text: string) {
 	const end = Number(await shown.jsonValue());
 	// What the screen still does after its first frame blocks a finger as well.
 	await page.waitForTimeout(1000);
-	const { tap, block } = await page.evaluate(() => {
-		const { tap, blocks } = (
-			globalThis as unknown as { seen: { tap: number; blocks: PerformanceEntry[] } }
-		).seen;
-		const lengths = blocks.filter((b) => b.startTime + b.duration > tap).map((b) => b.duration);
-		return { tap, block: Math.max(0, ...lengths) };
-	});
+	const { tap, block } = await longestBlock(page);
 	return { time: end - tap, block };
-}
-
-async function heldMemory(page: Page) {
-	const devTools = await page.context().newCDPSession(page);
-	await devTools.send("HeapProfiler.collectGarbage");
-	return (await devTools.send("Runtime.getHeapUsage")).usedSize;
 }
 
 /** What the browser and whoever drives it hold by themselves isn't the app's. */
@@ -179,23 +138,6 @@ const dayShown = async (page: Page) => ({
 	tabs: await shownAt(page, TAB),
 	day: await shownAt(page, APPOINTMENT),
 });
-
-/** Adds up what the app exchanges with the service, in bytes on the line without their headers. */
-async function countTraffic(page: Page) {
-	const traffic = { sent: 0, received: 0 };
-	const devTools = await page.context().newCDPSession(page);
-	const own = new Set<string>();
-	devTools.on("Network.requestWillBeSent", ({ requestId, request }) => {
-		if (!request.url.startsWith(SERVICE)) return;
-		own.add(requestId);
-		traffic.sent += request.postData?.length ?? 0;
-	});
-	devTools.on("Network.dataReceived", ({ requestId, dataLength }) => {
-		if (own.has(requestId)) traffic.received += dataLength;
-	});
-	await devTools.send("Network.enable");
-	return traffic;
-}
 
 /** What a start costs a crew's data, and a busy office behind another screen. */
 async function dataUsed(browser: Browser, phone: Phone) {
@@ -242,13 +184,13 @@ async function main() {
 	}
 	const browser = await chromium.launch({ executablePath: CHROMIUM });
 	const phone = await usedPhone(browser, await storedSession(APP, email));
-	const newPhone = await storedSession(APP, LARGE);
-	const largePhone = await usedPhone(browser, newPhone);
+	const newPhone = await storedSession(APP, QUIET);
+	const quietPhone = await usedPhone(browser, newPhone);
 	const measured = [];
 	for (const slowdown of [1, 4]) {
 		const runs = [];
 		for (let run = 0; run < RUNS; run++) {
-			const weak = await withPage(browser, slowdown, largePhone, dayShown, WEAK_LINE);
+			const weak = await withPage(browser, slowdown, quietPhone, dayShown, WEAK_LINE);
 			const first = await withPage(browser, slowdown, newPhone, dayShown, WEAK_LINE);
 			runs.push({
 				...{ weakTabs: weak.tabs, weakDay: weak.day },
@@ -261,10 +203,12 @@ async function main() {
 		measured.push(medians(runs));
 	}
 	const data = await dataUsed(browser, phone);
+	const days = [await teamDay(browser, "day-bench"), await teamDay(browser, "large-bench")];
 	const empty = await emptyPage(browser);
 	await browser.close();
-	const figures = measured.map((all) => ({ ...all, ...data, memory: Number(all.memory) - empty }));
-	console.log(JSON.stringify(figures));
+	const speeds = measured.map((all) => ({ ...all, ...data, memory: Number(all.memory) - empty }));
+	const ofApp = days.map((day) => ({ ...day, memory: day.memory - empty }));
+	console.log(JSON.stringify({ speeds, days: ofApp }));
 }
 
 main();

@@ -12,6 +12,8 @@ import { firstScriptParts } from "./lib/scriptParts.mjs";
 
 /** More than this at full speed, and people wait: for the first script, and on the road. */
 const limits = { script: 450_000, weakTabs: 1000, weakDay: 3000, firstWeakDay: 3000 };
+/** A large business may cost so many times the sample's work, and so many bytes while others change its day. */
+const largeLimits = { work: 4.5, changes: 1_500_000 };
 /** Libraries and folders of that script which are named. */
 const NAMED_PARTS = 20;
 
@@ -67,6 +69,36 @@ const figures = {
 	memory: ["Script memory", "an empty page", "that list shown, garbage collected", megabytes],
 };
 
+/** In the sample and in a business with 300 people and 400 visits a day, with the processor slowed four times. */
+const dayFigures = {
+	work: ["Everybody's day opened: time of the main thread", milliseconds],
+	block: ["… its longest block", milliseconds],
+	memory: ["… script memory", megabytes],
+	fetched: ["… received", kilobytes],
+	changes: ["Received for ten changes by others in seven seconds, that day in front", kilobytes],
+	homeChanges: ["Received for twenty, Home in front", kilobytes],
+};
+
+function printDays([sample, large]) {
+	console.log(
+		"\nThe same in the sample business, and in one with 300 people and 400 visits a day:\n",
+	);
+	for (const [key, [name, written]] of Object.entries(dayFigures)) {
+		if (![sample[key], large[key]].every(Number.isFinite)) giveUp(`${name}: not measured`);
+		console.log(`${name}: ${written(sample[key])}, ${written(large[key])}`);
+	}
+}
+
+function checkDays([sample, large]) {
+	const times = large.work / sample.work;
+	if (times > largeLimits.work)
+		giveUp(
+			`\nEverybody's day takes ${times.toFixed(1)} times the sample's work in a large business: ${largeLimits.work} at most.`,
+		);
+	if (large.changes > largeLimits.changes)
+		giveUp(`\n${dayFigures.changes[0]}: ${kilobytes(largeLimits.changes)} at most.`);
+}
+
 async function androidSize() {
 	const { PHONE_DIST } = process.env;
 	if (PHONE_DIST) return bytecodeSize(PHONE_DIST, "android");
@@ -93,7 +125,8 @@ endOnSignal();
 await installPackages();
 try {
 	const android = await androidSize();
-	const [full, slowed] = await measure();
+	const { speeds, days } = await measure();
+	const [full, slowed] = speeds;
 	console.log("At full speed, and with the processor slowed four times:\n");
 	for (const [key, [name, start, end, written]] of Object.entries(figures)) {
 		const values = [full, slowed].map((measured) => measured[key]);
@@ -102,6 +135,7 @@ try {
 		console.log(`${name} (from: ${start}; to: ${end}): ${text}`);
 	}
 	console.log(`Android bytecode (the file that the phone loads): ${megabytes(android)}`);
+	printDays(days);
 	console.log(
 		"\nThe largest libraries and folders of the app's first script, each gzipped by itself:",
 	);
@@ -111,6 +145,7 @@ try {
 		const [name, , , written] = figures[key];
 		if (full[key] > limit) giveUp(`\n${name}: ${written(limit)} at most.`);
 	}
+	checkDays(days);
 } catch (error) {
 	giveUp(error.message);
 }

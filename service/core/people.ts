@@ -15,7 +15,7 @@ interface Person {
 	phone: string;
 }
 
-const fieldWork = {
+export const fieldWork = {
 	scheduledItems: ["list", "read", "create", "write"],
 	jobs: ["list", "read"],
 	clients: ["list", "read"],
@@ -89,6 +89,10 @@ export const people: Person[] = [
 		phone: "+12085550107",
 	},
 ];
+
+/** So many more work in a large business. */
+export const COLLEAGUES = 300;
+export const colleague = (at: number) => `colleague-${at % COLLEAGUES}`;
 
 const subjects =
 	"aiReceptionist clientMedia clientNotes clients expenses formsAndChecklists invoiceNotes invoices jobNotes jobs marketingSuite pricing quoteNotes quotes reports scheduledItems setupExperience timeSheetEntries timers transactions twoWaySms workRequestNotes workRequests".split(

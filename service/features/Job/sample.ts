@@ -1,6 +1,7 @@
 import type { Item } from "../LineItem/catalogue";
 
-type Crew = ("dana" | "lucia" | "ben" | "maya")[];
+/** By their names of the sign-in. */
+type Crew = string[];
 const blue: Crew = ["dana", "lucia"];
 const green: Crew = ["ben"];
 

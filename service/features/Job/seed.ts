@@ -1,5 +1,6 @@
 import { customFields } from "../../core/customFields";
 import { at } from "../../core/day";
+import { colleague } from "../../core/people";
 import { idOf, type Records } from "../../core/records";
 import type { Seed } from "../../core/types";
 import { largeName } from "../Client/seed";
@@ -16,7 +17,9 @@ interface Part {
 }
 
 /** Each part is billed by an invoice of its own. */
-function sowPaymentSchedule(db: Records, number: number, { deposit, instalments }: SampleJob) {
+function sowPaymentSchedule(db: Records, number: number, { deposit = 0, instalments }: SampleJob) {
+	// The amounts of thousands of jobs would take many seconds.
+	if (!deposit && !instalments) return;
 	const job = db.need("Job", idOf("Job", number));
 	const owner = { ...job, taxRateId: taxRateIdOf(job, { db }) };
 	const { total: totalAmount } = amountsOf(db, owner);
@@ -33,11 +36,10 @@ function sowPaymentSchedule(db: Records, number: number, { deposit, instalments 
 				ratio: amount / totalAmount,
 				isDeposit: false,
 			}))
-		: deposit && [
+		: [
 				share(deposit, "Deposit to book the date", true),
 				share(1 - deposit, "When the job is done", false),
 			];
-	if (!parts) return;
 	const mode = instalments ? "amount" : "percent";
 	const schedule = db.create("ProgressInvoicingSchedule", { mode }, number);
 	parts.forEach((part, at) => {
@@ -112,21 +114,29 @@ function sow(db: Records, now: Date, number: number, job: SampleJob) {
 	if (!days.length && !job.noVisits) visit(`${number}/unscheduled`, {});
 }
 
+/** On each day from yesterday to tomorrow in a large business. */
+const DAYS_VISITS = 400;
+
 export const seed: Seed["seed"] = (db, { now, business, large }) => {
 	if (business.settings.empty) return;
 	jobs.forEach((job, index) => {
 		sow(db, now, 101 + index, job);
 	});
 	if (large) sow(db, now, 5100, endlessJob);
+	const crowdedDays = business.isQuiet ? [] : [-1, 0, 1];
 	if (large)
-		for (let index = jobs.length; index < 4999; index++)
+		for (let index = jobs.length; index < 4999; index++) {
+			const days = [-90, -60, -30, 30].map((day) => day + (index % 29));
+			const crowded = crowdedDays[Math.floor((index - jobs.length) / DAYS_VISITS)];
 			sow(db, now, 101 + index, {
 				client: largeName(40 + (index % 4960)),
 				title: "Lawn care",
 				items: [["Lawn mowing"]],
-				crew: index % 2 ? ["dana"] : ["ben"],
-				days: [-90, -60, -30, 30].map((day) => day + (index % 29)),
+				...(crowded === undefined
+					? { crew: index % 2 ? ["dana"] : ["ben"], days }
+					: { crew: [colleague(index)], days: [...days, crowded] }),
 				from: 8 + (index % 9),
 				to: 9 + (index % 9),
 			});
+		}
 };

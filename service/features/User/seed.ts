@@ -1,12 +1,33 @@
 import { ZONE } from "../../core/day";
-import { emailOf, PASSWORD, people, permissions } from "../../core/people";
+import {
+	COLLEAGUES,
+	colleague,
+	emailOf,
+	fieldWork,
+	PASSWORD,
+	people,
+	permissions,
+} from "../../core/people";
 import { idOf } from "../../core/records";
 import type { Seed } from "../../core/types";
+import { largeName } from "../Client/seed";
 
 const friendly = (phone: string) => phone.replace(/^\+1(...)(...)(....)$/, "($1) $2-$3");
 
-export const seed: Seed["seed"] = (db, { business }) => {
-	for (const { login, first, last, layout, role, rights, phone } of people) {
+const colleagueName = (at: number) => {
+	const [first = "", last = "", number] = largeName(at).split(" ");
+	return { first, last: number === "1" ? last : `${last} ${number}` };
+};
+
+/** What a large business has besides the people of the sample. */
+const colleagues = Array.from({ length: COLLEAGUES }, (_, at) => ({
+	...{ ...colleagueName(at), login: colleague(at), phone: "+12085550188" },
+	...({ layout: "classic", role: "worker", rights: fieldWork } as const),
+}));
+
+export const seed: Seed["seed"] = (db, { business, large }) => {
+	const team = large && !business.isQuiet ? [...people, ...colleagues] : people;
+	for (const { login, first, last, layout, role, rights, phone } of team) {
 		const user = db.create(
 			"User",
 			{

@@ -1,0 +1,82 @@
+import type { Browser, BrowserContext, Page } from "@playwright/test";
+
+const { APP = "", SERVICE = "" } = process.env;
+/** In a wider window the page only holds a frame with the app. */
+export const PHONE = { width: 390, height: 844 };
+export const TAB = "[role=tab], [role=tablist] a";
+
+/** When the page first shows one of these, in milliseconds since its address was entered. */
+export async function shownAt(page: Page, selector: string): Promise<number> {
+	const shown = await page.waitForFunction(
+		(wanted) => {
+			const found = document.querySelector(wanted);
+			return found?.checkVisibility({ opacityProperty: true }) && performance.now();
+		},
+		selector,
+		{ polling: "raf" },
+	);
+	return Number(await shown.jsonValue());
+}
+
+export type Phone = Awaited<ReturnType<BrowserContext["storageState"]>>;
+
+/** A phone that somebody has used before, with all that the app keeps there for its next start. */
+export async function usedPhone(browser: Browser, storageState: Phone): Promise<Phone> {
+	const context = await browser.newContext({ viewport: PHONE, storageState });
+	const page = await context.newPage();
+	await page.goto(APP);
+	await shownAt(page, TAB);
+	await page.waitForLoadState("networkidle");
+	const phone = await context.storageState();
+	await context.close();
+	return phone;
+}
+
+/** Notes taps, and what keeps the page from answering a finger. */
+export const watch = (page: Page) =>
+	page.evaluate(() => {
+		const seen = { tap: 0, blocks: [] as PerformanceEntry[] };
+		Object.assign(globalThis, { seen });
+		// The last tap counts: the one that opens the screen.
+		document.addEventListener("click", () => Object.assign(seen, { tap: performance.now() }), true);
+		new PerformanceObserver((list) => seen.blocks.push(...list.getEntries())).observe({
+			type: "longtask",
+		});
+	});
+
+/** What kept the page from answering a finger for the longest time since the last tap. */
+export const longestBlock = (page: Page) =>
+	page.evaluate(() => {
+		const { tap, blocks } = (
+			globalThis as unknown as { seen: { tap: number; blocks: PerformanceEntry[] } }
+		).seen;
+		const lengths = blocks.filter((b) => b.startTime + b.duration > tap).map((b) => b.duration);
+		return { tap, block: Math.max(0, ...lengths) };
+	});
+
+export async function heldMemory(page: Page) {
+	const devTools = await page.context().newCDPSession(page);
+	await devTools.send("HeapProfiler.collectGarbage");
+	return (await devTools.send("Runtime.getHeapUsage")).usedSize;
+}
+
+/** Adds up what the app exchanges with the service, in bytes on the line without their headers. */
+export async function countTraffic(page: Page) {
+	const traffic = { sent: 0, received: 0, waiting: new Set<string>() };
+	const devTools = await page.context().newCDPSession(page);
+	const own = new Set<string>();
+	const end = ({ requestId }: { requestId: string }) => traffic.waiting.delete(requestId);
+	devTools.on("Network.requestWillBeSent", ({ requestId, request }) => {
+		if (!request.url.startsWith(SERVICE)) return;
+		own.add(requestId);
+		traffic.waiting.add(requestId);
+		traffic.sent += request.postData?.length ?? 0;
+	});
+	devTools.on("Network.dataReceived", ({ requestId, dataLength }) => {
+		if (own.has(requestId)) traffic.received += dataLength;
+	});
+	devTools.on("Network.loadingFinished", end);
+	devTools.on("Network.loadingFailed", end);
+	await devTools.send("Network.enable");
+	return traffic;
+}
