@@ -1,5 +1,6 @@
 import CoreLocation
 import ExpoModulesCore
+import UIKit
 
 /**
  * Tells a task on which side of its places the phone is. The library's own way takes the right to follow people
@@ -9,6 +10,8 @@ final class PlaceWatch: NSObject, EXTaskConsumerInterface, CLLocationManagerDele
   var task: EXTaskInterface?
   private var manager: CLLocationManager?
   private var sides: [String: CLRegionState] = [:]
+  private var awake = UIBackgroundTaskIdentifier.invalid
+  private var events = 0
 
   func taskType() -> String {
     return "places"
@@ -29,6 +32,16 @@ final class PlaceWatch: NSObject, EXTaskConsumerInterface, CLLocationManagerDele
       self.manager?.monitoredRegions.forEach { self.manager?.stopMonitoring(for: $0) }
       self.manager = nil
       self.task = nil
+    }
+  }
+
+  /// The script has dealt with one of the events.
+  func didFinish() {
+    DispatchQueue.main.async {
+      self.events = max(self.events - 1, 0)
+      if self.events == 0 {
+        self.letGo()
+      }
     }
   }
 
@@ -63,11 +76,36 @@ final class PlaceWatch: NSObject, EXTaskConsumerInterface, CLLocationManagerDele
       "eventType": state == .inside ? 1 : 2,
       "region": ["identifier": region.identifier]
     ]
-    task?.execute(withData: data, withError: nil)
+    tell(data, nil)
   }
 
   func locationManager(_ manager: CLLocationManager, monitoringDidFailFor region: CLRegion?, withError error: Error) {
-    task?.execute(withData: nil, withError: error)
+    tell(nil, error)
+  }
+
+  // MARK: - Time for the script
+
+  /// By itself the phone gives a closed app some ten seconds: on a weak line the timer's start wouldn't have left yet.
+  private func tell(_ data: [String: Any]?, _ error: Error?) {
+    guard let task else {
+      return
+    }
+    events += 1
+    if awake == .invalid {
+      awake = UIApplication.shared.beginBackgroundTask(withName: "Arrivals and departures") { [weak self] in
+        self?.letGo()
+      }
+    }
+    task.execute(withData: data, withError: error)
+  }
+
+  private func letGo() {
+    events = 0
+    guard awake != .invalid else {
+      return
+    }
+    UIApplication.shared.endBackgroundTask(awake)
+    awake = .invalid
   }
 }
 

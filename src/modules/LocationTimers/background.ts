@@ -1,4 +1,6 @@
 import { AppState } from "react-native";
+import { filter, firstValueFrom } from "rxjs";
+import { getRetryableClient, storedWrites, storedWritesChanged } from "@/graphql/offline";
 import type { GeofenceEvent } from "@/platform/geofences";
 import type { Press } from "@/platform/notices";
 import { Analytics, GEOLOCATION_TIMER_EVENT, recordEvent } from "@/utils/analytics";
@@ -40,7 +42,10 @@ import {
 if (AppState.currentState !== "active") enableGeolocationLogging(true);
 
 export async function handleGeofenceEvent(event: GeofenceEvent): Promise<void> {
-	if (event.name === "check") return checkDay();
+	if (event.name === "check") {
+		await Promise.all([checkDay(), sendWhatWaits()]);
+		return;
+	}
 	if (event.name === "lost") return noteLoss();
 	const crossing = noteCrossing(event);
 	if (!crossing) return;
@@ -53,6 +58,15 @@ export async function handleGeofenceEvent(event: GeofenceEvent): Promise<void> {
 	const told = act(crossing);
 	if (needsChoice()) await handOver();
 	await told;
+}
+
+const isAnythingWaiting = () => storedWrites().some(([, { refusal }]) => !refusal);
+
+/** After a restart nothing opens the client that sends what the phone has kept, until somebody opens the app. */
+async function sendWhatWaits(): Promise<void> {
+	if (!isAnythingWaiting()) return;
+	getRetryableClient();
+	await whileOnline(firstValueFrom(storedWritesChanged.pipe(filter(() => !isAnythingWaiting()))));
 }
 
 /** How long a phone may take to tell of a new place on which side of it it is. */

@@ -23,8 +23,8 @@ import {
 	getUserPermissions,
 } from "@/utils/permissions";
 
-/** An iPhone gives a closed app about ten seconds. */
-const PATIENCE = 8000;
+/** Twice that, and an iPhone puts a closed app to sleep, however much it asks for more time. */
+const PATIENCE = 12_000;
 const LOOK_PATIENCE = 3000;
 
 /** What the app knew of the network when it fell asleep may be hours old, and the phone's news come a moment later. */
