@@ -69,6 +69,28 @@ const refusing = (...errors: string[]): Sending => ({
 });
 const collected = (amount = 50) => expect.objectContaining({ type: "collected", amount });
 
+it("doesn't take a colleague's fifty in cash for one whose request got lost", async () => {
+	const entryDate = "2026-04-30T18:00:07.123Z";
+	const cash = { ...invoice.charge(50), method: "cash", entryDate } as const;
+	const losing: Sending = {
+		async send() {
+			const theirs = invoice.pay(50, "CASH");
+			Object.assign(theirs, { entryDate: "2026-04-30T18:00:09.456Z" });
+			return { failure: lost };
+		},
+	};
+	const ended = await within(61, createCharge()(cash, losing, invoice.look));
+	expect(ended).toMatchObject({ type: "refused" });
+	const kept: Sending = {
+		async send() {
+			// The service may leave out the milliseconds.
+			Object.assign(invoice.pay(50, "CASH"), { entryDate: "2026-04-30T18:00:07Z" });
+			return { failure: lost };
+		},
+	};
+	expect(await within(61, createCharge()(cash, kept, invoice.look))).toEqual(collected());
+});
+
 it("charges once for two taps, however late the answer is", async () => {
 	const charge = createCharge();
 	const slow = paying(async (paymentRecord) => {

@@ -1,3 +1,4 @@
+import { commonMessages } from "@/intl";
 import { toCents } from "@/utils/format";
 import { inTime } from "@/utils/inTime";
 import { isDeviceOnline, outcomeOf } from "@/utils/network";
@@ -155,7 +156,11 @@ const paidAlready = [
 const JUST_PAID =
 	"An identical transaction was submitted very recently, please check if a recent payment already exists";
 
-function objectionTo({ workObjectType, amount }: Charge, { due }: Standing): Outcome | undefined {
+function objectionTo(
+	{ workObjectType, amount }: Charge,
+	{ due, isGone }: Standing,
+): Outcome | undefined {
+	if (isGone) return { type: "refused", message: commonMessages.recordGone, hasNewBalance: true };
 	const isInvoice = workObjectType === PayableWorkObjectTypes.INVOICE;
 	const isPaid = toCents(due) <= 0;
 	if (!isPaid && toCents(amount) <= toCents(due)) return undefined;

@@ -1,6 +1,7 @@
 import type { ApolloClient } from "@apollo/client";
+import { isOfflinePayment } from "../utils";
 import { charge } from "./charge";
-import type { OfflinePaymentDetails } from "./offlineDetails";
+import { entryDateOf, type OfflinePaymentDetails } from "./offlineDetails";
 import { type CollectionRequest, sendingOf } from "./sendings";
 import { lookAt } from "./standing";
 import type { Charge, Outcome } from "./types";
@@ -8,10 +9,13 @@ import type { Charge, Outcome } from "./types";
 /** Takes a payment without the card reader, or writes down one that was made outside the system. */
 export async function collect(
 	client: ApolloClient,
-	wanted: Charge,
+	charged: Charge,
 	request: CollectionRequest,
 	written: OfflinePaymentDetails,
 ): Promise<Outcome> {
+	const wanted = isOfflinePayment(charged.method)
+		? { ...charged, entryDate: entryDateOf(written) }
+		: charged;
 	const sending = sendingOf(client, wanted, request, written);
 	return sending
 		? charge(wanted, sending, ({ forSearch }) => lookAt(client, wanted, forSearch))

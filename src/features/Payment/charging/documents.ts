@@ -163,6 +163,7 @@ const FoundPaymentsFragment = gql`
 			paymentType @include(if: $isSearching)
 			paymentOrigin @include(if: $isSearching)
 			briskoPaymentTransactionStatus @include(if: $isSearching)
+			entryDate @include(if: $isSearching)
 		}
 		pageInfo {
 			hasNextPage

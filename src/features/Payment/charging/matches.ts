@@ -47,13 +47,23 @@ export const isPaid = (payment: PaymentFound): boolean =>
 	payment.adjustmentType !== PaymentRecordAdjustmentType.REFUND &&
 	payment.briskoPaymentTransactionStatus !== BriskoPaymentTransactionStatus.FAILED;
 
+const SECOND = 1000;
+
+/** Whether the service keeps it under the moment that was sent, if need be without its milliseconds. */
+function isDatedAs(sent: string | undefined, kept: string | undefined): boolean {
+	if (!sent || !kept) return true;
+	const [wanted, found] = [Date.parse(sent), Date.parse(kept)];
+	return found === wanted || found === wanted - (wanted % SECOND);
+}
+
 /** Whether a payment is the one that the note is about. */
 export const isOf = (note: Note, payment: PaymentFound): boolean =>
 	!note.paymentIds.includes(payment.id) &&
 	isPaid(payment) &&
 	toCents(payment.amount) === toCents(note.amount) &&
 	toCents(payment.tipAmount) === toCents(note.tipAmount) &&
-	isPaidBy(note.method, payment);
+	isPaidBy(note.method, payment) &&
+	isDatedAs(note.entryDate, payment.entryDate);
 
 /**
  * Whether somebody tries the same again: then the outcome of one is that of the other. Once the first one

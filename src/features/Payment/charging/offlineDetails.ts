@@ -1,4 +1,5 @@
 import { toOutgoingDate, toPresentableDate } from "@/utils/format";
+import { serviceNow } from "@/utils/network";
 import { SelectablePaymentMethods as Methods } from "../utils";
 import type { OfflinePaymentDetailsInput } from "./documents.generated";
 
@@ -24,6 +25,17 @@ export function noonOf(day: Date, timeZone: string): string {
 	const shown = toPresentableDate(timeZone)(day);
 	const noon = new Date(shown.getFullYear(), shown.getMonth(), shown.getDate(), 12);
 	return toOutgoingDate(timeZone)(noon).toISOString();
+}
+
+/**
+ * Under which moment a payment is written down: that of the press, or the chosen day's with its seconds. It tells a
+ * payment from a colleague's of the same amount.
+ */
+export function entryDateOf({ transactionDate }: OfflinePaymentDetails): string {
+	const now = serviceNow();
+	const at = transactionDate ? new Date(transactionDate) : now;
+	at.setUTCSeconds(now.getUTCSeconds(), now.getUTCMilliseconds());
+	return at.toISOString();
 }
 
 type NumberField = Exclude<keyof OfflinePaymentDetails, "transactionDate" | "details">;

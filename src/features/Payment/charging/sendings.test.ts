@@ -100,12 +100,9 @@ it.each([
 	const service = answering({ data: { data: { paymentRecord, userErrors: [] } } });
 	const sending = sendingOf(
 		service.client,
-		charge(method, type),
+		{ ...charge(method, type), entryDate: "2026-04-30T18:00:00.000Z" },
 		{},
-		{
-			...details,
-			transactionDate: "2026-04-30T18:00:00.000Z",
-		},
+		details,
 	);
 	expect(await sending?.send()).toMatchObject({ paymentRecord });
 	expect(service.sent()).toMatchObject([

@@ -17,7 +17,7 @@ import {
 	QUOTE_CREATE_PAYMENT_RECORD,
 } from "./documents";
 import { messages } from "./messages";
-import { type OfflinePaymentDetails, toPaymentDetails } from "./offlineDetails";
+import { entryDateOf, type OfflinePaymentDetails, toPaymentDetails } from "./offlineDetails";
 import type { Answer, Charge, Sending } from "./types";
 
 export interface CollectionRequest {
@@ -91,16 +91,13 @@ async function debitAccount(client: ApolloClient, charge: Charge, paymentMethodU
 
 async function recordOffline(
 	client: ApolloClient,
-	{ workObjectType, workObjectId, amount, method }: Charge,
+	{ workObjectType, workObjectId, amount, method, entryDate }: Charge,
 	details: OfflinePaymentDetails,
 ): Promise<Answer> {
 	const shared = {
 		paymentOrigin: OfflinePaymentOrigin.API_ORIGIN,
 		amount,
-		entryDate: (details.transactionDate
-			? new Date(details.transactionDate)
-			: new Date()
-		).toISOString(),
+		entryDate: entryDate ?? entryDateOf(details),
 		paymentDetails: toPaymentDetails(method, details),
 	};
 	const { data, error } =

@@ -1,4 +1,6 @@
 import type { ApolloClient } from "@apollo/client";
+import { fetchNewest } from "@/graphql/submit";
+import { NOT_THERE } from "@/tessaline";
 import { PayableWorkObjectTypes } from "../utils";
 import { INVOICE_PAYMENTS_QUERY, QUOTE_PAYMENTS_QUERY } from "./documents";
 import type { Charge, PaymentFound, Standing } from "./types";
@@ -16,7 +18,18 @@ interface Page {
 }
 
 /** Asks the service, past everything that the phone holds, what is due and which payments there are. */
-export async function lookAt(
+export const lookAt = (
+	client: ApolloClient,
+	workObject: WorkObject,
+	forSearch: boolean,
+): Promise<Standing> =>
+	readPages(client, workObject, forSearch).catch((error) => {
+		if (error.networkErrors !== NOT_THERE) throw error;
+		// Nothing is left to find, or to pay.
+		return { due: 0, payments: [], isGone: true };
+	});
+
+async function readPages(
 	client: ApolloClient,
 	{ workObjectType, workObjectId }: WorkObject,
 	forSearch: boolean,
@@ -42,16 +55,17 @@ type Variables = { id: string; after: string | null; isSearching: boolean };
 const fetchPolicy = "no-cache";
 
 async function pageOfInvoice(client: ApolloClient, variables: Variables): Promise<Page> {
-	const { data } = await client.query({ query: INVOICE_PAYMENTS_QUERY, variables, fetchPolicy });
-	// A deleted invoice has no payments left to find.
-	if (variables.isSearching && data?.invoice === null)
-		return { due: 0, records: { nodes: [], pageInfo: { hasNextPage: false, endCursor: null } } };
-	const { amounts, paymentRecords } = data?.invoice ?? {};
+	const { amounts, paymentRecords } = await fetchNewest(async () => {
+		const { data } = await client.query({ query: INVOICE_PAYMENTS_QUERY, variables, fetchPolicy });
+		return data?.invoice;
+	});
 	return { due: amounts?.invoiceBalance, records: paymentRecords };
 }
 
 async function pageOfQuote(client: ApolloClient, variables: Variables): Promise<Page> {
-	const { data } = await client.query({ query: QUOTE_PAYMENTS_QUERY, variables, fetchPolicy });
-	const { amounts, depositRecords } = data?.quote ?? {};
+	const { amounts, depositRecords } = await fetchNewest(async () => {
+		const { data } = await client.query({ query: QUOTE_PAYMENTS_QUERY, variables, fetchPolicy });
+		return data?.quote;
+	});
 	return { due: amounts?.outstandingDepositAmount, records: depositRecords };
 }

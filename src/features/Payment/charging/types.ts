@@ -14,6 +14,8 @@ export interface Charge {
 	card?: string;
 	/** What is due, as the screen shows it. */
 	balance?: number;
+	/** Under which moment it is written down, if it was made outside the system. No two have the same. */
+	entryDate?: string;
 }
 
 /** A payment of which nobody knew what became, until somebody wanted to take another one. */
@@ -32,6 +34,8 @@ export type PaymentFound = FoundPaymentsFragment["nodes"][number];
 export interface Standing {
 	due: number;
 	payments: readonly PaymentFound[];
+	/** Somebody has deleted it. */
+	isGone?: boolean;
 }
 
 /** What came back of a charge that was sent. */

@@ -106,6 +106,8 @@ export function useGetCollectPaymentData({
 	const collectPaymentData = toCollectPaymentData(known, workObject);
 	return {
 		collectPaymentData,
+		/** Somebody has deleted what was to be paid. */
+		isGone: Boolean(known && !known.invoice && !known.quote),
 		loading: !known && networkStatus < NetworkStatus.ready,
 		error: known ? undefined : error,
 		refetch,

@@ -12,6 +12,7 @@ import {
 	Text,
 	Typography,
 } from "@/tessaline";
+import { serviceNow } from "@/utils/network";
 import { numberFieldOf, type OfflinePaymentDetails } from "../../charging";
 import {
 	determineMessage,
@@ -134,7 +135,7 @@ export function PaymentDetailsActionItem({
 	const { formatMessage, locale } = useIntl();
 	const formatDate = useFormattedDate();
 	const { transactionDate, details } = written;
-	const date = transactionDate ? new Date(transactionDate) : new Date();
+	const date = transactionDate ? new Date(transactionDate) : serviceNow();
 	const numberField = numberFieldOf(paymentMethod);
 	return (
 		<Card testID="PaymentDetailsActionItemCard">

@@ -11,6 +11,7 @@ import {
 	InputDate,
 	InputText,
 } from "@/tessaline";
+import { serviceNow } from "@/utils/network";
 import { usePciRule } from "@/utils/pciCompliance";
 import { noonOf, numberFieldOf, type OfflinePaymentDetails } from "../../charging";
 import type { SelectablePaymentMethods } from "../../utils";
@@ -83,7 +84,7 @@ export function OfflinePaymentDetailsOverlay({
 				<InputDate
 					placeholder={formatMessage(detailsMessages.datePlaceholder)}
 					clearable="never"
-					value={draft.transactionDate ? new Date(draft.transactionDate) : new Date()}
+					value={draft.transactionDate ? new Date(draft.transactionDate) : serviceNow()}
 					onChange={pickDay}
 				/>
 				{numberField ? (

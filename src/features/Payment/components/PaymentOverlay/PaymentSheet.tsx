@@ -1,11 +1,13 @@
 import { type RefObject, useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
+import { ActionStatus } from "@/components/ActionStatus";
 import {
 	PaymentCollectionResult,
 	useMobilePaymentsTrackingEvents,
 } from "@/features/BriskoPayments";
 import { useCurrencyFormat, useCurrencySymbol } from "@/hooks/useAccountFormats";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { commonMessages } from "@/intl";
 import { CARD_READER_PAYMENT_ROUTE, open, PAYMENT_DETAILS_ROUTE } from "@/navigation/routes";
 import { haptics } from "@/platform/haptics";
 import { ContentOverlay, type ContentOverlayHandle } from "@/tessaline";
@@ -20,7 +22,7 @@ import {
 	PayableWorkObjectTypes,
 } from "../../utils";
 import { CollectContent } from "./CollectContent";
-import { overlayMessages } from "./messages";
+import { overlayMessages, successMessages } from "./messages";
 import type { PaymentOverlayProps } from "./PaymentOverlay";
 import {
 	EarlierPaymentStatus,
@@ -67,6 +69,7 @@ export function PaymentSheet({
 	const isInvoice = workObjectType === PayableWorkObjectTypes.INVOICE;
 	const due =
 		data?.invoice?.amounts?.invoiceBalance || data?.quote?.amounts?.outstandingDepositAmount || 0;
+	const isGone = data && !data.invoice && !data.quote;
 	// Somebody else may have paid since it was typed.
 	const amount = customAmount === undefined ? due : Math.min(customAmount, due);
 	const logger = useBriskoLogging({ scope: "PaymentOverlay", filterExpectedErrors: true });
@@ -188,6 +191,13 @@ export function PaymentSheet({
 					message={errorMessage}
 					isUnclear={outcome.isUnclear}
 					onPressPrimaryAction={tryAgain}
+				/>
+			) : isGone ? (
+				<ActionStatus
+					status="error"
+					heading={formatMessage(commonMessages.recordGone)}
+					primaryActionButtonLabel={formatMessage(successMessages.primaryButtonLabel)}
+					onPressPrimaryAction={close}
 				/>
 			) : error ? (
 				<PaymentError error={error} onRetry={() => refetch().catch(() => undefined)} />

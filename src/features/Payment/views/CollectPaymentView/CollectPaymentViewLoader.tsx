@@ -55,8 +55,9 @@ export function CollectPaymentViewLoader() {
 }
 
 function Data({ quoteStatus, sessionId = "", ...paidFor }: PaidFor) {
+	const { formatMessage } = useIntl();
 	const { user } = useUserContext();
-	const { collectPaymentData, loading, error, refetch } = useGetCollectPaymentData(paidFor);
+	const { collectPaymentData, isGone, loading, error, refetch } = useGetCollectPaymentData(paidFor);
 	// Whoever comes back may have paid, or been told that somebody else has.
 	const [isStale, setIsStale] = useState(false);
 	useFocusEffect(useCallback(() => () => setIsStale(true), []));
@@ -74,6 +75,7 @@ function Data({ quoteStatus, sessionId = "", ...paidFor }: PaidFor) {
 				onRetry={() => void refetch().catch(() => undefined)}
 			/>
 		);
+	if (isGone) return <EmptyState icon="alert" title={formatMessage(commonMessages.recordGone)} />;
 	const { paymentAmount, clientName, workObjectNumber, workObjectId, clientId } =
 		collectPaymentData;
 	const missing = Object.entries({

@@ -6,8 +6,10 @@ import { PaymentsPromotion } from "@/components/MarketingCard";
 import { useCollectPaymentTrackingEvents } from "@/features/BriskoPayments";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { CallToActionName } from "@/hooks/useCallToAction";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
 import {
 	COLLECT_PAYMENT_ROUTE,
+	currentLayout,
 	INVOICE_REVIEW_ROUTE,
 	navigateBack,
 	open,
@@ -20,6 +22,8 @@ import { decodedId } from "@/utils/encodedId";
 import { sumOf } from "@/utils/workObjectAmounts";
 import { PaymentEnd } from "../../components/PaymentEnd";
 import { useEarlierTexts } from "../../hooks";
+import { usePaymentFlow } from "../../hooks/usePaymentFlow";
+import { useTodaysBalance } from "../../hooks/useTodaysBalance";
 import { PayableWorkObjectTypes } from "../../utils";
 import { messages } from "./messages";
 import { usePaymentOutcomeQuery } from "./usePaymentOutcomeQuery";
@@ -41,6 +45,15 @@ export function PaymentOutcomeView() {
 		else events.recordPaymentFailedEvent(paymentMethod);
 	}, [events, paymentSuccessful, paymentMethod]);
 
+	// A sale has the price that was typed for it.
+	const mayHaveChanged = !paymentSuccessful && !isUnclear && currentLayout() !== "pointOfSale";
+	const isOpen = useTodaysBalance(outcome.collectPaymentData, mayHaveChanged);
+	const { leave } = usePaymentFlow();
+	const [tryAgain, isAsking] = useOneAtATime(async () => {
+		events.recordClickedTryAgainEvent();
+		if (await isOpen()) navigateBack();
+		else leave();
+	});
 	const { describe } = useEarlierTexts();
 	if (outcome.earlier) {
 		const { heading, text } = describe(outcome.earlier);
@@ -70,10 +83,8 @@ export function PaymentOutcomeView() {
 					<>
 						<Button
 							label={formatMessage(messages.tryAgainLabel)}
-							onPress={() => {
-								events.recordClickedTryAgainEvent();
-								navigateBack();
-							}}
+							loading={isAsking}
+							onPress={() => void tryAgain()}
 						/>
 						{isUnclear ? null : (
 							<Button

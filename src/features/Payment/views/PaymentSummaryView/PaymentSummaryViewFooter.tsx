@@ -6,6 +6,7 @@ import { useFormattedDate } from "@/hooks/useAccountFormats";
 import { useAccountContext } from "@/providers/Account";
 import { buildThemedStyles, Icon, Link, Text } from "@/tessaline";
 import { PAYER_TERMS, PRIVACY_POLICY } from "@/utils/links";
+import { serviceNow } from "@/utils/network";
 import { openExternalUrl } from "@/utils/openExternalUrl";
 import { messages } from "./messages";
 
@@ -24,7 +25,7 @@ export function PaymentSummaryViewFooter({
 	const styles = useStyles();
 	const { formatMessage, locale } = useIntl();
 	const { account } = useAccountContext();
-	const date = useFormattedDate()(new Date(), "accountFormat", locale);
+	const date = useFormattedDate()(serviceNow(), "accountFormat", locale);
 	return (
 		<View style={styles.band}>
 			<CardBrandRow

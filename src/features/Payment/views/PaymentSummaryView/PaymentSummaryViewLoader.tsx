@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { useEffect } from "react";
 import { useIntl } from "react-intl";
 import { LoadAndError } from "@/components/LoadAndError";
@@ -6,7 +7,9 @@ import { useInvoiceQuery } from "@/features/Invoice";
 import { useQuoteQuery } from "@/features/Quote";
 import { useBriskoPaymentsSettings } from "@/hooks/useBriskoPaymentsSettings";
 import { useParams } from "@/navigation/routes";
+import { useLatest } from "@/utils/useLatest";
 import { useBriskoLogging } from "../../hooks";
+import { withBalance } from "../../hooks/useTodaysBalance";
 import { PayableWorkObjectTypes } from "../../utils";
 import { messages } from "./messages";
 import { PaymentSummaryView } from "./PaymentSummaryView";
@@ -17,6 +20,8 @@ const scopeContext = { component: "loader", isCollectPaymentsRefreshMobile: true
 export function PaymentSummaryViewLoader() {
 	const params = useParams("PaymentSummary");
 	const { workObjectId, workObjectType } = params.collectPaymentData;
+	const latest = useLatest(params);
+	const navigation = useNavigation<{ setParams: (params: object) => void }>();
 	const { formatMessage } = useIntl();
 	const { recordErrorLog } = useBriskoLogging({ scope: "PaymentSummaryView", scopeContext });
 	const isInvoice = workObjectType === PayableWorkObjectTypes.INVOICE;
@@ -32,7 +37,16 @@ export function PaymentSummaryViewLoader() {
 	useEffect(() => {
 		if (error) recordErrorLog(formatMessage(messages[failed]), { action, error: error.message });
 	}, [error, failed, action, recordErrorLog, formatMessage]);
-	const isKnown = workObject.data && settings.data;
+	const due =
+		invoice.data?.invoice?.amounts?.invoiceBalance ??
+		quote.data?.quote?.amounts?.outstandingDepositAmount;
+	const isOther = due !== undefined && due > 0 && due !== params.collectPaymentData.paymentAmount;
+	// The total and the button below it are of the same moment. What the phone holds may be older than the button.
+	const mustFollow = isOther && !workObject.loading;
+	useEffect(() => {
+		if (mustFollow) navigation.setParams(withBalance(latest.current, due));
+	}, [mustFollow, due, navigation]);
+	const isKnown = workObject.data && settings.data && !(isOther && !workObject.error);
 	return (
 		<>
 			<NavigationHeader title={formatMessage(messages.title)} showBriskoAiIcon={false} />

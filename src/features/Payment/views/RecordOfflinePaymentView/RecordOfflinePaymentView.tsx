@@ -10,7 +10,7 @@ import { open, PAYMENT_OUTCOME_ROUTE, useParams } from "@/navigation/routes";
 import { device } from "@/platform/device";
 import { haptics } from "@/platform/haptics";
 import { buildThemedStyles, type FormHandle } from "@/tessaline";
-import { isDeviceOnline, showUnavailableNetworkAlert } from "@/utils/network";
+import { isDeviceOnline, serviceNow, showUnavailableNetworkAlert } from "@/utils/network";
 import { noonOf, type OfflinePaymentDetails } from "../../charging";
 import { PaymentInformationSection } from "../../components/ReviewDetails";
 import { type PaymentProcessingState, useBriskoLogging, useProcessingPayment } from "../../hooks";
@@ -57,7 +57,7 @@ export function RecordOfflinePaymentView() {
 	const [start] = useState<Values>(() => ({
 		paymentMethod:
 			preselectedPaymentMethod === Methods.OFFLINE_OTHER ? undefined : preselectedPaymentMethod,
-		transactionDate: new Date().toISOString(),
+		transactionDate: serviceNow().toISOString(),
 	}));
 	const [method, setMethod] = useState(start.paymentMethod);
 
