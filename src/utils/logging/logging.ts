@@ -63,6 +63,11 @@ export function recordFeatureFlagEvaluation(flag: string, value: string): void {
 	telemetry.event(flag, { value }, "feature flag");
 }
 
+/** The shown screen has got that far; the monitoring knows since when it is there. */
+export function addRumTiming(name: string): void {
+	telemetry.event(name, undefined, "timing");
+}
+
 /** What brought the person into the app, such as a link or a notice. */
 export function setApplicationOpenReason(reason: string): void {
 	telemetry.tags({ applicationOpenReason: reason });

@@ -88,7 +88,8 @@ export function SearchLoader() {
 		customAttributes: {
 			selected_parent_object: type,
 			selected_filter_name: statusFilter,
-			search_term: searchTerm || undefined,
+			// Only how long it is: people search for their clients' names.
+			search_term: searchTerm.length || undefined,
 			version: "2",
 		},
 	});

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from "react";
 import { useE2EProfiling } from "@/hooks/useE2EProfiling";
-import { telemetry } from "@/platform/telemetry";
+import { addRumTiming } from "@/utils/logging";
 import { logFlowIf, profileFlow } from "@/utils/profiling";
 
 /** Begins with the press on the tab. */
@@ -10,7 +10,7 @@ const FLOW = "Search workflow performance tracking";
 export function useSearchProfiling(loading: boolean) {
 	const isFirstSearch = useRef(true);
 	const hasSearched = useRef(false);
-	const openedAt = useRef<number | undefined>(performance.now());
+	const isTimed = useRef(false);
 
 	useE2EProfiling(
 		useCallback(() => {
@@ -19,10 +19,9 @@ export function useSearchProfiling(loading: boolean) {
 	);
 	useEffect(() => {
 		if (loading) return;
-		if (openedAt.current !== undefined) {
-			const milliseconds = Math.round(performance.now() - openedAt.current);
-			telemetry.event("search_initial_content_loaded", { milliseconds });
-			openedAt.current = undefined;
+		if (!isTimed.current) {
+			addRumTiming("search_initial_content_loaded");
+			isTimed.current = true;
 		}
 		if (!isFirstSearch.current || !hasSearched.current) return;
 		isFirstSearch.current = false;

@@ -1,0 +1,62 @@
+import { keepLastWords, readLastWords } from "./lastWords";
+
+const mockRows = new Map<string, string>();
+jest.mock("../kv", () => ({
+	kv: {
+		read: (key: string) => mockRows.get(key) ?? null,
+		write: (key: string, text: string) => mockRows.set(key, text),
+		remove: (key: string) => mockRows.delete(key),
+	},
+}));
+
+type Handler = (error: unknown, isFatal?: boolean) => void;
+
+/** Starts the app as the phone does, and answers what an error then meets. */
+function start(told: Promise<unknown>) {
+	const end = jest.fn();
+	let handle: Handler = end;
+	const ErrorUtils = {
+		getGlobalHandler: () => handle,
+		setGlobalHandler: (next: Handler) => {
+			handle = next;
+		},
+	};
+	Object.assign(globalThis, { ErrorUtils });
+	const last = readLastWords();
+	keepLastWords(told, last);
+	return { last, end, fail: (error: Error) => handle(error, true) };
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test("an app that fails at each start is heard of at its second one, and ends all the same", async () => {
+	const first = start(new Promise(() => undefined));
+	first.fail(new Error("No way https://brisko.example/?t=secret"));
+	expect(first.end).toHaveBeenCalledTimes(1);
+
+	let tell: () => void = () => undefined;
+	const second = start(new Promise<void>((resolve) => (tell = resolve)));
+	expect(second.last?.error).toMatchObject({ message: "No way https://brisko.example/" });
+	second.fail(new Error("Again"));
+	await jest.advanceTimersByTimeAsync(1000);
+	expect(second.end).not.toHaveBeenCalled();
+	tell();
+	await jest.advanceTimersByTimeAsync(1000);
+	expect(second.end).toHaveBeenCalledTimes(1);
+
+	const third = start(Promise.resolve());
+	expect(third.last?.error).toMatchObject({ message: "Again" });
+	await jest.advanceTimersByTimeAsync(1000);
+	expect(readLastWords()).toBeUndefined();
+	third.fail(new Error("The services hear this one themselves"));
+	expect(readLastWords()).toBeUndefined();
+});
+
+test("without an answer of the services such an app ends too", async () => {
+	start(new Promise(() => undefined)).fail(new Error("First"));
+	const second = start(new Promise(() => undefined));
+	second.fail(new Error("Second"));
+	await jest.advanceTimersByTimeAsync(10_000);
+	expect(second.end).toHaveBeenCalledTimes(1);
+});
