@@ -58,6 +58,7 @@ export { useWindowTop, WindowTopContext } from "./platform/safeArea";
 export { scaleLength } from "./platform/scaleLength";
 export { startUnlessStill } from "./platform/startUnlessStill";
 export { useFrontLayer } from "./platform/useFrontLayer";
+export { useUntilPressEnds } from "./platform/useUntilPressEnds";
 export * from "./Select";
 export * from "./StatusLabel";
 export * from "./Switch";

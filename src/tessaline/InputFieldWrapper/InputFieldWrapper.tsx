@@ -3,6 +3,7 @@ import { ActivityIndicator } from "../ActivityIndicator";
 import { ErrorMessageWrapper } from "../ErrorMessageWrapper";
 import { Glimmer } from "../Glimmer";
 import { keepFocus } from "../platform/keepFocus";
+import { useUntilPressEnds } from "../platform/useUntilPressEnds";
 import { Text } from "../Text";
 import { MAX_TEXT_SCALE, scaleText, useTessalineTheme } from "../theme";
 import { fonts } from "../theme/fonts";
@@ -44,6 +45,7 @@ export function InputFieldWrapper({
 	if (isIncomplete(prefix) || isIncomplete(suffix)) {
 		throw new Error("One of 'label' or 'icon' is required by the field affix component.");
 	}
+	const isEditing = useUntilPressEnds(focused);
 	const common = useCommonInputStyles();
 	const styles = useStyles();
 	const inError = Boolean(invalid || error);
@@ -141,7 +143,7 @@ export function InputFieldWrapper({
 						)}
 					</View>
 				</View>
-				{toolbar && (toolbarVisibility === "always" || focused) ? (
+				{toolbar && (toolbarVisibility === "always" || isEditing) ? (
 					<View style={styles.toolbar} {...keepFocus}>
 						{toolbar}
 					</View>
