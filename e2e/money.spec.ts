@@ -9,9 +9,10 @@ test("a transfer goes out once, though it was pressed twice and its answer got l
 		const all = await business.tell("records", { type: "MoneyManagementTransaction" });
 		return all.filter(({ amount }: { amount: number }) => amount === -250).length;
 	};
-	await page.goto("/");
-	await page.getByRole("tab", { name: "More" }).click();
-	await button(page, "Money").click();
+	// A bad moment of the bank's passes by itself.
+	const balance = "moneyManagementFetchLatestAccount";
+	await business.tell("fail", { operation: balance, kind: "status", status: 500, times: 3 });
+	await openMoney(page);
 	await button(page, "move money").click();
 	await page.getByRole("radio", { name: /First Idaho Bank/ }).click();
 	await button(page, "Continue").click();
