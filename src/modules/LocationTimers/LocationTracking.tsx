@@ -46,6 +46,7 @@ export function LocationTracking() {
 			canViewVisits: can("viewSchedule"),
 			title: formatMessage(messages.persistentNotificationTitle),
 			text: formatMessage(messages.persistentNotificationText),
+			channelName: formatMessage(messages.persistentNotificationChannelName),
 		});
 	});
 	const wasOn = useRef(readWatch() !== undefined);

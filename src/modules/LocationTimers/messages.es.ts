@@ -15,6 +15,13 @@ export default {
 	[`${id}.persistentNotificationTitle`]: "Registro automático del tiempo de las visitas",
 	[`${id}.persistentNotificationText`]:
 		"Este servicio permite que Brisko registre el tiempo de tus visitas según tu ubicación.",
+	[`${id}.persistentNotificationChannelName`]: "Registro automático del tiempo de las visitas",
+	[`${id}.backgroundPermissionRationaleTitle`]:
+		"¿Permitir que Brisko acceda a la ubicación de este dispositivo aunque esté cerrado o no lo uses?",
+	[`${id}.backgroundPermissionRationaleMessage`]:
+		"Brisko usa tu ubicación para registrar el tiempo automáticamente cuando la aplicación está en segundo plano",
+	[`${id}.positiveAction`]: "Cambiar a «Permitir todo el tiempo»",
+	[`${id}.negativeAction`]: "Omitir",
 	[`${id}.notificationChannelName`]: "Cronómetros por ubicación",
 	[`${id}.singleFenceTimerStartedToastMessage`]: "Se inició un cronómetro para ti en {address}",
 	[`${id}.singleFenceTimerStoppedToastMessage`]: "Se detuvo el cronómetro de {address}",

@@ -44,6 +44,24 @@ export const messages = {
 		defaultMessage:
 			"This service enables Brisko to track visit time for you based on your location.",
 	},
+	persistentNotificationChannelName: {
+		id: `${id}.persistentNotificationChannelName`,
+		defaultMessage: "Automatically tracking visit time",
+	},
+	backgroundPermissionRationaleTitle: {
+		id: `${id}.backgroundPermissionRationaleTitle`,
+		defaultMessage: "Allow Brisko to access this device's location even when closed or not in use?",
+	},
+	backgroundPermissionRationaleMessage: {
+		id: `${id}.backgroundPermissionRationaleMessage`,
+		defaultMessage:
+			"Brisko uses your location to automatically track time when the app is in the background",
+	},
+	positiveAction: {
+		id: `${id}.positiveAction`,
+		defaultMessage: 'Change to "Allow all the time"',
+	},
+	negativeAction: { id: `${id}.negativeAction`, defaultMessage: "Skip" },
 	notificationChannelName: {
 		id: `${id}.notificationChannelName`,
 		defaultMessage: "Location timers",

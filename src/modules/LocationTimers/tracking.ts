@@ -23,10 +23,11 @@ interface Start {
 	/** What Android shows meanwhile. */
 	title: string;
 	text: string;
+	channelName: string;
 }
 
 /** Goes on with what is watched for the same person, and forgets what was for another. */
-export async function startTracking({ userId, canViewVisits, title, text }: Start): Promise<void> {
+export async function startTracking({ userId, canViewVisits, ...shown }: Start): Promise<void> {
 	writeWatch({ fences: [], ...readWatch(), userId, canViewVisits });
 	const { desiredAccuracy, mode } = readLocationTimerSettingsFromStorage();
 	void LocalNotification.setNotificationChannel({
@@ -34,7 +35,7 @@ export async function startTracking({ userId, canViewVisits, title, text }: Star
 		channelId: ANDROID_NOTIFICATION_CHANNEL,
 	}).catch((error) => logGeolocationError(`No channel for location timers: ${error}`));
 	try {
-		await geofences.track({ accuracy: desiredAccuracy, distance: DISTANCE_FILTER, title, text });
+		await geofences.track({ accuracy: desiredAccuracy, distance: DISTANCE_FILTER, ...shown });
 		logGeolocationInfo(
 			`Geolocation tracking started with: desiredAccuracy:${desiredAccuracy}, distanceFilter:${DISTANCE_FILTER}m, mode:${mode}`,
 		);

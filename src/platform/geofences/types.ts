@@ -24,6 +24,8 @@ export interface Tracking {
 	/** What Android shows for as long as it looks. */
 	title: string;
 	text: string;
+	/** What the phone's settings call it. */
+	channelName: string;
 }
 
 export interface Geofences {

@@ -34,6 +34,7 @@ const names = Platform.select<Partial<Record<PermissionName, Permission>>>({
  */
 async function preciseLocation(
 	ask: (permission: Permission) => Promise<PermissionStatus>,
+	explain: () => Promise<boolean> = async () => true,
 ): Promise<PermissionStatus> {
 	if (Platform.OS === "ios") {
 		const status = await ask(IOS.LOCATION_ALWAYS);
@@ -42,13 +43,15 @@ async function preciseLocation(
 	}
 	const precise = await ask(ANDROID.ACCESS_FINE_LOCATION);
 	if (precise !== "granted" || Number(Platform.Version) < 29) return precise;
-	return ask(ANDROID.ACCESS_BACKGROUND_LOCATION);
+	const always = ANDROID.ACCESS_BACKGROUND_LOCATION;
+	if ((await check(always)) !== "granted" && !(await explain())) return "denied";
+	return ask(always);
 }
 
 const by =
 	(ask: (permission: Permission) => Promise<PermissionStatus>) =>
-	async (name: PermissionName): Promise<PermissionStatus> => {
-		if (name === "location") return preciseLocation(ask);
+	async (name: PermissionName, explain?: () => Promise<boolean>): Promise<PermissionStatus> => {
+		if (name === "location") return preciseLocation(ask, explain);
 		// Since Android 13 the phone's own picker hands over what people choose in it, and nothing else.
 		if (name === "photoLibrary" && Platform.OS === "android" && Number(Platform.Version) >= 33)
 			return "granted";

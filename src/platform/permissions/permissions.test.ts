@@ -5,6 +5,9 @@ jest.mock("react-native-permissions", () => {
 	return {
 		PERMISSIONS: { ANDROID: new Proxy({}, { get: name }), IOS: new Proxy({}, { get: name }) },
 		request: async () => "blocked",
+		requestMultiple: async (asked: string[]) =>
+			Object.fromEntries(asked.map((permission) => [permission, "granted"])),
+		check: async () => "denied",
 	};
 });
 
@@ -16,4 +19,11 @@ test("pictures that somebody picks need no permission since Android 13, and one 
 
 	Object.assign(Platform, { Version: 32 });
 	expect(await permissions.request("photoLibrary")).toBe("blocked");
+});
+
+test("an Android asks for the place at all times only after somebody has read why", async () => {
+	Object.assign(Platform, { OS: "android", Version: 34 });
+	const { permissions } = jest.requireActual<typeof import("./index")>("./index");
+	expect(await permissions.request("location", async () => false)).toBe("denied");
+	expect(await permissions.request("location", async () => true)).toBe("blocked");
 });

@@ -44,9 +44,10 @@ export const requestPhysicalActivity = (): Promise<string> =>
 
 /**
  * "granted" when the phone may always and exactly say where it is; "blocked" when it no longer asks the
- * person, who can still change it in the phone's settings.
+ * person, who can still change it in the phone's settings. `explain` comes before an Android's second question.
  */
-export const requestTimerLocation = (): Promise<string> => permissions.request("location");
+export const requestTimerLocation = (explain: () => Promise<boolean>): Promise<string> =>
+	permissions.request("location", explain);
 
 /** The app's own page, where everything that was refused can still be allowed. */
 export const openPermissionSettings = (): void => permissions.openSettings();

@@ -2,6 +2,7 @@ import equal from "fast-deep-equal";
 import { useCallback, useEffect, useState } from "react";
 import { watchedFences } from "@/modules/LocationTimers/watch";
 import { type Coordinates, location } from "@/platform/location";
+import { permissions } from "@/platform/permissions";
 import { logGeolocationError, logGeolocationInfo } from "@/utils/geolocation";
 import { providerLabel } from "./geofenceRows";
 
@@ -19,10 +20,11 @@ export function useGeofenceData() {
 		try {
 			const provider = await location.provider();
 			const label = providerLabel(provider);
+			const status = await permissions.check("location");
 			setProviderState((known) => {
 				if (known !== label)
 					logGeolocationInfo(
-						`Provider change: enabled=${provider.enabled}, gps=${provider.gps}, network=${provider.network}, label=${label}`,
+						`Provider change: enabled=${provider.enabled}, gps=${provider.gps}, network=${provider.network}, status=${status}, label=${label}`,
 					);
 				return label;
 			});
