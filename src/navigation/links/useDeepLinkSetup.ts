@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { useIntl } from "react-intl";
+import { tellOfMoneyScreen } from "@/features/Home";
 import { useSetMoneyManagementStore } from "@/features/MoneyManagement";
 import { useConfirmEmail } from "@/hooks/useConfirmEmail";
 import { useScreenRights } from "@/hooks/useScreenRights";
@@ -13,6 +14,8 @@ import {
 	type IncomingLink,
 	isSignedOutLink,
 	MAIN_TABS_ROUTE,
+	MONEY_MANAGEMENT_ACTIVATE_NEW_CARD_ROUTE,
+	MONEY_MANAGEMENT_ROUTE,
 	MONEY_MANAGEMENT_STACK_ROUTE,
 	navigateToMoneyManagement,
 	navigateWhenReady,
@@ -70,10 +73,15 @@ export function useDeepLinkSetup(): void {
 	const openAssistant = useOpenAssistant();
 	const setMoneyManagementStore = useSetMoneyManagementStore();
 	const confirmEmail = useConfirmEmail();
-	const explain = useLatest(() => {
-		// Those of the last time may be out of date.
-		const message = formatMessage(hasAnswered ? messages.notForYou : messages.notOpened);
-		whenReadyFor(MAIN_TABS_ROUTE, () => showToast({ message, bottomTabsVisible: true }));
+	const explain = useLatest((name: RouteName) => {
+		whenReadyFor(MAIN_TABS_ROUTE, () => {
+			// Of the money screens people hear the same here as from the screens themselves.
+			if (hasAnswered && name.startsWith(MONEY_MANAGEMENT_ROUTE))
+				return tellOfMoneyScreen(name === MONEY_MANAGEMENT_ACTIVATE_NEW_CARD_ROUTE);
+			// The rights of the last time may be out of date.
+			const message = formatMessage(hasAnswered ? messages.notForYou : messages.notOpened);
+			showToast({ message, bottomTabsVisible: true });
+		});
 	});
 	const isSignedOut = !isInitializing && !isAuthenticated;
 
@@ -101,7 +109,7 @@ export function useDeepLinkSetup(): void {
 			return;
 		}
 		// Nothing opens that would have to close again.
-		if (target && !mayFollow(target)) explain.current();
+		if (target && !mayFollow(target)) explain.current(target.name);
 		else if ("money" in link) navigateToMoneyManagement(link.money === "card");
 		else if ("name" in link) void navigateWhenReady(link);
 		else

@@ -1,6 +1,6 @@
 import { CommonActions, useIsFocused, useNavigation, useRoute } from "@react-navigation/native";
 import { useContext, useEffect, useRef } from "react";
-import { deepLinkEmitter, InvalidDeepLinkNavigationReason } from "@/features/Home";
+import { tellOfMoneyScreen } from "@/features/Home";
 import {
 	FLAT_NAV_QUOTES_ROUTE,
 	FLAT_NAV_QUOTES_TAB_ROUTE,
@@ -26,13 +26,6 @@ interface Session {
 export function navigateToTargetBySession({ navigate, canViewFlattenedNav }: Session): void {
 	if (canViewFlattenedNav) navigate(FLAT_NAV_QUOTES_TAB_ROUTE, { screen: FLAT_NAV_QUOTES_ROUTE });
 	else navigate(HOME_TAB_ROUTE, { screen: HOME_ROUTE });
-}
-
-function triggerInvalidNavigationToastOnHomeRoute(isCardActivation: boolean): void {
-	const { CardActivationScreenMismatch, BriskoMoneyScreenNotAvailable } =
-		InvalidDeepLinkNavigationReason;
-	const reason = isCardActivation ? CardActivationScreenMismatch : BriskoMoneyScreenNotAvailable;
-	setTimeout(() => deepLinkEmitter.emit("invalidNavigation", reason), TOAST_DELAY);
 }
 
 /**
@@ -69,9 +62,8 @@ export function usePermissionRedirect({
 				target: state.key,
 			});
 		}
-		triggerInvalidNavigationToastOnHomeRoute(
-			route.name === MONEY_MANAGEMENT_ACTIVATE_NEW_CARD_ROUTE,
-		);
+		const isCardActivation = route.name === MONEY_MANAGEMENT_ACTIVATE_NEW_CARD_ROUTE;
+		setTimeout(() => tellOfMoneyScreen(isCardActivation), TOAST_DELAY);
 	}, [isRefused, isFocused, navigation, route, canViewFlattenedNav]);
 	return isBlocked;
 }

@@ -1,5 +1,4 @@
 export {
-	deepLinkEmitter,
-	InvalidDeepLinkNavigationReason,
+	tellOfMoneyScreen,
 	useInvalidDeepLinkToast,
 } from "./useInvalidDeepLinkToast";

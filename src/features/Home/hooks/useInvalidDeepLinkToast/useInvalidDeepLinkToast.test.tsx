@@ -5,7 +5,7 @@ import {
 	deepLinkEmitter,
 	InvalidDeepLinkNavigationReason as Reason,
 	useInvalidDeepLinkToast,
-} from "./index";
+} from "./useInvalidDeepLinkToast";
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

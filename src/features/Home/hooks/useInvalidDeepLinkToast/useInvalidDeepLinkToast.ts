@@ -15,6 +15,15 @@ export const deepLinkEmitter = createEventEmitter<{
 	invalidNavigation: InvalidDeepLinkNavigationReason | undefined;
 }>();
 
+/** For a link to a money screen that its reader may not see. */
+export const tellOfMoneyScreen = (isCardActivation: boolean): void =>
+	deepLinkEmitter.emit(
+		"invalidNavigation",
+		isCardActivation
+			? InvalidDeepLinkNavigationReason.CardActivationScreenMismatch
+			: InvalidDeepLinkNavigationReason.BriskoMoneyScreenNotAvailable,
+	);
+
 /** Says why a link led nowhere. Stands once, in the signed-in root. */
 export function useInvalidDeepLinkToast(): void {
 	const { formatMessage } = useIntl();
