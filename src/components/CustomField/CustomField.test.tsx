@@ -3,10 +3,10 @@ import { useRef } from "react";
 import { IntlProvider } from "react-intl";
 import { outside } from "@/platform/outside";
 import { Button, Form, type FormHandle } from "@/tessaline";
+import type { CustomFieldConfiguration, CustomFieldValue } from "@/utils/customFields";
 import { CustomFieldDisplay } from "./CustomFieldDisplay";
 import { CustomFieldFormField } from "./CustomFieldFormField";
 import { groupCustomFields } from "./groupCustomFields";
-import type { CustomFieldConfiguration, CustomFieldValue } from "./types";
 
 const appA = { id: "a", name: "Mower Log", logoUrl: null };
 const appB = { id: "b", name: "Route Planner", logoUrl: null };

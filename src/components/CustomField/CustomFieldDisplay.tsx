@@ -8,11 +8,11 @@ import {
 	Content,
 	copyTextToClipboard,
 } from "@/tessaline";
+import type { CustomFieldValue } from "@/utils/customFields";
 import { openExternalUrl } from "@/utils/openExternalUrl";
 import { groupCustomFields } from "./groupCustomFields";
 import { MarketplaceAppHeader } from "./MarketplaceAppHeader";
 import { messages } from "./messages";
-import type { CustomFieldValue } from "./types";
 
 interface CustomFieldDisplayProps {
 	customFields: readonly CustomFieldValue[];

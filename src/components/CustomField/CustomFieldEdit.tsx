@@ -2,12 +2,12 @@ import { useCallback } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { buildThemedStyles, Content, Text } from "@/tessaline";
+import type { CustomFieldValue } from "@/utils/customFields";
 import { useLatest } from "@/utils/useLatest";
 import { CustomFieldRow } from "./CustomFieldRow";
 import { type CustomFieldGroup, groupCustomFields } from "./groupCustomFields";
 import { MarketplaceAppHeader } from "./MarketplaceAppHeader";
 import { messages } from "./messages";
-import type { CustomFieldValue } from "./types";
 
 export interface CustomFieldEditProps<Field extends CustomFieldValue = CustomFieldValue> {
 	customFields?: Field[] | null;

@@ -1,8 +1,8 @@
 import isEqual from "fast-deep-equal";
 import { useMemo, useState } from "react";
 import { FormField } from "@/tessaline";
+import type { CustomFieldValue } from "@/utils/customFields";
 import { CustomFieldEdit, type CustomFieldEditProps } from "./CustomFieldEdit";
-import type { CustomFieldValue } from "./types";
 
 /** The editor writes into the records it gets, so they are copied down to what it writes. */
 const copy = (field: CustomFieldValue): CustomFieldValue => ({

@@ -11,11 +11,11 @@ import {
 	Switch,
 	Text,
 } from "@/tessaline";
+import type { CustomFieldValue } from "@/utils/customFields";
 import { usePciRule } from "@/utils/pciCompliance";
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 import { parseNumber } from "./parseNumber";
-import type { CustomFieldValue } from "./types";
 
 interface RowProps {
 	field: CustomFieldValue;

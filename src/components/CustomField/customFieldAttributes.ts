@@ -1,5 +1,5 @@
-import { withFirstOptions } from "./takeDefaults";
-import type { CustomFieldConfiguration, CustomFieldValue } from "./types";
+import type { CustomFieldConfiguration, CustomFieldValue } from "@/utils/customFields";
+import { withFirstOptions } from "@/utils/customFields";
 
 /** What a mutation takes of one custom field: the value of its kind. */
 export interface CustomFieldAttributes {

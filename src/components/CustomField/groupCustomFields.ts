@@ -1,5 +1,5 @@
+import type { CustomFieldValue } from "@/utils/customFields";
 import { isKnownField } from "./customFieldAttributes";
-import type { CustomFieldValue } from "./types";
 
 /** One of the account's own fields, or all the fields of an app. */
 export interface CustomFieldGroup<Field extends CustomFieldValue = CustomFieldValue> {

@@ -1,3 +1,5 @@
+export type { CustomFieldValue } from "@/utils/customFields";
+export { changedCustomFields, takeDefaults, withFirstOptions } from "@/utils/customFields";
 export { CustomFieldDisplay } from "./CustomFieldDisplay";
 export { CustomFieldEdit } from "./CustomFieldEdit";
 export { CustomFieldFormField, CustomFieldInput } from "./CustomFieldFormField";
@@ -17,5 +19,3 @@ export {
 export { groupCustomFields } from "./groupCustomFields";
 export { isFilledIn } from "./isFilledIn";
 export { MarketplaceAppHeader } from "./MarketplaceAppHeader";
-export { changedCustomFields, takeDefaults, withFirstOptions } from "./takeDefaults";
-export type { CustomFieldValue } from "./types";

@@ -1,4 +1,4 @@
-import type { CustomFieldValue } from "./types";
+import type { CustomFieldValue } from "@/utils/customFields";
 
 /** Whether it holds anything that somebody could miss. */
 export const isFilledIn = (field: CustomFieldValue): boolean =>

@@ -51,6 +51,31 @@ it("brings a draft back as a change, until it is saved", async () => {
 	expect(events()).toEqual(["local_cache_save_success"]);
 });
 
+it("asks today's questions of a draft, with the answers that still fit", () => {
+	const field = (id: string, more: object) => ({ ...more, customFieldConfiguration: { id } });
+	const season = (dropdownOptions: string[], valueDropdown?: string) =>
+		field("season", { dropdownOptions, valueDropdown });
+	const today = [
+		field("gate", {}),
+		season(["Summer", "Fall"], "Summer"),
+		field("crew", { valueText: "Blue" }),
+	];
+	Object.assign(defaultValues, { customFields: today });
+	stored = {
+		title: "Lawn",
+		customFields: [
+			field("dog", { valueText: "Rex" }),
+			season(["Winter", "Spring", "Summer", "Fall"], "Spring"),
+			field("gate", { valueText: "4711" }),
+		],
+	};
+	const { customFields } = open().current.form.getValues() as never;
+	expect(customFields).toEqual([field("gate", { valueText: "4711" }), ...today.slice(1)]);
+	stored = { title: "Lawn", customFields: [season(["Summer", "Fall"], "Fall")] };
+	const again = open().current.form.getValues() as unknown as { customFields: object[] };
+	expect(again.customFields[1]).toMatchObject({ valueDropdown: "Fall" });
+});
+
 it("doesn't bring back what somebody has cleared", () => {
 	defaultValues = { title: "Lawn", day: "2026-05-04" };
 	stored = undefined;

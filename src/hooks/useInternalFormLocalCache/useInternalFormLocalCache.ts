@@ -4,6 +4,7 @@ import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
 import { SessionContext } from "@/providers/Session";
 import { changesSince, type TessalineFormContextValue } from "@/tessaline";
 import { LOCAL_CACHE_SAVE_CANCEL, LOCAL_CACHE_SAVE_SUCCESS, recordEvent } from "@/utils/analytics";
+import { takeDefaults } from "@/utils/customFields";
 import { useLatest } from "@/utils/useLatest";
 
 type UseFormDraft = TessalineFormContextValue["useInternalFormLocalCache"];
@@ -18,6 +19,12 @@ const withCleared = (values: FieldValues, defaults: FieldValues = {}): FieldValu
 	);
 	return { ...values, ...Object.fromEntries(cleared.map((name) => [name, null])) };
 };
+
+/** The office may have added fields since, or removed some: a draft gives answers, not the list of questions. */
+const withQuestionsOfToday = (kept: FieldValues, { customFields }: FieldValues): FieldValues =>
+	kept.customFields && customFields?.length
+		? { ...kept, customFields: takeDefaults(kept.customFields, undefined, customFields) }
+		: kept;
 
 /** Forms of records that others change as well. */
 const formsOfRecords: readonly string[] = [LocalCacheKeys.NOTE_EDIT];
@@ -59,7 +66,9 @@ export const useInternalFormLocalCache: UseFormDraft = (
 		const kept = latest.current.applyFromLocalCache() as FieldValues | undefined;
 		if (!kept) return;
 		const { changes, before } = isOfRecord ? (kept as RecordDraft) : { changes: kept };
-		const values = isOfRecord ? { ...control._defaultValues, ...changes } : kept;
+		const values = isOfRecord
+			? { ...control._defaultValues, ...changes }
+			: withQuestionsOfToday(kept, control._defaultValues);
 		const hasFields = Object.keys(values).length > 0;
 		isRestored.current = hasFields;
 		reset(values, { keepDefaultValues: hasFields });

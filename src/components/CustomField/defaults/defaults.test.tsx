@@ -4,7 +4,7 @@ import { act, renderHook } from "@testing-library/react-native";
 import type { ReactNode } from "react";
 import { FormProvider, type UseFormReturn, useForm } from "react-hook-form";
 import { createInMemoryCache } from "@/graphql/cache";
-import type { CustomFieldValue } from "../types";
+import type { CustomFieldValue } from "@/utils/customFields";
 import { useJobCustomFieldsDefaultValues } from ".";
 
 const text = (id: string, valueText: string) => ({

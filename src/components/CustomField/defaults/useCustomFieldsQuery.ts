@@ -5,9 +5,9 @@ import { useFormContext } from "react-hook-form";
 import { useFormQuestion } from "@/components/Form";
 import { ask } from "@/graphql/recovery";
 import { fillIn } from "@/tessaline";
+import type { CustomFieldValue } from "@/utils/customFields";
+import { takeDefaults, withFirstOptions } from "@/utils/customFields";
 import { useLatest } from "@/utils/useLatest";
-import { takeDefaults, withFirstOptions } from "../takeDefaults";
-import type { CustomFieldValue } from "../types";
 
 interface DefaultValues {
 	defaults: { nodes: CustomFieldValue[] };

@@ -43,13 +43,15 @@ const valuesOf = ({
  * since the ones `before` stays.
  */
 export function takeDefaults(held: Fields, before: Fields, next: Fields): CustomFieldValue[] {
-	return (next ?? []).map((field) => {
+	const taken = (next ?? []).map((field) => {
 		const own = find(held, idOf(field));
 		const first = find(before, idOf(field)) ?? { ...field, ...valuesOf({} as CustomFieldValue) };
 		return own && !isEqual(shownValue(own), shownValue(first))
 			? { ...field, ...valuesOf(own) }
 			: field;
 	});
+	// A choice may have been taken off its list since it was made.
+	return withFirstOptions(taken);
 }
 
 /** The fields that show something else than before: only these are sent of a record that others work on too. */

@@ -1,0 +1,2 @@
+export { changedCustomFields, takeDefaults, withFirstOptions } from "./takeDefaults";
+export type { CustomFieldConfiguration, CustomFieldValue } from "./types";
