@@ -23,9 +23,13 @@ export function scheduleOf({ startAt, endAt }: Fields): Fields {
 			allDay: true,
 		};
 	const start = instantOf(date, time, timezone);
-	const end = endAt?.time && instantOf(endAt.date, endAt.time, endAt.timezone);
-	if (end && end < start) throw new UserError(["endAt"], "End time must be after the start time");
-	return { startAt: iso(start), endAt: iso(end || start), allDay: false };
+	if (!endAt?.time) return { startAt: iso(start), endAt: iso(start), allDay: false };
+	const end = instantOf(endAt.date, endAt.time, endAt.timezone);
+	if (end >= start) return { startAt: iso(start), endAt: iso(end), allDay: false };
+	// In a night without the hour from two to three, half past two is half past three.
+	const length = Date.parse(`${endAt.date}T${endAt.time}Z`) - Date.parse(`${date}T${time}Z`);
+	if (!(length >= 0)) throw new UserError(["endAt"], "End time must be after the start time");
+	return { startAt: iso(start), endAt: iso(new Date(+start + length)), allDay: false };
 }
 
 /** The same for a text of the business's own format, such as "9:00 AM", "09.00" or "09h00". */

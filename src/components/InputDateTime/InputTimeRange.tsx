@@ -11,6 +11,7 @@ import { messages } from "./messages";
 import {
 	calculateNewTimes,
 	isNotNewValidStartTime,
+	moveToDay,
 	shouldShowDates,
 	type TimeRange,
 	takesDays,
@@ -20,6 +21,8 @@ import { timesSideBySide as styles } from "./timesSideBySide";
 export interface InputTimeRangeProps extends TimeRange {
 	/** The day on which the range begins; today when left out. */
 	dateReference?: Date;
+	/** What people read for that day, where the hours are those of several days. */
+	shownDay?: Date;
 	/** Gets both times, each on its day. */
 	handleTimeChange: (times: TimeRange) => void;
 	disabled?: boolean;
@@ -28,6 +31,7 @@ export interface InputTimeRangeProps extends TimeRange {
 /** From when to when, on one day or into the next. */
 export function InputTimeRange({
 	dateReference: givenDay,
+	shownDay,
 	startTime,
 	endTime,
 	handleTimeChange,
@@ -68,7 +72,11 @@ export function InputTimeRange({
 	const dayOf = (time: Date | undefined) =>
 		time && shouldShowDates(dateReference, startTime, endTime, timeZone) ? (
 			<Text level="textSupporting" variation="subdued">
-				{formatDate(time, "accountFormat", locale)}
+				{formatDate(
+					shownDay ? moveToDay(time, { dateReference, shownDay, timeZone }) : time,
+					"accountFormat",
+					locale,
+				)}
 			</Text>
 		) : null;
 	return (

@@ -12,6 +12,8 @@ export {
 	calculateNewTimes,
 	getDefaultEndTime,
 	isNotNewValidStartTime,
+	onDay,
+	STEADY_DAY,
 	shouldShowDates,
 } from "./timeRange";
 export { timesSideBySide } from "./timesSideBySide";

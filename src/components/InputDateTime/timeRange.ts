@@ -1,5 +1,6 @@
 import { TZDate } from "@date-fns/tz";
-import { addDays, addHours, isSameDay, isSameMinute } from "date-fns";
+import { addDays, addHours, differenceInCalendarDays, isSameDay, isSameMinute } from "date-fns";
+import { toPresentableDate } from "@/utils/format";
 
 /*
  * A day is a date of the calendar, held as the phone's midnight; a time is an instant, read on the
@@ -37,6 +38,24 @@ export function onDay(day: Date, time: Date, timeZone: string): Date {
 			timeZone,
 		),
 	);
+}
+
+/** Any hour can be chosen on it: clocks change in spring and in autumn. */
+export const STEADY_DAY = new Date(2026, 0, 15);
+
+/** That time, as far from another day as it is from the one on which its range begins. */
+export function moveToDay(
+	time: Date,
+	{
+		dateReference,
+		shownDay,
+		timeZone,
+	}: Record<"dateReference" | "shownDay", Date> & {
+		timeZone: string;
+	},
+): Date {
+	const days = differenceInCalendarDays(toPresentableDate(timeZone)(time), dateReference);
+	return onDay(addDays(shownDay, days), time, timeZone);
 }
 
 /** What the account's clock shows, as a number whose days all have 24 hours. */

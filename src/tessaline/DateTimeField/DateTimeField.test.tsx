@@ -34,6 +34,14 @@ it.each([
 	expect(fromWallClock(shown, zone)).toEqual(new Date(instant));
 });
 
+it("counts an hour that clocks leave out from the one before", () => {
+	const zones = { "America/Los_Angeles": "03-08T10:30", "Europe/Berlin": "03-29T01:30" };
+	for (const [zone, instant] of Object.entries(zones)) {
+		const wall = new Date(`2026-${instant.slice(0, 5)}T02:30:00Z`);
+		expect(fromWallClock(wall, zone)).toEqual(new Date(`2026-${instant}:00Z`));
+	}
+});
+
 it("starts at the next half hour", () => {
 	const at = (time: string) => new Date(`2026-05-14T${time}Z`);
 	expect(roundUpToNearestMinutes(at("10:00:00.001"), 30)).toEqual(at("10:30:00"));

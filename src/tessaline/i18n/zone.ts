@@ -12,9 +12,15 @@ export function getTimeZoneOffsetInMinutes(timeZone: string | undefined, date: D
 export const toWallClock = (instant: Date, timeZone?: string): Date =>
 	new Date(instant.getTime() + getTimeZoneOffsetInMinutes(timeZone, instant) * minute);
 
-/** The instant at which the zone shows the UTC parts of `wall`, also on days when its clocks change. */
+/**
+ * The instant at which the zone shows the UTC parts of `wall`, also on days when its clocks change. An hour that
+ * they leave out counts from the one before: half past two is half past three then.
+ */
 export function fromWallClock(wall: Date, timeZone?: string): Date {
 	const atOffsetOf = (date: Date) =>
 		new Date(wall.getTime() - getTimeZoneOffsetInMinutes(timeZone, date) * minute);
-	return atOffsetOf(atOffsetOf(wall));
+	const once = atOffsetOf(wall);
+	const again = atOffsetOf(once);
+	const isShown = +toWallClock(again, timeZone) === +wall;
+	return isShown || again > once ? again : once;
 }

@@ -48,6 +48,29 @@ test.each(["America/Phoenix", "America/New_York", "Europe/London", "Pacific/Auck
 	},
 );
 
+test("a night without the hour from two to three takes none from the visits of other nights", () => {
+	setTimeZone("Europe/London");
+	const { time } = initial({ now: new Date("2027-03-14T09:05:00Z") });
+	// Chosen as the first day is that Sunday: 11 PM to 2 AM, and 1:30 to 2:30.
+	const on = (hour: number, minute = 0) =>
+		new Date(+new TZDate(+(time.startTime as Date), account).setHours(hour, minute));
+	const startDates = [new Date(2027, 2, 13), new Date(2027, 2, 14), new Date(2027, 2, 21)];
+	const hoursOf = (startTime: Date, endTime: Date) =>
+		buildVisitsData({ ...initial({}), startDates, time: { startTime, endTime } }, account).map(
+			({ schedule: { startAt, endAt } }) => [startAt.time, endAt.date, endAt.time].join(" "),
+		);
+	expect(hoursOf(on(23), on(2))).toEqual([
+		"23:00 2027-03-14 02:00",
+		"23:00 2027-03-15 02:00",
+		"23:00 2027-03-22 02:00",
+	]);
+	expect(hoursOf(on(1, 30), on(2, 30))).toEqual([
+		"01:30 2027-03-13 02:30",
+		"01:30 2027-03-14 02:30",
+		"01:30 2027-03-21 02:30",
+	]);
+});
+
 // For the days below.
 setTimeZone(account);
 const planned: JobCreateFormState = {

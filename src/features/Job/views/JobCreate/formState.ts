@@ -59,7 +59,10 @@ export interface JobCreateFormState {
 	scheduleLater: boolean;
 	/** Days of the calendar, held as the phone's midnight, the first one first. */
 	startDates: Date[];
-	/** Instants, read on the account's clock; without a start the visits take place at any time. */
+	/**
+	 * The hours of each visit, as the account's clock shows them at these instants: their day says nothing. Without
+	 * a start the visits take place at any time.
+	 */
 	time: { startTime?: Date; endTime?: Date };
 	recurrenceOption: RecurrenceOptions;
 	/** As it was typed, while that is no number. */

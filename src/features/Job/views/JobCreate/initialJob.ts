@@ -3,7 +3,7 @@ import {
 	buildInitialCustomFieldArrayFromDefaults,
 	type CustomFieldBlueprint,
 } from "@/components/CustomField";
-import { getDefaultEndTime } from "@/components/InputDateTime";
+import { calculateNewTimes, getDefaultEndTime, STEADY_DAY } from "@/components/InputDateTime";
 import type { ClientRecord } from "@/hooks/useClientQuery";
 import type { PickedProperty } from "@/modules/SelectClientAndProperty";
 import type { ParamsOf } from "@/navigation/routes";
@@ -73,14 +73,20 @@ function scheduleOf({
 	now = new Date(),
 }: Sources): Pick<JobCreateFormState, "startDates" | "time"> {
 	const dayOf = (instant: Date) => startOfDay(toPresentableDate(timeZone)(instant));
+	const hoursFrom = (startTime: Date) =>
+		calculateNewTimes({
+			dateReference: STEADY_DAY,
+			startTime,
+			endTime: getDefaultEndTime(startTime),
+			timeZone,
+		});
 	if (routeParams?.date) {
 		const startTime = new Date(routeParams.date);
-		const time = routeParams.anytime ? {} : { startTime, endTime: getDefaultEndTime(startTime) };
+		const time = routeParams.anytime ? {} : hoursFrom(startTime);
 		return { startDates: [dayOf(startTime)], time };
 	}
 	if (shouldScheduleNextDay) return { startDates: [addDays(dayOf(now), 1)], time: {} };
-	const startTime = getNextHalfHour(now);
-	return { startDates: [], time: { startTime, endTime: getDefaultEndTime(startTime) } };
+	return { startDates: [], time: hoursFrom(getNextHalfHour(now)) };
 }
 
 /** What the job takes over from its quote or request, as that is by now. */

@@ -1,7 +1,7 @@
 import { TZDate } from "@date-fns/tz";
+import { addDays } from "date-fns/addDays";
 import { format } from "date-fns/format";
 import { customFieldCreateAttributes } from "@/components/CustomField";
-import { calculateNewTimes } from "@/components/InputDateTime";
 import {
 	computeBasicInvoicingRecurrence,
 	computeBasicRecurrence,
@@ -114,29 +114,20 @@ export function createSubmitData(
 /** A visit for each chosen day, at the form's hours of the account's clock. */
 export function buildVisitsData(values: JobCreateFormState, timeZone: string) {
 	const { startDates, time, assignedTeam, jobTitle: title, instructions } = values;
-	const onClock = (at: Date, pattern: string) => format(new TZDate(+at, timeZone), pattern);
-	return startDates.map((day) => {
-		const { startTime, endTime } = time.endTime
-			? calculateNewTimes({ dateReference: day, timeZone, ...time })
-			: calculateNewTimes({ dateReference: day, timeZone, ...time, clear: true });
-		return {
-			schedule: {
-				startAt: {
-					date: formatDay(day),
-					time: startTime && onClock(startTime, "HH:mm"),
-					timezone: timeZone,
-				},
-				endAt: {
-					date: endTime ? onClock(endTime, "yyyy-MM-dd") : formatDay(day),
-					time: endTime && onClock(endTime, "HH:mm"),
-					timezone: timeZone,
-				},
-				teamMemberIdsToAssign: idsOf(assignedTeam),
-			},
-			title,
-			instructions,
-		};
-	});
+	const [start, end] = [time.startTime, time.startTime && time.endTime].map(
+		(at) => at && format(new TZDate(+at, timeZone), "HH:mm"),
+	);
+	// The night ends on the next day.
+	const nights = start && end && end <= start ? 1 : 0;
+	return startDates.map((day) => ({
+		schedule: {
+			startAt: { date: formatDay(day), time: start, timezone: timeZone },
+			endAt: { date: formatDay(addDays(day, nights)), time: end, timezone: timeZone },
+			teamMemberIdsToAssign: idsOf(assignedTeam),
+		},
+		title,
+		instructions,
+	}));
 }
 
 /** The visits that a new job is to have; nothing where the service plans them by a rule. */

@@ -1,8 +1,8 @@
 import { useFormContext } from "react-hook-form";
 import { StyleSheet, View } from "react-native";
-import { InputTimeRange } from "@/components/InputDateTime";
+import { InputTimeRange, onDay, STEADY_DAY } from "@/components/InputDateTime";
 import { RecurrenceOptions } from "@/components/RecurringScheduler";
-import { tokens } from "@/tessaline";
+import { tokens, useTessalineContext } from "@/tessaline";
 import { type JobCreateFormState, useWatchJob } from "../../formState";
 import { ArrivalWindowPreview, type ArrivalWindowSettings } from "../ArrivalWindowPreview";
 
@@ -21,10 +21,13 @@ export function InputTimeRangeController({
 		name: ["time", "startDates", "recurrenceOption"],
 	});
 	const { startTime, endTime } = time;
+	const { timeZone } = useTessalineContext();
 	return (
 		<>
 			<InputTimeRange
-				dateReference={startDates[0]}
+				// The visits may be on many days, and each works the hours out anew.
+				dateReference={STEADY_DAY}
+				shownDay={startDates[0]}
 				startTime={startTime}
 				endTime={endTime}
 				disabled={option === RecurrenceOptions.AsNeeded}
@@ -33,7 +36,7 @@ export function InputTimeRangeController({
 			{arrivalWindowsEnabled && arrivalWindowSettings && startTime ? (
 				<View style={styles.row}>
 					<ArrivalWindowPreview
-						startTime={startTime}
+						startTime={onDay(startDates[0] ?? STEADY_DAY, startTime, timeZone)}
 						arrivalWindowSettings={arrivalWindowSettings}
 					/>
 				</View>
