@@ -40,7 +40,10 @@ const heightOf = (compactLayout: boolean) =>
 
 /** Of an open section with that many items. */
 export const anytimeHeight = (items: number, maximumHeight: number): number =>
-	Math.min(maximumHeight - otherHeights, items * (heightOf(false) + GAP) - GAP);
+	Math.max(
+		heightOf(false),
+		Math.min(maximumHeight - otherHeights, items * (heightOf(false) + GAP) - GAP),
+	);
 
 /** A day's work without a time: the first of it, or all when it is open. */
 export function AnytimeSection({

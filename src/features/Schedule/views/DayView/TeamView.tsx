@@ -10,7 +10,8 @@ import {
 import { QUICK_CREATE_SAFE_AREA } from "@/components/BottomTabs";
 import { ErrorBanner } from "@/components/LoadAndError";
 import type { ScheduleMember } from "@/providers/ScheduleStore";
-import { buildThemedStyles, useFreeSpace } from "@/tessaline";
+import { buildThemedStyles, tokens, useFreeSpace } from "@/tessaline";
+import { useLatest } from "@/utils/useLatest";
 import { AnytimeSection, AnytimeToggleRow, anytimeHeight } from "../../components/AnytimeSection";
 import {
 	aboveHours,
@@ -34,6 +35,9 @@ import { DayViewHeaderBar } from "./DayViewHeaderBar";
 import { getSpacingByMemberCount, useAnytimeConditionals } from "./teamColumns";
 import { type AnytimeCounts, type DayProps, nothing } from "./types";
 import { type NearColumns as Near, useNearColumns } from "./useNearColumns";
+
+/** Above and below the work without a time. */
+const ANYTIME_INSET = tokens["space-smaller"];
 
 interface Props extends DayProps {
 	users: readonly ScheduleMember[];
@@ -114,18 +118,25 @@ export function TeamView({
 					<AboveColumns
 						{...columns}
 						xOffSet={xOffSet}
-						height={anytimeExpanded ? anytimeHeight(highest, grid.containerHeight) : 0}
+						height={
+							2 * ANYTIME_INSET + anytimeHeight(anytimeExpanded ? highest : 1, grid.containerHeight)
+						}
 					>
-						{({ id }) => (
-							<View key={id} style={[styles.header, styles.anytime, column, spacing]}>
-								<AnytimeSection
-									items={(schedule[id] ?? nothing).anytime}
-									expanded={anytimeExpanded}
-									maximumHeight={grid.containerHeight}
-									onPress={onPressScheduledItem}
-								/>
-							</View>
-						)}
+						{({ id }) => {
+							const { anytime } = schedule[id] ?? nothing;
+							return (
+								<View key={id} style={[styles.header, styles.anytime, column, spacing]}>
+									{anytime.length ? (
+										<AnytimeSection
+											items={anytime}
+											expanded={anytimeExpanded}
+											maximumHeight={grid.containerHeight}
+											onPress={onPressScheduledItem}
+										/>
+									) : null}
+								</View>
+							);
+						}}
 					</AboveColumns>
 				</AnytimeToggleRow>
 			) : null}
@@ -154,7 +165,8 @@ export function TeamView({
 						<NearColumns {...columns}>
 							{(user, member) => (
 								<MemberColumn
-									key={user.id}
+									// Whoever comes into sight takes the hours of a column that has left it: they are dear.
+									key={member % near.most}
 									member={member}
 									width={columnWidth}
 									currentDate={currentDate}
@@ -236,9 +248,10 @@ const MemberColumn = memo(function MemberColumn({
 	onPressScheduledItem,
 }: ColumnProps) {
 	const styles = useStyles();
+	const latestMember = useLatest(member);
 	const onPressDayGrid = useCallback(
-		(index: number) => onPressScheduleGrid(index, member, true),
-		[onPressScheduleGrid, member],
+		(index: number) => onPressScheduleGrid(index, latestMember.current, true),
+		[onPressScheduleGrid],
 	);
 	const { width: screen } = useFreeSpace();
 	const isColumnInView = useCallback<IsInView>(
@@ -277,7 +290,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		borderRightColor: tokens["color-border"],
 	},
 	header: { borderRightWidth: tokens["border-base"], borderRightColor: tokens["color-border"] },
-	anytime: { paddingVertical: tokens["space-smaller"] },
+	anytime: { paddingVertical: ANYTIME_INSET },
 	column: { borderRightWidth: tokens["border-base"], borderRightColor: tokens["color-border"] },
 	blocks: aboveHours(tokens["space-smaller"]),
 }));

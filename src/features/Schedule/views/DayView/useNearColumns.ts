@@ -9,6 +9,8 @@ export interface NearColumns {
 	/** The first one that is drawn, and the first that isn't any more. */
 	from: number;
 	to: number;
+	/** Never more than so many at a time. */
+	most: number;
 }
 
 /** Which columns are drawn, since a large business has hundreds of people; `follow` hears how far they are scrolled. */
@@ -26,6 +28,7 @@ export function useNearColumns(count: number, width: number) {
 	const near: NearColumns = {
 		from: Math.max(0, start - AHEAD),
 		to: Math.min(count, start + shown + AHEAD),
+		most: shown + 2 * AHEAD,
 	};
 	return { near, follow };
 }
