@@ -1,11 +1,12 @@
 import { ApolloClient, ApolloLink } from "@apollo/client";
-import { Subject, takeUntil, throwIfEmpty } from "rxjs";
+import { debounceTime, Subject, takeUntil, throwIfEmpty } from "rxjs";
 import { isSameOwner, signedInOwner } from "@/utils/storage";
 import { createInMemoryCache, ownDayAnswered, withOwnLayers } from "../cache";
 import { dayQuestions } from "../day";
 import { createRetryableSteps } from "./createRetryableSteps";
 import type { QueueLink } from "./QueueLink";
 import { runPersistedOperations } from "./runPersistedOperations";
+import { storedWritesChanged } from "./storedWrites";
 
 const BELOW_WHAT_WAITS = {
 	copy: "below what waits, until the copy is in",
@@ -23,9 +24,6 @@ const BELOW_WHAT_WAITS = {
  * | operations held by the queue             | arrival while offline                                       | going online, logout         | they leave in the order of arrival                         |
  * | waiting line of each serialization key   | arrival                                                     | the operation's end, logout  | only its first has ever been sent                          |
  * | `sending`, kept with the stored write    | the last step before the network                            | with the stored write        | if absent, the write never left the phone, and can be taken back |
- * | `sentAt`                                 | the end of each attempt                                     | the operation's end          | sent again only when it can't arrive any more              |
- * | open question                            | a look that can't tell what became of a write               | its writer's answer          | its line waits, and nothing is sent                        |
- * | `refusedSince`                           | a status from 400 to 501 but 401, after a look that was answered; a look that is answered with errors | any other failure | older than ten minutes means refused |
  *
  * An answer is a GraphQL result and nothing else. Until there is one a write is tried again, across
  * restarts and updates of the app.
@@ -57,6 +55,10 @@ export class RetryableApolloClient extends ApolloClient {
 		this.beginBelow();
 		// In the same tick, so before any tap.
 		runPersistedOperations(this);
+		// Missing hours are to be added, or somebody wants what was refused all the same.
+		storedWritesChanged
+			.pipe(debounceTime(0), takeUntil(this.stopped))
+			.subscribe(() => runPersistedOperations(this));
 	}
 
 	/**

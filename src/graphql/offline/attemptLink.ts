@@ -1,117 +1,79 @@
 import { ApolloLink } from "@apollo/client";
 import { ServerError } from "@apollo/client/errors";
-import {
-	catchError,
-	combineLatest,
-	first,
-	map,
-	NEVER,
-	type Observable,
-	of,
-	switchMap,
-	throwError,
-	timeout,
-	timer,
-} from "rxjs";
+import { catchError, combineLatest, first, NEVER, type Observable, of, switchMap } from "rxjs";
 import { signInChanges } from "@/utils/authEvents";
-import { online, serviceNow } from "@/utils/network";
+import { online, outcomeOf, serviceNow } from "@/utils/network";
 import { times } from "@/utils/sentOnce";
-import { onlyAnswers } from "../links/onlyAnswers";
-import { type Findings, lookUp, UselessAnswer } from "./lookUp";
-import { elapsed, type WriteContext } from "./operationContext";
-import { askAbout } from "./questions";
-import { noteSending, withdrawWrite } from "./storedWrites";
-
-/** Phones have no limit of their own. */
-const TIME_LIMIT = 30_000;
-/** A service that fails at one write for so long, and answers others, won't take it any more. */
-const PATIENCE = 10 * 60_000;
-/** Within this time nobody has seen a write arrive and taken it back. */
-const TOO_SHORT_FOR_OTHERS = 5000;
-/** What stands before the service has given up waiting; the service itself may go on. */
-const GATEWAY_GAVE_UP = [502, 504];
+import { ask, type Findings, lookUp, UselessAnswer } from "./lookUp";
+import { isTapWaiting } from "./missingHours";
+import type { WriteContext } from "./operationContext";
+import { refusalOf } from "./refusalOf";
+import { keepWrite, noteSending, putLast, readWrite } from "./storedWrites";
 
 type Answer = Observable<ApolloLink.Result>;
 
 /**
- * One attempt: it waits until the phone is online and nobody is just signing in, and looks what the service
- * has. If that is the write already, it is the answer. So a write leaves only on a line that has carried an
- * answer a moment ago, and the phone knows what was there before.
+ * One attempt. A write that is kept on the phone goes by what the service has of it:
  *
- * After an attempt without an answer the service may be at work on it still: it is looked for until it must
- * have arrived, and only then sent again. Was the line away meanwhile, it may have come and been taken back
- * by a colleague; then its writer decides.
+ * | a write             | what follows                                                                    |
+ * | ------------------- | ------------------------------------------------------------------------------- |
+ * | waits               | a look, then it leaves                                                          |
+ * | has left, no answer | a look: it is there, and done; or it can't arrive any more, and leaves again    |
+ * | refused             | missing hours are added (`missingHours`); of all else its writer is told        |
+ *
+ * So it leaves only on a line that has carried an answer a moment ago. An attempt that comes too early fails like
+ * one that gets no answer: `retryLink` repeats both.
  */
 export const createAttemptLink = () =>
 	new ApolloLink((operation, forward) => {
-		const contextNow = () => operation.getContext() as WriteContext;
-		const send = () => forward(operation).pipe(timeout(TIME_LIMIT), switchMap(onlyAnswers));
+		const { storedAs: key } = operation.getContext() as WriteContext;
 
-		const attempt = (): Answer =>
-			contextNow().storedAs
-				? lookUp(operation, forward).pipe(
-						timeout(TIME_LIMIT),
-						catchError((error): Observable<Findings> => {
-							const isUseless = error instanceof UselessAnswer;
-							if (isUseless && !contextNow().sending) return of({ isOutOfReach: true });
-							return fail(error, isUseless).pipe(map((answer) => ({ answer })));
-						}),
-						switchMap(goOn),
-					)
-				: send();
+		const attempt = (): Answer => {
+			const write = key && readWrite(key);
+			if (!write) return forward(operation);
+			const { sending } = write;
+			const age = sending ? +serviceNow() - Date.parse(sending.at) : Number.POSITIVE_INFINITY;
 
-		const goOn = ({ answer, before, question, isSure, isOutOfReach }: Findings): Answer => {
-			if (answer) return of(answer);
-			const { storedAs = "", sending, isOver } = contextNow();
-			const leave = () => {
-				operation.setContext({ before, isOutOfReach, isOver: false });
-				return send().pipe(
+			const leave = ({ before, step }: Findings): Answer => {
+				operation.setContext({ before, hasLeft: Boolean(sending) });
+				const answer = step
+					? ask(operation, forward, step, { storedAs: key, before })
+					: forward(operation);
+				return answer.pipe(
 					catchError((error) => {
-						const isOver = ServerError.is(error) && !GATEWAY_GAVE_UP.includes(error.statusCode);
-						operation.setContext({ isOver });
-						return fail(error, true);
+						const outcome = outcomeOf(error);
+						if (outcome === "unsent") noteSending(key, sending);
+						// The service has had its last word: it isn't at work on it any more.
+						if (ServerError.is(error) && ["failed", "refused"].includes(outcome))
+							noteSending(key, {
+								before,
+								at: new Date(+serviceNow() - times.arrival).toISOString(),
+							});
+						throw error;
 					}),
+					switchMap((told) => (!step || step.isLast || refusalOf(told) ? of(told) : attempt())),
 				);
 			};
-			const decide = () =>
-				askAbout(storedAs, question ?? "isGone").pipe(
-					switchMap((isWanted) => {
-						if (isWanted) return leave();
-						withdrawWrite(storedAs);
+
+			return lookUp(operation, forward, write).pipe(
+				catchError((error): Observable<Findings> => {
+					if (error instanceof UselessAnswer && !sending) return of({});
+					// A service that can't be asked says nothing against this write.
+					throw error instanceof UselessAnswer ? error : new Error("No look", { cause: error });
+				}),
+				switchMap((found) => {
+					const { answer, doubt, change, step } = found;
+					if (answer) return of(answer);
+					if (age < times.arrival && !step?.isNext) throw new Error("It may still arrive");
+					if (step && !sending && isTapWaiting()) {
+						putLast(key);
 						return NEVER;
-					}),
-				);
-			if (!sending) return question ? decide() : leave();
-
-			const sentAt =
-				contextNow().sentAt ?? elapsed() - Math.max(0, +serviceNow() - Date.parse(sending.at));
-			const since = elapsed() - sentAt;
-			if (since < TOO_SHORT_FOR_OTHERS && !sending.isWatched) {
-				const watched = { ...sending, isWatched: true };
-				operation.setContext({ sending: watched });
-				noteSending(storedAs, watched);
-			}
-			operation.setContext({ sentAt });
-			if (!isOver && since < times.arrival) {
-				const pause = Math.min(Math.max(since, times.firstPause), times.longestPause);
-				return timer(Math.min(pause, times.arrival - since)).pipe(switchMap(attempt));
-			}
-			const isMissing = contextNow().sending?.isWatched && question !== "isOther";
-			return isSure || isOver || isMissing ? leave() : decide();
-		};
-
-		/** `isServiceThere`: it has just answered something else. */
-		const fail = (error: unknown, isServiceThere: boolean): Answer => {
-			const status = ServerError.is(error) ? error.statusCode : undefined;
-			const isRefusal =
-				error instanceof UselessAnswer ||
-				(status !== undefined && status !== 401 && status >= 400 && status <= 501);
-			const refusedSince =
-				isRefusal && isServiceThere ? (contextNow().refusedSince ?? elapsed()) : undefined;
-			operation.setContext({ refusedSince });
-			return refusedSince !== undefined && elapsed() - refusedSince > PATIENCE
-				? of({ errors: [{ message: `The service answers ${status ?? error}` }] })
-				: throwError(() => error);
+					}
+					if (change) keepWrite(key, { ...write, context: change });
+					if (doubt) return of({ errors: [{ message: doubt }] });
+					return leave(found);
+				}),
+			);
 		};
 
 		return combineLatest([online, signInChanges]).pipe(

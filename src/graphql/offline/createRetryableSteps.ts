@@ -1,6 +1,7 @@
 import type { ApolloLink } from "@apollo/client";
 import { BASE_URI } from "@/utils/service";
 import { createBackgroundTaskHttpLink } from "../clients/createBackgroundTaskHttpLink";
+import { createRoundTripLink } from "../clients/createRoundTripLink";
 import { createAmplitudeLink, createAuthLink, createErrorLink, createSardineLink } from "../links";
 import { createAttemptLink } from "./attemptLink";
 import { createOneTabLink } from "./oneTabLink";
@@ -25,6 +26,7 @@ export const createRetryableSteps = (queueLink: QueueLink): ApolloLink[] => [
 	createAttemptLink(),
 	createAuthLink(),
 	createOwnerLink(),
+	createRoundTripLink(),
 	createSardineLink(),
 	createBackgroundTaskHttpLink(BASE_URI),
 ];

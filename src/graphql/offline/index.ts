@@ -7,11 +7,12 @@ export {
 export { getRetryableClient } from "./getRetryableClient";
 export { logOfflineNoteSave } from "./logOfflineNoteSave";
 export * from "./objectTypes";
-export { type WriteDoubt, writeQuestions } from "./questions";
+export { type Doubt, doubtOf } from "./refusalOf";
 export {
 	forgetWrite,
 	keepWrite,
 	type StoredWrite,
+	sendAnew,
 	storedWrites,
 	storedWritesChanged,
 	takeBackUnsent,

@@ -8,6 +8,8 @@ export const START_VISIT_OBJECT_TYPE = "StartVisit";
 export const STOP_VISIT_OBJECT_TYPE = "StopVisit";
 export const VISIT_COMPLETE_OBJECT_TYPE = "VisitComplete";
 export const VISIT_UNCOMPLETE_OBJECT_TYPE = "VisitUncomplete";
+/** The phone makes these by itself. */
+export const ADD_HOURS_OBJECT_TYPE = "AddHours";
 
 /** Writes with the same key reach the service one after another, in the order of the taps. */
 export const TIMER_MUTATION_SERIALIZATION_KEY = "timerMutation";
@@ -22,11 +24,14 @@ export type OfflineObjectType =
 	| typeof START_VISIT_OBJECT_TYPE
 	| typeof STOP_VISIT_OBJECT_TYPE
 	| typeof VISIT_COMPLETE_OBJECT_TYPE
-	| typeof VISIT_UNCOMPLETE_OBJECT_TYPE;
+	| typeof VISIT_UNCOMPLETE_OBJECT_TYPE
+	| typeof ADD_HOURS_OBJECT_TYPE;
 
 interface Made {
 	/** When the person did it on the phone. */
 	tempObjectCreatedAt: string;
+	/** He has been asked whether it is to go out. */
+	isWanted?: boolean;
 }
 
 interface TimeTracking extends Made {
@@ -36,45 +41,70 @@ interface TimeTracking extends Made {
 	canViewJobs: boolean;
 }
 
+interface OfVisit {
+	visitId?: string;
+	/** What the phone knew of it, to name it again after a restart. */
+	visit?: KnownVisit;
+}
+
+export type NoteCreation = {
+	objectType: typeof NOTE_OBJECT_TYPE;
+	tempObjectId: string;
+	parentObjectId: string;
+} & Made;
+
+export type Clock = {
+	objectType: typeof CLOCK_IN_OBJECT_TYPE | typeof CLOCK_OUT_OBJECT_TYPE;
+} & TimeTracking;
+
+export type VisitTimer = {
+	objectType: typeof START_VISIT_OBJECT_TYPE | typeof STOP_VISIT_OBJECT_TYPE;
+	visitId: string;
+} & OfVisit &
+	TimeTracking;
+
+export type VisitCompletion = {
+	objectType: typeof VISIT_COMPLETE_OBJECT_TYPE | typeof VISIT_UNCOMPLETE_OBJECT_TYPE;
+	/** To name it should the service refuse. */
+	visit?: KnownVisit;
+	/** What the person saw as he did it; nothing where he may not see it. */
+	shown?: { isBilled?: boolean };
+} & Made;
+
+/** They began when it says that they were made. */
+export type Hours = {
+	objectType: typeof ADD_HOURS_OBJECT_TYPE;
+	/** Left out while nothing has ended them. */
+	until?: string;
+} & OfVisit &
+	TimeTracking;
+
 /** What a screen says of its write, in the operation's context, and what is kept with it. */
-export type OfflineContext =
-	| ({ objectType: typeof NOTE_OBJECT_TYPE; tempObjectId: string; parentObjectId: string } & Made)
-	| ({ objectType: typeof CLOCK_IN_OBJECT_TYPE | typeof CLOCK_OUT_OBJECT_TYPE } & TimeTracking)
-	| ({
-			objectType: typeof START_VISIT_OBJECT_TYPE | typeof STOP_VISIT_OBJECT_TYPE;
-			visitId: string;
-			/** What the phone knew of it, to name it again after a restart. */
-			visit?: KnownVisit;
-	  } & TimeTracking)
-	| ({
-			objectType: typeof VISIT_COMPLETE_OBJECT_TYPE | typeof VISIT_UNCOMPLETE_OBJECT_TYPE;
-			/** To name it should the service refuse. */
-			visit?: KnownVisit;
-			/** What the person saw as he did it; nothing where he may not see it. */
-			shown?: { isBilled?: boolean };
-	  } & Made);
+export type OfflineContext = NoteCreation | Clock | VisitTimer | VisitCompletion | Hours;
 
 const keep =
 	(types: readonly string[], members: readonly string[]) =>
 	(context: Record<string, unknown>): OfflineContext | undefined =>
 		types.includes(context.objectType as string)
 			? (Object.fromEntries(
-					["objectType", ...members].map((name) => [name, context[name]]),
+					["objectType", "tempObjectCreatedAt", "isWanted", ...members].map((name) => [
+						name,
+						context[name],
+					]),
 				) as unknown as OfflineContext)
 			: undefined;
 
-const made = "tempObjectCreatedAt";
-const tracking = [made, "timezone", "canManageTimers", "canViewJobs"];
+const tracking = ["timezone", "canManageTimers", "canViewJobs"];
 
-export const createNoteContext = keep([NOTE_OBJECT_TYPE], ["tempObjectId", "parentObjectId", made]);
+export const createNoteContext = keep([NOTE_OBJECT_TYPE], ["tempObjectId", "parentObjectId"]);
 export const createClockContext = keep([CLOCK_IN_OBJECT_TYPE, CLOCK_OUT_OBJECT_TYPE], tracking);
 export const createVisitContext = keep(
-	[START_VISIT_OBJECT_TYPE, STOP_VISIT_OBJECT_TYPE],
-	[...tracking, "visitId", "visit"],
+	[START_VISIT_OBJECT_TYPE, STOP_VISIT_OBJECT_TYPE, ADD_HOURS_OBJECT_TYPE],
+	[...tracking, "visitId", "visit", "until"],
 );
 export const createVisitCompletionContext = keep(
 	[VISIT_COMPLETE_OBJECT_TYPE, VISIT_UNCOMPLETE_OBJECT_TYPE],
-	[made, "visit", "shown"],
+	["visit", "shown"],
 );
 
 /** What is kept of an operation's context; nothing when the operation isn't one of these writes. */

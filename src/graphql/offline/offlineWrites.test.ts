@@ -14,12 +14,13 @@ let outside: typeof import("@/platform/outside")["outside"];
 let storage: typeof import("@/utils/storage")["storage"];
 let documents: typeof import("../documents");
 let storedWrites: typeof import("./storedWrites")["storedWrites"];
+let rememberCopy: typeof import("@/utils/storage")["rememberCopy"];
 
 beforeAll(async () => {
 	service = await startStandIn();
 	documents = require("../documents");
 	({ outside } = require("@/platform/outside"));
-	({ storage } = require("@/utils/storage"));
+	({ storage, rememberCopy } = require("@/utils/storage"));
 	({ storedWrites } = require("./storedWrites"));
 	const { times } = require("@/utils/sentOnce");
 	Object.assign(times, { arrival: 400, firstPause: 50, longestPause: 200 });
@@ -44,6 +45,10 @@ async function signIn(person: string) {
 	const { getAccessToken, deconstructJwt } = require("@/modules/Authentication/tokens");
 	const { account_id, user_id } = deconstructJwt(await getAccessToken());
 	storage.write("@session", { accountId: String(account_id), userId: String(user_id) });
+	const right = { read: true, write: true, create: true };
+	const permissions = ["timeSheetEntries", "timers"].map((name) => ({ name, ...right }));
+	rememberCopy("@user", { permissions });
+	rememberCopy("@account", { timeSheetsAllowed: true, timezone: { name: timezone } });
 }
 
 let businesses = 0;
@@ -190,6 +195,13 @@ const notes = async () =>
 		.filter(({ ownerId }: { ownerId: string }) => ownerId === visits[0]?.jobId)
 		.map(({ message }: { message: string }) => message);
 
+/** What its writer is told or asked, and answers. */
+async function answerWith(isWanted: boolean, reason: string) {
+	const { forgetWrite, sendAnew } = require("./storedWrites");
+	const asked = () => storedWrites().find(([, { refusal }]) => refusal) ?? [];
+	await until(() => asked()[1]?.refusal?.messages.includes(reason));
+	(isWanted ? sendAnew : forgetWrite)(asked()[0]);
+}
 const allAnswered = () => until(() => storage.getGraphQLOperationKeys().length === 0);
 
 test("clocked in offline, then the app is killed: the service gets it once, with the time of the press", async () => {
@@ -449,24 +461,69 @@ test("a visit whose timer waits keeps its name after a restart, and shows what t
 });
 
 test("a refusal is kept for its owner to read, and the rest goes on", async () => {
-	const [first, second] = visits.map(({ id }) => id) as [string, string];
+	const id = visits[0]?.id ?? "";
 	await tell("fail", {
-		operation: "VisitStartTimer",
+		operation: "CompleteVisit",
 		kind: "userErrors",
-		userErrors: [{ path: ["startAt"], message: "TIMER_STARTS_BEFORE_LAST_ENTRY_ENDS" }],
+		userErrors: [{ path: ["visitId"], message: "A form is missing" }],
 		times: 1,
 	});
-	startTimer(0, first);
-	startTimer(10, second);
-	complete(first);
+	complete(id);
+	startTimer(10, id);
 	await until(async () => storage.getGraphQLOperationKeys().length === 1);
-	expect(await tracked()).toEqual([[at(10), null, second]]);
+	expect(await tracked()).toEqual([[at(10), null, id]]);
 	killApp();
 	startApp();
 	expect(storedWrites().map(([, { context, refusal }]) => [context.objectType, refusal])).toEqual([
-		["StartVisit", { messages: ["TIMER_STARTS_BEFORE_LAST_ENTRY_ENDS"] }],
+		["VisitComplete", { messages: ["A form is missing"], isOutOfReach: false }],
 	]);
-	expect(await received("VisitStartTimer")).toBe(2);
+	expect(await received("CompleteVisit")).toBe(1);
+});
+
+describe("another device has gone on while this phone was offline", () => {
+	/** What a tablet sends, at once. */
+	const onTablet = async (field: string, variables: object) => {
+		const { getAccessToken } = require("@/modules/Authentication/tokens");
+		const given = Object.entries(variables).map(([name, value]) => `${name}: "${value}"`);
+		const query = `mutation { ${field}(${given}) { userErrors { message } } }`;
+		const { BASE_URI } = require("@/utils/service");
+		await fetch(`${BASE_URI}/graphql`, {
+			method: "POST",
+			headers: { "Content-Type": "application/json", "X-API-ACCESS-TOKEN": await getAccessToken() },
+			body: JSON.stringify({ query }),
+		});
+	};
+	const sorted = async () =>
+		(await tracked()).sort(([one], [other]) => ((one ?? "") < (other ?? "") ? -1 : 1));
+
+	test.each(["outside visits", "on that visit", "on another visit", "nothing"])(
+		"the hours before are added; there runs %s",
+		async (what) => {
+			const [own, other] = visits.map(({ id }) => id) as [string, string];
+			const visitId = { "on that visit": own, "on another visit": other }[what];
+			await network(false);
+			startTimer(0, own);
+			if (visitId) await onTablet("visitStartTimer", { visitId, startAt: at(120) });
+			else await onTablet("timeSheetClockIn", { startAt: at(120) });
+			if (what === "nothing") await onTablet("timeSheetClockOut", { stopAt: at(150) });
+			// The app may end between any two steps.
+			for (const operation of ["ClockIn", "ClockOut", "AddHours"])
+				await tell("fail", { operation, kind: "dropAfter", times: 1 });
+			await network(true);
+			await until(async () => (await received("VisitStartTimer")) > 1);
+			killApp();
+			startApp();
+			await allAnswered();
+
+			const [added, ...rest] = await sorted();
+			expect(added).toEqual([at(0), at(120), own]);
+			const [[startAt, endAt, ...of] = [], next, ...more] = rest;
+			expect([startAt, ...of, more]).toEqual([at(120), visitId ?? null, []]);
+			// What ran is only split in two.
+			if (what === "nothing") expect([endAt, next]).toEqual([at(150), undefined]);
+			else expect(next).toEqual([endAt, null, visitId ?? null]);
+		},
+	);
 });
 
 test("a write at which the service fails for ten minutes is refused; a service that is down refuses nothing", async () => {
@@ -477,7 +534,7 @@ test("a write at which the service fails for ten minutes is refused; a service t
 	mockAhead += 700_000;
 	await until(() => storedWrites().length === 1 && storedWrites()[0]?.[1].refusal);
 	expect(await received("ClockOut")).toBe(1);
-	expect(storedWrites()[0]?.[1].until).toBe(at(10));
+	expect(storedWrites()[0]?.[1].context).toMatchObject({ objectType: "AddHours", until: at(10) });
 
 	await tell("fail", { operation: "*", kind: "status", status: 500, times: 3 });
 	complete(visits[0]?.id ?? "");
@@ -497,16 +554,10 @@ describe("the answer gets lost, the app ends, and colleagues go on from what has
 		const sending = { ...left?.sending, at: new Date(Date.now() - 3_600_000).toISOString() };
 		storage.write(key ?? "", { ...left, sending });
 	}
-	/** What the person is asked, if anything, and answers. */
-	async function goOn(isWanted?: boolean) {
-		const { writeQuestions } = require("./questions");
+	async function goOn(isWanted?: boolean, reason = "MAY_BE_TAKEN_BACK") {
 		startApp();
-		if (isWanted !== undefined) {
-			await until(() => writeQuestions.get().length === 1);
-			writeQuestions.get()[0].answer(isWanted);
-		}
+		if (isWanted !== undefined) await answerWith(isWanted, reason);
 		await allAnswered();
-		expect(writeQuestions.get()).toEqual([]);
 	}
 	const newest = async (type: string) => (await tell("records", { type })).at(-1);
 
@@ -560,7 +611,7 @@ describe("the answer gets lost, the app ends, and colleagues go on from what has
 		);
 		const fields = { startAt: at(2), endAt: at(8), finalDuration: 360, ticking: false };
 		await tell("update", { id: (await newest("TimeSheetEntry")).id, fields });
-		await goOn(true);
+		await goOn();
 		expect(await tracked()).toEqual([
 			[at(2), at(8), null],
 			[at(10), null, null],
@@ -577,7 +628,7 @@ describe("the answer gets lost, the app ends, and colleagues go on from what has
 		await loseAnswer("ClockIn", () => clockIn(from + 10), arrived(1));
 		const startAt = at(from + 20);
 		await tell("update", { id: (await newest("TimeSheetEntry")).id, fields: { startAt } });
-		await goOn(false);
+		await goOn(false, "HOURS_MISSING");
 		await loseAnswer(
 			"ClockOut",
 			() => clockOut(from + 60),
@@ -605,7 +656,6 @@ test("a visit that was completed and reopened before anything left the phone sta
 });
 
 test("a visit that was billed meanwhile is reopened only if its writer wants that", async () => {
-	const { writeQuestions } = require("./questions");
 	const id = visits[0]?.id ?? "";
 	const fields = { isComplete: true, completedAt: at(0) };
 	await tell("update", { id, fields });
@@ -614,8 +664,7 @@ test("a visit that was billed meanwhile is reopened only if its writer wants tha
 	const [{ id: invoiceId }] = await tell("records", { type: "Invoice" });
 	await tell("update", { id, fields: { invoiceId } });
 	await network(true);
-	await until(() => writeQuestions.get()[0]?.doubt === "isBilled");
-	writeQuestions.get()[0].answer(false);
+	await answerWith(false, "BILLED_SINCE");
 	await allAnswered();
 	expect((await tell("records", { id })).isComplete).toBe(true);
 });

@@ -1,7 +1,7 @@
 import { ApolloLink } from "@apollo/client";
 import { Observable } from "rxjs";
 import { locks } from "@/platform/locks";
-import { elapsed, type WriteContext } from "./operationContext";
+import type { WriteContext } from "./operationContext";
 import { readWrite } from "./storedWrites";
 
 /** Lets one tab of a browser send a stored write, while others that found it in the store wait. */
@@ -14,7 +14,6 @@ export const createOneTabLink = () =>
 				if (hadToWait) {
 					const write = readWrite(storedAs);
 					if (!write || write.refusal) return observer.error(new Error("Another tab has sent it"));
-					operation.setContext({ sending: write.sending, sentAt: elapsed() });
 				}
 				observer.add(forward(operation).subscribe(observer));
 			}),

@@ -2,12 +2,10 @@ import type { Owner } from "@/utils/storage";
 
 /** How a write left for the service. */
 export interface Sending {
-	/** When, by the service's clock. */
+	/** When it left last, by the service's clock. */
 	at: string;
-	/** What the service had right before it, as far as that tells later whether the write has arrived. */
+	/** What the service had before it left first, as far as that tells later whether the write has arrived. */
 	before?: unknown;
-	/** Right after it the service was heard, and didn't have it: nobody can have taken it back. */
-	isWatched?: boolean;
 }
 
 /** What the steps of the offline clients tell each other in an operation's context. */
@@ -22,18 +20,10 @@ export interface WriteContext {
 	headers?: Record<string, string>;
 	/** What the phone shows for it until the service answers; Apollo puts it here. */
 	optimisticResponse?: Record<string, unknown>;
-	/** What the service has right before the write leaves. */
+	/** What the service has right before the write leaves; nothing where it wouldn't say. */
 	before?: unknown;
-	/** Set as it leaves: from then on the service may have it. */
-	sending?: Sending;
-	/** When the last attempt ended. */
-	sentAt?: number;
-	/** The service has had its last word on that attempt: it isn't at work on it any more. */
-	isOver?: boolean;
-	/** What it belongs to is gone. */
-	isOutOfReach?: boolean;
-	/** Since when the service answers others, but fails at this one. */
-	refusedSince?: number;
+	/** It had left before that already. */
+	hasLeft?: boolean;
 	[member: string]: unknown;
 }
 

@@ -1,6 +1,6 @@
 import { ApolloLink } from "@apollo/client";
 import { ServerError } from "@apollo/client/errors";
-import { finalize, tap, throwError } from "rxjs";
+import { tap, throwError } from "rxjs";
 import {
 	checkIfTokenIsAuth0,
 	deconstructJwt,
@@ -10,7 +10,7 @@ import { recordError } from "@/utils/logging";
 import { serviceNow } from "@/utils/network";
 import { ACCESS_TOKEN_HEADER, NoAccessToken } from "@/utils/service";
 import { isSameOwner, type Owner, signedInOwner } from "@/utils/storage";
-import { elapsed, type Sending, type WriteContext } from "./operationContext";
+import type { WriteContext } from "./operationContext";
 import { noteSending } from "./storedWrites";
 
 /**
@@ -25,15 +25,9 @@ export const createOwnerLink = () =>
 		if (storedAs && !token) return throwError(() => new NoAccessToken());
 		if (owner && token && !isSameOwner(owner, ownerOf(token)))
 			return throwError(() => new Error("Somebody else is signed in"));
-		if (storedAs) {
-			const sending: Sending = { at: serviceNow().toISOString(), before };
-			operation.setContext({ sending });
-			// The app may end before the answer.
-			noteSending(storedAs, sending);
-		}
+		// The app may end before the answer.
+		if (storedAs) noteSending(storedAs, { at: serviceNow().toISOString(), before });
 		return forward(operation).pipe(
-			// The service may have been at work until now.
-			finalize(() => operation.setContext({ sentAt: elapsed() })),
 			tap({
 				error(error) {
 					// With a wrong phone clock a token that has run out looks good.

@@ -4,16 +4,16 @@ import { finalize, takeUntil, tap } from "rxjs";
 import { device } from "@/platform/device";
 import { GRAPHQL_DEFAULT_HEADERS } from "@/utils/service";
 import { outdateHours, signedInOwner } from "@/utils/storage";
-import { isRecord } from "@/utils/typeGuards";
 import { rememberAnsweredNote } from "./answeredNotes";
+import { endHours, missingHours } from "./missingHours";
 import { offlineContextOf, TIMER_MUTATION_SERIALIZATION_KEY } from "./objectTypes";
 import type { WriteContext } from "./operationContext";
+import { refusalOf } from "./refusalOf";
 import {
-	endOfRefused,
 	forgetWrite,
-	isToldWithStart,
 	keepWrite,
 	nextKey,
+	readWrite,
 	type StoredWrite,
 	withdrawn,
 } from "./storedWrites";
@@ -62,8 +62,11 @@ export const createPersistenceLink = () =>
 			optimisticResponse,
 			context,
 		};
-		if (!storedAs) keepWrite(key, write);
 		underWay.add(key);
+		if (!storedAs) {
+			keepWrite(key, write);
+			endHours(context);
+		}
 		operation.setContext({ storedAs: key });
 		return forward(operation).pipe(
 			tap((answer) => {
@@ -71,10 +74,15 @@ export const createPersistenceLink = () =>
 					answeredWrites.timers++;
 					outdateHours();
 				}
-				const { isOutOfReach } = operation.getContext() as WriteContext;
-				const refusal = refusalOf(answer, isOutOfReach);
-				if (refusal && !isToldWithStart(context))
-					return keepWrite(key, { ...write, refusal, until: endOfRefused(key, write) });
+				const left = operation.getContext() as WriteContext;
+				const present = readWrite(key) ?? write;
+				const hours = missingHours(key, present, answer, left);
+				for (const missing of hours ?? []) keepWrite(nextKey(), missing);
+				const messages = refusalOf(answer);
+				if (messages && !hours) {
+					const isOutOfReach = context.objectType === "Note" && left.before === undefined;
+					return keepWrite(key, { ...present, refusal: { messages, isOutOfReach } });
+				}
 				if (context.objectType === "Note") {
 					answeredWrites.notes++;
 					rememberAnsweredNote(answer);
@@ -85,20 +93,3 @@ export const createPersistenceLink = () =>
 			finalize(() => underWay.delete(key)),
 		);
 	});
-
-/**
- * What the service has against a write; nothing if it is saved. Beside the record there may be errors for
- * fields that this person may not see. Only `userErrors` are words for people.
- */
-function refusalOf(
-	{ errors, data }: ApolloLink.Result,
-	isOutOfReach?: boolean,
-): StoredWrite["refusal"] {
-	const payloads = Object.values(data ?? {}).filter(isRecord);
-	const userErrors = payloads.flatMap(
-		(payload) => (payload.userErrors ?? []) as { message: string }[],
-	);
-	const hasRecord = payloads.some((payload) => Object.values(payload).some(isRecord));
-	if (userErrors.length === 0 && (hasRecord || !errors?.length)) return;
-	return { messages: userErrors.map(({ message }) => message), isOutOfReach };
-}

@@ -1,9 +1,12 @@
 import type { ApolloClient, DocumentNode } from "@apollo/client";
 import { parse } from "graphql";
+import { rightNow } from "@/utils/network";
+import type { Hours } from "./objectTypes";
 import type { WriteContext } from "./operationContext";
 import { isUnderWay } from "./persistenceLink";
 import { reportAnswer, showAnswer } from "./replayedAnswers";
 import { type StoredWrite, storedWrites } from "./storedWrites";
+import { daysBetween } from "./timerLookUp";
 
 /**
  * Hands over what the signed-in person's phone still keeps, all at once and in order, so that whatever he
@@ -20,6 +23,12 @@ export function runPersistedOperations(client: ApolloClient): void {
 	}
 }
 
+/** More has changed in these days than the last step tells. */
+function askForHours(client: ApolloClient, hours: Hours): void {
+	for (const question of daysBetween(hours, hours.tempObjectCreatedAt, rightNow().toISOString()))
+		client.query({ ...question, fetchPolicy: "network-only" }).catch(() => undefined);
+}
+
 function send(
 	client: ApolloClient,
 	mutation: DocumentNode,
@@ -32,7 +41,6 @@ function send(
 		optimisticResponse,
 		accountId,
 		userId,
-		sending,
 	}: StoredWrite,
 ): void {
 	const operationContext: WriteContext = {
@@ -41,7 +49,6 @@ function send(
 		headers,
 		serializationKey,
 		owner: { accountId, userId },
-		sending,
 	};
 	client
 		.mutate({
@@ -53,7 +60,10 @@ function send(
 			update: (cache, answer) => showAnswer(cache, answer, context),
 		})
 		.then(
-			(answer) => reportAnswer(answer, context),
+			(answer) => {
+				reportAnswer(answer, context);
+				if (context.objectType === "AddHours") askForHours(client, context);
+			},
 			// It ended with the sign-in, and waits on the phone for its owner.
 			() => undefined,
 		);

@@ -7,10 +7,11 @@ import {
 	signedInOwner,
 	storage,
 } from "@/utils/storage";
-import { type OfflineContext, TIMER_MUTATION_SERIALIZATION_KEY } from "./objectTypes";
+import type { OfflineContext } from "./objectTypes";
 import type { Sending } from "./operationContext";
 
 interface Refusal {
+	/** Words for people, codes of the service, and what only the writer can decide. */
 	messages: string[];
 	/** What the write belongs to is gone: nobody finds it there again. */
 	isOutOfReach?: boolean;
@@ -34,8 +35,6 @@ export interface StoredWrite extends Owner {
 	sending?: Sending;
 	/** The service has refused it, and its owner hasn't read that yet. */
 	refusal?: Refusal;
-	/** Of a refused clock or timer: when it would have ended. */
-	until?: string;
 	/** Held free until it leaves, which must find room on a full phone as well: else it is sent twice. */
 	room?: string;
 }
@@ -110,27 +109,21 @@ export function keepWrite(key: string, write: StoredWrite): void {
 	changes.next();
 }
 
-export function noteSending(key: string, sending: Sending): void {
+export function noteSending(key: string, sending?: Sending): void {
 	const write = readWrite(key);
 	if (!write) return;
 	keepWrite(key, { ...write, sending });
-	if (inMemory.has(key)) keep(key, { ...write, room: undefined, sending: { at: sending.at } });
+	if (inMemory.has(key) && sending)
+		keep(key, { ...write, room: undefined, sending: { at: sending.at } });
 }
 
-const STARTS = /^(ClockIn|StartVisit)$/;
-
-/** What was tapped next ended the time that a refused write would have begun. */
-export const endOfRefused = (key: string, { context }: StoredWrite): string | undefined =>
-	STARTS.test(context.objectType)
-		? storedWrites((other) => numberOf(other) > numberOf(key)).find(
-				([, write]) => write.serializationKey === TIMER_MUTATION_SERIALIZATION_KEY,
-			)?.[1].context.tempObjectCreatedAt
-		: undefined;
-
-/** Whether the refusal of a start tells of this end already. */
-export const isToldWithStart = ({ objectType, tempObjectCreatedAt }: OfflineContext): boolean =>
-	/^(ClockOut|StopVisit)$/.test(objectType) &&
-	storedWrites().some(([, { until }]) => until === tempObjectCreatedAt);
+/** Its writer wants it all the same: it goes out as if it had never left. */
+export function sendAnew(key: string): void {
+	const write = readWrite(key);
+	if (!write) return;
+	const context = { ...write.context, isWanted: true };
+	keepWrite(key, { ...write, context, refusal: undefined, sending: undefined });
+}
 
 export function forgetWrite(key: string): void {
 	inMemory.delete(key);
@@ -145,6 +138,13 @@ export const withdrawn = (key: string) => withdrawals.pipe(filter((other) => oth
 export function withdrawWrite(key: string): void {
 	forgetWrite(key);
 	withdrawals.next(key);
+}
+
+/** Lets all go before it that waits. */
+export function putLast(key: string): void {
+	const write = readWrite(key);
+	if (write) keepWrite(nextKey(), write);
+	withdrawWrite(key);
 }
 
 /**

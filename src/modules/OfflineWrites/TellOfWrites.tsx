@@ -1,21 +1,19 @@
 import { lazy, Suspense, useState, useSyncExternalStore } from "react";
 import { merge } from "rxjs";
-import { storedWrites, storedWritesChanged, writeQuestions } from "@/graphql/offline";
+import { storedWrites, storedWritesChanged } from "@/graphql/offline";
 import { sendingFirst } from "./sendingFirst";
 
 const RefusedWrites = lazy(async () => ({
 	default: (await import("./RefusedWrites")).RefusedWrites,
 }));
 
-const changes = merge(storedWritesChanged, writeQuestions.changes, sendingFirst);
+const changes = merge(storedWritesChanged, sendingFirst);
 const follow = (onChange: () => void) => {
 	const subscription = changes.subscribe(onChange);
 	return () => subscription.unsubscribe();
 };
 const isAnythingToTell = () =>
-	sendingFirst.value ||
-	writeQuestions.get().length > 0 ||
-	storedWrites().some(([, { refusal }]) => refusal && !refusal.isRead);
+	sendingFirst.value || storedWrites().some(([, { refusal }]) => refusal && !refusal.isRead);
 
 /** Tells of what waited on the phone. On most days there is nothing to tell, and none of its code is needed. */
 export function TellOfWrites() {

@@ -4,8 +4,14 @@ export default {
 	"modules.OfflineWrites.whatAndWhen": "{what}, {when}",
 	"modules.OfflineWrites.overlappingTimer":
 		"Comprueba si en las horas de hoy hay entradas que empiezan después de esta hora.",
-	"modules.OfflineWrites.hoursMissing":
-		"Esto falta en tus horas, porque allí otra entrada empieza o termina más tarde. Cambia sus horas o escribe estas en su nota.",
+	"modules.OfflineWrites.hoursMissing": "{hours} no está en tus horas",
+	"modules.OfflineWrites.untilNow": "ahora",
+	"modules.OfflineWrites.addIfWorked":
+		"Tu reloj se cambió en otro lugar. Agrega este tiempo si trabajaste entonces.",
+	"modules.OfflineWrites.officeCanAdd":
+		"Tu reloj se cambió en otro lugar. La oficina puede agregar este tiempo.",
+	"modules.OfflineWrites.add": "Agregar",
+	"modules.OfflineWrites.AddHours": "Agregar horas",
 	"features.Visit.views.VisitView.components.VisitTimer.errorOverlappingTimerTitle":
 		"No se puede iniciar el cronómetro",
 	"features.Visit.views.VisitView.components.VisitTimer.errorStartingTitle":
@@ -26,8 +32,6 @@ export default {
 	"modules.OfflineWrites.sendAgainTitle": "¿Guardarlo de nuevo?",
 	"modules.OfflineWrites.removedSince":
 		"La conexión se cortó mientras se guardaba, y Brisko no lo tiene. Puede que alguien lo haya quitado después.",
-	"modules.OfflineWrites.begunSince":
-		"La conexión se cortó mientras se guardaba. Brisko tiene horas que empezaron después: pueden ser estas, corregidas por alguien, o de otro teléfono.",
 	"modules.OfflineWrites.reopenedSince":
 		"La conexión se cortó mientras se guardaba, y la visita está abierta. Puede que alguien la haya reabierto después.",
 	"modules.OfflineWrites.reopenTitle": "¿Reabrir esta visita?",

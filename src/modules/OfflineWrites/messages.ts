@@ -16,9 +16,18 @@ export const messages = {
 	},
 	hoursMissing: {
 		id: `${id}.hoursMissing`,
-		defaultMessage:
-			"These hours aren't on your timesheet, as another entry there starts or ends later. Change its times, or write these into its note.",
+		defaultMessage: "{hours} isn't on your timesheet",
 	},
+	untilNow: { id: `${id}.untilNow`, defaultMessage: "now" },
+	addIfWorked: {
+		id: `${id}.addIfWorked`,
+		defaultMessage: "Your clock was changed elsewhere. Add this time if you worked then.",
+	},
+	officeCanAdd: {
+		id: `${id}.officeCanAdd`,
+		defaultMessage: "Your clock was changed elsewhere. The office can add this time.",
+	},
+	add: { id: `${id}.add`, defaultMessage: "Add" },
 	errorOverlappingTimerTitle: {
 		id: "features.Visit.views.VisitView.components.VisitTimer.errorOverlappingTimerTitle",
 		defaultMessage: "Timer cannot be started",
@@ -59,11 +68,6 @@ export const messages = {
 		defaultMessage:
 			"The connection broke while this was being saved, and Brisko doesn't have it. Somebody may have removed it since.",
 	},
-	begunSince: {
-		id: `${id}.begunSince`,
-		defaultMessage:
-			"The connection broke while this was being saved. Brisko has time that began since: it may be this one, corrected by somebody, or from another phone.",
-	},
 	reopenedSince: {
 		id: `${id}.reopenedSince`,
 		defaultMessage:
@@ -82,5 +86,6 @@ export const messages = {
 	StartVisit: { id: `${id}.StartVisit`, defaultMessage: "Start Timer" },
 	StopVisit: { id: `${id}.StopVisit`, defaultMessage: "Stop Timer" },
 	VisitComplete: { id: `${id}.VisitComplete`, defaultMessage: "Complete Visit" },
+	AddHours: { id: `${id}.AddHours`, defaultMessage: "Add Hours" },
 	VisitUncomplete: { id: `${id}.VisitUncomplete`, defaultMessage: "Reopen Visit" },
 } satisfies Record<string, MessageDescriptor>;

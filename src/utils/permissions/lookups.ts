@@ -58,6 +58,7 @@ export function getUserPermissions({ timeSheetsAllowed }: { timeSheetsAllowed: b
 	return {
 		canViewJobs: may("read", "jobs"),
 		canManageTimers: timeSheetsAllowed && may("manage", "timeSheetEntries"),
+		canEditTimers: timeSheetsAllowed && may("write", "timeSheetEntries"),
 		// Screens ask for the one right, a closed app was asked for the other: nobody is timed now and then.
 		canStartTimers:
 			timeSheetsAllowed && may("create", "timeSheetEntries") && may("create", "timers"),

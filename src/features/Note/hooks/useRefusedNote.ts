@@ -1,5 +1,6 @@
 import { useIntl } from "react-intl";
 import type { HandleNoteError } from "@/components/NoteList";
+import { doubtOf } from "@/graphql/offline";
 import { findRefusedNote, isOutOfReach, markRead } from "@/modules/OfflineWrites";
 import type { NotePayload } from "../utils/noteMutations";
 import { messages } from "./messages";
@@ -16,6 +17,8 @@ export function useRefusedNote(handleNoteError: HandleNoteError) {
 		const refused = findRefusedNote(tempId);
 		// Its list goes from the screen with the record: the app tells by itself, and where the note is.
 		if (refused && isOutOfReach(refused[1])) return;
+		// So does a note of which nobody knows whether it has arrived.
+		if (doubtOf(refused?.[1].refusal?.messages)) return;
 		const refusals = data?.data?.userErrors ?? [];
 		const hasCardNumber = refusals.some(({ path }) => path.join(".") === CARD_NUMBER);
 		const reason = refusals.map(({ message }) => message).join("\n") || error?.message;

@@ -87,9 +87,8 @@ test("whoever clocks out after the office has done it isn't clocked in again by 
 	for (const { id, ticking } of await tell("records", { type: "TimeSheetEntry" }))
 		if (ticking)
 			await tell("update", { id, fields: { ticking: false, endAt: new Date().toISOString() } });
-	outside.reset();
 	fireEvent.press(screen.getByText("Clock Out"));
-	await waitFor(() => expect(outside.reported("alert shown")).toHaveLength(1));
+	await waitFor(async () => expect(await tell("log", { operation: "ClockOut" })).toHaveLength(2));
 	await waitFor(() => expect(screen.queryByText("Stop Timer")).toBeNull());
 	// The button follows the day's list a moment later.
 	await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
