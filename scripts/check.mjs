@@ -17,6 +17,7 @@ const checks = {
 		...["src", "service", "e2e", "--config", ".dependency-cruiser.cjs", "--no-progress"],
 	],
 	"GraphQL types": ["../scripts/types.mjs", "--check"],
+	"Versions that docs/upgrading.md was written for": ["../scripts/upgrades.mjs"],
 	"A screen for each route": ["jest/bin/jest.js", "src/navigation/stacks/screens.test.ts"],
 };
 
