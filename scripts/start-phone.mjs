@@ -7,6 +7,7 @@ import { bundlePhone } from "./build-phone.mjs";
 import { linkedModules } from "./lib/linkedModules.mjs";
 import { startOnPhone } from "./lib/pretendPhone.mjs";
 import { endOnSignal, giveUp, launch } from "./lib/processes.mjs";
+import { reportedStarts } from "./lib/reports.mjs";
 
 const claims = Buffer.from('{"account_id":1,"user_id":1,"exp":4000000000}').toString("base64url");
 // Without a network the app shows what the phone knows of a person, and nobody's rights are guessed.
@@ -103,6 +104,26 @@ async function switchLocation(phone) {
 	await until(isWatching, "No place is watched after the location was off");
 }
 
+const kept = {
+	"graphql-operation-1": JSON.stringify({
+		...{ accountId: "1", userId: "1", version: "1", headers: {} },
+		operation: { query: "mutation ClockIn { clockIn { id } }", variables: {} },
+		context: { objectType: "ClockIn", tempObjectCreatedAt: new Date().toISOString() },
+	}),
+};
+async function checkInBackground(phone, platform) {
+	run(phone, "brisko-geofence-checks", {});
+	// Before it sends anything it asks what the service has of it.
+	const isOnItsWay = () => phone.sent.some((body) => body.includes("timeSheetEntries"));
+	await until(isOnItsWay, "What the phone has kept waits until somebody opens the app");
+	if (platform === "ios") return;
+	// As React Native does it once it has the module that hears of the end.
+	phone.script("AppRegistry").startHeadlessTask(1, "expo-task-manager", {});
+	await new Promise((go) => setTimeout(go, 100));
+	if (phone.calls.includes("HeadlessJsTaskSupport.notifyTaskFinished"))
+		throw new Error("The script's timers stand still while it deals with an event");
+}
+
 const starts = {
 	"signed out": { isDone: (texts) => texts.includes("Log In") },
 	"signed in": signedIn,
@@ -116,11 +137,16 @@ const starts = {
 	},
 	// Without a line its banner would stand before the message.
 	"signed in, and gets data alone": { ...signedIn, isOnline: true, play: pushData },
+	"in the background, with a clock that waits": {
+		...{ ...signedIn, isDone: undefined, stored: { ...signedIn.stored, ...kept } },
+		...{ isOnline: true, play: checkInBackground },
+	},
 	// An iPhone keeps its places.
 	"in the background, with its location off and on": {
 		...{ ...signedIn, isDone: undefined, stored: { ...signedIn.stored, ...watched } },
 		...{ only: "android", play: switchLocation },
 	},
+	...reportedStarts,
 };
 
 /** What runs before the first screen, in kB of plain script. Set it anew when it has become less. */

@@ -2,8 +2,9 @@ import { render, screen } from "@testing-library/react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ScreensBelowVoiceCard } from "@/features/BriskoAI";
 import { showVoiceCardHeight } from "@/providers/BriskoAIView";
-import { Text, useWindowTop } from "@/tessaline";
+import { Text, useFreeSpace, useWindowTop, WindowInsetsContext } from "@/tessaline";
 import { SafeArea } from "./SafeArea";
+import { ScreensBesideBars } from "./ScreensBesideBars";
 
 jest.mock("react-native-safe-area-context", () => ({
 	...jest.requireActual("react-native-safe-area-context"),
@@ -24,4 +25,22 @@ test("the assistant's card stays below the clock, also once the screens under it
 		</SafeArea>,
 	);
 	expect(screen.getByText("card 59, screens 0")).toBeTruthy();
+});
+
+test("on a phone held sideways screens stand beside the notch, and measure themselves without it", () => {
+	const Measures = () => {
+		const { left, right } = useSafeAreaInsets();
+		return <Text>{`${useFreeSpace().width} points, ${left + right} of them covered`}</Text>;
+	};
+	// The tests' window is 750 points wide.
+	render(
+		<SafeArea>
+			<WindowInsetsContext value={{ top: 0, right: 50, bottom: 21, left: 50 }}>
+				<ScreensBesideBars>
+					<Measures />
+				</ScreensBesideBars>
+			</WindowInsetsContext>
+		</SafeArea>,
+	);
+	expect(screen.getByText("650 points, 0 of them covered")).toBeTruthy();
 });

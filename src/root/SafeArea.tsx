@@ -1,15 +1,7 @@
 import { type PropsWithChildren, useEffect } from "react";
 import { Platform, StatusBar } from "react-native";
-import {
-	initialWindowMetrics,
-	SafeAreaProvider,
-	useSafeAreaInsets,
-} from "react-native-safe-area-context";
-import { WindowTopContext } from "@/tessaline";
-
-const WindowTop = ({ children }: PropsWithChildren) => (
-	<WindowTopContext value={useSafeAreaInsets().top}>{children}</WindowTopContext>
-);
+import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
+import { WindowInsets } from "./WindowInsets";
 
 export function SafeArea({ children }: PropsWithChildren) {
 	useEffect(() => {
@@ -18,7 +10,7 @@ export function SafeArea({ children }: PropsWithChildren) {
 	}, []);
 	return (
 		<SafeAreaProvider initialMetrics={initialWindowMetrics}>
-			<WindowTop>{children}</WindowTop>
+			<WindowInsets>{children}</WindowInsets>
 		</SafeAreaProvider>
 	);
 }

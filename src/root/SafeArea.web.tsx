@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from "react";
 import { type Metrics, SafeAreaProvider } from "react-native-safe-area-context";
+import { WindowInsets } from "./WindowInsets";
 
 /** Measuring takes a frame in a browser, which hardly ever has an edge to keep free: the app is drawn at once. */
 const wholeWindow = (): Metrics => ({
@@ -8,5 +9,9 @@ const wholeWindow = (): Metrics => ({
 });
 
 export function SafeArea({ children }: PropsWithChildren) {
-	return <SafeAreaProvider initialMetrics={wholeWindow()}>{children}</SafeAreaProvider>;
+	return (
+		<SafeAreaProvider initialMetrics={wholeWindow()}>
+			<WindowInsets>{children}</WindowInsets>
+		</SafeAreaProvider>
+	);
 }

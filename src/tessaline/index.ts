@@ -54,7 +54,12 @@ export { keepFocus } from "./platform/keepFocus";
 export { measureOnScreen } from "./platform/measureOnScreen";
 export { nameWithValue } from "./platform/nameWithValue";
 export { Portal, PortalProvider } from "./platform/Portal";
-export { useWindowTop, WindowTopContext } from "./platform/safeArea";
+export {
+	useFreeSpace,
+	useWindowSides,
+	useWindowTop,
+	WindowInsetsContext,
+} from "./platform/safeArea";
 export { scaleLength } from "./platform/scaleLength";
 export { startUnlessStill } from "./platform/startUnlessStill";
 export { useFrontLayer } from "./platform/useFrontLayer";

@@ -1,5 +1,5 @@
 import { memo, type ReactElement, useEffect, useMemo, useRef, useState } from "react";
-import { Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import { AfterFirstFrame } from "@/components/AfterFirstFrame";
 import { FoldingBox } from "@/components/FoldingBox";
 import {
@@ -7,7 +7,7 @@ import {
 	useSelectedDateWithPause,
 } from "@/providers/ScheduleStore";
 import { useCalendarIsOpen } from "@/providers/SessionStore";
-import { tokens } from "@/tessaline";
+import { tokens, useFreeSpace } from "@/tessaline";
 import { accountToday } from "@/utils/format";
 import { getAccountTimeZone } from "@/utils/permissions";
 import { useProfileFlow } from "@/utils/profiling";
@@ -60,7 +60,7 @@ const CalendarDatePickerInternal = memo(function CalendarDatePickerInternal({
 	const [selectedDate, setSelectedDate] = useSelectedDateWithPause(isOpen);
 	const record = useRecordSelectedDateOffsetFromToday({ source: "calendarDatePicker" });
 	const startsOnMonday = useStartsOnMonday();
-	const { height: windowHeight } = useWindowDimensions();
+	const { height: windowHeight } = useFreeSpace();
 	useProfileFlow({
 		flowName: "SCHEDULE_SELECT_DATE",
 		stepName: "PAINTED CalendarDatePickerInternal",

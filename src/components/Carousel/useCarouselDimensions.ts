@@ -1,5 +1,4 @@
-import { useWindowDimensions } from "react-native";
-import { tokens } from "@/tessaline";
+import { tokens, useFreeSpace } from "@/tessaline";
 
 export interface CarouselMeasures {
 	maxCardWidth?: number;
@@ -17,7 +16,7 @@ export function useCarouselDimensions({
 	cardAlignment = "start",
 	numberOfCards,
 }: CarouselMeasures) {
-	const { width } = useWindowDimensions();
+	const { width } = useFreeSpace();
 	const gap = tokens["space-base"];
 	const cardWidth = manualCardWidth || Math.min(0.85 * width, maxCardWidth);
 	const allCardsVisible = width > numberOfCards * (cardWidth + gap);

@@ -1,7 +1,7 @@
 import { HeaderHeightContext } from "@react-navigation/elements";
 import { useContext, useState } from "react";
 import { useIntl } from "react-intl";
-import { FlatList, useWindowDimensions, View } from "react-native";
+import { FlatList, View } from "react-native";
 import { useBottomTabsTotalHeight } from "@/components/BottomTabs";
 import { useGalleryPreview } from "@/components/GalleryPreview";
 import { LoadAndError } from "@/components/LoadAndError";
@@ -13,6 +13,7 @@ import {
 	EmptyState,
 	FormatFileThumbnail,
 	PressableRow,
+	useFreeSpace,
 } from "@/tessaline";
 import { createThumbnail } from "@/utils/createThumbnail";
 import { gridSizes } from "./gridSizes";
@@ -25,7 +26,7 @@ const AROUND = 48 + 64;
 /** The grid fills its page; where the screen scrolls as a whole it takes what is left of the window. */
 function useGridHeight() {
 	const isInScrollView = useContext(InScrollViewContext);
-	const { height } = useWindowDimensions();
+	const { height } = useFreeSpace();
 	const header = useContext(HeaderHeightContext) ?? 0;
 	const bar = useBottomTabsTotalHeight();
 	return isInScrollView ? { height: height - bar - header - AROUND } : { flex: 1 };

@@ -1,9 +1,10 @@
 import { startOfDay, startOfWeek } from "date-fns";
 import { useCallback, useMemo, useRef } from "react";
-import { type FlatList, useWindowDimensions } from "react-native";
+import type { FlatList } from "react-native";
 import { FoldingBox } from "@/components/FoldingBox";
 import { useAccountContext } from "@/providers/Account";
 import { useCalendarIsOpen } from "@/providers/SessionStore";
+import { useFreeSpace } from "@/tessaline";
 import { MINI_WEEK_HEIGHT } from "./constants";
 import { NonPressableDay, PressableDay } from "./Day";
 import { MiniWeekFlatList } from "./MiniWeekFlatList";
@@ -26,7 +27,7 @@ const weeks = (weekStartsOn: WeekStart, sizePerSet: number): Pages => ({
 export function MiniWeek() {
 	const weekStart = useWeekStart();
 	const [isCalendarOpen] = useCalendarIsOpen();
-	const { width } = useWindowDimensions();
+	const { width } = useFreeSpace();
 	return (
 		<FoldingBox height={isCalendarOpen ? 0 : MINI_WEEK_HEIGHT}>
 			{/* Pages are counted from a day and placed by their width: both hold for the strip's whole life. */}

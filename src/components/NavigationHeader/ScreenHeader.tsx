@@ -8,7 +8,7 @@ import { useVoiceCardHeight } from "@/providers/BriskoAIView";
 import { buildThemedStyles, Typography, useWindowTop } from "@/tessaline";
 import { HeaderBackArrow } from "./HeaderBackArrow";
 import { useIsScrolled } from "./scrolledScreens";
-import { useIsHeaderOnSheet } from "./sheetScreens";
+import { useIsHeaderOnSheet, useSheetSides } from "./sheetScreens";
 import type { HeaderOptions } from "./useBuildHeaderOptions";
 
 const HEIGHT = 56;
@@ -26,6 +26,7 @@ export function ScreenHeader({ back, ...props }: NativeStackHeaderProps) {
 	const isScrolled = useIsScrolled(props.route.key);
 	const isBelowAnother = useContext(HeaderShownContext);
 	const isOnSheet = useIsHeaderOnSheet(props.navigation, props.route.key);
+	const sides = useSheetSides(isOnSheet);
 	// A sheet isn't among the screens that make room for the assistant's card, and begins below the edge.
 	const cardHeight = useVoiceCardHeight() - useWindowTop();
 	const room = isOnSheet ? Math.max(cardHeight, 0) : insets.top;
@@ -51,6 +52,7 @@ export function ScreenHeader({ back, ...props }: NativeStackHeaderProps) {
 					paddingTop: above,
 					paddingLeft: insets.left,
 					paddingRight: insets.right,
+					...sides,
 				},
 			]}
 		>

@@ -1,7 +1,8 @@
 import { createContext, type PropsWithChildren, useContext, useMemo } from "react";
-import { Platform, StatusBar } from "react-native";
+import { Platform, StatusBar, StyleSheet, View } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { type RouteName, routePlaces } from "@/navigation/routes";
+import { useWindowSides } from "@/tessaline";
 
 interface Stack {
 	getState(): { routes: readonly { key: string; name: string }[] };
@@ -27,6 +28,16 @@ export const useIsOnSheet = (): boolean => useContext(SheetContext);
 export const useIsHeaderOnSheet = (stack: Stack, screen: string): boolean =>
 	useIsOnSheet() || beginsSheet(stack, screen);
 
+/**
+ * What a screen or its header leaves free at its sides: an iPhone lays a sheet over the whole window, which is wider
+ * than the screens when the phone is held sideways. What is nested in it stands between them already.
+ */
+export function useSheetSides(isOnSheet: boolean) {
+	const { left, right } = useWindowSides();
+	const isFirst = !useIsOnSheet() && isOnSheet;
+	return isFirst ? { paddingLeft: left, paddingRight: right } : undefined;
+}
+
 /** Around a screen: a sheet begins below the phone's upper bar, and leaves that on black. */
 export function SheetScreen({
 	stack,
@@ -34,6 +45,7 @@ export function SheetScreen({
 	children,
 }: PropsWithChildren<{ stack: Stack; screen: string }>) {
 	const isOnSheet = useIsHeaderOnSheet(stack, screen);
+	const sides = useSheetSides(isOnSheet);
 	const insets = useContext(SafeAreaInsetsContext);
 	const left = useMemo(
 		() => (isOnSheet && insets ? { ...insets, top: 0 } : insets),
@@ -43,8 +55,10 @@ export function SheetScreen({
 		<SheetContext value={isOnSheet}>
 			<SafeAreaInsetsContext value={left}>
 				{isOnSheet ? <StatusBar barStyle="light-content" /> : null}
-				{children}
+				{sides ? <View style={[styles.screen, sides]}>{children}</View> : children}
 			</SafeAreaInsetsContext>
 		</SheetContext>
 	);
 }
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -6,13 +6,14 @@ import {
 } from "@react-navigation/material-top-tabs";
 import { useNavigation, useRoute } from "@react-navigation/native";
 import { type ComponentProps, useContext, useMemo } from "react";
-import { type Animated, useWindowDimensions, View } from "react-native";
+import { type Animated, View } from "react-native";
 import {
 	buildThemedStyles,
 	ScrolledContext,
 	type TokenName,
 	type Tokens,
 	Typography,
+	useFreeSpace,
 	useTessalineTheme,
 } from "@/tessaline";
 import { TabBar } from "./TabBar";
@@ -118,7 +119,7 @@ export function Tab(props: TabProps) {
 Tab.Screen = Screen;
 
 function TabsInScrollView(props: TabProps) {
-	const { height: window } = useWindowDimensions();
+	const { height: window } = useFreeSpace();
 	const header = useContext(HeaderHeightContext) ?? 0;
 	const height = tabViewHeight(useTabState(), header, window);
 	return (

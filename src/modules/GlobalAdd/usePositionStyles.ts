@@ -1,14 +1,14 @@
-import { useWindowDimensions, type ViewStyle } from "react-native";
+import type { ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { BOTTOM_TABS_HEIGHT } from "@/components/BottomTabs";
-import { tokens } from "@/tessaline";
+import { tokens, useFreeSpace } from "@/tessaline";
 
 export const ADD_BUTTON_SIZE = 56;
 const WIDE_SCREEN = 640;
 
 /** Over the last of five tabs, or in the corner. */
 export function usePositionStyles(numberOfBottomTabs: number): ViewStyle {
-	const { width } = useWindowDimensions();
+	const { width } = useFreeSpace();
 	const { bottom } = useSafeAreaInsets();
 	const isOverTab = width < WIDE_SCREEN && numberOfBottomTabs === 5;
 	const overTab = Math.max(width * 0.1 - ADD_BUTTON_SIZE / 2, tokens["space-smaller"]);

@@ -47,11 +47,12 @@ function KeyedMap({
 	onZoom,
 	onPinPress,
 }: MapViewProps) {
-	const { width } = useWindowDimensions();
+	// Until the map has its size.
+	const width = useRef(useWindowDimensions().width);
 	const map = useRef<GoogleMap>(null);
 	const cameraOf = ({ latitude, longitude, longitudeDelta }: Region) => ({
 		center: { latitude, longitude },
-		zoom: zoomOf(longitudeDelta, width),
+		zoom: zoomOf(longitudeDelta, width.current),
 		heading: 0,
 		pitch: 0,
 	});
@@ -82,6 +83,9 @@ function KeyedMap({
 			ref={map}
 			provider={PROVIDER_GOOGLE}
 			style={StyleSheet.absoluteFill}
+			onLayout={({ nativeEvent }) => {
+				width.current = nativeEvent.layout.width;
+			}}
 			initialCamera={cameraOf(initialRegion)}
 			mapPadding={{ left: 0, right: 0, ...padding }}
 			// An iPhone would add its own bars, which the padding counts already.
@@ -102,7 +106,7 @@ function KeyedMap({
 			rotateEnabled={false}
 			pitchEnabled={false}
 			onMapReady={onReady}
-			onRegionChangeComplete={({ longitudeDelta }) => onZoom(zoomOf(longitudeDelta, width))}
+			onRegionChangeComplete={({ longitudeDelta }) => onZoom(zoomOf(longitudeDelta, width.current))}
 		>
 			{pins.map((pin) => (
 				<SteadyPin key={pin.key} pin={pin} onPress={onPinPress} />

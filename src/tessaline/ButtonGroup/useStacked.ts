@@ -1,5 +1,6 @@
 import { useRef, useState } from "react";
-import { type TextLayoutEvent, useWindowDimensions } from "react-native";
+import type { TextLayoutEvent } from "react-native";
+import { useFreeSpace } from "../platform/safeArea";
 import type { ButtonGroupAction } from "./types";
 
 /**
@@ -8,7 +9,7 @@ import type { ButtonGroupAction } from "./types";
  * tell nothing.
  */
 export function useStacked(actions: readonly Pick<ButtonGroupAction, "label" | "customButton">[]) {
-	const { width, fontScale } = useWindowDimensions();
+	const { width, fontScale } = useFreeSpace();
 	const lines = useRef<number[]>([]);
 	const place = [width, fontScale, ...actions.map(({ label }) => label)].join();
 	const [stackedPlace, setStackedPlace] = useState<string>();

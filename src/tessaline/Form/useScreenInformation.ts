@@ -1,13 +1,12 @@
-import { useWindowDimensions } from "react-native";
 import { useTessalineContext } from "../context";
-import { useInsets } from "../platform/safeArea";
+import { useFreeSpace, useInsets } from "../platform/safeArea";
 import { useTessalineTheme } from "../theme";
 
 export const KEYBOARD_TOP_PADDING_AUTO_SCROLL = 20;
 
 /** What a form measures itself against. */
 export function useScreenInformation() {
-	const { height: windowHeight } = useWindowDimensions();
+	const { height: windowHeight } = useFreeSpace();
 	const { headerHeight } = useTessalineContext();
 	const insets = useInsets();
 	return { windowHeight, headerHeight: headerHeight + KEYBOARD_TOP_PADDING_AUTO_SCROLL, insets };

@@ -1,5 +1,5 @@
 import { createContext, useContext } from "react";
-import { useWindowDimensions } from "react-native";
+import { Platform, useWindowDimensions } from "react-native";
 import {
 	type EdgeInsets,
 	type Rect,
@@ -12,8 +12,8 @@ const none: EdgeInsets = { top: 0, right: 0, bottom: 0, left: 0 };
 /** What the phone's own bars cover; nothing where the app doesn't measure it. */
 export const useInsets = (): EdgeInsets => useContext(SafeAreaInsetsContext) ?? none;
 
-/** The height of the phone's upper bar, whatever stands below it in the app. */
-export const WindowTopContext = createContext<number | undefined>(undefined);
+/** What the phone covers at the edges of its whole window, wherever in the app somebody asks. */
+export const WindowInsetsContext = createContext<EdgeInsets | undefined>(undefined);
 
 /**
  * The phone's upper bar, for what lies over the whole window: a screen may stand below something that
@@ -21,7 +21,23 @@ export const WindowTopContext = createContext<number | undefined>(undefined);
  */
 export function useWindowTop(): number {
 	const { top } = useInsets();
-	return useContext(WindowTopContext) ?? top;
+	return useContext(WindowInsetsContext)?.top ?? top;
+}
+
+/** What notch and buttons cover at both sides of a phone that is held sideways: screens stand between them. */
+export function useWindowSides(): Pick<EdgeInsets, "left" | "right"> {
+	const { left, right } = useContext(WindowInsetsContext) ?? none;
+	return { left, right };
+}
+
+/** Before Android 15 the window's size is what its bars leave free. */
+const isSizeFree = Platform.OS === "android" && Number(Platform.Version) < 35;
+
+/** The room that a screen and its header have: whatever follows the phone's size measures itself by it. */
+export function useFreeSpace() {
+	const { width, height, fontScale } = useWindowDimensions();
+	const { left, right } = useWindowSides();
+	return { width: isSizeFree ? width : width - left - right, height, fontScale };
 }
 
 /** The whole area that the app draws in. */

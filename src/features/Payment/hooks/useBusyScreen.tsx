@@ -1,7 +1,8 @@
 import { useHeaderHeight } from "@react-navigation/elements";
 import { usePreventRemove } from "@react-navigation/native";
 import { useState } from "react";
-import { Keyboard, useWindowDimensions } from "react-native";
+import { Keyboard } from "react-native";
+import { useFreeSpace } from "@/tessaline";
 import { DisableMask } from "../components/PaymentOverlay/statuses";
 
 /** Money moves while it is "charging". Once it is "paid", another screen takes this one's place. */
@@ -13,7 +14,7 @@ export function useBusyScreen() {
 	usePreventRemove(phase === "charging", () => Keyboard.dismiss());
 	const loading = phase !== "idle";
 	const headerHeight = useHeaderHeight();
-	const { height } = useWindowDimensions();
+	const { height } = useFreeSpace();
 	const cover = loading ? <DisableMask styleOverrides={{ top: -headerHeight, height }} /> : null;
 	return { loading, setPhase, cover };
 }

@@ -1,6 +1,6 @@
 import { memo, type RefObject, useCallback, useRef, useState } from "react";
 import { useIntl } from "react-intl";
-import { useWindowDimensions, View } from "react-native";
+import { View } from "react-native";
 import { Carousel, type CarouselHandle } from "@/components/Carousel";
 import {
 	open,
@@ -9,7 +9,7 @@ import {
 	VISIT_VIEW_ROUTE,
 	VisitViewOrigin,
 } from "@/navigation/routes";
-import { buildThemedStyles, Heading } from "@/tessaline";
+import { buildThemedStyles, Heading, useFreeSpace } from "@/tessaline";
 import { PRESSED_APPOINTMENT_CARD, recordEvent } from "@/utils/analytics";
 import { encodedId } from "@/utils/encodedId";
 import { UNASSIGNED } from "../appointment";
@@ -71,7 +71,7 @@ export const EmployeeSchedule = memo(function EmployeeSchedule({
 }: Props) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const { width } = useWindowDimensions();
+	const { width } = useFreeSpace();
 	const [initialIndex] = useState(() => first[start.current]);
 	const carousel = useRef<CarouselHandle>(null);
 	const attach = useCallback(

@@ -1,12 +1,19 @@
 import type { ReactNode } from "react";
 import { useIntl } from "react-intl";
-import { Platform, Pressable, useWindowDimensions, View } from "react-native";
+import { Platform, Pressable, View } from "react-native";
 import {
 	BOTTOM_TABS_HEIGHT,
 	SMALL_SCREEN_WIDTH,
 	useBottomTabsTotalHeight,
 } from "@/components/BottomTabs";
-import { buildThemedStyles, Icon, nameWithValue, Typography, tokens } from "@/tessaline";
+import {
+	buildThemedStyles,
+	Icon,
+	nameWithValue,
+	Typography,
+	tokens,
+	useFreeSpace,
+} from "@/tessaline";
 import { AnimatedTabIndicator } from "./AnimatedTabIndicator";
 import { BottomTabBadge } from "./BottomTabBadge";
 import { messages } from "./messages";
@@ -29,7 +36,7 @@ const atOnce = { delayPressIn: 0 };
 /** What the bars of all layouts look like. */
 export function TabBar({ tabs, currentIndex, ...rest }: Props) {
 	const { formatMessage } = useIntl();
-	const { width } = useWindowDimensions();
+	const { width } = useFreeSpace();
 	const height = useBottomTabsTotalHeight();
 	const styles = useStyles();
 
@@ -60,7 +67,7 @@ interface TabProps extends Omit<Props, "tabs" | "currentIndex"> {
 }
 
 function Tab({ tab, isOpen, onPress, drawIcon, describe }: TabProps) {
-	const { width } = useWindowDimensions();
+	const { width } = useFreeSpace();
 	const styles = useStyles();
 	const { useCount = useNoCount } = tab;
 	const count = useCount();

@@ -1,6 +1,5 @@
 import { useIntl } from "react-intl";
-import { useWindowDimensions } from "react-native";
-import { Content, Heading, Link, Text, useTessalineTheme } from "@/tessaline";
+import { Content, Heading, Link, Text, useFreeSpace, useTessalineTheme } from "@/tessaline";
 import { SetUpPicture } from "../../components/SetUpStep";
 import { useTapToPayLearnMore } from "../../hooks/useTapToPayLearnMore";
 import { messages } from "./messages";
@@ -16,7 +15,7 @@ export function LandingScreenContentItem({
 }: ContentItem) {
 	const { formatMessage } = useIntl();
 	const { tokens } = useTessalineTheme();
-	const { width } = useWindowDimensions();
+	const { width } = useFreeSpace();
 	return (
 		<Content spacing="none" childSpacing="small">
 			<SetUpPicture

@@ -1,12 +1,12 @@
 import { format } from "date-fns/format";
 import { memo } from "react";
 import { useIntl } from "react-intl";
-import { useWindowDimensions, View } from "react-native";
+import { View } from "react-native";
 import { BriskoAIButton, NavigationHeader } from "@/components/NavigationHeader";
 import { getLocale } from "@/hooks/useAccountFormats";
 import { useToday } from "@/providers/Account";
 import { useAuthorize } from "@/providers/Authorization";
-import { buildThemedStyles, Text } from "@/tessaline";
+import { buildThemedStyles, Text, useFreeSpace } from "@/tessaline";
 import { ActivityFeedBell } from "./ActivityFeedBell";
 import { ConversationListButton } from "./ConversationListButton";
 
@@ -23,7 +23,7 @@ function Today() {
 	const styles = useStyles();
 	const locale = getLocale(language);
 	// On the smallest phones three icons leave room for a short month only.
-	const month = useWindowDimensions().width < 360 ? "MMM" : "MMMM";
+	const month = useFreeSpace().width < 360 ? "MMM" : "MMMM";
 	const pattern = locale.code === "en-US" ? `EEEE, ${month}\u00a0do` : `EEEE, d 'de' ${month}`;
 	return (
 		<View style={styles.date}>

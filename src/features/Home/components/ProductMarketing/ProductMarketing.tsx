@@ -1,12 +1,12 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useMemo } from "react";
 import { useIntl } from "react-intl";
-import { useWindowDimensions, View } from "react-native";
+import { View } from "react-native";
 import { Carousel } from "@/components/Carousel";
 import { BriskoPaymentsDiscoverCard, MarketingCard } from "@/components/MarketingCard";
 import { CallToActionName, useCallToAction } from "@/hooks/useCallToAction";
 import { BRISKO_PAYMENTS_HOME_ROUTE, open } from "@/navigation/routes";
-import { buildThemedStyles, Heading, IconButton } from "@/tessaline";
+import { buildThemedStyles, Heading, IconButton, useFreeSpace } from "@/tessaline";
 import { BRISKO_HOME } from "@/utils/links";
 import { openExternalUrl } from "@/utils/openExternalUrl";
 import { CARD_SET, MarketingCardId, pageCards } from "./marketingCards";
@@ -26,7 +26,7 @@ export function ProductMarketing() {
 function Discover({ onDismiss }: { onDismiss: () => void }) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const { width } = useWindowDimensions();
+	const { width } = useFreeSpace();
 	const { shouldShow, fetchCTAData } = useCallToAction(
 		CallToActionName.BRISKO_PAYMENTS_DISCOVER_CARD_CTA,
 	);

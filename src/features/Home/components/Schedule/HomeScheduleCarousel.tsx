@@ -1,11 +1,11 @@
 import { startTransition, useCallback, useEffect, useRef } from "react";
 import { useIntl } from "react-intl";
-import { useWindowDimensions, View } from "react-native";
+import { View } from "react-native";
 import { Carousel, type CarouselHandle } from "@/components/Carousel";
 import { open, REQUEST_VIEW_ROUTE, VISIT_VIEW_ROUTE } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
 import { useUserContext } from "@/providers/User";
-import { Button, buildThemedStyles } from "@/tessaline";
+import { Button, buildThemedStyles, useFreeSpace } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import { CreateJobItem } from "./CreateJobItem";
 import { Header } from "./Header";
@@ -99,7 +99,7 @@ function Cards({
 }: Pick<Props, "initialIndex" | "focusedId" | "onChoose"> & { cards: readonly ScheduleCard[] }) {
 	const { formatMessage } = useIntl();
 	const { can } = useAuthorize();
-	const { width } = useWindowDimensions();
+	const { width } = useFreeSpace();
 	const carousel = useRef<CarouselHandle>(null);
 	const { trackClickedVisitCard } = useTrackingEvents();
 	const latest = useLatest(cards);

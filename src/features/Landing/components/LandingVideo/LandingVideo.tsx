@@ -1,9 +1,9 @@
 import { lazy, memo, Suspense, useEffect, useState } from "react";
-import { AccessibilityInfo, StyleSheet, useWindowDimensions, View } from "react-native";
+import { AccessibilityInfo, StyleSheet, View } from "react-native";
 import { AfterFirstFrame } from "@/components/AfterFirstFrame";
 import { ErrorBoundary } from "@/components/ErrorFallback";
 import { circle, Picture } from "@/components/Picture";
-import { buildThemedStyles } from "@/tessaline";
+import { buildThemedStyles, useFreeSpace } from "@/tessaline";
 import { Drift } from "./Drift";
 import { GRID, neighbourhood } from "./neighbourhood";
 
@@ -39,7 +39,7 @@ function useIsFilmWanted(): boolean {
 
 /** Phones are taller or wider than the grid; it always covers them, and the way it drifts. */
 function Streets() {
-	const { width, height } = useWindowDimensions();
+	const { width, height } = useFreeSpace();
 	const isFilmWanted = useIsFilmWanted();
 	const scale = Math.max((width + 60) / GRID[0], (height + 32) / GRID[1], 1);
 	return (
@@ -65,7 +65,7 @@ function Streets() {
 
 function Veil() {
 	const styles = useStyles();
-	const { width, height } = useWindowDimensions();
+	const { width, height } = useFreeSpace();
 	const columns = Math.ceil(width / DOTS);
 	const rows = Math.ceil(height / DOTS);
 	const dots = Array.from({ length: columns * rows }, (_, at) =>

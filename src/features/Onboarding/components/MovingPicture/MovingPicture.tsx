@@ -1,16 +1,9 @@
 import { useEffect, useRef } from "react";
-import {
-	AccessibilityInfo,
-	Animated,
-	Easing,
-	Platform,
-	StyleSheet,
-	useWindowDimensions,
-	View,
-} from "react-native";
+import { AccessibilityInfo, Animated, Easing, Platform, StyleSheet, View } from "react-native";
 import { useLackingRoom } from "@/components/FullCarousel";
 import { Picture, type Shape } from "@/components/Picture";
 import { device } from "@/platform/device";
+import { useFreeSpace } from "@/tessaline";
 import { easedRanges } from "@/utils/easedRanges";
 
 /** What comes into the picture together. */
@@ -30,7 +23,7 @@ const OTHERS = 400;
 
 /** As large as a slide allows beside its texts. */
 function useSide(): number {
-	const { width, height } = useWindowDimensions();
+	const { width, height } = useFreeSpace();
 	const room = Math.max(140, height - OTHERS);
 	const side = Math.min(width, height * 0.42, room, device.isTablet() ? 500 : 375);
 	return Math.max(SMALLEST, side - useLackingRoom());

@@ -1,12 +1,13 @@
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Picture, type Shape } from "@/components/Picture";
+import { useFreeSpace } from "@/tessaline";
 import { GRID, ink } from "./images/scene";
 
 const RATIO = GRID[0] / GRID[1];
 
 /** Covers the screen in its own proportions, drawn from the top; what doesn't fit is cut off. */
 export function Background({ shapes }: { shapes: readonly Shape[] }) {
-	const window = useWindowDimensions();
+	const window = useFreeSpace();
 	const width = Math.max(window.width, window.height * RATIO);
 	return (
 		<View style={styles.screen} testID="modular-onboarding-bg">

@@ -1,16 +1,10 @@
 import { isSameDay } from "date-fns";
 import { memo, type RefObject, useCallback } from "react";
-import {
-	type NativeScrollEvent,
-	type NativeSyntheticEvent,
-	ScrollView,
-	useWindowDimensions,
-	View,
-} from "react-native";
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from "react-native";
 import { QUICK_CREATE_SAFE_AREA } from "@/components/BottomTabs";
 import { accountNow } from "@/hooks/useAccountMinute";
 import { useAccountContext } from "@/providers/Account";
-import { buildThemedStyles } from "@/tessaline";
+import { buildThemedStyles, useFreeSpace } from "@/tessaline";
 import {
 	aboveHours,
 	CurrentTimeIndicator,
@@ -50,7 +44,7 @@ export const WeekViewGrid = memo(function WeekViewGrid({
 	onPressScheduleGrid,
 }: Props) {
 	const styles = useStyles();
-	const width = (useWindowDimensions().width - SCHEDULE_GRID_FLEX_BASIS) / schedule.length;
+	const width = (useFreeSpace().width - SCHEDULE_GRID_FLEX_BASIS) / schedule.length;
 	const first = useDayToStartFrom(schedule);
 	const { isInView, scrollHandler, ...scroll } = useScrollSync(first);
 	const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -72,6 +66,9 @@ export const WeekViewGrid = memo(function WeekViewGrid({
 			>
 				<TimeOfDaySideBar />
 				<View style={styles.days}>
+					{schedule[0] ? (
+						<CurrentTimeIndicator date={schedule[0].date} days={schedule.length} />
+					) : null}
 					{schedule.map((entry, column) => (
 						<DayColumn
 							key={entry.day}
@@ -84,9 +81,6 @@ export const WeekViewGrid = memo(function WeekViewGrid({
 							onPressScheduleGrid={onPressScheduleGrid}
 						/>
 					))}
-					{schedule[0] ? (
-						<CurrentTimeIndicator date={schedule[0].date} days={schedule.length} />
-					) : null}
 				</View>
 			</ScrollView>
 			<ScheduleAppointmentsBottomSheet ref={bottomSheetRef} />

@@ -1,12 +1,12 @@
 import type { ReactNode } from "react";
-import { useWindowDimensions, View } from "react-native";
+import { View } from "react-native";
 import { useCalendarDatePicker } from "@/components/CalendarDatePicker";
 import { MiniWeekThreeDayView, MiniWeekWeekView } from "@/components/MiniWeek";
 import { useWeekendToggle } from "@/providers/ScheduleStore";
-import { buildThemedStyles } from "@/tessaline";
+import { buildThemedStyles, useFreeSpace } from "@/tessaline";
 import { SCHEDULE_GRID_FLEX_BASIS } from "../../utils/constants";
 
-const useDaysWidth = () => useWindowDimensions().width - SCHEDULE_GRID_FLEX_BASIS;
+const useDaysWidth = () => useFreeSpace().width - SCHEDULE_GRID_FLEX_BASIS;
 
 /** The heads of the week's columns, which leaf through the weeks. */
 export function WeekViewHeader() {

@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
-import { useWindowDimensions, View } from "react-native";
+import { View } from "react-native";
 import { TapToPayFilm } from "@/components/TapToPayFilm";
 import { navigateBack, POS_HOW_IT_WORKS_ROUTE } from "@/navigation/routes";
 import {
@@ -10,6 +10,7 @@ import {
 	Heading,
 	measureOnScreen,
 	Typography,
+	useFreeSpace,
 } from "@/tessaline";
 import { BRISKO_TAP_TO_PAY_HELP_CENTER } from "@/utils/links";
 import { openExternalUrl } from "@/utils/openExternalUrl";
@@ -60,7 +61,7 @@ export function POSHowItWorks() {
 
 function HowItWorks() {
 	const { formatMessage } = useIntl();
-	const { width, height } = useWindowDimensions();
+	const { width, height } = useFreeSpace();
 	const styles = useStyles();
 	const block = useRef<View>(null);
 	// A notice may stand above the header.

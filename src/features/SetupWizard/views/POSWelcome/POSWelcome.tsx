@@ -1,12 +1,12 @@
 import { useEffect } from "react";
 import { useIntl } from "react-intl";
-import { ScrollView, useWindowDimensions, View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { BottomBarLayout } from "@/components/BottomBarLayout";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { Picture } from "@/components/Picture";
 import { CallToActionName, useCallToAction } from "@/hooks/useCallToAction";
 import { open, POS_HOW_IT_WORKS_ROUTE } from "@/navigation/routes";
-import { Button, buildThemedStyles, Heading, Text, TextList } from "@/tessaline";
+import { Button, buildThemedStyles, Heading, Text, TextList, useFreeSpace } from "@/tessaline";
 import { messages } from "./messages";
 import { welcome } from "./picture";
 
@@ -14,7 +14,7 @@ import { welcome } from "./picture";
 export function POSWelcome() {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const { width, height } = useWindowDimensions();
+	const { width, height } = useFreeSpace();
 	const { setShown, convert, trackCTAViewed, trackCTAClicked } = useCallToAction(
 		CallToActionName.MOBILE_POS_APP_WELCOME_VIEW,
 		"POS Home",

@@ -1,6 +1,6 @@
-import { useWindowDimensions, View } from "react-native";
+import { View } from "react-native";
 import { Picture, type Shape } from "@/components/Picture";
-import { buildThemedStyles, tokens } from "@/tessaline";
+import { buildThemedStyles, tokens, useFreeSpace } from "@/tessaline";
 
 const SIDE = 320;
 /** The texts below it stay in sight. */
@@ -15,7 +15,7 @@ interface Props {
 /** The drawing above the words of a step. */
 export function POSPicture({ shapes, testID }: Props) {
 	const styles = useStyles();
-	const { width, height } = useWindowDimensions();
+	const { width, height } = useFreeSpace();
 	const side = Math.min(width - 2 * tokens["space-base"], height * SHARE_OF_SCREEN);
 	return (
 		<View testID={testID} style={styles.picture}>

@@ -1,12 +1,12 @@
 import { StackActions, useNavigation } from "@react-navigation/native";
 import { useEffect } from "react";
 import { useIntl } from "react-intl";
-import { useWindowDimensions, View } from "react-native";
+import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { TapToPayFilm } from "@/components/TapToPayFilm";
 import { POS_DEMO_PAYMENT_SUCCESS_ROUTE } from "@/navigation/routes";
-import { Button, buildThemedStyles, tokens } from "@/tessaline";
+import { Button, buildThemedStyles, tokens, useFreeSpace } from "@/tessaline";
 import { PosEvent, trackPosEvent } from "../../utils/posEvents";
 import { messages } from "./messages";
 
@@ -15,7 +15,7 @@ export function POSDemoPaymentView() {
 	const styles = useStyles();
 	const navigation = useNavigation();
 	const { formatMessage } = useIntl();
-	const { width, height } = useWindowDimensions();
+	const { width, height } = useFreeSpace();
 	const { bottom } = useSafeAreaInsets();
 	useEffect(() => trackPosEvent(PosEvent.ViewedDemoMockPayment), []);
 	return (

@@ -1,5 +1,5 @@
-import { useWindowDimensions, View } from "react-native";
-import { buildThemedStyles, tokens } from "@/tessaline";
+import { View } from "react-native";
+import { buildThemedStyles, tokens, useFreeSpace } from "@/tessaline";
 import { BriskoMoneyCardIcon } from "../../../../components/drawings";
 import { CardInfo, type CardInfoProps } from "./CardInfo";
 
@@ -13,7 +13,7 @@ type DisplayBriskoMoneyCardProps = Omit<CardInfoProps, "cardStatus"> & {
 /** The card itself, as it lies in the hand. */
 export function DisplayBriskoMoneyCard({ cardItemStatus, ...card }: DisplayBriskoMoneyCardProps) {
 	const styles = useStyles();
-	const { width: windowWidth } = useWindowDimensions();
+	const { width: windowWidth } = useFreeSpace();
 	const width = Math.min(WIDEST, windowWidth - 2 * tokens["space-base"]);
 	const height = width / ASPECT_RATIO;
 	return (

@@ -1,10 +1,10 @@
 import { useIntl } from "react-intl";
-import { ScrollView, useWindowDimensions, View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { isSmallestScreenHeight } from "@/components/FullCarousel";
 import { Picture } from "@/components/Picture";
 import { useAuthenticationDispatch } from "@/modules/Authentication/state";
-import { Button, buildThemedStyles, Heading, tokens } from "@/tessaline";
+import { Button, buildThemedStyles, Heading, tokens, useFreeSpace } from "@/tessaline";
 import { CTA_CLICKED, useRecordEvent } from "@/utils/analytics";
 import { messages } from "./messages";
 import { thumbsUp } from "./thumbsUp";
@@ -16,7 +16,7 @@ export function WelcomePrompt({ name }: { name: string }) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const { bottom } = useSafeAreaInsets();
-	const paddingTop = useWindowDimensions().height * (isSmallestScreenHeight ? 0.05 : 0.1);
+	const paddingTop = useFreeSpace().height * (isSmallestScreenHeight ? 0.05 : 0.1);
 	const dispatch = useAuthenticationDispatch();
 	const trackGetStarted = useRecordEvent({
 		name: CTA_CLICKED,
