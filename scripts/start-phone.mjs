@@ -7,6 +7,7 @@ import { bundlePhone } from "./build-phone.mjs";
 import { linkedModules } from "./lib/linkedModules.mjs";
 import { startOnPhone } from "./lib/pretendPhone.mjs";
 import { endOnSignal, giveUp, launch } from "./lib/processes.mjs";
+import { reportedStarts } from "./lib/reports.mjs";
 
 const claims = Buffer.from('{"account_id":1,"user_id":1,"exp":4000000000}').toString("base64url");
 // Without a network the app shows what the phone knows of a person, and nobody's rights are guessed.
@@ -145,6 +146,7 @@ const starts = {
 		...{ ...signedIn, isDone: undefined, stored: { ...signedIn.stored, ...watched } },
 		...{ only: "android", play: switchLocation },
 	},
+	...reportedStarts,
 };
 
 /** What runs before the first screen, in kB of plain script. Set it anew when it has become less. */

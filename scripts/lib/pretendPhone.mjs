@@ -229,11 +229,12 @@ function watchModules(script) {
  * screen a moment after `isDone` says so of them, and how much of the script has run before. Fails with what it
  * threw meanwhile, or when nothing of it shows in time. `press` is the one that has started the app, as the
  * phone's own side tells of it. What else happens `play` decides, once the texts stand there; without `isDone`
- * the phone starts the script in the background, and draws nothing.
+ * the phone starts the script in the background, and draws nothing. The script is what a build with `settings` has,
+ * and gets the remote configuration `setFromAfar`.
  */
 export function startOnPhone(script, linked, options) {
 	const { stored = {}, secrets = {}, press, isDone, isOnline = false, play } = options;
-	const { setFromAfar = {} } = options;
+	const { setFromAfar = {}, settings = {} } = options;
 	return new Promise((resolve, reject) => {
 		let shown = [];
 		let isEnding = false;
@@ -241,11 +242,14 @@ export function startOnPhone(script, linked, options) {
 			() => reject(new Error(`The screen only shows: ${shown.join(" · ") || "nothing"}`)),
 			20_000,
 		);
+		const giveUp = (error) => {
+			clearTimeout(late);
+			reject(error);
+		};
 		const fail = (message) => {
 			// A library asks for it to find out whether it is there.
 			if (message.includes("getViewManagerConfig('getConstants')") || isEnding) return;
-			clearTimeout(late);
-			reject(new Error(message));
+			giveUp(new Error(message));
 		};
 		process.once("uncaughtException", (error) => fail(error.stack));
 		process.once("unhandledRejection", (error) => fail(error?.stack ?? String(error)));
@@ -292,7 +296,7 @@ export function startOnPhone(script, linked, options) {
 		const show = (views) => {
 			drawn = views;
 			shown = views.flatMap(textsOf);
-			if (isDone?.(shown)) goOn().catch((error) => fail(error.message));
+			if (isDone?.(shown)) goOn().catch(giveUp);
 		};
 
 		const described = {
@@ -353,8 +357,12 @@ export function startOnPhone(script, linked, options) {
 			delete Array.prototype.toSorted;`,
 			phone,
 		);
-		new vm.Script(watchModules(script), { filename: "app.js" }).runInContext(phone);
-		if (!isDone) return goOn().catch((error) => fail(error.message));
+		const built = Object.entries(settings).reduce(
+			(text, [name, value]) => text.replace(new RegExp(`\\b${name}:"[^"]*"`), `${name}:"${value}"`),
+			script,
+		);
+		new vm.Script(watchModules(built), { filename: "app.js" }).runInContext(phone);
+		if (!isDone) return goOn().catch(giveUp);
 		callable
 			.get("AppRegistry")()
 			.runApplication("main", { rootTag: 1, initialProps: {}, fabric: true });
