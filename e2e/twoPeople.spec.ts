@@ -1,7 +1,7 @@
 import type { Browser, Page } from "@playwright/test";
 import { idOf } from "../service/core/records";
 import { storedSession } from "./session";
-import { type Business, button, expect, openScreen, test } from "./walk";
+import { type Business, button, expect, more, openScreen, test } from "./walk";
 
 /** Lily Whitford's, for $419.76. */
 const quoteId = idOf("Quote", 42);
@@ -80,4 +80,73 @@ test("of two jobs that are made from one quote the second is asked about", async
 	await button(mine, "Make another").click();
 	await expect(mine).toHaveURL(/JobView/);
 	expect(await count(business, "Job")).toBe(before + 2);
+});
+
+const lineOf = async (business: Business, owner: string, id: string) =>
+	(await business.tell("records", { type: `${owner}LineItem` })).find(
+		(line: Record<string, string>) => line[`${owner.toLowerCase()}Id`] === id,
+	).id;
+
+async function draw(page: Page) {
+	const paper = page.locator("canvas").last();
+	// It slides in, and is signed where it stays.
+	await paper.click({ trial: true, position: { x: 100, y: 200 } });
+	const { x, y } = (await paper.boundingBox()) ?? { x: 0, y: 0 };
+	await page.mouse.move(x + 80, y + 200);
+	await page.mouse.down();
+	await page.mouse.move(x + 180, y + 400, { steps: 12 });
+	await page.mouse.up();
+}
+
+test("nobody signs an amount that he hasn't read, and nobody takes a converted quote back", async ({
+	page,
+	business,
+}) => {
+	await page.goto("/");
+	await openScreen(page, `QuoteView ${quoteId}`);
+	await more(page).click();
+	await button(page, "Approve").click();
+	await expect(page.getByText("$419.76").last()).toBeVisible();
+	const id = await lineOf(business, "Quote", quoteId);
+	await business.tell("update", { id, fields: { unitPrice: 265 } });
+	await draw(page);
+	await button(page, "Confirm").click();
+	await expect(page.getByText("It was $419.76 and is $1,267.76 now.")).toBeVisible();
+	await button(page, "OK").click();
+	expect((await business.tell("records", { id: quoteId })).signature).toBeNull();
+	// The pad is empty, and names the new amount.
+	await expect(page.getByText("Sign here")).toBeVisible();
+	await expect(page.getByText("$1,267.76").last()).toBeVisible();
+	await draw(page);
+	await business.tell("update", { id: quoteId, fields: { quoteStatus: "CONVERTED" } });
+	await button(page, "Confirm").click();
+	await expect(page.getByText("Signature saved as a note")).toBeVisible();
+	await expect(page.getByText("Converted").last()).toBeVisible();
+	const { signature, quoteStatus } = await business.tell("records", { id: quoteId });
+	expect([Boolean(signature), quoteStatus]).toEqual([true, "CONVERTED"]);
+});
+
+const invoiceId = idOf("Invoice", 1022);
+
+test("whoever tries again pays what is due by now, with the cheque's number that he had typed", async ({
+	page,
+	business,
+}) => {
+	await business.tell("set", { flags: { collect_payments_refresh_mobile: "on" } });
+	await page.goto("/");
+	await openScreen(page, `InvoiceView ${invoiceId}`);
+	await button(page, "Collect Payment").click();
+	await button(page, "Check").click();
+	const number = page.getByRole("textbox", { name: "Check Number" });
+	await number.fill("118");
+	const paid = { invoiceId, adjustmentType: "PAYMENT", amount: 45.92, paymentType: "CASH" };
+	const entryDate = new Date().toISOString();
+	await business.tell("create", { type: "PaymentRecord", fields: { ...paid, entryDate } });
+	await button(page, "Record Payment of $245.92").click();
+	await expect(page.getByText("You can not pay more than the total")).toBeVisible();
+	await button(page, "Try Again").click();
+	await expect(number).toHaveValue("118");
+	await business.tell("remove", { id: invoiceId });
+	await button(page, "Record Payment of $200.00").click();
+	await expect(page.getByText("This isn't there any more")).toBeVisible();
 });
