@@ -21,7 +21,7 @@ export function ArrivalWindowPreview({ startAt, duration, centered }: ArrivalWin
 	});
 	return (
 		<TitledDetail
-			title="Arrival window"
+			title={formatMessage(messages.title)}
 			displayText={formatMessage(messages.arrivalWindowText, { arrivalWindow })}
 			onPress={() =>
 				showToast({
