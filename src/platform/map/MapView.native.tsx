@@ -4,6 +4,7 @@ import GoogleMap, { type MapStyleElement, Marker, PROVIDER_GOOGLE } from "react-
 import { settings } from "../settings";
 import { isSamePin, type PinProps } from "./isSamePin";
 import { type MapViewProps, PIN_ROOM, type Region } from "./types";
+import { useInGroups } from "./useInGroups";
 import { zoomOf } from "./zoomOf";
 
 /** A drawing needs a moment to stand before the map takes its picture. */
@@ -108,7 +109,7 @@ function KeyedMap({
 			onMapReady={onReady}
 			onRegionChangeComplete={({ longitudeDelta }) => onZoom(zoomOf(longitudeDelta, width.current))}
 		>
-			{pins.map((pin) => (
+			{useInGroups(pins).map((pin) => (
 				<SteadyPin key={pin.key} pin={pin} onPress={onPinPress} />
 			))}
 		</GoogleMap>
