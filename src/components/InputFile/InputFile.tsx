@@ -12,6 +12,7 @@ import {
 	type UploadCallbacks,
 	type UploadItem,
 } from "@/providers/FileUpload";
+import { showToast } from "@/tessaline";
 import { isDeviceOnline } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
 import { AttachButton, type AttachButtonProps } from "./AttachButton";
@@ -112,6 +113,7 @@ export function InputFile({
 	const { uploadFiles, stop } = useFileUpload({
 		getUploadParams,
 		confirmUpload,
+		onWait: () => showToast({ message: formatMessage(messages.waitingForLine) }),
 		callbacks: {
 			onUploadWaiting,
 			onUploadStart,

@@ -15,6 +15,9 @@ export default {
 	"components.InputFile.tooManyFiles": "Máximo 50 archivos adjuntos. Quita los que sobran",
 	"components.InputFile.maxFileCountWarning": "No se pueden agregar más archivos",
 	"components.InputFile.filesTooLarge": "Máximo 750 MB en archivos. Quita los que sobran",
+	"components.InputFile.fetchingDocument":
+		"Trayendo el documento. Aparecerá aquí en cuanto llegue.",
+	"components.InputFile.waitingForLine": "Tus archivos esperan una conexión y luego siguen solos.",
 	"components.InputFile.unreadable": "No se pudieron leer los archivos.",
 	"components.InputFile.invalidFileExtension":
 		"Tipos de archivo no admitidos ({blockedExtensionsFound}), no adjuntados",

@@ -43,6 +43,14 @@ export const messages = {
 		id: `${id}.filesTooLarge`,
 		defaultMessage: "File size limited to 750mb. Remove excess files",
 	},
+	fetchingDocument: {
+		id: `${id}.fetchingDocument`,
+		defaultMessage: "Fetching the document. It appears here as soon as it has come.",
+	},
+	waitingForLine: {
+		id: `${id}.waitingForLine`,
+		defaultMessage: "Your files wait for a connection, and then go on by themselves.",
+	},
 	unreadable: { id: `${id}.unreadable`, defaultMessage: "The files couldn't be read." },
 	invalidFileExtension: {
 		id: `${id}.invalidFileExtension`,

@@ -1,4 +1,4 @@
-import { getDocumentAsync } from "expo-document-picker";
+import { type DocumentPickerAsset, getDocumentAsync } from "expo-document-picker";
 import { Directory, File, Paths } from "expo-file-system";
 import {
 	getPendingResultAsync,
@@ -84,6 +84,31 @@ const viewOnAndroid = (uri: string, type?: string) =>
 		if (error.code !== "E_ACTIVITY_ALREADY_STARTED") throw error;
 	});
 
+/** Until somebody wonders whether his press has done anything. */
+const PATIENCE = 1000;
+
+/** Android's picker would copy them by itself, and the screen would stand still until the last one has come. */
+async function copyHere(
+	documents: readonly DocumentPickerAsset[],
+	onWait: () => void,
+): Promise<DocumentPickerAsset[]> {
+	const folder = new Directory(Paths.cache, "DocumentPicker");
+	folder.create({ intermediates: true, idempotent: true });
+	const timer = setTimeout(onWait, PATIENCE);
+	try {
+		const copies: DocumentPickerAsset[] = [];
+		for (const document of documents) {
+			const [ending = ""] = /\.\w+$/.exec(document.name) ?? [];
+			const copy = new File(folder, `${randomUUID()}${ending}`);
+			await new File(document.uri).copy(copy);
+			copies.push({ ...document, uri: copy.uri });
+		}
+		return copies;
+	} finally {
+		clearTimeout(timer);
+	}
+}
+
 export const files: Files = {
 	async takeWithCamera(kind) {
 		await keepLostPhotos().catch(() => undefined);
@@ -106,12 +131,15 @@ export const files: Files = {
 			}),
 		);
 	},
-	async chooseDocuments({ multiple }) {
+	async chooseDocuments({ multiple, onWait }) {
+		const isAndroid = Platform.OS === "android";
 		const { assets } = await getDocumentAsync({
 			multiple,
-			type: Platform.OS === "android" ? ["application/*", "audio/*", "text/*"] : "*/*",
+			type: isAndroid ? ["application/*", "audio/*", "text/*"] : "*/*",
+			copyToCacheDirectory: !isAndroid,
 		});
-		return (assets ?? []).map(({ uri, name, mimeType, size }) => ({
+		const picked = isAndroid && assets ? await copyHere(assets, onWait) : (assets ?? []);
+		return picked.map(({ uri, name, mimeType, size }) => ({
 			uri,
 			fileName: name,
 			type: mimeType ?? "application/octet-stream",

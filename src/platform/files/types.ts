@@ -42,7 +42,8 @@ export interface Files {
 	/** The phone's own camera; what it takes is also kept among the person's photos. */
 	takeWithCamera(kind: "photo" | "video"): Promise<PickerResponse>;
 	chooseMedia(kind: MediaKind, limit: number): Promise<PickerResponse>;
-	chooseDocuments(options: { multiple: boolean }): Promise<LocalFile[]>;
+	/** One that lies in the cloud alone takes a while to come: `onWait` may say so. */
+	chooseDocuments(options: { multiple: boolean; onWait: () => void }): Promise<LocalFile[]>;
 	/** The Base64 of its MD5, as storages want it. */
 	md5(file: Pick<LocalFile, "uri" | "file">): Promise<string>;
 	/** A file that was on this phone once, where it is now; nothing when it is gone. */

@@ -13,7 +13,7 @@ import { files, type PickerResponse } from "@/platform/files";
 import { permissions } from "@/platform/permissions";
 import { type LocalFile, pictures } from "@/platform/pictures";
 import { FileSource } from "@/providers/FileUpload";
-import { type BottomSheetHandle, BottomSheetOption } from "@/tessaline";
+import { type BottomSheetHandle, BottomSheetOption, showToast } from "@/tessaline";
 import { recordError } from "@/utils/logging";
 import {
 	checkAndRequestCameraPermissions,
@@ -120,7 +120,10 @@ export function useMediaSelection({
 	}
 
 	async function chooseDocuments(onInputError: Selection["onInputError"]) {
-		const picked = await files.chooseDocuments({ multiple: selectionStyle === "multiSelect" });
+		const picked = await files.chooseDocuments({
+			multiple: selectionStyle === "multiSelect",
+			onWait: () => showToast({ message: formatMessage(messages.fetchingDocument) }),
+		});
 		const { safe, unsafe } = partitionFilesBySafety(picked);
 		if (unsafe.length) {
 			const blockedExtensionsFound = getFileExtensions(unsafe).join(",");

@@ -13,6 +13,8 @@ interface FileUploadOptions {
 	getUploadParams: GetUploadParams;
 	confirmUpload?: (upload: FileUpload) => Promise<Partial<FileUpload>>;
 	callbacks: UploadCallbacks;
+	/** The line has gone under a file, which goes on by itself. An iPhone shows it as before. */
+	onWait: () => void;
 }
 
 /**
@@ -29,7 +31,10 @@ export function useFileUpload(options: FileUploadOptions) {
 		}),
 	);
 	useEffect(() => {
-		const returns = online.pipe(skip(1)).subscribe((isOnline) => isOnline && queue.resume());
+		const returns = online.pipe(skip(1)).subscribe((isOnline) => {
+			if (isOnline) queue.resume();
+			else if (queue.isBusy()) latest.current.onWait();
+		});
 		return () => returns.unsubscribe();
 	}, [queue]);
 	return queue;

@@ -168,6 +168,9 @@ export function createUploadQueue({ getUploadParams, confirm, callbacks }: Queue
 			run(batch);
 		},
 
+		/** Something is on its way, or waits to be. */
+		isBusy: () => tasks.size > 0,
+
 		/** Also of a file that waits, or that would go again. */
 		stop(uuid: string): void {
 			const task = tasks.get(uuid);
