@@ -147,24 +147,27 @@ test("what she asked for on one client's page isn't done once the model has open
 }) => {
 	const clients = (): Promise<{ id: string; firstName: string; isArchived?: boolean }[]> =>
 		business.tell("records", { type: "Client" });
-	const idOf = async (name: string) =>
-		(await clients()).find(({ firstName }) => firstName === name)?.id;
-	const show = async (name: string) =>
-		say(business, `Show me ${name}`, "NAVIGATE_TO_RECORD", {
-			recordType: "ClientView",
-			recordId: await idOf(name),
+	const pageOf = async (name: string) => ({
+		recordType: "ClientView",
+		recordId: (await clients()).find(({ firstName }) => firstName === name)?.id,
+	});
+	/** Goes on without the answer, which a question holds up. */
+	const call = (name: string, details: object) =>
+		business.tell("create", {
+			type: "SpokenWords",
+			fields: { text: "Go on", call: { name, arguments: details } },
 		});
 	const archived = async () => (await clients()).filter(({ isArchived }) => isArchived).length;
 	const before = await archived();
 	const task = "Archive this client";
-	const call = { name: "CONFIRM_DELEGATE", arguments: { task } };
 	await page.goto("/");
 	await startTalking(page);
-	await show("Harriet");
+	await say(business, "Harriet", "NAVIGATE_TO_RECORD", await pageOf("Harriet"));
 	await say(business, task, "DELEGATE", { task, includeScreenContext: true });
-	await business.tell("create", { type: "SpokenWords", fields: { text: "Yes!", call } });
+	await call("CONFIRM_DELEGATE", { task });
 	await expect(page.getByText("Client · Harriet Bloom")).toBeVisible();
-	await show("Desmond");
+	await call("NAVIGATE_TO_RECORD", await pageOf("Desmond"));
+	await expect(page.getByRole("heading", { name: "Desmond" }).first()).toBeVisible();
 	await expect(page.getByRole("button", { name: "Do it" })).toBeHidden();
 	expect(await archived()).toBe(before);
 });
