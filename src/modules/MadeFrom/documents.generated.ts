@@ -18,7 +18,7 @@ export type MadeFromQuoteQueryVariables = Exact<{
 }>;
 
 
-export type MadeFromQuoteQuery = { quote: { id: string, quoteStatus: QuoteStatusTypeEnum, transitionedAt: string | null, jobs?: { nodes: Array<{ id: string, jobNumber: number }> }, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice?: number | null }> }, client: { id: string, invoices?: { nodes: Array<{ id: string, invoiceNumber: string, createdAt: string, jobs: { nodes: Array<{ id: string }> }, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice?: number | null }> } }> } } } | null };
+export type MadeFromQuoteQuery = { quote: { id: string, quoteStatus: QuoteStatusTypeEnum, transitionedAt: string | null, jobs?: { nodes: Array<{ id: string, jobNumber: number, invoices?: { nodes: Array<{ id: string, invoiceNumber: string, scheduledInvoice: { id: string } | null, lineItems: { nodes: Array<{ id: string, name: string }> } }> } }> }, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice?: number | null }> }, client: { id: string, invoices?: { nodes: Array<{ id: string, invoiceNumber: string, createdAt: string, jobs: { nodes: Array<{ id: string }> }, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice?: number | null }> } }> } } } | null };
 
 export type MadeFromRequestQueryVariables = Exact<{
   requestId: string;

@@ -23,6 +23,21 @@ export const MADE_FROM_QUOTE: TypedDocumentNode<MadeFromQuoteQuery, MadeFromQuot
 				nodes {
 					id
 					jobNumber
+					invoices(first: 5) @include(if: $canViewInvoices) {
+						nodes {
+							id
+							invoiceNumber
+							scheduledInvoice {
+								id
+							}
+							lineItems {
+								nodes {
+									id
+									name
+								}
+							}
+						}
+					}
 				}
 			}
 			lineItems(approvedLineItems: true) {

@@ -21,6 +21,8 @@ export interface Made {
 interface Found {
 	/** The jobs first. */
 	made: Made[];
+	/** An invoice of one of its jobs that bills all of it, not an instalment. */
+	billed?: Made;
 	isConverted: boolean;
 	/** Of a quote, when it entered its status. */
 	transitionedAt?: string | null;
@@ -82,6 +84,16 @@ export async function findMade(
 	);
 	return {
 		made: [...(jobs?.nodes.map(asJob) ?? []), ...(invoices ?? []).map(asInvoice)],
+		billed: jobs?.nodes
+			.flatMap((job) => job.invoices?.nodes ?? [])
+			.filter(
+				(invoice) =>
+					!invoice.scheduledInvoice &&
+					lineItems.nodes.every(({ name }) =>
+						invoice.lineItems.nodes.some((line) => line.name === name),
+					),
+			)
+			.map(asInvoice)[0],
 		isConverted: quoteStatus === QuoteStatusTypeEnum.CONVERTED,
 		transitionedAt,
 	};

@@ -64,11 +64,13 @@ export function useMadeFrom(source: Source) {
 	 * this rejects with `ledElsewhere` unless he wants another job.
 	 */
 	async function askFirst(wanted: Made["type"], begun: Begun): Promise<string[]> {
-		const { made, isConverted, transitionedAt } = await findMade(apollo, can, source);
+		const { made, billed, isConverted, transitionedAt } = await findMade(apollo, can, source);
 		const hasMoved = transitionedAt !== begun.transitionedAt;
-		const news = made.find(({ type, id }) =>
+		const since = made.find(({ type, id }) =>
 			type === "job" ? !begun.jobIds.includes(id) : hasMoved,
 		);
+		// Approved in the moment in which a job was made of it, a quote offers to be billed though its job was.
+		const news = since ?? (wanted === "invoice" ? billed : undefined);
 		if (news || (isConverted && hasMoved)) await ask(news, wanted === "job");
 		return made.map(({ id }) => id);
 	}

@@ -165,8 +165,9 @@ function transformVoiceStateToMutationPayload(
 	{ scheduling: { startDate, startTime, endTime, recurrence, assignedTo }, ...job }: JobForm,
 	timeZone: string,
 ) {
+	// Of a day on which no clock changes: the hours are those of all visits.
 	const at = (time: string | null) =>
-		startDate && time ? new Date(fromAccountClock(timeZone, `${startDate}T${time}`)) : undefined;
+		startDate && time ? new Date(fromAccountClock(timeZone, `2026-01-15T${time}`)) : undefined;
 	return {
 		...DEFAULT_FORM_STATE,
 		assignedTeam: assignedTo.map((id) => ({ id, name: id })),
