@@ -26,37 +26,26 @@ const MASKED_SCREENS: readonly RouteName[] = [
 	routes.BRISKO_PAYMENTS_MANUAL_CONNECTION_VIEW_ROUTE,
 ];
 
-/** An address as the monitoring may keep it: those of uploads are signed behind the "?". */
-export const withoutQuery = (address: string): string => address.replace(/[?#].*$/s, "");
-
 /** Everything is watched in test builds, and on the phones of an account that logs everything. */
 const isFullMode = () =>
 	["QA", "E2E"].includes(settings.BITRISE_WORKFLOW) ||
 	storage.readBoolean(ADVANCED_LOGGING_ENABLED) === true;
 
-/** How a monitoring service is to be set up. It is read once, when the app starts. */
+/**
+ * How the monitoring is set up: read once, when the app starts. Presses and requests are told to it
+ * (`platform/telemetry/services`), since it would redraw whole lists for the ones and keep signed addresses of the others.
+ */
 export function buildConfiguration(isFull = isFullMode()) {
 	return {
 		clientToken: settings.DATADOG_TOKEN,
 		environment: settings.DATADOG_ENVIRONMENT,
 		applicationId: settings.DATADOG_APP_ID,
-		trackInteractions: true,
-		trackResources: true,
-		trackErrors: true,
 		nativeCrashReports: Platform.OS !== "ios",
 		sessionSampleRate: isFull ? 100 : 4,
-		resourceTracingSampleRate: isFull ? 100 : 10,
-		firstPartyHosts: [
-			URL.canParse(settings.HTTP_ENDPOINT) ? new URL(settings.HTTP_ENDPOINT).host : "",
-		],
 		verbosity: isFull ? "warn" : undefined,
-		actionNameAttribute: "observability-label",
-		resourceAddress: withoutQuery,
 		sessionReplay: {
 			sampleRate: isFull ? 100 : 25,
-			textAndInputPrivacy: "MASK_SENSITIVE_INPUTS",
 			imagePrivacy: isFull ? "MASK_NONE" : "MASK_NON_BUNDLED_ONLY",
-			touchPrivacy: "SHOW",
 			maskedScreens: MASKED_SCREENS,
 		},
 	};
