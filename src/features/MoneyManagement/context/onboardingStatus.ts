@@ -54,7 +54,7 @@ const MONEY_MANAGEMENT_SAVE_SPLIT_VALUE: TypedDocumentNode<
 `;
 
 /** Without all of them the account isn't open. */
-const REQUIRED_ACTIVE_FEATURES = [
+export const REQUIRED_ACTIVE_FEATURES = [
 	"card_issuing",
 	"financial_addresses.aba",
 	"outbound_transfers.ach",
@@ -94,10 +94,15 @@ export function statusOf(answer: OnboardingStatusQuery, userId: string): Onboard
 	// One that was refused has been asked for, too.
 	const hasRequested = REQUESTED_CAPABILITIES.every((name) => capabilities[name]);
 	const isIdentified = !managed?.informationDueNow?.some(filterOutNonRelevantRequirements);
-	const hasCard = Boolean(holder?.cards?.nodes.length);
-	const isActive = REQUIRED_ACTIVE_FEATURES.every((name) =>
-		account?.activeFeatures?.includes(name),
-	);
+	// What the service leaves out of an open account isn't missing: it would keep the owner from his money.
+	const isLeftOut = (value: unknown) => hasAccount && value === null;
+	const hasCard =
+		Boolean(holder?.cards?.nodes.length) ||
+		isLeftOut(answer.moneyManagementCardHolders) ||
+		isLeftOut(holder?.cards);
+	const isActive =
+		isLeftOut(account?.activeFeatures) ||
+		REQUIRED_ACTIVE_FEATURES.every((name) => account?.activeFeatures?.includes(name));
 
 	const isComplete = hasAccount && hasRequested && isIdentified && hasCard;
 	return {

@@ -1,0 +1,32 @@
+import { REQUIRED_ACTIVE_FEATURES, statusOf } from "./onboardingStatus";
+
+const open = {
+	briskoPaymentsManagedAccount: {
+		capabilities: {
+			treasury: "active",
+			us_bank_account_ach_payments: "active",
+			card_issuing: "active",
+		},
+		informationDueNow: [],
+	},
+	moneyManagementAccount: { id: "1", activeFeatures: REQUIRED_ACTIVE_FEATURES },
+	moneyManagementCardHolders: {
+		nodes: [{ id: "2", user: { id: "maya" }, cards: { nodes: [{ id: "3" }] } }],
+	},
+};
+
+test.each([
+	["answers all", {}, false],
+	["leaves out the features", { moneyManagementAccount: { id: "1", activeFeatures: null } }, false],
+	["leaves out the holders", { moneyManagementCardHolders: null }, false],
+	[
+		"leaves out a holder's cards",
+		{ moneyManagementCardHolders: { nodes: [{ id: "2", user: { id: "maya" }, cards: null }] } },
+		false,
+	],
+	["knows no card", { moneyManagementCardHolders: { nodes: [] } }, true],
+	["knows no account", { moneyManagementAccount: null, moneyManagementCardHolders: null }, true],
+])("an owner whose bank %s sees his money or the way there", (_, answer, isOnTheWay) => {
+	const { onboardingChecks } = statusOf({ ...open, ...answer } as never, "maya");
+	expect(onboardingChecks.shouldSeeOnboardingFlow).toBe(isOnTheWay);
+});
