@@ -1,4 +1,11 @@
-import { getDuration, pickEnd, pickStart, toSeconds } from "./timesheetSchedule";
+import {
+	getDuration,
+	pickEnd,
+	pickStart,
+	toInput,
+	toNeighbour,
+	toSeconds,
+} from "./timesheetSchedule";
 
 const timezone = "America/Denver";
 /** By Denver's clock in the week of Monday, 8 June 2026. */
@@ -40,6 +47,22 @@ test.each([
 	const next = pick(schedule(start, end), picked, timezone);
 	expect(next.endDate).toEqual(endDate);
 	expect(getDuration(next)).toEqual({ hours, minutes });
+});
+
+test("a picked end is saved as it was picked, and where the next entry begins it ends there", () => {
+	const startDate = new Date("2026-06-08T15:10:48.400Z");
+	const next = new Date("2026-06-08T17:00:07.123Z");
+	for (const [others, end] of [
+		[[], at(8, 11)],
+		[[next], next],
+	] as const) {
+		const endDate = toNeighbour(at(8, 11), others);
+		const { startAt, duration } = toInput(
+			pickEnd(schedule(startDate, startDate), endDate, timezone),
+		);
+		expect(Date.parse(startAt) + duration * 1000).toBe(+end);
+		expect(Date.parse(startAt) - +startDate).toBeLessThan(1000);
+	}
 });
 
 test("the clock that shows is moved by a day, though the night is an hour shorter", () => {

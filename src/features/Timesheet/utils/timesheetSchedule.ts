@@ -31,6 +31,16 @@ export function pickEnd(schedule: Schedule, end: Date, timezone: string): Schedu
 	return { ...schedule, endDate: getEndDate(schedule.startDate, end, timezone) };
 }
 
+/** Pickers know whole minutes: whoever picks the one in which another entry ends or begins means that moment. */
+export const toNeighbour = (picked: Date, moments: readonly Date[]): Date =>
+	moments.find((moment) => isSameMinute(moment, picked)) ?? picked;
+
+/** An entry's length has whole seconds. What is left of one goes from its start: the end is what was picked. */
+export function toInput({ startDate, endDate }: Schedule) {
+	const duration = Math.floor((+endDate - +startDate) / 1000);
+	return { startAt: new Date(+endDate - duration * 1000).toISOString(), duration };
+}
+
 /** Whole hours and minutes; seconds beyond the last whole minute are dropped. */
 export function parseDuration(seconds: number): { hours: number; minutes: number } {
 	const all = Math.max(0, Math.trunc(seconds / 60));
