@@ -42,18 +42,20 @@ export const typeOf: GraphQLTypeResolver<Row, Context> = (record) =>
 	// Payments are records of one type, which the schema tells apart.
 	record.answeredAs ?? record.__typename;
 
+const begun = new WeakSet<object>();
+
 /** The first of each list is of the new type, and whatever stands alone. */
 export const newerTypeOf: GraphQLTypeResolver<Row, Context> = (record, context, info, type) => {
-	const { key, prev } = info.path;
+	if (context.business.settings.newer !== "kinds") return typeOf(record, context, info, type);
 	// The records of some lists stand in its edges.
-	const isFirst = !Number(key === "node" ? prev?.key : key);
-	return context.business.settings.newer === "kinds" && isFirst
-		? `Newer${type.name}`
-		: typeOf(record, context, info, type);
+	const list = (info.path.key === "node" && info.path.prev?.prev) || info.path;
+	if (begun.has(list)) return typeOf(record, context, info, type);
+	begun.add(list);
+	return `Newer${type.name}`;
 };
 
-/** Nobody could sign in without these. */
-const vital = ["Account.currentUser"];
+/** No business is without these. */
+const vital = ["Account.currentUser", "Account.companyDetails"];
 
 export const resolveNewer: GraphQLFieldResolver<Row, Context> = (source, args, context, info) => {
 	const { parentType, returnType, fieldName, schema } = info;
