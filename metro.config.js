@@ -56,8 +56,12 @@ config.resolver.resolveRequest = (context, name, platform) => {
 	return context.resolveRequest(context, name, platform);
 };
 
-// Browsers know classes and generators: libraries needn't bring what stands in for them.
-config.resolver.unstable_conditionsByPlatform = { web: ["browser", "es2015"] };
+// Browsers and phones know classes and generators: libraries needn't bring what stands in for them.
+config.resolver.unstable_conditionsByPlatform = {
+	web: ["browser", "es2015"],
+	android: ["es2015"],
+	ios: ["es2015"],
+};
 
 // Each module runs when it is first used, not when the app starts.
 const { getTransformOptions } = config.transformer;

@@ -151,7 +151,7 @@ const starts = {
 
 /** What runs before the first screen, in kB of plain script. Set it anew when it has become less. */
 const usualSizes = {
-	"signed out": { android: 2475, ios: 2664 },
+	"signed out": { android: 2358, ios: 2551 },
 	"signed in": { android: 2321, ios: 2493 },
 };
 /** More than that, and old phones start later. */
