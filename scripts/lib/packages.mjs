@@ -2,9 +2,23 @@ import { readFileSync } from "node:fs";
 import { join } from "node:path";
 import { giveUp, launch, root } from "./processes.mjs";
 
+const read = (file) => JSON.parse(readFileSync(join(root, file), "utf8"));
+
+/** With an older Node.js the tools stop at errors that don't name it. */
+function checkNode() {
+	const { node } = process.versions;
+	const ranges = read("package.json").engines.node.split(" || ");
+	const oldest = ranges.map((range) => range.replace(/^\D+/, ""));
+	const fits = ranges.some((range, index) => {
+		const isNewEnough = node.localeCompare(oldest[index], "en", { numeric: true }) >= 0;
+		return isNewEnough && (range.startsWith(">") || parseInt(node) === parseInt(oldest[index]));
+	});
+	if (!fits) giveUp(`Node.js ${node} is too old: this needs ${oldest.join(", ")} or newer.`);
+}
+
 function packagesIn(lockFile) {
 	try {
-		return JSON.parse(readFileSync(join(root, lockFile), "utf8")).packages;
+		return read(lockFile).packages;
 	} catch {
 		return {};
 	}
@@ -20,6 +34,7 @@ function areInstalled() {
 
 /** Installs the packages of the lock file unless they are there. Needs nothing but Node.js. */
 export async function installPackages() {
+	checkNode();
 	if (areInstalled()) return;
 	console.log("Installing packages; this takes a minute …");
 	const { ok, output } = await launch("npm", ["ci", "--include=dev"]).ended;
