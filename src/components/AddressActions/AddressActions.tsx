@@ -14,7 +14,7 @@ import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { Button, buildThemedStyles } from "@/tessaline";
 import { recordEvent } from "@/utils/analytics";
 import { isDeviceOnline, showUnavailableNetworkAlert } from "@/utils/network";
-import { GET_SMS_ON_MY_WAY_TEMPLATE } from "./documents";
+import { ACCOUNT_DETAILS, GET_SMS_ON_MY_WAY_TEMPLATE } from "./documents";
 import { messages } from "./messages";
 import type { OnMyWayConfiguration } from "./types";
 
@@ -39,8 +39,10 @@ export function AddressActions({ address, onMyWayConfiguration }: AddressActions
 	const announce = () => {
 		if (!onMyWayConfiguration || template === undefined) {
 			if (!isDeviceOnline()) return showUnavailableNetworkAlert(formatMessage);
-			// Its request may have failed, and nothing else sends it again.
-			client.refetchQueries({ include: [GET_SMS_ON_MY_WAY_TEMPLATE] }).catch(() => undefined);
+			// A request may have failed, and nothing else sends it again.
+			client
+				.refetchQueries({ include: [GET_SMS_ON_MY_WAY_TEMPLATE, ACCOUNT_DETAILS] })
+				.catch(() => undefined);
 			return alerts.alert(formatMessage(messages.omwLoading));
 		}
 		recordEvent({

@@ -23,7 +23,7 @@ export function useSmsOnMyWayTemplate({ skip = false } = {}) {
 	const personalNumber = currentUser?.phone?.friendly;
 	return {
 		/** Absent until the service has said it all: the client reads the company's name and number in it. */
-		onMyWayMessageTemplate: data && details?.account ? (filled ?? "") : undefined,
+		onMyWayMessageTemplate: data && companyDetails ? (filled ?? "") : undefined,
 		onMyWayCallbackOptions: {
 			// The service hides some people's numbers.
 			personalNumber: personalNumber?.includes("*") ? undefined : (personalNumber ?? undefined),

@@ -46,12 +46,11 @@ export function Form<Values extends FieldValues, Result = unknown>({
 	children,
 	onSubmitSuccess,
 	secondaryActions,
-	bannerMessages = [],
 	hasNothingToLose = false,
 	...props
 }: FormProps<Values, Result> & TellsFailures<Values, Result> & Leaving) {
 	const whenInFront = useWhenInFront();
-	const { banner, settle, register } = useQuestions();
+	const { notice, settle, register } = useQuestions();
 	const hasDraft = (props.localCacheKey ?? LocalCacheKeys.INVALID) !== LocalCacheKeys.INVALID;
 	const kind = hasNothingToLose ? "unasked" : hasDraft ? "withDraft" : "withoutDraft";
 	return (
@@ -59,7 +58,7 @@ export function Form<Values extends FieldValues, Result = unknown>({
 			<KitForm<Values, Result>
 				progress={<CheckingLine />}
 				{...props}
-				bannerMessages={banner ? [banner, ...bannerMessages] : bannerMessages}
+				notice={notice}
 				prepare={settle}
 				onSubmitSuccess={(result) => whenInFront(() => onSubmitSuccess(result))}
 				secondaryActions={secondaryActions?.map((action) => {

@@ -1,17 +1,19 @@
 export default {
 	"components.Form.notLoaded":
-		"Aún no se cargó: {names}. Se pedirá otra vez antes de guardar o enviar.",
+		"Todavía sin cargar: {names}. Lo intentaremos de nuevo antes de guardar o enviar.",
 	"components.Form.goOnWithout": "¿Continuar sin {names}?",
-	"components.Form.goOnWithoutDetails": "No se pudo cargar, así que faltaría.",
+	"components.Form.goOnWithoutDetails":
+		"Esto todavía no se ha cargado. Si continúas, no se incluirá.",
 	"components.Form.goBack": "Volver",
 	"components.Form.goOn": "Continuar",
 	"components.Form.missing.messageText": "el texto del mensaje",
 	"components.Form.missing.jobDetails": "el título y las instrucciones del trabajo",
-	"components.Form.missing.jobForms": "formularios de trabajo",
-	"components.Form.missing.customFields": "campos personalizados",
-	"components.Form.missing.copiedFields": "lo que se toma del cliente",
-	"components.Form.missing.paymentOptions": "formas de pago",
-	"components.Form.missing.paymentMethodOnFile": "si se exige un método de pago",
-	"components.Form.missing.reviews": "reseñas",
-	"components.Form.missing.reviewRequest": "si se pide una reseña",
+	"components.Form.missing.jobForms": "los formularios de trabajo",
+	"components.Form.missing.customFields": "los campos personalizados",
+	"components.Form.missing.copiedFields": "los datos que vienen del cliente",
+	"components.Form.missing.paymentOptions": "tu configuración de pagos",
+	"components.Form.missing.paymentMethodOnFile": "el ajuste de métodos de pago guardados",
+	"components.Form.missing.reviews": "tus reseñas",
+	"components.Form.missing.reviewRequest": "el ajuste de solicitudes de reseña",
+	"components.Form.missing.requestForm": "el formulario de solicitud",
 };

@@ -1,13 +1,12 @@
 export const messages = {
 	notLoaded: {
 		id: "components.Form.notLoaded",
-		defaultMessage:
-			"Not loaded yet: {names}. It's asked for again before anything is saved or sent.",
+		defaultMessage: "Not loaded yet: {names}. We'll try again before this is saved or sent.",
 	},
 	goOnWithout: { id: "components.Form.goOnWithout", defaultMessage: "Go on without {names}?" },
 	goOnWithoutDetails: {
 		id: "components.Form.goOnWithoutDetails",
-		defaultMessage: "It couldn't be loaded, so it would be missing.",
+		defaultMessage: "This still hasn't loaded. If you go on, it will be left out.",
 	},
 	goBack: { id: "components.Form.goBack", defaultMessage: "Go Back" },
 	goOn: { id: "components.Form.goOn", defaultMessage: "Go On" },
@@ -20,23 +19,24 @@ export const missing = {
 		id: "components.Form.missing.jobDetails",
 		defaultMessage: "the job's title and instructions",
 	},
-	jobForms: { id: "components.Form.missing.jobForms", defaultMessage: "job forms" },
-	customFields: { id: "components.Form.missing.customFields", defaultMessage: "custom fields" },
+	jobForms: { id: "components.Form.missing.jobForms", defaultMessage: "the job forms" },
+	customFields: { id: "components.Form.missing.customFields", defaultMessage: "the custom fields" },
 	copiedFields: {
 		id: "components.Form.missing.copiedFields",
-		defaultMessage: "what it takes over from the client",
+		defaultMessage: "details from the client",
 	},
 	paymentOptions: {
 		id: "components.Form.missing.paymentOptions",
-		defaultMessage: "ways to pay",
+		defaultMessage: "your payment settings",
 	},
 	paymentMethodOnFile: {
 		id: "components.Form.missing.paymentMethodOnFile",
-		defaultMessage: "whether a payment method is required",
+		defaultMessage: "the setting for saved payment methods",
 	},
-	reviews: { id: "components.Form.missing.reviews", defaultMessage: "reviews" },
+	reviews: { id: "components.Form.missing.reviews", defaultMessage: "your reviews" },
 	reviewRequest: {
 		id: "components.Form.missing.reviewRequest",
-		defaultMessage: "whether to ask for a review",
+		defaultMessage: "the setting for review requests",
 	},
+	requestForm: { id: "components.Form.missing.requestForm", defaultMessage: "the request form" },
 };

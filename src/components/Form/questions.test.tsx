@@ -24,7 +24,7 @@ function Screen() {
 		<FormQuestions value={[question]}>
 			<Form<{ title: string }>
 				initialValues={{ title: title ?? "" }}
-				onSubmit={async ({ title }) => saved(title)}
+				onSubmit={async (values) => saved(values.title, title)}
 				onSubmitSuccess={() => undefined}
 				errorTitle="Could not save"
 				renderStickySection={(submit) => <Button label="Save" onPress={submit} />}
@@ -54,7 +54,7 @@ test("what wasn't loaded is named, and comes into the form before it is saved", 
 	screen.getByText(/Not loaded yet: the job's title/);
 	answer = async () => "Mowing";
 	await save();
-	await waitFor(() => expect(saved).toHaveBeenCalledWith("Mowing"));
+	await waitFor(() => expect(saved).toHaveBeenCalledWith("Mowing", "Mowing"));
 	expect(screen.queryByText(/Not loaded yet/)).toBeNull();
 });
 
@@ -69,5 +69,5 @@ test("where it still can't be had, somebody decides whether to go on without", a
 	await waitFor(() => expect(alert).toHaveBeenCalledTimes(2));
 	expect(saved).not.toHaveBeenCalled();
 	await choose("Go On");
-	await waitFor(() => expect(saved).toHaveBeenCalledWith(""));
+	await waitFor(() => expect(saved).toHaveBeenCalledWith("", undefined));
 });

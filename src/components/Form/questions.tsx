@@ -4,12 +4,11 @@ import {
 	useCallback,
 	useContext,
 	useEffect,
-	useMemo,
 	useRef,
 	useState,
 } from "react";
 import { useIntl } from "react-intl";
-import { FormBannerMessageType } from "@/tessaline";
+import { Announced, Text } from "@/tessaline";
 import { askWhether } from "@/utils/confirmationAlert";
 import { isDeviceOnline } from "@/utils/network";
 import { pause } from "@/utils/pause";
@@ -78,14 +77,14 @@ export function useQuestions() {
 		formatList([...new Set(questions.map(({ what }) => formatMessage(missing[what])))]);
 	const latestNames = useLatest(namesOf);
 	const failed = [...given, ...ofFields].filter(({ isAnswered, error }) => !isAnswered && error);
-	const names = failed.length ? namesOf(failed) : undefined;
-	const banner = useMemo(
-		() =>
-			names && {
-				message: formatMessage(messages.notLoaded, { names }),
-				messageType: FormBannerMessageType.WarningMessage,
-			},
-		[names, formatMessage],
+	const notice = (
+		<Announced>
+			{failed.length > 0 && (
+				<Text level="textSupporting" align="center">
+					{formatMessage(messages.notLoaded, { names: namesOf(failed) })}
+				</Text>
+			)}
+		</Announced>
 	);
 
 	const settle = (): Promise<boolean> | undefined => {
@@ -112,7 +111,7 @@ export function useQuestions() {
 		};
 		return ask();
 	};
-	return { banner, settle, register };
+	return { notice, settle, register };
 }
 
 export const QuestionsOfFields = Register.Provider;

@@ -35,9 +35,11 @@ export const FormActions = ({
 	saveButtonLabel,
 	renderStickySection,
 	progress,
+	notice,
 	...saveButton
 }: FormActionsProps) => (
 	<>
+		{notice}
 		{isFormSubmitting && progress}
 		{renderStickySection ? (
 			renderStickySection(submit, saveButtonLabel, isFormSubmitting)

@@ -44,6 +44,7 @@ export function InternalForm<Values extends FieldValues, Result>({
 	secondaryActions,
 	renderStickySection,
 	progress,
+	notice,
 	showStickySaveButton = false,
 	disableKeyboardAwareScroll = false,
 	scrollEnabled = true,
@@ -141,6 +142,7 @@ export function InternalForm<Values extends FieldValues, Result>({
 		saveButtonLabel,
 		renderStickySection,
 		progress,
+		notice,
 		secondaryActions,
 		setSecondaryActionLoading,
 	};

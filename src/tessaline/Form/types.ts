@@ -138,6 +138,8 @@ export interface FormProps<Values extends FieldValues, Result = unknown> {
 	showStickySaveButton?: boolean;
 	/** Stands over the save button while the form saves. */
 	progress?: ReactNode;
+	/** Stands there at any time. It may come and go while somebody types: no field moves for it. */
+	notice?: ReactNode;
 	/** For a form with one long text: it stays where it is when the phone's keyboard closes. */
 	disableKeyboardAwareScroll?: boolean;
 	/**
@@ -162,6 +164,7 @@ export interface FormBodyProps {
 	renderStickySection?: RenderStickySection;
 	shouldRenderActionBar?: boolean;
 	progress?: ReactNode;
+	notice?: ReactNode;
 	secondaryActions?: FormSecondaryAction[];
 	setSecondaryActionLoading?: (loading: boolean) => void;
 	setSaveButtonHeight?: (height: number) => void;

@@ -100,17 +100,7 @@ export function useSubmit<Values extends FieldValues, Result>(
 	};
 
 	const run = async (): Promise<SubmitOutcome> => {
-		const {
-			form,
-			together,
-			removeGuard,
-			hold,
-			prepare,
-			onBeforeSubmit,
-			onSubmit,
-			onSubmitSuccess,
-			onSubmitError,
-		} = options;
+		const { form, removeGuard, hold, prepare } = options;
 		finishEditing();
 		clearErrorsWithoutField(form);
 		setUntoldFailure(undefined);
@@ -119,6 +109,9 @@ export function useSubmit<Values extends FieldValues, Result>(
 		if (fetching) await hold(() => fetching);
 		const preparing = prepare?.();
 		if (preparing && !(await hold(() => preparing))) return "refused";
+		// By what has come in meanwhile, too.
+		const { together, onBeforeSubmit, onSubmit, onSubmitSuccess, onSubmitError } =
+			latest.current.options;
 
 		let isSending = false;
 		let saved: { result: Result } | undefined;
@@ -175,9 +168,9 @@ export function useSubmit<Values extends FieldValues, Result>(
 		);
 		return running.current;
 	};
-	const latest = useRef({ submit: start, reportFailure });
+	const latest = useRef({ submit: start, reportFailure, options });
 	useEffect(() => {
-		latest.current = { submit: start, reportFailure };
+		latest.current = { submit: start, reportFailure, options };
 	});
 
 	return {

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import type { View } from "react-native";
 import { Form, useFormScrollView } from "@/components/Form";
@@ -34,10 +34,24 @@ export function PropertyUpsert({
 	const form = useRef<FormHandle<PropertyFormValues>>(null);
 	const topOfForm = useRef<View>(null);
 	const scrollView = useFormScrollView(form);
-	// A new one stays as it began, whatever arrives behind it.
+	// A new one stays as it began, whatever arrives behind it; only fields that it lacked come later.
 	const [begun, setBegun] =
 		useState<Pick<PropertyUpsertProps, "propertyValues" | "showBillingSection">>();
 	if (!begun && !loading) setBegun({ propertyValues, showBillingSection });
+	const { customFields } = propertyValues.property;
+	const begunProperty = begun?.propertyValues.property;
+	if (isCreate && begunProperty && !begunProperty.customFields.length && customFields.length)
+		setBegun({
+			...begun,
+			propertyValues: {
+				...begun.propertyValues,
+				property: { ...begunProperty, customFields },
+			},
+		});
+	const begunFields = isCreate ? begunProperty?.customFields : undefined;
+	useEffect(() => {
+		if (begunFields?.length) form.current?.setValue("property.customFields", begunFields);
+	}, [begunFields]);
 	const showsBilling = begun?.showBillingSection ?? false;
 	const initialValues = begun && (isCreate ? begun.propertyValues : propertyValues);
 	const attributesOf = (values: PropertyFormValues, was?: PropertyFormValues["property"]) =>

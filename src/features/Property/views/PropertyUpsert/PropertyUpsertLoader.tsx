@@ -2,6 +2,7 @@ import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useIntl } from "react-intl";
 import { buildInitialCustomFieldArrayFromDefaults } from "@/components/CustomField";
+import { FormQuestions, questionOf } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { CustomFieldAppliesTo } from "@/graphql/enums";
 import { useCustomFieldConfigurationsQuery } from "@/hooks/useCustomFieldConfigurationsQuery";
@@ -63,22 +64,24 @@ export function PropertyUpsertLoader() {
 	const isWaiting = [client, configurations].some(({ loading, data }) => loading && !data);
 	const known = client.data?.client;
 	return (
-		<PropertyUpsert
-			clientId={clientId}
-			propertyValues={getInitialPropertyValues({
-				defaultCountry: country,
-				defaultCustomFields: buildInitialCustomFieldArrayFromDefaults(
-					configurations.data?.customFieldConfigurations.nodes,
-				),
-				billingAddress: known?.billingAddress,
-				property,
-			})}
-			showBillingSection={
-				isCreate ? Boolean(known && !known.billingAddress) : Boolean(property?.isBillingAddress)
-			}
-			loading={isCreate && isWaiting}
-			isCreate={isCreate}
-			onSubmitSuccess={onSubmitSuccess}
-		/>
+		<FormQuestions value={isCreate ? [questionOf("customFields", configurations)] : []}>
+			<PropertyUpsert
+				clientId={clientId}
+				propertyValues={getInitialPropertyValues({
+					defaultCountry: country,
+					defaultCustomFields: buildInitialCustomFieldArrayFromDefaults(
+						configurations.data?.customFieldConfigurations.nodes,
+					),
+					billingAddress: known?.billingAddress,
+					property,
+				})}
+				showBillingSection={
+					isCreate ? Boolean(known && !known.billingAddress) : Boolean(property?.isBillingAddress)
+				}
+				loading={isCreate && isWaiting}
+				isCreate={isCreate}
+				onSubmitSuccess={onSubmitSuccess}
+			/>
+		</FormQuestions>
 	);
 }

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
 import { ContentSection } from "@/components/ContentSection";
-import { Form, getBannerErrors } from "@/components/Form";
+import { Form, FormQuestions, getBannerErrors, questionOf } from "@/components/Form";
 import { useAccountTimeInfo } from "@/hooks/useAccountFormats";
 import { SelectClientAndProperty } from "@/modules/SelectClientAndProperty";
 import { navigateOnCurrentTab, REQUEST_VIEW_ROUTE } from "@/navigation/routes";
@@ -28,7 +28,8 @@ import { useRequestSettings } from "./useRequestSettings";
 export function RequestCreate({ initialRequest }: { initialRequest: RequestCreateFormState }) {
 	const { formatMessage } = useIntl();
 	const { accountTimeZoneName } = useAccountTimeInfo();
-	const { data, loading, error, refetch } = useRequestSettings();
+	const settings = useRequestSettings();
+	const { data, loading, refetch } = settings;
 	const form = data?.requestSettings?.forms.nodes[0];
 	const createRequest = useRequestCreate();
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
@@ -46,47 +47,53 @@ export function RequestCreate({ initialRequest }: { initialRequest: RequestCreat
 
 	const placeholder = formatMessage(messages.requestTitlePlaceholder);
 	return (
-		<Form<RequestCreateFormState, { id: string }>
-			initialValues={initialRequest}
-			initialLoading={loading && !data}
-			bannerErrors={bannerErrors}
-			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
-			showStickySaveButton
-			onSubmit={(values) => {
-				setBannerErrors(undefined);
-				return createRequest(buildRequestCreateInput(values, form, accountTimeZoneName));
-			}}
-			onSubmitSuccess={({ id: requestId }) =>
-				navigateOnCurrentTab({ name: REQUEST_VIEW_ROUTE, params: { requestId } })
-			}
-			onSubmitError={(failure: FormSubmitError) => setBannerErrors(describe(failure))}
-		>
-			<View style={styles.bands}>
-				<ContentSection
-					title={formatMessage(messages.clientDetailsSectionTitle)}
-					includeTopSpacing={false}
-				>
-					<SelectClientAndProperty
-						clientRequired
-						clientFormFieldName="client"
-						propertyFormFieldName="property"
-					/>
-					<Card>
-						<Content>
-							<InputText name="title" placeholder={placeholder} accessibilityLabel={placeholder} />
-						</Content>
-					</Card>
-				</ContentSection>
-				<RequestFormSection form={form} error={error} onRetry={refetch} />
-				<ContentSection
-					title={formatMessage(messages.productServiceSectionTitle)}
-					includeTopSpacing={false}
-				>
-					<LineItems />
-				</ContentSection>
-				<Assessment />
-			</View>
-		</Form>
+		<FormQuestions value={[questionOf("requestForm", settings)]}>
+			<Form<RequestCreateFormState, { id: string }>
+				initialValues={initialRequest}
+				initialLoading={loading && !data}
+				bannerErrors={bannerErrors}
+				saveButtonLabel={formatMessage(messages.saveButtonLabel)}
+				showStickySaveButton
+				onSubmit={(values) => {
+					setBannerErrors(undefined);
+					return createRequest(buildRequestCreateInput(values, form, accountTimeZoneName));
+				}}
+				onSubmitSuccess={({ id: requestId }) =>
+					navigateOnCurrentTab({ name: REQUEST_VIEW_ROUTE, params: { requestId } })
+				}
+				onSubmitError={(failure: FormSubmitError) => setBannerErrors(describe(failure))}
+			>
+				<View style={styles.bands}>
+					<ContentSection
+						title={formatMessage(messages.clientDetailsSectionTitle)}
+						includeTopSpacing={false}
+					>
+						<SelectClientAndProperty
+							clientRequired
+							clientFormFieldName="client"
+							propertyFormFieldName="property"
+						/>
+						<Card>
+							<Content>
+								<InputText
+									name="title"
+									placeholder={placeholder}
+									accessibilityLabel={placeholder}
+								/>
+							</Content>
+						</Card>
+					</ContentSection>
+					<RequestFormSection form={form} />
+					<ContentSection
+						title={formatMessage(messages.productServiceSectionTitle)}
+						includeTopSpacing={false}
+					>
+						<LineItems />
+					</ContentSection>
+					<Assessment />
+				</View>
+			</Form>
+		</FormQuestions>
 	);
 }
 

@@ -1,6 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { useEffect, useRef } from "react";
 import { useFormContext } from "react-hook-form";
+import { questionOf, useFormQuestion } from "@/components/Form";
 import { fillIn } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import { type InvoiceCreateFormState, useWatchInvoice } from "../formState";
@@ -14,15 +15,19 @@ export function useClientReview(knownClientId: string | undefined, isShown: bool
 	const form = useLatest(useFormContext<InvoiceCreateFormState>());
 	const [selected] = useWatchInvoice({ name: ["selectedClient"] });
 	const clientId = selected?.id;
-	const { data, loading } = useQuery(CLIENT_AUTOMATED_REVIEW_DETAILS_QUERY, {
+	const isAsked = isShown && Boolean(clientId);
+	const query = useQuery(CLIENT_AUTOMATED_REVIEW_DETAILS_QUERY, {
 		variables: { clientId: clientId ?? "" },
 		fetchPolicy: "cache-and-network",
-		skip: !isShown || !clientId,
+		skip: !isAsked,
 	});
+	const { data, loading } = query;
+	const question = questionOf("reviewRequest", query);
+	useFormQuestion({ ...question, isAnswered: !isAsked || question.isAnswered });
 	const details = data?.clientAutomatedReviewDetails;
 	const isPicked = useRef(false);
 	if (clientId && clientId !== knownClientId) isPicked.current = true;
-	const isSettled = isShown && Boolean(clientId) && (Boolean(details) || !loading);
+	const isSettled = isAsked && (Boolean(details) || !loading);
 	const isAllowed = details?.allowReviewRequests;
 	useEffect(() => {
 		if (!isSettled || !clientId) return;
