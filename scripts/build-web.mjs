@@ -2,6 +2,7 @@
 import { readdirSync, readFileSync, writeFileSync } from "node:fs";
 import { join, resolve } from "node:path";
 import { bundler, bundlerSettings, endOnSignal, giveUp, launch } from "./lib/processes.mjs";
+import { licences } from "./phone/licences.js";
 
 /** The faces of the first screen, by the end of their file names. */
 const firstFaces = ["400Regular", "600SemiBold", "700Bold", "800ExtraBold"];
@@ -14,6 +15,7 @@ export async function buildWeb(folder) {
 	).ended;
 	if (!ok) throw new Error(`${output}\nThe browser edition could not be built.`);
 	tunePage(folder);
+	writeFileSync(join(folder, "licences.txt"), licences());
 }
 
 /** More than this of the shared script, and a screen waits for the whole of it instead. */

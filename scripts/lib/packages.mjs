@@ -11,7 +11,8 @@ function checkNode() {
 	const oldest = ranges.map((range) => range.replace(/^\D+/, ""));
 	const fits = ranges.some((range, index) => {
 		const isNewEnough = node.localeCompare(oldest[index], "en", { numeric: true }) >= 0;
-		return isNewEnough && (range.startsWith(">") || parseInt(node) === parseInt(oldest[index]));
+		const [line] = oldest[index].split(".");
+		return isNewEnough && (range.startsWith(">") || node.startsWith(`${line}.`));
 	});
 	if (!fits) giveUp(`Node.js ${node} is too old: this needs ${oldest.join(", ")} or newer.`);
 }

@@ -120,6 +120,13 @@ const needed = [
 
 /** What a build without any settings needs as well. */
 const alwaysNeeded = [
+	[`${app}/assets/licences.txt`, "SIL OPEN FONT LICENSE", "the font's licence isn't kept"],
+	["ios/Brisko/licences.txt", "SIL OPEN FONT LICENSE", "the font's licence isn't kept"],
+	[
+		"ios/Brisko.xcodeproj/project.pbxproj",
+		"licences.txt in Resources",
+		"the licences stay out of the iPhones' app",
+	],
 	["ios/Podfile", "$RNFirebaseDisableSPM = true", "Firebase comes twice, and `pod install` stops"],
 	["ios/Podfile", "$(PODS_ROOT)/Headers/Private", "Firebase's parts don't find each other"],
 	["ios/Podfile", "AnalyticsWithoutAdIdSupport = true", "the analytics ask for the advertising id"],

@@ -1,0 +1,35 @@
+const { readdirSync, readFileSync } = require("node:fs");
+const { join } = require("node:path");
+
+const root = join(__dirname, "../..");
+const isNotice = (file) => /^(copying|copyright|licen[sc]e|notice|unlicense)/i.test(file);
+
+/** The folders of what a release is made with: installed packages, fonts among them, and the drawn icons. */
+function folders() {
+	const installed = readFileSync(join(root, "node_modules/.package-lock.json"), "utf8");
+	const packages = Object.entries(JSON.parse(installed).packages)
+		.filter(([, { dev, devOptional }]) => !dev && !devOptional)
+		.map(([folder, { license }]) => [folder, license]);
+	return [["assets/lucide"], ...packages];
+}
+
+/** What the makers of all that ask to be passed on, each text once. */
+exports.licences = () => {
+	const makers = new Map();
+	for (const [folder, license] of folders()) {
+		const files = readdirSync(join(root, folder)).filter(isNotice);
+		const texts = files.map((file) => readFileSync(join(root, folder, file), "utf8").trim());
+		if (!files.length) texts.push(`${license}: its words stand with others here.`);
+		const name = folder.replace(/.*(node_modules|assets)\//, "");
+		for (const text of texts) {
+			// Many differ in nothing but their line breaks.
+			const key = text.replace(/\s+/g, " ");
+			const known = makers.get(key) ?? { text, names: new Set() };
+			makers.set(key, known);
+			known.names.add(name);
+		}
+	}
+	return [...makers.values()]
+		.map(({ text, names }) => `${[...names].join(", ")}\n\n${text}\n`)
+		.join(`\n${"-".repeat(80)}\n\n`);
+};
