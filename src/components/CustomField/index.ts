@@ -16,6 +16,7 @@ export {
 	useJobCustomFieldsDefaultValues,
 	useQuoteCustomFieldsDefaultValues,
 } from "./defaults";
+export { fillInLate } from "./fillInLate";
 export { groupCustomFields } from "./groupCustomFields";
 export { isFilledIn } from "./isFilledIn";
 export { MarketplaceAppHeader } from "./MarketplaceAppHeader";

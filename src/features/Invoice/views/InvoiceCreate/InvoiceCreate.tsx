@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
+import { fillInLate } from "@/components/CustomField";
 import { Form, useFormScrollView } from "@/components/Form";
 import { SaveAndSendButtons } from "@/components/SaveAndSendButtons";
 import { useInlineClientCreate } from "@/features/Client";
@@ -69,8 +70,8 @@ export function InvoiceCreate({
 		if (!laterDefaults) return;
 		const { customFields, allowPortelloCreditCardPayments, allowPortelloAchPayments } =
 			laterDefaults;
+		if (form.current) fillInLate(form.current, customFields);
 		form.current?.fillIn({
-			customFields,
 			allowPortelloCreditCardPayments,
 			allowPortelloAchPayments,
 		});

@@ -8,12 +8,13 @@ import { ContentSection } from "@/components/ContentSection";
 import {
 	buildInitialCustomFieldArrayFromDefaults,
 	type CustomFieldBlueprint,
+	fillInLate,
 	useJobCustomFieldsDefaultValues,
 } from "@/components/CustomField";
 import { type ClientCreateState, InlineClientCreate, type UpdateClient } from "@/features/Client";
 import { SelectClientAndProperty, useIsPicking } from "@/modules/SelectClientAndProperty";
 import { useAuthorize } from "@/providers/Authorization";
-import { type FormScrollView, fillIn, tokens } from "@/tessaline";
+import { type FormScrollView, tokens } from "@/tessaline";
 import type { ArrivalWindowSettings } from "./components/ArrivalWindowPreview";
 import { type ConsumerFinancing, ScheduleDetailsSection } from "./components/Scheduling";
 import { useDerivedJobCreateFormState } from "./derivedState";
@@ -124,13 +125,12 @@ function Invoicing() {
 function Upkeep({ customFieldConfigurations }: UpkeepProps) {
 	useJobCustomFieldsDefaultValues();
 	const form = useFormContext<JobCreateFormState>();
-	const { setValue, getValues } = form;
+	const { setValue } = form;
 	// The form opens without a network too: then they come later.
-	useEffect(() => {
-		if (!customFieldConfigurations?.length || getValues("customFields").length) return;
-		const customFields = buildInitialCustomFieldArrayFromDefaults(customFieldConfigurations);
-		fillIn(form, { customFields });
-	}, [customFieldConfigurations, form, getValues]);
+	useEffect(
+		() => fillInLate(form, buildInitialCustomFieldArrayFromDefaults(customFieldConfigurations)),
+		[customFieldConfigurations, form],
+	);
 
 	// A draft from another time zone: its midnight may be the evening before on this phone.
 	const [startDates] = useWatchJob({ name: ["startDates"] });

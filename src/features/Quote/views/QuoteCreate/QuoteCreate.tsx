@@ -4,6 +4,7 @@ import { useIntl } from "react-intl";
 import {
 	buildInitialCustomFieldArrayFromDefaults,
 	type CustomFieldBlueprint,
+	fillInLate,
 } from "@/components/CustomField";
 import { Form, useFormScrollView } from "@/components/Form";
 import { RequestDetailsCard } from "@/components/RequestDetailsCard";
@@ -111,10 +112,8 @@ export function QuoteCreate({
 			form.current?.fillIn({ mandatoryPaymentMethodOnFile });
 	}, [mandatoryPaymentMethodOnFile]);
 	useEffect(() => {
-		if (!customFieldConfigurations?.length || form.current?.getValues("customFields").length)
-			return;
 		const customFields = buildInitialCustomFieldArrayFromDefaults(customFieldConfigurations);
-		form.current?.fillIn({ customFields });
+		if (form.current) fillInLate(form.current, customFields);
 	}, [customFieldConfigurations]);
 
 	async function createClient(values: QuoteCreateFormState): Promise<QuoteCreateFormState> {

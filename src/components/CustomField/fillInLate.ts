@@ -1,0 +1,21 @@
+import type { FieldValues, UseFormReturn } from "react-hook-form";
+import { fillIn } from "@/tessaline";
+import { type CustomFieldValue, takeDefaults } from "@/utils/customFields";
+
+/**
+ * The business's own fields, for the form of a new record that opened without them, as it does without a network:
+ * of what a draft had answered the rest is no longer asked for.
+ */
+export function fillInLate<Values extends FieldValues>(
+	form: UseFormReturn<Values>,
+	customFields: CustomFieldValue[],
+): void {
+	// Whatever else it holds.
+	const someForm = form as unknown as UseFormReturn<FieldValues>;
+	const { control, getValues, setValue } = someForm;
+	if (!customFields.length || control._defaultValues.customFields?.length) return;
+	const held: CustomFieldValue[] = getValues("customFields") ?? [];
+	fillIn(someForm, { customFields });
+	if (held.length)
+		setValue("customFields", takeDefaults(held, undefined, customFields), { shouldDirty: true });
+}
