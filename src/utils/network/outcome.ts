@@ -10,7 +10,7 @@ import { isNetworkFailure } from "./isNetworkFailure";
  * | `failed`  | the service says that it has stumbled over it                | a look tells       | it may go well another time           |
  * | `refused` | the service says no, or the app itself is at fault           | no                 | the reason is told; asking again is vain |
  */
-export type Outcome = "unsent" | "unclear" | "failed" | "refused";
+type Outcome = "unsent" | "unclear" | "failed" | "refused";
 
 /** Timed out while it was being received; too early; too many. */
 const NOT_NOW = [408, 425, 429];
