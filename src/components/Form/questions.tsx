@@ -8,7 +8,8 @@ import {
 	useState,
 } from "react";
 import { useIntl } from "react-intl";
-import { Announced, Text } from "@/tessaline";
+import { StyleSheet } from "react-native";
+import { Announced, Text, tokens } from "@/tessaline";
 import { askWhether } from "@/utils/confirmationAlert";
 import { isDeviceOnline } from "@/utils/network";
 import { pause } from "@/utils/pause";
@@ -78,7 +79,7 @@ export function useQuestions() {
 	const latestNames = useLatest(namesOf);
 	const failed = [...given, ...ofFields].filter(({ isAnswered, error }) => !isAnswered && error);
 	const notice = (
-		<Announced>
+		<Announced style={failed.length > 0 && styles.notice}>
 			{failed.length > 0 && (
 				<Text level="textSupporting" align="center">
 					{formatMessage(messages.notLoaded, { names: namesOf(failed) })}
@@ -113,5 +114,7 @@ export function useQuestions() {
 	};
 	return { notice, settle, register };
 }
+
+const styles = StyleSheet.create({ notice: { paddingBottom: tokens["space-small"] } });
 
 export const QuestionsOfFields = Register.Provider;
