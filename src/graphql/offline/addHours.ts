@@ -129,11 +129,18 @@ export function addHoursLookUp({ context, sending }: StoredWrite): LookUp {
 				moment: running && running.startAt > now ? running.startAt : now,
 				ran: running && { visitId: running.visit?.id },
 			};
-			const input = { startAt, duration: Math.floor((gap.to - gap.from) / 1000) };
+			const duration = Math.floor((gap.to - gap.from) / 1000);
+			// What is left of a second goes from the start, or it would seem to end a minute early.
+			const input = {
+				startAt: new Date(gap.to - (isOpen ? 0 : duration * 1000)).toISOString(),
+				duration,
+			};
 			const step = isOpen
 				? { ...begin(startAt, visitId), isLast: true }
 				: nextStep(entries, visitId, input, begun);
-			const left = JSON.stringify(step.variables);
+			// Time outside visits may begin twice at that moment.
+			const count = entries.filter(startedAt(begun.moment)).length;
+			const left = JSON.stringify([step.variables, count]);
 			const isNext = known && left !== known.left;
 			return { before: { ...begun, left }, change, step: { ...step, isNext } };
 		},

@@ -1,6 +1,15 @@
 import { ApolloLink } from "@apollo/client";
 import { ServerError } from "@apollo/client/errors";
-import { catchError, combineLatest, first, NEVER, type Observable, of, switchMap } from "rxjs";
+import {
+	catchError,
+	combineLatest,
+	EMPTY,
+	first,
+	NEVER,
+	type Observable,
+	of,
+	switchMap,
+} from "rxjs";
 import { signInChanges } from "@/utils/authEvents";
 import { online, outcomeOf, serviceNow } from "@/utils/network";
 import { times } from "@/utils/sentOnce";
@@ -29,8 +38,10 @@ export const createAttemptLink = () =>
 		const { storedAs: key } = operation.getContext() as WriteContext;
 
 		const attempt = (): Answer => {
-			const write = key && readWrite(key);
-			if (!write) return forward(operation);
+			if (!key) return forward(operation);
+			const write = readWrite(key);
+			// It has been taken back.
+			if (!write) return EMPTY;
 			const { sending } = write;
 			const age = sending ? +serviceNow() - Date.parse(sending.at) : Number.POSITIVE_INFINITY;
 

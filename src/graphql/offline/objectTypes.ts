@@ -17,16 +17,6 @@ export const VISIT_COMPLETION_MUTATION_SERIALIZATION_KEY = "visitCompletionMutat
 export const NOTE_MUTATION_SERIALIZATION_KEY = "noteMutation";
 export const JOB_FORM_SERIALIZATION_KEY = "JOB_FORM_SERIALIZATION_KEY";
 
-export type OfflineObjectType =
-	| typeof NOTE_OBJECT_TYPE
-	| typeof CLOCK_IN_OBJECT_TYPE
-	| typeof CLOCK_OUT_OBJECT_TYPE
-	| typeof START_VISIT_OBJECT_TYPE
-	| typeof STOP_VISIT_OBJECT_TYPE
-	| typeof VISIT_COMPLETE_OBJECT_TYPE
-	| typeof VISIT_UNCOMPLETE_OBJECT_TYPE
-	| typeof ADD_HOURS_OBJECT_TYPE;
-
 interface Made {
 	/** When the person did it on the phone. */
 	tempObjectCreatedAt: string;
@@ -81,6 +71,7 @@ export type Hours = {
 
 /** What a screen says of its write, in the operation's context, and what is kept with it. */
 export type OfflineContext = NoteCreation | Clock | VisitTimer | VisitCompletion | Hours;
+export type OfflineObjectType = OfflineContext["objectType"];
 
 const keep =
 	(types: readonly string[], members: readonly string[]) =>
