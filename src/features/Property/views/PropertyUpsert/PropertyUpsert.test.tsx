@@ -36,6 +36,25 @@ test("a property whose answer gets lost is there once, as it was typed last", as
 	expect(onSubmitSuccess.mock.calls[0][0].client.clientProperties.nodes[0].id).toBe(added[0].id);
 });
 
+test("the business's own fields come into a property that was begun without them", async () => {
+	const operation = "CustomFieldConfigurations";
+	await service.control("fail", { operation, kind: "status", status: 500 });
+	showScreen(() => require(".").PropertyUpsert, { params: { clientId } });
+	fireEvent.changeText(await screen.findByLabelText("Property address"), "8 Birch Way");
+	await screen.findByText(/Not loaded yet: the custom fields/);
+	await service.control("heal", {});
+	const gateCode = await screen.findByLabelText("Gate code", {}, { timeout: 10_000 });
+	fireEvent.changeText(gateCode, "4821");
+	fireEvent.press(screen.getByText("Save Property"));
+	await waitFor(async () => {
+		const { address, customFields } = (await service.control("records", { type: "Property" })).at(
+			-1,
+		);
+		expect(address.street1).toBe("8 Birch Way");
+		expect(customFields).toContainEqual(expect.objectContaining({ valueText: "4821" }));
+	});
+});
+
 test("a request that gets lost never lets an older property of the same address be written over", async () => {
 	const properties = () => service.control("records", { type: "Property" });
 	const { address } = (await properties()).find((one: Fields) => one.clientId === clientId);
