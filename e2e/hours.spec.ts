@@ -1,0 +1,154 @@
+import type { Page } from "@playwright/test";
+import { setNetwork, startOffline } from "./phone";
+import { PASSWORD, post, storedSession } from "./session";
+import { type Business, button, expect, openScreen, test } from "./walk";
+
+/* Days on which hours used to get lost. */
+
+const today = new Date().toLocaleDateString("sv", { timeZone: "America/Boise" });
+/** That hour of the business's day, and of the next one from 24 on. */
+const at = (hour: number) => {
+	const noon = new Date(`${today}T12:00:00Z`);
+	const shown = Number(
+		noon.toLocaleString("en-GB", { timeZone: "America/Boise", hour: "2-digit", hour12: false }),
+	);
+	return new Date(+noon + (hour - shown) * 3_600_000);
+};
+const picture = async (page: Page, name: string) => {
+	if (process.env.PICTURES) await page.screenshot({ path: `${process.env.PICTURES}/${name}.png` });
+};
+const openTimesheet = async (page: Page) => {
+	await page.goto("/");
+	await page.getByRole("tab", { name: "Timesheet" }).click();
+};
+const clock = (page: Page) =>
+	page
+		.locator("[data-testid$=clockIn-Button], [data-testid$=clockOut-Button]")
+		.filter({ visible: true });
+
+/** The business's day begins, and somebody is signed in on a phone whose clock shows the same. */
+async function beginDay(page: Page, business: Business, hour: number) {
+	await business.tell("reset", { now: at(hour).toISOString(), tokenLife: 10_000_000 });
+	const { origins } = await storedSession(String(process.env.APP), business.email("maya"));
+	await page.context().addInitScript((entries) => {
+		if (localStorage.length) return;
+		for (const { name, value } of entries) localStorage.setItem(name, value);
+	}, origins[0]?.localStorage ?? []);
+	await page.evaluate(() => undefined);
+	await page.clock.install({ time: at(hour) });
+}
+
+interface Entry {
+	startAt: string;
+	endAt: string | null;
+	visitId: string | null;
+}
+const tracked = async (business: Business, since: Date): Promise<(string | undefined)[][]> =>
+	(await business.tell("records", { type: "TimeSheetEntry" }))
+		.filter(({ startAt }: Entry) => startAt >= since.toISOString())
+		.map(({ startAt, endAt }: Entry) => [startAt.slice(0, 16), endAt?.slice(0, 16)])
+		.sort();
+const minute = (hour: number) => at(hour).toISOString().slice(0, 16);
+
+test("a timer begun past midnight can be stopped by its visit after every start", async ({
+	page,
+	context,
+	business,
+}) => {
+	const visits = await business.tell("records", { type: "Visit" });
+	const visit = visits.findLast(({ isComplete }: { isComplete: boolean }) => !isComplete);
+	await page.goto("/");
+	await openScreen(page, `VisitView ${visit.id}`);
+	await expect(button(page, "Start Visit")).toBeVisible();
+	await setNetwork(page, false);
+	await button(page, "Start Visit").click();
+	await expect(button(page, "Pause Time")).toBeVisible();
+	await page.close();
+
+	const online = await context.newPage();
+	await context.unroute(`${process.env.SERVICE}/**`);
+	await online.goto("/");
+	await expect
+		.poll(async () => (await business.tell("log", { operation: "VisitStartTimer" })).length)
+		.toBe(1);
+	await expect(online.getByTestId("runningClock").first()).toBeVisible();
+	// The phone keeps what shows the day when nothing else is to be done.
+	await online.waitForTimeout(5000);
+	await online.close();
+
+	const offline = await context.newPage();
+	await startOffline(offline);
+	await context.route(`${process.env.SERVICE}/**`, (route) => route.abort());
+	await offline.goto("/");
+	await expect(offline.getByTestId("runningClock").first()).toBeVisible();
+	await picture(offline, "midnight-home");
+	await openScreen(offline, `VisitView ${visit.id}`);
+	await expect(button(offline, "Pause Time")).toBeVisible();
+	await picture(offline, "midnight-visit");
+});
+
+test("a tablet in the van: the hours before its timer are on the timesheet too", async ({
+	page,
+	business,
+}) => {
+	await beginDay(page, business, 7);
+	await openTimesheet(page);
+	await expect(clock(page)).toHaveText("Clock In");
+	await setNetwork(page, false);
+	await clock(page).click();
+	await expect(clock(page)).toHaveText("Clock Out");
+
+	const { access_token } = await post("/api/tokens", {
+		login: business.email("maya"),
+		password: PASSWORD,
+	});
+	await business.tell("set", { now: at(9).toISOString() });
+	await fetch(`${process.env.SERVICE}/api/graphql`, {
+		method: "POST",
+		headers: { "Content-Type": "application/json", "x-api-access-token": access_token },
+		body: JSON.stringify({
+			query: `mutation { timeSheetClockIn(startAt: "${at(9).toISOString()}") { userErrors { message } } }`,
+		}),
+	});
+	await business.tell("set", { now: at(9.5).toISOString() });
+	await page.clock.setSystemTime(at(9.5));
+	await setNetwork(page, true);
+	await expect
+		.poll(() => tracked(business, at(6)), { timeout: 60_000 })
+		.toEqual([
+			[minute(7), minute(9)],
+			[minute(9), minute(9.5)],
+			[minute(9.5), undefined],
+		]);
+	await expect(page.getByTestId("trackedTime")).toHaveText("02:30");
+	await picture(page, "tablet");
+	await expect(page.getByText(/isn't on your timesheet/)).toHaveCount(0);
+});
+
+test("two seconds of line a minute: all arrives, and nothing is asked", async ({
+	page,
+	business,
+}) => {
+	const before = new Date();
+	await openTimesheet(page);
+	await expect(clock(page)).toHaveText("Clock In");
+	await setNetwork(page, false);
+	for (const name of ["Clock Out", "Clock In", "Clock Out", "Clock In"]) {
+		await clock(page).click();
+		await expect(clock(page)).toHaveText(name);
+		await page.waitForTimeout(1200);
+	}
+	await picture(page, "seconds-before");
+	await business.tell("fail", { operation: "ClockIn", kind: "dropBefore", times: 1 });
+	const isThere = async () => (await tracked(business, before)).filter(([, end]) => end).length;
+	for (let count = 0; count < 15 && (await isThere()) < 2; count++) {
+		await setNetwork(page, true);
+		await page.waitForTimeout(2000);
+		await setNetwork(page, false);
+		await page.waitForTimeout(4000);
+	}
+	expect(await isThere()).toBe(2);
+	await setNetwork(page, true);
+	await expect(page.getByText("Not sent yet")).toHaveCount(0);
+	await picture(page, "seconds-after");
+});
