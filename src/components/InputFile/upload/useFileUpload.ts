@@ -6,8 +6,11 @@ import {
 	type GetUploadParams,
 	type UploadCallbacks,
 } from "@/providers/FileUpload";
-import { online } from "@/utils/network";
+import { isDeviceOnline, online } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
+
+/** Between two goes at files that found no way to the storage though the phone has a connection. */
+const RESUME_PAUSE = 30_000;
 
 interface FileUploadOptions {
 	getUploadParams: GetUploadParams;
@@ -35,7 +38,12 @@ export function useFileUpload(options: FileUploadOptions) {
 			if (isOnline) queue.resume();
 			else if (queue.isBusy()) latest.current.onWait();
 		});
-		return () => returns.unsubscribe();
+		// A phone that has a line may still reach nobody, until somebody has signed in to the hotel's network.
+		const goes = setInterval(() => isDeviceOnline() && queue.sendLost(), RESUME_PAUSE);
+		return () => {
+			returns.unsubscribe();
+			clearInterval(goes);
+		};
 	}, [queue]);
 	return queue;
 }

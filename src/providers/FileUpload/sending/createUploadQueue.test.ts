@@ -131,7 +131,7 @@ test.each<[string, (request?: Request) => void]>([
 		(request) =>
 			request?.answer(403, "<Code>AccessDenied</Code><Message>Policy expired.</Message>"),
 	],
-])("%s is tried again, not for ever, and once more after the phone's return", async (_, fail) => {
+])("%s is tried again, not for ever, and once more when somebody asks for it", async (_, fail) => {
 	jest.useFakeTimers();
 	const { queue } = start(1);
 	for (let attempt = 0; attempt < 5; attempt++) {
@@ -141,7 +141,7 @@ test.each<[string, (request?: Request) => void]>([
 	}
 	await jest.advanceTimersByTimeAsync(60_000);
 	expect([Request.all.length, reported("fails").length]).toEqual([5, 1]);
-	queue.resume();
+	queue.sendLost();
 	await jest.advanceTimersByTimeAsync(0);
 	Request.all[5]?.answer(204);
 	expect(reported("ends").at(-1)).toMatchObject({ progress: 1, key: "6-Lawn.jpg" });

@@ -161,7 +161,21 @@ export function createUploadQueue({ getUploadParams, confirm, callbacks }: Queue
 		for (let place = 0; place < CONCURRENT_UPLOADS; place++) void fillPlace();
 	}
 
+	/** What lost its connection goes again, each with a new authorisation. */
+	function sendLost(): void {
+		const again = lost;
+		lost = [];
+		for (const task of again) {
+			task.returns = returns;
+			task.repeats = 0;
+			callbacks().onUploadWaiting?.(task.fileUpload);
+		}
+		run(again);
+	}
+
 	return {
+		sendLost,
+
 		uploadFiles(items: readonly UploadItem[]): void {
 			const batch = items.map((item) => ({ ...item, isStopped: false, returns, repeats: 0 }));
 			for (const task of batch) tasks.set(task.fileUpload.uuid, task);
@@ -181,17 +195,10 @@ export function createUploadQueue({ getUploadParams, confirm, callbacks }: Queue
 			task.abort?.();
 		},
 
-		/** The phone is back online: what lost its connection goes again, each with a new authorisation. */
+		/** The phone is back online. */
 		resume(): void {
 			returns++;
-			const again = lost;
-			lost = [];
-			for (const task of again) {
-				task.returns = returns;
-				task.repeats = 0;
-				callbacks().onUploadWaiting?.(task.fileUpload);
-			}
-			run(again);
+			sendLost();
 		},
 	};
 }
