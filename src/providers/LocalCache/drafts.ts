@@ -12,12 +12,12 @@ interface StoredDate {
 const isStoredDate = (value: object): value is StoredDate =>
 	"$date" in value && Object.keys(value).length === 1;
 
-const isRecord = (value: unknown): value is object =>
+const isPlainObject = (value: unknown): value is object =>
 	typeof value === "object" && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 
 function mapRecords(value: unknown, map: (value: unknown) => unknown): unknown {
 	if (Array.isArray(value)) return value.map(map);
-	if (!isRecord(value)) return value;
+	if (!isPlainObject(value)) return value;
 	return Object.fromEntries(Object.entries(value).map(([key, part]) => [key, map(part)]));
 }
 
@@ -26,7 +26,7 @@ const withStoredDates = (value: unknown): unknown =>
 
 /** What the form held, as it held it. */
 export const restoreDates = (value: unknown): unknown =>
-	isRecord(value) && isStoredDate(value)
+	isPlainObject(value) && isStoredDate(value)
 		? new Date(value.$date ?? Number.NaN)
 		: mapRecords(value, restoreDates);
 

@@ -13,7 +13,7 @@ type Stored = number | string | null | undefined;
 
 const isEmpty = (stored: Stored) => stored === null || stored === undefined || stored === "";
 const isZero = (stored: Stored) => Number(stored ?? 0) === 0;
-const readsTheSame = (one: Stored, other: Stored) =>
+const isSameAmount = (one: Stored, other: Stored) =>
 	String(one ?? "") === String(other ?? "") || Number(one ?? 0) === Number(other ?? 0);
 
 interface TypedAmountOptions {
@@ -62,7 +62,7 @@ export function useTypedAmount({
 		symbol ? text.replace(symbol, "").replace(/[^\d.,]/g, "") : text;
 
 	const input = (stored: Stored) => {
-		const text = typed && readsTheSame(stored, typed.value) ? typed.text : format(stored);
+		const text = typed && isSameAmount(stored, typed.value) ? typed.text : format(stored);
 		current.current = { stored, text };
 		return text && symbol + text;
 	};

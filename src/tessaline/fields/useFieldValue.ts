@@ -6,8 +6,8 @@ import { type FormFieldBinding, isUnnamed, useSurroundingForm } from "./useFormC
 const isNothing = (value: unknown) => value === undefined || value === null || value === "";
 const isText = (value: unknown) => typeof value === "string" || typeof value === "number";
 
-/** 5 and "5" read the same in a field, and so do an empty text and nothing at all. */
-const readsTheSame = (one: unknown, other: unknown) =>
+/** 5 and "5" show the same in a field, and so do an empty text and nothing at all. */
+const showsTheSame = (one: unknown, other: unknown) =>
 	isEqual(one, other) ||
 	(isNothing(one) && isNothing(other)) ||
 	(isText(one) && isText(other) && String(one) === String(other));
@@ -28,7 +28,7 @@ export function useFieldValue<Value>(
 	});
 	useEffect(() => {
 		if (given === null || given === undefined) return;
-		if (readsTheSame(given, held)) return;
+		if (showsTheSame(given, held)) return;
 		// Nobody has typed it here, and whether it is a change is told where it is kept.
 		if (form && isUnnamed(name)) set(form._defaultValues, name, given);
 		change.current(given);

@@ -41,7 +41,7 @@ const isSameLine = (one: LineItemAttributes, other: LineItemAttributes) => {
 };
 
 /** Which line that was sent each wanted one is, by its place; -1 for a further one. */
-function findSent({ lines, form }: NewLines, sent: NewLines): number[] {
+function placesAmongSent({ lines, form }: NewLines, sent: NewLines): number[] {
 	// In the form that sent it a line may have got another name since.
 	if (form && form === sent.form) return [0];
 	const left = sent.lines.map(({ name }) => name.trim());
@@ -103,7 +103,7 @@ export function useAddLines({ workObjectType, workObjectId, isForm = false }: Wo
 					: undefined;
 			},
 			async saveChanges(found, wanted, sent) {
-				const places = findSent(wanted, sent);
+				const places = placesAmongSent(wanted, sent);
 				const missing = wanted.lines.filter((_, at) => places[at] === -1);
 				let answer = missing.length ? await save(missing) : found;
 				const [line] = wanted.lines;

@@ -10,14 +10,13 @@ import {
 	useSetScheduleStore,
 } from "@/providers/ScheduleStore";
 import { remember, storage } from "@/utils/storage";
+import { isRecord } from "@/utils/typeGuards";
 
 type Choices = Pick<
 	ScheduleState,
 	"selectedView" | "selectedAssignedUsers" | "isWeekendHidden" | "showUnscheduled"
 >;
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-	typeof value === "object" && value !== null && !Array.isArray(value);
 const isText = (value: unknown): value is string =>
 	typeof value === "string" && value.trim() !== "";
 
