@@ -56,7 +56,9 @@ export function RequestCreate({ initialRequest }: { initialRequest: RequestCreat
 				showStickySaveButton
 				onSubmit={(values) => {
 					setBannerErrors(undefined);
-					return createRequest(buildRequestCreateInput(values, form, accountTimeZoneName));
+					const input = buildRequestCreateInput(values, form, accountTimeZoneName);
+					// Whoever goes on without the form answers none, not even an empty one.
+					return createRequest(data ? input : { ...input, customFormInput: undefined });
 				}}
 				onSubmitSuccess={({ id: requestId }) =>
 					navigateOnCurrentTab({ name: REQUEST_VIEW_ROUTE, params: { requestId } })
