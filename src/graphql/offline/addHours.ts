@@ -8,6 +8,7 @@ import {
 	VISIT_TIMER_START,
 } from "../documents/timeSheets";
 import type { TimeSheetEntriesQuery } from "../documents/timeSheets.generated";
+import { TimesheetErrors } from "../enums";
 import type { AddHoursMutation, AddHoursMutationVariables } from "./addHours.generated";
 import type { LookUp, Question } from "./lookUp";
 import type { Hours } from "./objectTypes";
@@ -41,7 +42,7 @@ const WORTH_ADDING = 60_000;
  * What no entry covers of the time from one moment to another, which may be still to come. Another device ended it by
  * what began there. Did something run at its beginning already, it is what follows on the last entry.
  */
-export function findGap(entries: readonly Entry[], from: number, until = Number.POSITIVE_INFINITY) {
+function findGap(entries: readonly Entry[], from: number, until = Number.POSITIVE_INFINITY) {
 	const spans = entries
 		.map(({ startAt, finalDuration, ticking }) => {
 			const start = Date.parse(startAt);
@@ -110,7 +111,13 @@ export function addHoursLookUp({ context, sending }: StoredWrite): LookUp {
 			const entries = entriesOf(days);
 			const end = until ? Date.parse(until) : undefined;
 			const gap = findGap(entries, Date.parse(tempObjectCreatedAt), end);
-			if (!gap) return { answer: payload("timeSheetEntryEdit", { timeSheetEntry: null }) };
+			const tell = (members?: object) => ({
+				answer: payload("timeSheetEntryEdit", { timeSheetEntry: null, ...members }),
+			});
+			if (!gap) return tell();
+			// Somebody has entered time that is still to come: nothing can begin before it ends.
+			const message = TimesheetErrors.TIMER_STARTS_BEFORE_LAST_ENTRY_ENDS;
+			if (gap.from > Date.parse(now)) return tell({ userErrors: [{ path: [], message }] });
 
 			// Without an end it runs on.
 			const isOpen = gap.to === Number.POSITIVE_INFINITY;

@@ -7,7 +7,7 @@ export {
 export { getRetryableClient } from "./getRetryableClient";
 export { logOfflineNoteSave } from "./logOfflineNoteSave";
 export * from "./objectTypes";
-export { type Doubt, doubtOf } from "./refusalOf";
+export { doubtOf } from "./refusalOf";
 export {
 	forgetWrite,
 	keepWrite,

@@ -37,7 +37,7 @@ interface OfVisit {
 	visit?: KnownVisit;
 }
 
-export type NoteCreation = {
+type NoteCreation = {
 	objectType: typeof NOTE_OBJECT_TYPE;
 	tempObjectId: string;
 	parentObjectId: string;

@@ -526,6 +526,20 @@ describe("another device has gone on while this phone was offline", () => {
 	);
 });
 
+test("a timer that is started within hours that somebody has entered ahead begins nothing, and says so", async () => {
+	const now = (Date.now() - morning) / 60_000;
+	await clockIn(now - 20);
+	await clockOut(now - 10);
+	const own = (await tell("records", { type: "TimeSheetEntry" })).at(-1);
+	await tell("update", { id: own.id, fields: { endAt: at(now + 10), finalDuration: 1800 } });
+	startTimer(now, visits[0]?.id ?? "");
+	await until(() => storedWrites()[0]?.[1].refusal);
+	expect(storedWrites().map(([, { refusal }]) => refusal?.messages)).toEqual([
+		["TIMER_STARTS_BEFORE_LAST_ENTRY_ENDS"],
+	]);
+	expect(await tracked()).toHaveLength(1);
+});
+
 test("a write at which the service fails for ten minutes is refused; a service that is down refuses nothing", async () => {
 	await tell("fail", { operation: "ClockIn", kind: "status", status: 500 });
 	clockIn(0);
@@ -750,6 +764,60 @@ test("a write that an earlier version of the app left goes out as it was written
 	expect(sent.headers).toMatchObject({ "x-brisko-graphql-version": "2025-01-31" });
 	expect(await tracked()).toHaveLength(1);
 });
+
+test.each([true, false])(
+	"what version 7.9.0 left arrives once, at its own times; its clock-in had arrived: %s",
+	async (hasArrived) => {
+		const [visitId = "", completedId = ""] = visits.map(({ id }) => id);
+		const parentObjectId = `Job:${visits[0]?.jobId}`;
+		const before = await notes();
+		await tell("update", { id: completedId, fields: { isComplete: true, completedAt: at(0) } });
+		if (hasArrived) await clockIn(0);
+		await network(false);
+		clockIn(0);
+		startTimer(10, visitId);
+		stopTimer(20, visitId, true);
+		clockOut(30);
+		addNote("Gate is locked");
+		complete(visitId);
+		reopen(completedId);
+		killApp();
+
+		const kept: [string, string, number, object][] = [
+			["timerMutation", "ClockIn", 0, tracking],
+			["timerMutation", "StartVisit", 10, { ...tracking, visitId }],
+			["timerMutation", "StopVisit", 20, { ...tracking, visitId }],
+			["timerMutation", "ClockOut", 30, tracking],
+			["noteMutation", "Note", 40, { tempObjectId: "temp-id-1", parentObjectId }],
+			["visitCompletionMutation", "VisitComplete", 60, {}],
+			["visitCompletionMutation", "VisitUncomplete", 61, { shown: { isBilled: false } }],
+		];
+		for (const [index, [key, { operation }]] of storedWrites().entries()) {
+			const [serializationKey, objectType, minutes, context] = kept[index] ?? [];
+			storage.write(key, {
+				version: "7.9.0",
+				...storage.readObject<object>("@session"),
+				headers: { "X-BRISKO-GRAPHQL-VERSION": "2026-02-17" },
+				operation,
+				serializationKey,
+				context: { objectType, tempObjectCreatedAt: at(minutes ?? 0), ...context },
+				// It stood before the question whether it was to go out again.
+				sending: index ? undefined : { at: at(1), before: { ids: [] } },
+			});
+		}
+		startApp();
+		await network(true);
+		await allAnswered();
+		expect(await tracked()).toEqual([
+			[at(0), at(10), null],
+			[at(10), at(20), visitId],
+			[at(20), at(30), null],
+		]);
+		expect(await notes()).toEqual([...before, "Gate is locked"]);
+		expect((await tell("records", { id: visitId })).completedAt).toBe(at(60));
+		expect((await tell("records", { id: completedId })).isComplete).toBe(false);
+	},
+);
 
 test("a write is sent from memory when the phone's store is full", async () => {
 	const write = jest.spyOn(storage, "write").mockImplementation(() => {

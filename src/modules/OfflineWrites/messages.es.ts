@@ -11,7 +11,7 @@ export default {
 	"modules.OfflineWrites.officeCanAdd":
 		"Tu reloj se cambió en otro lugar. La oficina puede agregar este tiempo.",
 	"modules.OfflineWrites.add": "Agregar",
-	"modules.OfflineWrites.AddHours": "Agregar horas",
+	"modules.OfflineWrites.AddHours": "Horas",
 	"features.Visit.views.VisitView.components.VisitTimer.errorOverlappingTimerTitle":
 		"No se puede iniciar el cronómetro",
 	"features.Visit.views.VisitView.components.VisitTimer.errorStartingTitle":

@@ -86,6 +86,6 @@ export const messages = {
 	StartVisit: { id: `${id}.StartVisit`, defaultMessage: "Start Timer" },
 	StopVisit: { id: `${id}.StopVisit`, defaultMessage: "Stop Timer" },
 	VisitComplete: { id: `${id}.VisitComplete`, defaultMessage: "Complete Visit" },
-	AddHours: { id: `${id}.AddHours`, defaultMessage: "Add Hours" },
+	AddHours: { id: `${id}.AddHours`, defaultMessage: "Hours" },
 	VisitUncomplete: { id: `${id}.VisitUncomplete`, defaultMessage: "Reopen Visit" },
 } satisfies Record<string, MessageDescriptor>;

@@ -84,13 +84,13 @@ export function useDescribeWrite() {
 	/** Hours and a visit's timer have a title of their own, where they are told alone. */
 	const titleOf = (write: StoredWrite): string | undefined => {
 		const { objectType } = write.context;
+		if (isOverlapping(write)) return formatMessage(messages.errorOverlappingTimerTitle);
 		if (objectType === ADD_HOURS_OBJECT_TYPE)
 			return formatMessage(messages.hoursMissing, { hours: timeOf(write) });
 		if (objectType === STOP_VISIT_OBJECT_TYPE) return formatMessage(messages.errorStoppingTitle);
-		if (objectType !== START_VISIT_OBJECT_TYPE) return;
-		return formatMessage(
-			isOverlapping(write) ? messages.errorOverlappingTimerTitle : messages.errorStartingTitle,
-		);
+		return objectType === START_VISIT_OBJECT_TYPE
+			? formatMessage(messages.errorStartingTitle)
+			: undefined;
 	};
 
 	const reasonOf = (write: StoredWrite): string => {
