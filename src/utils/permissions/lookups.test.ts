@@ -24,22 +24,25 @@ beforeEach(() => {
 	forgetRole();
 });
 
+const none = {
+	canViewJobs: false,
+	canManageTimers: false,
+	canStartTimers: false,
+	canEditTimers: false,
+};
+
 test.each([
-	[undefined, undefined, { canViewJobs: false, canManageTimers: false, canStartTimers: false }],
-	[
-		{ timeSheetsAllowed: true },
-		{ permissions: [timeSheets] },
-		{ canViewJobs: false, canManageTimers: true, canStartTimers: false },
-	],
+	[undefined, undefined, none],
+	[{ timeSheetsAllowed: true }, { permissions: [timeSheets] }, { ...none, canManageTimers: true }],
 	[
 		{ timeSheetsAllowed: false },
 		{ permissions: [timeSheets, { name: "jobs", read: true }] },
-		{ canViewJobs: true, canManageTimers: false, canStartTimers: false },
+		{ ...none, canViewJobs: true },
 	],
 	[
 		{ timeSheetsAllowed: true },
-		{ permissions: [{ ...timeSheets, create: true }] },
-		{ canViewJobs: false, canManageTimers: true, canStartTimers: false },
+		{ permissions: [{ ...timeSheets, create: true, write: true }] },
+		{ ...none, canManageTimers: true, canEditTimers: true },
 	],
 	[
 		{ timeSheetsAllowed: true },
@@ -49,7 +52,7 @@ test.each([
 				{ name: "timers", create: true },
 			],
 		},
-		{ canViewJobs: false, canManageTimers: true, canStartTimers: true },
+		{ ...none, canManageTimers: true, canStartTimers: true },
 	],
 ])("what code without screens may do for %j and %j", (account, user, expected) => {
 	if (account) store(account, user);
