@@ -140,12 +140,20 @@ test.describe("a worker", () => {
 
 test("a refused start is told once, and the button turns back", async ({ page, business }) => {
 	const [visit] = (await visits(business)).filter(({ isComplete }) => !isComplete);
-	await business.tell("fail", {
-		operation: "VisitStartTimer",
-		kind: "userErrors",
-		userErrors: [{ path: "startAt", message: "TIMER_STARTS_BEFORE_LAST_ENTRY_ENDS" }],
-		times: 1,
-	});
+	const entries = await business.tell("records", { type: "TimeSheetEntry" });
+	const people = await business.tell("records", { type: "User" });
+	const { id: _, ...entry } = entries[0];
+	// The office has entered half an hour that isn't over yet.
+	const fields = {
+		...entry,
+		userId: people.find(({ name }: { name: { first: string } }) => name.first === "Maya").id,
+		visitId: null,
+		startAt: new Date(Date.now() - 900_000).toISOString(),
+		endAt: new Date(Date.now() + 900_000).toISOString(),
+		finalDuration: 1800,
+		ticking: false,
+	};
+	await business.tell("create", { type: "TimeSheetEntry", fields });
 	await page.goto("/");
 	await openScreen(page, `VisitView ${visit?.id}`);
 	await press(page, "Start Visit");

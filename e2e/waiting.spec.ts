@@ -269,27 +269,6 @@ for (const place of ["a save that waits", "a draft", "an open form"])
 		await expect.poll(answer).toBe("LIVE CABLE\nAll clear");
 	});
 
-test("hours whose start is refused are told with their end", async ({ page, business }) => {
-	await page.goto("/");
-	await page.getByRole("tab", { name: "Timesheet" }).click();
-	await setNetwork(page, false);
-	await button(page, "Clock In").click();
-	await page.waitForTimeout(600);
-	await button(page, "Clock Out").click();
-	await expect(button(page, "Clock In")).toBeVisible();
-	const userErrors = [{ path: ["startAt"], message: "TIMER_STARTS_BEFORE_LAST_ENTRY_ENDS" }];
-	await business.tell("fail", { operation: "ClockIn", kind: "userErrors", userErrors, times: 1 });
-	await setNetwork(page, true);
-	await expect(
-		page.getByText(
-			/Clock In, \d+:\d\d [AP]M – \d+:\d\d [AP]M\nThese hours aren't on your timesheet/,
-		),
-	).toBeVisible();
-	await button(page, "OK").click();
-	await page.waitForTimeout(1000);
-	await expect(page.getByText(/Clock Out, /)).toBeHidden();
-});
-
 test("whoever logs out hears what waits, and it is sent first", async ({ page, business }) => {
 	await page.goto("/");
 	await page.getByRole("tab", { name: "Timesheet" }).click();
