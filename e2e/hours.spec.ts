@@ -95,6 +95,8 @@ test("a tablet in the van: the hours before its timer are on the timesheet too",
 	await openTimesheet(page);
 	await expect(clock(page)).toHaveText("Clock In");
 	await setNetwork(page, false);
+	// On a busy machine the app has taken its time to start.
+	await page.clock.setSystemTime(at(7));
 	await clock(page).click();
 	await expect(clock(page)).toHaveText("Clock Out");
 
@@ -123,6 +125,39 @@ test("a tablet in the van: the hours before its timer are on the timesheet too",
 	await expect(page.getByTestId("trackedTime")).toHaveText("02:30");
 	await picture(page, "tablet");
 	await expect(page.getByText(/isn't on your timesheet/)).toHaveCount(0);
+});
+
+test("the office has stopped the clock at noon: whoever clocks out at four says whether she worked on", async ({
+	page,
+	business,
+}) => {
+	await beginDay(page, business, 8);
+	await openTimesheet(page);
+	await expect(clock(page)).toHaveText("Clock In");
+	await page.clock.setSystemTime(at(8));
+	await clock(page).click();
+	await expect.poll(() => tracked(business, at(7))).toEqual([[minute(8), undefined]]);
+	await setNetwork(page, false);
+	const entries = await business.tell("records", { type: "TimeSheetEntry" });
+	const { id } = entries.find(({ startAt }: Entry) => startAt.startsWith(minute(8)));
+	const fields = { ticking: false, endAt: at(12).toISOString(), finalDuration: 4 * 3600 };
+	await business.tell("update", { id, fields });
+	// Nothing may end after the service's own time.
+	await business.tell("set", { now: at(16.015).toISOString() });
+	await page.clock.setSystemTime(at(16));
+	await page.waitForTimeout(600);
+	await clock(page).click();
+	await expect(clock(page)).toHaveText("Clock In");
+	await setNetwork(page, true);
+	await expect(page.getByText("12:00 PM – 4:00 PM isn't on your timesheet")).toBeVisible();
+	await picture(page, "noon");
+	await button(page, "Add").click();
+	await expect
+		.poll(() => tracked(business, at(7)), { timeout: 60_000 })
+		.toEqual([
+			[minute(8), minute(12)],
+			[minute(12), minute(16)],
+		]);
 });
 
 test("two seconds of line a minute: all arrives, and nothing is asked", async ({
