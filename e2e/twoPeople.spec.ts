@@ -51,6 +51,13 @@ test.describe("in the layout that bills quotes", () => {
 		await expect(mine.getByText(/^Invoice #\d+ was made from this already$/)).toBeVisible();
 		await button(mine, "Open invoice").click();
 		await expect(mine).toHaveURL(/InvoiceView/);
+
+		// Somebody's late approval takes the quote back, and it offers to be billed again.
+		const late = { ...fields, transitionedAt: new Date().toISOString() };
+		await business.tell("update", { id: quoteId, fields: late });
+		await openScreen(mine, `QuoteView ${quoteId}`);
+		await button(mine, "Generate Invoice").click();
+		await expect(mine.getByText(/^Invoice #\d+ was made from this already$/)).toBeVisible();
 		expect(await count(business, "Invoice")).toBe(before + 1);
 	});
 });
@@ -80,6 +87,30 @@ test("of two jobs that are made from one quote the second is asked about", async
 	await button(mine, "Make another").click();
 	await expect(mine).toHaveURL(/JobView/);
 	expect(await count(business, "Job")).toBe(before + 2);
+});
+
+test("of two quotes for one request the second is asked about", async ({
+	page,
+	browser,
+	baseURL,
+	business,
+}) => {
+	const phones = { browser, baseURL, business };
+	const requestId = idOf("Request", "Monthly garden care");
+	const [mine, theirs] = await openOnTwo(page, phones, `RequestView ${requestId}`);
+	const before = await count(business, "Quote");
+	for (const phone of [mine, theirs]) {
+		await button(phone, "Convert to Quote").click();
+		await button(phone, "Create New Quote").click();
+		await expect(button(phone, "Save")).toBeVisible();
+	}
+	await button(theirs, "Save").click();
+	await expect(theirs).toHaveURL(/QuoteView/);
+	await button(mine, "Save").click();
+	await expect(mine.getByText(/^Quote #\d+ was made from this already$/)).toBeVisible();
+	await button(mine, "Open quote").click();
+	await expect(mine).toHaveURL(/QuoteView/);
+	expect(await count(business, "Quote")).toBe(before + 1);
 });
 
 const lineOf = async (business: Business, owner: string, id: string) =>

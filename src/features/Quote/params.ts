@@ -1,5 +1,6 @@
 import type { CustomFieldValue } from "@/components/CustomField";
 import type { PaymentSettingsValues } from "@/features/PaymentSettings";
+import type { Begun } from "@/modules/MadeFrom";
 import type { QuoteViewTabScreenName } from "@/navigation/routes";
 import type { QuoteDetailsChange } from "./hooks/useQuoteMutations";
 import type { ChoiceSet } from "./QuoteChoiceSets/choiceSet";
@@ -103,7 +104,9 @@ declare module "@/navigation/routes/params" {
 		};
 		RequestedChanges: { quoteId: string };
 		/** They go on to the new quote. */
-		QuoteTemplateList: { clientId?: string; propertyId?: string; requestId?: string } | undefined;
+		QuoteTemplateList:
+			| { clientId?: string; propertyId?: string; requestId?: string; begun?: Begun }
+			| undefined;
 		QuoteFileUpload: SectionEditor<FilesSectionContent> & { type: FilesSectionType };
 	}
 }

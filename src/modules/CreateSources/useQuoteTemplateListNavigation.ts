@@ -1,5 +1,6 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient, useQuery } from "@apollo/client/react";
+import type { Begun } from "@/modules/MadeFrom";
 import { open, QUOTE_CREATE_ROUTE, QUOTE_TEMPLATE_LIST_ROUTE } from "@/navigation/routes";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { inTime } from "@/utils/inTime";
@@ -24,6 +25,8 @@ interface NewQuote {
 	clientId?: string;
 	propertyId?: string;
 	requestId?: string;
+	/** How the request stood before. */
+	begun?: Begun;
 }
 
 /** How long a press waits for the count: without an answer the quote begins empty. */
@@ -47,11 +50,11 @@ export function useQuoteTemplateListNavigation() {
 		return (await inTime(asked, PATIENCE).catch(() => undefined))?.data?.quoteTemplates.totalCount;
 	};
 	return {
-		navigateToQuoteTemplateList: async ({ clientId, propertyId, requestId }: NewQuote = {}) => {
+		navigateToQuoteTemplateList: async (source: NewQuote = {}) => {
 			// What was pressed may be gone by the time the count is there: the press counts all the same.
 			const isKnown = !offersTemplates || data;
 			const route = routeFor(isKnown ? data?.quoteTemplates.totalCount : await count());
-			open(route, { clientId, propertyId, requestId });
+			open(route, source);
 		},
 		loading,
 		quoteRoute: routeFor(data?.quoteTemplates.totalCount),

@@ -23,7 +23,8 @@ export type MadeFromQuoteQuery = { quote: { id: string, quoteStatus: QuoteStatus
 export type MadeFromRequestQueryVariables = Exact<{
   requestId: string;
   canViewJobs: boolean;
+  canViewQuotes: boolean;
 }>;
 
 
-export type MadeFromRequestQuery = { request: { id: string, jobs?: { nodes: Array<{ id: string, jobNumber: number }> } } | null };
+export type MadeFromRequestQuery = { request: { id: string, quotes?: { nodes: Array<{ id: string, quoteNumber: string }> }, jobs?: { nodes: Array<{ id: string, jobNumber: number }> } } | null };

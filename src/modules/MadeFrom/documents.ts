@@ -79,9 +79,15 @@ export const MADE_FROM_REQUEST: TypedDocumentNode<
 	MadeFromRequestQuery,
 	MadeFromRequestQueryVariables
 > = gql`
-	query MadeFromRequest($requestId: EncodedId!, $canViewJobs: Boolean!) {
+	query MadeFromRequest($requestId: EncodedId!, $canViewJobs: Boolean!, $canViewQuotes: Boolean!) {
 		request(id: $requestId) {
 			id
+			quotes @include(if: $canViewQuotes) {
+				nodes {
+					id
+					quoteNumber
+				}
+			}
 			jobs @include(if: $canViewJobs) {
 				nodes {
 					id

@@ -11,9 +11,14 @@ export interface Source {
 	requestId?: string;
 }
 
-/** A job or an invoice that was made from it. */
+interface Wanted extends Source {
+	/** Of a request, only that counts: a job follows upon its quote. */
+	wanted: Made["type"];
+}
+
+/** What was made from it. */
 export interface Made {
-	type: "job" | "invoice";
+	type: "job" | "invoice" | "quote";
 	id: string;
 	number: number | string;
 }
@@ -21,7 +26,10 @@ export interface Made {
 interface Found {
 	/** The jobs first. */
 	made: Made[];
-	/** An invoice of one of its jobs that bills all of it, not an instalment. */
+	/**
+	 * Of a quote that isn't converted, an invoice that bills all of it, and no instalment: one of its jobs', or
+	 * its own from right before it was approved.
+	 */
 	billed?: Made;
 	isConverted: boolean;
 	/** Of a quote, when it entered its status. */
@@ -41,6 +49,11 @@ const asJob = ({ id, jobNumber }: { id: string; jobNumber: number }): Made => ({
 	id,
 	number: jobNumber,
 });
+const asQuote = ({ id, quoteNumber }: { id: string; quoteNumber: string }): Made => ({
+	type: "quote",
+	id,
+	number: quoteNumber,
+});
 
 /**
  * Asks the service what has been made of a quote or a request by now. No invoice names its quote: it is the
@@ -49,18 +62,23 @@ const asJob = ({ id, jobNumber }: { id: string; jobNumber: number }): Made => ({
 export async function findMade(
 	apollo: ApolloClient,
 	can: (right: RuleName) => boolean,
-	{ quoteId, requestId = "" }: Source,
+	{ quoteId, requestId = "", wanted }: Wanted,
 	since?: Date,
 ): Promise<Found> {
 	const fetchPolicy = "no-cache";
 	const canViewJobs = can("viewJobs");
 	if (!quoteId) {
-		const variables = { requestId, canViewJobs };
-		const { jobs } = await insistOnNewest(async () => {
+		const variables = {
+			requestId,
+			canViewJobs: canViewJobs && wanted === "job",
+			canViewQuotes: can("viewQuotes") && wanted === "quote",
+		};
+		const { jobs, quotes } = await insistOnNewest(async () => {
 			const { data } = await apollo.query({ query: MADE_FROM_REQUEST, variables, fetchPolicy });
 			return data?.request;
 		});
-		return { made: jobs?.nodes.map(asJob) ?? [], isConverted: false };
+		const made = [...(jobs?.nodes.map(asJob) ?? []), ...(quotes?.nodes.map(asQuote) ?? [])];
+		return { made, isConverted: false };
 	}
 	const variables = {
 		quoteId,
@@ -82,18 +100,23 @@ export async function findMade(
 			!invoice.jobs.nodes.length &&
 			haveSameLines(invoice.lineItems.nodes, lineItems.nodes),
 	);
+	const billedByJob = jobs?.nodes
+		.flatMap((job) => job.invoices?.nodes ?? [])
+		.find(
+			(invoice) =>
+				!invoice.scheduledInvoice &&
+				lineItems.nodes.every(({ name }) =>
+					invoice.lineItems.nodes.some((line) => line.name === name),
+				),
+		);
+	// An approval that comes late takes a quote back that was billed meanwhile.
+	const billedBefore = invoices?.find(
+		({ createdAt }) => transitionedAt && new Date(createdAt) < new Date(transitionedAt),
+	);
+	const billed = billedByJob ?? billedBefore;
 	return {
 		made: [...(jobs?.nodes.map(asJob) ?? []), ...(invoices ?? []).map(asInvoice)],
-		billed: jobs?.nodes
-			.flatMap((job) => job.invoices?.nodes ?? [])
-			.filter(
-				(invoice) =>
-					!invoice.scheduledInvoice &&
-					lineItems.nodes.every(({ name }) =>
-						invoice.lineItems.nodes.some((line) => line.name === name),
-					),
-			)
-			.map(asInvoice)[0],
+		billed: billed && asInvoice(billed),
 		isConverted: quoteStatus === QuoteStatusTypeEnum.CONVERTED,
 		transitionedAt,
 	};

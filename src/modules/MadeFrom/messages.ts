@@ -5,10 +5,15 @@ const id = "modules.MadeFrom" as const;
 export const messages = {
 	job: { id: `${id}.job`, defaultMessage: "job #{number}" },
 	invoice: { id: `${id}.invoice`, defaultMessage: "invoice #{number}" },
+	quote: { id: `${id}.quote`, defaultMessage: "quote #{number}" },
 	jobTitle: { id: `${id}.jobTitle`, defaultMessage: "Job #{number} was made from this already" },
 	invoiceTitle: {
 		id: `${id}.invoiceTitle`,
 		defaultMessage: "Invoice #{number} was made from this already",
+	},
+	quoteTitle: {
+		id: `${id}.quoteTitle`,
+		defaultMessage: "Quote #{number} was made from this already",
 	},
 	convertedTitle: {
 		id: `${id}.convertedTitle`,
@@ -20,6 +25,7 @@ export const messages = {
 	},
 	openJob: { id: `${id}.openJob`, defaultMessage: "Open job" },
 	openInvoice: { id: `${id}.openInvoice`, defaultMessage: "Open invoice" },
+	openQuote: { id: `${id}.openQuote`, defaultMessage: "Open quote" },
 	makeAnother: { id: `${id}.makeAnother`, defaultMessage: "Make another" },
 	makeAnyway: { id: `${id}.makeAnyway`, defaultMessage: "Make the job anyway" },
 	twiceTitle: { id: `${id}.twiceTitle`, defaultMessage: "Made twice" },

@@ -26,12 +26,12 @@ export function useInvoiceQuoteOnce(
 	const onError = useLocalErrorUpdaterContext();
 	const fetchQuote = useFreshQuote(quoteId);
 	const { handleGenerateInvoiceFromQuote } = useQuoteGenerateInvoice(quoteId);
-	const { askFirst, tellOfTwins, findInvoice } = useMadeFrom({ quoteId });
+	const { askFirst, tellOfTwins, findInvoice } = useMadeFrom("invoice", { quoteId });
 	const outcome = useRef({ known: [] as readonly string[], isLate: true });
 	const billOnce = useSaveOnce<Begun, string>(
 		{
 			async prepare(begun) {
-				outcome.current.known = await askFirst("invoice", begun);
+				outcome.current.known = await askFirst(begun);
 			},
 			async save() {
 				const { data } = await handleGenerateInvoiceFromQuote();

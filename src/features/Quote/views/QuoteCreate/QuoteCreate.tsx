@@ -13,6 +13,7 @@ import { useInlineClientCreate } from "@/features/Client";
 import { useCopiedLines } from "@/hooks/useCopiedLines";
 import { attemptsInForm } from "@/hooks/useSaveOnce";
 import { useQuotePermissions } from "@/modules/CreateSources";
+import type { Begun } from "@/modules/MadeFrom";
 import {
 	navigateOnCurrentTab,
 	open,
@@ -44,6 +45,8 @@ import type { CreatedQuoteFragment } from "./useQuoteCreate.generated";
 interface QuoteCreateProps {
 	/** Its lines follow the request that it answers. */
 	initialQuote: QuoteCreateFormState;
+	/** How the request stood before. */
+	begun?: Begun;
 	/** Asks the service for the lines by now. */
 	fetchLines?: () => Promise<QuoteCreateFormState["lineItems"] | undefined>;
 	/** The account's usual ways to be paid, as far as they are known; they may come anew. */
@@ -67,6 +70,7 @@ const refusal = (texts: string[]): FormSubmitError => ({
 /** A new quote, in one form: for whom, what, and for how much. */
 export function QuoteCreate({
 	initialQuote,
+	begun,
 	fetchLines,
 	paymentDefaults,
 	customFieldConfigurations,
@@ -83,7 +87,11 @@ export function QuoteCreate({
 	const scrollView = useFormScrollView(form);
 	const client = useInlineClientCreate(attemptsInForm(form, "sentClients"));
 	const apollo = useApolloClient();
-	const { handleCreateQuote } = useQuoteCreate(attemptsInForm(form, "sentQuotes"));
+	const { handleCreateQuote } = useQuoteCreate(
+		attemptsInForm(form, "sentQuotes"),
+		initialQuote.requestId,
+		begun,
+	);
 	const sendAfterSave = useRef(false);
 	const sampleClientId = useRef<string>(undefined);
 
@@ -112,8 +120,8 @@ export function QuoteCreate({
 			form.current?.fillIn({ mandatoryPaymentMethodOnFile });
 	}, [mandatoryPaymentMethodOnFile]);
 	useEffect(() => {
-		const customFields = buildInitialCustomFieldArrayFromDefaults(customFieldConfigurations);
-		if (form.current) fillInLate(form.current, customFields);
+		if (!form.current || !customFieldConfigurations) return;
+		fillInLate(form.current, buildInitialCustomFieldArrayFromDefaults(customFieldConfigurations));
 	}, [customFieldConfigurations]);
 
 	async function createClient(values: QuoteCreateFormState): Promise<QuoteCreateFormState> {

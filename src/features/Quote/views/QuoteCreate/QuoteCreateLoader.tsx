@@ -189,6 +189,7 @@ export function QuoteCreateLoader() {
 		>
 			<QuoteCreate
 				initialQuote={{ ...initialQuote, lineItems }}
+				begun={params.begun}
 				fetchLines={requestId ? fetchLines : undefined}
 				paymentDefaults={paymentDefaults}
 				customFieldConfigurations={customFieldConfigurations}

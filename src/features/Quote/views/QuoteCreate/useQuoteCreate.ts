@@ -1,6 +1,6 @@
 import { type ApolloCache, type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
-import { useCallback } from "react";
+import { useRef } from "react";
 import { QUOTES_COUNT_QUERY } from "@/graphql/documents/counts";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import {
@@ -11,6 +11,7 @@ import {
 	useTellOfChanges,
 	useTellOfOther,
 } from "@/hooks/useSaveOnce";
+import { type Begun, useMadeFrom } from "@/modules/MadeFrom";
 import { haveSameLines } from "@/utils/sameLines";
 import { messages } from "./messages";
 import type {
@@ -121,25 +122,42 @@ export const countNewQuote = (cache: ApolloCache) =>
 		(known) => known && { quotes: { ...known.quotes, totalCount: known.quotes.totalCount + 1 } },
 	);
 
-/** Makes the quote once, however often answers get lost; rejects as a form's save does. */
-export function useQuoteCreate(attempts: Attempts) {
+/**
+ * Makes the quote once, however often answers get lost; rejects as a form's save does. Of a request others may
+ * have made one since the person has `begun`: he hears that.
+ */
+export function useQuoteCreate(
+	attempts: Attempts,
+	requestId?: string,
+	begun: Begun = { jobIds: [] },
+) {
 	const apollo = useApolloClient();
+	const { askFirst, tellOfTwins } = useMadeFrom("quote", { requestId });
+	const outcome = useRef({ known: begun.quoteIds ?? [], isLate: true });
+	const saving = quoteSaving(apollo);
 	const tellOfOther = useTellOfOther();
 	const saveOnce = useSaveOnce<NewQuote, CreatedQuoteFragment>(
 		{
-			...quoteSaving(apollo),
+			...saving,
+			async prepare() {
+				if (requestId) outcome.current.known = await askFirst(begun);
+			},
+			async save(quote) {
+				const created = await saving.save(quote);
+				outcome.current.isLate = false;
+				return created;
+			},
 			saveChanges: useTellOfChanges(messages),
 			onOtherFound: ({ client }) => tellOfOther(client.name),
 		},
 		attempts,
 	);
-	const handleCreateQuote = useCallback(
-		async (quote: NewQuote) => {
+	return {
+		async handleCreateQuote(quote: NewQuote) {
 			const created = await saveOnce(quote);
+			if (requestId) void tellOfTwins(created.id, outcome.current);
 			countNewQuote(apollo.cache);
 			return created;
 		},
-		[saveOnce, apollo],
-	);
-	return { handleCreateQuote };
+	};
 }

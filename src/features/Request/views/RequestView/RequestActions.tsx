@@ -64,7 +64,12 @@ export function RequestActions({
 		onError: useLocalErrorUpdaterContext(),
 	});
 
-	const source = { clientId: client.id, propertyId: property?.id, requestId };
+	const source = {
+		clientId: client.id,
+		propertyId: property?.id,
+		requestId,
+		begun: { jobIds: idsOf(request.jobs?.nodes), quoteIds: idsOf(request.quotes?.nodes) },
+	};
 	const handlers: Record<RequestAction, () => unknown> = {
 		scheduleAssessment: () =>
 			open(ASSESSMENT_EDIT_ROUTE, { requestId, assessment, fieldType: "assessment" }),
@@ -73,7 +78,6 @@ export function RequestActions({
 			open(JOB_CREATE_ROUTE, {
 				...source,
 				source: JobCreateSourceEnum.REQUEST,
-				begun: { jobIds: idsOf(request.jobs?.nodes) },
 			}),
 		completeAssessment: writes.completeAssessment,
 		uncompleteAssessment: writes.uncompleteAssessment,
