@@ -3,8 +3,8 @@ import { fillIn } from "@/tessaline";
 import { type CustomFieldValue, takeDefaults } from "@/utils/customFields";
 
 /**
- * The business's own fields, for the form of a new record that opened without them, as it does without a network:
- * of what a draft had answered the rest is no longer asked for.
+ * The business's own fields, once they are known, for the form of a new record that opened without any: there was
+ * no network, or there are none. Of what a draft had answered the rest is no longer asked for.
  */
 export function fillInLate<Values extends FieldValues>(
 	form: UseFormReturn<Values>,
@@ -13,7 +13,7 @@ export function fillInLate<Values extends FieldValues>(
 	// Whatever else it holds.
 	const someForm = form as unknown as UseFormReturn<FieldValues>;
 	const { control, getValues, setValue } = someForm;
-	if (!customFields.length || control._defaultValues.customFields?.length) return;
+	if (control._defaultValues.customFields?.length) return;
 	const held: CustomFieldValue[] = getValues("customFields") ?? [];
 	fillIn(someForm, { customFields });
 	if (held.length)

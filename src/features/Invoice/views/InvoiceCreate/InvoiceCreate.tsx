@@ -27,7 +27,7 @@ import type { CreatedInvoiceFragment } from "./useInvoiceCreateMutation.generate
 
 interface InvoiceCreateProps {
 	initialInvoice: InvoiceCreateFormState;
-	/** What the form would have begun with, had there been a network when it opened. */
+	/** What the form begins with once the business's defaults are known; a draft may hold older ones. */
 	laterDefaults?: InvoiceCreateFormState;
 	/** The form keeps a draft. */
 	allowLocalCache: boolean;

@@ -84,13 +84,10 @@ function NewInvoice({ initialInvoice }: { initialInvoice?: InitialInvoice }) {
 	// Without a network the form opens all the same, and gets the business's defaults later.
 	const [opened, setOpened] = useState<{
 		initial: InvoiceCreateFormState;
-		isComplete: boolean;
 		later?: InvoiceCreateFormState;
 	}>();
-	if (!opened && !isPending && !clientQuery.error)
-		setOpened({ initial: createInitial(), isComplete: areDefaultsKnown });
-	if (opened && !opened.isComplete && areDefaultsKnown)
-		setOpened({ ...opened, isComplete: true, later: createInitial() });
+	if (!opened && !isPending && !clientQuery.error) setOpened({ initial: createInitial() });
+	if (opened && !opened.later && areDefaultsKnown) setOpened({ ...opened, later: createInitial() });
 
 	if (!opened)
 		return (

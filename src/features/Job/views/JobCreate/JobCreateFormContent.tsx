@@ -127,10 +127,10 @@ function Upkeep({ customFieldConfigurations }: UpkeepProps) {
 	const form = useFormContext<JobCreateFormState>();
 	const { setValue } = form;
 	// The form opens without a network too: then they come later.
-	useEffect(
-		() => fillInLate(form, buildInitialCustomFieldArrayFromDefaults(customFieldConfigurations)),
-		[customFieldConfigurations, form],
-	);
+	useEffect(() => {
+		if (customFieldConfigurations)
+			fillInLate(form, buildInitialCustomFieldArrayFromDefaults(customFieldConfigurations));
+	}, [customFieldConfigurations, form]);
 
 	// A draft from another time zone: its midnight may be the evening before on this phone.
 	const [startDates] = useWatchJob({ name: ["startDates"] });

@@ -104,3 +104,17 @@ it("opens without the business's own fields, and fills them in when they arrive"
 	expect(await screen.findByText("Site plan")).toBeTruthy();
 	expect(screen.getByLabelText("Job title").props.value).toBe("Spring");
 });
+
+it("asks nothing of a draft that the business no longer asks", async () => {
+	const { unmount } = showScreen(() => require(".").QuoteCreate, { isSignedIn: true });
+	fireEvent.changeText(await screen.findByLabelText("Job title"), "Spring");
+	expect(screen.getByText("Site plan")).toBeTruthy();
+	require("@/providers/LocalCache").writeDraftNow();
+	unmount();
+	for (const { id } of await records("CustomFieldConfigurationLink"))
+		await service.control("remove", { id });
+	require("@/graphql/cache").createInMemoryCache().restore({});
+	showScreen(() => require(".").QuoteCreate, { isSignedIn: true });
+	expect((await screen.findByLabelText("Job title")).props.value).toBe("Spring");
+	await waitFor(() => expect(screen.queryByText("Site plan")).toBeNull());
+});
