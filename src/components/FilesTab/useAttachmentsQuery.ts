@@ -46,8 +46,16 @@ export function useAttachmentsQuery(clientId: string | undefined, first: number)
 		if (hasNextPage && endCursor)
 			await fetchMore({ variables: { after: endCursor } }).catch(() => undefined);
 	});
+	const isEmpty = !data?.mediaLibrary?.nodes.length;
 	// A photo may have come with a note meanwhile.
-	useRefetchOnFocus({ refetch, hasResult: Boolean(data) && !loading });
+	useRefetchOnFocus({ refetch, hasResult: Boolean(data) && !loading, isEmpty });
 
-	return { data, error, loading: (loading && !data) || isLoadingPage, hasNextPage, loadNextPage };
+	const isUnknown = loading && isEmpty;
+	return {
+		data: isUnknown ? undefined : data,
+		error,
+		loading: isUnknown || isLoadingPage,
+		hasNextPage,
+		loadNextPage,
+	};
 }

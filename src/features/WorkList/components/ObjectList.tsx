@@ -29,6 +29,7 @@ export function ObjectList({ type, create }: ObjectListProps) {
 	useRefetchOnFocus({
 		refetch: pages.refetchInPlace,
 		hasResult: status !== REQUEST_STATUS.PENDING,
+		isEmpty: pages.isEmpty,
 	});
 	useRefetchAfterPause(pages.refetchInPlace);
 	const items = useFormattedWorkListData(data, undefined, undefined, type === "POS_PAYMENTS");

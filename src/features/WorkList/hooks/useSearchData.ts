@@ -68,6 +68,7 @@ export function useSearchData({
 	return {
 		data: shown.current.data,
 		loadingInitialContent,
+		isEmpty: more.isEmpty,
 		error,
 		refetch: refresh,
 		refetchInPlace: more.refreshInPlace,

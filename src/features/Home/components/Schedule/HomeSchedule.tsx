@@ -71,7 +71,14 @@ function useFocusedAppointment(
 	return [id ?? next?.appointmentId, choose] as const;
 }
 
-export function HomeSchedule({ nodes, canViewSchedule, isSettled, hasFailed, refetch }: Props) {
+export function HomeSchedule({
+	nodes,
+	isDoubtful,
+	canViewSchedule,
+	isSettled,
+	hasFailed,
+	refetch,
+}: Props) {
 	const styles = useStyles();
 	const { isCoreActionComplete, mapConstants } = useHomeContext();
 	const { timezone, mobileHomeNonAdminTreatment } = useAccountContext().account;
@@ -108,7 +115,7 @@ export function HomeSchedule({ nodes, canViewSchedule, isSettled, hasFailed, ref
 
 	const carousel = (isOnMap: boolean) => (
 		<HomeScheduleCarousel
-			cards={nodes && cards}
+			cards={isDoubtful ? undefined : nodes && cards}
 			hasFailed={hasFailed}
 			canViewSchedule={canViewSchedule}
 			onRetry={refetch}

@@ -8,6 +8,7 @@ import { useAuthorize } from "@/providers/Authorization";
 import { useEncodedUserId, useUserContext } from "@/providers/User";
 import { useHomeRefetch } from "../../context";
 import { HOME_SCHEDULE_VISITS } from "./documents";
+import { isAppointment } from "./scheduleCards";
 
 /** Today's appointments: everybody's for an admin. An answer counts for its own day only. */
 export function useHomeScheduleData() {
@@ -31,11 +32,12 @@ export function useHomeScheduleData() {
 		context: { queryDeduplication: false },
 	});
 	const nodes = data?.scheduledItems?.nodes;
-	useScheduledItemsSubscription({
+	const isDoubtful = useScheduledItemsSubscription({
 		...range,
 		refetch,
 		hasPermission: canViewSchedule,
-		appointments: nodes?.length,
+		// Events and tasks have no card here.
+		appointments: nodes?.filter(isAppointment).length,
 	});
 	useHomeRefetch(refetch, { onlyManual: true, skip: !canViewSchedule });
 	const userId = useEncodedUserId();
@@ -51,6 +53,8 @@ export function useHomeScheduleData() {
 	return {
 		canViewSchedule,
 		nodes,
+		/** There were none, and there may be some by now. */
+		isDoubtful,
 		/** The service has answered, or nothing more is to come. */
 		isSettled: !loading,
 		hasFailed: !data && error !== undefined,
