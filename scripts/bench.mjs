@@ -10,8 +10,8 @@ import { installPackages } from "./lib/packages.mjs";
 import { endOnSignal, giveUp, launch } from "./lib/processes.mjs";
 import { firstScriptParts } from "./lib/scriptParts.mjs";
 
-/** More than this at full speed, and people wait: for the first script, and on the road. */
-const limits = { script: 450_000, weakTabs: 1000, weakDay: 3000, firstWeakDay: 3000 };
+/** More than this at full speed, and people on the road wait. */
+const limits = { weakTabs: 1000, weakDay: 3000, firstWeakDay: 3000 };
 /** A large business may cost so many times the sample's work, and so many bytes while others change its day. */
 const largeLimits = { work: 4.5, changes: 1_500_000 };
 /** Libraries and folders of that script which are named. */
