@@ -30,7 +30,7 @@ it("fetches what came to a hidden screen once when it is seen, or after five min
 		},
 	};
 	const { result, rerender } = renderHook(
-		({ isUrgent }) => useWhenSeen(fetching, false, isUrgent),
+		({ isUrgent }: { isUrgent: boolean }) => useWhenSeen(fetching, false, isUrgent),
 		{ wrapper, initialProps: { isUrgent: false } },
 	);
 	const change = () => result.current();
