@@ -215,7 +215,7 @@ test("a clock and a visit's timer that began two hours ahead end at one press ea
 	}, origins[0]?.localStorage ?? []);
 	const tracked = async () => {
 		const entries: Entry[] = await business.tell("records", { type: "TimeSheetEntry" });
-		return entries.filter(({ startAt }) => startAt >= at(11).toISOString());
+		return entries.filter(({ startAt }) => startAt >= at(9.95).toISOString());
 	};
 	await page.clock.install({ time: at(12) });
 	await openTimesheet(page);
@@ -224,6 +224,7 @@ test("a clock and a visit's timer that began two hours ahead end at one press ea
 	await expect.poll(tracked).toHaveLength(1);
 
 	// The phone has found its time.
+	await business.tell("set", { now: at(10.1).toISOString() });
 	await page.clock.setSystemTime(at(10.1));
 	await page.waitForTimeout(600);
 	await clock(page).click();
@@ -235,9 +236,11 @@ test("a clock and a visit's timer that began two hours ahead end at one press ea
 		type: "Visit",
 	});
 	await openScreen(page, `VisitView ${visits.find(({ isComplete }) => !isComplete)?.id}`);
+	await business.tell("set", { now: at(10.15).toISOString() });
 	await page.clock.setSystemTime(at(13));
 	await page.getByRole("button", { name: "Start Visit" }).click();
 	await expect.poll(running).toBe(1);
+	await business.tell("set", { now: at(10.2).toISOString() });
 	await page.clock.setSystemTime(at(10.2));
 	await page.waitForTimeout(600);
 	await page.getByRole("button", { name: "Pause Time" }).click();
