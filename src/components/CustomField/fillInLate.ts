@@ -1,5 +1,5 @@
 import type { FieldValues, UseFormReturn } from "react-hook-form";
-import { fillIn } from "@/tessaline";
+import { beginningsOf, fillIn } from "@/tessaline";
 import { type CustomFieldValue, takeDefaults } from "@/utils/customFields";
 
 /**
@@ -13,7 +13,7 @@ export function fillInLate<Values extends FieldValues>(
 	// Whatever else it holds.
 	const someForm = form as unknown as UseFormReturn<FieldValues>;
 	const { control, getValues, setValue } = someForm;
-	if (control._defaultValues.customFields?.length) return;
+	if (beginningsOf(control).customFields?.length) return;
 	const held: CustomFieldValue[] = getValues("customFields") ?? [];
 	fillIn(someForm, { customFields });
 	if (held.length)

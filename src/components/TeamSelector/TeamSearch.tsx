@@ -2,7 +2,7 @@ import { useState } from "react";
 import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
-import { InputSearch, tokens } from "@/tessaline";
+import { beginWith, InputSearch, tokens } from "@/tessaline";
 import { messages } from "./messages";
 
 const FIELD = "teamSearch";
@@ -28,7 +28,7 @@ export function TeamSearch({ onSearch }: TeamSearchProps) {
 				onChange={(typed) => {
 					setText(typed);
 					// Nobody would miss it: it is no change of the form around it.
-					if (form) form.control._defaultValues[FIELD] = typed;
+					if (form) beginWith(form.control, { [FIELD]: typed });
 				}}
 				onDebouncedChange={(typed) => onSearch(typed.trim())}
 			/>

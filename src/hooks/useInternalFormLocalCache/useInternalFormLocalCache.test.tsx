@@ -2,6 +2,7 @@ import { act, renderHook } from "@testing-library/react-native";
 import { useController, useForm } from "react-hook-form";
 import { outside } from "@/platform/outside";
 import { useLocalCache } from "@/providers/LocalCache";
+import { beginningsOf } from "@/tessaline";
 import { useInternalFormLocalCache } from "./useInternalFormLocalCache";
 
 jest.mock("@/providers/LocalCache", () => ({
@@ -90,7 +91,7 @@ it("keeps of a record that others change too only what was changed, with what st
 	defaultValues = { title: "Fence", day: "2026-05-11" };
 	const { form } = open("NoteEdit").current;
 	expect(form.getValues()).toEqual({ title: "Lawn and hedge", day: "2026-05-11" });
-	expect(form.control._defaultValues).toEqual({ title: "Lawn", day: "2026-05-11" });
+	expect(beginningsOf(form.control)).toEqual({ title: "Lawn", day: "2026-05-11" });
 });
 
 it("keeps a draft whose save failed, and drops one that is given up", async () => {

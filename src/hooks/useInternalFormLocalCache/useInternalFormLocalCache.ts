@@ -2,7 +2,7 @@ import { useCallback, useContext, useEffect, useRef } from "react";
 import type { FieldValues } from "react-hook-form";
 import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
 import { SessionContext } from "@/providers/Session";
-import { changesSince, type TessalineFormContextValue } from "@/tessaline";
+import { beginningsOf, beginWith, changesSince, type TessalineFormContextValue } from "@/tessaline";
 import { LOCAL_CACHE_SAVE_CANCEL, LOCAL_CACHE_SAVE_SUCCESS, recordEvent } from "@/utils/analytics";
 import { takeDefaults } from "@/utils/customFields";
 import { useLatest } from "@/utils/useLatest";
@@ -67,13 +67,13 @@ export const useInternalFormLocalCache: UseFormDraft = (
 		if (!kept) return;
 		const { changes, before } = isOfRecord ? (kept as RecordDraft) : { changes: kept };
 		const values = isOfRecord
-			? { ...control._defaultValues, ...changes }
-			: withQuestionsOfToday(kept, control._defaultValues);
+			? { ...beginningsOf(control), ...changes }
+			: withQuestionsOfToday(kept, beginningsOf(control));
 		const hasFields = Object.keys(values).length > 0;
 		isRestored.current = hasFields;
 		reset(values, { keepDefaultValues: hasFields });
 		// Somebody else may have changed it since, and nobody has seen that here.
-		Object.assign(control._defaultValues, before);
+		beginWith(control, before);
 	}, [draft, reset]);
 
 	const remove = useCallback((event: string) => {
@@ -102,7 +102,7 @@ export const useInternalFormLocalCache: UseFormDraft = (
 			(values) => {
 				const defaults = latestForm.current.defaultValues;
 				if (!isOfRecord) return latest.current.setLocalCache(withCleared(values, defaults));
-				const beginnings = control._defaultValues;
+				const beginnings = beginningsOf(control);
 				const changes = withCleared(changesSince(beginnings, values), beginnings);
 				const before = Object.keys(changes).map((name) => [name, beginnings[name]]);
 				latest.current.setLocalCache({ changes, before: Object.fromEntries(before) });

@@ -1,7 +1,7 @@
 import { useCallback, useSyncExternalStore } from "react";
 import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
-import { useFormController } from "@/tessaline";
+import { beginWith, useFormController } from "@/tessaline";
 import { createListeners } from "@/utils/listeners";
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
@@ -80,7 +80,7 @@ export function usePickedRecord<Value extends { id: string }>({
 	const put = useCallback(
 		(value: Value | undefined, isDefault = false, failure?: Error) => {
 			picking.write({ error: failure });
-			if (isDefault) control._defaultValues[name] = value;
+			if (isDefault) beginWith(control, { [name]: value });
 			setValue(name, value, { shouldDirty: true });
 			if (value) clearErrors(name);
 		},

@@ -1,5 +1,6 @@
 export { TessalineFormContext, useTessalineFormContext } from "../context";
 export { FormErrorBanner, FormMessageBanner } from "./banners";
+export { beginningsOf, beginWith, heldIn } from "./beginnings";
 export { changesSince } from "./changes";
 export { FormEngineContext } from "./engineContext";
 export { Form } from "./Form";

@@ -4,7 +4,7 @@ import { useEffect, useRef, useState } from "react";
 import { useFormContext } from "react-hook-form";
 import { useFormQuestion } from "@/components/Form";
 import { ask } from "@/graphql/recovery";
-import { fillIn } from "@/tessaline";
+import { beginningsOf, fillIn } from "@/tessaline";
 import type { CustomFieldValue } from "@/utils/customFields";
 import { takeDefaults, withFirstOptions } from "@/utils/customFields";
 import { useLatest } from "@/utils/useLatest";
@@ -45,7 +45,7 @@ export function useCustomFieldsQuery<Variables extends OperationVariables>(
 			setAnswered(choice);
 			const { control, getValues, setValue } = form.current;
 			const proposed = withFirstOptions(data.defaults.nodes);
-			const former = before.current ?? control._defaultValues.customFields;
+			const former = before.current ?? beginningsOf(control).customFields;
 			const merged = takeDefaults(getValues("customFields"), former, proposed);
 			before.current = proposed;
 			fillIn(form.current, { customFields: proposed });

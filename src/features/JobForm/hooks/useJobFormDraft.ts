@@ -3,7 +3,7 @@ import { changesOf, layOver, useJobFormTracking } from "@/components/CustomForm"
 import { useFileUploadManagerRef } from "@/providers/FileUpload";
 import type { FormValues } from "@/providers/FormSubmissionQueue";
 import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
-import type { TessalineFormContextValue } from "@/tessaline";
+import { beginningsOf, beginWith, heldIn, type TessalineFormContextValue } from "@/tessaline";
 import { isDeviceOnline } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
 
@@ -28,18 +28,18 @@ export const useJobFormDraft: TessalineFormContextValue["useInternalFormLocalCac
 	useLayoutEffect(() => {
 		const { shown = {}, ...changes } = (draft.current.applyFromLocalCache() ?? {}) as Draft;
 		if (Object.keys(changes).length === 0) return;
-		reset(layOver(control._defaultValues, changes), { keepDefaultValues: true });
+		reset(layOver(beginningsOf(control), changes), { keepDefaultValues: true });
 		// A colleague may have answered since, and nobody has seen that here.
-		Object.assign(control._defaultValues, layOver(control._defaultValues, shown));
-		recordJobFormDraftReopened(control._formValues.formId, isDeviceOnline());
+		beginWith(control, layOver(beginningsOf(control), shown));
+		recordJobFormDraftReopened(heldIn(control).formId, isDeviceOnline());
 	}, []);
 
 	return {
 		setLocalCache: useCallback(
 			(values) => {
-				const changes = changesOf(values, control._defaultValues);
+				const changes = changesOf(values, beginningsOf(control));
 				const names = Object.keys(changes).filter((name) => !name.startsWith("attachments:"));
-				const shown = names.map((name) => [name, control._defaultValues[name] ?? null]);
+				const shown = names.map((name) => [name, beginningsOf(control)[name] ?? null]);
 				draft.current.setLocalCache({
 					...changes,
 					...(shown.length > 0 && { shown: Object.fromEntries(shown) }),
@@ -52,7 +52,7 @@ export const useJobFormDraft: TessalineFormContextValue["useInternalFormLocalCac
 			draft.current.removeLocalCache();
 			const { managedFiles } = uploads.getSnapshot().context;
 			for (const { fileUpload, origin, isNeeded } of managedFiles)
-				if (origin?.formId === control._formValues.uploadOriginFormId && !isNeeded)
+				if (origin?.formId === heldIn(control).uploadOriginFormId && !isNeeded)
 					uploads.send({ type: "REMOVE_FILE", uploadId: fileUpload.uuid });
 		}, [control, uploads]),
 	};

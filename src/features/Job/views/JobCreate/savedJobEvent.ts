@@ -1,6 +1,6 @@
 import isEqual from "fast-deep-equal";
 import { BillingFrequencyEnum } from "@/graphql/enums";
-import type { FormHandle } from "@/tessaline";
+import { beginningsOf, type FormHandle } from "@/tessaline";
 import type { JobCreateFormState } from "./formState";
 
 /** How the form was used, for the product's analytics. */
@@ -9,7 +9,7 @@ export function prepareFormDataForAmplitudeEvent(
 	isCompleted = false,
 ) {
 	const values = getValues();
-	const defaults = control._defaultValues;
+	const defaults = beginningsOf(control);
 	const { lineItems } = values;
 	const changed = (Object.keys(values) as (keyof JobCreateFormState)[]).filter(
 		(name) => !isEqual(values[name], defaults[name]),

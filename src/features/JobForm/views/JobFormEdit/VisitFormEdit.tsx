@@ -26,9 +26,11 @@ import {
 import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import {
+	beginningsOf,
 	buildThemedStyles,
 	Form,
 	type FormHandle,
+	heldIn,
 	ScrolledContext,
 	type SubmitForm,
 	TessalineFormContext,
@@ -85,13 +87,15 @@ export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 	// What nobody has changed here follows the service, and what was saved is no change any more. What
 	// somebody is changing keeps its beginning: from that the save tells what a colleague has done to it.
 	useEffect(() => {
-		const { _defaultValues: shown = {}, _formValues: typed = {} } = formRef.current?.control ?? {};
+		if (!formRef.current) return;
+		const { control, fillIn } = formRef.current;
+		const [shown, typed] = [beginningsOf(control), heldIn(control)];
 		const news = Object.entries(answers).filter(
 			([name, answer]) =>
 				!isEqual(answer, shown[name]) &&
 				(isSameAnswer(name, typed[name], shown[name]) || isSameAnswer(name, typed[name], answer)),
 		);
-		if (news.length > 0) formRef.current?.fillIn(Object.fromEntries(news));
+		if (news.length > 0) fillIn(Object.fromEntries(news));
 	}, [answers]);
 
 	const isWaiting = waiting.some(({ error }) => !error);

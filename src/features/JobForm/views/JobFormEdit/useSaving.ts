@@ -34,6 +34,7 @@ import {
 } from "@/providers/FormSubmissionQueue";
 import { useEncodedUserId, useUserContext } from "@/providers/User";
 import {
+	beginningsOf,
 	type ContentOverlayHandle,
 	type FormBannerErrors,
 	type FormHandle,
@@ -208,7 +209,7 @@ export function useSaving({
 			return undefined;
 		}
 		const startedAt = new Date();
-		const beginnings: FormValues = formRef.current?.control._defaultValues ?? {};
+		const beginnings: FormValues = formRef.current ? beginningsOf(formRef.current.control) : {};
 		const changed = changesOf(values, beginnings);
 		const shown = Object.fromEntries(
 			Object.keys(changed).map((name) => [name, beginnings[name] ?? null]),

@@ -37,6 +37,7 @@ test("a property whose answer gets lost is there once, as it was typed last", as
 });
 
 test("the business's own fields come into a property that was begun without them", async () => {
+	require("@/graphql/cache").createInMemoryCache().restore({});
 	const operation = "CustomFieldConfigurations";
 	await service.control("fail", { operation, kind: "status", status: 500 });
 	showScreen(() => require(".").PropertyUpsert, { params: { clientId } });
