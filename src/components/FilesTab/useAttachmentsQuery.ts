@@ -46,16 +46,8 @@ export function useAttachmentsQuery(clientId: string | undefined, first: number)
 		if (hasNextPage && endCursor)
 			await fetchMore({ variables: { after: endCursor } }).catch(() => undefined);
 	});
-	const isEmpty = !data?.mediaLibrary?.nodes.length;
 	// A photo may have come with a note meanwhile.
-	useRefetchOnFocus({ refetch, hasResult: Boolean(data) && !loading, isEmpty });
+	useRefetchOnFocus({ refetch, hasResult: Boolean(data) && !loading });
 
-	const isUnknown = loading && isEmpty;
-	return {
-		data: isUnknown ? undefined : data,
-		error,
-		loading: isUnknown || isLoadingPage,
-		hasNextPage,
-		loadNextPage,
-	};
+	return { data, error, loading: (loading && !data) || isLoadingPage, hasNextPage, loadNextPage };
 }

@@ -32,7 +32,7 @@ export function useGroupedCards() {
 	const nodes = data?.scheduledItems.nodes;
 	const stopped = useRef<ReturnType<typeof setTimeout>>(undefined);
 	useEffect(() => () => clearTimeout(stopped.current), []);
-	const isDoubtful = useScheduledItemsSubscription({
+	useScheduledItemsSubscription({
 		...range,
 		refetch: () => {
 			clearTimeout(stopped.current);
@@ -51,7 +51,7 @@ export function useGroupedCards() {
 	const failure = error ?? clocks.error;
 	return {
 		data: rows,
-		isKnown: data !== undefined && !isDoubtful,
+		isKnown: data !== undefined,
 		loading,
 		// Without a network the app says so by itself, and what is known is there all the same.
 		error: failure !== undefined && !(data && isNetworkFailure(failure)),

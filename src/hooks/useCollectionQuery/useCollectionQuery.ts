@@ -56,9 +56,13 @@ export function useCollectionQuery<
 	const asked = JSON.stringify(options.variables ?? {});
 	const latest = useLatest({ onCompleted, onError, getCollectionByPath, subscription, asked });
 
+	const answered = useRef<string>(undefined);
 	useEffect(() => {
 		if (!loading && data && !error) latest.current.onCompleted?.(data);
 	}, [data, error, loading]);
+	useEffect(() => {
+		if (!loading && data && !error) answered.current = asked;
+	}, [data, error, loading, asked]);
 	useEffect(() => {
 		if (error) latest.current.onError?.(error as Error);
 	}, [error]);
@@ -152,8 +156,10 @@ export function useCollectionQuery<
 
 	const list = data && getCollectionByPath(data);
 	const hasNothing = !(list?.nodes ?? list?.edges)?.length;
-	// A list that was empty may have filled up since.
-	const isUnknown = hasNothing && loading && networkStatus !== NetworkStatus.fetchMore;
+	// An empty list that the phone remembers may have filled up since.
+	const isFirstAnswerDue =
+		loading && networkStatus < NetworkStatus.fetchMore && answered.current !== asked;
+	const isUnknown = isFirstAnswerDue ? hasNothing : loading && !data;
 
 	return {
 		data,

@@ -6,8 +6,6 @@ interface RefetchOnFocus {
 	refetch: () => Promise<unknown>;
 	/** The query holds data or an error: a first load that is still running needs no second one. */
 	hasResult: boolean;
-	/** It held nothing the last time, which is no longer known: there is nothing to wait for. */
-	isEmpty?: boolean;
 }
 
 /** A large answer keeps the phone busy for a moment, which would stop the screen halfway in. */
@@ -21,10 +19,7 @@ export function useRefetchOnFocus(query: RefetchOnFocus): void {
 		useCallback(() => {
 			if (!latest.current.hasResult) return;
 			// A failure is told by the query itself.
-			const timer = setTimeout(
-				() => latest.current.refetch().catch(() => undefined),
-				latest.current.isEmpty ? 0 : TRANSITION,
-			);
+			const timer = setTimeout(() => latest.current.refetch().catch(() => undefined), TRANSITION);
 			return () => clearTimeout(timer);
 		}, []),
 	);

@@ -1,5 +1,5 @@
 import { useSubscription } from "@apollo/client/react";
-import { useEffect, useMemo, useState } from "react";
+import { useEffect, useMemo } from "react";
 import { useMissedNews } from "@/graphql/clients";
 import { SCHEDULE_DID_CHANGE_SUBSCRIPTION } from "@/graphql/documents";
 import { useOnAppActiveState } from "@/hooks/useOnAppActiveState";
@@ -16,13 +16,12 @@ const PAUSE = 10_000;
 
 /**
  * Keeps what a screen shows of a stretch of the schedule up to date: when somebody changes it, and when
- * news may have been missed, because nobody looked at the app or the line was down. Gives back whether the
- * stretch held nothing and is being fetched again: then nobody knows that it is empty.
+ * news may have been missed, because nobody looked at the app or the line was down.
  */
 export function useScheduledItemsSubscription({
 	hasPermission = true,
 	canWait = false,
-	appointments,
+	appointments = 0,
 	refetch,
 	...range
 }: ScheduleRefresh & {
@@ -31,21 +30,10 @@ export function useScheduledItemsSubscription({
 	canWait?: boolean;
 	/** How many the last answer had. */
 	appointments?: number;
-}): boolean {
-	const isEmpty = appointments === 0;
-	const [isDoubtful, setIsDoubtful] = useState(false);
-	const fetch = async () => {
-		if (isEmpty) setIsDoubtful(true);
-		try {
-			await refetch();
-		} finally {
-			setIsDoubtful(false);
-		}
-	};
-	const answer = useLatestAnswer(fetch, `${+range.startAt} ${+range.endAt}`);
+}): void {
+	const answer = useLatestAnswer(refetch, `${+range.startAt} ${+range.endAt}`);
 	const { noteMissed, fetchMissed, followChange } = answer;
-	// Whoever comes back to an empty day would read that there is no work until the answer comes.
-	const fetchAgain = useWhenSeen(answer, canWait, isEmpty);
+	const fetchAgain = useWhenSeen(answer, canWait);
 	useSubscription(SCHEDULE_DID_CHANGE_SUBSCRIPTION, {
 		skip: !hasPermission,
 		// Each message would draw the whole schedule again.
@@ -53,7 +41,7 @@ export function useScheduledItemsSubscription({
 		onData: ({ data }) =>
 			handleScheduleViewRefresh({
 				...range,
-				refetch: () => followChange(fetchAgain, (appointments ?? 0) > MANY ? PAUSE : 0),
+				refetch: () => followChange(fetchAgain, appointments > MANY ? PAUSE : 0),
 				subscriptionDidChangePayload: data.data?.scheduleDidChange,
 			}),
 	});
@@ -62,7 +50,6 @@ export function useScheduledItemsSubscription({
 	// In this order: the second one fetches what the first one notes, and only once.
 	useCameBackOnlineAfter(noteMissed, 1);
 	useRefetchOnConnection(fetchMissed);
-	return isEmpty && isDoubtful;
 }
 
 function useLatestAnswer(fetch: () => unknown, range: string) {

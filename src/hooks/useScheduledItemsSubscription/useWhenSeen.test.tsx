@@ -29,10 +29,7 @@ it("fetches what came to a hidden screen once when it is seen, or after five min
 			isMissed = false;
 		},
 	};
-	const { result, rerender } = renderHook(
-		({ isUrgent }: { isUrgent: boolean }) => useWhenSeen(fetching, false, isUrgent),
-		{ wrapper, initialProps: { isUrgent: false } },
-	);
+	const { result } = renderHook(() => useWhenSeen(fetching, false), { wrapper });
 	const change = () => result.current();
 
 	change();
@@ -56,10 +53,5 @@ it("fetches what came to a hidden screen once when it is seen, or after five min
 	focus();
 	jest.advanceTimersByTime(10 * 60_000);
 	expect(fetched).toEqual(["later"]);
-
-	// An empty day would be called empty until somebody has come back to it.
-	rerender({ isUrgent: true });
-	change();
-	expect(fetched).toEqual(["later", "at once"]);
 	jest.useRealTimers();
 });

@@ -16,11 +16,10 @@ interface Fetching {
 
 /**
  * A screen that isn't in front needs no news: what came meanwhile is fetched once when it gets there, or when
- * nobody has come back for five minutes. `canWait` is for what no screen shows, `isUrgent` for what mustn't be
- * out of date when somebody comes back.
+ * nobody has come back for five minutes. `canWait` is for what no screen shows.
  */
-export function useWhenSeen(fetching: Fetching, canWait: boolean, isUrgent = false): () => void {
-	const latest = useLatest({ ...fetching, isUrgent });
+export function useWhenSeen(fetching: Fetching, canWait: boolean): () => void {
+	const latest = useLatest(fetching);
 	const navigation = use(NavigationContext);
 	const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -41,8 +40,8 @@ export function useWhenSeen(fetching: Fetching, canWait: boolean, isUrgent = fal
 	}, [navigation, fetchIn]);
 
 	return useCallback(() => {
-		const isSeen = !canWait && (!navigation || navigation.isFocused());
-		if (isSeen || latest.current.isUrgent) return void latest.current.fetchAgain();
+		if (!canWait && (!navigation || navigation.isFocused()))
+			return void latest.current.fetchAgain();
 		latest.current.noteMissed();
 		if (timer.current === undefined) fetchIn(PATIENCE);
 	}, [navigation, canWait, fetchIn]);

@@ -39,7 +39,7 @@ export function useMapViewQuery() {
 		// A change during a fetch needs a fetch of its own: the one under way may have missed it.
 		context: { queryDeduplication: false },
 	});
-	const isDoubtful = useScheduledItemsSubscription({
+	useScheduledItemsSubscription({
 		...range,
 		refetch,
 		showUnscheduled: includeUnscheduled,
@@ -56,8 +56,6 @@ export function useMapViewQuery() {
 		selectedDate,
 		/** Absent until there is an answer for this day and these people: another one's pins lead astray. */
 		data: mapView,
-		/** The day held nothing, and may hold something by now. */
-		isDoubtful,
 		cards: useMemo(() => toCards(appointments ?? []), [appointments]),
 		markers: useMemo(
 			() => (markers ?? []).map((marker) => ({ ...marker, id: marker.appointmentIds.join(",") })),

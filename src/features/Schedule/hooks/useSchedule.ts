@@ -28,11 +28,7 @@ export function useSchedule() {
 	const variables = useMemo(() => variablesOf(range), [variablesOf, range]);
 	const { data, error, refetch } = useScheduledItemsQuery({ ...options, variables });
 	const nodes = data?.scheduledItems.nodes;
-	const isDoubtful = useScheduledItemsSubscription({
-		...range,
-		refetch,
-		appointments: nodes?.length,
-	});
+	useScheduledItemsSubscription({ ...range, refetch, appointments: nodes?.length });
 	const state = useScheduledStretch({ data, error, refetch });
 	useNeighbours(selectedDate, data !== undefined, variablesOf);
 
@@ -49,7 +45,6 @@ export function useSchedule() {
 	return {
 		schedule,
 		...state,
-		loading: state.loading || isDoubtful,
 		selectedAssignedUsers,
 		selectedDate,
 		timeSheetEntry: data?.timeSheetEntries?.nodes[0],

@@ -29,7 +29,6 @@ export function ObjectList({ type, create }: ObjectListProps) {
 	useRefetchOnFocus({
 		refetch: pages.refetchInPlace,
 		hasResult: status !== REQUEST_STATUS.PENDING,
-		isEmpty: pages.isEmpty,
 	});
 	useRefetchAfterPause(pages.refetchInPlace);
 	const items = useFormattedWorkListData(data, undefined, undefined, type === "POS_PAYMENTS");

@@ -68,7 +68,6 @@ export function useSearchData({
 	return {
 		data: shown.current.data,
 		loadingInitialContent,
-		isEmpty: more.isEmpty,
 		error,
 		refetch: refresh,
 		refetchInPlace: more.refreshInPlace,

@@ -71,14 +71,7 @@ function useFocusedAppointment(
 	return [id ?? next?.appointmentId, choose] as const;
 }
 
-export function HomeSchedule({
-	nodes,
-	isDoubtful,
-	canViewSchedule,
-	isSettled,
-	hasFailed,
-	refetch,
-}: Props) {
+export function HomeSchedule({ nodes, canViewSchedule, isSettled, hasFailed, refetch }: Props) {
 	const styles = useStyles();
 	const { isCoreActionComplete, mapConstants } = useHomeContext();
 	const { timezone, mobileHomeNonAdminTreatment } = useAccountContext().account;
@@ -115,7 +108,7 @@ export function HomeSchedule({
 
 	const carousel = (isOnMap: boolean) => (
 		<HomeScheduleCarousel
-			cards={isDoubtful ? undefined : nodes && cards}
+			cards={nodes && cards}
 			hasFailed={hasFailed}
 			canViewSchedule={canViewSchedule}
 			onRetry={refetch}

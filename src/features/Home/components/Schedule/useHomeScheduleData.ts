@@ -8,7 +8,6 @@ import { useAuthorize } from "@/providers/Authorization";
 import { useEncodedUserId, useUserContext } from "@/providers/User";
 import { useHomeRefetch } from "../../context";
 import { HOME_SCHEDULE_VISITS } from "./documents";
-import { isAppointment } from "./scheduleCards";
 
 /** Today's appointments: everybody's for an admin. An answer counts for its own day only. */
 export function useHomeScheduleData() {
@@ -32,12 +31,11 @@ export function useHomeScheduleData() {
 		context: { queryDeduplication: false },
 	});
 	const nodes = data?.scheduledItems?.nodes;
-	const isDoubtful = useScheduledItemsSubscription({
+	useScheduledItemsSubscription({
 		...range,
 		refetch,
 		hasPermission: canViewSchedule,
-		// Events and tasks have no card here.
-		appointments: nodes?.filter(isAppointment).length,
+		appointments: nodes?.length,
 	});
 	useHomeRefetch(refetch, { onlyManual: true, skip: !canViewSchedule });
 	const userId = useEncodedUserId();
@@ -53,8 +51,6 @@ export function useHomeScheduleData() {
 	return {
 		canViewSchedule,
 		nodes,
-		/** There were none, and there may be some by now. */
-		isDoubtful,
 		/** The service has answered, or nothing more is to come. */
 		isSettled: !loading,
 		hasFailed: !data && error !== undefined,

@@ -7,7 +7,7 @@ import { MapViewPage } from "./MapViewPage";
 
 /** The selected day of the chosen members on a map. */
 export function MapView() {
-	const { data, isDoubtful, cards, markers, error, refetch, selectedDate, selectedAssignedUsers } =
+	const { data, cards, markers, error, refetch, selectedDate, selectedAssignedUsers } =
 		useMapViewQuery();
 	const state = useAnswerState({ isKnown: data !== undefined, error, refetch });
 	const [calendar, isCalendarOpen] = useCalendarDatePicker();
@@ -17,7 +17,6 @@ export function MapView() {
 	return (
 		<MapViewPage
 			{...state}
-			loading={state.loading || isDoubtful}
 			calendar={calendar}
 			isCalendarOpen={isCalendarOpen}
 			day={selectedDate.toDateString()}
