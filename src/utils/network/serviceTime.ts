@@ -1,10 +1,10 @@
 import { CLOCK_CORRECTION_KEY, keep, storage } from "../storage";
 
-/** How far the service's clock is ahead of the phone's, in milliseconds. */
-let ahead = 0;
+/** How far the service's clock is ahead of the phone's, in milliseconds. Until it has answered, what is kept counts. */
+let ahead: number | undefined;
 
 /** Now, to the second, by the clock that dates the service's records: a phone's may be hours off. */
-export const serviceNow = (): Date => new Date(Date.now() + ahead);
+export const serviceNow = (): Date => new Date(Date.now() + (ahead ?? wrongBy()));
 
 /** Less than that is no wrong clock: it differs with each answer, and no start may lie before the last end. */
 const WRONG = 2 * 60_000;

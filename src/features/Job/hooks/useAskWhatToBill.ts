@@ -87,8 +87,11 @@ interface FilledIn {
 	/** Of the invoices that there were when the form opened. */
 	known: readonly string[];
 	lines: readonly InvoiceLineItem[];
-	/** Gets what is left of the lines. Nothing is sent before the person has seen it. */
-	keepRest: (lines: InvoiceLineItem[]) => void;
+	/**
+	 * Gets what is left of the lines, and the invoices that it is left by: they are never taken off again.
+	 * Nothing is sent before the person has seen it.
+	 */
+	keepRest: (lines: InvoiceLineItem[], known: string[]) => void;
 }
 
 const asJobLines = (lines: readonly InvoiceLineItem[]) =>
@@ -126,6 +129,7 @@ export function useAskWhatIsLeft(jobId: string) {
 									? line
 									: { ...line, quantity, cost: (line.unitPrice ?? 0) * quantity },
 							),
+							idsOf(invoices),
 						);
 						stop();
 					},

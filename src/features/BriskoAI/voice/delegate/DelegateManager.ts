@@ -87,7 +87,7 @@ const NOT_CONFIRMED =
 const OTHER_IN_FRONT =
 	"Nothing has been done: another record is on the screen by now than the one that the task was about. Ask the user which one is meant, and hand the task over anew with DELEGATE.";
 const NOT_FOUND =
-	"Nothing has been done: the record that the task was about can't be read any more. Somebody may have deleted it. Tell the user so.";
+	"Nothing has been done: the record that the task was about can't be read. The connection may be bad, or somebody may have deleted it. Tell the user so. If it is still wanted, hand the task over anew with DELEGATE.";
 const ASK_FOR_TAP =
 	"A task waits for the user's tap. Say IMMEDIATELY and in a few words that the card at the top of the screen shows what will be done, and that it needs a tap on the button there. A spoken yes isn't enough.";
 

@@ -164,7 +164,10 @@ export function useInvoiceCreateMutation(
 				outcome.current.known = await askFirst({
 					known: outcome.current.known,
 					lines: lines.current,
-					keepRest: (rest) => form.current?.setValue("lineItems", rest, { shouldDirty: true }),
+					keepRest(rest, known) {
+						form.current?.setValue("lineItems", rest, { shouldDirty: true });
+						form.current?.setValue("knownInvoiceIds", known);
+					},
 				});
 			},
 			async save(invoice) {
