@@ -31,11 +31,12 @@ config.resolver.resolveRequest = (context, name, platform) => {
 	return context.resolveRequest(context, name, platform);
 };
 
-// Phones know classes and generators: libraries needn't bring what stands in for them.
+// Phones know classes and generators: libraries needn't bring what stands in for them. Without their own name they get
+// what some libraries have for browsers.
 config.resolver.unstable_conditionsByPlatform = {
 	...config.resolver.unstable_conditionsByPlatform,
-	android: ["es2015"],
-	ios: ["es2015"],
+	android: ["react-native", "es2015"],
+	ios: ["react-native", "es2015"],
 };
 
 // Each module runs when it is first used, not when the app starts.
