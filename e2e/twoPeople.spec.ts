@@ -179,5 +179,6 @@ test("whoever tries again pays what is due by now, with the cheque's number that
 	await expect(number).toHaveValue("118");
 	await business.tell("remove", { id: invoiceId });
 	await button(page, "Record Payment of $200.00").click();
-	await expect(page.getByText("This isn't there any more")).toBeVisible();
+	// The screen behind it says so as well, as soon as it has asked again.
+	await expect(page.getByText("This isn't there any more").first()).toBeVisible();
 });

@@ -55,19 +55,37 @@ const asQuote = ({ id, quoteNumber }: { id: string; quoteNumber: string }): Made
 	number: quoteNumber,
 });
 
+type Lines = { nodes: Parameters<typeof haveSameLines>[0] };
+
+/** No invoice names its quote: it is one of the client's without a job, made since then with the quote's lines. */
+export const invoicesOfQuote = <
+	Invoice extends { createdAt: string; jobs: { nodes: readonly unknown[] }; lineItems: Lines },
+>(
+	invoices: readonly Invoice[],
+	quote: { lineItems: Lines },
+	since: Date,
+): Invoice[] =>
+	invoices.filter(
+		({ createdAt, jobs, lineItems }) =>
+			new Date(createdAt) >= since &&
+			!jobs.nodes.length &&
+			haveSameLines(lineItems.nodes, quote.lineItems.nodes),
+	);
+
 /**
- * Asks the service what has been made of a quote or a request by now. No invoice names its quote: it is the
- * client's one without a job that has the quote's lines, made since then or when the quote was converted.
+ * Asks the service what has been made of a quote or a request by now. The invoices are those `since` then, or
+ * since the quote was converted.
  */
 export async function findMade(
 	apollo: ApolloClient,
 	can: (right: RuleName) => boolean,
-	{ quoteId, requestId = "", wanted }: Wanted,
+	{ quoteId, requestId, wanted }: Wanted,
 	since?: Date,
 ): Promise<Found> {
 	const fetchPolicy = "no-cache";
 	const canViewJobs = can("viewJobs");
 	if (!quoteId) {
+		if (!requestId) return { made: [], isConverted: false };
 		const variables = {
 			requestId,
 			canViewJobs: canViewJobs && wanted === "job",
@@ -86,20 +104,13 @@ export async function findMade(
 		canViewPricing: can("viewPricing"),
 		canViewInvoices: can("viewInvoices"),
 	};
-	const { jobs, lineItems, client, quoteStatus, transitionedAt } = await insistOnNewest(
-		async () => {
-			const { data } = await apollo.query({ query: MADE_FROM_QUOTE, variables, fetchPolicy });
-			return data?.quote;
-		},
-	);
-	const earliest = since ?? (transitionedAt && +new Date(transitionedAt) - SAME_MOMENT);
-	const invoices = client.invoices?.nodes.filter(
-		(invoice) =>
-			earliest &&
-			+new Date(invoice.createdAt) >= +earliest &&
-			!invoice.jobs.nodes.length &&
-			haveSameLines(invoice.lineItems.nodes, lineItems.nodes),
-	);
+	const quote = await insistOnNewest(async () => {
+		const { data } = await apollo.query({ query: MADE_FROM_QUOTE, variables, fetchPolicy });
+		return data?.quote;
+	});
+	const { jobs, lineItems, client, quoteStatus, transitionedAt } = quote;
+	const earliest = since ?? (transitionedAt && new Date(+new Date(transitionedAt) - SAME_MOMENT));
+	const invoices = earliest ? invoicesOfQuote(client.invoices?.nodes ?? [], quote, earliest) : [];
 	const billedByJob = jobs?.nodes
 		.flatMap((job) => job.invoices?.nodes ?? [])
 		.find(
@@ -110,12 +121,12 @@ export async function findMade(
 				),
 		);
 	// An approval that comes late takes a quote back that was billed meanwhile.
-	const billedBefore = invoices?.find(
+	const billedBefore = invoices.find(
 		({ createdAt }) => transitionedAt && new Date(createdAt) < new Date(transitionedAt),
 	);
 	const billed = billedByJob ?? billedBefore;
 	return {
-		made: [...(jobs?.nodes.map(asJob) ?? []), ...(invoices ?? []).map(asInvoice)],
+		made: [...(jobs?.nodes.map(asJob) ?? []), ...invoices.map(asInvoice)],
 		billed: billed && asInvoice(billed),
 		isConverted: quoteStatus === QuoteStatusTypeEnum.CONVERTED,
 		transitionedAt,

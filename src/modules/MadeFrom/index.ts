@@ -1,3 +1,3 @@
-export type { Made } from "./findMade";
+export { invoicesOfQuote, type Made } from "./findMade";
 export { type Begun, useMadeFrom } from "./useMadeFrom";
-export { type Outcome, useTellOfTwins } from "./useTellOfTwins";
+export { useMakeOnce } from "./useMakeOnce";

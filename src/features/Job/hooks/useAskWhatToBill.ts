@@ -83,16 +83,18 @@ export function useAskWhatToBill(): (jobId: string, onDecided?: () => void) => P
 	};
 }
 
-interface FilledIn {
-	/** Of the invoices that there were when the form opened. */
+/** What a form holds. */
+export interface FilledIn {
+	/** Of the invoices that there were when it opened. */
 	known: readonly string[];
 	lines: readonly InvoiceLineItem[];
-	/**
-	 * Gets what is left of the lines, and the invoices that it is left by: they are never taken off again.
-	 * Nothing is sent before the person has seen it.
-	 */
-	keepRest: (lines: InvoiceLineItem[], known: string[]) => void;
 }
+
+/**
+ * Gets what is left of the lines, and the invoices that it is left by: they are never taken off again.
+ * Nothing is sent before the person has seen it.
+ */
+type KeepRest = (lines: InvoiceLineItem[], known: string[]) => void;
 
 const asJobLines = (lines: readonly InvoiceLineItem[]) =>
 	lines.map((line) => ({
@@ -103,15 +105,16 @@ const asJobLines = (lines: readonly InvoiceLineItem[]) =>
 	}));
 
 /**
- * The same for a form that was opened for a job. `askFirst` asks where others have billed some of its lines since
- * then, and answers the ids of all invoices that there are; `findInvoices` gives those that bill some of them.
+ * The same for a form, which may have been opened for a job. `askFirst` asks where others have billed some of its
+ * lines since then, and answers the ids of all invoices that there are; `findInvoices` gives those that bill them.
  */
 export function useAskWhatIsLeft(jobId: string) {
 	const fetchBilled = useBilledLines();
 	const ask = useBilledQuestion();
+	const fetchInvoices = async () => (jobId ? (await fetchBilled(jobId)).invoices : []);
 
-	async function askFirst({ known, lines, keepRest }: FilledIn): Promise<string[]> {
-		const { invoices } = await fetchBilled(jobId);
+	async function askFirst({ known, lines }: FilledIn, keepRest: KeepRest): Promise<string[]> {
+		const invoices = await fetchInvoices();
 		const found = findBilled(
 			asJobLines(lines),
 			invoices.filter(({ id }) => !known.includes(id)),
@@ -139,7 +142,7 @@ export function useAskWhatIsLeft(jobId: string) {
 	}
 
 	async function findInvoices(lines: readonly InvoiceLineItem[]): Promise<Made[]> {
-		const { invoices } = await fetchBilled(jobId);
+		const invoices = await fetchInvoices();
 		return invoices
 			.filter((invoice) => findBilled(asJobLines(lines), [invoice]).billed.length)
 			.map(({ id, invoiceNumber }) => ({ type: "invoice", id, number: invoiceNumber }));

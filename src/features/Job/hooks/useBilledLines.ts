@@ -1,8 +1,8 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { insistOnNewest } from "@/graphql/submit";
+import { invoicesOfQuote } from "@/modules/MadeFrom";
 import { useAuthorize } from "@/providers/Authorization";
-import { haveSameLines } from "@/utils/sameLines";
 import type { BilledLinesQuery, BilledLinesQueryVariables } from "./useBilledLines.generated";
 
 const InvoiceOfJob = gql`
@@ -98,19 +98,6 @@ const BILLED_LINES: TypedDocumentNode<BilledLinesQuery, BilledLinesQueryVariable
 	}
 `;
 
-type BilledJob = NonNullable<BilledLinesQuery["job"]>;
-
-/** The work may have been billed with its quote, before or while the job was made of it. */
-function invoicesOfQuote({ quote, client }: BilledJob) {
-	if (!quote) return [];
-	return client.invoices.nodes.filter(
-		({ createdAt, jobs, lineItems }) =>
-			new Date(createdAt) >= new Date(quote.createdAt) &&
-			!jobs.nodes.length &&
-			haveSameLines(lineItems.nodes, quote.lineItems.nodes),
-	);
-}
-
 /** Asks the service for a job's lines, and for all invoices that bill them. */
 export function useBilledLines() {
 	const apollo = useApolloClient();
@@ -121,6 +108,11 @@ export function useBilledLines() {
 			const fetchPolicy = "no-cache";
 			return (await apollo.query({ query: BILLED_LINES, variables, fetchPolicy })).data?.job;
 		});
-		return { ...job, invoices: [...invoicesOfQuote(job), ...job.invoices.nodes] };
+		const { quote, client, invoices } = job;
+		// The work may have been billed with its quote, before or while the job was made of it.
+		const earlier = quote
+			? invoicesOfQuote(client.invoices.nodes, quote, new Date(quote.createdAt))
+			: [];
+		return { ...job, invoices: [...earlier, ...invoices.nodes] };
 	};
 }

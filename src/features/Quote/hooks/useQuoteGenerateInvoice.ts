@@ -1,9 +1,8 @@
 import { useMutation } from "@apollo/client/react";
-import { useRef } from "react";
 import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { attemptsOnPhone, ledElsewhere, useSaveOnce } from "@/hooks/useSaveOnce";
-import { type Begun, useMadeFrom } from "@/modules/MadeFrom";
+import { attemptsOnPhone, ledElsewhere } from "@/hooks/useSaveOnce";
+import { type Begun, useMadeFrom, useMakeOnce } from "@/modules/MadeFrom";
 import type { FormSubmitError } from "@/tessaline";
 import { QUOTE_GENERATE_INVOICE } from "./mutations";
 import { useFreshQuote } from "./useQuoteQuery";
@@ -26,30 +25,24 @@ export function useInvoiceQuoteOnce(
 	const onError = useLocalErrorUpdaterContext();
 	const fetchQuote = useFreshQuote(quoteId);
 	const { handleGenerateInvoiceFromQuote } = useQuoteGenerateInvoice(quoteId);
-	const { askFirst, tellOfTwins, findInvoice } = useMadeFrom("invoice", { quoteId });
-	const outcome = useRef({ known: [] as readonly string[], isLate: true });
-	const billOnce = useSaveOnce<Begun, string>(
+	const { askFirst, findAll } = useMadeFrom("invoice", { quoteId });
+	const billOnce = useMakeOnce<Begun, { id: string }>(
 		{
-			async prepare(begun) {
-				outcome.current.known = await askFirst(begun);
-			},
+			findAll,
+			prepare: askFirst,
 			async save() {
 				const { data } = await handleGenerateInvoiceFromQuote();
 				if (!data.invoice) throw new Error("The service made no invoice");
-				outcome.current.isLate = false;
-				return data.invoice.id;
+				return data.invoice;
 			},
-			findSaved: (_, since) => findInvoice(since),
+			findSaved: async (_, since) => (await findAll(since)).find(({ type }) => type === "invoice"),
 		},
 		attemptsOnPhone(`invoiceOfQuote:${quoteId}`, () => undefined),
 	);
 	return async (begun) => {
 		onError(undefined);
-		outcome.current = { known: begun.jobIds, isLate: true };
 		try {
-			const invoiceId = await billOnce(begun);
-			void tellOfTwins(invoiceId, outcome.current);
-			return invoiceId;
+			return (await billOnce(begun, begun.jobIds)).id;
 		} catch (error) {
 			if (error !== ledElsewhere) onError(error as FormSubmitError);
 			return undefined;

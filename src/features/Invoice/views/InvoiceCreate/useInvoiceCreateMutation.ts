@@ -1,18 +1,16 @@
 import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { type RefObject, useRef } from "react";
-import { useAskWhatIsLeft } from "@/features/Job/forScreens";
-import type { InvoiceLineItem } from "@/features/LineItem";
+import { type FilledIn, useAskWhatIsLeft } from "@/features/Job/forScreens";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import {
 	type Attempts,
 	isSameText,
 	type Saving,
-	useSaveOnce,
 	useTellOfChanges,
 	useTellOfOther,
 } from "@/hooks/useSaveOnce";
-import { type Outcome, useTellOfTwins } from "@/modules/MadeFrom";
+import { useMakeOnce } from "@/modules/MadeFrom";
 import type { FormHandle } from "@/tessaline";
 import { haveSameLines } from "@/utils/sameLines";
 import type { InvoiceCreateFormState } from "./formState";
@@ -151,42 +149,26 @@ export function useInvoiceCreateMutation(
 	const apollo = useApolloClient();
 	const tellOfOther = useTellOfOther();
 	const { askFirst, findInvoices } = useAskWhatIsLeft(jobId);
-	const lines = useRef<InvoiceLineItem[]>([]);
-	const tellOfTwins = useTellOfTwins(() => findInvoices(lines.current));
-	const outcome = useRef<Outcome>({ known: [], isLate: true });
-
-	const saving = invoiceSaving(apollo);
-	const saveOnce = useSaveOnce<NewInvoice, CreatedInvoiceFragment>(
+	/** What the form held when it was sent: it may be gone since. */
+	const sent = useRef<FilledIn>({ known: [], lines: [] });
+	const makeOnce = useMakeOnce<NewInvoice, CreatedInvoiceFragment>(
 		{
-			...saving,
-			async prepare() {
-				if (!jobId) return;
-				outcome.current.known = await askFirst({
-					known: outcome.current.known,
-					lines: lines.current,
-					keepRest(rest, known) {
-						form.current?.setValue("lineItems", rest, { shouldDirty: true });
-						form.current?.setValue("knownInvoiceIds", known);
-					},
-				});
-			},
-			async save(invoice) {
-				const made = await saving.save(invoice);
-				outcome.current.isLate = false;
-				return made;
-			},
+			...invoiceSaving(apollo),
+			findAll: () => findInvoices(sent.current.lines),
+			prepare: () =>
+				askFirst(sent.current, (rest, known) => {
+					form.current?.setValue("lineItems", rest, { shouldDirty: true });
+					form.current?.setValue("knownInvoiceIds", known);
+				}),
 			saveChanges: useTellOfChanges(messages),
 			onOtherFound: ({ client }) => tellOfOther(client.name),
 		},
 		attempts,
 	);
 	async function handleCreate(input: InvoiceCreateInput): Promise<CreatedInvoiceFragment> {
-		const { lineItems = [], knownInvoiceIds: known = [] } = form.current?.getValues() ?? {};
-		lines.current = lineItems;
-		outcome.current = { known, isLate: true };
-		const made = await saveOnce({ input });
-		if (jobId) void tellOfTwins(made.id, outcome.current);
-		return made;
+		const { lineItems: lines = [], knownInvoiceIds: known = [] } = form.current?.getValues() ?? {};
+		sent.current = { lines, known };
+		return makeOnce({ input }, known);
 	}
 	return { handleCreate };
 }

@@ -1,17 +1,15 @@
 import { type ApolloCache, type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
-import { useRef } from "react";
 import { QUOTES_COUNT_QUERY } from "@/graphql/documents/counts";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import {
 	type Attempts,
 	isSameText,
 	type Saving,
-	useSaveOnce,
 	useTellOfChanges,
 	useTellOfOther,
 } from "@/hooks/useSaveOnce";
-import { type Begun, useMadeFrom } from "@/modules/MadeFrom";
+import { type Begun, useMadeFrom, useMakeOnce } from "@/modules/MadeFrom";
 import { haveSameLines } from "@/utils/sameLines";
 import { messages } from "./messages";
 import type {
@@ -132,21 +130,13 @@ export function useQuoteCreate(
 	begun: Begun = { jobIds: [] },
 ) {
 	const apollo = useApolloClient();
-	const { askFirst, tellOfTwins } = useMadeFrom("quote", { requestId });
-	const outcome = useRef({ known: begun.quoteIds ?? [], isLate: true });
-	const saving = quoteSaving(apollo);
+	const { askFirst, findAll } = useMadeFrom("quote", { requestId });
 	const tellOfOther = useTellOfOther();
-	const saveOnce = useSaveOnce<NewQuote, CreatedQuoteFragment>(
+	const makeOnce = useMakeOnce<NewQuote, CreatedQuoteFragment>(
 		{
-			...saving,
-			async prepare() {
-				if (requestId) outcome.current.known = await askFirst(begun);
-			},
-			async save(quote) {
-				const created = await saving.save(quote);
-				outcome.current.isLate = false;
-				return created;
-			},
+			...quoteSaving(apollo),
+			findAll,
+			prepare: () => askFirst(begun),
 			saveChanges: useTellOfChanges(messages),
 			onOtherFound: ({ client }) => tellOfOther(client.name),
 		},
@@ -154,8 +144,7 @@ export function useQuoteCreate(
 	);
 	return {
 		async handleCreateQuote(quote: NewQuote) {
-			const created = await saveOnce(quote);
-			if (requestId) void tellOfTwins(created.id, outcome.current);
+			const created = await makeOnce(quote, begun.quoteIds ?? []);
 			countNewQuote(apollo.cache);
 			return created;
 		},
