@@ -1,4 +1,4 @@
-import type { FieldValues, UseFormReturn } from "react-hook-form";
+import { type FieldValues, get, type UseFormReturn } from "react-hook-form";
 import { beginningsOf, fillIn } from "@/tessaline";
 import { type CustomFieldValue, takeDefaults } from "@/utils/customFields";
 
@@ -9,13 +9,15 @@ import { type CustomFieldValue, takeDefaults } from "@/utils/customFields";
 export function fillInLate<Values extends FieldValues>(
 	form: UseFormReturn<Values>,
 	customFields: CustomFieldValue[],
+	name = "customFields",
 ): void {
 	// Whatever else it holds.
 	const someForm = form as unknown as UseFormReturn<FieldValues>;
 	const { control, getValues, setValue } = someForm;
-	if (beginningsOf(control).customFields?.length) return;
-	const held: CustomFieldValue[] = getValues("customFields") ?? [];
-	fillIn(someForm, { customFields });
+	const begun: CustomFieldValue[] | undefined = get(beginningsOf(control), name);
+	if (begun?.length) return;
+	const held: CustomFieldValue[] = getValues(name) ?? [];
+	fillIn(someForm, { [name]: customFields });
 	if (held.length)
-		setValue("customFields", takeDefaults(held, undefined, customFields), { shouldDirty: true });
+		setValue(name, takeDefaults(held, undefined, customFields), { shouldDirty: true });
 }

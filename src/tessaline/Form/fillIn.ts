@@ -3,23 +3,23 @@ import {
 	get,
 	type Path,
 	type PathValue,
+	set,
 	type UseFormReturn,
 } from "react-hook-form";
 import { readsTheSame } from "./changes";
 
 /**
- * New default values, which show unless somebody has changed the field. The library's `resetField` does
+ * New default values, by the fields' names, which show unless somebody has changed the field. The library's `resetField` does
  * nothing for a field that isn't drawn yet.
  */
 export function fillIn<Values extends FieldValues>(
 	{ control, setValue, clearErrors }: UseFormReturn<Values>,
 	values: Partial<Values>,
 ): void {
-	const defaults = control._defaultValues as Partial<Values>;
 	for (const name of Object.keys(values) as Path<Values>[]) {
-		const held = control._formValues[name];
-		const isChanged = !readsTheSame(held, defaults[name]);
-		defaults[name] = values[name];
+		const held = get(control._formValues, name);
+		const isChanged = !readsTheSame(held, get(control._defaultValues, name));
+		set(control._defaultValues, name, values[name]);
 		setValue(name, (isChanged ? held : values[name]) as PathValue<Values, Path<Values>>);
 		// What was missing has just been filled in.
 		if (!isChanged && get(control._formState.errors, name)) clearErrors(name);

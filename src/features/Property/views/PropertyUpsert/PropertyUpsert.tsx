@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import type { View } from "react-native";
+import { fillInLate } from "@/components/CustomField";
 import { Form, useFormScrollView } from "@/components/Form";
 import { useAccountContext } from "@/providers/Account";
 import type { FormHandle } from "@/tessaline";
@@ -39,19 +40,10 @@ export function PropertyUpsert({
 		useState<Pick<PropertyUpsertProps, "propertyValues" | "showBillingSection">>();
 	if (!begun && !loading) setBegun({ propertyValues, showBillingSection });
 	const { customFields } = propertyValues.property;
-	const begunProperty = begun?.propertyValues.property;
-	if (isCreate && begunProperty && !begunProperty.customFields.length && customFields.length)
-		setBegun({
-			...begun,
-			propertyValues: {
-				...begun.propertyValues,
-				property: { ...begunProperty, customFields },
-			},
-		});
-	const begunFields = isCreate ? begunProperty?.customFields : undefined;
 	useEffect(() => {
-		if (begunFields?.length) form.current?.setValue("property.customFields", begunFields);
-	}, [begunFields]);
+		if (isCreate && customFields.length && form.current)
+			fillInLate(form.current, customFields, "property.customFields");
+	}, [isCreate, customFields]);
 	const showsBilling = begun?.showBillingSection ?? false;
 	const initialValues = begun && (isCreate ? begun.propertyValues : propertyValues);
 	const attributesOf = (values: PropertyFormValues, was?: PropertyFormValues["property"]) =>
@@ -77,7 +69,7 @@ export function PropertyUpsert({
 			{initialValues ? (
 				<PropertiesFormSection
 					newProperty={isCreate}
-					initialProperty={initialValues.property}
+					initialProperty={{ ...initialValues.property, customFields }}
 					showBillingSection={showsBilling}
 					scrollViewRef={scrollView}
 					topOfFormRef={topOfForm}
