@@ -1,6 +1,5 @@
-const { mkdir, writeFile } = require("node:fs/promises");
-const { join } = require("node:path");
-const { AndroidConfig, withAndroidManifest, withDangerousMod } = require("expo/config-plugins");
+const { AndroidConfig, withAndroidManifest } = require("expo/config-plugins");
+const withAndroidSource = require("./androidSource");
 
 const source = (name) => `package ${name}
 
@@ -45,26 +44,14 @@ class EventScript @DoNotStrip constructor() : HeadlessAppLoader {
  * notice's button reaches the script until the phone ends the app.
  */
 module.exports = (config) => {
-	const { package: name } = config.android;
-	const withSource = withDangerousMod(config, [
-		"android",
-		async (built) => {
-			const folder = join(
-				built.modRequest.platformProjectRoot,
-				"app/src/main/java",
-				...name.split("."),
-			);
-			await mkdir(folder, { recursive: true });
-			await writeFile(join(folder, "EventScript.kt"), source(name));
-			return built;
-		},
-	]);
+	const script = `${config.android.package}.EventScript`;
+	const withSource = withAndroidSource(config, "EventScript.kt", source);
 	return withAndroidManifest(withSource, (built) => {
 		const { Manifest } = AndroidConfig;
 		Manifest.ensureToolsAvailable(built.modResults);
 		const application = Manifest.getMainApplicationOrThrow(built.modResults);
 		const loader = "org.unimodules.core.AppLoader#react-native-headless";
-		Manifest.addMetaDataItemToMainApplication(application, loader, `${name}.EventScript`);
+		Manifest.addMetaDataItemToMainApplication(application, loader, script);
 		const entry = application["meta-data"].find(({ $ }) => $["android:name"] === loader);
 		entry.$["tools:replace"] = "android:value";
 		return built;

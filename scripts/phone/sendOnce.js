@@ -1,6 +1,5 @@
-const { mkdir, writeFile } = require("node:fs/promises");
-const { join } = require("node:path");
-const { withDangerousMod, withMainApplication } = require("expo/config-plugins");
+const { withMainApplication } = require("expo/config-plugins");
+const withAndroidSource = require("./androidSource");
 
 // Java, so that whoever doubts it can run it with the library alone.
 const source = (name) => `package ${name};
@@ -83,20 +82,7 @@ const client = `
  * share one folder for them.
  */
 module.exports = (config) => {
-	const { package: name } = config.android;
-	const withSource = withDangerousMod(config, [
-		"android",
-		async (built) => {
-			const folder = join(
-				built.modRequest.platformProjectRoot,
-				"app/src/main/java",
-				...name.split("."),
-			);
-			await mkdir(folder, { recursive: true });
-			await writeFile(join(folder, "SendOnce.java"), source(name));
-			return built;
-		},
-	]);
+	const withSource = withAndroidSource(config, "SendOnce.java", source);
 	return withMainApplication(withSource, (built) => {
 		const { modResults } = built;
 		if (modResults.contents.includes("SendOnce()")) return built;
