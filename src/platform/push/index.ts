@@ -2,7 +2,7 @@ import { addNotificationReceivedListener, type Notification } from "expo-notific
 import { AppState, Platform } from "react-native";
 import { dataOf, pushOf } from "../notices/pushed";
 import { onBackgroundNotice } from "../notices/task";
-import { settings } from "../settings";
+import { firebaseFile } from "../settings/firebaseFile";
 import { print } from "../telemetry";
 import { topics } from "./topics";
 import type { Push, PushMessage } from "./types";
@@ -21,8 +21,7 @@ function toMessage({ request }: Notification): PushMessage | undefined {
 	};
 }
 
-const isOn = Platform.OS === "ios" ? settings.FIREBASE_IOS_FILE : settings.FIREBASE_ANDROID_FILE;
-if (!isOn) print("Pushes are off: this build has no file of the push service.");
+if (!firebaseFile) print("Pushes are off: this build has no file of the push service.");
 const off = async () => undefined;
 
 const listeners = new Set<(message: PushMessage) => unknown>();
@@ -53,7 +52,7 @@ export const push: Push = {
 			if (Platform.OS === "ios" && !message.notification) tell(message);
 		});
 	},
-	...(isOn ? topics : { subscribe: off, unsubscribe: off }),
+	...(firebaseFile ? topics : { subscribe: off, unsubscribe: off }),
 };
 
 export type { PushMessage } from "./types";
