@@ -1,12 +1,6 @@
 import { format } from "date-fns/format";
 import { memo, useMemo, useRef } from "react";
-import {
-	type GestureResponderEvent,
-	Platform,
-	TouchableWithoutFeedback,
-	View,
-	type ViewStyle,
-} from "react-native";
+import { type GestureResponderEvent, Platform, TouchableWithoutFeedback, View } from "react-native";
 import { useAccountTimeInfo } from "@/hooks/useAccountFormats";
 import { buildThemedStyles } from "@/tessaline";
 import {
@@ -14,22 +8,6 @@ import {
 	SCHEDULE_GRID_EMPTY_TOPBOX,
 	SCHEDULE_GRID_HEIGHT,
 } from "../../utils/constants";
-
-/**
- * For the appointments that lie over the hours. They stand before the hours, as nobody who only hears the
- * day should have to pass all of these first; Androids read from the left, so they also begin further left.
- */
-export const aboveHours = (inset: number) =>
-	({
-		position: "absolute",
-		top: 0,
-		bottom: 0,
-		left: -1,
-		right: 0,
-		zIndex: 1,
-		borderLeftWidth: inset + 1,
-		borderLeftColor: "transparent",
-	}) satisfies ViewStyle;
 
 /** Gets hours since midnight in steps of a half, and -1 when the finger is lifted. */
 type OnPressSlot = (index: number) => void;

@@ -1,7 +1,5 @@
 export { CurrentTimeIndicator } from "./CurrentTimeIndicator";
-export { ScheduleColumn } from "./ScheduleColumn";
-export { aboveHours, ScheduleDayGrid } from "./ScheduleDayGrid";
-export { SelectedTimeSlotOpacity } from "./SelectedTimeSlotOpacity";
-export { TimeOfDaySideBar } from "./TimeOfDaySideBar";
+export { HoursColumn } from "./HoursColumn";
+export { HoursScroll } from "./HoursScroll";
 export { type PressedSlot, slotInstant, useDayViewGrid, useGridPage } from "./useDayViewGrid";
 export { type IsInView, useScrollSync } from "./useScrollSync";

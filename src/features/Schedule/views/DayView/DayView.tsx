@@ -1,19 +1,15 @@
 import { memo, type RefObject, useCallback, useMemo } from "react";
-import { ScrollView, View } from "react-native";
-import { QUICK_CREATE_SAFE_AREA } from "@/components/BottomTabs";
+import { View } from "react-native";
 import { ErrorBanner } from "@/components/LoadAndError";
 import type { ScheduleMember } from "@/providers/ScheduleStore";
 import { buildThemedStyles } from "@/tessaline";
 import { useProfileFlow } from "@/utils/profiling";
 import { AnytimeSection } from "../../components/AnytimeSection";
 import {
-	aboveHours,
 	CurrentTimeIndicator,
+	HoursColumn,
+	HoursScroll,
 	type PressedSlot,
-	ScheduleColumn,
-	ScheduleDayGrid,
-	SelectedTimeSlotOpacity,
-	TimeOfDaySideBar,
 	useDayViewGrid,
 	useScrollSync,
 } from "../../components/DayGrid";
@@ -146,34 +142,23 @@ const DayViewScrollView = memo(function DayViewScrollView({
 	onPressScheduledItem,
 }: ScrollProps) {
 	const styles = useStyles();
-	const { isInView, ...scroll } = useScrollSync(currentDate);
+	const { isInView, ...sync } = useScrollSync(currentDate);
 	return (
 		<>
-			<ScrollView
-				ref={scroll.scrollGridRef}
-				testID="dayViewScroll"
-				bounces={false}
-				scrollEventThrottle={100}
-				onLayout={scroll.scrollToInitialPosition}
-				onScroll={scroll.scrollHandler}
-				style={styles.scroll}
-				contentContainerStyle={styles.hours}
-			>
-				<TimeOfDaySideBar />
+			<HoursScroll testID="dayViewScroll" sync={sync}>
 				<View testID="dayViewScheduleColumn" style={styles.column}>
 					<CurrentTimeIndicator date={currentDate} />
-					<SelectedTimeSlotOpacity slot={slot} column={0} />
-					<View pointerEvents="box-none" style={styles.blocks}>
-						<ScheduleColumn
-							activeDate={currentDate}
-							items={scheduledItems}
-							isInView={isInView}
-							onPress={onPressScheduledItem}
-						/>
-					</View>
-					<ScheduleDayGrid onPressDayGrid={onPressScheduleGridForUser} />
+					<HoursColumn
+						slot={slot}
+						column={0}
+						activeDate={currentDate}
+						items={scheduledItems}
+						isInView={isInView}
+						onPress={onPressScheduledItem}
+						onPressDayGrid={onPressScheduleGridForUser}
+					/>
 				</View>
-			</ScrollView>
+			</HoursScroll>
 			<ScheduleAppointmentsBottomSheet ref={bottomSheetRef} />
 		</>
 	);
@@ -186,9 +171,5 @@ const useStyles = buildThemedStyles((tokens) => ({
 		paddingHorizontal: tokens["space-base"],
 		paddingBottom: tokens["space-small"],
 	},
-	scroll: { flex: 1 },
-	// The + button covers the lower right corner.
-	hours: { flexDirection: "row", paddingBottom: QUICK_CREATE_SAFE_AREA },
 	column: { flex: 1 },
-	blocks: aboveHours(tokens["space-smaller"]),
 }));

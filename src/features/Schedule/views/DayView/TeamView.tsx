@@ -4,24 +4,19 @@ import {
 	type NativeScrollEvent,
 	type NativeSyntheticEvent,
 	Platform,
-	ScrollView,
 	View,
 } from "react-native";
-import { QUICK_CREATE_SAFE_AREA } from "@/components/BottomTabs";
 import { ErrorBanner } from "@/components/LoadAndError";
 import type { ScheduleMember } from "@/providers/ScheduleStore";
 import { buildThemedStyles, tokens, useFreeSpace } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import { AnytimeSection, AnytimeToggleRow, anytimeHeight } from "../../components/AnytimeSection";
 import {
-	aboveHours,
 	CurrentTimeIndicator,
+	HoursColumn,
+	HoursScroll,
 	type IsInView,
 	type PressedSlot,
-	ScheduleColumn,
-	ScheduleDayGrid,
-	SelectedTimeSlotOpacity,
-	TimeOfDaySideBar,
 	useDayViewGrid,
 	useScrollSync,
 } from "../../components/DayGrid";
@@ -60,7 +55,7 @@ export function TeamView({
 	const styles = useStyles();
 	const grid = useDayViewGrid({ currentDate, assignedUsers: users });
 	const { onPressScheduledItem } = useScheduleView();
-	const { isInView, ...scroll } = useScrollSync(currentDate);
+	const { isInView, ...sync } = useScrollSync(currentDate);
 	const { columnWidth } = useWidthForMemberCount(users.length, SCHEDULE_GRID_FLEX_BASIS);
 	const { near, follow } = useNearColumns(users.length, columnWidth);
 	const { someUserHasAny, someUserHasMultiple, highest } = useAnytimeConditionals(
@@ -140,17 +135,7 @@ export function TeamView({
 					</AboveColumns>
 				</AnytimeToggleRow>
 			) : null}
-			<ScrollView
-				ref={scroll.scrollGridRef}
-				testID="teamViewScroll"
-				bounces={false}
-				scrollEventThrottle={100}
-				onLayout={scroll.scrollToInitialPosition}
-				onScroll={scroll.scrollHandler}
-				style={styles.fill}
-				contentContainerStyle={styles.hours}
-			>
-				<TimeOfDaySideBar />
+			<HoursScroll testID="teamViewScroll" sync={sync}>
 				<View style={styles.fill}>
 					<CurrentTimeIndicator date={currentDate} />
 					<Animated.ScrollView
@@ -181,7 +166,7 @@ export function TeamView({
 						</NearColumns>
 					</Animated.ScrollView>
 				</View>
-			</ScrollView>
+			</HoursScroll>
 			<ScheduleAppointmentsBottomSheet ref={grid.bottomSheetRef} />
 		</View>
 	);
@@ -263,16 +248,15 @@ const MemberColumn = memo(function MemberColumn({
 	);
 	return (
 		<View style={[styles.column, { width }]}>
-			<SelectedTimeSlotOpacity slot={slot} column={member} />
-			<View pointerEvents="box-none" style={styles.blocks}>
-				<ScheduleColumn
-					activeDate={currentDate}
-					items={items}
-					isInView={isColumnInView}
-					onPress={onPressScheduledItem}
-				/>
-			</View>
-			<ScheduleDayGrid onPressDayGrid={onPressDayGrid} />
+			<HoursColumn
+				slot={slot}
+				column={member}
+				activeDate={currentDate}
+				items={items}
+				isInView={isColumnInView}
+				onPress={onPressScheduledItem}
+				onPressDayGrid={onPressDayGrid}
+			/>
 		</View>
 	);
 });
@@ -281,8 +265,6 @@ const useStyles = buildThemedStyles((tokens) => ({
 	page: { flex: 1, backgroundColor: tokens["color-surface"] },
 	fill: { flex: 1 },
 	row: { flexDirection: "row" },
-	// The + button covers the lower right corner.
-	hours: { flexDirection: "row", paddingBottom: QUICK_CREATE_SAFE_AREA },
 	clip: { flex: 1, overflow: "hidden" },
 	corner: {
 		width: SCHEDULE_GRID_FLEX_BASIS,
@@ -292,5 +274,4 @@ const useStyles = buildThemedStyles((tokens) => ({
 	header: { borderRightWidth: tokens["border-base"], borderRightColor: tokens["color-border"] },
 	anytime: { paddingVertical: ANYTIME_INSET },
 	column: { borderRightWidth: tokens["border-base"], borderRightColor: tokens["color-border"] },
-	blocks: aboveHours(tokens["space-smaller"]),
 }));

@@ -1,19 +1,15 @@
 import { isSameDay } from "date-fns";
 import { memo, type RefObject, useCallback } from "react";
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from "react-native";
-import { QUICK_CREATE_SAFE_AREA } from "@/components/BottomTabs";
+import { type NativeScrollEvent, type NativeSyntheticEvent, View } from "react-native";
 import { accountNow } from "@/hooks/useAccountMinute";
 import { useAccountContext } from "@/providers/Account";
 import { buildThemedStyles, useFreeSpace } from "@/tessaline";
 import {
-	aboveHours,
 	CurrentTimeIndicator,
+	HoursColumn,
+	HoursScroll,
 	type IsInView,
 	type PressedSlot,
-	ScheduleColumn,
-	ScheduleDayGrid,
-	SelectedTimeSlotOpacity,
-	TimeOfDaySideBar,
 	useScrollSync,
 } from "../../components/DayGrid";
 import {
@@ -46,25 +42,14 @@ export const WeekViewGrid = memo(function WeekViewGrid({
 	const styles = useStyles();
 	const width = (useFreeSpace().width - SCHEDULE_GRID_FLEX_BASIS) / schedule.length;
 	const first = useDayToStartFrom(schedule);
-	const { isInView, scrollHandler, ...scroll } = useScrollSync(first);
+	const { isInView, ...sync } = useScrollSync(first);
 	const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
 		onMove();
-		scrollHandler(event);
+		sync.scrollHandler(event);
 	};
 	return (
 		<>
-			<ScrollView
-				ref={scroll.scrollGridRef}
-				testID="weekViewScroll"
-				nestedScrollEnabled
-				bounces={false}
-				scrollEventThrottle={100}
-				onLayout={scroll.scrollToInitialPosition}
-				onScroll={follow}
-				style={styles.fill}
-				contentContainerStyle={styles.hours}
-			>
-				<TimeOfDaySideBar />
+			<HoursScroll testID="weekViewScroll" sync={sync} nestedScrollEnabled onScroll={follow}>
 				<View style={styles.days}>
 					{schedule[0] ? (
 						<CurrentTimeIndicator date={schedule[0].date} days={schedule.length} />
@@ -82,7 +67,7 @@ export const WeekViewGrid = memo(function WeekViewGrid({
 						/>
 					))}
 				</View>
-			</ScrollView>
+			</HoursScroll>
 			<ScheduleAppointmentsBottomSheet ref={bottomSheetRef} />
 		</>
 	);
@@ -121,32 +106,27 @@ const DayColumn = memo(function DayColumn({
 	);
 	return (
 		<View testID={`scheduleColumnFor${day}`} style={styles.column}>
-			<SelectedTimeSlotOpacity slot={slot} column={column} />
-			<View pointerEvents="box-none" style={styles.blocks}>
-				<ScheduleColumn
-					compactLayout
-					columnWidth={width}
-					hasCompletedCheckMark={false}
-					activeDate={date}
-					items={scheduled}
-					isInView={isInView}
-					onPress={onPressScheduledItem}
-				/>
-			</View>
-			<ScheduleDayGrid onPressDayGrid={onPressDayGrid} />
+			<HoursColumn
+				slot={slot}
+				column={column}
+				compactLayout
+				columnWidth={width}
+				hasCompletedCheckMark={false}
+				activeDate={date}
+				items={scheduled}
+				isInView={isInView}
+				onPress={onPressScheduledItem}
+				onPressDayGrid={onPressDayGrid}
+			/>
 		</View>
 	);
 });
 
 const useStyles = buildThemedStyles((tokens) => ({
-	fill: { flex: 1 },
-	// The + button covers the lower right corner.
-	hours: { flexDirection: "row", paddingBottom: QUICK_CREATE_SAFE_AREA },
 	days: { flex: 1, flexDirection: "row" },
 	column: {
 		flex: 1,
 		borderRightWidth: tokens["border-base"],
 		borderRightColor: tokens["color-border"],
 	},
-	blocks: aboveHours(1),
 }));

@@ -1,0 +1,48 @@
+import type { ComponentProps } from "react";
+import { View, type ViewStyle } from "react-native";
+import { buildThemedStyles } from "@/tessaline";
+import { ScheduleColumn } from "./ScheduleColumn";
+import { ScheduleDayGrid } from "./ScheduleDayGrid";
+import { SelectedTimeSlotOpacity } from "./SelectedTimeSlotOpacity";
+
+type Props = ComponentProps<typeof ScheduleColumn> &
+	ComponentProps<typeof ScheduleDayGrid> &
+	ComponentProps<typeof SelectedTimeSlotOpacity>;
+
+/** A day's appointments over its free half hours, and the one of these that is pressed. */
+export function HoursColumn({ slot, column, onPressDayGrid, ...appointments }: Props) {
+	const styles = useStyles();
+	return (
+		<>
+			<SelectedTimeSlotOpacity slot={slot} column={column} />
+			<View
+				pointerEvents="box-none"
+				style={appointments.compactLayout ? styles.compact : styles.appointments}
+			>
+				<ScheduleColumn {...appointments} />
+			</View>
+			<ScheduleDayGrid onPressDayGrid={onPressDayGrid} />
+		</>
+	);
+}
+
+/**
+ * For the appointments that lie over the hours. They stand before the hours, as nobody who only hears the
+ * day should have to pass all of these first; Androids read from the left, so they also begin further left.
+ */
+const aboveHours = (inset: number) =>
+	({
+		position: "absolute",
+		top: 0,
+		bottom: 0,
+		left: -1,
+		right: 0,
+		zIndex: 1,
+		borderLeftWidth: inset + 1,
+		borderLeftColor: "transparent",
+	}) satisfies ViewStyle;
+
+const useStyles = buildThemedStyles((tokens) => ({
+	appointments: aboveHours(tokens["space-smaller"]),
+	compact: aboveHours(1),
+}));
