@@ -1,5 +1,5 @@
 import { useIntl } from "react-intl";
-import { billJobLineItem, getTaxRate, type InvoiceLineItem } from "@/features/LineItem";
+import { billJobLineItem, type InvoiceLineItem, invoiceOfJob } from "@/features/LineItem";
 import { ledElsewhere } from "@/hooks/useSaveOnce";
 import { commonMessages } from "@/intl";
 import type { Made } from "@/modules/MadeFrom";
@@ -61,11 +61,7 @@ export function useAskWhatToBill(): (jobId: string, onDecided?: () => void) => P
 			onDecided?.();
 			open(INVOICE_CREATE_ROUTE, {
 				initialInvoice: {
-					jobId: job.id,
-					knownInvoiceIds: idsOf(job.invoices),
-					selectedClient: { id: job.client.id },
-					deposits: job.quote?.unallocatedDepositRecords.nodes,
-					taxRate: getTaxRate(job),
+					...invoiceOfJob({ ...job, invoices: { nodes: job.invoices } }),
 					discount: discount
 						? { discountRate: discount.rate, discountType: discount.type }
 						: undefined,

@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
-import { getTaxRate } from "@/features/LineItem";
+import { invoiceOfJob } from "@/features/LineItem";
 import { BillingStrategy } from "@/graphql/enums";
 import { ledElsewhere } from "@/hooks/useSaveOnce";
 import {
@@ -10,7 +10,6 @@ import {
 	VISIT_SELECT_ROUTE,
 } from "@/navigation/routes";
 import type { FormSubmitError } from "@/tessaline";
-import { idsOf } from "@/utils/changeList";
 import { getProgressInvoicingErrorType } from "../utils/progressInvoicing";
 import { useAskWhatToBill } from "./useAskWhatToBill";
 import { isBilledPerhaps, useBillJob, usePartBeingBilled } from "./useBillJob";
@@ -47,15 +46,7 @@ export function useGenerateInvoiceFromJob(job: Job) {
 		} else if (current.billingType === BillingStrategy.VISIT_BASED) {
 			open(VISIT_SELECT_ROUTE, { jobId: current.id });
 		} else if (current.lineItems.nodes.length === 0) {
-			open(INVOICE_CREATE_ROUTE, {
-				initialInvoice: {
-					jobId: current.id,
-					knownInvoiceIds: idsOf(current.invoices?.nodes),
-					selectedClient: current.client,
-					deposits: current.quote?.unallocatedDepositRecords?.nodes,
-					taxRate: getTaxRate(current),
-				},
-			});
+			open(INVOICE_CREATE_ROUTE, { initialInvoice: invoiceOfJob(current) });
 		} else {
 			return false;
 		}

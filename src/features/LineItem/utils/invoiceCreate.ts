@@ -1,5 +1,6 @@
 import { CostModifierTypeEnum, ProductsAndServicesCategory } from "@/graphql/enums";
 import { randomUUID } from "@/platform/uuid";
+import { idsOf } from "@/utils/changeList";
 
 interface LineItemFormValues {
 	name: string;
@@ -79,6 +80,23 @@ interface TaxedJob<Rate> {
 /** The rate that an invoice made from a job starts with. */
 export const getTaxRate = <Rate>(job: TaxedJob<Rate> | null | undefined): Rate | null | undefined =>
 	job?.quote?.taxRate ?? job?.property?.taxRate;
+
+type Records = { nodes: readonly { id: string }[] };
+interface BilledJob<Rate> extends TaxedJob<Rate> {
+	id: string;
+	client: { id: string };
+	invoices?: Records;
+	quote?: (TaxedJob<Rate>["quote"] & { unallocatedDepositRecords?: Records }) | null;
+}
+
+/** What an invoice for a job begins with, apart from its lines. */
+export const invoiceOfJob = <Rate>(job: BilledJob<Rate>) => ({
+	jobId: job.id,
+	knownInvoiceIds: idsOf(job.invoices?.nodes),
+	selectedClient: { id: job.client.id },
+	deposits: job.quote?.unallocatedDepositRecords?.nodes,
+	taxRate: getTaxRate(job),
+});
 
 export const mapTaxRateToInvoiceCreateTaxRate = (
 	rate: InvoiceCreateTaxRate | null | undefined,

@@ -2,12 +2,11 @@ import { useNavigation } from "@react-navigation/native";
 import { useLocalErrorUpdaterContext, type ViewError } from "@/components/LoadAndError";
 import { useFreshJob } from "@/features/Job";
 import { useAskWhatToBill } from "@/features/Job/forScreens";
-import { getTaxRate } from "@/features/LineItem";
+import { invoiceOfJob } from "@/features/LineItem";
 import { BillingStrategy, type InvoiceOrigin } from "@/graphql/enums";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { attemptsOnPhone, ledElsewhere, useSaveOnce } from "@/hooks/useSaveOnce";
 import { INVOICE_CREATE_ROUTE, INVOICE_VIEW_ROUTE, open } from "@/navigation/routes";
-import { idsOf } from "@/utils/changeList";
 import { useInvoiceCreateFromVisitsMutation } from "./useInvoiceCreateFromVisitsMutation";
 import { useFreshVisit, type Visit } from "./useVisitQuery";
 
@@ -34,14 +33,7 @@ export function useGenerateInvoiceFromVisit(visit: Visit, onDecided?: () => void
 		if (!job) throw new Error();
 		if (!navigation.isFocused()) return;
 		open(INVOICE_CREATE_ROUTE, {
-			initialInvoice: {
-				visitIds: [visit.id],
-				jobId: job.id,
-				knownInvoiceIds: idsOf(job.invoices?.nodes),
-				selectedClient: visit.visitClient,
-				deposits: job.quote?.unallocatedDepositRecords?.nodes,
-				taxRate: getTaxRate(job),
-			},
+			initialInvoice: { ...invoiceOfJob(job), visitIds: [visit.id] },
 		});
 	};
 
