@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { idOf } from "../service/core/records";
+import { drawSignature } from "./phone";
 import { type Business, expect, more, openScreen, test } from "./walk";
 
 /** Three parts of $999.99. */
@@ -70,19 +71,7 @@ test("a client's signature is kept once, and instructions saved twice keep both 
 	await openScreen(page, `JobView ${patio}`);
 	await business.tell("fail", { operation: "*", kind: "delay", ms: 800 });
 	await page.getByRole("button", { name: "Collect Signature" }).click();
-	const paper = page.locator("canvas").filter({ visible: true }).last();
-	// It slides in, and is signed where it stays.
-	await paper.click({ trial: true, position: { x: 100, y: 200 } });
-	const { x, y, width, height } = (await paper.boundingBox()) ?? {
-		x: 0,
-		y: 0,
-		width: 0,
-		height: 0,
-	};
-	await page.mouse.move(x + width / 3, y + height / 4);
-	await page.mouse.down();
-	await page.mouse.move(x + width / 2, y + height / 2, { steps: 12 });
-	await page.mouse.up();
+	await drawSignature(page);
 	await page.getByRole("button", { name: "Confirm" }).dblclick();
 	await expect(page.getByText("Signature saved as a note")).toBeVisible();
 	await expect(page.getByText("Signature collected")).toHaveCount(1);

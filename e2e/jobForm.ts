@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { drawSignature } from "./phone";
 import { type Business, button, expect } from "./walk";
 
 /*
@@ -33,19 +34,7 @@ export async function addPhoto(page: Page) {
 
 export async function sign(page: Page) {
 	await button(page, "Collect Signature").click();
-	const paper = page.locator("canvas:not(.leaflet-tile)").last();
-	// It slides in, and is signed where it stays.
-	await paper.click({ trial: true, position: { x: 100, y: 200 } });
-	const { x, y, width, height } = (await paper.boundingBox()) ?? {
-		x: 0,
-		y: 0,
-		width: 0,
-		height: 0,
-	};
-	await page.mouse.move(x + width / 3, y + height / 4);
-	await page.mouse.down();
-	await page.mouse.move(x + width / 2, y + height / 2, { steps: 12 });
-	await page.mouse.up();
+	await drawSignature(page);
 	await button(page, "Confirm").click();
 	await expect(page.getByTestId("signature-image")).toBeVisible();
 }

@@ -79,3 +79,28 @@ export const show = (page: Page, visibilityState: "visible" | "hidden") =>
 		Object.defineProperty(document, "visibilityState", { value, configurable: true });
 		document.dispatchEvent(new Event("visibilitychange"));
 	}, visibilityState);
+
+/** Signs on the pad in front. */
+export async function drawSignature(page: Page) {
+	const paper = page.locator("canvas:not(.leaflet-tile)").filter({ visible: true }).last();
+	// It slides in, and is signed where it stays.
+	await paper.click({ trial: true, position: { x: 100, y: 200 } });
+	const { x = 0, y = 0, width = 0, height = 0 } = (await paper.boundingBox()) ?? {};
+	await page.mouse.move(x + width / 3, y + height / 4);
+	await page.mouse.down();
+	await page.mouse.move(x + width / 2, y + height / 2, { steps: 12 });
+	await page.mouse.up();
+}
+
+/** The schedule's list of today, on a phone that has lost the network once it had fetched what it will need. */
+export async function loseNetworkOverToday(page: Page) {
+	const answered = page.waitForResponse((response) =>
+		Boolean(response.request().postData()?.includes("SchedulePrefetch")),
+	);
+	await page.goto("/");
+	await page.getByRole("tab", { name: "Schedule" }).click();
+	await page.getByText("List", { exact: true }).click();
+	await (await answered).finished();
+	await page.waitForTimeout(1000);
+	await setNetwork(page, false);
+}

@@ -1,5 +1,5 @@
 import { idOf } from "../service/core/records";
-import { setNetwork } from "./phone";
+import { drawSignature, setNetwork } from "./phone";
 import { button, expect, openScreen, test } from "./walk";
 
 const awaiting = idOf("Quote", 42);
@@ -24,14 +24,7 @@ test("a quote becomes a job only once it is approved, whatever the line does", a
 	await approval("dropAfter");
 	await button(page, /Approve.*Schedule/).click();
 	await expect(button(page, "Skip")).toBeVisible();
-	const paper = page.locator("canvas").last();
-	// It slides in, and is signed where it stays.
-	await paper.click({ trial: true, position: { x: 100, y: 200 } });
-	const { x, y } = (await paper.boundingBox()) ?? { x: 0, y: 0 };
-	await page.mouse.move(x + 80, y + 200);
-	await page.mouse.down();
-	await page.mouse.move(x + 180, y + 400, { steps: 12 });
-	await page.mouse.up();
+	await drawSignature(page);
 	await button(page, "Confirm").click();
 	await expect(page.getByRole("heading", { name: "New job" })).toBeVisible();
 

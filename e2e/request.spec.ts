@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { setNetwork } from "./phone";
+import { loseNetworkOverToday, setNetwork } from "./phone";
 import { type Business, button, expect, openScreen, test } from "./walk";
 
 async function open(page: Page, business: Business) {
@@ -75,18 +75,11 @@ test.describe("from the schedule", () => {
 	test("an assessment of today that nobody has opened is there without a network", async ({
 		page,
 	}) => {
-		const answered = page.waitForResponse((response) =>
-			Boolean(response.request().postData()?.includes("SchedulePrefetch")),
-		);
-		await page.goto("/");
-		await page.getByRole("tab", { name: "Schedule" }).click();
-		await page.getByText("List", { exact: true }).click();
-		const assessment = page.getByRole("button", { name: /Vera Castillo/ }).last();
-		await expect(assessment).toBeVisible();
-		await (await answered).finished();
-		await page.waitForTimeout(1000);
-		await setNetwork(page, false);
-		await assessment.click();
+		await loseNetworkOverToday(page);
+		await page
+			.getByRole("button", { name: /Vera Castillo/ })
+			.last()
+			.click();
 		await expect(page.getByText("Request for Vera Castillo")).toBeVisible();
 		await expect(page.getByText("Service details").last()).toBeVisible();
 	});

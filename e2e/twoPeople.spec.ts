@@ -1,5 +1,6 @@
 import type { Browser, Page } from "@playwright/test";
 import { idOf } from "../service/core/records";
+import { drawSignature } from "./phone";
 import { storedSession } from "./session";
 import { type Business, button, expect, more, openScreen, test } from "./walk";
 
@@ -118,17 +119,6 @@ const lineOf = async (business: Business, owner: string, id: string) =>
 		(line: Record<string, string>) => line[`${owner.toLowerCase()}Id`] === id,
 	).id;
 
-async function draw(page: Page) {
-	const paper = page.locator("canvas").last();
-	// It slides in, and is signed where it stays.
-	await paper.click({ trial: true, position: { x: 100, y: 200 } });
-	const { x, y } = (await paper.boundingBox()) ?? { x: 0, y: 0 };
-	await page.mouse.move(x + 80, y + 200);
-	await page.mouse.down();
-	await page.mouse.move(x + 180, y + 400, { steps: 12 });
-	await page.mouse.up();
-}
-
 test("nobody signs an amount that he hasn't read, and nobody takes a converted quote back", async ({
 	page,
 	business,
@@ -140,7 +130,7 @@ test("nobody signs an amount that he hasn't read, and nobody takes a converted q
 	await expect(page.getByText("$419.76").last()).toBeVisible();
 	const id = await lineOf(business, "Quote", quoteId);
 	await business.tell("update", { id, fields: { unitPrice: 265 } });
-	await draw(page);
+	await drawSignature(page);
 	await button(page, "Confirm").click();
 	await expect(page.getByText("It was $419.76 and is $1,267.76 now.")).toBeVisible();
 	await button(page, "OK").click();
@@ -148,7 +138,7 @@ test("nobody signs an amount that he hasn't read, and nobody takes a converted q
 	// The pad is empty, and names the new amount.
 	await expect(page.getByText("Sign here")).toBeVisible();
 	await expect(page.getByText("$1,267.76").last()).toBeVisible();
-	await draw(page);
+	await drawSignature(page);
 	await business.tell("update", { id: quoteId, fields: { quoteStatus: "CONVERTED" } });
 	await button(page, "Confirm").click();
 	await expect(page.getByText("Signature saved as a note")).toBeVisible();

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { film, setNetwork } from "./phone";
+import { film, loseNetworkOverToday, setNetwork } from "./phone";
 import { type Business, button, expect, openScreen, test } from "./walk";
 
 /** `ROUNDS=5 npm run e2e -- visit` taps thirty times. */
@@ -112,15 +112,7 @@ test.describe("a worker", () => {
 	test("opens a visit of today without a network, that nobody has opened before", async ({
 		page,
 	}) => {
-		const answered = page.waitForResponse((response) =>
-			Boolean(response.request().postData()?.includes("SchedulePrefetch")),
-		);
-		await page.goto("/");
-		await page.getByRole("tab", { name: "Schedule" }).click();
-		await page.getByText("List", { exact: true }).click();
-		await (await answered).finished();
-		await page.waitForTimeout(1000);
-		await setNetwork(page, false);
+		await loseNetworkOverToday(page);
 		await page
 			.getByRole("button", { name: /Northgate/ })
 			.last()
