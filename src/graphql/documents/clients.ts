@@ -3,6 +3,7 @@ import type {
 	ClientContactFragment as ClientContact,
 	ClientPhonesFragment as ClientPhones,
 } from "./clients.generated";
+import { CustomFieldFragment } from "./customFields";
 
 /** A number with what one can do with it. */
 export const ClientPhonesFragment: TypedDocumentNode<ClientPhones> = gql`
@@ -40,4 +41,59 @@ export const ClientContactFragment: TypedDocumentNode<ClientContact> = gql`
 		}
 	}
 	${ClientPhonesFragment}
+`;
+
+export const ClientBillingAddressFragment = gql`
+	fragment ClientBillingAddress on Client {
+		billingAddress {
+			id
+			name
+			street1
+			street2
+			city
+			province
+			postalCode
+			country
+			geoStatus
+			coordinates {
+				point
+			}
+		}
+	}
+`;
+
+/** What the forms of a client's own sections edit. */
+export const ClientSectionsFragment = gql`
+	fragment ClientSections on Client {
+		name
+		firstName
+		lastName
+		companyName
+		isCompany
+		...ClientBillingAddress
+		customFields {
+			...CustomField
+		}
+		sourceAttribution @include(if: $canViewSourceAttribution) {
+			attributionType
+			sourceText
+			metadata
+			source {
+				__typename
+				... on CustomLeadSource {
+					id
+					label
+				}
+				... on Application {
+					id
+				}
+				... on Client {
+					id
+					name
+				}
+			}
+		}
+	}
+	${ClientBillingAddressFragment}
+	${CustomFieldFragment}
 `;

@@ -1,4 +1,9 @@
-export { ClientContactFragment, ClientPhonesFragment } from "./clients";
+export {
+	ClientBillingAddressFragment,
+	ClientContactFragment,
+	ClientPhonesFragment,
+	ClientSectionsFragment,
+} from "./clients";
 export { CustomFieldDefaultsFragment, CustomFieldFragment } from "./customFields";
 export {
 	AccountJobFormsFragment,
@@ -45,8 +50,10 @@ export {
 	UNARCHIVE_REQUEST,
 } from "./requests";
 export {
+	EventFragment,
 	SCHEDULE_DID_CHANGE_SUBSCRIPTION,
 	SCHEDULED_ITEMS_QUERY,
+	ScheduledItemPlaceFragment,
 	ScheduleTimeSheetEntryFragment,
 } from "./schedule";
 export { TASK_QUERY, TaskDetailsFragment } from "./tasks";

@@ -8,7 +8,7 @@ import type {
 	ScheduleTimeSheetEntryFragment as ScheduleTimeSheetEntryData,
 } from "./schedule.generated";
 
-const ScheduledItemPlaceFragment = gql`
+export const ScheduledItemPlaceFragment = gql`
 	fragment ScheduledItemPlace on Property {
 		id
 		name
@@ -75,7 +75,7 @@ const AssessmentFragment = gql`
 	}
 `;
 
-const EventFragment = gql`
+export const EventFragment = gql`
 	fragment Event on Event {
 		id
 		title

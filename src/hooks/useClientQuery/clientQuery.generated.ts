@@ -67,7 +67,7 @@ export type ClientQueryVariables = Exact<{
 }>;
 
 
-export type ClientQuery = { client: { id: string, name: string, secondaryName: string | null, firstName: string | null, lastName: string | null, companyName: string | null, isCompany: boolean, isLead: boolean, balance?: number | null, phones: Array<{ id: string, description: string | null, friendly: string, normalizedPhoneNumber: string | null, primary: boolean, smsAllowed: boolean }>, emails: Array<{ id: string, description: string | null, address: string, primary: boolean }>, billingAddress: { id: string, name: string | null, street1: string | null, street2: string | null, city: string | null, province: string | null, postalCode: string | null, country: string | null, geoStatus: string | null, coordinates: { point: string } | null } | null, properties: Array<{ id: string, name: string | null, isBillingAddress: boolean, address: { id: string, street1: string | null, street2: string | null, city: string | null, province: string | null, postalCode: string | null, country: string | null, geoStatus: string | null, coordinates: { point: string } | null }, taxRate: { id: string, name: string, label: string, tax: number } | null, customFields: Array<
+export type ClientQuery = { client: { id: string, secondaryName: string | null, isLead: boolean, balance?: number | null, name: string, firstName: string | null, lastName: string | null, companyName: string | null, isCompany: boolean, phones: Array<{ id: string, description: string | null, friendly: string, normalizedPhoneNumber: string | null, primary: boolean, smsAllowed: boolean }>, emails: Array<{ id: string, description: string | null, address: string, primary: boolean }>, properties: Array<{ id: string, name: string | null, isBillingAddress: boolean, address: { id: string, street1: string | null, street2: string | null, city: string | null, province: string | null, postalCode: string | null, country: string | null, geoStatus: string | null, coordinates: { point: string } | null }, taxRate: { id: string, name: string, label: string, tax: number } | null, customFields: Array<
         | { __typename: 'CustomFieldArea', unit: string | null, id: string, label: string, valueArea: { length: number | null, width: number | null } | null, customFieldConfiguration:
             | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, app: { id: string, name: string, logoUrl: string | null } | null }
             | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, app: { id: string, name: string, logoUrl: string | null } | null }
@@ -116,7 +116,33 @@ export type ClientQuery = { client: { id: string, name: string, secondaryName: s
             | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, app: { id: string, name: string, logoUrl: string | null } | null }
             | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, app: { id: string, name: string, logoUrl: string | null } | null }
            }
-      > }>, clientProperties: { nodes: Array<{ id: string, isBillingAddress: boolean, name: string | null, routingOrder: number | null, client: { id: string }, address: { id: string, city: string | null, country: string | null, postalCode: string | null, province: string | null, street: string | null, street1: string | null, street2: string | null, geoStatus: string | null, coordinates: { latitude: number, latitudeString: string, longitude: number, longitudeString: string, point: string } | null } }> }, customFields: Array<
+      > }>, clientProperties: { nodes: Array<{ id: string, isBillingAddress: boolean, name: string | null, routingOrder: number | null, client: { id: string }, address: { id: string, city: string | null, country: string | null, postalCode: string | null, province: string | null, street: string | null, street1: string | null, street2: string | null, geoStatus: string | null, coordinates: { latitude: number, latitudeString: string, longitude: number, longitudeString: string, point: string } | null } }> }, contacts: { totalCount: number, nodes: Array<{ id: string, name: string, firstName: string | null, lastName: string | null, role: string | null, isBillingContact: boolean, phones: { nodes: Array<{ id: string, description: string | null, friendly: string, normalizedPhoneNumber: string | null, primary: boolean, smsAllowed: boolean }> }, emails: { nodes: Array<{ id: string, description: string | null, address: string, primary: boolean }> } }> }, notes?: { totalCount: number, nodes: Array<
+        | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
+            | { fullName: string }
+            | Record<PropertyKey, never>
+           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+        | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
+            | { fullName: string }
+            | Record<PropertyKey, never>
+           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+        | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
+            | { fullName: string }
+            | Record<PropertyKey, never>
+           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+        | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
+            | { fullName: string }
+            | Record<PropertyKey, never>
+           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+        | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
+            | { fullName: string }
+            | Record<PropertyKey, never>
+           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+      > }, customFields: Array<
       | { __typename: 'CustomFieldArea', unit: string | null, id: string, label: string, valueArea: { length: number | null, width: number | null } | null, customFieldConfiguration:
           | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, app: { id: string, name: string, logoUrl: string | null } | null }
           | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, app: { id: string, name: string, logoUrl: string | null } | null }
@@ -169,33 +195,7 @@ export type ClientQuery = { client: { id: string, name: string, secondaryName: s
         | { __typename: 'Application', id: string }
         | { __typename: 'Client', id: string, name: string }
         | { __typename: 'CustomLeadSource', id: string, label: string }
-       | null } | null, contacts: { totalCount: number, nodes: Array<{ id: string, name: string, firstName: string | null, lastName: string | null, role: string | null, isBillingContact: boolean, phones: { nodes: Array<{ id: string, description: string | null, friendly: string, normalizedPhoneNumber: string | null, primary: boolean, smsAllowed: boolean }> }, emails: { nodes: Array<{ id: string, description: string | null, address: string, primary: boolean }> } }> }, notes?: { totalCount: number, nodes: Array<
-        | { id: string, createdAt: string, message: string, createdBy:
-            | { name: string }
-            | { fullName: string }
-            | Record<PropertyKey, never>
-           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
-        | { id: string, createdAt: string, message: string, createdBy:
-            | { name: string }
-            | { fullName: string }
-            | Record<PropertyKey, never>
-           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
-        | { id: string, createdAt: string, message: string, createdBy:
-            | { name: string }
-            | { fullName: string }
-            | Record<PropertyKey, never>
-           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
-        | { id: string, createdAt: string, message: string, createdBy:
-            | { name: string }
-            | { fullName: string }
-            | Record<PropertyKey, never>
-           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
-        | { id: string, createdAt: string, message: string, createdBy:
-            | { name: string }
-            | { fullName: string }
-            | Record<PropertyKey, never>
-           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
-      > } } & { workObjects?: { nodes: Array<
+       | null } | null, billingAddress: { id: string, name: string | null, street1: string | null, street2: string | null, city: string | null, province: string | null, postalCode: string | null, country: string | null, geoStatus: string | null, coordinates: { point: string } | null } | null } & { workObjects?: { nodes: Array<
         | { __typename: 'Invoice', id: string, updatedAt: string, invoiceStatus: InvoiceStatusTypeEnum, subject: string | null, invoiceNumber: string, total?: number | null, properties: { totalCount: number, nodes: Array<{ id: string, address: { id: string, street: string | null } }> } }
         | { __typename: 'Job', id: string, updatedAt: string, jobStatus: JobStatusTypeEnum, title: string | null, jobNumber: number, total?: number | null, jobProperty: { id: string, address: { id: string, street: string | null } } | null }
         | { __typename: 'Quote', id: string, updatedAt: string, quoteStatus: QuoteStatusTypeEnum, title: string | null, quoteNumber: string, cost?: number | null, quoteProperty: { id: string, address: { id: string, street: string | null } } | null }

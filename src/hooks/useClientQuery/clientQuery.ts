@@ -3,7 +3,7 @@ import { gql, type TypedDocumentNode } from "@apollo/client";
 import {
 	ClientContactFragment,
 	ClientPhonesFragment,
-	CustomFieldFragment,
+	ClientSectionsFragment,
 	NoteFragment,
 	PropertyAddressFragment,
 } from "@/graphql/documents";
@@ -128,13 +128,9 @@ export const CLIENT_QUERY: TypedDocumentNode<ClientQuery, ClientQueryVariables> 
 	) {
 		client(id: $clientId) {
 			id
-			name
 			secondaryName
-			firstName
-			lastName
-			companyName
-			isCompany
 			isLead
+			...ClientSections
 			balance @include(if: $canViewPricing)
 			phones {
 				...ClientPhones
@@ -144,20 +140,6 @@ export const CLIENT_QUERY: TypedDocumentNode<ClientQuery, ClientQueryVariables> 
 				description
 				address
 				primary
-			}
-			billingAddress {
-				id
-				name
-				street1
-				street2
-				city
-				province
-				postalCode
-				country
-				geoStatus
-				coordinates {
-					point
-				}
 			}
 			properties {
 				id
@@ -195,28 +177,6 @@ export const CLIENT_QUERY: TypedDocumentNode<ClientQuery, ClientQueryVariables> 
 					}
 				}
 			}
-			customFields {
-				...CustomField
-			}
-			sourceAttribution @include(if: $canViewSourceAttribution) {
-				attributionType
-				sourceText
-				metadata
-				source {
-					__typename
-					... on CustomLeadSource {
-						id
-						label
-					}
-					... on Application {
-						id
-					}
-					... on Client {
-						id
-						name
-					}
-				}
-			}
 			contacts {
 				totalCount
 				nodes {
@@ -234,7 +194,7 @@ export const CLIENT_QUERY: TypedDocumentNode<ClientQuery, ClientQueryVariables> 
 		}
 	}
 	${PropertyAddressFragment}
-	${CustomFieldFragment}
+	${ClientSectionsFragment}
 	${ClientPhonesFragment}
 	${ClientContactFragment}
 	${NoteFragment}

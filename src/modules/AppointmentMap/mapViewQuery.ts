@@ -1,4 +1,5 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
+import { ScheduledItemPlaceFragment } from "@/graphql/documents";
 import type { MapViewItemsQuery, MapViewItemsQueryVariables } from "./mapViewQuery.generated";
 
 /** A day of the chosen people as pins, as cards, and as a count for each of them. */
@@ -39,23 +40,7 @@ export const MAP_VIEW_QUERY: TypedDocumentNode<MapViewItemsQuery, MapViewItemsQu
 				isComplete
 				isUnscheduled
 				location {
-					id
-					name
-					address {
-						id
-						city
-						province
-						country
-						street
-						street1
-						street2
-						coordinates {
-							point
-							latitude
-							longitude
-						}
-					}
-					routingOrder
+					...ScheduledItemPlace
 				}
 			}
 			assignees {
@@ -66,4 +51,5 @@ export const MAP_VIEW_QUERY: TypedDocumentNode<MapViewItemsQuery, MapViewItemsQu
 			}
 		}
 	}
+	${ScheduledItemPlaceFragment}
 `;

@@ -1,6 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import {
 	AssignedUsersFragment,
+	EventFragment,
 	RequestViewFragment,
 	ScheduleTimeSheetEntryFragment,
 	TaskDetailsFragment,
@@ -109,18 +110,10 @@ export const SCHEDULE_PREFETCH_QUERY: TypedDocumentNode<
 		}
 	}
 	fragment EventPrefetch on Event {
-		id
-		title
-		description
-		startAt
-		endAt
-		allDay
-		overrideOrder
-		isDefaultTitle
-		recurringSummary
-		isComplete
+		...Event
 	}
 	${AssignedUsersFragment}
+	${EventFragment}
 	${ScheduleTimeSheetEntryFragment}
 	${VisitDetailsFragment}
 	${TaskDetailsFragment}

@@ -98,7 +98,7 @@ export type UpsertClientMutationVariables = Exact<{
 }>;
 
 
-export type UpsertClientMutation = { data: { client: { id: string, name: string, firstName: string | null, lastName: string | null, companyName: string | null, isCompany: boolean, billingAddress: { id: string, name: string | null, street1: string | null, street2: string | null, city: string | null, province: string | null, postalCode: string | null, country: string | null, geoStatus: string | null, coordinates: { point: string } | null } | null, customFields: Array<
+export type UpsertClientMutation = { data: { client: { id: string, name: string, firstName: string | null, lastName: string | null, companyName: string | null, isCompany: boolean, clientProperties: { nodes: Array<{ id: string }> }, customFields: Array<
         | { __typename: 'CustomFieldArea', unit: string | null, id: string, label: string, valueArea: { length: number | null, width: number | null } | null, customFieldConfiguration:
             | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, app: { id: string, name: string, logoUrl: string | null } | null }
             | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, app: { id: string, name: string, logoUrl: string | null } | null }
@@ -151,7 +151,7 @@ export type UpsertClientMutation = { data: { client: { id: string, name: string,
           | { __typename: 'Application', id: string }
           | { __typename: 'Client', id: string, name: string }
           | { __typename: 'CustomLeadSource', id: string, label: string }
-         | null } | null, clientProperties: { nodes: Array<{ id: string }> } } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
+         | null } | null, billingAddress: { id: string, name: string | null, street1: string | null, street2: string | null, city: string | null, province: string | null, postalCode: string | null, country: string | null, geoStatus: string | null, coordinates: { point: string } | null } | null } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
 
 export type UpsertClientMutationMutationVariables = Exact<{
   attributes: ClientUpdateAttributes;

@@ -1,5 +1,5 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
-import { CustomFieldFragment } from "@/graphql/documents";
+import { ClientSectionsFragment } from "@/graphql/documents";
 import type {
 	SavedClientsQuery,
 	SavedClientsQueryVariables,
@@ -20,47 +20,7 @@ export const UPSERT_CLIENT: TypedDocumentNode<UpsertClientMutation, UpsertClient
 			data: upsertClient(attributes: $attributes, id: $clientId) {
 				client {
 					id
-					name
-					firstName
-					lastName
-					companyName
-					isCompany
-					billingAddress {
-						id
-						name
-						street1
-						street2
-						city
-						province
-						postalCode
-						country
-						geoStatus
-						coordinates {
-							point
-						}
-					}
-					customFields {
-						...CustomField
-					}
-					sourceAttribution @include(if: $canViewSourceAttribution) {
-						attributionType
-						sourceText
-						metadata
-						source {
-							__typename
-							... on CustomLeadSource {
-								id
-								label
-							}
-							... on Application {
-								id
-							}
-							... on Client {
-								id
-								name
-							}
-						}
-					}
+					...ClientSections
 					clientProperties(last: 1) {
 						nodes {
 							id
@@ -73,7 +33,7 @@ export const UPSERT_CLIENT: TypedDocumentNode<UpsertClientMutation, UpsertClient
 				}
 			}
 		}
-		${CustomFieldFragment}
+		${ClientSectionsFragment}
 	`;
 
 /** Makes a new client. */

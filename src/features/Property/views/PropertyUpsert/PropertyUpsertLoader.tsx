@@ -4,6 +4,7 @@ import { useIntl } from "react-intl";
 import { buildInitialCustomFieldArrayFromDefaults } from "@/components/CustomField";
 import { FormQuestions, questionOf } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
+import { ClientBillingAddressFragment } from "@/graphql/documents";
 import { CustomFieldAppliesTo } from "@/graphql/enums";
 import { useCustomFieldConfigurationsQuery } from "@/hooks/useCustomFieldConfigurationsQuery";
 import { navigateBack, type ParamsOf, useParams } from "@/navigation/routes";
@@ -24,22 +25,10 @@ export const CLIENT_BILLING_ADDRESS_QUERY: TypedDocumentNode<
 		client(id: $clientId) {
 			id
 			name
-			billingAddress {
-				id
-				name
-				street1
-				street2
-				city
-				province
-				postalCode
-				country
-				geoStatus
-				coordinates {
-					point
-				}
-			}
+			...ClientBillingAddress
 		}
 	}
+	${ClientBillingAddressFragment}
 `;
 
 /** Adds a property to a client, or edits one that the opener has handed over whole. */
