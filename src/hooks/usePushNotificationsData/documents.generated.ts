@@ -13,6 +13,8 @@ export type PushNotificationSettingsAttributes = {
   workSummary: boolean;
 };
 
+export type PushSettingsFragment = { id: string, pushNotificationSettings: { activeTimer: boolean, clientApprovedQuote: boolean, clientMessage: boolean, clientViewedQuote: boolean, newOnlineBookingSubmission: boolean, newRequest: boolean, scheduleChange: boolean, workSummary: boolean } | null };
+
 export type PushNotificationSettingsQueryVariables = Exact<{
   userId: string;
 }>;

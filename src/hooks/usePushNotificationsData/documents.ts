@@ -6,25 +6,32 @@ import type {
 	UpsertUserMutationVariables,
 } from "./documents.generated";
 
+const PushSettingsFragment = gql`
+	fragment PushSettings on User {
+		id
+		pushNotificationSettings {
+			activeTimer
+			clientApprovedQuote
+			clientMessage
+			clientViewedQuote
+			newOnlineBookingSubmission
+			newRequest
+			scheduleChange
+			workSummary
+		}
+	}
+`;
+
 export const PUSH_NOTIFICATION_SETTINGS_QUERY: TypedDocumentNode<
 	PushNotificationSettingsQuery,
 	PushNotificationSettingsQueryVariables
 > = gql`
 	query pushNotificationSettings($userId: EncodedId!) {
 		user(id: $userId) {
-			id
-			pushNotificationSettings {
-				activeTimer
-				clientApprovedQuote
-				clientMessage
-				clientViewedQuote
-				newOnlineBookingSubmission
-				newRequest
-				scheduleChange
-				workSummary
-			}
+			...PushSettings
 		}
 	}
+	${PushSettingsFragment}
 `;
 
 /** The answer's user replaces the one that the query has found. */
@@ -38,17 +45,7 @@ export const UPSERT_PUSH_NOTIFICATION_SETTINGS_MUTATION: TypedDocumentNode<
 	) {
 		upsertUser(id: $id, attributes: { pushNotificationSettings: $pushNotificationSettings }) {
 			user {
-				id
-				pushNotificationSettings {
-					activeTimer
-					clientApprovedQuote
-					clientMessage
-					clientViewedQuote
-					newOnlineBookingSubmission
-					newRequest
-					scheduleChange
-					workSummary
-				}
+				...PushSettings
 			}
 			userErrors {
 				path
@@ -56,4 +53,5 @@ export const UPSERT_PUSH_NOTIFICATION_SETTINGS_MUTATION: TypedDocumentNode<
 			}
 		}
 	}
+	${PushSettingsFragment}
 `;

@@ -17,6 +17,25 @@ import type {
 	SendMessageMutationVariables,
 } from "./chat.generated";
 
+/** What a message is about. */
+const LinkableWorkFragment = gql`
+	fragment LinkableWork on WorkObjectUnion {
+		__typename
+		... on Invoice {
+			id
+		}
+		... on Quote {
+			id
+		}
+		... on Job {
+			id
+		}
+		... on Request {
+			id
+		}
+	}
+`;
+
 const messageData = gql`
 	fragment ImageVariantParts on ImageVariant {
 		url
@@ -56,19 +75,7 @@ const messageData = gql`
 		channel
 		clientGeneratedId
 		linkableWorkObject {
-			__typename
-			... on Invoice {
-				id
-			}
-			... on Quote {
-				id
-			}
-			... on Job {
-				id
-			}
-			... on Request {
-				id
-			}
+			...LinkableWork
 		}
 		... on EmailMessage {
 			ccEmails
@@ -113,6 +120,7 @@ const messageData = gql`
 			}
 		}
 	}
+	${LinkableWorkFragment}
 `;
 
 /** What the service answers to a sent text. The phone waits for its live copy instead. */
@@ -134,25 +142,14 @@ const smsMessageData = gql`
 		sentAt
 		briskoLink
 		linkableWorkObject {
-			__typename
-			... on Invoice {
-				id
-			}
-			... on Quote {
-				id
-			}
-			... on Job {
-				id
-			}
-			... on Request {
-				id
-			}
+			...LinkableWork
 		}
 		media {
 			contentType
 			contentLocation
 		}
 	}
+	${LinkableWorkFragment}
 `;
 
 export const SINGLE_CONVERSATION_QUERY: TypedDocumentNode<

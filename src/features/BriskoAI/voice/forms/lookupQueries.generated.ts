@@ -17,6 +17,8 @@ export type AllClientsQueryVariables = Exact<{ [key: string]: never; }>;
 
 export type AllClientsQuery = { clients: { totalCount: number, nodes: Array<{ id: string, name: string }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } };
 
+export type NamedPlaceFragment = { id: string, name: string | null, address: { id: string, street: string | null, city: string | null, postalCode: string | null, province: string | null, country: string | null } };
+
 export type ClientPropertiesQueryVariables = Exact<{
   clientId: string;
 }>;

@@ -63,6 +63,22 @@ export const ALL_CLIENTS_QUERY: TypedDocumentNode<AllClientsQuery, AllClientsQue
 	}
 `;
 
+/** What tells the assistant one property from another. */
+export const NamedPlaceFragment = gql`
+	fragment NamedPlace on Property {
+		id
+		name
+		address {
+			id
+			street
+			city
+			postalCode
+			province
+			country
+		}
+	}
+`;
+
 export const CLIENT_PROPERTIES_QUERY: TypedDocumentNode<
 	ClientPropertiesQuery,
 	ClientPropertiesQueryVariables
@@ -73,16 +89,7 @@ export const CLIENT_PROPERTIES_QUERY: TypedDocumentNode<
 			name
 			clientProperties(first: 100) {
 				nodes {
-					id
-					name
-					address {
-						id
-						street
-						city
-						postalCode
-						province
-						country
-					}
+					...NamedPlace
 				}
 				pageInfo {
 					hasNextPage
@@ -92,6 +99,7 @@ export const CLIENT_PROPERTIES_QUERY: TypedDocumentNode<
 			}
 		}
 	}
+	${NamedPlaceFragment}
 `;
 
 export const SEARCH_FOR_CLIENT_NAMES_QUERY: TypedDocumentNode<
@@ -117,16 +125,7 @@ export const CLIENT_PROPERTIES_SEARCH_QUERY: TypedDocumentNode<
 	query ClientPropertiesSearch($searchTerm: String, $clientId: EncodedId!) {
 		properties(searchTerm: $searchTerm, filter: { clientId: $clientId }, first: 100) {
 			nodes {
-				id
-				name
-				address {
-					id
-					street
-					city
-					postalCode
-					province
-					country
-				}
+				...NamedPlace
 			}
 			pageInfo {
 				hasNextPage
@@ -135,4 +134,5 @@ export const CLIENT_PROPERTIES_SEARCH_QUERY: TypedDocumentNode<
 			totalCount
 		}
 	}
+	${NamedPlaceFragment}
 `;

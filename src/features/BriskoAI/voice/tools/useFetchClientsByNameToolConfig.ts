@@ -1,6 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { inTime } from "@/utils/inTime";
+import { NamedPlaceFragment } from "../forms/lookupQueries";
 import { TOOL_NAMES } from "./catalogue";
 import { shorten } from "./shorten";
 import type { ToolDefinition } from "./ToolManager";
@@ -22,16 +23,7 @@ const FETCH_CLIENTS_BY_NAME_QUERY: TypedDocumentNode<
 					name
 					clientProperties(first: 20) {
 						nodes {
-							id
-							name
-							address {
-								id
-								street
-								city
-								postalCode
-								province
-								country
-							}
+							...NamedPlace
 						}
 						totalCount
 					}
@@ -39,6 +31,7 @@ const FETCH_CLIENTS_BY_NAME_QUERY: TypedDocumentNode<
 			}
 		}
 	}
+	${NamedPlaceFragment}
 `;
 
 const fetchClientByNameDefinition: ToolDefinition = {

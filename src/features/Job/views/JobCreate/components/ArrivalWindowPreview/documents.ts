@@ -39,6 +39,18 @@ export const UPDATE_ARRIVAL_WINDOW_DURATION: TypedDocumentNode<
 `;
 
 const MessageTemplate = gql`
+	fragment templateVariables on TemplateVariableGroupConnection {
+		nodes {
+			label
+			variables {
+				nodes {
+					name
+					label
+					sample
+				}
+			}
+		}
+	}
 	fragment messageTemplate on MessageTemplate {
 		__typename
 		... on MessageTemplateSMS {
@@ -50,16 +62,7 @@ const MessageTemplate = gql`
 				default
 			}
 			variables {
-				nodes {
-					label
-					variables {
-						nodes {
-							name
-							label
-							sample
-						}
-					}
-				}
+				...templateVariables
 			}
 			footerText
 		}
@@ -76,16 +79,7 @@ const MessageTemplate = gql`
 				default
 			}
 			variables {
-				nodes {
-					label
-					variables {
-						nodes {
-							name
-							label
-							sample
-						}
-					}
-				}
+				...templateVariables
 			}
 		}
 		... on MessageTemplateSurvey {
@@ -106,16 +100,7 @@ const MessageTemplate = gql`
 				default
 			}
 			variables {
-				nodes {
-					label
-					variables {
-						nodes {
-							name
-							label
-							sample
-						}
-					}
-				}
+				...templateVariables
 			}
 		}
 	}
