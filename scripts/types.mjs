@@ -7,6 +7,7 @@ import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from "no
 import { relative, resolve } from "node:path";
 import { generate } from "@graphql-codegen/cli";
 import { require } from "tsx/cjs/api";
+import { giveUp } from "./lib/processes.mjs";
 
 const isCheck = process.argv.includes("--check");
 const folders = process.argv.slice(2).filter((word) => !word.startsWith("--"));
@@ -69,7 +70,8 @@ function possibleTypes() {
 
 const cacheTypes = possibleTypes();
 if (!isCheck) writeFileSync(cacheTypes.filename, cacheTypes.content);
-const files = [...(await documentTypes()), cacheTypes];
+const documents = await documentTypes().catch(({ message }) => giveUp(message));
+const files = [...documents, cacheTypes];
 
 const wanted = new Map(files.map(({ filename, content }) => [resolve(filename), content]));
 /** Types of documents that are gone. */
