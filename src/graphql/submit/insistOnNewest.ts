@@ -2,7 +2,7 @@ import { type FormSubmitError, NOT_THERE } from "@/tessaline";
 import { insist } from "@/utils/sentOnce";
 import { fetchNewest } from "./fetchNewest";
 
-/** The same where nothing may be sent without an answer: asked again by itself, unless the record is gone. */
+/** `fetchNewest` for where nothing may be sent without an answer: it asks again by itself, unless the record is gone. */
 export async function insistOnNewest<Found>(
 	fetch: () => Promise<Found | null | undefined>,
 ): Promise<Found> {
