@@ -3,7 +3,7 @@
 import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { buildPhone, bytecodeSize } from "./build-phone.mjs";
+import { buildPhones, bytecodeSize } from "./build-phone.mjs";
 import { startApp } from "./lib/app.mjs";
 import { provideBrowser } from "./lib/browser.mjs";
 import { installPackages } from "./lib/packages.mjs";
@@ -104,7 +104,8 @@ async function androidSize() {
 	if (PHONE_DIST) return bytecodeSize(PHONE_DIST, "android");
 	const folder = mkdtempSync(join(tmpdir(), "brisko-phone-"));
 	try {
-		return (await buildPhone(folder, ["android"])).android;
+		await buildPhones(folder, ["android"]);
+		return bytecodeSize(folder, "android");
 	} finally {
 		rmSync(folder, { recursive: true, force: true });
 	}
@@ -125,7 +126,8 @@ endOnSignal();
 await installPackages();
 try {
 	const android = await androidSize();
-	const { speeds, days } = await measure();
+	// What has limits is measured last, when the parts are long known.
+	const [{ speeds, days }, parts] = await Promise.all([measure(), firstScriptParts()]);
 	const [full, slowed] = speeds;
 	console.log("At full speed, and with the processor slowed four times:\n");
 	for (const [key, [name, start, end, written]] of Object.entries(figures)) {
@@ -139,7 +141,7 @@ try {
 	console.log(
 		"\nThe largest libraries and folders of the app's first script, each gzipped by itself:",
 	);
-	for (const [part, size] of (await firstScriptParts()).slice(0, NAMED_PARTS))
+	for (const [part, size] of parts.slice(0, NAMED_PARTS))
 		console.log(`${part}: ${(size / 1000).toFixed(1)} kB`);
 	for (const [key, limit] of Object.entries(limits)) {
 		const [name, , , written] = figures[key];

@@ -1,41 +1,53 @@
 // Bundles the app for Android and iOS as Hermes bytecode:  node scripts/build-phone.mjs [FOLDER]
-import { readdirSync, statSync } from "node:fs";
+import { mkdirSync, statSync } from "node:fs";
 import { join, resolve } from "node:path";
 import { bundler, bundlerSettings, endOnSignal, giveUp, launch } from "./lib/processes.mjs";
 
-export async function bundlePhone(folder, platforms, settings = []) {
-	const { ok, output } = await launch(
-		"node",
-		[
-			...[bundler, "export", "--output-dir", folder, "--max-workers", "4", ...settings],
-			...platforms.flatMap((platform) => ["--platform", platform]),
-		],
-		{ env: bundlerSettings() },
-	).ended;
+const platforms = ["android", "ios"];
+const compilers = { darwin: "osx-bin/hermesc", linux: "linux64-bin/hermesc" };
+const compiler = `node_modules/hermes-compiler/hermesc/${compilers[process.platform]}`;
+
+export const plainScript = (folder, platform) => join(folder, `${platform}.js`);
+const bytecode = (folder, platform) => join(folder, `${platform}.hbc`);
+export const bytecodeSize = (folder, platform) => statSync(bytecode(folder, platform)).size;
+
+async function run(command, args, options) {
+	const { ok, output } = await launch(command, args, options).ended;
 	if (!ok) throw new Error(`${output}\nThe phone bundles could not be built.`);
 }
 
-/** Answers the size in bytes of each platform's bytecode. */
-export async function buildPhone(folder, platforms = ["android", "ios"]) {
-	// As a release does it: with a map beside it, the bytecode needs no tables of its own for crash reports.
-	await bundlePhone(folder, platforms, ["--source-maps"]);
-	return Object.fromEntries(
-		platforms.map((platform) => [platform, bytecodeSize(folder, platform)]),
-	);
+/** The plain script that Android Studio and Xcode have made for a release. */
+async function bundle(folder, platform) {
+	const args = [
+		...[bundler, "export:embed", "--platform", platform, "--dev", "false", "--minify", "false"],
+		...["--bundle-output", plainScript(folder, platform), "--max-workers", "2"],
+	];
+	await run("node", args, { env: bundlerSettings() });
 }
 
-export function bytecodeSize(folder, platform) {
-	const files = readdirSync(folder, { recursive: true });
-	const file = files.find((name) => name.includes(`/${platform}/`) && name.endsWith(".hbc"));
-	if (!file) throw new Error(`There is no bytecode for ${platform}.`);
-	return statSync(join(folder, file)).size;
+/** As a release does it: with a map beside it, the bytecode needs no tables of its own for crash reports. */
+const compile = (folder, platform) =>
+	run(compiler, [
+		...["-w", "-O", "-emit-binary", "-output-source-map"],
+		...["-out", bytecode(folder, platform), plainScript(folder, platform)],
+	]);
+
+/** Writes the plain scripts, side by side: half of the work is one thread's. */
+export async function bundlePhones(folder, wanted = platforms) {
+	mkdirSync(folder, { recursive: true });
+	await Promise.all(wanted.map((platform) => bundle(folder, platform)));
+}
+
+/** Writes them and their bytecode. */
+export async function buildPhones(folder, wanted = platforms) {
+	await bundlePhones(folder, wanted);
+	await Promise.all(wanted.map((platform) => compile(folder, platform)));
 }
 
 if (import.meta.url === `file://${process.argv[1]}`) {
 	endOnSignal();
-	const sizes = await buildPhone(resolve(process.argv[2] ?? "dist-phone")).catch((error) =>
-		giveUp(error.message),
-	);
-	for (const [platform, size] of Object.entries(sizes))
-		console.log(`${platform}: ${(size / 1e6).toFixed(1)} MB of bytecode`);
+	const folder = resolve(process.argv[2] ?? "dist-phone");
+	await buildPhones(folder).catch((error) => giveUp(error.message));
+	for (const platform of platforms)
+		console.log(`${platform}: ${(bytecodeSize(folder, platform) / 1e6).toFixed(1)} MB of bytecode`);
 }

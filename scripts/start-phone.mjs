@@ -1,9 +1,9 @@
 // Starts the app's scripts for Android and iOS on a pretended phone, signed out and signed in:
-//   node scripts/start-phone.mjs [FOLDER]      a folder with the plain script that is there already
-import { mkdtempSync, readdirSync, readFileSync, rmSync } from "node:fs";
+//   node scripts/start-phone.mjs [FOLDER]      what `build-phone.mjs` has put there already
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { bundlePhone } from "./build-phone.mjs";
+import { bundlePhones, plainScript } from "./build-phone.mjs";
 import { linkedModules } from "./lib/linkedModules.mjs";
 import { startOnPhone } from "./lib/pretendPhone.mjs";
 import { endOnSignal, giveUp, launch } from "./lib/processes.mjs";
@@ -149,36 +149,57 @@ const starts = {
 	...reportedStarts,
 };
 
-/** What runs before the first screen, in kB of plain script. Set it anew when it has become less. */
+/** What runs before the first screen, in kB of plain script without comments. Set it anew when it has become less. */
 const usualSizes = {
-	"signed out": { android: 2358, ios: 2551 },
-	"signed in": { android: 2321, ios: 2493 },
+	"signed out": { android: 3998, ios: 4239 },
+	"signed in": { android: 3920, ios: 4150 },
 };
 /** More than that, and old phones start later. */
 const GROWTH = 1.05;
 
+/** What the phone's native side has: found once for all of its starts. */
+const modulesFile = (folder, platform) => join(folder, `${platform}.modules.json`);
+
 /** A process of its own for each start, since a script that never rests can't be stopped from within. */
-async function startBoth(folder, platform) {
-	for (const [name, { only = platform }] of Object.entries(starts)) {
-		if (only !== platform) continue;
-		const start = launch("node", [import.meta.filename, folder, platform, name]);
-		const late = setTimeout(start.end, 60_000);
-		const { ok, output, reason } = await start.ended;
-		clearTimeout(late);
-		if (!ok) throw new Error(`The ${platform} app doesn't start ${name} (${reason}):\n${output}`);
-		console.log(`${platform}, ${output}`);
+async function startOne(folder, platform, name) {
+	const start = launch("node", [import.meta.filename, folder, platform, name]);
+	const late = setTimeout(start.end, 60_000);
+	const { ok, output, reason } = await start.ended;
+	clearTimeout(late);
+	if (!ok) throw new Error(`The ${platform} app doesn't start ${name} (${reason}):\n${output}`);
+	console.log(`${platform}, ${output}`);
+}
+
+/** They mostly wait for what the script does later. */
+const SIDE_BY_SIDE = 4;
+
+async function startAll(folder) {
+	const waiting = [];
+	for (const platform of ["android", "ios"]) {
+		const names = Object.keys(starts).filter(
+			(name) => (starts[name].only ?? platform) === platform,
+		);
+		waiting.push(...names.map((name) => [platform, name]));
+		writeFileSync(
+			modulesFile(folder, platform),
+			JSON.stringify([...(await linkedModules(platform))]),
+		);
 	}
+	const startNext = async () => {
+		const next = waiting.shift();
+		if (!next) return;
+		await startOne(folder, ...next);
+		await startNext();
+	};
+	await Promise.all(Array.from({ length: SIDE_BY_SIDE }, startNext));
 }
 
 const [given, platform, name] = process.argv.slice(2);
 if (name) {
 	const { isPressed, isWrong, play, ...start } = starts[name];
-	const file = readdirSync(given, { recursive: true }).find(
-		(name) => name.includes(`/${platform}/`) && name.endsWith(".js"),
-	);
 	const { shown, before } = await startOnPhone(
-		readFileSync(join(given, file), "utf8"),
-		await linkedModules(platform),
+		readFileSync(plainScript(given, platform), "utf8"),
+		new Set(JSON.parse(readFileSync(modulesFile(given, platform), "utf8"))),
 		{
 			...{ ...start, press: isPressed && presses[platform] },
 			play: play && ((phone) => play(phone, platform)),
@@ -198,7 +219,5 @@ const folder = given ?? mkdtempSync(join(tmpdir(), "brisko-phone-"));
 endOnSignal();
 // However it ends.
 process.once("exit", () => given ?? rmSync(folder, { recursive: true, force: true }));
-const platforms = ["android", "ios"];
-// The plain script of what phones get as bytecode.
-if (!given) await bundlePhone(folder, platforms, ["--no-bytecode"]);
-for (const one of platforms) await startBoth(folder, one).catch((error) => giveUp(error.message));
+if (!given) await bundlePhones(folder).catch((error) => giveUp(error.message));
+await startAll(folder).catch((error) => giveUp(error.message));

@@ -3,7 +3,7 @@
 import { mkdtempSync, readFileSync, rmSync } from "node:fs";
 import { availableParallelism, tmpdir } from "node:os";
 import { join } from "node:path";
-import { buildPhone } from "./build-phone.mjs";
+import { buildPhones } from "./build-phone.mjs";
 import { buildWeb } from "./build-web.mjs";
 import { provideBrowser } from "./lib/browser.mjs";
 import { installPackages } from "./lib/packages.mjs";
@@ -100,31 +100,28 @@ function walks() {
 }
 
 async function phoneSteps() {
-	await step("Android and iOS projects", () => run(["scripts/phone/projects.mjs"]));
-	const hasPhone = await step(
-		"Android and iOS bundles",
-		async () => void (await buildPhone(phone)),
-	);
-	await step("Start on a pretended phone", () => run(["scripts/start-phone.mjs"]));
+	const hasPhone = await step("Android and iOS bundles", () => buildPhones(phone));
+	if (hasPhone)
+		await step("Start on a pretended phone", () => run(["scripts/start-phone.mjs", phone]));
 	return hasPhone;
 }
 
 await installPackages();
 await provideBrowser();
 
-// Two heavy things at a time fit 8 cores and 24 GB; the measurements at the end need the machine alone.
-await Promise.all([
+// Walks fail on a busy machine, so all that can be built and checked without them comes first. Three heavy things at
+// a time fit 8 cores and 24 GB; the measurements at the end need the machine alone.
+const [hasWeb] = await Promise.all([
+	step("Web build", () => buildWeb(web)),
 	step("Types, lint, boundaries and generated files", () => run(["scripts/check.mjs"])),
 	step("Names and texts that nobody needs", () => run(["scripts/unused.mjs"])),
 ]);
-const [hasWeb] = await Promise.all([
-	step("Web build", () => buildWeb(web)),
-	step("Unit and screen tests", unitTests),
-]);
-const [, hasPhone] = await Promise.all([
-	hasWeb && step("Walks through the app", walks),
+const [hasPhone] = await Promise.all([
 	phoneSteps(),
+	step("Unit and screen tests", unitTests),
+	step("Android and iOS projects", () => run(["scripts/phone/projects.mjs"])),
 ]);
+if (hasWeb) await step("Walks through the app", walks);
 if (hasWeb && hasPhone)
 	await step("Measurements", () => run(["scripts/bench.mjs"], { DIST: web, PHONE_DIST: phone }));
 

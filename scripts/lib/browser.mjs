@@ -1,5 +1,6 @@
 import { accessSync, constants } from "node:fs";
 import { delimiter, join } from "node:path";
+import { fileURLToPath } from "node:url";
 import { giveUp, launch } from "./processes.mjs";
 
 const names = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable"];
@@ -30,8 +31,8 @@ function findBrowser() {
 	].find(isProgram);
 }
 
-/** Finds a browser for the walks; on Debian, root gets one installed. */
-export async function provideBrowser() {
+/** Finds a browser; on Debian, root gets one installed. */
+async function findOrInstall() {
 	const found = findBrowser();
 	if (found) return found;
 	const apt = "/usr/bin/apt-get";
@@ -47,4 +48,10 @@ export async function provideBrowser() {
 		if (!ok) giveUp(`${output}\nChromium could not be installed.`);
 	}
 	return findBrowser() ?? giveUp("Chromium was installed, but isn't on the PATH.");
+}
+
+/** The program that starts the browser for the walks, from this script and from those that it starts. */
+export async function provideBrowser() {
+	process.env.REAL_CHROMIUM = await findOrInstall();
+	return fileURLToPath(new URL("chromium.sh", import.meta.url));
 }

@@ -213,6 +213,9 @@ function wayTo(text, part) {
 	return way && [part, ...way];
 }
 
+/** Comments and the space before a line: bytecode has neither. */
+const ASIDE = /^\s*(\/\/.*|\/?\*.*)?/gm;
+
 /** Tells `noteRun` of each module that the bundle runs, with its code. */
 function watchModules(script) {
 	const runtime = script.split(/^__d\(/m, 1)[0];
@@ -330,7 +333,7 @@ export function startOnPhone(script, linked, options) {
 			console: pretend(),
 			noteRun(code) {
 				run.modules++;
-				run.bytes += code.length;
+				run.bytes += code.replace(ASIDE, "").length;
 			},
 			RN$Bridgeless: true,
 			RN$registerCallableModule: (name, get) => callable.set(name, get),
@@ -358,7 +361,8 @@ export function startOnPhone(script, linked, options) {
 			phone,
 		);
 		const built = Object.entries(settings).reduce(
-			(text, [name, value]) => text.replace(new RegExp(`\\b${name}:"[^"]*"`), `${name}:"${value}"`),
+			(text, [name, value]) =>
+				text.replace(new RegExp(`\\b${name}: "[^"]*"`), `${name}: "${value}"`),
 			script,
 		);
 		new vm.Script(watchModules(built), { filename: "app.js" }).runInContext(phone);
