@@ -3,7 +3,7 @@ import { setNetwork, startOffline } from "./phone";
 import { PASSWORD, post, storedSession } from "./session";
 import { type Business, button, expect, openScreen, test } from "./walk";
 
-/* Days on which hours used to get lost. */
+/* Days on which hours are easily lost. */
 
 const today = new Date().toLocaleDateString("sv", { timeZone: "America/Boise" });
 /** That hour of the business's day, and of the next one from 24 on. */

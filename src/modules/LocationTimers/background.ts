@@ -186,14 +186,14 @@ export async function handleQuickAction({ notification, pressAction, at }: Press
 	const { id, data } = notification;
 	// At once: whoever still sees it presses again.
 	const removed = LocalNotification.removeNotification(id).catch(recordError);
-	const act = { [QuickActionId.startTimer]: startTimer, [QuickActionId.stopTimer]: stopTimer }[
+	const turn = { [QuickActionId.startTimer]: startTimer, [QuickActionId.stopTimer]: stopTimer }[
 		pressAction?.id ?? ""
 	];
-	if (!act || !data?.visitId) {
+	if (!turn || !data?.visitId) {
 		recordError(`unhandled notification action id:${id} for ${pressAction?.id}`);
 		return removed;
 	}
-	const { timer, placeRecorded } = act({
+	const { timer, placeRecorded } = turn({
 		visitId: String(data.visitId),
 		at: at ?? rightNow(),
 		place: { latitude: Number(data.latitude), longitude: Number(data.longitude), accuracy: null },
