@@ -86,6 +86,9 @@ test.describe("in Phoenix, where the clocks never change", () => {
 
 		await openSchedule(page);
 		await page.getByText("Collapse calendar").or(page.getByLabel("Collapse calendar")).click();
+		// The week above it folds away meanwhile: a press gets lost while the arrow moves.
+		const last = new Date(now.getFullYear(), now.getMonth() + 1, 0);
+		await expect(day(page, last)).toBeInViewport({ ratio: 1 });
 		for (let i = 0; i <= months; i++)
 			await page.getByRole("button", { name: "Next month" }).click();
 		await day(page, new Date(month.getFullYear(), month.getMonth(), 14)).click();
