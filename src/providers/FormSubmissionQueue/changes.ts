@@ -1,9 +1,7 @@
 import isEqual from "fast-deep-equal";
 import { type AttachmentsAnswer, type FormValues, idOf } from "./answers";
-import { firstAnswer, inputName, type SignatureAnswer } from "./firstAnswers";
+import { firstAnswer, inputName, type SignatureAnswer, typeOf } from "./firstAnswers";
 import type { CustomFormFields, FormItemFields } from "./questions";
-
-const typeOf = (name: string) => name.split(":")[0];
 
 export const questionsOf = (form: CustomFormFields | null | undefined): FormItemFields[] =>
 	(form?.sections?.nodes ?? []).flatMap(({ items, itemGroups }) => [

@@ -6,6 +6,8 @@ export const DEFAULT_ATTACHMENT_LIMIT = 3;
 
 /** The name under which a form holds the answer to a question. */
 export const inputName = (type: string, key: string): string => `${type}:${key}`;
+/** Of the question that is answered under this name. */
+export const typeOf = (name: string) => name.split(":")[0];
 
 /** A question may once have asked for a text: what is no list counts as no answer. */
 export function readChoices(answer: string | null | undefined): string[] {

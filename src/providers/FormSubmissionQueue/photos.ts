@@ -2,6 +2,7 @@ import { type FileUpload, StatusCode } from "@/providers/FileUpload";
 import { type FileUploadManager, findFile } from "@/providers/FileUpload/uploadManager";
 import { isRecord } from "@/utils/typeGuards";
 import type { AddedAttachment, AttachmentsAnswer, FormAttachment, FormValues } from "./answers";
+import { inputName } from "./firstAnswers";
 import type { QueuedSubmission, SavedSubmission } from "./types";
 
 const isPhotoAnswer = ([name, value]: [string, unknown]): boolean =>
@@ -70,7 +71,7 @@ export function withStoredPhotos(values: FormValues, { form }: SavedSubmission):
 		...sections.flatMap(({ itemGroups }) => itemGroups.nodes).flatMap(({ items }) => items.nodes),
 	];
 	return withPhotoAnswers(values, (answer, name) => {
-		const question = questions.find(({ type, key }) => `${type}:${key}` === name);
+		const question = questions.find(({ type, key }) => inputName(type, key) === name);
 		const stored: readonly FormAttachment[] | undefined =
 			question && "attachments" in question ? question.attachments.nodes : undefined;
 		if (!stored) return answer;

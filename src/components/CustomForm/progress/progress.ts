@@ -1,5 +1,9 @@
 import type { AttachmentsAnswer, FormValues } from "@/providers/FormSubmissionQueue";
-import { inputName, type SignatureAnswer } from "@/providers/FormSubmissionQueue/firstAnswers";
+import {
+	inputName,
+	type SignatureAnswer,
+	typeOf,
+} from "@/providers/FormSubmissionQueue/firstAnswers";
 import type { CustomFormFields, FormSubmission } from "@/providers/FormSubmissionQueue/questions";
 
 export enum ProgressStatus {
@@ -46,8 +50,6 @@ export function isAnswered(name: string, value: unknown): boolean {
 	const { signatureData, attachmentId } = value as SignatureAnswer;
 	return Boolean(signatureData || attachmentId);
 }
-
-const typeOf = (name: string) => name.split(":")[0];
 
 /** Those of the required questions that have an answer. */
 export function countAnsweredRequiredQuestions(
