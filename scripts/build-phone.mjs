@@ -38,10 +38,13 @@ export async function bundlePhones(folder, wanted = platforms) {
 	await Promise.all(wanted.map((platform) => bundle(folder, platform)));
 }
 
-/** Writes them and their bytecode. */
-export async function buildPhones(folder, wanted = platforms) {
-	await bundlePhones(folder, wanted);
+export async function compilePhones(folder, wanted = platforms) {
 	await Promise.all(wanted.map((platform) => compile(folder, platform)));
+}
+
+export async function buildPhones(folder, wanted) {
+	await bundlePhones(folder, wanted);
+	await compilePhones(folder, wanted);
 }
 
 if (import.meta.url === `file://${process.argv[1]}`) {

@@ -3,7 +3,7 @@
 import { mkdtempSync, readFileSync, rmSync } from "node:fs";
 import { availableParallelism, tmpdir } from "node:os";
 import { join } from "node:path";
-import { buildPhones } from "./build-phone.mjs";
+import { bundlePhones, compilePhones } from "./build-phone.mjs";
 import { buildWeb } from "./build-web.mjs";
 import { provideBrowser } from "./lib/browser.mjs";
 import { installPackages } from "./lib/packages.mjs";
@@ -100,19 +100,21 @@ function walks() {
 }
 
 async function phoneSteps() {
-	const hasPhone = await step("Android and iOS bundles", () => buildPhones(phone));
-	if (hasPhone)
-		await step("Start on a pretended phone", () => run(["scripts/start-phone.mjs", phone]));
-	return hasPhone;
+	if (!(await step("Android and iOS scripts", () => bundlePhones(phone)))) return false;
+	const [hasBytecode] = await Promise.all([
+		step("Their bytecode", () => compilePhones(phone)),
+		step("Start on a pretended phone", () => run(["scripts/start-phone.mjs", phone])),
+	]);
+	return hasBytecode;
 }
 
 await installPackages();
 await provideBrowser();
 
-// Walks fail on a busy machine, so all that can be built and checked without them comes first. Three heavy things at
-// a time fit 8 cores and 24 GB; the measurements at the end need the machine alone.
-const [hasWeb] = await Promise.all([
-	step("Web build", () => buildWeb(web)),
+// On a busy machine a walk may fail that is right, so all that needs no browser comes first, as much at a time as 8
+// cores and 24 GB hold. The measurements at the end need the machine alone, too.
+const webBuild = step("Web build", () => buildWeb(web));
+await Promise.all([
 	step("Types, lint, boundaries and generated files", () => run(["scripts/check.mjs"])),
 	step("Names and texts that nobody needs", () => run(["scripts/unused.mjs"])),
 ]);
@@ -121,6 +123,7 @@ const [hasPhone] = await Promise.all([
 	step("Unit and screen tests", unitTests),
 	step("Android and iOS projects", () => run(["scripts/phone/projects.mjs"])),
 ]);
+const hasWeb = await webBuild;
 if (hasWeb) await step("Walks through the app", walks);
 if (hasWeb && hasPhone)
 	await step("Measurements", () => run(["scripts/bench.mjs"], { DIST: web, PHONE_DIST: phone }));
