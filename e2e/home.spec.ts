@@ -120,10 +120,20 @@ test("a new owner is led to the first quote once, and asked how it goes only on 
 		type: "CallToAction",
 		fields: { id: "mobile_app_review_prompt", timesShown: 0, shouldShow: true },
 	});
-	await business.tell("fail", { operation: "AppReviewCtaLookup", kind: "delay", ms: 1500 });
+	// Whether to ask is answered once she has gone on, however long that takes her.
+	let goOn = () => {};
+	const hasGoneOn = new Promise<void>((resolve) => {
+		goOn = resolve;
+	});
+	await page.route(`${process.env.SERVICE}/**`, async (route) => {
+		if (route.request().postData()?.includes("AppReviewCtaLookup")) await hasGoneOn;
+		await route.fallback();
+	});
 	await page.goto("/");
 	await page.getByRole("button", { name: "Send Yourself a Quote" }).click();
 	await page.getByText("Start a blank quote").click();
+	await expect(page.getByRole("button", { name: "Send Yourself a Quote" })).toBeHidden();
+	goOn();
 	await expect
 		.poll(() => page.evaluate(() => localStorage.getItem("brisko:@lastReviewEligibleCheck")))
 		.not.toBeNull();
