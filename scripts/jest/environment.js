@@ -2,6 +2,9 @@ const { testEnvironment } = require("jest-expo/jest-preset");
 
 const Environment = require(testEnvironment);
 
+// Tidying up a worker's memory takes longer than Jest waits for its end, and then it speaks of leaks.
+if (process.send) process.once("exit", () => process.exit());
+
 /**
  * A timer that fires when its file's tests are over finds half of the app gone, and takes the next file down
  * with it. Those that still wait by then, also what a file's own `afterAll` has started, are cleared, and none
