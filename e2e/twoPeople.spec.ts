@@ -169,6 +169,7 @@ test("whoever tries again pays what is due by now, with the cheque's number that
 	await expect(number).toHaveValue("118");
 	await business.tell("remove", { id: invoiceId });
 	await button(page, "Record Payment of $200.00").click();
-	// The screen behind it says so as well, as soon as it has asked again.
-	await expect(page.getByText("This isn't there any more").first()).toBeVisible();
+	// The hidden screen behind it says so as well, as soon as it has asked again.
+	const gone = page.getByText("This isn't there any more").filter({ visible: true });
+	await expect(gone).toBeVisible();
 });
