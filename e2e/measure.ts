@@ -15,6 +15,7 @@ import { teamDay } from "./teamDay";
 
 // Started by `npm run bench`, which prints what this writes as JSON.
 const { APP = "", SERVICE = "", CHROMIUM } = process.env;
+const RUNS = 3;
 const ROWS = 1000;
 const email = "maya+bench@greenfield.example";
 /** As many records as in a large business, but a crew's own few visits: that is who is on the road. */
@@ -185,30 +186,27 @@ async function main() {
 	const phone = await usedPhone(browser, await storedSession(APP, email));
 	const newPhone = await storedSession(APP, QUIET);
 	const quietPhone = await usedPhone(browser, newPhone);
-	const run = async (slowdown: number) => {
-		const weak = await withPage(browser, slowdown, quietPhone, dayShown, WEAK_LINE);
-		const first = await withPage(browser, slowdown, newPhone, dayShown, WEAK_LINE);
-		return {
-			...{ weakTabs: weak.tabs, weakDay: weak.day },
-			...{ firstWeakTabs: first.tabs, firstWeakDay: first.day },
-			...(await withPage(browser, slowdown, undefined, firstVisit)),
-			...(await withPage(browser, slowdown, phone, longList)),
-			...(await withPage(browser, slowdown, phone, largeClient)),
-		};
-	};
-	// A page that is slowed down leaves most of a core free, and a day's figures are its own thread's and line's.
-	const slowed = medians(await Promise.all([run(4), run(4), run(4)]));
-	const days = await Promise.all([teamDay(browser, "day-bench"), teamDay(browser, "large-bench")]);
+	const measured = [];
+	for (const slowdown of [1, 4]) {
+		const runs = [];
+		for (let run = 0; run < RUNS; run++) {
+			const weak = await withPage(browser, slowdown, quietPhone, dayShown, WEAK_LINE);
+			const first = await withPage(browser, slowdown, newPhone, dayShown, WEAK_LINE);
+			runs.push({
+				...{ weakTabs: weak.tabs, weakDay: weak.day },
+				...{ firstWeakTabs: first.tabs, firstWeakDay: first.day },
+				...(await withPage(browser, slowdown, undefined, firstVisit)),
+				...(await withPage(browser, slowdown, phone, longList)),
+				...(await withPage(browser, slowdown, phone, largeClient)),
+			});
+		}
+		measured.push(medians(runs));
+	}
 	const data = await dataUsed(browser, phone);
-	// These have limits, and the machine alone.
-	const full = medians([await run(1), await run(1), await run(1)]);
+	const days = [await teamDay(browser, "day-bench"), await teamDay(browser, "large-bench")];
 	const empty = await emptyPage(browser);
 	await browser.close();
-	const speeds = [full, slowed].map((all) => ({
-		...all,
-		...data,
-		memory: Number(all.memory) - empty,
-	}));
+	const speeds = measured.map((all) => ({ ...all, ...data, memory: Number(all.memory) - empty }));
 	const ofApp = days.map((day) => ({ ...day, memory: day.memory - empty }));
 	console.log(JSON.stringify({ speeds, days: ofApp }));
 }

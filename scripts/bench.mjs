@@ -126,8 +126,7 @@ endOnSignal();
 await installPackages();
 try {
 	const android = await androidSize();
-	// What has limits is measured last, when the parts are long known.
-	const [{ speeds, days }, parts] = await Promise.all([measure(), firstScriptParts()]);
+	const { speeds, days } = await measure();
 	const [full, slowed] = speeds;
 	console.log("At full speed, and with the processor slowed four times:\n");
 	for (const [key, [name, start, end, written]] of Object.entries(figures)) {
@@ -141,7 +140,7 @@ try {
 	console.log(
 		"\nThe largest libraries and folders of the app's first script, each gzipped by itself:",
 	);
-	for (const [part, size] of parts.slice(0, NAMED_PARTS))
+	for (const [part, size] of (await firstScriptParts()).slice(0, NAMED_PARTS))
 		console.log(`${part}: ${(size / 1000).toFixed(1)} kB`);
 	for (const [key, limit] of Object.entries(limits)) {
 		const [name, , , written] = figures[key];
