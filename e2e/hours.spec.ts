@@ -119,8 +119,7 @@ test("a tablet in the van: the hours before its timer are on the timesheet too",
 		.poll(() => tracked(business, at(6)), { timeout: 60_000 })
 		.toEqual([
 			[minute(7), minute(9)],
-			[minute(9), minute(9.5)],
-			[minute(9.5), undefined],
+			[minute(9), undefined],
 		]);
 	await expect(page.getByTestId("trackedTime")).toHaveText("02:30");
 	await picture(page, "tablet");

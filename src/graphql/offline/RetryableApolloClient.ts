@@ -17,14 +17,6 @@ const BELOW_WHAT_WAITS = {
  * The client whose writes are never lost, doubled or out of order, whatever phone and network do: notes,
  * clocking in and out, visit timers, completed and reopened visits.
  *
- * | variable                                 | set by                                                      | cleared by                   | always holds                                               |
- * | ---------------------------------------- | ----------------------------------------------------------- | ---------------------------- | ---------------------------------------------------------- |
- * | stored write                             | persistence, in the tick of the tap                         | an answer; a refusal, once its owner has read it | sent only while its owner is signed in |
- * | `underWay`: keys of the writes under way | persistence                                                 | the operation's end, logout  | a write is under way once, however often they are replayed |
- * | operations held by the queue             | arrival while offline                                       | going online, logout         | they leave in the order of arrival                         |
- * | waiting line of each serialization key   | arrival                                                     | the operation's end, logout  | only its first has ever been sent                          |
- * | `sending`, kept with the stored write    | the last step before the network                            | with the stored write        | if absent, the write never left the phone, and can be taken back |
- *
  * An answer is a GraphQL result and nothing else. Until there is one a write is tried again, across
  * restarts and updates of the app.
  */

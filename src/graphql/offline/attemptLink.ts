@@ -1,43 +1,36 @@
 import { ApolloLink } from "@apollo/client";
 import { ServerError } from "@apollo/client/errors";
-import {
-	catchError,
-	combineLatest,
-	EMPTY,
-	first,
-	NEVER,
-	type Observable,
-	of,
-	switchMap,
-} from "rxjs";
+import { parse } from "graphql";
+import { catchError, combineLatest, EMPTY, first, type Observable, of, switchMap } from "rxjs";
 import { signInChanges } from "@/utils/authEvents";
 import { online, outcomeOf, serviceNow } from "@/utils/network";
 import { times } from "@/utils/sentOnce";
 import { ask, type Findings, lookUp, UselessAnswer } from "./lookUp";
-import { isTapWaiting } from "./missingHours";
+import { isTimer } from "./objectTypes";
 import type { WriteContext } from "./operationContext";
-import { refusalOf } from "./refusalOf";
-import { keepWrite, noteSending, putLast, readWrite } from "./storedWrites";
+import { hasRecord } from "./refusalOf";
+import { keepWrite, noteSending, readWrite } from "./storedWrites";
 
 type Answer = Observable<ApolloLink.Result>;
 
+/** More calls than that won't help. Now and then another phone of his is at work on the same hours. */
+const MOST_CALLS = 6;
+
+/** One after the other, and all of them arrive or none. */
+const inOneRequest = (calls: readonly string[]) =>
+	`mutation AddHours { ${calls.map((call, at) => `call${at}: ${call}`).join(" ")} }`;
+
 /**
- * One attempt. A write that is kept on the phone goes by what the service has of it:
- *
- * | a write             | what follows                                                                    |
- * | ------------------- | ------------------------------------------------------------------------------- |
- * | waits               | a look, then it leaves                                                          |
- * | has left, no answer | a look: it is there, and done; or it can't arrive any more, and leaves again    |
- * | refused             | missing hours are added (`missingHours`); of all else its writer is told        |
- *
- * So it leaves only on a line that has carried an answer a moment ago. An attempt that comes too early fails like
- * one that gets no answer: `retryLink` repeats both.
+ * One attempt. A write that is kept on the phone goes by what the service has of it, so it leaves only on a line that
+ * has carried an answer a moment ago. An attempt that comes too early fails like one that gets no answer: `retryLink`
+ * repeats both.
  */
 export const createAttemptLink = () =>
 	new ApolloLink((operation, forward) => {
 		const { storedAs: key } = operation.getContext() as WriteContext;
 
-		const attempt = (): Answer => {
+		/** With what the service has just answered to calls in its place, and to the write itself. */
+		const attempt = (told: ApolloLink.Result[] = [], own?: ApolloLink.Result): Answer => {
 			if (!key) return forward(operation);
 			const write = readWrite(key);
 			// It has been taken back.
@@ -45,12 +38,9 @@ export const createAttemptLink = () =>
 			const { sending } = write;
 			const age = sending ? +serviceNow() - Date.parse(sending.at) : Number.POSITIVE_INFINITY;
 
-			const leave = ({ before, step }: Findings): Answer => {
-				operation.setContext({ before, hasLeft: Boolean(sending) });
-				const answer = step
-					? ask(operation, forward, step, { storedAs: key, before })
-					: forward(operation);
-				return answer.pipe(
+			const leave = (before: unknown, send: () => Answer): Answer => {
+				operation.setContext({ before });
+				return send().pipe(
 					catchError((error) => {
 						const outcome = outcomeOf(error);
 						if (outcome === "unsent") noteSending(key, sending);
@@ -62,33 +52,46 @@ export const createAttemptLink = () =>
 							});
 						throw error;
 					}),
-					switchMap((told) => (!step || step.isLast || refusalOf(told) ? of(told) : attempt())),
 				);
 			};
 
-			return lookUp(operation, forward, write).pipe(
+			return lookUp(operation, forward, write, own ? [own, ...told] : told).pipe(
 				catchError((error): Observable<Findings> => {
-					if (error instanceof UselessAnswer && !sending) return of({});
+					if (error instanceof UselessAnswer && (own || told.length || !sending)) return of({});
 					// A service that can't be asked says nothing against this write.
 					throw error instanceof UselessAnswer ? error : new Error("No look", { cause: error });
 				}),
-				switchMap((found) => {
-					const { answer, doubt, change, step } = found;
+				switchMap(({ answer, doubt, change, calls, before }) => {
 					if (answer) return of(answer);
-					if (age < times.arrival && !step?.isNext) throw new Error("It may still arrive");
-					if (step && !sending && isTapWaiting()) {
-						putLast(key);
-						return NEVER;
-					}
+					const text = calls && inOneRequest(calls);
+					const isAnswered = own || told.length;
+					if (!isAnswered && age < times.arrival && (!text || text === sending?.before))
+						throw new Error("It may still arrive");
 					if (change) keepWrite(key, { ...write, context: change });
 					if (doubt) return of({ errors: [{ message: doubt }] });
-					return leave(found);
+					const mayGoOn = told.length < MOST_CALLS;
+					if (text && mayGoOn) {
+						const step = { query: parse(text), variables: {} };
+						const context = { storedAs: key, before: text };
+						return leave(text, () => ask(operation, forward, step, context)).pipe(
+							switchMap((answer) => attempt([...told, answer], own)),
+						);
+					}
+					// What the service has against it counts once nothing else can be done.
+					if (own) return of(own);
+					return leave(before, () => forward(operation)).pipe(
+						switchMap((answer) =>
+							isTimer(write.context) && !hasRecord(answer) && mayGoOn
+								? attempt(told, answer)
+								: of(answer),
+						),
+					);
 				}),
 			);
 		};
 
 		return combineLatest([online, signInChanges]).pipe(
 			first(([isOnline, changes]) => isOnline && changes === 0),
-			switchMap(attempt),
+			switchMap(() => attempt()),
 		);
 	});

@@ -1,13 +1,9 @@
-export { ApolloClientContext, ApolloClientProvider } from "./ApolloClientProvider";
-export {
-	ApolloQueueLinkContext,
-	ApolloQueueLinkProvider,
-	useQueueLink,
-} from "./ApolloQueueLinkProvider";
+export * from "./ApolloClientProvider";
+export * from "./ApolloQueueLinkProvider";
 export { getRetryableClient } from "./getRetryableClient";
-export { logOfflineNoteSave } from "./logOfflineNoteSave";
 export * from "./objectTypes";
 export { doubtOf } from "./refusalOf";
+export { logOfflineNoteSave } from "./replayedAnswers";
 export {
 	forgetWrite,
 	keepWrite,
@@ -16,21 +12,7 @@ export {
 	storedWrites,
 	storedWritesChanged,
 	takeBackUnsent,
+	whenWritesSent,
 } from "./storedWrites";
-export {
-	clockEndOf,
-	type RunningTimer,
-	sendTimerWaypoints,
-	TEMP_TIMESHEET_PREFIX,
-	timerWriteContext,
-	visitTimerStart,
-	visitTimerStop,
-} from "./timerWrites";
-export {
-	useIsLossAhead,
-	useIsWriteWaiting,
-	useRefusedCount,
-	useWaitingSince,
-} from "./useIsWriteWaiting";
+export * from "./useIsWriteWaiting";
 export { useRetryableMutation } from "./useRetryableMutation";
-export { whenWritesSent } from "./whenWritesSent";

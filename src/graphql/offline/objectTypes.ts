@@ -8,8 +8,6 @@ export const START_VISIT_OBJECT_TYPE = "StartVisit";
 export const STOP_VISIT_OBJECT_TYPE = "StopVisit";
 export const VISIT_COMPLETE_OBJECT_TYPE = "VisitComplete";
 export const VISIT_UNCOMPLETE_OBJECT_TYPE = "VisitUncomplete";
-/** The phone makes these by itself. */
-export const ADD_HOURS_OBJECT_TYPE = "AddHours";
 
 /** Writes with the same key reach the service one after another, in the order of the taps. */
 export const TIMER_MUTATION_SERIALIZATION_KEY = "timerMutation";
@@ -29,6 +27,8 @@ interface TimeTracking extends Made {
 	timezone: string;
 	canManageTimers: boolean;
 	canViewJobs: boolean;
+	/** Of hours that aren't on the timesheet, and that he is asked about. */
+	until?: string;
 }
 
 interface OfVisit {
@@ -53,6 +53,9 @@ export type VisitTimer = {
 } & OfVisit &
 	TimeTracking;
 
+export const isTimer = (context: OfflineContext): context is Clock | VisitTimer =>
+	/^(Clock|St)/.test(context.objectType);
+
 export type VisitCompletion = {
 	objectType: typeof VISIT_COMPLETE_OBJECT_TYPE | typeof VISIT_UNCOMPLETE_OBJECT_TYPE;
 	/** To name it should the service refuse. */
@@ -61,16 +64,8 @@ export type VisitCompletion = {
 	shown?: { isBilled?: boolean };
 } & Made;
 
-/** They began when it says that they were made. */
-export type Hours = {
-	objectType: typeof ADD_HOURS_OBJECT_TYPE;
-	/** Left out while nothing has ended them. */
-	until?: string;
-} & OfVisit &
-	TimeTracking;
-
 /** What a screen says of its write, in the operation's context, and what is kept with it. */
-export type OfflineContext = NoteCreation | Clock | VisitTimer | VisitCompletion | Hours;
+export type OfflineContext = NoteCreation | Clock | VisitTimer | VisitCompletion;
 export type OfflineObjectType = OfflineContext["objectType"];
 
 const keep =
@@ -85,13 +80,13 @@ const keep =
 				) as unknown as OfflineContext)
 			: undefined;
 
-const tracking = ["timezone", "canManageTimers", "canViewJobs"];
+const tracking = ["timezone", "canManageTimers", "canViewJobs", "until"];
 
 export const createNoteContext = keep([NOTE_OBJECT_TYPE], ["tempObjectId", "parentObjectId"]);
 export const createClockContext = keep([CLOCK_IN_OBJECT_TYPE, CLOCK_OUT_OBJECT_TYPE], tracking);
 export const createVisitContext = keep(
-	[START_VISIT_OBJECT_TYPE, STOP_VISIT_OBJECT_TYPE, ADD_HOURS_OBJECT_TYPE],
-	[...tracking, "visitId", "visit", "until"],
+	[START_VISIT_OBJECT_TYPE, STOP_VISIT_OBJECT_TYPE],
+	[...tracking, "visitId", "visit"],
 );
 export const createVisitCompletionContext = keep(
 	[VISIT_COMPLETE_OBJECT_TYPE, VISIT_UNCOMPLETE_OBJECT_TYPE],

@@ -202,6 +202,12 @@ async function answerWith(isWanted: boolean, reason: string) {
 	await until(() => asked()[1]?.refusal?.messages.includes(reason));
 	(isWanted ? sendAnew : forgetWrite)(asked()[0]);
 }
+/** Each look lets a minute pass. */
+function isRefusedInTime() {
+	mockAhead += 60_000;
+	const [[, write] = [], ...others] = storedWrites();
+	return write?.refusal && others.length === 0;
+}
 const allAnswered = () => until(() => storage.getGraphQLOperationKeys().length === 0);
 
 test("clocked in offline, then the app is killed: the service gets it once, with the time of the press", async () => {
@@ -394,7 +400,7 @@ test("after a restart the hours that wait are shown as before it, beside those t
 
 test("a visit whose timer waits keeps its name after a restart, and shows what the office has changed", async () => {
 	const { getApolloClient } = require("../clients/getApolloClient");
-	const { visitTimerStart } = require("./timerWrites");
+	const { visitTimerStart } = require("../submit");
 	const { ownDay } = require("../cache/timeSheetLists");
 	const main = getApolloClient();
 	const id = visits[0]?.id ?? "";
@@ -507,23 +513,75 @@ describe("another device has gone on while this phone was offline", () => {
 			else await onTablet("timeSheetClockIn", { startAt: at(120) });
 			if (what === "nothing") await onTablet("timeSheetClockOut", { stopAt: at(150) });
 			// The app may end between any two steps.
-			for (const operation of ["ClockIn", "ClockOut", "AddHours"])
-				await tell("fail", { operation, kind: "dropAfter", times: 1 });
+			await tell("fail", { operation: "AddHours", kind: "dropAfter", times: 2 });
 			await network(true);
-			await until(async () => (await received("VisitStartTimer")) > 1);
+			await until(() => received("AddHours"));
 			killApp();
 			startApp();
 			await allAnswered();
 
 			const [added, ...rest] = await sorted();
 			expect(added).toEqual([at(0), at(120), own]);
-			const [[startAt, endAt, ...of] = [], next, ...more] = rest;
-			expect([startAt, ...of, more]).toEqual([at(120), visitId ?? null, []]);
-			// What ran is only split in two.
-			if (what === "nothing") expect([endAt, next]).toEqual([at(150), undefined]);
-			else expect(next).toEqual([endAt, null, visitId ?? null]);
+			expect(rest).toEqual([[at(120), what === "nothing" ? at(150) : null, visitId ?? null]]);
 		},
 	);
+
+	test.each([
+		["ends there what went on", {}, 30],
+		[
+			"leaves alone what the office has put right",
+			{ startAt: `${at(2).slice(0, 16)}:00.000Z` },
+			60,
+		],
+		["leaves alone what is approved", { approved: true }, 60],
+	])("a late clock-out %s", async (_, fields, end) => {
+		const [visitId = ""] = visits.map(({ id }) => id);
+		await clockIn(0);
+		await network(false);
+		clockOut(30);
+		await onTablet("visitStartTimer", { visitId, startAt: at(60) });
+		const entries: Entry[] = await tell("records", { type: "TimeSheetEntry" });
+		await tell("update", { id: entries.find(({ startAt }) => startAt === at(0))?.id, fields });
+		await network(true);
+		await allAnswered();
+		expect(await sorted()).toEqual([
+			[expect.any(String), at(end), null],
+			[at(60), null, visitId],
+		]);
+	});
+
+	test("what was tapped on both at once stands there once each, and the clock runs on", async () => {
+		const [own = "", other = ""] = visits.map(({ id }) => id);
+		await network(false);
+		startTimer(0, own);
+		clockOut(20);
+		startTimer(40, other);
+		await onTablet("timeSheetClockIn", { startAt: at(10) });
+		await onTablet("timeSheetClockOut", { stopAt: at(50) });
+		await onTablet("timeSheetClockIn", { startAt: at(60) });
+		await network(true);
+		await allAnswered();
+		expect(await sorted()).toEqual([
+			[at(0), at(10), own],
+			[at(10), at(20), null],
+			[at(40), at(50), other],
+			[at(60), null, null],
+		]);
+	});
+
+	test("a service that takes the calls and changes nothing is asked a few times, and its word is told", async () => {
+		await network(false);
+		startTimer(0, visits[0]?.id ?? "");
+		await onTablet("timeSheetClockIn", { startAt: at(60) });
+		await tell("fail", { operation: "AddHours", kind: "userErrors", userErrors: [] });
+		await network(true);
+		await until(() => storedWrites()[0]?.[1].refusal);
+		expect(storedWrites()[0]?.[1].refusal?.messages).toEqual([
+			"TIMER_STARTS_BEFORE_LAST_ENTRY_ENDS",
+		]);
+		expect(await received("AddHours")).toBeLessThan(10);
+		expect(await sorted()).toEqual([[at(60), null, null]]);
+	});
 });
 
 test("a timer that is started within hours that somebody has entered ahead begins nothing, and says so", async () => {
@@ -541,14 +599,13 @@ test("a timer that is started within hours that somebody has entered ahead begin
 });
 
 test("a write at which the service fails for ten minutes is refused; a service that is down refuses nothing", async () => {
-	await tell("fail", { operation: "ClockIn", kind: "status", status: 500 });
+	for (const operation of ["ClockIn", "AddHours"])
+		await tell("fail", { operation, kind: "status", status: 500 });
 	clockIn(0);
 	clockOut(10);
 	await until(async () => (await received("ClockIn")) > 2);
-	mockAhead += 700_000;
-	await until(() => storedWrites().length === 1 && storedWrites()[0]?.[1].refusal);
-	expect(await received("ClockOut")).toBe(1);
-	expect(storedWrites()[0]?.[1].context).toMatchObject({ objectType: "AddHours", until: at(10) });
+	await until(() => isRefusedInTime());
+	expect(storedWrites()[0]?.[1].context).toMatchObject({ objectType: "ClockIn" });
 
 	await tell("fail", { operation: "*", kind: "status", status: 500, times: 3 });
 	complete(visits[0]?.id ?? "");
@@ -640,7 +697,8 @@ describe("the answer gets lost, the app ends, and colleagues go on from what has
 	])("hours that the office has put right stay as they are%s", async (_, from) => {
 		const arrived = (count: number) => async () => (await tracked()).length === count;
 		await loseAnswer("ClockIn", () => clockIn(from + 10), arrived(1));
-		const startAt = at(from + 20);
+		// As somebody picks it.
+		const startAt = `${at(from + 20).slice(0, 16)}:00.000Z`;
 		await tell("update", { id: (await newest("TimeSheetEntry")).id, fields: { startAt } });
 		await goOn(false, "HOURS_MISSING");
 		await loseAnswer(
@@ -684,13 +742,13 @@ test("a visit that was billed meanwhile is reopened only if its writer wants tha
 });
 
 test("a service that won't say what it has holds the other writes up for ten minutes at most", async () => {
-	await tell("fail", { operation: "TimeSheetEntries", kind: "errors" });
+	for (const operation of ["TimeSheetEntries", "TrackedDay"])
+		await tell("fail", { operation, kind: "errors" });
 	await tell("fail", { operation: "ClockIn", kind: "dropAfter", times: 1 });
 	clockIn(0);
 	clockOut(10);
 	await until(async () => (await received("TimeSheetEntries")) > 2);
-	mockAhead += 700_000;
-	await until(() => storedWrites().length === 1 && storedWrites()[0]?.[1].refusal);
+	await until(() => isRefusedInTime());
 	expect(await tracked()).toEqual([[at(0), at(10), null]]);
 });
 

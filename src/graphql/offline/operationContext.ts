@@ -22,8 +22,6 @@ export interface WriteContext {
 	optimisticResponse?: Record<string, unknown>;
 	/** What the service has right before the write leaves; nothing where it wouldn't say. */
 	before?: unknown;
-	/** It had left before that already. */
-	hasLeft?: boolean;
 	[member: string]: unknown;
 }
 

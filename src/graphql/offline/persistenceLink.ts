@@ -5,7 +5,6 @@ import { device } from "@/platform/device";
 import { GRAPHQL_DEFAULT_HEADERS } from "@/utils/service";
 import { outdateHours, signedInOwner } from "@/utils/storage";
 import { rememberAnsweredNote } from "./answeredNotes";
-import { endHours, missingHours } from "./missingHours";
 import { offlineContextOf, TIMER_MUTATION_SERIALIZATION_KEY } from "./objectTypes";
 import type { WriteContext } from "./operationContext";
 import { refusalOf } from "./refusalOf";
@@ -63,10 +62,7 @@ export const createPersistenceLink = () =>
 			context,
 		};
 		underWay.add(key);
-		if (!storedAs) {
-			keepWrite(key, write);
-			endHours(context);
-		}
+		if (!storedAs) keepWrite(key, write);
 		operation.setContext({ storedAs: key });
 		return forward(operation).pipe(
 			tap((answer) => {
@@ -76,10 +72,8 @@ export const createPersistenceLink = () =>
 				}
 				const left = operation.getContext() as WriteContext;
 				const present = readWrite(key) ?? write;
-				const hours = missingHours(key, present, answer, left);
-				for (const missing of hours ?? []) keepWrite(nextKey(), missing);
 				const messages = refusalOf(answer);
-				if (messages && !hours) {
+				if (messages) {
 					const isOutOfReach = context.objectType === "Note" && left.before === undefined;
 					return keepWrite(key, { ...present, refusal: { messages, isOutOfReach } });
 				}

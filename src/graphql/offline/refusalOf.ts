@@ -1,5 +1,7 @@
 import type { ApolloLink } from "@apollo/client";
-import { isRecord } from "@/utils/typeGuards";
+import { serviceNow } from "@/utils/network";
+import { isArray, isRecord } from "@/utils/typeGuards";
+import type { StoredWrite } from "./storedWrites";
 
 /** What only the writer can say is kept among the reasons, as a word of our own. */
 export type Doubt =
@@ -14,19 +16,34 @@ const DOUBTS: readonly string[] = ["MAY_BE_TAKEN_BACK", "BILLED_SINCE", "HOURS_M
 export const doubtOf = (messages: readonly string[] = []): Doubt | undefined =>
 	messages.find((message): message is Doubt => DOUBTS.includes(message));
 
+/** Within this time no colleague has seen a write arrive and taken it back. */
+const TOO_SHORT_FOR_OTHERS = 10 * 60_000;
+
+export const mayBeTakenBack = ({ sending, context }: StoredWrite): Doubt | undefined =>
+	sending && !context.isWanted && +serviceNow() - Date.parse(sending.at) > TOO_SHORT_FOR_OTHERS
+		? "MAY_BE_TAKEN_BACK"
+		: undefined;
+
 const isCode = (message: string): boolean => /^[A-Z_]+$/.test(message);
+
+const payloadsOf = ({ data }: ApolloLink.Result) => Object.values(data ?? {}).filter(isRecord);
+/** The service tells what it has made or changed. */
+export const hasRecord = (answer: ApolloLink.Result): boolean =>
+	payloadsOf(answer)
+		.flatMap(Object.values)
+		.some((one) => isRecord(one) && !isArray(one));
 
 /**
  * What the service has against a write, in words for people or as codes; nothing if it is saved. Beside the record
  * there may be errors for fields that this person may not see.
  */
-export function refusalOf({ errors = [], data }: ApolloLink.Result): string[] | undefined {
-	const payloads = Object.values(data ?? {}).filter(isRecord);
-	const userErrors = payloads.flatMap(
+export function refusalOf(answer: ApolloLink.Result): string[] | undefined {
+	const { errors = [] } = answer;
+	const userErrors = payloadsOf(answer).flatMap(
 		(payload) => (payload.userErrors ?? []) as { message: string }[],
 	);
-	const hasRecord = payloads.some((payload) => Object.values(payload).some(isRecord));
-	if (userErrors.length === 0 && (hasRecord || !errors.length)) return;
+	const isTold = payloadsOf(answer).some((payload) => Object.values(payload).some(isRecord));
+	if (userErrors.length === 0 && (isTold || !errors.length)) return;
 	const codes = errors.filter(({ message }) => isCode(message));
 	return [...userErrors, ...codes].map(({ message }) => message);
 }

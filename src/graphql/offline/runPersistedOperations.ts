@@ -1,12 +1,9 @@
 import type { ApolloClient, DocumentNode } from "@apollo/client";
 import { parse } from "graphql";
-import { rightNow } from "@/utils/network";
-import type { Hours } from "./objectTypes";
 import type { WriteContext } from "./operationContext";
 import { isUnderWay } from "./persistenceLink";
 import { reportAnswer, showAnswer } from "./replayedAnswers";
 import { type StoredWrite, storedWrites } from "./storedWrites";
-import { daysBetween } from "./timerLookUp";
 
 /**
  * Hands over what the signed-in person's phone still keeps, all at once and in order, so that whatever he
@@ -23,47 +20,26 @@ export function runPersistedOperations(client: ApolloClient): void {
 	}
 }
 
-/** More has changed in these days than the last step tells. */
-function askForHours(client: ApolloClient, hours: Hours): void {
-	for (const question of daysBetween(hours, hours.tempObjectCreatedAt, rightNow().toISOString()))
-		client.query({ ...question, fetchPolicy: "network-only" }).catch(() => undefined);
-}
-
 function send(
 	client: ApolloClient,
 	mutation: DocumentNode,
 	storedAs: string,
-	{
-		operation,
-		context,
-		headers,
-		serializationKey,
-		optimisticResponse,
-		accountId,
-		userId,
-	}: StoredWrite,
+	write: StoredWrite,
 ): void {
-	const operationContext: WriteContext = {
-		...context,
-		storedAs,
-		headers,
-		serializationKey,
-		owner: { accountId, userId },
-	};
+	const { operation, context, headers, serializationKey, optimisticResponse } = write;
+	const owner = { accountId: write.accountId, userId: write.userId };
+	const way: WriteContext = { ...context, storedAs, headers, serializationKey, owner };
 	client
 		.mutate({
 			mutation,
 			variables: operation.variables,
-			context: operationContext,
+			context: way,
 			errorPolicy: "all",
 			optimisticResponse,
 			update: (cache, answer) => showAnswer(cache, answer, context),
 		})
 		.then(
-			(answer) => {
-				reportAnswer(answer, context);
-				if (context.objectType === "AddHours") askForHours(client, context);
-			},
+			(answer) => reportAnswer(answer, context),
 			// It ended with the sign-in, and waits on the phone for its owner.
 			() => undefined,
 		);

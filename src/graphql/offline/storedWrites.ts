@@ -1,4 +1,4 @@
-import { filter, Subject } from "rxjs";
+import { filter, firstValueFrom, Subject, startWith } from "rxjs";
 import {
 	isSameOwner,
 	keep,
@@ -84,13 +84,26 @@ const writesOf = (serializationKey?: string) =>
 		.map(([, write]) => write)
 		.filter((write) => write.serializationKey === serializationKey);
 
+/** The writes of that line that the service still lacks, in the order of the taps. */
+export const waitingIn = (serializationKey?: string): StoredWrite[] =>
+	writesOf(serializationKey).filter(({ refusal }) => !refusal);
+
 /** When the first write of that line was made that the service still lacks. */
 export const waitingSince = (serializationKey: string): string | undefined =>
-	writesOf(serializationKey).find(({ refusal }) => !refusal)?.context.tempObjectCreatedAt;
+	waitingIn(serializationKey)[0]?.context.tempObjectCreatedAt;
 
 /** Whether the service still lacks a write of that line, so that what it says may be out of date. */
 export const isWriteWaiting = (serializationKey: string): boolean =>
 	waitingSince(serializationKey) !== undefined;
+
+/** Settles once the service has every write of that line, however long that takes. */
+export const whenWritesSent = (serializationKey: string) =>
+	firstValueFrom(
+		changes.pipe(
+			startWith(undefined),
+			filter(() => !isWriteWaiting(serializationKey)),
+		),
+	);
 
 /** How many of that line the service has refused, until their owner has read it. */
 export const countRefused = (serializationKey: string): number =>
@@ -135,18 +148,6 @@ const withdrawals = new Subject<string>();
 /** Ends the operation of a write that its writer has taken back. */
 export const withdrawn = (key: string) => withdrawals.pipe(filter((other) => other === key));
 
-export function withdrawWrite(key: string): void {
-	forgetWrite(key);
-	withdrawals.next(key);
-}
-
-/** Lets all go before it that waits. */
-export function putLast(key: string): void {
-	const write = readWrite(key);
-	if (write) keepWrite(nextKey(), write);
-	withdrawWrite(key);
-}
-
 /**
  * Takes back the last write of a line that `isOfRecord` finds, if it hasn't left the phone and is of that
  * kind; answers whether it did. What was done and undone before anybody else heard of it never happened.
@@ -157,6 +158,7 @@ export function takeBackUnsent(
 ): boolean {
 	const [key, write] = storedWrites().findLast(([, one]) => !one.refusal && isOfRecord(one)) ?? [];
 	if (!key || write?.sending || write?.context.objectType !== objectType) return false;
-	withdrawWrite(key);
+	forgetWrite(key);
+	withdrawals.next(key);
 	return true;
 }

@@ -1,134 +1,195 @@
+import type { ApolloLink } from "@apollo/client";
 import { addDays } from "date-fns";
+import { parse, print } from "graphql";
 import { memoizedStartOfDayISOString, toPresentableDate } from "@/utils/format";
+import { rightNow } from "@/utils/network";
+import { getAccountPermissions, getUserPermissions } from "@/utils/permissions";
 import { TIMESHEET_ENTRIES_QUERY } from "../documents/timeSheets";
 import type { TimeSheetEntriesQuery } from "../documents/timeSheets.generated";
-import type { LookUp, Question } from "./lookUp";
-import type { Clock, Hours, VisitTimer } from "./objectTypes";
-import type { StoredWrite } from "./storedWrites";
+import type { Findings, LookUp } from "./lookUp";
+import type { Clock, VisitTimer } from "./objectTypes";
+import {
+	endOf,
+	isPicked,
+	isWorthTelling,
+	latestOf,
+	nextCalls,
+	placeTaps,
+	type Span,
+	type Tap,
+	type Times,
+} from "./placeTaps";
+import { doubtOf, mayBeTakenBack } from "./refusalOf";
+import { type StoredWrite, storedWrites, waitingIn } from "./storedWrites";
 
-export type Entry = TimeSheetEntriesQuery["timeSheetEntries"]["nodes"][number];
+type Entry = TimeSheetEntriesQuery["timeSheetEntries"]["nodes"][number] & {
+	endAt?: string | null;
+};
+/** As screens ask for a day, and exactly when each entry ended. */
+const TRACKED_DAY = parse(print(TIMESHEET_ENTRIES_QUERY).replace("nodes {", "nodes { endAt"));
+/** The clocks of the service and of the phone may differ by seconds. */
+const A_MINUTE = 60_000;
 
-/** An answer as the service gives it. */
+type Timer = StoredWrite & { context: Clock | VisitTimer };
+
+/** Each day from a moment until now, as the service names them. */
+function daysSince(timezone: string, from: string): string[] {
+	const dayOf = (time: Date) => memoizedStartOfDayISOString(timezone, time);
+	const last = toPresentableDate(timezone)(rightNow().toISOString());
+	const days = new Set<string>();
+	for (let day = toPresentableDate(timezone)(from); day < last; day = addDays(day, 1))
+		days.add(dayOf(day));
+	return [...days.add(dayOf(last))];
+}
+
+const TRACKED_VISIT = parse("query TrackedVisit($id: EncodedId!) { visit(id: $id) { id } }");
+
+const payloads = {
+	ClockIn: "timeSheetClockIn",
+	ClockOut: "timeSheetClockOut",
+	StartVisit: "visitStartTimer",
+	StopVisit: "visitStopTimer",
+};
+
+/** An answer as the service gives it, with the entries that the tap has begun and ended. */
+function answerFrom(entries: readonly Entry[], { context }: Timer) {
+	const time = Date.parse(context.tempObjectCreatedAt);
+	const isThen = (other: number) => Math.abs(other - time) <= 1000;
+	const answered = (entry?: Entry) => (entry ? { ...entry, job: entry.job ?? null } : null);
+	const startedTimer = answered(entries.find(({ startAt }) => isThen(Date.parse(startAt))));
+	const stoppedTimer = answered(entries.find((entry) => !entry.ticking && isThen(endOf(entry))));
+	const timeSheetEntry = context.objectType === "ClockIn" ? startedTimer : stoppedTimer;
+	return payload(payloads[context.objectType], { startedTimer, stoppedTimer, timeSheetEntry });
+}
 export const payload = (field: string, members: object) => ({
 	[field]: { __typename: `${field}Payload`, userErrors: [], ...members },
 });
 
-/** Asks for the signed-in person's entries of each day from one moment to another. */
-export function daysBetween(
-	{ timezone, canViewJobs }: Clock | VisitTimer | Hours,
-	from: string,
-	to: string,
-): Question[] {
-	const dayOf = (time: Date) => memoizedStartOfDayISOString(timezone, time);
-	const days = new Set<string>();
-	const last = toPresentableDate(timezone)(to);
-	for (let day = toPresentableDate(timezone)(from); day < last; day = addDays(day, 1))
-		days.add(dayOf(day));
-	return [...days.add(dayOf(last))].map((activeOnDate) => ({
-		query: TIMESHEET_ENTRIES_QUERY,
-		variables: { activeOnDate, currentUserOnly: true, canViewJobs },
-	}));
+interface Shown {
+	startAt: string;
+	visit: { id: string } | null;
 }
-
-/** One that went past midnight is among those of both days. */
-export const entriesOf = (days: readonly TimeSheetEntriesQuery[]): Entry[] => [
-	...new Map(
-		days.flatMap(({ timeSheetEntries }) =>
-			timeSheetEntries.nodes.map((entry) => [entry.id, entry]),
-		),
-	).values(),
-];
-
-export interface TimeBefore {
-	runningId?: string;
-	runningSince?: string;
-}
-
-/** To the millisecond, or to the second where the service keeps no more: two taps may be that close. */
-export const startedAt = (time = "") => {
-	const start = Date.parse(time);
-	return (entry: Entry) => [start, start - (start % 1000)].includes(Date.parse(entry.startAt));
+/** The clock that the phone has shown until this tap. */
+const endedBy = ({ optimisticResponse }: Timer): Shown | null => {
+	const [told] = Object.values(optimisticResponse ?? {}) as Record<string, Shown | null>[];
+	return told?.stoppedTimer ?? told?.timeSheetEntry ?? null;
 };
-const endedAt =
-	(time = "") =>
-	(entry: Entry) =>
-		!entry.ticking &&
-		// Durations are kept in whole seconds.
-		Math.abs(Date.parse(entry.startAt) + entry.finalDuration * 1000 - Date.parse(time)) <= 1000;
 
-/** With what the mutations tell of an entry beyond the day's list. */
-const answered = (entry: Entry | undefined) =>
-	entry && {
-		...entry,
-		job: entry.job ?? null,
-		endAt: new Date(Date.parse(entry.startAt) + entry.finalDuration * 1000).toISOString(),
-	};
+const isStart = ({ context }: Timer) => /^(ClockIn|StartVisit)$/.test(context.objectType);
 
-/** The entry that a start made. */
-const findStarted = (entries: readonly Entry[], startAt: string | undefined) =>
-	answered(entries.find(startedAt(startAt)));
+/** What a tap does, wherever among others it belongs. */
+function tapsOf(write: Timer, on: (visitId?: string) => string): [Tap, ...Tap[]] {
+	const { context, operation } = write;
+	const { visitId, clockedIn } = operation.variables as { visitId?: string; clockedIn?: boolean };
+	const { tempObjectCreatedAt, until } = context;
+	const at = Date.parse(tempObjectCreatedAt);
+	// Hours that he wants to be added.
+	if (until) {
+		const state = on(isStart(write) ? visitId : endedBy(write)?.visit?.id);
+		return [
+			{ at, state, ends: null },
+			// Something may begin at that very moment.
+			{ at: Date.parse(until) - 0.5, state: null, ends: state },
+		];
+	}
+	if (isStart(write)) return [{ at, state: on(visitId) }];
+	return [{ at, state: clockedIn ? "" : null, ends: visitId && on(visitId) }];
+}
 
-/** What has become of the clock that was to end; nothing while it runs. */
-function findStopped(
-	entries: readonly Entry[],
-	stopAt = "",
-	{ runningId }: Partial<TimeBefore> = {},
-) {
-	const isRunning = entries.some(
-		({ ticking, startAt }) => ticking && Date.parse(startAt) < Date.parse(stopAt),
+/** It may have arrived, and the office have put off when it began. */
+const isPutOff = (write: Timer, entries: readonly Entry[]): boolean =>
+	isStart(write) &&
+	mayBeTakenBack(write) !== undefined &&
+	entries.some(({ startAt }) => startAt > write.context.tempObjectCreatedAt && isPicked(startAt));
+
+/** Whether he worked then; nothing if that is worth no question, or is asked already. */
+function askAbout({ context }: Timer, hours: Times | undefined): Findings | undefined {
+	if (!hours || !isWorthTelling(hours)) return;
+	const tempObjectCreatedAt = new Date(hours.start).toISOString();
+	const until = new Date(Math.min(hours.end, +rightNow())).toISOString();
+	const isAsked = storedWrites().some(
+		([, { refusal, context }]) =>
+			doubtOf(refusal?.messages) && context.tempObjectCreatedAt === tempObjectCreatedAt,
 	);
-	if (isRunning) return undefined;
-	return answered(entries.find(endedAt(stopAt)) ?? entries.find(({ id }) => id === runningId));
+	return isAsked
+		? undefined
+		: { doubt: "HOURS_MISSING", change: { ...context, tempObjectCreatedAt, until } };
 }
 
-type Variables = Record<string, string>;
-
-const trackedTime = {
-	ClockIn(entries: readonly Entry[], { startAt }: Variables) {
-		const outsideVisits = entries.filter(({ visit }) => !visit);
-		const timeSheetEntry = findStarted(outsideVisits, startAt);
-		return timeSheetEntry && payload("timeSheetClockIn", { timeSheetEntry });
-	},
-	ClockOut(entries: readonly Entry[], { stopAt }: Variables, before?: TimeBefore) {
-		const timeSheetEntry = findStopped(entries, stopAt, before);
-		return timeSheetEntry && payload("timeSheetClockOut", { timeSheetEntry });
-	},
-	StartVisit(entries: readonly Entry[], { startAt, visitId }: Variables) {
-		const ofVisit = entries.filter(({ visit }) => visit?.id === visitId);
-		const startedTimer = findStarted(ofVisit, startAt);
-		const stoppedTimer = answered(entries.find(endedAt(startAt))) ?? null;
-		return startedTimer && payload("visitStartTimer", { startedTimer, stoppedTimer });
-	},
-	StopVisit(entries: readonly Entry[], { stopAt, visitId }: Variables, before?: TimeBefore) {
-		const ofVisit = entries.filter(({ visit }) => visit?.id === visitId);
-		const stoppedTimer = findStopped(ofVisit, stopAt, before);
-		const resumed = entries.filter(({ visit }) => !visit).find(startedAt(stopAt));
-		const startedTimer = answered(resumed) ?? null;
-		return stoppedTimer && payload("visitStopTimer", { startedTimer, stoppedTimer });
-	},
-};
-
-export function timerLookUp({ context, operation, sending }: StoredWrite): LookUp {
-	const { objectType, tempObjectCreatedAt } = context as Clock | VisitTimer;
-	const known = sending?.before as TimeBefore | undefined;
-	// The office may have moved what ended after midnight to the evening before, and the other way round.
-	const since = known?.runningSince ?? tempObjectCreatedAt;
-	const isEarlier = since < tempObjectCreatedAt;
+/**
+ * Each tap counts at its own time, however late it comes: `placeTaps` puts it among what the service has. Its writer is
+ * asked where a start may have arrived and the office have put it off, and where the clock that he stops had been stopped
+ * before: he may have gone home then.
+ */
+export function timerLookUp(write: StoredWrite, told: readonly ApolloLink.Result[]): LookUp {
+	const mine = write as Timer;
+	const { timezone, canViewJobs, until } = mine.context;
+	// All at once: what one ends may be what another begins.
+	const waiting = waitingIn(mine.serializationKey) as Timer[];
+	const [first = mine.context.tempObjectCreatedAt] = waiting
+		.map(({ context }) => context.tempObjectCreatedAt)
+		.sort();
+	const days = daysSince(timezone, first);
+	// Whether they are still there matters where the service has refused one, or may not know it any more.
+	const visits =
+		told.length || mine.context.objectType === "StopVisit"
+			? new Set(waiting.flatMap(({ operation }) => (operation.variables.visitId ?? []) as string))
+			: [];
 	return {
-		questions: daysBetween(
-			context as Clock | VisitTimer,
-			isEarlier ? since : tempObjectCreatedAt,
-			tempObjectCreatedAt,
-		),
-		read(...days: TimeSheetEntriesQuery[]) {
-			const entries = entriesOf(days);
+		questions: [
+			...days.map((activeOnDate) => ({
+				query: TRACKED_DAY,
+				variables: { activeOnDate, currentUserOnly: true, canViewJobs },
+			})),
+			...[...visits].map((id) => ({ query: TRACKED_VISIT, variables: { id } })),
+		],
+		read(...answers: (Partial<TimeSheetEntriesQuery> & { visit?: { id: string } | null })[]) {
+			const nodes = answers.flatMap(({ timeSheetEntries }) => timeSheetEntries?.nodes ?? []);
+			// One that went past midnight is among those of both days.
+			const entries = [...new Map(nodes.map((entry) => [entry.id, entry])).values()];
+			const gone = [...visits].filter((id) => !answers.some(({ visit }) => visit?.id === id));
+			// Its visit has been deleted: it was worked all the same.
+			const on = (visitId = "") => (gone.includes(visitId) ? "" : visitId);
+
+			const done = { answer: answerFrom(entries, mine) };
+			const taps = waiting.flatMap((one) => (isPutOff(one, entries) ? [] : tapsOf(one, on)));
+			const [tap] = tapsOf(mine, on);
+			const findOwn = (spans: Span[]) =>
+				spans.find(({ start, entry }) => !entry && start === tap.at);
+			const askForStart = () =>
+				askAbout(mine, findOwn(placeTaps(entries, [...taps, { ...tap, ends: null }]))) ?? done;
+			if (isPutOff(mine, entries)) return askForStart();
+			// Somebody has entered time that is still to come: the service says that nothing can begin in it.
+			const now = +rightNow();
+			const isAhead = entries.some(
+				(entry) =>
+					!entry.ticking && Date.parse(entry.startAt) <= tap.at && endOf(entry) > now + A_MINUTE,
+			);
+			if (isAhead) return {};
+
+			const spans = placeTaps(entries, taps);
+			const own = findOwn(spans);
+			const shown = endedBy(mine);
+			if (!own && shown && !isStart(mine) && (told.length || !mine.sending)) {
+				const before = spans.filter(({ state, start }) => state !== null && start < tap.at);
+				const start = Math.max(Date.parse(shown.startAt), ...before.map(({ end }) => end));
+				return askAbout(mine, { start, end: tap.at }) ?? done;
+			}
+			if (!own) return done;
+
+			// What comes after all that the service has goes as it was tapped.
 			const running = entries.find(({ ticking }) => ticking);
-			const before: TimeBefore = known ?? {
-				runningId: running?.id,
-				runningSince: running?.startAt,
-			};
-			const variables = operation.variables as Variables;
-			return { before, answer: sending && trackedTime[objectType](entries, variables, known) };
+			const isLast = tap.at >= latestOf(entries) && own.state !== running?.visit?.id;
+			if (isLast && !gone.length && !until) return {};
+
+			const left = JSON.stringify([told, mine.sending?.before]);
+			// Without an answer they are known by when they began; some services keep whole seconds.
+			const isOwn = ({ id, startAt }: Pick<Entry, "id" | "startAt">) =>
+				left.includes(id) || (!told.length && left.includes(startAt.replace(/\.000Z$/, "")));
+			const { calls, isEdit } = nextCalls(entries, spans, isOwn);
+			if (!calls.length) return done;
+			if (!isEdit || getUserPermissions(getAccountPermissions()).canEditTimers) return { calls };
+			return isStart(mine) ? askForStart() : done;
 		},
 	};
 }

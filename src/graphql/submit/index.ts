@@ -1,4 +1,6 @@
 export { apolloFormSubmitPromise } from "./apolloFormSubmitPromise";
 export { fetchNewest } from "./fetchNewest";
 export { insistOnNewest } from "./insistOnNewest";
+export { sendTimerWaypoints } from "./sendTimerWaypoints";
 export { submitMessage, UnansweredMessage } from "./submitMessage";
+export * from "./timerWrites";

@@ -2,12 +2,8 @@ import { firstValueFrom, NEVER, switchMap, timer } from "rxjs";
 import { isAnswered } from "@/graphql/cache";
 import { getApolloClient } from "@/graphql/clients/getApolloClient";
 import { TIMESHEET_ENTRIES_QUERY, VISIT_TIMER_START, VISIT_TIMER_STOP } from "@/graphql/documents";
-import {
-	getRetryableClient,
-	sendTimerWaypoints,
-	visitTimerStart,
-	visitTimerStop,
-} from "@/graphql/offline";
+import { getRetryableClient } from "@/graphql/offline";
+import { sendTimerWaypoints, visitTimerStart, visitTimerStop } from "@/graphql/submit";
 import { type Coordinates, location } from "@/platform/location";
 import { isClockedIn } from "@/providers/SessionStore";
 import { accountToday, memoizedStartOfDayISOString } from "@/utils/format";

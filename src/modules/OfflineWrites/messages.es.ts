@@ -5,13 +5,12 @@ export default {
 	"modules.OfflineWrites.overlappingTimer":
 		"Comprueba si en las horas de hoy hay entradas que empiezan después de esta hora.",
 	"modules.OfflineWrites.hoursMissing": "{hours} no está en tus horas",
-	"modules.OfflineWrites.untilNow": "ahora",
 	"modules.OfflineWrites.addIfWorked":
 		"Tu reloj se cambió en otro lugar. Agrega este tiempo si trabajaste entonces.",
 	"modules.OfflineWrites.officeCanAdd":
 		"Tu reloj se cambió en otro lugar. La oficina puede agregar este tiempo.",
 	"modules.OfflineWrites.add": "Agregar",
-	"modules.OfflineWrites.AddHours": "Horas",
+	"modules.OfflineWrites.hours": "Horas",
 	"features.Visit.views.VisitView.components.VisitTimer.errorOverlappingTimerTitle":
 		"No se puede iniciar el cronómetro",
 	"features.Visit.views.VisitView.components.VisitTimer.errorStartingTitle":

@@ -18,7 +18,6 @@ export const messages = {
 		id: `${id}.hoursMissing`,
 		defaultMessage: "{hours} isn't on your timesheet",
 	},
-	untilNow: { id: `${id}.untilNow`, defaultMessage: "now" },
 	addIfWorked: {
 		id: `${id}.addIfWorked`,
 		defaultMessage: "Your clock was changed elsewhere. Add this time if you worked then.",
@@ -86,6 +85,6 @@ export const messages = {
 	StartVisit: { id: `${id}.StartVisit`, defaultMessage: "Start Timer" },
 	StopVisit: { id: `${id}.StopVisit`, defaultMessage: "Stop Timer" },
 	VisitComplete: { id: `${id}.VisitComplete`, defaultMessage: "Complete Visit" },
-	AddHours: { id: `${id}.AddHours`, defaultMessage: "Hours" },
+	hours: { id: `${id}.hours`, defaultMessage: "Hours" },
 	VisitUncomplete: { id: `${id}.VisitUncomplete`, defaultMessage: "Reopen Visit" },
 } satisfies Record<string, MessageDescriptor>;

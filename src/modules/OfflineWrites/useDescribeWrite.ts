@@ -1,8 +1,8 @@
 import { useIntl } from "react-intl";
 import { TimesheetErrors } from "@/graphql/enums";
 import {
-	ADD_HOURS_OBJECT_TYPE,
 	doubtOf,
+	type OfflineContext,
 	START_VISIT_OBJECT_TYPE,
 	STOP_VISIT_OBJECT_TYPE,
 	type StoredWrite,
@@ -17,6 +17,9 @@ import { isOutOfReach } from "./readRefusedWrites";
 /** A word for people, not a code such as "TIMER_STARTS_BEFORE_LAST_ENTRY_ENDS". */
 const isReadable = (message: string) => !/^[A-Z_]+$/.test(message);
 
+/** When hours ended that aren't on the timesheet. */
+const hoursEndOf = (context: OfflineContext) => ("until" in context ? context.until : undefined);
+
 /** Says what a write was and when it was made, "Start Timer, Ann Lee, 8:02 AM", and why it was refused. */
 export function useDescribeWrite() {
 	const { formatMessage, locale } = useIntl();
@@ -29,18 +32,17 @@ export function useDescribeWrite() {
 		const date = new Date(context.tempObjectCreatedAt);
 		const dayOf = (instant: Date) => formatDate(instant, "shorthand", locale);
 		const day = dayOf(date) === dayOf(new Date()) ? "" : `${dayOf(date)}, `;
-		if (context.objectType !== ADD_HOURS_OBJECT_TYPE) return day + formatTime(date);
-		const end = context.until
-			? formatTime(new Date(context.until))
-			: formatMessage(messages.untilNow);
-		return `${day}${formatTime(date)} – ${end}`;
+		const until = hoursEndOf(context);
+		return day + formatTime(date) + (until ? ` – ${formatTime(new Date(until))}` : "");
 	};
 
 	const describe = (write: StoredWrite): string => {
 		const { context } = write;
 		const whose = "visit" in context && context.visit?.client?.name;
 		return formatMessage(messages.whatAndWhen, {
-			what: formatMessage(messages[context.objectType]) + (whose ? `, ${whose}` : ""),
+			what:
+				formatMessage(hoursEndOf(context) ? messages.hours : messages[context.objectType]) +
+				(whose ? `, ${whose}` : ""),
 			when: timeOf(write),
 		});
 	};
@@ -85,7 +87,7 @@ export function useDescribeWrite() {
 	const titleOf = (write: StoredWrite): string | undefined => {
 		const { objectType } = write.context;
 		if (isOverlapping(write)) return formatMessage(messages.errorOverlappingTimerTitle);
-		if (objectType === ADD_HOURS_OBJECT_TYPE)
+		if (hoursEndOf(write.context))
 			return formatMessage(messages.hoursMissing, { hours: timeOf(write) });
 		if (objectType === STOP_VISIT_OBJECT_TYPE) return formatMessage(messages.errorStoppingTitle);
 		return objectType === START_VISIT_OBJECT_TYPE
@@ -96,13 +98,12 @@ export function useDescribeWrite() {
 	const reasonOf = (write: StoredWrite): string => {
 		const { refusal, operation, context } = write;
 		const told = refusal?.messages ?? [];
-		const isHours = context.objectType === ADD_HOURS_OBJECT_TYPE;
 		const reason = isOutOfReach(write)
 			? formatMessage(messages.recordGone)
 			: isOverlapping(write)
 				? formatMessage(messages.overlappingTimer)
 				: told.filter(isReadable).join("\n") ||
-					formatMessage(isHours ? messages.officeCanAdd : messages.unknownReason);
+					formatMessage(hoursEndOf(context) ? messages.officeCanAdd : messages.unknownReason);
 		// What somebody wrote is his work: he must be able to copy it.
 		const { message } = (operation.variables.input ?? {}) as { message?: string };
 		return message ? `${reason}\n“${message}”` : reason;

@@ -9,12 +9,10 @@ import type { ClockInMutation } from "@/graphql/documents/timeSheets.generated";
 import {
 	CLOCK_IN_OBJECT_TYPE,
 	CLOCK_OUT_OBJECT_TYPE,
-	clockEndOf,
-	TEMP_TIMESHEET_PREFIX,
 	useRetryableMutation,
 } from "@/graphql/offline";
+import { clockEndOf, guessedEntry } from "@/graphql/submit";
 import type { Coordinates } from "@/platform/location";
-import { randomUUID } from "@/platform/uuid";
 import { useAccountContext } from "@/providers/Account";
 import { useIsClockedIn } from "@/providers/SessionStore";
 import { useEncodedUserId } from "@/providers/User";
@@ -56,21 +54,9 @@ export function useClocking() {
 				timeSheetClockIn: {
 					__typename: "TimeSheetEntryPayload",
 					userErrors: [],
-					timeSheetEntry: {
-						__typename: "TimeSheetEntry",
-						id: `${TEMP_TIMESHEET_PREFIX}${randomUUID()}`,
-						startAt,
-						ticking: true,
-						finalDuration: 0,
-						visitDurationTotal: 0,
-						approved: false,
-						note: "",
-						visit: null,
-						job: null,
-						user: { __typename: "User", id: userId ?? "" },
-					},
+					timeSheetEntry: guessedEntry(userId, { startAt, note: "" }),
 				},
-			} as ClockInMutation,
+			} as unknown as ClockInMutation,
 			update: (shared, mutationData) =>
 				updateCacheAfterClockIn({ cache: shared, timezone, mutationData }),
 		});

@@ -1,5 +1,6 @@
 import { VISIT_TIMER_STOP } from "@/graphql/documents";
-import { type RunningTimer, useRetryableMutation, visitTimerStop } from "@/graphql/offline";
+import { useRetryableMutation } from "@/graphql/offline";
+import { type RunningTimer, visitTimerStop } from "@/graphql/submit";
 import { isClockedIn } from "@/providers/SessionStore";
 import { useEncodedUserId } from "@/providers/User";
 import { recordError } from "@/utils/logging";

@@ -1,6 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
-import { sendTimerWaypoints } from "@/graphql/offline";
+import { sendTimerWaypoints } from "@/graphql/submit";
 
 /** Records where somebody was when a clock began or ended. What fails is lost. */
 export function useTimeSheetWaypointMutation() {

@@ -2,7 +2,8 @@ import {
 	OFFLINE_TIME_TRACKING_ENTRY_CREATED_LOG_MESSAGE,
 	ONLINE_TIME_TRACKING_ENTRY_CREATED_LOG_MESSAGE,
 } from "@/graphql/documents";
-import { type OfflineObjectType, timerWriteContext } from "@/graphql/offline";
+import type { OfflineObjectType } from "@/graphql/offline";
+import { timerWriteContext } from "@/graphql/submit";
 import { useLocation } from "@/hooks/useLocation";
 import type { Coordinates } from "@/platform/location";
 import { useAccountContext } from "@/providers/Account";

@@ -1,6 +1,5 @@
 import type { ClockOutMutation } from "@/graphql/documents/timeSheets.generated";
-import { TEMP_TIMESHEET_PREFIX } from "@/graphql/offline";
-import { randomUUID } from "@/platform/uuid";
+import { guessedEntry, secondsUntil } from "@/graphql/submit";
 import { rightNow } from "@/utils/network";
 import type { TimesheetEntry } from "./mapTimesheetEntries";
 
@@ -17,15 +16,12 @@ export function createOptimisticClockOutResponse(
 	clockOutDate = rightNow(),
 	running?: Running,
 ): ClockOutMutation {
-	const startAt = running?.startAt ?? clockOutDate.toISOString();
-	const finalDuration = Math.max(0, Math.trunc((+clockOutDate - Date.parse(startAt)) / 1000));
+	const finalDuration = secondsUntil(clockOutDate, running?.startAt);
 	const ofType = <T extends { id: string }>(__typename: string, record: T | null | undefined) =>
 		record ? { __typename, id: record.id } : null;
-	const timeSheetEntry = {
-		__typename: "TimeSheetEntry",
-		id: running?.id ?? `${TEMP_TIMESHEET_PREFIX}${randomUUID()}`,
-		startAt,
-		approved: false,
+	const timeSheetEntry = guessedEntry(userId ?? "temp-user-optimistic", {
+		...(running && { id: running.id }),
+		startAt: running?.startAt ?? clockOutDate.toISOString(),
 		finalDuration,
 		ticking: false,
 		note: "",
@@ -33,9 +29,8 @@ export function createOptimisticClockOutResponse(
 		visitDurationTotal: running?.visit ? running.visitDurationTotal + finalDuration : 0,
 		visit: ofType("Visit", running?.visit),
 		job: ofType("Job", running?.job),
-		user: { __typename: "User", id: userId ?? "temp-user-optimistic" },
-	};
+	});
 	return {
 		timeSheetClockOut: { __typename: "TimeSheetEntryPayload", userErrors: [], timeSheetEntry },
-	} as ClockOutMutation;
+	} as unknown as ClockOutMutation;
 }

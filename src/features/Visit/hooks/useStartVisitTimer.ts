@@ -1,6 +1,7 @@
 import { useTimerWrite } from "@/features/Timesheet";
 import { VISIT_TIMER_START } from "@/graphql/documents";
-import { useRetryableMutation, visitTimerStart } from "@/graphql/offline";
+import { useRetryableMutation } from "@/graphql/offline";
+import { visitTimerStart } from "@/graphql/submit";
 import { useEncodedUserId } from "@/providers/User";
 import { profileFlow } from "@/utils/profiling";
 

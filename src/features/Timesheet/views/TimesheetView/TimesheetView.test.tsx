@@ -88,7 +88,7 @@ test("whoever clocks out after the office has done it isn't clocked in again by 
 		if (ticking)
 			await tell("update", { id, fields: { ticking: false, endAt: new Date().toISOString() } });
 	fireEvent.press(screen.getByText("Clock Out"));
-	await waitFor(async () => expect(await tell("log", { operation: "ClockOut" })).toHaveLength(2));
+	await act(() => require("@/graphql/offline").whenWritesSent("timerMutation"));
 	await waitFor(() => expect(screen.queryByText("Stop Timer")).toBeNull());
 	// The button follows the day's list a moment later.
 	await act(() => new Promise((resolve) => setTimeout(resolve, 300)));

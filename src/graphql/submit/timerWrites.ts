@@ -1,14 +1,10 @@
-import type { ApolloClient } from "@apollo/client";
-import type { Coordinates } from "@/platform/location";
 import { randomUUID } from "@/platform/uuid";
-import { buildTimerWaypoints } from "@/utils/geolocation";
 import {
 	createInMemoryCache,
 	readVisit,
 	updateCacheAfterVisitTimerStart,
 	updateCacheAfterVisitTimerStop,
 } from "../cache";
-import { TIME_SHEET_ENTRY_CREATE_WAYPOINT } from "../documents/timeSheets";
 import type {
 	VisitStartTimerMutation,
 	VisitStopTimerMutation,
@@ -18,15 +14,29 @@ import {
 	START_VISIT_OBJECT_TYPE,
 	STOP_VISIT_OBJECT_TYPE,
 	TIMER_MUTATION_SERIALIZATION_KEY,
-} from "./objectTypes";
+} from "../offline/objectTypes";
 
 /*
  * What a visit's timer sends and shows at once, from a screen or from the phone in somebody's pocket.
  */
 
 /** Begins the ids that the phone gives to time outside visits until the service has answered. */
-export const TEMP_TIMESHEET_PREFIX = "temp-timesheet-";
-const TEMP_ID_PREFIX = "temp-visit-timer-";
+const TEMP_TIMESHEET_PREFIX = "temp-timesheet-";
+
+/** An entry as the service will probably tell of it. */
+export const guessedEntry = <T extends object>(userId: string | undefined, known: T) => ({
+	__typename: "TimeSheetEntry",
+	id: TEMP_TIMESHEET_PREFIX + randomUUID(),
+	approved: false,
+	finalDuration: 0,
+	note: null,
+	ticking: true,
+	visitDurationTotal: 0,
+	visit: null,
+	job: null,
+	user: { __typename: "User", id: userId ?? "" },
+	...known,
+});
 
 interface TimerWriter {
 	/** The account's. */
@@ -73,18 +83,11 @@ export function visitTimerStart({ visitId, userId, writer, startAt: date, spent 
 				__typename: "VisitStartTimerPayload",
 				userErrors: [],
 				stoppedTimer: null,
-				startedTimer: {
-					__typename: "TimeSheetEntry",
-					id: TEMP_ID_PREFIX + randomUUID(),
-					approved: false,
-					finalDuration: 0,
-					note: null,
+				startedTimer: guessedEntry(userId, {
+					id: `temp-visit-timer-${randomUUID()}`,
 					startAt,
-					ticking: true,
 					visitDurationTotal: spent,
-					user: { __typename: "User", id: userId },
-					visit: null,
-				},
+				}),
 			},
 		} as unknown as VisitStartTimerMutation,
 		update: (
@@ -101,32 +104,6 @@ export function visitTimerStart({ visitId, userId, writer, startAt: date, spent 
 	};
 }
 
-type Timers = Parameters<typeof buildTimerWaypoints>[0];
-
-/** Records where somebody was when a clock began or ended. What fails is lost. */
-export const sendTimerWaypoints = (
-	client: ApolloClient,
-	{ coords, fetchedAt, ...timers }: Timers & { coords: Coordinates; fetchedAt: Date },
-) =>
-	Promise.allSettled(
-		buildTimerWaypoints(timers).map(({ timerId, actionType }) =>
-			client.mutate({
-				mutation: TIME_SHEET_ENTRY_CREATE_WAYPOINT,
-				variables: {
-					timeSheetEntryId: timerId,
-					input: {
-						lat: String(coords.latitude),
-						lng: String(coords.longitude),
-						accuracy: coords.accuracy ?? 0,
-						actionType,
-						fetchedAt: fetchedAt.toISOString(),
-					},
-				},
-				fetchPolicy: "no-cache",
-			}),
-		),
-	);
-
 export interface RunningTimer {
 	id: string;
 	startAt: string;
@@ -138,6 +115,9 @@ export interface RunningTimer {
 /** When a clock ends: one that began while the phone's clock was ahead can't end before that. */
 export const clockEndOf = (running: { startAt: string } | undefined, now: Date): Date =>
 	new Date(Math.max(+now, running ? Date.parse(running.startAt) : 0));
+
+export const secondsUntil = (end: Date, startAt = end.toISOString()): number =>
+	Math.max(0, Math.trunc((+end - Date.parse(startAt)) / 1000));
 
 interface Stop extends VisitTimerWrite {
 	stopAt: Date;
@@ -151,59 +131,30 @@ export function visitTimerStop({ visitId, userId, writer, stopAt: now, running, 
 	const date = clockEndOf(running, now);
 	const stopAt = date.toISOString();
 	const visit = readVisit(createInMemoryCache(), visitId);
+	const finalDuration = secondsUntil(date, running?.startAt);
+	const guess = running && {
+		visitStopTimer: {
+			__typename: "VisitStopTimerPayload",
+			userErrors: [],
+			stoppedTimer: guessedEntry(userId, {
+				...running,
+				endAt: stopAt,
+				ticking: false,
+				finalDuration,
+				visitDurationTotal: running.visitDurationTotal + finalDuration,
+				visit: { __typename: "Visit", id: visitId },
+			}),
+			startedTimer: clockedIn ? guessedEntry(userId, { startAt: stopAt }) : null,
+		},
+	};
 	return {
 		variables: { visitId, userId, stopAt, clockedIn },
 		context: { ...timerWriteContext(STOP_VISIT_OBJECT_TYPE, date, writer), visitId, visit },
 		errorPolicy: "all" as const,
-		optimisticResponse: running && guessStop(running, { visitId, stopAt, userId, clockedIn }),
+		optimisticResponse: guess as unknown as VisitStopTimerMutation | undefined,
 		update: (
 			cache: Parameters<typeof updateCacheAfterVisitTimerStop>[0]["cache"],
 			mutationData: { data?: VisitStopTimerMutation | null },
 		) => updateCacheAfterVisitTimerStop({ cache, timezone: writer.timezone, mutationData }),
 	};
-}
-
-/** What the service will probably answer: whoever is clocked in goes on with the time outside visits. */
-function guessStop(
-	{ id, startAt, visitDurationTotal, approved, note }: RunningTimer,
-	{
-		visitId,
-		stopAt,
-		userId,
-		clockedIn,
-	}: Record<"visitId" | "stopAt" | "userId", string> & {
-		clockedIn: boolean;
-	},
-): VisitStopTimerMutation {
-	const finalDuration = Math.max(0, Math.trunc((Date.parse(stopAt) - Date.parse(startAt)) / 1000));
-	const own = { __typename: "TimeSheetEntry", approved, user: { __typename: "User", id: userId } };
-	return {
-		visitStopTimer: {
-			__typename: "VisitStopTimerPayload",
-			userErrors: [],
-			stoppedTimer: {
-				...own,
-				id,
-				startAt,
-				endAt: stopAt,
-				note,
-				ticking: false,
-				finalDuration,
-				visitDurationTotal: visitDurationTotal + finalDuration,
-				visit: { __typename: "Visit", id: visitId },
-			},
-			startedTimer: clockedIn
-				? {
-						...own,
-						id: `${TEMP_TIMESHEET_PREFIX}${randomUUID()}`,
-						startAt: stopAt,
-						note: null,
-						ticking: true,
-						finalDuration: 0,
-						visitDurationTotal: 0,
-						visit: null,
-					}
-				: null,
-		},
-	} as unknown as VisitStopTimerMutation;
 }
