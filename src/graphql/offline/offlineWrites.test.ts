@@ -811,16 +811,19 @@ test("a token that runs out while a write waits, or that the service refuses, is
 test("a write that an earlier version of the app left goes out as it was written", async () => {
 	await network(false);
 	clockIn(0);
+	addNote("Gate");
 	killApp();
-	const [[key, write] = []] = storedWrites();
 	const headers = { "X-BRISKO-GRAPHQL-VERSION": "2025-01-31" };
-	storage.write(key ?? "", { ...write, version: "6.1.0", headers });
+	// It had no lines yet.
+	for (const [key, write] of storedWrites())
+		storage.write(key, { ...write, version: "6.1.0", headers, serializationKey: undefined });
 	startApp();
 	await network(true);
 	await allAnswered();
 	const [sent] = await tell("log", { operation: "ClockIn" });
 	expect(sent.headers).toMatchObject({ "x-brisko-graphql-version": "2025-01-31" });
-	expect(await tracked()).toHaveLength(1);
+	expect(await tracked()).toEqual([[at(0), null, null]]);
+	expect((await notes()).filter((text: string) => text === "Gate")).toHaveLength(1);
 });
 
 test.each([true, false])(

@@ -84,13 +84,9 @@ const writesOf = (serializationKey?: string) =>
 		.map(([, write]) => write)
 		.filter((write) => write.serializationKey === serializationKey);
 
-/** The writes of that line that the service still lacks, in the order of the taps. */
-export const waitingIn = (serializationKey?: string): StoredWrite[] =>
-	writesOf(serializationKey).filter(({ refusal }) => !refusal);
-
 /** When the first write of that line was made that the service still lacks. */
 export const waitingSince = (serializationKey: string): string | undefined =>
-	waitingIn(serializationKey)[0]?.context.tempObjectCreatedAt;
+	writesOf(serializationKey).find(({ refusal }) => !refusal)?.context.tempObjectCreatedAt;
 
 /** Whether the service still lacks a write of that line, so that what it says may be out of date. */
 export const isWriteWaiting = (serializationKey: string): boolean =>

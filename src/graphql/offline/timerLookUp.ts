@@ -7,7 +7,7 @@ import { getAccountPermissions, getUserPermissions } from "@/utils/permissions";
 import { TIMESHEET_ENTRIES_QUERY } from "../documents/timeSheets";
 import type { TimeSheetEntriesQuery } from "../documents/timeSheets.generated";
 import type { Findings, LookUp } from "./lookUp";
-import type { Clock, VisitTimer } from "./objectTypes";
+import { type Clock, isTimer, type VisitTimer } from "./objectTypes";
 import {
 	endOf,
 	isPicked,
@@ -20,7 +20,7 @@ import {
 	type Times,
 } from "./placeTaps";
 import { doubtOf, mayBeTakenBack } from "./refusalOf";
-import { type StoredWrite, storedWrites, waitingIn } from "./storedWrites";
+import { type StoredWrite, storedWrites } from "./storedWrites";
 
 type Entry = TimeSheetEntriesQuery["timeSheetEntries"]["nodes"][number] & {
 	endAt?: string | null;
@@ -31,6 +31,7 @@ const TRACKED_DAY = parse(print(TIMESHEET_ENTRIES_QUERY).replace("nodes {", "nod
 const A_MINUTE = 60_000;
 
 type Timer = StoredWrite & { context: Clock | VisitTimer };
+const isWaiting = (write: StoredWrite): write is Timer => !write.refusal && isTimer(write.context);
 
 /** Each day from a moment until now, as the service names them. */
 function daysSince(timezone: string, from: string): string[] {
@@ -125,7 +126,7 @@ export function timerLookUp(write: StoredWrite, told: readonly ApolloLink.Result
 	const mine = write as Timer;
 	const { timezone, canViewJobs, until } = mine.context;
 	// All at once: what one ends may be what another begins.
-	const waiting = waitingIn(mine.serializationKey) as Timer[];
+	const waiting = storedWrites().flatMap(([, one]) => (isWaiting(one) ? [one] : []));
 	const [first = mine.context.tempObjectCreatedAt] = waiting
 		.map(({ context }) => context.tempObjectCreatedAt)
 		.sort();
