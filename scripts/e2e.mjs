@@ -1,6 +1,6 @@
 // Walks through the built app in a real browser:
 //   npm run e2e                               all of them
-//   npm run e2e -- team --headed              what Playwright takes: part of a name, options
+//   npm run e2e -- team --headed              what Playwright takes: part of a file's name, options
 //   DIST=FOLDER npm run e2e                   a build that is there already
 //   APP=http://… SERVICE=http://… npm run e2e an app that runs already, such as that of `npm start`
 import { rmSync } from "node:fs";

@@ -163,7 +163,7 @@ const modulesFile = (folder, platform) => join(folder, `${platform}.modules.json
 /** A process of its own for each start, since a script that never rests can't be stopped from within. */
 async function startOne(folder, platform, name) {
 	const start = launch("node", [import.meta.filename, folder, platform, name]);
-	const late = setTimeout(start.end, 60_000);
+	const late = setTimeout(start.end, 120_000);
 	const { ok, output, reason } = await start.ended;
 	clearTimeout(late);
 	if (!ok) throw new Error(`The ${platform} app doesn't start ${name} (${reason}):\n${output}`);

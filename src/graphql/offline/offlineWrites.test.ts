@@ -569,6 +569,22 @@ describe("another device has gone on while this phone was offline", () => {
 		]);
 	});
 
+	test("a clock goes on that runs beside hours which somebody has entered meanwhile", async () => {
+		await network(false);
+		startTimer(0, visits[0]?.id ?? "");
+		await onTablet("timeSheetClockIn", { startAt: at(60) });
+		const entries: Entry[] = await tell("records", { type: "TimeSheetEntry" });
+		const { id: _, ...running } = entries.find(({ startAt }) => startAt === at(60)) as Entry;
+		const times = { startAt: at(70), endAt: at(80), finalDuration: 600, ticking: false };
+		await tell("create", { type: "TimeSheetEntry", fields: { ...running, ...times } });
+		await network(true);
+		await answerWith(false, "HOURS_MISSING");
+		expect(await sorted()).toEqual([
+			[at(60), null, null],
+			[at(70), at(80), null],
+		]);
+	});
+
 	test("a service that takes the calls and changes nothing is asked a few times, and its word is told", async () => {
 		await network(false);
 		startTimer(0, visits[0]?.id ?? "");

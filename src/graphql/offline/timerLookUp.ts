@@ -182,14 +182,17 @@ export function timerLookUp(write: StoredWrite, told: readonly ApolloLink.Result
 			const running = entries.find(({ ticking }) => ticking);
 			const isLast = tap.at >= latestOf(entries) && own.state !== running?.visit?.id;
 			if (isLast && !gone.length && !until) return {};
-
 			const left = JSON.stringify([told, mine.sending?.before]);
 			// Without an answer they are known by when they began; some services keep whole seconds.
 			const isOwn = ({ id, startAt }: Pick<Entry, "id" | "startAt">) =>
-				left.includes(id) || (!told.length && left.includes(startAt.replace(/\.000Z$/, "")));
+				left.includes(id) || (!told.length && left.includes(startAt.replace(/(\.000)?Z$/, "")));
 			const { calls, isEdit } = nextCalls(entries, spans, isOwn);
 			if (!calls.length) return done;
-			if (!isEdit || getUserPermissions(getAccountPermissions()).canEditTimers) return { calls };
+			// Nothing can begin before the last end: what runs would stop, and not begin again.
+			const from = running ? latestOf(entries) : now + A_MINUTE;
+			const isFree = entries.every((entry) => entry.ticking || endOf(entry) <= from);
+			const { canEditTimers } = getUserPermissions(getAccountPermissions());
+			if (!isEdit || (isFree && canEditTimers)) return { calls };
 			return isStart(mine) ? askForStart() : done;
 		},
 	};
