@@ -1,5 +1,6 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
+import { useIsFirstAnswerDue } from "@/hooks/useIsFirstAnswerDue";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import type {
@@ -34,12 +35,15 @@ export const ATTACHMENTS_QUERY: TypedDocumentNode<
 
 /** A client's files, page after page; nothing is asked for while either argument is missing. */
 export function useAttachmentsQuery(clientId: string | undefined, first: number) {
-	const { data, error, loading, fetchMore, refetch } = useQuery(ATTACHMENTS_QUERY, {
+	const result = useQuery(ATTACHMENTS_QUERY, {
 		variables: { clientId: clientId ?? "", first },
 		fetchPolicy: "cache-and-network",
 		nextFetchPolicy: "cache-first",
 		skip: !clientId || !first,
 	});
+	const { error, loading, fetchMore, refetch } = result;
+	const isUnknown = useIsFirstAnswerDue(result) && !result.data?.mediaLibrary?.nodes.length;
+	const data = isUnknown ? undefined : result.data;
 	const { endCursor, hasNextPage = false } = data?.mediaLibrary?.pageInfo ?? {};
 	const [loadNextPage, isLoadingPage] = useOneAtATime(async () => {
 		// After a failure the button is there again.

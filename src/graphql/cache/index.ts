@@ -4,6 +4,7 @@ export { isAnswered, ownDayAnswered } from "./timeSheetLists";
 export {
 	findRunningEntry,
 	type KnownVisit,
+	ranOnPast,
 	readVisit,
 	updateCacheAfterClockIn,
 	updateCacheAfterClockOut,
@@ -12,5 +13,5 @@ export {
 } from "./timeSheetUpdates";
 export { typePolicies } from "./typePolicies";
 export { updateCacheAfterFormSave } from "./updateCacheAfterFormSave";
-export { updateCacheAfterNoteCreation } from "./updateCacheAfterNoteCreation";
+export { logOfflineNoteSave, updateCacheAfterNoteCreation } from "./updateCacheAfterNoteCreation";
 export { withOwnLayers } from "./withOwnLayers";

@@ -38,6 +38,7 @@ export interface ListedEntry {
 	ref: Reference;
 	startAt: string;
 	ticking: boolean;
+	finalDuration: number;
 	visitId?: string;
 }
 
@@ -58,6 +59,7 @@ export function readList(cache: ApolloCache, list: string): ListedEntry[] | unde
 					ref,
 					startAt: readField<string>("startAt", ref) ?? "",
 					ticking: readField<boolean>("ticking", ref) ?? false,
+					finalDuration: readField<number>("finalDuration", ref) ?? 0,
 					visitId: readField<string>("id", readField<Reference>("visit", ref)),
 				}));
 				return nodes;

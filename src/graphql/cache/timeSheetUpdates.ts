@@ -114,6 +114,17 @@ function runningEntries({ cache, timezone }: Place, at: string, visitId?: string
 	);
 }
 
+/** Whether one of the signed-in person's entries ran on past a time, of one visit or of any. */
+export const ranOnPast = ({ cache, timezone }: Place, at: string, visitId?: string): boolean =>
+	listsAround(timezone, at)
+		.flatMap((list) => readList(cache, list) ?? [])
+		.some(
+			({ startAt, finalDuration, ticking, ...entry }) =>
+				startAt < at &&
+				(ticking || secondsBetween(startAt, at) + 60 < finalDuration) &&
+				(!visitId || entry.visitId === visitId),
+		);
+
 /** An entry that has ended counts its seconds, for itself and for its visit. */
 function stop(cache: ApolloCache, { ref, startAt, visitId }: ListedEntry, at: string): void {
 	const seconds = secondsBetween(startAt, at);

@@ -56,3 +56,23 @@ export function updateCacheAfterNoteCreation({ cache, result, context }: NoteCre
 		// The list is fetched again when somebody opens it.
 	}
 }
+
+/** Seconds; a note that reaches the service later than this is reported. */
+const NOTE_SAVE_THRESHOLD = 30;
+
+export function logOfflineNoteSave({
+	tempCreatedAt,
+	serverCreatedAt,
+	recordOfflineNoteSave,
+}: {
+	tempCreatedAt: string;
+	serverCreatedAt: string;
+	recordOfflineNoteSave: (attributes: Record<string, string>) => void;
+}): void {
+	const seconds = Math.trunc((Date.parse(serverCreatedAt) - Date.parse(tempCreatedAt)) / 1000);
+	if (seconds > NOTE_SAVE_THRESHOLD)
+		recordOfflineNoteSave({
+			source: "Note",
+			time_in_seconds_until_server_saved: String(seconds),
+		});
+}

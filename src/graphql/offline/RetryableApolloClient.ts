@@ -5,7 +5,7 @@ import { createInMemoryCache, ownDayAnswered, withOwnLayers } from "../cache";
 import { dayQuestions } from "../day";
 import { createRetryableSteps } from "./createRetryableSteps";
 import type { QueueLink } from "./QueueLink";
-import { runPersistedOperations } from "./runPersistedOperations";
+import { runPersistedOperations, wakeStops } from "./runPersistedOperations";
 import { storedWritesChanged } from "./storedWrites";
 
 const BELOW_WHAT_WAITS = {
@@ -42,7 +42,10 @@ export class RetryableApolloClient extends ApolloClient {
 		this.ended = ended;
 		ownDayAnswered.pipe(takeUntil(this.stopped)).subscribe(() =>
 			// The day isn't in the cache yet while it is being written.
-			queueMicrotask(() => this.cache.removeOptimistic(BELOW_WHAT_WAITS.answer)),
+			queueMicrotask(() => {
+				this.cache.removeOptimistic(BELOW_WHAT_WAITS.answer);
+				wakeStops(this.cache);
+			}),
 		);
 		this.beginBelow();
 		// In the same tick, so before any tap.

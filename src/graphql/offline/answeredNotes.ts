@@ -1,6 +1,5 @@
 import type { ApolloLink } from "@apollo/client";
-import { safelyTry } from "@/utils/result";
-import { ANSWERED_NOTES_KEY, storage } from "@/utils/storage";
+import { ANSWERED_NOTES_KEY, keep, storage } from "@/utils/storage";
 
 /*
  * Somebody may write the same note twice. When the answer to the second is lost, the first must not be
@@ -14,9 +13,5 @@ export const answeredNotes = (): string[] => storage.readObject(ANSWERED_NOTES_K
 
 export function rememberAnsweredNote({ data }: ApolloLink.Result): void {
 	const id = (data as { data?: { note?: { id?: string } } } | null)?.data?.note?.id;
-	// A full store must not turn an answer into a failure.
-	if (id)
-		safelyTry(() =>
-			storage.write(ANSWERED_NOTES_KEY, [id, ...answeredNotes()].slice(0, REMEMBERED)),
-		);
+	if (id) keep(ANSWERED_NOTES_KEY, [id, ...answeredNotes()].slice(0, REMEMBERED));
 }

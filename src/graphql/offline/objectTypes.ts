@@ -68,29 +68,23 @@ export type VisitCompletion = {
 export type OfflineContext = NoteCreation | Clock | VisitTimer | VisitCompletion;
 export type OfflineObjectType = OfflineContext["objectType"];
 
-const keep =
-	(types: readonly string[], members: readonly string[]) =>
+const KEPT = [
+	...["objectType", "tempObjectCreatedAt", "isWanted", "tempObjectId", "parentObjectId"],
+	...["timezone", "canManageTimers", "canViewJobs", "until", "visitId", "visit", "shown"],
+];
+const contextOf =
+	(...types: string[]) =>
 	(context: Record<string, unknown>): OfflineContext | undefined =>
 		types.includes(context.objectType as string)
-			? (Object.fromEntries(
-					["objectType", "tempObjectCreatedAt", "isWanted", ...members].map((name) => [
-						name,
-						context[name],
-					]),
-				) as unknown as OfflineContext)
+			? (Object.fromEntries(KEPT.map((name) => [name, context[name]])) as unknown as OfflineContext)
 			: undefined;
 
-const tracking = ["timezone", "canManageTimers", "canViewJobs", "until"];
-
-export const createNoteContext = keep([NOTE_OBJECT_TYPE], ["tempObjectId", "parentObjectId"]);
-export const createClockContext = keep([CLOCK_IN_OBJECT_TYPE, CLOCK_OUT_OBJECT_TYPE], tracking);
-export const createVisitContext = keep(
-	[START_VISIT_OBJECT_TYPE, STOP_VISIT_OBJECT_TYPE],
-	[...tracking, "visitId", "visit"],
-);
-export const createVisitCompletionContext = keep(
-	[VISIT_COMPLETE_OBJECT_TYPE, VISIT_UNCOMPLETE_OBJECT_TYPE],
-	["visit", "shown"],
+export const createNoteContext = contextOf(NOTE_OBJECT_TYPE);
+export const createClockContext = contextOf(CLOCK_IN_OBJECT_TYPE, CLOCK_OUT_OBJECT_TYPE);
+export const createVisitContext = contextOf(START_VISIT_OBJECT_TYPE, STOP_VISIT_OBJECT_TYPE);
+export const createVisitCompletionContext = contextOf(
+	VISIT_COMPLETE_OBJECT_TYPE,
+	VISIT_UNCOMPLETE_OBJECT_TYPE,
 );
 
 /** What is kept of an operation's context; nothing when the operation isn't one of these writes. */

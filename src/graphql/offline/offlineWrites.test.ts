@@ -177,6 +177,8 @@ const reopen = (visitId: string) =>
 		},
 	);
 
+const midnight = (new Date(Date.now() - 3_600_000).setHours(0, 0, 0, 0) - morning) / 60_000;
+
 interface Entry {
 	id: string;
 	startAt: string;
@@ -197,18 +199,20 @@ const notes = async () =>
 
 /** What its writer is told or asked, and answers. */
 async function answerWith(isWanted: boolean, reason: string) {
-	const { forgetWrite, sendAnew } = require("./storedWrites");
+	const { letGo, sendAnew } = require(".");
 	const asked = () => storedWrites().find(([, { refusal }]) => refusal) ?? [];
 	await until(() => asked()[1]?.refusal?.messages.includes(reason));
-	(isWanted ? sendAnew : forgetWrite)(asked()[0]);
+	(isWanted ? sendAnew : letGo)(asked()[0]);
 }
+/** A clock's end that has found nothing only rests. */
+const unsettled = () => storedWrites().filter(([, { refusal }]) => !refusal?.isRead);
 /** Each look lets a minute pass. */
 function isRefusedInTime() {
 	mockAhead += 60_000;
-	const [[, write] = [], ...others] = storedWrites();
+	const [[, write] = [], ...others] = unsettled();
 	return write?.refusal && others.length === 0;
 }
-const allAnswered = () => until(() => storage.getGraphQLOperationKeys().length === 0);
+const allAnswered = () => until(() => unsettled().length === 0);
 
 test("clocked in offline, then the app is killed: the service gets it once, with the time of the press", async () => {
 	await network(false);
@@ -550,6 +554,77 @@ describe("another device has gone on while this phone was offline", () => {
 		]);
 	});
 
+	test.each([true, false])(
+		"a clock that ended here before the tablet could tell of its start ends then; went on until later: %s",
+		async (wentOn) => {
+			await clockOut(30);
+			await onTablet("timeSheetClockIn", { startAt: at(10) });
+			if (!wentOn) await onTablet("timeSheetClockOut", { stopAt: at(60) });
+			killApp();
+			startApp();
+			await client.query({
+				fetchPolicy: "network-only",
+				query: documents.TIMESHEET_ENTRIES_QUERY,
+				variables: {
+					activeOnDate: require("@/utils/format").memoizedStartOfDayISOString(
+						timezone,
+						new Date(morning),
+					),
+					currentUserOnly: true,
+					canViewJobs: true,
+				},
+			});
+			await until(async () => (await tracked())[0]?.[1] === at(30));
+			await until(() => storedWrites().length === 0);
+			expect(await tracked()).toEqual([[at(10), at(30), null]]);
+		},
+	);
+
+	test.each([
+		["noon", 60],
+		["midnight", midnight],
+	])(
+		"who clocks out after the office has stopped the clock is asked about the time since then: %s",
+		async (_, noon) => {
+			await clockIn(noon - 50);
+			await network(false);
+			const __typename = "TimeSheetEntryPayload";
+			const shown = {
+				...{
+					__typename: "TimeSheetEntry",
+					id: "shown",
+					startAt: at(noon - 50),
+					visit: null,
+					note: null,
+				},
+				...{ ticking: false, finalDuration: 3300, visitDurationTotal: 0, approved: false },
+				user: { __typename: "User", id: "maya" },
+			};
+			client.mutate({
+				mutation: documents.CLOCKING_OUT_MUTATION,
+				variables: { stopAt: at(noon + 5) },
+				context: timer("ClockOut", noon + 5),
+				errorPolicy: "all",
+				optimisticResponse: {
+					timeSheetClockOut: { __typename, userErrors: [], timeSheetEntry: shown },
+				} as never,
+			});
+			await onTablet("timeSheetClockOut", { stopAt: at(noon - 10) });
+			await network(true);
+			await until(() => storedWrites()[0]?.[1].refusal);
+			expect(storedWrites()[0]?.[1].context).toMatchObject({
+				tempObjectCreatedAt: at(noon - 10),
+				until: at(noon + 5),
+			});
+			await answerWith(true, "HOURS_MISSING");
+			await allAnswered();
+			expect(await sorted()).toEqual([
+				[at(noon - 50), at(noon - 10), null],
+				[at(noon - 10), at(noon + 5), null],
+			]);
+		},
+	);
+
 	test("what was tapped on both at once stands there once each, and the clock runs on", async () => {
 		const [own = "", other = ""] = visits.map(({ id }) => id);
 		await network(false);
@@ -625,7 +700,7 @@ test("a write at which the service fails for ten minutes is refused; a service t
 
 	await tell("fail", { operation: "*", kind: "status", status: 500, times: 3 });
 	complete(visits[0]?.id ?? "");
-	await until(() => storage.getGraphQLOperationKeys().length === 1);
+	await until(() => unsettled().length === 1);
 	expect((await tell("records", { id: visits[0]?.id })).isComplete).toBe(true);
 });
 
@@ -705,8 +780,6 @@ describe("the answer gets lost, the app ends, and colleagues go on from what has
 		]);
 	});
 
-	const lastHour = new Date(Date.now() - 3_600_000);
-	const midnight = (lastHour.setHours(0, 0, 0, 0) - morning) / 60_000;
 	test.each([
 		["", 0],
 		[", also those that went past midnight", midnight - 55],
@@ -726,7 +799,7 @@ describe("the answer gets lost, the app ends, and colleagues go on from what has
 		await tell("update", { id: (await newest("TimeSheetEntry")).id, fields });
 		await goOn();
 		expect(await tracked()).toEqual([[startAt, at(from + 50), null]]);
-		expect(storedWrites()).toEqual([]);
+		expect(unsettled()).toEqual([]);
 	});
 });
 

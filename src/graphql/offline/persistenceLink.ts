@@ -7,10 +7,11 @@ import { outdateHours, signedInOwner } from "@/utils/storage";
 import { rememberAnsweredNote } from "./answeredNotes";
 import { offlineContextOf, TIMER_MUTATION_SERIALIZATION_KEY } from "./objectTypes";
 import type { WriteContext } from "./operationContext";
-import { refusalOf } from "./refusalOf";
+import { hasRecord, refusalOf } from "./refusalOf";
 import {
 	forgetWrite,
 	keepWrite,
+	letGo,
 	nextKey,
 	readWrite,
 	type StoredWrite,
@@ -81,7 +82,8 @@ export const createPersistenceLink = () =>
 					answeredWrites.notes++;
 					rememberAnsweredNote(answer);
 				}
-				forgetWrite(key);
+				if (hasRecord(answer)) forgetWrite(key);
+				else letGo(key);
 			}),
 			takeUntil(withdrawn(key)),
 			finalize(() => underWay.delete(key)),

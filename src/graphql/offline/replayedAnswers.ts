@@ -2,6 +2,7 @@ import type { ApolloCache } from "@apollo/client";
 import { type Attributes, OFFLINE_OBJECT_CREATED, recordEvent } from "@/utils/analytics";
 import { recordLog } from "@/utils/logging";
 import {
+	logOfflineNoteSave,
 	updateCacheAfterClockIn,
 	updateCacheAfterClockOut,
 	updateCacheAfterNoteCreation,
@@ -46,26 +47,6 @@ const recordOfflineObject = (attributes: Attributes) =>
 		customAttributes: { was_persisted: true, ...attributes },
 		sendToAmplitude: true,
 	});
-
-/** Seconds; a note that reaches the service later than this is reported. */
-const NOTE_SAVE_THRESHOLD = 30;
-
-export function logOfflineNoteSave({
-	tempCreatedAt,
-	serverCreatedAt,
-	recordOfflineNoteSave,
-}: {
-	tempCreatedAt: string;
-	serverCreatedAt: string;
-	recordOfflineNoteSave: (attributes: Record<string, string>) => void;
-}): void {
-	const seconds = Math.trunc((Date.parse(serverCreatedAt) - Date.parse(tempCreatedAt)) / 1000);
-	if (seconds > NOTE_SAVE_THRESHOLD)
-		recordOfflineNoteSave({
-			source: "Note",
-			time_in_seconds_until_server_saved: String(seconds),
-		});
-}
 
 /** Reports that a write has outlived the run of the app in which it was made. */
 export function reportAnswer({ data }: Answer, context: OfflineContext): void {

@@ -103,7 +103,7 @@ export const whenWritesSent = (serializationKey: string) =>
 
 /** How many of that line the service has refused, until their owner has read it. */
 export const countRefused = (serializationKey: string): number =>
-	writesOf(serializationKey).filter(({ refusal }) => refusal).length;
+	writesOf(serializationKey).filter(({ refusal }) => refusal && !refusal.isRead).length;
 
 /** The key under which a new write is kept. Its number is the place in the order. */
 export function nextKey(): string {
@@ -138,6 +138,20 @@ export function forgetWrite(key: string): void {
 	inMemory.delete(key);
 	storage.remove(key);
 	changes.next();
+}
+
+/**
+ * Forgets a write that has changed nothing, or that its writer has given up. The stop of a clock rests: what it was
+ * to end may still be on another phone of his.
+ */
+export function letGo(key: string): void {
+	const write = readWrite(key);
+	const stopAt = write?.operation.variables.stopAt as string | undefined;
+	if (!stopAt || write?.context.isWanted) return forgetWrite(key);
+	const context = { ...write?.context, tempObjectCreatedAt: stopAt, until: undefined };
+	// Nobody is asked about it again.
+	const rest = { optimisticResponse: undefined, refusal: { messages: [], isRead: true } };
+	keepWrite(key, { ...write, ...rest, context } as StoredWrite);
 }
 
 const withdrawals = new Subject<string>();

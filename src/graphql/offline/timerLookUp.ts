@@ -1,5 +1,5 @@
 import type { ApolloLink } from "@apollo/client";
-import { addDays } from "date-fns";
+import { eachDayOfInterval } from "date-fns";
 import { parse, print } from "graphql";
 import { memoizedStartOfDayISOString, toPresentableDate } from "@/utils/format";
 import { rightNow } from "@/utils/network";
@@ -32,16 +32,6 @@ const A_MINUTE = 60_000;
 
 type Timer = StoredWrite & { context: Clock | VisitTimer };
 const isWaiting = (write: StoredWrite): write is Timer => !write.refusal && isTimer(write.context);
-
-/** Each day from a moment until now, as the service names them. */
-function daysSince(timezone: string, from: string): string[] {
-	const dayOf = (time: Date) => memoizedStartOfDayISOString(timezone, time);
-	const last = toPresentableDate(timezone)(rightNow().toISOString());
-	const days = new Set<string>();
-	for (let day = toPresentableDate(timezone)(from); day < last; day = addDays(day, 1))
-		days.add(dayOf(day));
-	return [...days.add(dayOf(last))];
-}
 
 const TRACKED_VISIT = parse("query TrackedVisit($id: EncodedId!) { visit(id: $id) { id } }");
 
@@ -84,17 +74,21 @@ function tapsOf(write: Timer, on: (visitId?: string) => string): [Tap, ...Tap[]]
 	const { visitId, clockedIn } = operation.variables as { visitId?: string; clockedIn?: boolean };
 	const { tempObjectCreatedAt, until } = context;
 	const at = Date.parse(tempObjectCreatedAt);
+	const start = { at, state: on(visitId) };
+	const stop = { state: clockedIn ? "" : null, ends: visitId && on(visitId) };
+	if (!until) return [isStart(write) ? start : { at, ...stop }];
 	// Hours that he wants to be added.
-	if (until) {
-		const state = on(isStart(write) ? visitId : endedBy(write)?.visit?.id);
+	const end = Date.parse(until);
+	if (!isStart(write))
 		return [
-			{ at, state, ends: null },
-			// Something may begin at that very moment.
-			{ at: Date.parse(until) - 0.5, state: null, ends: state },
+			{ at, state: on(endedBy(write)?.visit?.id), ends: null },
+			{ at: end, ...stop },
 		];
-	}
-	if (isStart(write)) return [{ at, state: on(visitId) }];
-	return [{ at, state: clockedIn ? "" : null, ends: visitId && on(visitId) }];
+	// Something may begin at that very moment.
+	return [
+		{ ...start, ends: null },
+		{ at: end - 0.5, state: null, ends: start.state },
+	];
 }
 
 /** It may have arrived, and the office have put off when it began. */
@@ -130,7 +124,15 @@ export function timerLookUp(write: StoredWrite, told: readonly ApolloLink.Result
 	const [first = mine.context.tempObjectCreatedAt] = waiting
 		.map(({ context }) => context.tempObjectCreatedAt)
 		.sort();
-	const days = daysSince(timezone, first);
+	const shown = endedBy(mine);
+	const dayOf = toPresentableDate(timezone);
+	const since = eachDayOfInterval({ start: dayOf(first), end: dayOf(rightNow().toISOString()) });
+	// The clock that he stops may have begun on an earlier one.
+	const days = new Set(
+		[dayOf(shown?.startAt ?? first), ...since].map((day) =>
+			memoizedStartOfDayISOString(timezone, day),
+		),
+	);
 	// Whether they are still there matters where the service has refused one, or may not know it any more.
 	const visits =
 		told.length || mine.context.objectType === "StopVisit"
@@ -138,7 +140,7 @@ export function timerLookUp(write: StoredWrite, told: readonly ApolloLink.Result
 			: [];
 	return {
 		questions: [
-			...days.map((activeOnDate) => ({
+			...[...days].map((activeOnDate) => ({
 				query: TRACKED_DAY,
 				variables: { activeOnDate, currentUserOnly: true, canViewJobs },
 			})),
@@ -170,7 +172,6 @@ export function timerLookUp(write: StoredWrite, told: readonly ApolloLink.Result
 
 			const spans = placeTaps(entries, taps);
 			const own = findOwn(spans);
-			const shown = endedBy(mine);
 			if (!own && shown && !isStart(mine) && (told.length || !mine.sending)) {
 				const before = spans.filter(({ state, start }) => state !== null && start < tap.at);
 				const start = Math.max(Date.parse(shown.startAt), ...before.map(({ end }) => end));
@@ -180,7 +181,8 @@ export function timerLookUp(write: StoredWrite, told: readonly ApolloLink.Result
 
 			// What comes after all that the service has goes as it was tapped.
 			const running = entries.find(({ ticking }) => ticking);
-			const isLast = tap.at >= latestOf(entries) && own.state !== running?.visit?.id;
+			const isNext = spans.find(({ entry }) => !entry) === own;
+			const isLast = isNext && tap.at >= latestOf(entries) && own.state !== running?.visit?.id;
 			if (isLast && !gone.length && !until) return {};
 			const left = JSON.stringify([told, mine.sending?.before]);
 			// Without an answer they are known by when they began; some services keep whole seconds.

@@ -8,6 +8,7 @@ import {
 import { useQuery } from "@apollo/client/react";
 import { useEffect, useRef, useState } from "react";
 import { offerRetry, useRecovery } from "@/graphql/recovery";
+import { useIsFirstAnswerDue } from "@/hooks/useIsFirstAnswerDue";
 import { recordError } from "@/utils/logging";
 import { useLatest } from "@/utils/useLatest";
 import { type Collection, replacePart, withLiveNode, withNextPage } from "./joinPages";
@@ -43,6 +44,7 @@ export function useCollectionQuery<
 	const result = useQuery(query as DocumentNode, { ...options, skip });
 	const { error, loading, networkStatus, refetch, fetchMore, subscribeToMore } = result;
 	const data = result.data as Data | undefined;
+	const isFirstAnswerDue = useIsFirstAnswerDue({ ...result, variables: options.variables });
 
 	/** Counts the refreshes: a page that was asked for before the last one is of an older list. */
 	const refreshes = useRef(0);
@@ -56,13 +58,9 @@ export function useCollectionQuery<
 	const asked = JSON.stringify(options.variables ?? {});
 	const latest = useLatest({ onCompleted, onError, getCollectionByPath, subscription, asked });
 
-	const answered = useRef<string>(undefined);
 	useEffect(() => {
 		if (!loading && data && !error) latest.current.onCompleted?.(data);
 	}, [data, error, loading]);
-	useEffect(() => {
-		if (!loading && data && !error) answered.current = asked;
-	}, [data, error, loading, asked]);
 	useEffect(() => {
 		if (error) latest.current.onError?.(error as Error);
 	}, [error]);
@@ -156,9 +154,6 @@ export function useCollectionQuery<
 
 	const list = data && getCollectionByPath(data);
 	const hasNothing = !(list?.nodes ?? list?.edges)?.length;
-	// An empty list that the phone remembers may have filled up since.
-	const isFirstAnswerDue =
-		loading && networkStatus < NetworkStatus.fetchMore && answered.current !== asked;
 	const isUnknown = isFirstAnswerDue ? hasNothing : loading && !data;
 
 	return {

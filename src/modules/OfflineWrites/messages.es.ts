@@ -8,7 +8,7 @@ export default {
 	"modules.OfflineWrites.addIfWorked":
 		"Tu reloj se cambió en otro lugar. Agrega este tiempo si trabajaste entonces.",
 	"modules.OfflineWrites.officeCanAdd":
-		"Tu reloj se cambió en otro lugar. La oficina puede agregar este tiempo.",
+		"Tu reloj se cambió en otro lugar. Si trabajaste entonces, pide a la oficina que agregue este tiempo.",
 	"modules.OfflineWrites.add": "Agregar",
 	"modules.OfflineWrites.hours": "Horas",
 	"features.Visit.views.VisitView.components.VisitTimer.errorOverlappingTimerTitle":

@@ -24,7 +24,8 @@ export const messages = {
 	},
 	officeCanAdd: {
 		id: `${id}.officeCanAdd`,
-		defaultMessage: "Your clock was changed elsewhere. The office can add this time.",
+		defaultMessage:
+			"Your clock was changed elsewhere. If you worked then, ask the office to add this time.",
 	},
 	add: { id: `${id}.add`, defaultMessage: "Add" },
 	errorOverlappingTimerTitle: {

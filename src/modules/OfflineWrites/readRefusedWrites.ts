@@ -1,4 +1,4 @@
-import { forgetWrite, keepWrite, type StoredWrite, storedWrites } from "@/graphql/offline";
+import { keepWrite, letGo, type StoredWrite, storedWrites } from "@/graphql/offline";
 import { keepRefusedNote } from "./keepRefusedNote";
 
 type Refused = [key: string, write: StoredWrite];
@@ -12,7 +12,7 @@ export const isOutOfReach = ({ context, refusal }: StoredWrite): boolean =>
 
 export function markRead(refused: readonly Refused[]): void {
 	for (const [key, write] of refused) {
-		if (!isOutOfReach(write) && keepRefusedNote(write)) forgetWrite(key);
+		if (!isOutOfReach(write) && keepRefusedNote(write)) letGo(key);
 		else keepWrite(key, { ...write, refusal: { messages: [], ...write.refusal, isRead: true } });
 	}
 }
@@ -28,4 +28,6 @@ export const findRefusedNote = (tempNoteId: string): Refused | undefined =>
  * them over.
  */
 export const leftNotes = (): Refused[] =>
-	storedWrites().filter(([, { refusal }]) => refusal?.isRead);
+	storedWrites().filter(
+		([, { context, refusal }]) => refusal?.isRead && context.objectType === "Note",
+	);

@@ -109,5 +109,15 @@ export function useDescribeWrite() {
 		return message ? `${reason}\n“${message}”` : reason;
 	};
 
-	return { describe, reasonOf, titleOf, questionOf };
+	/** Each with its reason. Hours that are told alone are named by the title. */
+	const tell = (refused: readonly StoredWrite[]): string =>
+		refused
+			.map((write) =>
+				refused.length === 1 && hoursEndOf(write.context)
+					? reasonOf(write)
+					: `${describe(write)}\n${reasonOf(write)}`,
+			)
+			.join("\n\n");
+
+	return { describe, tell, titleOf, questionOf };
 }

@@ -1,9 +1,12 @@
 import { useMutation } from "@apollo/client/react";
 import { finishedFiles } from "@/components/InputFile";
 import { type HandleNoteError, NoteType, type ObjectViewContext } from "@/components/NoteList";
-import { TEMP_NOTE_ID_PREFIX, updateCacheAfterNoteCreation } from "@/graphql/cache";
 import {
 	logOfflineNoteSave,
+	TEMP_NOTE_ID_PREFIX,
+	updateCacheAfterNoteCreation,
+} from "@/graphql/cache";
+import {
 	NOTE_MUTATION_SERIALIZATION_KEY,
 	NOTE_OBJECT_TYPE,
 	useRetryableMutation,

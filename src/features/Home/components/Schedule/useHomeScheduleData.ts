@@ -1,4 +1,5 @@
 import { useQuery } from "@apollo/client/react";
+import { useIsFirstAnswerDue } from "@/hooks/useIsFirstAnswerDue";
 import { useRefetchAfterPause } from "@/hooks/useRefetchAfterPause";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import { useScheduledItemsSubscription } from "@/hooks/useScheduledItemsSubscription";
@@ -15,7 +16,7 @@ export function useHomeScheduleData() {
 	const { admin } = useUserContext().user;
 	const canViewSchedule = can("viewSchedule");
 	const range = useScheduleTimeRange(useToday());
-	const { data, error, loading, refetch } = useQuery(HOME_SCHEDULE_VISITS, {
+	const result = useQuery(HOME_SCHEDULE_VISITS, {
 		variables: {
 			...(admin && { assignedTo: [] }),
 			startAt: range.startAt.toISOString(),
@@ -30,7 +31,10 @@ export function useHomeScheduleData() {
 		// A change during a fetch needs a fetch of its own: the one under way may have missed it.
 		context: { queryDeduplication: false },
 	});
-	const nodes = data?.scheduledItems?.nodes;
+	const { data, error, loading, refetch } = result;
+	const isFirstAnswerDue = useIsFirstAnswerDue(result);
+	const known = data?.scheduledItems?.nodes;
+	const nodes = isFirstAnswerDue && known?.length === 0 ? undefined : known;
 	useScheduledItemsSubscription({
 		...range,
 		refetch,

@@ -69,7 +69,11 @@ export function PropertyUpsert({
 			{initialValues ? (
 				<PropertiesFormSection
 					newProperty={isCreate}
-					initialProperty={{ ...initialValues.property, customFields }}
+					initialProperty={{
+						...initialValues.property,
+						// A later answer may name none of them.
+						...(customFields.length > 0 && { customFields }),
+					}}
 					showBillingSection={showsBilling}
 					scrollViewRef={scrollView}
 					topOfFormRef={topOfForm}

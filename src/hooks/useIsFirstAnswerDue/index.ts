@@ -1,0 +1,1 @@
+export { useIsFirstAnswerDue } from "./useIsFirstAnswerDue";
