@@ -91,22 +91,20 @@ const begin = (state: string, at: number) =>
 		? `visitStartTimer(visitId: ${JSON.stringify(state)}, startAt: ${iso(at)}) { startedTimer { id } }`
 		: `timeSheetClockIn(startAt: ${iso(at)}) { timeSheetEntry { id } }`;
 const stop = (at: number) => `timeSheetClockOut(stopAt: ${iso(at)}) { timeSheetEntry { id } }`;
-const edit = ({ id }: Entry, input: string) =>
-	`timeSheetEntryEdit(timeSheetEntryId: ${JSON.stringify(id)}, input: { ${input} }) { userErrors { message } }`;
+/** Both times, since somebody else may change the entry at this very moment. */
+const edit = ({ id }: Entry, start: number, seconds: number) =>
+	`timeSheetEntryEdit(timeSheetEntryId: ${JSON.stringify(id)}, input: { startAt: ${iso(start)}, duration: ${seconds} }) { userErrors { message } }`;
 const remove = ({ id }: Entry) =>
 	`timeSheetEntryDelete(timeSheetEntryId: ${JSON.stringify(id)}) { userErrors { message } }`;
 const secondsOf = ({ start, end }: Times) => Math.floor((end - start) / 1000);
 const shorten = (entry: Entry, times: Times) => {
 	const seconds = secondsOf(times);
 	const looksPicked = isEndPicked(times.start, times.start + seconds * 1000);
-	return edit(entry, `duration: ${looksPicked ? seconds - 1 : seconds}`);
+	return edit(entry, times.start, looksPicked ? seconds - 1 : seconds);
 };
 /** What is left of a second goes from the start, or it would seem to end a minute early. */
 const fill = (entry: Entry, times: Times) =>
-	edit(
-		entry,
-		`startAt: ${iso(times.end - secondsOf(times) * 1000)}, duration: ${secondsOf(times)}`,
-	);
+	edit(entry, times.end - secondsOf(times) * 1000, secondsOf(times));
 
 /** When the last clock began that runs, or ended. */
 export function latestOf(entries: readonly Entry[]): number {
