@@ -2,9 +2,9 @@ export { createInMemoryCache } from "./createInMemoryCache";
 export { mergeNotes, TEMP_NOTE_ID_PREFIX } from "./mergeNotes";
 export { isAnswered, ownDayAnswered } from "./timeSheetLists";
 export {
+	entriesAround,
 	findRunningEntry,
 	type KnownVisit,
-	ranOnPast,
 	readVisit,
 	updateCacheAfterClockIn,
 	updateCacheAfterClockOut,

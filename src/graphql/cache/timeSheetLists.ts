@@ -38,7 +38,8 @@ export interface ListedEntry {
 	ref: Reference;
 	startAt: string;
 	ticking: boolean;
-	finalDuration: number;
+	/** Runs on: infinity. */
+	endAt: number;
 	visitId?: string;
 }
 
@@ -55,13 +56,15 @@ export function readList(cache: ApolloCache, list: string): ListedEntry[] | unde
 		fields: {
 			nodes(nodes, { readField }) {
 				const refs = nodes as readonly Reference[];
-				found = refs.map((ref) => ({
-					ref,
-					startAt: readField<string>("startAt", ref) ?? "",
-					ticking: readField<boolean>("ticking", ref) ?? false,
-					finalDuration: readField<number>("finalDuration", ref) ?? 0,
-					visitId: readField<string>("id", readField<Reference>("visit", ref)),
-				}));
+				found = refs.map((ref) => {
+					const startAt = readField<string>("startAt", ref) ?? "";
+					const ticking = readField<boolean>("ticking", ref) ?? false;
+					const seconds = ticking
+						? Number.POSITIVE_INFINITY
+						: (readField<number>("finalDuration", ref) ?? 0);
+					const visitId = readField<string>("id", readField<Reference>("visit", ref));
+					return { ref, startAt, ticking, endAt: Date.parse(startAt) + seconds * 1000, visitId };
+				});
 				return nodes;
 			},
 		},

@@ -103,8 +103,12 @@ export function findRunningEntry(place: Place, at: string, visitId?: string) {
 	);
 }
 
-function runningEntries({ cache, timezone }: Place, at: string, visitId?: string): ListedEntry[] {
-	const entries = listsAround(timezone, at).flatMap((list) => readList(cache, list) ?? []);
+/** What the phone knows of the signed-in person's time on that day, and the one before. */
+export const entriesAround = ({ cache, timezone }: Place, at: string): ListedEntry[] =>
+	listsAround(timezone, at).flatMap((list) => readList(cache, list) ?? []);
+
+function runningEntries(place: Place, at: string, visitId?: string): ListedEntry[] {
+	const entries = entriesAround(place, at);
 	return entries.filter(
 		(entry, index) =>
 			entry.ticking &&
@@ -113,17 +117,6 @@ function runningEntries({ cache, timezone }: Place, at: string, visitId?: string
 			entries.findIndex(({ ref }) => ref.__ref === entry.ref.__ref) === index,
 	);
 }
-
-/** Whether one of the signed-in person's entries ran on past a time, of one visit or of any. */
-export const ranOnPast = ({ cache, timezone }: Place, at: string, visitId?: string): boolean =>
-	listsAround(timezone, at)
-		.flatMap((list) => readList(cache, list) ?? [])
-		.some(
-			({ startAt, finalDuration, ticking, ...entry }) =>
-				startAt < at &&
-				(ticking || secondsBetween(startAt, at) + 60 < finalDuration) &&
-				(!visitId || entry.visitId === visitId),
-		);
 
 /** An entry that has ended counts its seconds, for itself and for its visit. */
 function stop(cache: ApolloCache, { ref, startAt, visitId }: ListedEntry, at: string): void {

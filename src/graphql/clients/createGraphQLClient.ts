@@ -112,6 +112,6 @@ export function createGraphQLClient(): DisconnectableApolloClient {
 		import("../day/putDayBack").then((day) => day.putDayBack(client)).catch(recordError);
 	online.subscribe((isOnline) => isOnline || putDayBack());
 	// What waits is about to leave, and its answers change only what the cache holds.
-	if (storedWrites().length) putDayBack();
+	if (storedWrites().some(([, { refusal }]) => !refusal)) putDayBack();
 	return client;
 }

@@ -5,7 +5,8 @@ import { createInMemoryCache, ownDayAnswered, withOwnLayers } from "../cache";
 import { dayQuestions } from "../day";
 import { createRetryableSteps } from "./createRetryableSteps";
 import type { QueueLink } from "./QueueLink";
-import { runPersistedOperations, wakeStops } from "./runPersistedOperations";
+import { wakeStops } from "./restingStops";
+import { runPersistedOperations } from "./runPersistedOperations";
 import { storedWritesChanged } from "./storedWrites";
 
 const BELOW_WHAT_WAITS = {
@@ -44,7 +45,7 @@ export class RetryableApolloClient extends ApolloClient {
 			// The day isn't in the cache yet while it is being written.
 			queueMicrotask(() => {
 				this.cache.removeOptimistic(BELOW_WHAT_WAITS.answer);
-				wakeStops(this.cache);
+				wakeStops();
 			}),
 		);
 		this.beginBelow();

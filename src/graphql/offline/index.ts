@@ -3,10 +3,10 @@ export * from "./ApolloQueueLinkProvider";
 export { getRetryableClient } from "./getRetryableClient";
 export * from "./objectTypes";
 export { doubtOf } from "./refusalOf";
+export { letGo } from "./restingStops";
 export {
 	forgetWrite,
 	keepWrite,
-	letGo,
 	type StoredWrite,
 	sendAnew,
 	storedWrites,

@@ -554,31 +554,55 @@ describe("another device has gone on while this phone was offline", () => {
 		]);
 	});
 
-	test.each([true, false])(
-		"a clock that ended here before the tablet could tell of its start ends then; went on until later: %s",
-		async (wentOn) => {
-			await clockOut(30);
-			await onTablet("timeSheetClockIn", { startAt: at(10) });
-			if (!wentOn) await onTablet("timeSheetClockOut", { stopAt: at(60) });
-			killApp();
-			startApp();
-			await client.query({
-				fetchPolicy: "network-only",
-				query: documents.TIMESHEET_ENTRIES_QUERY,
-				variables: {
-					activeOnDate: require("@/utils/format").memoizedStartOfDayISOString(
-						timezone,
-						new Date(morning),
-					),
-					currentUserOnly: true,
-					canViewJobs: true,
-				},
-			});
-			await until(async () => (await tracked())[0]?.[1] === at(30));
-			await until(() => storedWrites().length === 0);
-			expect(await tracked()).toEqual([[at(10), at(30), null]]);
-		},
-	);
+	/** Ends a clock that the screen has shown since then. */
+	const clockOutOf = (running: { id: string; startAt: string }, minutes: number) => {
+		const guess = require("@/features/Timesheet/utils/createOptimisticClockOutResponse");
+		return client.mutate({
+			mutation: documents.CLOCKING_OUT_MUTATION,
+			variables: { stopAt: at(minutes) },
+			context: timer("ClockOut", minutes),
+			errorPolicy: "all",
+			optimisticResponse: guess.createOptimisticClockOutResponse(
+				"",
+				new Date(at(minutes)),
+				running,
+			),
+		});
+	};
+	const seeDay = () =>
+		client.query({
+			fetchPolicy: "network-only",
+			query: documents.TIMESHEET_ENTRIES_QUERY,
+			variables: {
+				activeOnDate: require("@/utils/format").memoizedStartOfDayISOString(
+					timezone,
+					new Date(morning),
+				),
+				currentUserOnly: true,
+				canViewJobs: true,
+			},
+		});
+
+	test("a clock that ended here ends then also if the tablet tells of its start later; what somebody lengthens stays", async () => {
+		await clockIn(0);
+		await clockOut(5);
+		await clockOutOf({ id: "shown", startAt: at(30) }, 30);
+		const entries: Entry[] = await tell("records", { type: "TimeSheetEntry" });
+		const { id } = entries.find(({ startAt }) => startAt === at(0)) as Entry;
+		await tell("update", { id, fields: { startAt: at(8), endAt: at(35), finalDuration: 1620 } });
+		await seeDay();
+		expect(unsettled()).toEqual([]);
+		expect(await tracked()).toEqual([[at(8), at(35), null]]);
+		await tell("remove", { id });
+
+		await onTablet("timeSheetClockIn", { startAt: at(10) });
+		await onTablet("timeSheetClockOut", { stopAt: at(60) });
+		killApp();
+		startApp();
+		await seeDay();
+		await until(() => storedWrites().length === 0);
+		expect(await tracked()).toEqual([[at(10), at(30), null]]);
+	});
 
 	test.each([
 		["noon", 60],
@@ -588,27 +612,7 @@ describe("another device has gone on while this phone was offline", () => {
 		async (_, noon) => {
 			await clockIn(noon - 50);
 			await network(false);
-			const __typename = "TimeSheetEntryPayload";
-			const shown = {
-				...{
-					__typename: "TimeSheetEntry",
-					id: "shown",
-					startAt: at(noon - 50),
-					visit: null,
-					note: null,
-				},
-				...{ ticking: false, finalDuration: 3300, visitDurationTotal: 0, approved: false },
-				user: { __typename: "User", id: "maya" },
-			};
-			client.mutate({
-				mutation: documents.CLOCKING_OUT_MUTATION,
-				variables: { stopAt: at(noon + 5) },
-				context: timer("ClockOut", noon + 5),
-				errorPolicy: "all",
-				optimisticResponse: {
-					timeSheetClockOut: { __typename, userErrors: [], timeSheetEntry: shown },
-				} as never,
-			});
+			clockOutOf({ id: "shown", startAt: at(noon - 50) }, noon + 5);
 			await onTablet("timeSheetClockOut", { stopAt: at(noon - 10) });
 			await network(true);
 			await until(() => storedWrites()[0]?.[1].refusal);
@@ -621,6 +625,36 @@ describe("another device has gone on while this phone was offline", () => {
 			expect(await sorted()).toEqual([
 				[at(noon - 50), at(noon - 10), null],
 				[at(noon - 10), at(noon + 5), null],
+			]);
+		},
+	);
+
+	test.each([true, false])(
+		"of two stretches of time that he is asked about each is added by itself, the second: %s",
+		async (isWorked) => {
+			const [visitId = ""] = visits.map(({ id }) => id);
+			const { visitTimerStop } = require("../submit");
+			await startTimer(0, visitId);
+			await network(false);
+			client.mutate({
+				mutation: documents.VISIT_TIMER_STOP,
+				...visitTimerStop({
+					...{ visitId, userId: "", writer: tracking, stopAt: new Date(at(60)), clockedIn: true },
+					running: { id: "shown", startAt: at(0), visitDurationTotal: 0, approved: false },
+				}),
+			});
+			clockOutOf({ id: "general", startAt: at(60) }, 90);
+			await onTablet("timeSheetClockOut", { stopAt: at(30) });
+			await network(true);
+			await until(() => storedWrites().every(([, { refusal }]) => refusal));
+			await answerWith(true, "HOURS_MISSING");
+			await until(() => unsettled().length === 1);
+			await answerWith(isWorked, "HOURS_MISSING");
+			await allAnswered();
+			expect(await sorted()).toEqual([
+				[at(0), at(30), visitId],
+				[at(30), at(60), visitId],
+				...(isWorked ? [[at(60), at(90), null]] : []),
 			]);
 		},
 	);

@@ -8,10 +8,10 @@ import { rememberAnsweredNote } from "./answeredNotes";
 import { offlineContextOf, TIMER_MUTATION_SERIALIZATION_KEY } from "./objectTypes";
 import type { WriteContext } from "./operationContext";
 import { hasRecord, refusalOf } from "./refusalOf";
+import { letGo } from "./restingStops";
 import {
 	forgetWrite,
 	keepWrite,
-	letGo,
 	nextKey,
 	readWrite,
 	type StoredWrite,

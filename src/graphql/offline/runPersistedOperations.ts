@@ -1,12 +1,9 @@
-import type { ApolloCache, ApolloClient, DocumentNode } from "@apollo/client";
+import type { ApolloClient, DocumentNode } from "@apollo/client";
 import { parse } from "graphql";
-import { rightNow } from "@/utils/network";
-import { ranOnPast } from "../cache";
-import { isTimer } from "./objectTypes";
 import type { WriteContext } from "./operationContext";
 import { isUnderWay } from "./persistenceLink";
 import { reportAnswer, showAnswer } from "./replayedAnswers";
-import { forgetWrite, sendAnew, storedWrites } from "./storedWrites";
+import { storedWrites } from "./storedWrites";
 
 /**
  * Hands over what the signed-in person's phone still keeps, all at once and in order, so that whatever he
@@ -36,19 +33,5 @@ export function runPersistedOperations(client: ApolloClient): void {
 				// It ended with the sign-in, and waits on the phone for its owner.
 				() => undefined,
 			);
-	}
-}
-
-/** From Friday's last clock-out to Monday's first look. */
-const REST = 3 * 24 * 60 * 60_000;
-
-/** The service has told of a day: a stop that found nothing goes out once more where something ran on past it. */
-export function wakeStops(cache: ApolloCache): void {
-	for (const [key, { refusal, context, operation }] of storedWrites()) {
-		if (!refusal?.isRead || !isTimer(context)) continue;
-		const { tempObjectCreatedAt: at, timezone } = context;
-		if (+rightNow() - Date.parse(at) > REST) forgetWrite(key);
-		else if (ranOnPast({ cache, timezone }, at, operation.variables.visitId as string | undefined))
-			sendAnew(key);
 	}
 }

@@ -140,20 +140,6 @@ export function forgetWrite(key: string): void {
 	changes.next();
 }
 
-/**
- * Forgets a write that has changed nothing, or that its writer has given up. The stop of a clock rests: what it was
- * to end may still be on another phone of his.
- */
-export function letGo(key: string): void {
-	const write = readWrite(key);
-	const stopAt = write?.operation.variables.stopAt as string | undefined;
-	if (!stopAt || write?.context.isWanted) return forgetWrite(key);
-	const context = { ...write?.context, tempObjectCreatedAt: stopAt, until: undefined };
-	// Nobody is asked about it again.
-	const rest = { optimisticResponse: undefined, refusal: { messages: [], isRead: true } };
-	keepWrite(key, { ...write, ...rest, context } as StoredWrite);
-}
-
 const withdrawals = new Subject<string>();
 /** Ends the operation of a write that its writer has taken back. */
 export const withdrawn = (key: string) => withdrawals.pipe(filter((other) => other === key));

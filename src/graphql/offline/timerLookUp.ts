@@ -68,26 +68,29 @@ const endedBy = ({ optimisticResponse }: Timer): Shown | null => {
 
 const isStart = ({ context }: Timer) => /^(ClockIn|StartVisit)$/.test(context.objectType);
 
+/** Whether he has yet to answer if he worked from then on. */
+const isAskedAbout = (time: string | undefined): boolean =>
+	storedWrites().some(
+		([, { refusal, context }]) =>
+			doubtOf(refusal?.messages) && context.tempObjectCreatedAt === time,
+	);
+
 /** What a tap does, wherever among others it belongs. */
 function tapsOf(write: Timer, on: (visitId?: string) => string): [Tap, ...Tap[]] {
 	const { context, operation } = write;
 	const { visitId, clockedIn } = operation.variables as { visitId?: string; clockedIn?: boolean };
 	const { tempObjectCreatedAt, until } = context;
 	const at = Date.parse(tempObjectCreatedAt);
-	const start = { at, state: on(visitId) };
-	const stop = { state: clockedIn ? "" : null, ends: visitId && on(visitId) };
-	if (!until) return [isStart(write) ? start : { at, ...stop }];
-	// Hours that he wants to be added.
-	const end = Date.parse(until);
-	if (!isStart(write))
-		return [
-			{ at, state: on(endedBy(write)?.visit?.id), ends: null },
-			{ at: end, ...stop },
-		];
-	// Something may begin at that very moment.
+	const isBegin = isStart(write);
+	const start = { at, state: on(isBegin ? visitId : endedBy(write)?.visit?.id) };
+	// Another question may be about the time that followed.
+	const goesOn = clockedIn && !isAskedAbout(until);
+	const stop = { state: goesOn ? "" : null, ends: (isBegin || visitId) && on(visitId) };
+	if (!until) return [isBegin ? start : { at, ...stop }];
+	// Hours that he wants to be added. Something may begin at the very moment in which they end.
 	return [
 		{ ...start, ends: null },
-		{ at: end - 0.5, state: null, ends: start.state },
+		{ at: Date.parse(until) - 0.5, ...stop },
 	];
 }
 
@@ -102,11 +105,7 @@ function askAbout({ context }: Timer, hours: Times | undefined): Findings | unde
 	if (!hours || !isWorthTelling(hours)) return;
 	const tempObjectCreatedAt = new Date(hours.start).toISOString();
 	const until = new Date(Math.min(hours.end, +rightNow())).toISOString();
-	const isAsked = storedWrites().some(
-		([, { refusal, context }]) =>
-			doubtOf(refusal?.messages) && context.tempObjectCreatedAt === tempObjectCreatedAt,
-	);
-	return isAsked
+	return isAskedAbout(tempObjectCreatedAt)
 		? undefined
 		: { doubt: "HOURS_MISSING", change: { ...context, tempObjectCreatedAt, until } };
 }

@@ -1,0 +1,45 @@
+import { rightNow } from "@/utils/network";
+import { createInMemoryCache, entriesAround } from "../cache";
+import { type Clock, isTimer, type VisitTimer } from "./objectTypes";
+import { forgetWrite, keepWrite, readWrite, sendAnew, storedWrites } from "./storedWrites";
+
+/*
+ * Whoever stops a clock may have begun another one on a phone that can't tell of it yet. A stop that has found nothing
+ * to end rests here, and goes out once more when something new turns out to have run on past it.
+ */
+
+/** From Friday's last clock-out to Monday's first look. */
+const REST = 3 * 24 * 60 * 60_000;
+
+const entriesThen = ({ tempObjectCreatedAt, timezone }: Clock | VisitTimer) =>
+	entriesAround({ cache: createInMemoryCache(), timezone }, tempObjectCreatedAt);
+
+/** Ends a write that has changed nothing, or that its writer has given up. */
+export function letGo(key: string): void {
+	const write = readWrite(key);
+	const stopAt = write?.operation.variables.stopAt as string | undefined;
+	// It has rested before, or the phone showed nothing that it was to end.
+	if (!stopAt || !write?.optimisticResponse || !isTimer(write.context)) return forgetWrite(key);
+	const context = { ...write.context, tempObjectCreatedAt: stopAt, until: undefined };
+	const sending = { at: stopAt, before: entriesThen(context).map(({ ref }) => ref.__ref) };
+	const refusal = { messages: [], isRead: true };
+	keepWrite(key, { ...write, context, sending, refusal, optimisticResponse: undefined });
+}
+
+/** The service has told of a day. */
+export function wakeStops(): void {
+	for (const [key, { refusal, context, operation, sending }] of storedWrites()) {
+		if (!refusal?.isRead || !isTimer(context)) continue;
+		const { visitId } = operation.variables;
+		const at = Date.parse(context.tempObjectCreatedAt);
+		const isNews = entriesThen(context).some(
+			({ ref, startAt, endAt, ...entry }) =>
+				!(sending?.before as string[] | undefined)?.includes(ref.__ref) &&
+				Date.parse(startAt) < at &&
+				endAt > at + 60_000 &&
+				(!visitId || entry.visitId === visitId),
+		);
+		if (isNews) sendAnew(key);
+		else if (+rightNow() - at > REST) forgetWrite(key);
+	}
+}
