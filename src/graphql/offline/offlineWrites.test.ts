@@ -648,7 +648,6 @@ describe("another device has gone on while this phone was offline", () => {
 			await network(true);
 			await until(() => storedWrites().every(([, { refusal }]) => refusal));
 			await answerWith(true, "HOURS_MISSING");
-			await until(() => unsettled().length === 1);
 			await answerWith(isWorked, "HOURS_MISSING");
 			await allAnswered();
 			expect(await sorted()).toEqual([

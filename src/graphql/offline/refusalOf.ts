@@ -4,17 +4,17 @@ import { isArray, isRecord } from "@/utils/typeGuards";
 import type { StoredWrite } from "./storedWrites";
 
 /** What only the writer can say is kept among the reasons, as a word of our own. */
-export type Doubt =
-	/** It left, and isn't there: perhaps it never arrived, perhaps a colleague has taken it back. */
-	| "MAY_BE_TAKEN_BACK"
-	/** The visit that it reopens has been billed since. */
-	| "BILLED_SINCE"
-	/** Time that this phone has shown isn't on the timesheet. */
-	| "HOURS_MISSING";
-
-const DOUBTS: readonly string[] = ["MAY_BE_TAKEN_BACK", "BILLED_SINCE", "HOURS_MISSING"];
+const DOUBTS = [
+	// It left, and isn't there: perhaps it never arrived, perhaps a colleague has taken it back.
+	"MAY_BE_TAKEN_BACK",
+	// The visit that it reopens has been billed since.
+	"BILLED_SINCE",
+	// Time that this phone has shown isn't on the timesheet.
+	"HOURS_MISSING",
+] as const;
+export type Doubt = (typeof DOUBTS)[number];
 export const doubtOf = (messages: readonly string[] = []): Doubt | undefined =>
-	messages.find((message): message is Doubt => DOUBTS.includes(message));
+	DOUBTS.find((doubt) => messages.includes(doubt));
 
 /** Within this time no colleague has seen a write arrive and taken it back. */
 const TOO_SHORT_FOR_OTHERS = 10 * 60_000;

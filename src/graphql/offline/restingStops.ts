@@ -11,8 +11,12 @@ import { forgetWrite, keepWrite, readWrite, sendAnew, storedWrites } from "./sto
 /** From Friday's last clock-out to Monday's first look. */
 const REST = 3 * 24 * 60 * 60_000;
 
-const entriesThen = ({ tempObjectCreatedAt, timezone }: Clock | VisitTimer) =>
-	entriesAround({ cache: createInMemoryCache(), timezone }, tempObjectCreatedAt);
+/** What the phone knows of that day and of today. */
+const entriesSince = ({ tempObjectCreatedAt, timezone }: Clock | VisitTimer) =>
+	[tempObjectCreatedAt, rightNow().toISOString()].flatMap((time) =>
+		entriesAround({ cache: createInMemoryCache(), timezone }, time),
+	);
+const idsOf = (entries: ReturnType<typeof entriesSince>) => entries.map(({ ref }) => ref.__ref);
 
 /** Ends a write that has changed nothing, or that its writer has given up. */
 export function letGo(key: string): void {
@@ -21,25 +25,27 @@ export function letGo(key: string): void {
 	// It has rested before, or the phone showed nothing that it was to end.
 	if (!stopAt || !write?.optimisticResponse || !isTimer(write.context)) return forgetWrite(key);
 	const context = { ...write.context, tempObjectCreatedAt: stopAt, until: undefined };
-	const sending = { at: stopAt, before: entriesThen(context).map(({ ref }) => ref.__ref) };
+	const sending = { at: stopAt, before: idsOf(entriesSince(context)) };
 	const refusal = { messages: [], isRead: true };
 	keepWrite(key, { ...write, context, sending, refusal, optimisticResponse: undefined });
 }
 
 /** The service has told of a day. */
 export function wakeStops(): void {
-	for (const [key, { refusal, context, operation, sending }] of storedWrites()) {
-		if (!refusal?.isRead || !isTimer(context)) continue;
+	for (const [key, write] of storedWrites()) {
+		const { refusal, context, operation, sending } = write;
+		if (!refusal?.isRead || !sending || !isTimer(context)) continue;
+		const known = sending.before as string[];
 		const { visitId } = operation.variables;
 		const at = Date.parse(context.tempObjectCreatedAt);
-		const isNews = entriesThen(context).some(
-			({ ref, startAt, endAt, ...entry }) =>
-				!(sending?.before as string[] | undefined)?.includes(ref.__ref) &&
-				Date.parse(startAt) < at &&
-				endAt > at + 60_000 &&
-				(!visitId || entry.visitId === visitId),
+		const news = entriesSince(context).filter(({ ref }) => !known.includes(ref.__ref));
+		const ranOn = news.some(
+			({ startAt, endAt, ...entry }) =>
+				Date.parse(startAt) < at && endAt > at + 60_000 && (!visitId || entry.visitId === visitId),
 		);
-		if (isNews) sendAnew(key);
+		if (ranOn) sendAnew(key);
 		else if (+rightNow() - at > REST) forgetWrite(key);
+		else if (news.length)
+			keepWrite(key, { ...write, sending: { ...sending, before: [...known, ...idsOf(news)] } });
 	}
 }

@@ -68,13 +68,6 @@ const endedBy = ({ optimisticResponse }: Timer): Shown | null => {
 
 const isStart = ({ context }: Timer) => /^(ClockIn|StartVisit)$/.test(context.objectType);
 
-/** Whether he has yet to answer if he worked from then on. */
-const isAskedAbout = (time: string | undefined): boolean =>
-	storedWrites().some(
-		([, { refusal, context }]) =>
-			doubtOf(refusal?.messages) && context.tempObjectCreatedAt === time,
-	);
-
 /** What a tap does, wherever among others it belongs. */
 function tapsOf(write: Timer, on: (visitId?: string) => string): [Tap, ...Tap[]] {
 	const { context, operation } = write;
@@ -83,8 +76,10 @@ function tapsOf(write: Timer, on: (visitId?: string) => string): [Tap, ...Tap[]]
 	const at = Date.parse(tempObjectCreatedAt);
 	const isBegin = isStart(write);
 	const start = { at, state: on(isBegin ? visitId : endedBy(write)?.visit?.id) };
-	// Another question may be about the time that followed.
-	const goesOn = clockedIn && !isAskedAbout(until);
+	// Where he has stopped again since, that decides about the time between.
+	const isLast =
+		!until || !storedWrites().some(([, one]) => `${one.operation.variables.stopAt ?? ""}` > until);
+	const goesOn = clockedIn && isLast;
 	const stop = { state: goesOn ? "" : null, ends: (isBegin || visitId) && on(visitId) };
 	if (!until) return [isBegin ? start : { at, ...stop }];
 	// Hours that he wants to be added. Something may begin at the very moment in which they end.
@@ -105,7 +100,11 @@ function askAbout({ context }: Timer, hours: Times | undefined): Findings | unde
 	if (!hours || !isWorthTelling(hours)) return;
 	const tempObjectCreatedAt = new Date(hours.start).toISOString();
 	const until = new Date(Math.min(hours.end, +rightNow())).toISOString();
-	return isAskedAbout(tempObjectCreatedAt)
+	const isAsked = storedWrites().some(
+		([, { refusal, context }]) =>
+			doubtOf(refusal?.messages) && context.tempObjectCreatedAt === tempObjectCreatedAt,
+	);
+	return isAsked
 		? undefined
 		: { doubt: "HOURS_MISSING", change: { ...context, tempObjectCreatedAt, until } };
 }
