@@ -6,6 +6,7 @@ export {
 	findRunningEntry,
 	type KnownVisit,
 	readVisit,
+	secondsBetween,
 	updateCacheAfterClockIn,
 	updateCacheAfterClockOut,
 	updateCacheAfterVisitTimerStart,

@@ -38,7 +38,7 @@ export interface ListedEntry {
 	ref: Reference;
 	startAt: string;
 	ticking: boolean;
-	/** Runs on: infinity. */
+	/** In milliseconds; infinity while it runs. */
 	endAt: number;
 	visitId?: string;
 }

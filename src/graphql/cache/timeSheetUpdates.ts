@@ -70,7 +70,7 @@ interface Answer<Data> {
 
 const isRefused = (userErrors: readonly unknown[] = []) => userErrors.length > 0;
 
-const secondsBetween = (start: string, end: string) =>
+export const secondsBetween = (start: string, end: string) =>
 	Math.max(0, Math.trunc((Date.parse(end) - Date.parse(start)) / 1000));
 
 const endOf = ({ startAt, finalDuration }: Entry) =>

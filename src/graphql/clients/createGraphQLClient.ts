@@ -19,7 +19,7 @@ import {
 	type EncapsulatedAuthenticatedActionCableLink,
 	splitLinks,
 } from "../links";
-import { storedWrites } from "../offline/storedWrites";
+import { isWriteWaiting } from "../offline/storedWrites";
 import { createSecondTryLink, recoveringQuery } from "../recovery";
 import { createBatchHttpLink } from "./createBatchHttpLink";
 import { createLatestListsLink } from "./createLatestListsLink";
@@ -112,6 +112,6 @@ export function createGraphQLClient(): DisconnectableApolloClient {
 		import("../day/putDayBack").then((day) => day.putDayBack(client)).catch(recordError);
 	online.subscribe((isOnline) => isOnline || putDayBack());
 	// What waits is about to leave, and its answers change only what the cache holds.
-	if (storedWrites().some(([, { refusal }]) => !refusal)) putDayBack();
+	if (isWriteWaiting()) putDayBack();
 	return client;
 }

@@ -45,13 +45,13 @@ export class RetryableApolloClient extends ApolloClient {
 			// The day isn't in the cache yet while it is being written.
 			queueMicrotask(() => {
 				this.cache.removeOptimistic(BELOW_WHAT_WAITS.answer);
-				wakeStops();
+				wakeStops(this);
 			}),
 		);
 		this.beginBelow();
 		// In the same tick, so before any tap.
 		runPersistedOperations(this);
-		// Missing hours are to be added, or somebody wants what was refused all the same.
+		// A clock's end that has rested wakes, or somebody wants what was refused all the same.
 		storedWritesChanged
 			.pipe(debounceTime(0), takeUntil(this.stopped))
 			.subscribe(() => runPersistedOperations(this));

@@ -13,8 +13,8 @@ import { keepWrite, noteSending, readWrite } from "./storedWrites";
 
 type Answer = Observable<ApolloLink.Result>;
 
-/** More calls than that won't help. Now and then another phone of his is at work on the same hours. */
-const MOST_CALLS = 6;
+/** More requests than that won't help. Now and then another phone of his is at work on the same hours. */
+const MOST_REQUESTS = 6;
 
 /** One after the other, and all of them arrive or none. */
 const inOneRequest = (calls: readonly string[]) =>
@@ -69,7 +69,7 @@ export const createAttemptLink = () =>
 						throw new Error("It may still arrive");
 					if (change) keepWrite(key, { ...write, context: change });
 					if (doubt) return of({ errors: [{ message: doubt }] });
-					const mayGoOn = told.length < MOST_CALLS;
+					const mayGoOn = told.length < MOST_REQUESTS;
 					if (text && mayGoOn) {
 						const step = { query: parse(text), variables: {} };
 						const context = { storedAs: key, before: text };

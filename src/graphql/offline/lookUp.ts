@@ -4,7 +4,6 @@ import { parse } from "graphql";
 import { forkJoin, map, type Observable } from "rxjs";
 import { encodedId } from "@/utils/encodedId";
 import { NoteFragment } from "../documents/notes";
-import { TIMESHEET_ENTRIES_QUERY } from "../documents/timeSheets";
 import { answeredNotes } from "./answeredNotes";
 import type { VisitStandsQuery, VisitStandsQueryVariables } from "./lookUp.generated";
 import type { OfflineContext, VisitCompletion } from "./objectTypes";
@@ -82,11 +81,7 @@ export function lookUp(
 			if (answer)
 				for (const [at, question] of questions.entries())
 					if ("activeOnDate" in question.variables)
-						operation.client.writeQuery({
-							query: TIMESHEET_ENTRIES_QUERY as DocumentNode,
-							variables: question.variables,
-							data: answers[at],
-						});
+						operation.client.writeQuery({ ...question, data: answers[at] });
 			return { ...found, ...(answer && { answer: { data: answer } }) };
 		}),
 	);

@@ -31,12 +31,6 @@ interface TimeTracking extends Made {
 	until?: string;
 }
 
-interface OfVisit {
-	visitId?: string;
-	/** What the phone knew of it, to name it again after a restart. */
-	visit?: KnownVisit;
-}
-
 type NoteCreation = {
 	objectType: typeof NOTE_OBJECT_TYPE;
 	tempObjectId: string;
@@ -50,8 +44,9 @@ export type Clock = {
 export type VisitTimer = {
 	objectType: typeof START_VISIT_OBJECT_TYPE | typeof STOP_VISIT_OBJECT_TYPE;
 	visitId: string;
-} & OfVisit &
-	TimeTracking;
+	/** What the phone knew of it, to name it again after a restart. */
+	visit?: KnownVisit;
+} & TimeTracking;
 
 export const isTimer = (context: OfflineContext): context is Clock | VisitTimer =>
 	/^(Clock|St)/.test(context.objectType);

@@ -71,8 +71,11 @@ afterEach(async () => {
 	storage.multiRemove(storage.getAllKeys());
 });
 
-const morning = Date.now() - 10 * 3_600_000;
-const at = (minutes: number) => new Date(morning + minutes * 60_000).toISOString();
+const morning = Math.floor(Date.now() / 60_000 - 600) * 60_000 + 123;
+/** Nobody taps at whole minutes. */
+const secondsOf = (minutes: number) => (Number.isInteger(minutes) ? minutes % 59 : 0);
+const at = (minutes: number, later = 0) =>
+	new Date(morning + ((minutes + later) * 60 + secondsOf(minutes)) * 1000).toISOString();
 // The phone's own zone: its days begin when the account's do, whenever the tests run.
 const { timeZone: timezone } = Intl.DateTimeFormat().resolvedOptions();
 const tracking = { timezone, canManageTimers: false, canViewJobs: true };
@@ -531,13 +534,18 @@ describe("another device has gone on while this phone was offline", () => {
 	);
 
 	test.each([
-		["ends there what went on", {}, 30],
+		["ends there what went on", {}, at(30)],
 		[
 			"leaves alone what the office has put right",
 			{ startAt: `${at(2).slice(0, 16)}:00.000Z` },
-			60,
+			at(60),
 		],
-		["leaves alone what is approved", { approved: true }, 60],
+		["leaves alone what is approved", { approved: true }, at(60)],
+		[
+			"leaves alone what somebody has made an hour and a half long",
+			{ endAt: at(0, 90), finalDuration: 5400 },
+			at(0, 90),
+		],
 	])("a late clock-out %s", async (_, fields, end) => {
 		const [visitId = ""] = visits.map(({ id }) => id);
 		await clockIn(0);
@@ -549,7 +557,7 @@ describe("another device has gone on while this phone was offline", () => {
 		await network(true);
 		await allAnswered();
 		expect(await sorted()).toEqual([
-			[expect.any(String), at(end), null],
+			[expect.any(String), end, null],
 			[at(60), null, visitId],
 		]);
 	});

@@ -4,7 +4,7 @@ import type { Owner } from "@/utils/storage";
 export interface Sending {
 	/** When it left last, by the service's clock. */
 	at: string;
-	/** What the service had before it left first, as far as that tells later whether the write has arrived. */
+	/** What tells later whether the write has arrived: mostly what the service had before it left first. */
 	before?: unknown;
 }
 

@@ -48,9 +48,9 @@ const stateOf = ({ visit }: Entry): State => visit?.id ?? "";
 
 /** Taps have seconds, and picked times are whole minutes. */
 export const isPicked = (startAt: string) => Date.parse(startAt) % 60_000 === 0;
-/** The service keeps how many seconds somebody has picked. */
+/** The service keeps how many seconds somebody has picked, as an end or as whole minutes. */
 const isEndPicked = (start: number, end: number) =>
-	(end - start) % 1000 === 0 && (end + 999) % 60_000 < 1000;
+	(end - start) % 60_000 === 0 || ((end - start) % 1000 === 0 && (end + 999) % 60_000 < 1000);
 
 /** Somebody has approved it or put its times right: that stays. */
 const isSettled = (entry: Entry): boolean =>
@@ -96,12 +96,12 @@ const edit = ({ id }: Entry, start: number, seconds: number) =>
 	`timeSheetEntryEdit(timeSheetEntryId: ${JSON.stringify(id)}, input: { startAt: ${iso(start)}, duration: ${seconds} }) { userErrors { message } }`;
 const remove = ({ id }: Entry) =>
 	`timeSheetEntryDelete(timeSheetEntryId: ${JSON.stringify(id)}) { userErrors { message } }`;
-const secondsOf = ({ start, end }: Times) => Math.floor((end - start) / 1000);
-const shorten = (entry: Entry, times: Times) => {
-	const seconds = secondsOf(times);
-	const looksPicked = isEndPicked(times.start, times.start + seconds * 1000);
-	return edit(entry, times.start, looksPicked ? seconds - 1 : seconds);
+/** They mustn't look picked. */
+const secondsOf = ({ start, end }: Times) => {
+	const seconds = Math.floor((end - start) / 1000);
+	return seconds && isEndPicked(start, start + seconds * 1000) ? seconds - 1 : seconds;
 };
+const shorten = (entry: Entry, times: Times) => edit(entry, times.start, secondsOf(times));
 /** What is left of a second goes from the start, or it would seem to end a minute early. */
 const fill = (entry: Entry, times: Times) =>
 	edit(entry, times.end - secondsOf(times) * 1000, secondsOf(times));

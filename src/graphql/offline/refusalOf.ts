@@ -42,8 +42,7 @@ export function refusalOf(answer: ApolloLink.Result): string[] | undefined {
 	const userErrors = payloadsOf(answer).flatMap(
 		(payload) => (payload.userErrors ?? []) as { message: string }[],
 	);
-	const isTold = payloadsOf(answer).some((payload) => Object.values(payload).some(isRecord));
-	if (userErrors.length === 0 && (isTold || !errors.length)) return;
+	if (userErrors.length === 0 && (hasRecord(answer) || !errors.length)) return;
 	const codes = errors.filter(({ message }) => isCode(message));
 	return [...userErrors, ...codes].map(({ message }) => message);
 }

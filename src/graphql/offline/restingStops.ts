@@ -1,5 +1,8 @@
+import type { ApolloClient } from "@apollo/client";
+import { dayAt } from "@/utils/format";
 import { rightNow } from "@/utils/network";
 import { createInMemoryCache, entriesAround } from "../cache";
+import { TIMESHEET_ENTRIES_QUERY } from "../documents/timeSheets";
 import { type Clock, isTimer, type VisitTimer } from "./objectTypes";
 import { forgetWrite, keepWrite, readWrite, sendAnew, storedWrites } from "./storedWrites";
 
@@ -16,7 +19,9 @@ const entriesSince = ({ tempObjectCreatedAt, timezone }: Clock | VisitTimer) =>
 	[tempObjectCreatedAt, rightNow().toISOString()].flatMap((time) =>
 		entriesAround({ cache: createInMemoryCache(), timezone }, time),
 	);
-const idsOf = (entries: ReturnType<typeof entriesSince>) => entries.map(({ ref }) => ref.__ref);
+const idsOf = (entries: ReturnType<typeof entriesSince>) => [
+	...new Set(entries.map(({ ref }) => ref.__ref)),
+];
 
 /** Ends a write that has changed nothing, or that its writer has given up. */
 export function letGo(key: string): void {
@@ -30,14 +35,24 @@ export function letGo(key: string): void {
 	keepWrite(key, { ...write, context, sending, refusal, optimisticResponse: undefined });
 }
 
-/** The service has told of a day. */
-export function wakeStops(): void {
+const asked = new Set<string>();
+
+/** The service has told of a day. That of the stop may be another one, which each run of the app asks for once. */
+export function wakeStops(client: ApolloClient): void {
 	for (const [key, write] of storedWrites()) {
 		const { refusal, context, operation, sending } = write;
 		if (!refusal?.isRead || !sending || !isTimer(context)) continue;
+		const { tempObjectCreatedAt, timezone, canViewJobs } = context;
+		if (!asked.has(key)) {
+			const activeOnDate = dayAt(timezone, tempObjectCreatedAt);
+			const variables = { activeOnDate, currentUserOnly: true, canViewJobs };
+			const question = { query: TIMESHEET_ENTRIES_QUERY, variables };
+			client.query({ ...question, fetchPolicy: "network-only" }).catch(() => asked.delete(key));
+		}
+		asked.add(key);
 		const known = sending.before as string[];
 		const { visitId } = operation.variables;
-		const at = Date.parse(context.tempObjectCreatedAt);
+		const at = Date.parse(tempObjectCreatedAt);
 		const news = entriesSince(context).filter(({ ref }) => !known.includes(ref.__ref));
 		const ranOn = news.some(
 			({ startAt, endAt, ...entry }) =>

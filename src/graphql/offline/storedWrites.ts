@@ -33,7 +33,7 @@ export interface StoredWrite extends Owner {
 	context: OfflineContext;
 	/** Once it has left the phone, if only towards a broken line. */
 	sending?: Sending;
-	/** The service has refused it, and its owner hasn't read that yet. */
+	/** The service has refused it. A clock's end that found nothing rests as one that has been read. */
 	refusal?: Refusal;
 	/** Held free until it leaves, which must find room on a full phone as well: else it is sent twice. */
 	room?: string;
@@ -79,21 +79,22 @@ export function storedWrites(
 		.sort(([one], [other]) => numberOf(one) - numberOf(other));
 }
 
+/** Of one line, or of all. */
 const writesOf = (serializationKey?: string) =>
 	storedWrites()
 		.map(([, write]) => write)
-		.filter((write) => write.serializationKey === serializationKey);
+		.filter((write) => !serializationKey || write.serializationKey === serializationKey);
 
 /** When the first write of that line was made that the service still lacks. */
-export const waitingSince = (serializationKey: string): string | undefined =>
+export const waitingSince = (serializationKey?: string): string | undefined =>
 	writesOf(serializationKey).find(({ refusal }) => !refusal)?.context.tempObjectCreatedAt;
 
 /** Whether the service still lacks a write of that line, so that what it says may be out of date. */
-export const isWriteWaiting = (serializationKey: string): boolean =>
+export const isWriteWaiting = (serializationKey?: string): boolean =>
 	waitingSince(serializationKey) !== undefined;
 
 /** Settles once the service has every write of that line, however long that takes. */
-export const whenWritesSent = (serializationKey: string) =>
+export const whenWritesSent = (serializationKey?: string) =>
 	firstValueFrom(
 		changes.pipe(
 			startWith(undefined),

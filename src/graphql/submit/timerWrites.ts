@@ -2,6 +2,7 @@ import { randomUUID } from "@/platform/uuid";
 import {
 	createInMemoryCache,
 	readVisit,
+	secondsBetween,
 	updateCacheAfterVisitTimerStart,
 	updateCacheAfterVisitTimerStop,
 } from "../cache";
@@ -116,9 +117,6 @@ export interface RunningTimer {
 export const clockEndOf = (running: { startAt: string } | undefined, now: Date): Date =>
 	new Date(Math.max(+now, running ? Date.parse(running.startAt) : 0));
 
-export const secondsUntil = (end: Date, startAt = end.toISOString()): number =>
-	Math.max(0, Math.trunc((+end - Date.parse(startAt)) / 1000));
-
 interface Stop extends VisitTimerWrite {
 	stopAt: Date;
 	/** The entry that ends; without it nothing changes on screen until the service has answered. */
@@ -131,7 +129,7 @@ export function visitTimerStop({ visitId, userId, writer, stopAt: now, running, 
 	const date = clockEndOf(running, now);
 	const stopAt = date.toISOString();
 	const visit = readVisit(createInMemoryCache(), visitId);
-	const finalDuration = secondsUntil(date, running?.startAt);
+	const finalDuration = secondsBetween(running?.startAt ?? stopAt, stopAt);
 	const guess = running && {
 		visitStopTimer: {
 			__typename: "VisitStopTimerPayload",

@@ -1,6 +1,5 @@
 import { AppState } from "react-native";
-import { filter, firstValueFrom } from "rxjs";
-import { getRetryableClient, storedWrites, storedWritesChanged } from "@/graphql/offline";
+import { getRetryableClient, isWriteWaiting, whenWritesSent } from "@/graphql/offline";
 import type { GeofenceEvent } from "@/platform/geofences";
 import type { Press } from "@/platform/notices";
 import { Analytics, GEOLOCATION_TIMER_EVENT, recordEvent } from "@/utils/analytics";
@@ -60,13 +59,11 @@ export async function handleGeofenceEvent(event: GeofenceEvent): Promise<void> {
 	await told;
 }
 
-const isAnythingWaiting = () => storedWrites().some(([, { refusal }]) => !refusal);
-
 /** After a restart nothing opens the client that sends what the phone has kept, until somebody opens the app. */
 async function sendWhatWaits(): Promise<void> {
-	if (!isAnythingWaiting()) return;
+	if (!isWriteWaiting()) return;
 	getRetryableClient();
-	await whileOnline(firstValueFrom(storedWritesChanged.pipe(filter(() => !isAnythingWaiting()))));
+	await whileOnline(whenWritesSent());
 }
 
 /** How long a phone may take to tell of a new place on which side of it it is. */

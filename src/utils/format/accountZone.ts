@@ -95,3 +95,7 @@ export function memoizedStartOfDayISOString(timeZone: string, date: Date): strin
 	dayStarts.set(key, known);
 	return known;
 }
+
+/** The service's name for the account's day at an instant. */
+export const dayAt = (timeZone: string, instant: string): string =>
+	memoizedStartOfDayISOString(timeZone, toPresentableDate(timeZone)(instant));

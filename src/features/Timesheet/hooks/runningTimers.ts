@@ -5,8 +5,9 @@ import {
 	useIsWriteWaiting,
 	useRefusedCount,
 } from "@/graphql/offline";
+import { useOnAppActiveState } from "@/hooks/useOnAppActiveState";
 import { useIsClockedIn } from "@/providers/SessionStore";
-import { rightNow } from "@/utils/network";
+import { isDeviceOnline, rightNow } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
 import { useTimesheetEntries } from "./useTimesheetEntries";
 
@@ -20,6 +21,8 @@ export function useRunningTimers() {
 	const refused = useRefusedCount(TIMER_MUTATION_SERIALIZATION_KEY);
 
 	const latestRefetch = useLatest(refetch);
+	// Behind a locked screen he hears of nothing that happens elsewhere.
+	useOnAppActiveState(() => void (isDeviceOnline() && latestRefetch.current()));
 	// After a restart the phone shows what waits to be sent, and would take that for the whole day.
 	const isPart = today.isKnown && !today.isAnswered;
 	useEffect(() => {

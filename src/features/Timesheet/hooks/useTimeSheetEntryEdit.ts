@@ -5,7 +5,7 @@ import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { sendOnce } from "@/hooks/useSaveOnce";
 import { useAccountContext } from "@/providers/Account";
 import { useAuthorize } from "@/providers/Authorization";
-import { memoizedStartOfDayISOString, toPresentableDate } from "@/utils/format";
+import { dayAt } from "@/utils/format";
 import type { TimeSheetEntryInput } from "../components/TimesheetEntryForm";
 import type {
 	TimeSheetEntryDeleteMutation,
@@ -89,7 +89,7 @@ export function useTimeSheetEntryDelete() {
 		const { data } = await client.query({
 			query: TIMESHEET_ENTRIES_QUERY,
 			variables: {
-				activeOnDate: memoizedStartOfDayISOString(timezone, toPresentableDate(timezone)(startAt)),
+				activeOnDate: dayAt(timezone, startAt),
 				currentUserOnly: true,
 				canViewJobs: false,
 			},

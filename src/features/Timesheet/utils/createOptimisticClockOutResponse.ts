@@ -1,5 +1,6 @@
+import { secondsBetween } from "@/graphql/cache";
 import type { ClockOutMutation } from "@/graphql/documents/timeSheets.generated";
-import { guessedEntry, secondsUntil } from "@/graphql/submit";
+import { guessedEntry } from "@/graphql/submit";
 import { rightNow } from "@/utils/network";
 import type { TimesheetEntry } from "./mapTimesheetEntries";
 
@@ -16,12 +17,14 @@ export function createOptimisticClockOutResponse(
 	clockOutDate = rightNow(),
 	running?: Running,
 ): ClockOutMutation {
-	const finalDuration = secondsUntil(clockOutDate, running?.startAt);
+	const endAt = clockOutDate.toISOString();
+	const startAt = running?.startAt ?? endAt;
+	const finalDuration = secondsBetween(startAt, endAt);
 	const ofType = <T extends { id: string }>(__typename: string, record: T | null | undefined) =>
 		record ? { __typename, id: record.id } : null;
 	const timeSheetEntry = guessedEntry(userId ?? "temp-user-optimistic", {
 		...(running && { id: running.id }),
-		startAt: running?.startAt ?? clockOutDate.toISOString(),
+		startAt,
 		finalDuration,
 		ticking: false,
 		note: "",

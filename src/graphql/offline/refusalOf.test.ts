@@ -1,0 +1,13 @@
+import { refusalOf } from "./refusalOf";
+
+const errors = [{ message: "Something went wrong" }];
+test.each([
+	[
+		"its record, and an error for one of its fields",
+		{ note: { id: "1" }, userErrors: [] },
+		undefined,
+	],
+	["an error in place of its record", { note: null, userErrors: [] }, []],
+])("a note counts as saved only if the service answers with it: %s", (_, payload, refusal) => {
+	expect(refusalOf({ data: { jobCreateNote: payload }, errors })).toEqual(refusal);
+});
