@@ -236,6 +236,9 @@ test("a clock and a visit's timer that began two hours ahead end at one press ea
 		type: "Visit",
 	});
 	await openScreen(page, `VisitView ${visits.find(({ isComplete }) => !isComplete)?.id}`);
+	await expect(page.getByRole("button", { name: "Start Visit" })).toBeVisible();
+	// An answer that is still under way would tell the phone the time before.
+	await page.waitForTimeout(1000);
 	await business.tell("set", { now: at(10.15).toISOString() });
 	await page.clock.setSystemTime(at(13));
 	await page.getByRole("button", { name: "Start Visit" }).click();

@@ -1,4 +1,4 @@
-import type { ApolloClient } from "@apollo/client";
+import type { ApolloClient, Reference } from "@apollo/client";
 import { dayAt } from "@/utils/format";
 import { rightNow } from "@/utils/network";
 import { createInMemoryCache, entriesAround } from "../cache";
@@ -19,16 +19,15 @@ const entriesSince = ({ tempObjectCreatedAt, timezone }: Clock | VisitTimer) =>
 	[tempObjectCreatedAt, rightNow().toISOString()].flatMap((time) =>
 		entriesAround({ cache: createInMemoryCache(), timezone }, time),
 	);
-const idsOf = (entries: ReturnType<typeof entriesSince>) => [
-	...new Set(entries.map(({ ref }) => ref.__ref)),
-];
+const idsOf = (all: { ref: Reference }[]) => [...new Set(all.map(({ ref }) => ref.__ref))];
 
 /** Ends a write that has changed nothing, or that its writer has given up. */
 export function letGo(key: string): void {
 	const write = readWrite(key);
 	const stopAt = write?.operation.variables.stopAt as string | undefined;
-	// It has rested before, or the phone showed nothing that it was to end.
-	if (!stopAt || !write?.optimisticResponse || !isTimer(write.context)) return forgetWrite(key);
+	// It has rested before, the phone showed nothing that it was to end, or the phone's clock was ahead.
+	const isPast = stopAt && Date.parse(stopAt) <= +rightNow();
+	if (!isPast || !write?.optimisticResponse || !isTimer(write.context)) return forgetWrite(key);
 	const context = { ...write.context, tempObjectCreatedAt: stopAt, until: undefined };
 	const sending = { at: stopAt, before: idsOf(entriesSince(context)) };
 	const refusal = { messages: [], isRead: true };
