@@ -275,7 +275,7 @@ test("killed between the service's work and the removal of the record: still one
 
 test("a slow service that is still completing a visit doesn't undo its reopening", async () => {
 	const visitId = visits[0]?.id ?? "";
-	await tell("fail", { operation: "CompleteVisit", kind: "delay", ms: 300, times: 1 });
+	await tell("fail", { operation: "CompleteVisit", kind: "delay", ms: 150, times: 1 });
 	complete(visitId);
 	await until(() => received("CompleteVisit"));
 	killApp();

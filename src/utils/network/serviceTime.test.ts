@@ -35,3 +35,17 @@ test("a clock that is a minute off stays as it is: no answer may put a start bef
 		expect(+rightNow()).toBe(eight);
 	}
 });
+
+test("the whole seconds of the answers' dates don't make the service's time jump, a clock put right does", () => {
+	jest.setSystemTime(eight + 900);
+	const { noteServiceTime, serviceNow } = startApp();
+	noteServiceTime(answerAt(eight + 900));
+	const begun = +serviceNow();
+	for (const passed of [50, 200, 950, 1800]) {
+		jest.setSystemTime(eight + 900 + passed);
+		noteServiceTime(answerAt(eight + 900 + passed));
+		expect(+serviceNow() - begun).toBe(passed);
+	}
+	noteServiceTime(answerAt(eight + 60_000));
+	expect(+serviceNow()).toBe(eight + 60_000);
+});

@@ -6,6 +6,9 @@ let ahead: number | undefined;
 /** Now, to the second, by the clock that dates the service's records: a phone's may be hours off. */
 export const serviceNow = (): Date => new Date(Date.now() + (ahead ?? wrongBy()));
 
+/** An answer's date has whole seconds, and is on its way for a while: time that jumps with each can't be measured by. */
+const INEXACT = 1500;
+
 /** Less than that is no wrong clock: it differs with each answer, and no start may lie before the last end. */
 const WRONG = 2 * 60_000;
 
@@ -44,7 +47,8 @@ function wrongBy(): number {
 export function noteServiceTime(answer: Response | undefined): void {
 	const date = Date.parse(answer?.headers?.get("date") ?? "");
 	if (!date) return;
-	ahead = date - Date.now();
+	const difference = date - Date.now();
+	if (ahead === undefined || Math.abs(difference - ahead) > INEXACT) ahead = difference;
 	if (!isAlike(ahead, wrongBy())) {
 		begun = sinceStart();
 		correct(isAlike(ahead, 0) ? 0 : ahead);
