@@ -43,12 +43,12 @@ export function wakeStops(client: ApolloClient): void {
 		if (!refusal?.isRead || !sending || !isTimer(context)) continue;
 		const { tempObjectCreatedAt, timezone, canViewJobs } = context;
 		if (!asked.has(key)) {
+			asked.add(key);
 			const activeOnDate = dayAt(timezone, tempObjectCreatedAt);
 			const variables = { activeOnDate, currentUserOnly: true, canViewJobs };
 			const question = { query: TIMESHEET_ENTRIES_QUERY, variables };
 			client.query({ ...question, fetchPolicy: "network-only" }).catch(() => asked.delete(key));
 		}
-		asked.add(key);
 		const known = sending.before as string[];
 		const { visitId } = operation.variables;
 		const at = Date.parse(tempObjectCreatedAt);
