@@ -8,15 +8,15 @@ function startApp() {
 	if (kept) require("../storage").storage.write("clockCorrection", kept);
 	return require("./serviceTime") as typeof import("./serviceTime");
 }
-const answerAt = (time: number) =>
-	new Response("", { headers: { date: new Date(time).toUTCString() } });
+const answerAt = (time: number, askedAt = Date.now()) =>
+	[new Response("", { headers: { date: new Date(time).toUTCString() } }), askedAt] as const;
 
 beforeEach(() => jest.useFakeTimers());
 
 test("a phone two hours ahead records the right times, also after a start offline, until it is put right", () => {
 	jest.setSystemTime(eight + 2 * HOUR);
 	const online = startApp();
-	online.noteServiceTime(answerAt(eight));
+	online.noteServiceTime(...answerAt(eight));
 	expect(+online.rightNow()).toBe(eight);
 
 	const offline = startApp();
@@ -31,7 +31,7 @@ test("a clock that is a minute off stays as it is: no answer may put a start bef
 	jest.setSystemTime(eight);
 	const { noteServiceTime, rightNow } = startApp();
 	for (const seconds of [60, -1, 0, 1]) {
-		noteServiceTime(answerAt(eight + seconds * 1000));
+		noteServiceTime(...answerAt(eight + seconds * 1000));
 		expect(+rightNow()).toBe(eight);
 	}
 });
@@ -39,13 +39,22 @@ test("a clock that is a minute off stays as it is: no answer may put a start bef
 test("the whole seconds of the answers' dates don't make the service's time jump, a clock put right does", () => {
 	jest.setSystemTime(eight + 900);
 	const { noteServiceTime, serviceNow } = startApp();
-	noteServiceTime(answerAt(eight + 900));
+	noteServiceTime(...answerAt(eight + 900));
 	const begun = +serviceNow();
 	for (const passed of [50, 200, 950, 1800]) {
 		jest.setSystemTime(eight + 900 + passed);
-		noteServiceTime(answerAt(eight + 900 + passed));
+		noteServiceTime(...answerAt(eight + 900 + passed));
 		expect(+serviceNow() - begun).toBe(passed);
 	}
-	noteServiceTime(answerAt(eight + 60_000));
+	noteServiceTime(...answerAt(eight + 60_000));
 	expect(+serviceNow()).toBe(eight + 60_000);
+});
+
+test("a phone that was locked while an answer was on its way doesn't take the answer's time for now", () => {
+	jest.setSystemTime(eight);
+	const { noteServiceTime, rightNow, serviceNow } = startApp();
+	const answer = answerAt(eight);
+	jest.setSystemTime(eight + 6 * HOUR);
+	noteServiceTime(...answer);
+	expect([+rightNow(), +serviceNow()]).toEqual([eight + 6 * HOUR, eight + 6 * HOUR]);
 });

@@ -6,9 +6,6 @@ let ahead: number | undefined;
 /** Now, to the second, by the clock that dates the service's records: a phone's may be hours off. */
 export const serviceNow = (): Date => new Date(Date.now() + (ahead ?? wrongBy()));
 
-/** An answer's date has whole seconds, and is on its way for a while: time that jumps with each can't be measured by. */
-const INEXACT = 1500;
-
 /** Less than that is no wrong clock: it differs with each answer, and no start may lie before the last end. */
 const WRONG = 2 * 60_000;
 
@@ -43,12 +40,18 @@ function wrongBy(): number {
 	return correction?.by ?? 0;
 }
 
-/** Learns the time from an answer of the service. */
-export function noteServiceTime(answer: Response | undefined): void {
+/** A locked phone reads an answer when it wakes, hours after it was dated. */
+const TOO_LATE = 30_000;
+
+/** Learns the time from an answer, which was dated after it had been asked for, and in whole seconds. */
+export function noteServiceTime(answer: Response | undefined, askedAt: number): void {
 	const date = Date.parse(answer?.headers?.get("date") ?? "");
-	if (!date) return;
-	const difference = date - Date.now();
-	if (ahead === undefined || Math.abs(difference - ahead) > INEXACT) ahead = difference;
+	const now = Date.now();
+	if (!date || now - askedAt > TOO_LATE) return;
+	const known = ahead ?? wrongBy();
+	// What agrees with it stays: time that jumps with each answer can't be measured by.
+	const isConfirmed = now + known >= date && askedAt + known < date + 1000;
+	ahead = isConfirmed ? known : date - now;
 	if (!isAlike(ahead, wrongBy())) {
 		begun = sinceStart();
 		correct(isAlike(ahead, 0) ? 0 : ahead);
