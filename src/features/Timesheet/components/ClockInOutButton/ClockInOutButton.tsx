@@ -1,7 +1,7 @@
-import { useRef } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { useLocation } from "@/hooks/useLocation";
+import { useSettledPress } from "@/hooks/useSettledPress";
 import { haptics } from "@/platform/haptics";
 import { Button, type ButtonProps } from "@/tessaline";
 import { rightNow } from "@/utils/network";
@@ -11,8 +11,6 @@ import { messages } from "./messages";
 import { useConfirmClockOut } from "./useConfirmClockOut";
 
 const FLOW = "PRESS_CLOCK_IN_OUT";
-/** A second tap of a nervous finger would undo the first. */
-const PAUSE_BETWEEN_PRESSES = 500;
 
 interface Props extends Pick<ButtonProps, "icon" | "size" | "type" | "fullWidth"> {
 	/** What a press does, where the place of the button says it; else the opposite of what was done last. */
@@ -43,7 +41,6 @@ export function ClockInOutButton({
 	const isClockedIn = action ? action === "clockOut" : clocking.isClockedIn;
 	const { getCurrentLocation } = useLocation();
 	const confirm = useConfirmClockOut();
-	const lastPress = useRef(Number.NEGATIVE_INFINITY);
 	profileFlow(FLOW, "RENDER ClockInOutButton");
 	void logFlowIf(true, FLOW);
 
@@ -55,17 +52,14 @@ export function ClockInOutButton({
 		onAfterPress?.(isClockedIn ? "clockOut" : "clockIn");
 	}
 
-	function press() {
-		const now = performance.now();
-		if (now - lastPress.current < PAUSE_BETWEEN_PRESSES) return;
-		lastPress.current = now;
+	const press = useSettledPress(isClockedIn, () => {
 		if (isClockedIn && visitTimerActive && confirmClockOut) {
 			confirm(clock);
 			return;
 		}
 		startProfilingFlow(FLOW);
 		clock();
-	}
+	});
 
 	const label = formatMessage(isClockedIn ? messages.clockedOutButton : messages.clockedInButton);
 	return (

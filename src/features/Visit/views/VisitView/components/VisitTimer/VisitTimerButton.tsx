@@ -1,6 +1,6 @@
-import { useRef } from "react";
 import { useIntl } from "react-intl";
 import { useSecondsTick } from "@/components/RunningClock";
+import { useSettledPress } from "@/hooks/useSettledPress";
 import { haptics } from "@/platform/haptics";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { Button, type ButtonProps } from "@/tessaline";
@@ -10,12 +10,6 @@ import { rightNow } from "@/utils/network";
 import { startProfilingFlow, useProfileFlow } from "@/utils/profiling";
 import type { Visit, VisitTimer } from "../../../../hooks";
 import { messages } from "./messages";
-
-/** A second tap of a wet thumb would undo the first. */
-const PAUSE_BETWEEN_PRESSES = 500;
-
-const lastTurn = ({ startAt, ticking, finalDuration }: NonNullable<VisitTimer["timesheetEntry"]>) =>
-	Date.parse(startAt) + (ticking ? 0 : finalDuration * 1000);
 
 interface VisitTimerButtonProps {
 	visit: Pick<Visit, "isComplete">;
@@ -33,18 +27,10 @@ export function VisitTimerButton({ visit, timer, onStarted }: VisitTimerButtonPr
 	});
 	const { formatMessage } = useIntl();
 	const hasClock = useFlags().flagEnabled(FLAGS.MobileHomeClockInCard);
-	const lastPress = useRef(Number.NEGATIVE_INFINITY);
 	const { timesheetEntry: entry, startTimer, stopTimer } = timer;
 	const total = entry?.visitDurationTotal ?? 0;
 
-	function press() {
-		const now = performance.now();
-		if (now - lastPress.current < PAUSE_BETWEEN_PRESSES) return;
-		// The phone may have turned the clock while the thumb was on its way: what that wanted is done.
-		const sinceTurn = entry ? +rightNow() - lastTurn(entry) : PAUSE_BETWEEN_PRESSES;
-		// A turn that is still to come is one of a phone whose clock was ahead.
-		if (sinceTurn >= 0 && sinceTurn < PAUSE_BETWEEN_PRESSES) return;
-		lastPress.current = now;
+	const press = useSettledPress(entry?.ticking === true, () => {
 		haptics.success();
 		if (entry?.ticking) return stopTimer(rightNow());
 		startProfilingFlow("START_VISIT_TIMER");
@@ -55,7 +41,7 @@ export function VisitTimerButton({ visit, timer, onStarted }: VisitTimerButtonPr
 		});
 		startTimer(rightNow());
 		onStarted();
-	}
+	});
 
 	if (entry?.ticking) {
 		const face = { type: "secondary", icon: "clockOut", onPress: press } as const;

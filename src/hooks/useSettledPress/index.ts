@@ -1,0 +1,1 @@
+export { useSettledPress } from "./useSettledPress";

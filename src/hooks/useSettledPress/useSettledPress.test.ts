@@ -1,0 +1,20 @@
+import { renderHook } from "@testing-library/react-native";
+import { useSettledPress } from ".";
+
+test("a button that has just turned into its opposite isn't pressed by the thumb on its way", () => {
+	let now = 10_000;
+	jest.spyOn(performance, "now").mockImplementation(() => now);
+	const pressed = jest.fn();
+	const { result, rerender } = renderHook(
+		({ face }: { face: string }) => useSettledPress(face, () => pressed(face)),
+		{ initialProps: { face: "Clock In" } },
+	);
+	rerender({ face: "Clock Out" });
+	now += 100;
+	result.current();
+	expect(pressed).not.toHaveBeenCalled();
+	now += 500;
+	result.current();
+	result.current();
+	expect(pressed.mock.calls).toEqual([["Clock Out"]]);
+});
