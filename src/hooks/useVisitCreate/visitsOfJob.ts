@@ -1,6 +1,7 @@
 import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
 import { TZDate } from "@date-fns/tz";
 import { format } from "date-fns/format";
+import { readToEnd } from "@/graphql/submit";
 import type { NewVisit } from "./useVisitCreate";
 import type {
 	VisitsOfJobToCompareQuery,
@@ -41,20 +42,12 @@ const VISITS_TO_COMPARE: TypedDocumentNode<
 export type StoredVisit = NonNullable<VisitsOfJobToCompareQuery["job"]>["visits"]["nodes"][number];
 
 /** All visits of the job, as the service has them now. */
-export async function readVisitsOfJob(apollo: ApolloClient, jobId: string): Promise<StoredVisit[]> {
-	const pageAfter = async (cursor?: string | null) => {
+export const readVisitsOfJob = (apollo: ApolloClient, jobId: string): Promise<StoredVisit[]> =>
+	readToEnd(async (cursor) => {
 		const asked = { query: VISITS_TO_COMPARE, variables: { jobId, cursor } };
 		const { data } = await apollo.query({ ...asked, fetchPolicy: "no-cache" });
-		return data?.job?.visits;
-	};
-	const visits: StoredVisit[] = [];
-	let page = await pageAfter();
-	for (;;) {
-		visits.push(...(page?.nodes ?? []));
-		if (!page?.pageInfo.hasNextPage) return visits;
-		page = await pageAfter(page.pageInfo.endCursor);
-	}
-}
+		return data?.job?.visits ?? { nodes: [], pageInfo: { hasNextPage: false } };
+	});
 
 type Point = NonNullable<NonNullable<NewVisit["schedule"]>["startAt"]>;
 
