@@ -2,7 +2,7 @@ import { ServerError } from "@apollo/client/errors";
 import type { IntlShape } from "react-intl";
 import { commonMessages } from "@/intl";
 import { CHANGE_UNCONFIRMED, type FormSubmitError, NOT_THERE, UNCONFIRMED } from "@/tessaline";
-import { isNetworkFailure } from "@/utils/network";
+import { isNetworkFailure, outcomeOf } from "@/utils/network";
 import { NoAccessToken } from "@/utils/service";
 import { messages } from "./messages";
 
@@ -28,7 +28,8 @@ export function getErrorMessage(
 	const hasNoAnswer = "message" in cause && cause.message === CHANGE_UNCONFIRMED;
 	if (hasNoAnswer || error instanceof NoAccessToken || isNetworkFailure(cause))
 		return formatMessage(messages.defaultNetworkError);
-	if (!isSave) return error.message || somethingWrong;
+	// Only a refusal is meant for people.
+	if (!isSave) return (outcomeOf(error) === "refused" && error.message) || somethingWrong;
 	const reasons = "userErrors" in error ? Object.values(error.userErrors) : error.reasons;
 	return reasons?.join("\n") || somethingWrong;
 }

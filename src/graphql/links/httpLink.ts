@@ -17,7 +17,7 @@ export const withTimeLimit = (transport: ApolloLink, milliseconds = TIME_LIMIT) 
 		forward(operation).pipe(
 			timeout(milliseconds),
 			catchError(onlyReadable),
-			switchMap(onlyAnswers),
+			switchMap(onlyAnswers(operation)),
 		),
 	).concat(transport);
 

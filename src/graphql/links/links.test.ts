@@ -5,7 +5,7 @@ import { NEVER, of, throwError } from "rxjs";
 import { type AccessToken, getAccessToken } from "@/modules/Authentication/tokens";
 import { outside } from "@/platform/outside";
 import { useAuthEventLogoutMonitor } from "@/utils/authEvents";
-import { isNetworkFailure } from "@/utils/network";
+import { isNetworkFailure, outcomeOf } from "@/utils/network";
 import { createAuthLink, createErrorLink, withTimeLimit } from ".";
 
 jest.mock("@/modules/Authentication/tokens", () => ({
@@ -123,4 +123,57 @@ test("half an answer is a failure of the network too", async () => {
 	const steps = [withTimeLimit(new ApolloLink(() => throwError(() => half)))];
 	const { error } = await send(() => NEVER, { steps });
 	expect(isNetworkFailure(error)).toBe(true);
+});
+
+test.each<[string, string, ApolloLink.Result, string]>([
+	["a refusal", "mutation", { data: { save: null }, errors: [{ message: "No" }] }, "refused"],
+	[
+		"a refusal of what was typed, whatever else fails",
+		"mutation",
+		{
+			data: { save: { note: null, userErrors: [{ message: "Too long" }] } },
+			errors: [{ message: "Away", path: ["save", "note"] }],
+		},
+		"refused",
+	],
+	[
+		"a stumble before the work",
+		"mutation",
+		{
+			data: { save: null },
+			errors: [{ message: "!", path: ["save"], extensions: { code: "INTERNAL_SERVER_ERROR" } }],
+		},
+		"failed",
+	],
+	[
+		"an error below the write, whatever it says",
+		"mutation",
+		{
+			data: { save: null },
+			errors: [{ message: "!", path: ["save", "userErrors"], extensions: { code: "FORBIDDEN" } }],
+		},
+		"unclear",
+	],
+	[
+		"the same, where the service names no path",
+		"mutation",
+		{
+			data: { save: null },
+			errors: [{ message: "Cannot return null for non-nullable field SavePayload.userErrors" }],
+		},
+		"unclear",
+	],
+	[
+		"a question that took too long",
+		"query",
+		{ data: { save: null }, errors: [{ message: "Timeout on Client.id", path: ["save", "id"] }] },
+		"unclear",
+	],
+])("%s is taken for what it is", async (_, kind, answer, outcome) => {
+	const link = withTimeLimit(new ApolloLink(() => of(answer)));
+	const client = new ApolloClient({ link, cache: new InMemoryCache() });
+	const document = gql(`${kind} { save { note { id } } }`);
+	const asked =
+		kind === "query" ? client.query({ query: document }) : client.mutate({ mutation: document });
+	expect(outcomeOf(await asked.catch((error) => error))).toBe(outcome);
 });

@@ -1,14 +1,13 @@
 import { ApolloLink } from "@apollo/client";
-import { ServerError } from "@apollo/client/errors";
 import { parse } from "graphql";
 import { catchError, combineLatest, EMPTY, first, type Observable, of, switchMap } from "rxjs";
 import { signInChanges } from "@/utils/authEvents";
-import { online, outcomeOf, serviceNow } from "@/utils/network";
+import { isLastWord, online, outcomeOf, serviceNow } from "@/utils/network";
 import { times } from "@/utils/sentOnce";
+import { hasRecord } from "../links/payloads";
 import { ask, type Findings, lookUp, UselessAnswer } from "./lookUp";
 import { isTimer } from "./objectTypes";
 import type { WriteContext } from "./operationContext";
-import { hasRecord } from "./refusalOf";
 import { keepWrite, noteSending, readWrite } from "./storedWrites";
 
 type Answer = Observable<ApolloLink.Result>;
@@ -42,10 +41,8 @@ export const createAttemptLink = () =>
 				operation.setContext({ before });
 				return send().pipe(
 					catchError((error) => {
-						const outcome = outcomeOf(error);
-						if (outcome === "unsent") noteSending(key, sending);
-						// The service has had its last word: it isn't at work on it any more.
-						if (ServerError.is(error) && ["failed", "refused"].includes(outcome))
+						if (outcomeOf(error) === "unsent") noteSending(key, sending);
+						if (isLastWord(error))
 							noteSending(key, {
 								before,
 								at: new Date(+serviceNow() - times.arrival).toISOString(),

@@ -4,10 +4,11 @@ import { finalize, takeUntil, tap } from "rxjs";
 import { device } from "@/platform/device";
 import { GRAPHQL_DEFAULT_HEADERS } from "@/utils/service";
 import { outdateHours, signedInOwner } from "@/utils/storage";
+import { hasRecord } from "../links/payloads";
 import { rememberAnsweredNote } from "./answeredNotes";
 import { offlineContextOf, TIMER_MUTATION_SERIALIZATION_KEY } from "./objectTypes";
 import type { WriteContext } from "./operationContext";
-import { hasRecord, refusalOf } from "./refusalOf";
+import { refusalOf } from "./refusalOf";
 import { letGo } from "./restingStops";
 import {
 	forgetWrite,

@@ -1,6 +1,6 @@
 import type { ApolloLink } from "@apollo/client";
 import { serviceNow } from "@/utils/network";
-import { isArray, isRecord } from "@/utils/typeGuards";
+import { hasRecord, userErrorsOf } from "../links/payloads";
 import type { StoredWrite } from "./storedWrites";
 
 /** What only the writer can say is kept among the reasons, as a word of our own. */
@@ -26,22 +26,13 @@ export const mayBeTakenBack = ({ sending, context }: StoredWrite): Doubt | undef
 
 const isCode = (message: string): boolean => /^[A-Z_]+$/.test(message);
 
-const payloadsOf = ({ data }: ApolloLink.Result) => Object.values(data ?? {}).filter(isRecord);
-/** The service tells what it has made or changed. */
-export const hasRecord = (answer: ApolloLink.Result): boolean =>
-	payloadsOf(answer)
-		.flatMap(Object.values)
-		.some((one) => isRecord(one) && !isArray(one));
-
 /**
  * What the service has against a write, in words for people or as codes; nothing if it is saved. Beside the record
  * there may be errors for fields that this person may not see.
  */
 export function refusalOf(answer: ApolloLink.Result): string[] | undefined {
 	const { errors = [] } = answer;
-	const userErrors = payloadsOf(answer).flatMap(
-		(payload) => (payload.userErrors ?? []) as { message: string }[],
-	);
+	const userErrors = userErrorsOf(answer);
 	if (userErrors.length === 0 && (hasRecord(answer) || !errors.length)) return;
 	const codes = errors.filter(({ message }) => isCode(message));
 	return [...userErrors, ...codes].map(({ message }) => message);

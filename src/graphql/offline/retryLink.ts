@@ -1,7 +1,7 @@
 import { ApolloLink } from "@apollo/client";
 import { ServerError } from "@apollo/client/errors";
 import { catchError, defer, filter, of, race, retry, skip, throwError, timer } from "rxjs";
-import { isDeviceOnline, online, outcomeOf, restWanted } from "@/utils/network";
+import { isDeviceOnline, isLastWord, online, outcomeOf, restWanted } from "@/utils/network";
 import { UselessAnswer } from "./lookUp";
 import { elapsed, type WriteContext } from "./operationContext";
 
@@ -21,9 +21,7 @@ function pauseBefore(attempt: number): number {
 /** The service has just answered a look, and fails at the write itself. */
 const isAgainstWrite = (error: unknown): boolean =>
 	error instanceof UselessAnswer ||
-	(ServerError.is(error) &&
-		error.statusCode !== 401 &&
-		["failed", "refused"].includes(outcomeOf(error)));
+	(isLastWord(error) && !(ServerError.is(error) && error.statusCode === 401));
 
 /**
  * Repeats what got no answer. A write that is kept on the phone never gives up, unless the service fails at it alone;

@@ -1,5 +1,6 @@
 import { CombinedGraphQLErrors } from "@apollo/client/errors";
 import { type FormSubmitError, FormSubmitErrorType, NOT_THERE } from "@/tessaline";
+import { outcomeOf } from "@/utils/network";
 
 interface UserError {
 	path: readonly (string | number)[];
@@ -37,7 +38,8 @@ export async function apolloFormSubmitPromise<Data>(
 	const networkFailure = (error: unknown): FormSubmitError => ({
 		errorType: FormSubmitErrorType.NetworkError,
 		networkErrors: isDeleted(error) ? NOT_THERE : isMessage(error) ? error.message : String(error),
-		...(CombinedGraphQLErrors.is(error) && { reasons: error.errors.map(({ message }) => message) }),
+		...(CombinedGraphQLErrors.is(error) &&
+			outcomeOf(error) === "refused" && { reasons: error.errors.map(({ message }) => message) }),
 		...(isMessage(error) && { cause: error }),
 	});
 

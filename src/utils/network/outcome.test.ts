@@ -7,10 +7,10 @@ const answer = (statusCode: number, bodyText = "{}", headers = {}, redirected = 
 	response: { headers: new Headers(headers), redirected },
 });
 const page = "<!DOCTYPE html><title>Sign in to the hotel's network</title>";
-const said = (code: string) => ({
+const said = (code?: string, message = "Said no") => ({
 	name: "CombinedGraphQLErrors",
-	message: "Said no",
-	errors: [{ message: "Said no", extensions: { code } }],
+	message,
+	errors: [{ message: "Beside it" }, { message, extensions: { code } }],
 });
 
 test.each([
@@ -26,6 +26,11 @@ test.each([
 	["too much at once", answer(429), "unsent"],
 	["too much at once, on a page", answer(429, page), "unsent"],
 	["too much at once, within the answer", said("THROTTLED"), "unsent"],
+	["a fault of the service, within the answer", said("INTERNAL_SERVER_ERROR"), "failed"],
+	["what took the service too long", said("TIMEOUT"), "unclear"],
+	["the same, without a code", said(undefined, "Timeout on Client.id"), "unclear"],
+	["what stands behind the service and is away", said("DOWNSTREAM_SERVICE_ERROR"), "unclear"],
+	["a refusal without a code", said(), "refused"],
 	["a line that stalled under way to the service", answer(408), "unsent"],
 	[
 		"the same, in the storage's words",
