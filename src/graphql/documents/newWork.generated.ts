@@ -50,4 +50,9 @@ export type ExpenseCreateInitialDataQueryVariables = Exact<{
 }>;
 
 
-export type ExpenseCreateInitialDataQuery = { accountingCodes: { nodes: Array<{ id: string, code: string }> }, users?: { nodes: Array<{ id: string, name: { full: string } }> } };
+export type ExpenseCreateInitialDataQuery = { users?: { nodes: Array<{ id: string, name: { full: string } }> } };
+
+export type AccountingCodesQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type AccountingCodesQuery = { accountingCodes: { nodes: Array<{ id: string, code: string }> } };

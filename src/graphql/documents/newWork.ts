@@ -3,6 +3,8 @@ import { FormSection } from "./forms";
 import type {
 	AccountArrivalWindowSettingsQuery,
 	AccountArrivalWindowSettingsQueryVariables,
+	AccountingCodesQuery,
+	AccountingCodesQueryVariables,
 	ExpenseCreateInitialDataQuery,
 	ExpenseCreateInitialDataQueryVariables,
 	InvoicesAndQuotesCountQuery,
@@ -110,12 +112,6 @@ export const EXPENSE_CREATE_INITIAL_DATA: TypedDocumentNode<
 	ExpenseCreateInitialDataQueryVariables
 > = gql`
 	query ExpenseCreateInitialData($canManageExpenses: Boolean!) {
-		accountingCodes {
-			nodes {
-				id
-				code
-			}
-		}
 		users(filter: { status: ACTIVATED }) @include(if: $canManageExpenses) {
 			nodes {
 				...ReimbursableUser
@@ -123,4 +119,19 @@ export const EXPENSE_CREATE_INITIAL_DATA: TypedDocumentNode<
 		}
 	}
 	${ExpenseReimbursableUserFragment}
+`;
+
+/** On its own: an expense can do without, and the service empties the whole answer when it hasn't got them. */
+export const ACCOUNTING_CODES_QUERY: TypedDocumentNode<
+	AccountingCodesQuery,
+	AccountingCodesQueryVariables
+> = gql`
+	query AccountingCodes {
+		accountingCodes {
+			nodes {
+				id
+				code
+			}
+		}
+	}
 `;

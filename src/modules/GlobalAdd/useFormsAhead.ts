@@ -4,6 +4,7 @@ import { useEffect } from "react";
 import { JOB_CREATE_JOB_FORM_SELECT_QUERY } from "@/graphql/documents";
 import {
 	ACCOUNT_ARRIVAL_WINDOW_SETTINGS,
+	ACCOUNTING_CODES_QUERY,
 	EXPENSE_CREATE_INITIAL_DATA,
 	GET_QUOTE_TEMPLATES,
 	INVOICES_AND_QUOTES_COUNT_QUERY,
@@ -49,5 +50,6 @@ export function useFormsAhead(): void {
 		ask(requests, REQUEST_SETTINGS_QUERY, {});
 		const canManageExpenses = can("manageExpenses");
 		ask(expenses, EXPENSE_CREATE_INITIAL_DATA, { canManageExpenses });
+		ask(expenses, ACCOUNTING_CODES_QUERY, {});
 	}, []);
 }

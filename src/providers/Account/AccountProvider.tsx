@@ -13,6 +13,7 @@ import { useLazyQueryPromise } from "@/graphql/clients";
 import { isOutage, useUntilAnswered } from "@/graphql/recovery";
 import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { type FetchPolicy, failureText, isSignedIn } from "@/providers/User";
+import { inTime } from "@/utils/inTime";
 import { ADVANCED_LOGGING_ENABLED, recordError } from "@/utils/logging";
 import {
 	ACCOUNT_PERMISSION_KEYS,
@@ -29,8 +30,10 @@ import {
 	storage,
 } from "@/utils/storage";
 import { gqlResponseDataTransformer, timezoneOf } from "./gqlResponseDataTransformer";
-import { ACCOUNT_QUERY } from "./query";
+import { ACCOUNT_QUERY, LABS_QUERY } from "./query";
 import { type FeaturesByKey, useFeaturesByKey } from "./useFeaturesByKey";
+
+const LONGEST_WAIT_FOR_LABS = 5000;
 
 export interface AccountState {
 	account: Account;
@@ -87,6 +90,7 @@ export function useAccount(): AccountState {
 	const [error, setError] = useState<Error>();
 	const [hasAnswered, setHasAnswered] = useState(false);
 	const query = useLazyQueryPromise(() => ACCOUNT_QUERY);
+	const queryLabs = useLazyQueryPromise(() => LABS_QUERY);
 	const { featuresByKey, fetchFeaturesByKey, clearFeaturesByKey } = useFeaturesByKey();
 	/** Counts the accounts that were left, so that a late answer of one isn't shown in the next. */
 	const cleared = useRef(0);
@@ -95,11 +99,16 @@ export function useAccount(): AccountState {
 		async (fetchPolicy: FetchPolicy = "network-only") => {
 			const before = cleared.current;
 			try {
+				const askedLabs = inTime(queryLabs(undefined, { fetchPolicy }), LONGEST_WAIT_FOR_LABS).then(
+					({ data }) => data?.briskoLabs.nodes,
+					() => undefined,
+				);
 				const { data } = await query(undefined, { fetchPolicy });
+				const labs = (await askedLabs) ?? stored().labs;
 				if (!data) throw new Error("Account fetch failed");
 				if (before !== cleared.current) return undefined;
 				const next = gqlResponseDataTransformer(data);
-				const rights = { features: data.account.features, labs: data.briskoLabs.nodes };
+				const rights = { features: data.account.features, labs };
 				rememberCopy(ACCOUNT_STORAGE_KEY, next);
 				rememberCopy(ACCOUNT_RIGHTS_STORAGE_KEY, rights);
 				setKnown(replace({ account: next, ...rights }));
@@ -113,7 +122,7 @@ export function useAccount(): AccountState {
 				throw failure;
 			}
 		},
-		[query],
+		[query, queryLabs],
 	);
 
 	const fetchAccount = useCallback(

@@ -24,7 +24,6 @@ const answer = (...features: { name: string; available: boolean; enabled: boolea
 			},
 		},
 		accountUnsafe: { country: "Canada", canToggleBriskoPayments: true, enabledAchPayments: false },
-		briskoLabs: { nodes: [] },
 		user: { id: "Mg==", timezone: "Asia/Kolkata" },
 	}) as unknown as AccountQuery;
 

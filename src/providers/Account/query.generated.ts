@@ -36,15 +36,18 @@ export type Industry =
 export type AccountQueryVariables = Exact<{ [key: string]: never; }>;
 
 
-export type AccountQuery = { account: { createdAt: string, id: string, industry: Industry | null, name: string, tester: boolean, companyDetails: { coordinates: { latitude: number, longitude: number } | null } | null, features: Array<{ available: boolean, enabled: boolean, name: string }>, settings: { calendar: { calendarFirstDay: number }, invoicing: { defaultInvoiceNet: number | null, defaultInvoiceSubject: string | null, defaultInvoiceContract: string | null }, localization: { currencySymbol: string, dateFormat: string, timeFormat: string }, quoting: { contractDisclaimer: string | null } }, taxRates: Array<{ default: boolean, description: string | null, id: string, label: string, name: string, qboTaxType: string | null, tax: number }> }, accountUnsafe: { canToggleBriskoPayments: boolean, country: string, enabledAchPayments: boolean, id: string }, briskoLabs: { nodes: Array<{ enabled: boolean, name: string }> }, user: { id: string, timezone: string | null } | null };
+export type AccountQuery = { account: { createdAt: string, id: string, industry: Industry | null, name: string, tester: boolean, companyDetails: { coordinates: { latitude: number, longitude: number } | null } | null, features: Array<{ available: boolean, enabled: boolean, name: string }>, settings: { calendar: { calendarFirstDay: number }, invoicing: { defaultInvoiceNet: number | null, defaultInvoiceSubject: string | null, defaultInvoiceContract: string | null }, localization: { currencySymbol: string, dateFormat: string, timeFormat: string }, quoting: { contractDisclaimer: string | null } }, taxRates: Array<{ default: boolean, description: string | null, id: string, label: string, name: string, qboTaxType: string | null, tax: number }> }, accountUnsafe: { canToggleBriskoPayments: boolean, country: string, enabledAchPayments: boolean, id: string }, user: { id: string, timezone: string | null } | null };
 
 export type AccountQueryFragment = { createdAt: string, id: string, industry: Industry | null, name: string, tester: boolean, companyDetails: { coordinates: { latitude: number, longitude: number } | null } | null, features: Array<{ available: boolean, enabled: boolean, name: string }>, settings: { calendar: { calendarFirstDay: number }, invoicing: { defaultInvoiceNet: number | null, defaultInvoiceSubject: string | null, defaultInvoiceContract: string | null }, localization: { currencySymbol: string, dateFormat: string, timeFormat: string }, quoting: { contractDisclaimer: string | null } }, taxRates: Array<{ default: boolean, description: string | null, id: string, label: string, name: string, qboTaxType: string | null, tax: number }> };
 
 export type AccountUnsafeFragment = { canToggleBriskoPayments: boolean, country: string, enabledAchPayments: boolean, id: string };
 
-export type BriskoLabsFragment = { nodes: Array<{ enabled: boolean, name: string }> };
-
 export type UserTimezoneFragment = { id: string, timezone: string | null };
+
+export type LabsQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type LabsQuery = { briskoLabs: { nodes: Array<{ enabled: boolean, name: string }> } };
 
 export type FeaturesByKeyQueryVariables = Exact<{ [key: string]: never; }>;
 

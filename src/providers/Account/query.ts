@@ -4,6 +4,8 @@ import type {
 	AccountQueryVariables,
 	FeaturesByKeyQuery,
 	FeaturesByKeyQueryVariables,
+	LabsQuery,
+	LabsQueryVariables,
 } from "./query.generated";
 
 export const ACCOUNT_QUERY: TypedDocumentNode<AccountQuery, AccountQueryVariables> = gql`
@@ -13,9 +15,6 @@ export const ACCOUNT_QUERY: TypedDocumentNode<AccountQuery, AccountQueryVariable
 		}
 		accountUnsafe {
 			...AccountUnsafe
-		}
-		briskoLabs {
-			...BriskoLabs
 		}
 		user {
 			...UserTimezone
@@ -72,15 +71,21 @@ export const ACCOUNT_QUERY: TypedDocumentNode<AccountQuery, AccountQueryVariable
 		enabledAchPayments
 		id
 	}
-	fragment BriskoLabs on BriskoLabConnection {
-		nodes {
-			enabled
-			name
-		}
-	}
 	fragment UserTimezone on User {
 		id
 		timezone
+	}
+`;
+
+/** On its own: everybody can work without, and the service empties the whole answer when it hasn't got them. */
+export const LABS_QUERY: TypedDocumentNode<LabsQuery, LabsQueryVariables> = gql`
+	query Labs {
+		briskoLabs {
+			nodes {
+				enabled
+				name
+			}
+		}
 	}
 `;
 

@@ -14,7 +14,7 @@ export function ExpenseCreateLoader() {
 	const { formatMessage } = useIntl();
 	const { source } = useParams("ExpenseCreate");
 	const canViewLinkedJobs = useAuthorize().can("viewJobs");
-	const { data, loading, error, refetch } = useExpenseCreateData();
+	const { users, accountingCodes, loading, error, refetch } = useExpenseCreateData();
 	useModalTitle(formatMessage(messages.ExpenseCreate));
 	useNewAccountViewPageTracking({ name: VIEWED_EXPENSE_CREATION, trackSource: source });
 
@@ -24,8 +24,8 @@ export function ExpenseCreateLoader() {
 		<ExpenseCreate
 			canViewLinkedJobs={canViewLinkedJobs}
 			initialLoading={loading}
-			users={data?.users?.nodes}
-			accountingCodes={data?.accountingCodes.nodes}
+			users={users}
+			accountingCodes={accountingCodes}
 		/>
 	);
 }

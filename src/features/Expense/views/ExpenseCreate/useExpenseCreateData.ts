@@ -1,6 +1,6 @@
 import { useQuery } from "@apollo/client/react";
 import { useState } from "react";
-import { EXPENSE_CREATE_INITIAL_DATA } from "@/graphql/documents/newWork";
+import { ACCOUNTING_CODES_QUERY, EXPENSE_CREATE_INITIAL_DATA } from "@/graphql/documents/newWork";
 import { useAuthorize } from "@/providers/Authorization";
 
 /** What can be chosen in the form. Once known it stays, whatever becomes of a later answer. */
@@ -11,8 +11,15 @@ export function useExpenseCreateData() {
 		fetchPolicy: "cache-and-network",
 		nextFetchPolicy: "cache-first",
 	});
+	const codes = useQuery(ACCOUNTING_CODES_QUERY, { fetchPolicy: "cache-and-network" });
 	const [known, setKnown] = useState(data);
 	if (data && data !== known) setKnown(data);
 	const shown = data ?? known;
-	return { data: shown, loading: loading && !shown, error: shown ? undefined : error, refetch };
+	return {
+		users: shown?.users?.nodes,
+		accountingCodes: codes.data?.accountingCodes.nodes,
+		loading: (loading && !shown) || (codes.loading && !codes.data),
+		error: shown ? undefined : error,
+		refetch,
+	};
 }
