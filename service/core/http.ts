@@ -75,6 +75,9 @@ async function disturbed(
 				.catch(() => undefined);
 			await wait(fault.ms ?? 1000);
 			throw new Dropped();
+		case "errorAfter":
+			await work();
+			throw new Refusal(500, { errors: {} });
 		case "userErrors":
 			throw new Refusal(422, { errors: fault.userErrors });
 	}
@@ -108,6 +111,19 @@ async function graphql(operation: Operation, request: IncomingMessage): Promise<
 	const fault = at?.takeSwitch(name);
 	if (fault?.kind === "userErrors")
 		return run(operation, { ...context, refusal: fault.userErrors });
+	if (fault?.kind === "errorAfter") {
+		await run(operation, context);
+		const fields = roots.flatMap((r) => (r.kind === "Field" ? [(r.alias ?? r.name).value] : []));
+		const extensions = { code: "INTERNAL_SERVER_ERROR" };
+		return {
+			data: Object.fromEntries(fields.map((field) => [field, null])),
+			errors: fields.map((field) => ({
+				message: "Something broke after the work",
+				path: [field, "userErrors"],
+				extensions,
+			})),
+		};
+	}
 	return disturbed(fault, () => run(operation, context), at);
 }
 
