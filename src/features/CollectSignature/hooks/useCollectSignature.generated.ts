@@ -5,18 +5,20 @@ export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' |
 export type JobCollectSignatureMutationVariables = Exact<{
   objectId: string;
   signature: string;
+  hasAmount: boolean;
 }>;
 
 
-export type JobCollectSignatureMutation = { data: { data: { id: string, signatures: { nodes: Array<{ id: string, imageUrl: string }> } } | null, userErrors: Array<{ message: string, path: Array<string> }> } };
+export type JobCollectSignatureMutation = { data: { data: { id: string, total?: number | null, signatures: { nodes: Array<{ id: string, imageUrl: string }> } } | null, userErrors: Array<{ message: string, path: Array<string> }> } };
 
 export type QuoteCollectSignatureMutationVariables = Exact<{
   objectId: string;
   signature: string;
+  hasAmount: boolean;
 }>;
 
 
-export type QuoteCollectSignatureMutation = { data: { data: { id: string, signature: { id: string, imageUrl: string } | null } | null, userErrors: Array<{ message: string, path: Array<string> }> } };
+export type QuoteCollectSignatureMutation = { data: { data: { id: string, amounts?: { total: number }, signature: { id: string, imageUrl: string } | null } | null, userErrors: Array<{ message: string, path: Array<string> }> } };
 
 export type InvoiceCollectSignatureMutationVariables = Exact<{
   objectId: string;
@@ -25,6 +27,13 @@ export type InvoiceCollectSignatureMutationVariables = Exact<{
 
 
 export type InvoiceCollectSignatureMutation = { data: { data: { id: string, signatures: { nodes: Array<{ id: string, imageUrl: string }> } } | null, userErrors: Array<{ message: string, path: Array<string> }> } };
+
+export type QuoteRemoveSignatureMutationVariables = Exact<{
+  objectId: string;
+}>;
+
+
+export type QuoteRemoveSignatureMutation = { data: { quote: { id: string, signature: { id: string } | null } | null, userErrors: Array<{ message: string, path: Array<string> }> } };
 
 export type JobSignaturesQueryVariables = Exact<{
   objectId: string;

@@ -2,10 +2,12 @@ import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient, useMutation } from "@apollo/client/react";
 import { useRef, useState } from "react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { isOtherTotal, readTotals } from "@/hooks/useReadTotal";
 import { ledElsewhere, useSaveOnce } from "@/hooks/useSaveOnce";
 import { CollectSignatureObjects } from "@/navigation/routes";
 import type { FormSubmitError } from "@/tessaline";
 import { idsOf } from "@/utils/changeList";
+import { insist } from "@/utils/sentOnce";
 import type {
 	InvoiceCollectSignatureMutation,
 	InvoiceCollectSignatureMutationVariables,
@@ -17,6 +19,8 @@ import type {
 	JobSignaturesQueryVariables,
 	QuoteCollectSignatureMutation,
 	QuoteCollectSignatureMutationVariables,
+	QuoteRemoveSignatureMutation,
+	QuoteRemoveSignatureMutationVariables,
 	QuoteSignatureQuery,
 	QuoteSignatureQueryVariables,
 } from "./useCollectSignature.generated";
@@ -25,10 +29,11 @@ export const JOB_SIGNATURE_ADD: TypedDocumentNode<
 	JobCollectSignatureMutation,
 	JobCollectSignatureMutationVariables
 > = gql`
-	mutation jobCollectSignature($objectId: EncodedId!, $signature: String!) {
+	mutation jobCollectSignature($objectId: EncodedId!, $signature: String!, $hasAmount: Boolean!) {
 		data: jobCollectSignature(jobId: $objectId, input: { rawImage: $signature }) {
 			data: job {
 				id
+				total @include(if: $hasAmount)
 				signatures {
 					nodes {
 						id
@@ -48,10 +53,13 @@ export const QUOTE_SIGNATURE_ADD: TypedDocumentNode<
 	QuoteCollectSignatureMutation,
 	QuoteCollectSignatureMutationVariables
 > = gql`
-	mutation quoteCollectSignature($objectId: EncodedId!, $signature: String!) {
+	mutation quoteCollectSignature($objectId: EncodedId!, $signature: String!, $hasAmount: Boolean!) {
 		data: quoteCollectSignature(quoteId: $objectId, input: { rawImage: $signature }) {
 			data: quote {
 				id
+				amounts @include(if: $hasAmount) {
+					total
+				}
 				signature {
 					id
 					imageUrl
@@ -88,13 +96,26 @@ export const INVOICE_SIGNATURE_ADD: TypedDocumentNode<
 	}
 `;
 
-type SignatureVariables = JobCollectSignatureMutationVariables;
-
-const mutations: Record<CollectSignatureObjects, TypedDocumentNode<unknown, SignatureVariables>> = {
-	[CollectSignatureObjects.JOB]: JOB_SIGNATURE_ADD,
-	[CollectSignatureObjects.QUOTE]: QUOTE_SIGNATURE_ADD,
-	[CollectSignatureObjects.INVOICE]: INVOICE_SIGNATURE_ADD,
-};
+/** An edit removes the signature for everybody, also one that changes nothing. */
+const QUOTE_SIGNATURE_REMOVE: TypedDocumentNode<
+	QuoteRemoveSignatureMutation,
+	QuoteRemoveSignatureMutationVariables
+> = gql`
+	mutation QuoteRemoveSignature($objectId: EncodedId!) {
+		data: quoteEdit(quoteId: $objectId, attributes: {}) {
+			quote {
+				id
+				signature {
+					id
+				}
+			}
+			userErrors {
+				message
+				path
+			}
+		}
+	}
+`;
 
 const JOB_SIGNATURES: TypedDocumentNode<JobSignaturesQuery, JobSignaturesQueryVariables> = gql`
 	query JobSignatures($objectId: EncodedId!, $hasAmount: Boolean!) {
@@ -142,21 +163,33 @@ const QUOTE_SIGNATURE: TypedDocumentNode<QuoteSignatureQuery, QuoteSignatureQuer
 `;
 
 interface Signed {
-	record: {
-		total?: number | null;
-		amounts?: { total: number };
-		signatures?: { nodes: readonly { id: string }[] };
-		signature?: { id: string } | null;
-	} | null;
+	total?: number | null;
+	amounts?: { total: number };
+	signatures?: { nodes: readonly { id: string }[] };
+	signature?: { id: string } | null;
 }
 
 type Variables = { objectId: string; hasAmount: boolean };
-const states: Record<CollectSignatureObjects, TypedDocumentNode<Signed, Variables>> = {
-	[CollectSignatureObjects.JOB]: JOB_SIGNATURES,
-	[CollectSignatureObjects.QUOTE]: QUOTE_SIGNATURE,
+type Query = TypedDocumentNode<{ record: Signed | null }, Variables>;
+type Mutation = TypedDocumentNode<
+	{ data: { data: Signed | null } },
+	Variables & { signature: string }
+>;
+const documents: Record<CollectSignatureObjects, { state: Query; add: Mutation }> = {
+	[CollectSignatureObjects.JOB]: { state: JOB_SIGNATURES, add: JOB_SIGNATURE_ADD },
+	[CollectSignatureObjects.QUOTE]: { state: QUOTE_SIGNATURE, add: QUOTE_SIGNATURE_ADD },
 	// Its pad names no amount.
-	[CollectSignatureObjects.INVOICE]: INVOICE_SIGNATURES as TypedDocumentNode<Signed, Variables>,
+	[CollectSignatureObjects.INVOICE]: {
+		state: INVOICE_SIGNATURES as Query,
+		add: INVOICE_SIGNATURE_ADD as Mutation,
+	},
 };
+
+const stateOf = ({ signature, signatures, total, amounts }: Signed) => ({
+	ids: idsOf([...(signatures?.nodes ?? []), ...(signature ? [signature] : [])]),
+	cost: amounts?.total ?? total ?? undefined,
+});
+type State = ReturnType<typeof stateOf>;
 
 interface Options {
 	signatureObject: CollectSignatureObjects;
@@ -172,45 +205,57 @@ interface Options {
  * since the office has changed the amount meanwhile.
  */
 export function useCollectSignature({ signatureObject, objectId, cost, onOtherCost }: Options) {
-	const [send] = useMutation<unknown, SignatureVariables>(mutations[signatureObject]);
+	const { state, add } = documents[signatureObject];
+	const [send] = useMutation(add);
 	const [error, setError] = useState<FormSubmitError>();
 	const client = useApolloClient();
+	const variables = { objectId, hasAmount: cost !== undefined };
 	const fetchState = async () => {
-		const { data } = await client.query({
-			query: states[signatureObject],
-			variables: { objectId, hasAmount: cost !== undefined },
-			fetchPolicy: "no-cache",
-		});
-		const { signature, signatures, total, amounts } = data?.record ?? {};
-		const all = [...(signatures?.nodes ?? []), ...(signature ? [signature] : [])];
-		return { ids: idsOf(all), cost: amounts?.total ?? total ?? undefined };
+		const { data } = await client.query({ query: state, variables, fetchPolicy: "no-cache" });
+		return stateOf(data?.record ?? {});
 	};
 	const newest = useRef<number>(undefined);
+	const isQuote = signatureObject === CollectSignatureObjects.QUOTE;
 	const checkCost = (now: number | undefined) => {
-		if (cost === undefined || now === undefined || now === cost) return;
+		if (!isOtherTotal(cost, now)) return;
+		if (isQuote) readTotals.note(objectId, now);
 		onOtherCost(now);
 		throw ledElsewhere;
 	};
-	const saveOnce = useSaveOnce<string, unknown>({
-		save: (signature) =>
-			apolloFormSubmitPromise(() => send({ variables: { objectId, signature } })),
+	/** Somebody else may have had the new amount signed by now. */
+	const takeOff = (signed: State) =>
+		insist(async () => {
+			const { ids } = await fetchState();
+			if (!ids.some((id) => signed.ids.includes(id))) return;
+			const mutation = QUOTE_SIGNATURE_REMOVE;
+			await apolloFormSubmitPromise(() => client.mutate({ mutation, variables: { objectId } }));
+		});
+	const saveOnce = useSaveOnce<string, State>({
+		async save(signature) {
+			const answer = await apolloFormSubmitPromise(() =>
+				send({ variables: { ...variables, signature } }),
+			);
+			return stateOf(answer.data.data ?? {});
+		},
 		async listBefore() {
 			const state = await fetchState();
 			newest.current = state.cost;
 			return state.ids;
 		},
 		prepare: async () => checkCost(newest.current),
-		findSaved: async (_signature, _since, before) =>
-			(await fetchState()).ids.find((id) => !before.includes(id)),
+		async findSaved(_signature, _since, before) {
+			const state = await fetchState();
+			return state.ids.some((id) => !before.includes(id)) ? state : undefined;
+		},
 	});
 
 	async function saveSignature(signature: string): Promise<void> {
 		setError(undefined);
 		try {
-			await saveOnce(signature);
+			const signed = await saveOnce(signature);
 			// It may have been changed while the signature was on its way.
-			const state = cost === undefined ? undefined : await fetchState().catch(() => undefined);
-			checkCost(state?.cost);
+			if (isQuote && isOtherTotal(cost, signed.cost)) await takeOff(signed).catch(setError);
+			checkCost(signed.cost);
 		} catch (failure) {
 			if (failure !== ledElsewhere) setError(failure as FormSubmitError);
 			throw failure;

@@ -1,37 +1,48 @@
 import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
 import { QuoteStatusTypeEnum as Status } from "@/graphql/enums";
-import { insistOnNewest } from "@/graphql/submit";
-import { isNetworkFailure } from "@/utils/network";
+import { apolloFormSubmitPromise, insistOnNewest } from "@/graphql/submit";
+import { useReadTotal } from "@/hooks/useReadTotal";
+import { ledElsewhere, sendOnce } from "@/hooks/useSaveOnce";
 import { useQuoteApprove, useQuoteArchive } from "./useQuoteMutations";
-import { useFreshQuote } from "./useQuoteQuery";
+import { type Quote, useFreshQuote } from "./useQuoteQuery";
 
-type Payload = { userErrors: { message: string }[] } | null;
+type Change = { quote: State | null; userErrors: { message: string }[] } | null | undefined;
+type State = Pick<Quote, "quoteStatus" | "amounts">;
 
 /**
- * Puts a quote into a status, and throws the reason when that isn't done for sure. A quote that others have
- * converted meanwhile stays so: it would offer to be billed again. The screen then shows what it is.
+ * Puts a quote into a status, and rejects as a form's save does when that isn't done for sure. A quote that others
+ * have converted meanwhile stays so: it would offer to be billed again. The screen then shows what it is.
  */
 function useStatusChange(
 	quoteId: string,
 	status: Status,
-	send: () => Promise<Payload | undefined>,
+	send: () => Promise<Change>,
 ): () => Promise<void> {
 	const fetchQuote = useFreshQuote(quoteId);
-	const isSettled = (quote: { quoteStatus: Status } | null | undefined) =>
-		quote?.quoteStatus === status || quote?.quoteStatus === Status.CONVERTED;
+	const { askAboutTotal, tellOfTotal } = useReadTotal();
+	const isSettled = ({ quoteStatus }: State) =>
+		quoteStatus === status || quoteStatus === Status.CONVERTED;
+	const isAboutTotal = status === Status.APPROVED;
 	return async () => {
-		if (isSettled(await insistOnNewest(fetchQuote))) return;
-		try {
-			const payload = await send();
-			if (!payload) throw new Error();
-			const [refusal] = payload.userErrors;
-			if (refusal) throw new Error(refusal.message);
-		} catch (error) {
-			// The answer may have been lost after the service had done it.
-			const found = isNetworkFailure(error) ? await fetchQuote().catch(() => undefined) : undefined;
-			if (!isSettled(found)) throw error;
-			return;
-		}
+		let quote: State;
+		do {
+			quote = await insistOnNewest(fetchQuote);
+			if (isSettled(quote)) return;
+		} while (isAboutTotal && (await askAboutTotal(quoteId, quote.amounts?.total)));
+		const done = await sendOnce<State | null>(
+			async () => {
+				const answer = await apolloFormSubmitPromise(async () => {
+					const data = await send();
+					return { data: data && { data } };
+				});
+				return answer.data.quote;
+			},
+			async () => {
+				const found = await fetchQuote();
+				return found && isSettled(found) && found;
+			},
+		);
+		if (isAboutTotal) tellOfTotal(quoteId, done?.amounts?.total);
 		// The screen may have begun to fetch the quote before, and would show that older answer.
 		void fetchQuote().catch(() => undefined);
 	};
@@ -51,14 +62,14 @@ export function useQuoteStatusChanges(quoteId: string) {
 		Status.ARCHIVED,
 		async () => (await handleArchiveQuote()).data?.quoteArchive,
 	);
-	/** Answers whether it is done; if not, the quote's banner has the reason. */
+	/** Answers whether it is done; if not, the person has decided so, or the quote's banner has the reason. */
 	const told = (change: () => Promise<void>) => async (): Promise<boolean> => {
 		onError(undefined);
 		try {
 			await change();
 			return true;
 		} catch (error) {
-			onError(error as Error);
+			if (error !== ledElsewhere) onError(error as Error);
 			return false;
 		}
 	};

@@ -1,14 +1,16 @@
 import { useState } from "react";
 import { useIntl } from "react-intl";
+import { CheckingLine } from "@/components/CheckingLine";
 import { getErrorMessage } from "@/components/LoadAndError";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { ledElsewhere } from "@/hooks/useSaveOnce";
 import { commonMessages } from "@/intl";
 import { Banner, Button, usePreventTapWhenOffline } from "@/tessaline";
 import { isNetworkFailure } from "@/utils/network";
 import { overlayMessages } from "./messages";
 
 interface ApproveLaterProps {
-	/** Rejects with the reason when it isn't done. */
+	/** Rejects with the reason when it isn't done, and with `ledElsewhere` when the person has decided so. */
 	onApprove: () => Promise<unknown>;
 	onApproved: () => void;
 }
@@ -24,6 +26,7 @@ export function ApproveLater({ onApprove, onApproved }: ApproveLaterProps) {
 			await onApprove();
 			onApproved();
 		} catch (error) {
+			if (error === ledElsewhere) return;
 			setRefusal(
 				isNetworkFailure(error)
 					? formatMessage(commonMessages.networkNeededMessage)
@@ -40,6 +43,7 @@ export function ApproveLater({ onApprove, onApproved }: ApproveLaterProps) {
 				loading={isApproving}
 				onPress={handlePress(() => void approve())}
 			/>
+			{isApproving ? <CheckingLine /> : null}
 		</>
 	);
 }

@@ -4,11 +4,13 @@ import { useIntl } from "react-intl";
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { LimitedItemsList } from "@/components/LimitedItemsList";
+import { getErrorMessage } from "@/components/LoadAndError";
 import { useCollectPaymentTrackingEvents } from "@/features/BriskoPayments";
 import { useQuoteStatusChanges } from "@/features/Quote";
 import type { QuoteStatusTypeEnum } from "@/graphql/enums";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { ledElsewhere } from "@/hooks/useSaveOnce";
 import { navigateBack } from "@/navigation/routes";
 import { nfc } from "@/platform/nfc";
 import { useAccountContext } from "@/providers/Account";
@@ -17,6 +19,7 @@ import {
 	buildThemedStyles,
 	type ContentOverlayHandle,
 	Divider,
+	type FormSubmitError,
 	Icon,
 	IconButton,
 	Text,
@@ -226,10 +229,11 @@ function ApproveOnly({ quoteId, onPress }: { quoteId: string; onPress: () => voi
 					try {
 						await approveOrThrow();
 					} catch (error) {
-						recordErrorLog(formatMessage(messages.approveQuoteError), {
-							action: "approve_quote_and_deposit_later",
-							error: (error as Error).message,
-						});
+						if (error !== ledElsewhere)
+							recordErrorLog(formatMessage(messages.approveQuoteError), {
+								action: "approve_quote_and_deposit_later",
+								error: getErrorMessage(error as FormSubmitError, formatMessage),
+							});
 						throw error;
 					}
 				}}

@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor, within } from "@testing-library/react-
 import { showScreen } from "../../../../../scripts/jest/showScreen";
 import { startStandIn } from "../../../../../scripts/jest/standIn";
 import { idOf } from "../../../../../service/core/records";
+import type { Row } from "../../../../../service/core/types";
 
 const mockOpen = jest.fn();
 jest.mock("@/navigation/routes", () => ({
@@ -42,6 +43,7 @@ jest.mock("@/providers/FlagExperiment", () => ({
 let service: Awaited<ReturnType<typeof startStandIn>>;
 beforeAll(async () => {
 	service = await startStandIn();
+	Object.assign(require("@/utils/sentOnce").times, { arrival: 400, firstPause: 25 });
 });
 beforeEach(async () => {
 	mockOpen.mockClear();
@@ -105,6 +107,40 @@ it("goes on only when the quote is approved, also if the answer got lost", async
 	);
 	expect(await screen.findByRole("button", { name: "Schedule Job" })).toBeTruthy();
 });
+
+it.each([
+	["approved", "Cancel", /^Approve &\sSchedule$/],
+	["approved", "Go on with $1,267.76", /^Approve &\sSchedule$/],
+	["approved without a signature", "Cancel", /^Approve &\sSchedule$/],
+	["billed", "Cancel", "Generate Invoice"],
+	["billed", "Go on with $1,267.76", "Generate Invoice"],
+])(
+	"a quote isn't %s at another total than the person has read, unless he says so: %s",
+	async (what, choice, name) => {
+		const { outside } = require("@/platform/outside");
+		outside.reset();
+		const isSigned = !what.includes("without");
+		const before = what === "billed" ? "APPROVED" : "AWAITING_RESPONSE";
+		const after = what === "billed" ? "CONVERTED" : "APPROVED";
+		const fields = { quoteStatus: before, signature: isSigned ? { id: "MQ==" } : null };
+		await service.control("update", { id: awaiting, fields });
+		show(awaiting);
+		const button = await screen.findByRole("button", { name });
+
+		const lines = await service.control("records", { type: "QuoteLineItem" });
+		const { id } = lines.find((line: Row) => line.quoteId === awaiting && !line.optional);
+		await service.control("update", { id, fields: { unitPrice: 265 } });
+		fireEvent.press(button);
+		if (!isSigned) void handed().onSkip();
+		await waitFor(() => expect(outside.reported("alert shown")).toHaveLength(1));
+		const [{ message }] = outside.reported("alert shown");
+		expect(message).toBe("It was $419.76 and is $1,267.76 now.");
+		await answer(choice);
+		await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+		const ends = choice === "Cancel" ? before : after;
+		expect((await quote(awaiting)).quoteStatus).toBe(ends);
+	},
+);
 
 it("bills a quote once, though the line breaks while the service makes the invoice", async () => {
 	await service.control("update", { id: awaiting, fields: { quoteStatus: "APPROVED" } });

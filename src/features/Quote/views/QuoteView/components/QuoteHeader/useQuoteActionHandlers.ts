@@ -5,6 +5,7 @@ import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
 import { useDeleteRecord } from "@/hooks/useDeleteRecord";
 import { useIsAccountCreatedWithin30Days } from "@/hooks/useIsAccountCreatedWithin30Days";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { readTotals } from "@/hooks/useReadTotal";
 import { useQuotePermissions } from "@/modules/CreateSources";
 import { useRecordReview } from "@/modules/PortelloReview";
 import {
@@ -167,18 +168,31 @@ export function useQuoteActionHandlers(quote: Quote, remindOfPayments: () => voi
 		remindOfPayments();
 	}
 
+	/**
+	 * All that follows from the press means the total that stands there now. What is still under way means that of
+	 * its own press: a second one, out of impatience, may hit another total.
+	 */
+	const agreed = (action: () => void) => () => {
+		if (running) return;
+		readTotals.note(quoteId, quote.amounts?.total);
+		action();
+	};
 	const handlers: Record<QuoteAction, () => void> = {
-		[QuoteAction.SCHEDULE_JOB]: scheduleJob,
-		[QuoteAction.APPROVE]: () => approveQuote(QuoteAction.APPROVE),
-		[QuoteAction.APPROVE_AND_SCHEDULE]: () =>
+		[QuoteAction.SCHEDULE_JOB]: agreed(scheduleJob),
+		[QuoteAction.APPROVE]: agreed(() => approveQuote(QuoteAction.APPROVE)),
+		[QuoteAction.APPROVE_AND_SCHEDULE]: agreed(() =>
 			approveQuote(QuoteAction.APPROVE_AND_SCHEDULE, { shouldSchedule: true }),
-		[QuoteAction.APPROVE_AND_INVOICE]: () =>
+		),
+		[QuoteAction.APPROVE_AND_INVOICE]: agreed(() =>
 			approveQuote(QuoteAction.APPROVE_AND_INVOICE, { shouldInvoice: true }),
+		),
 		[QuoteAction.SEND]: reviewAndSend,
 		[QuoteAction.RESEND]: reviewAndSend,
-		[QuoteAction.COLLECT_SIGNATURE]: () => signQuote(),
-		[QuoteAction.COLLECT_DEPOSIT]: collectDeposit,
-		[QuoteAction.GENERATE_INVOICE]: () => void run(QuoteAction.GENERATE_INVOICE, generateInvoice),
+		[QuoteAction.COLLECT_SIGNATURE]: agreed(() => signQuote()),
+		[QuoteAction.COLLECT_DEPOSIT]: agreed(collectDeposit),
+		[QuoteAction.GENERATE_INVOICE]: agreed(
+			() => void run(QuoteAction.GENERATE_INVOICE, generateInvoice),
+		),
 		[QuoteAction.ARCHIVE]: () => void run(QuoteAction.ARCHIVE, archive),
 		[QuoteAction.DELETE]: deleteQuote,
 	};

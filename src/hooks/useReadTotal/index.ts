@@ -1,0 +1,2 @@
+export { isOtherTotal, readTotals } from "./readTotals";
+export { useReadTotal } from "./useReadTotal";
