@@ -1,7 +1,8 @@
 export { apolloFormSubmitPromise } from "./apolloFormSubmitPromise";
 export { fetchNewest } from "./fetchNewest";
 export { insistOnNewest } from "./insistOnNewest";
-export { readToEnd } from "./readToEnd";
+export { readLines } from "./readLines";
+export { type Page, readToEnd } from "./readToEnd";
 export { sendTimerWaypoints } from "./sendTimerWaypoints";
 export { submitMessage, UnansweredMessage } from "./submitMessage";
 export * from "./timerWrites";

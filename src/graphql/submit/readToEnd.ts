@@ -1,4 +1,4 @@
-interface Page<Node> {
+export interface Page<Node> {
 	nodes: readonly Node[];
 	pageInfo: { hasNextPage: boolean; endCursor?: string | null };
 }

@@ -14,11 +14,19 @@ export type MadeFromQuoteQueryVariables = Exact<{
   quoteId: string;
   canViewPricing: boolean;
   canViewJobs: boolean;
-  canViewInvoices: boolean;
 }>;
 
 
-export type MadeFromQuoteQuery = { quote: { id: string, quoteStatus: QuoteStatusTypeEnum, transitionedAt: string | null, jobs?: { nodes: Array<{ id: string, jobNumber: number, invoices?: { nodes: Array<{ id: string, invoiceNumber: string, scheduledInvoice: { id: string } | null, lineItems: { nodes: Array<{ id: string, name: string }> } }> } }> }, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice?: number | null }> }, client: { id: string, invoices?: { nodes: Array<{ id: string, invoiceNumber: string, createdAt: string, jobs: { nodes: Array<{ id: string }> }, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice?: number | null }> } }> } } } | null };
+export type MadeFromQuoteQuery = { quote: { id: string, quoteStatus: QuoteStatusTypeEnum, transitionedAt: string | null, jobs?: { nodes: Array<{ id: string, jobNumber: number }> }, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice?: number | null }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } }, client: { id: string } } | null };
+
+export type InvoicesOfClientQueryVariables = Exact<{
+  clientId: string;
+  canViewPricing: boolean;
+  cursor?: string | null | undefined;
+}>;
+
+
+export type InvoicesOfClientQuery = { client: { id: string, invoices: { nodes: Array<{ id: string, invoiceNumber: string, createdAt: string, scheduledInvoice: { id: string } | null, jobs: { nodes: Array<{ id: string }> }, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice?: number | null, jobLineItem: { id: string } | null }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } } | null };
 
 export type MadeFromRequestQueryVariables = Exact<{
   requestId: string;

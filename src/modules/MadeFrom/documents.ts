@@ -1,5 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import type {
+	InvoicesOfClientQuery,
+	InvoicesOfClientQueryVariables,
 	MadeFromQuoteQuery,
 	MadeFromQuoteQueryVariables,
 	MadeFromRequestQuery,
@@ -13,7 +15,6 @@ export const MADE_FROM_QUOTE: TypedDocumentNode<MadeFromQuoteQuery, MadeFromQuot
 		$quoteId: EncodedId!
 		$canViewPricing: Boolean!
 		$canViewJobs: Boolean!
-		$canViewInvoices: Boolean!
 	) {
 		quote(id: $quoteId) {
 			id
@@ -23,21 +24,6 @@ export const MADE_FROM_QUOTE: TypedDocumentNode<MadeFromQuoteQuery, MadeFromQuot
 				nodes {
 					id
 					jobNumber
-					invoices(first: 5) @include(if: $canViewInvoices) {
-						nodes {
-							id
-							invoiceNumber
-							scheduledInvoice {
-								id
-							}
-							lineItems {
-								nodes {
-									id
-									name
-								}
-							}
-						}
-					}
 				}
 			}
 			lineItems(approvedLineItems: true) {
@@ -47,28 +33,58 @@ export const MADE_FROM_QUOTE: TypedDocumentNode<MadeFromQuoteQuery, MadeFromQuot
 					quantity
 					unitPrice @include(if: $canViewPricing)
 				}
+				pageInfo {
+					hasNextPage
+					endCursor
+				}
 			}
 			client {
 				id
-				invoices(first: 25) @include(if: $canViewInvoices) {
-					nodes {
+			}
+		}
+	}
+`;
+
+/** They can't be sorted: whoever looks for one of them reads them all. */
+export const INVOICES_OF_CLIENT: TypedDocumentNode<
+	InvoicesOfClientQuery,
+	InvoicesOfClientQueryVariables
+> = gql`
+	query InvoicesOfClient($clientId: EncodedId!, $canViewPricing: Boolean!, $cursor: String) {
+		client(id: $clientId) {
+			id
+			invoices(first: 50, after: $cursor) {
+				nodes {
+					id
+					invoiceNumber
+					createdAt
+					scheduledInvoice {
 						id
-						invoiceNumber
-						createdAt
-						jobs(first: 1) {
-							nodes {
-								id
-							}
-						}
-						lineItems {
-							nodes {
-								id
-								name
-								quantity
-								unitPrice @include(if: $canViewPricing)
-							}
+					}
+					jobs {
+						nodes {
+							id
 						}
 					}
+					lineItems {
+						nodes {
+							id
+							name
+							quantity
+							unitPrice @include(if: $canViewPricing)
+							jobLineItem {
+								id
+							}
+						}
+						pageInfo {
+							hasNextPage
+							endCursor
+						}
+					}
+				}
+				pageInfo {
+					hasNextPage
+					endCursor
 				}
 			}
 		}

@@ -1,9 +1,11 @@
 import type { ApolloClient } from "@apollo/client";
 import { QuoteStatusTypeEnum } from "@/graphql/enums";
-import { insistOnNewest } from "@/graphql/submit";
+import { insistOnNewest, readLines } from "@/graphql/submit";
 import type { RuleName } from "@/providers/Authorization";
+import { idsOf } from "@/utils/changeList";
 import { haveSameLines } from "@/utils/sameLines";
 import { MADE_FROM_QUOTE, MADE_FROM_REQUEST } from "./documents";
+import { type ClientInvoice, readInvoices } from "./readInvoices";
 
 /** What work is taken from. */
 export interface Source {
@@ -55,22 +57,22 @@ const asQuote = ({ id, quoteNumber }: { id: string; quoteNumber: string }): Made
 	number: quoteNumber,
 });
 
-type Lines = { nodes: Parameters<typeof haveSameLines>[0] };
-
-/** No invoice names its quote: it is one of the client's without a job, made since then with the quote's lines. */
-export const invoicesOfQuote = <
-	Invoice extends { createdAt: string; jobs: { nodes: readonly unknown[] }; lineItems: Lines },
->(
-	invoices: readonly Invoice[],
-	quote: { lineItems: Lines },
+/** No invoice names its quote: it is one without a job, made since then with the quote's lines. */
+export const invoicesOfQuote = (
+	invoices: readonly ClientInvoice[],
+	lines: Parameters<typeof haveSameLines>[0],
 	since: Date,
-): Invoice[] =>
+): ClientInvoice[] =>
 	invoices.filter(
 		({ createdAt, jobs, lineItems }) =>
-			new Date(createdAt) >= since &&
-			!jobs.nodes.length &&
-			haveSameLines(lineItems.nodes, quote.lineItems.nodes),
+			new Date(createdAt) >= since && !jobs.nodes.length && haveSameLines(lineItems.nodes, lines),
 	);
+
+export const invoicesOfJobs = (
+	invoices: readonly ClientInvoice[],
+	jobIds: readonly string[],
+): ClientInvoice[] =>
+	invoices.filter(({ jobs }) => jobs.nodes.some(({ id }) => jobIds.includes(id)));
 
 /**
  * Asks the service what has been made of a quote or a request by now. The invoices are those `since` then, or
@@ -98,28 +100,22 @@ export async function findMade(
 		const made = [...(jobs?.nodes.map(asJob) ?? []), ...(quotes?.nodes.map(asQuote) ?? [])];
 		return { made, isConverted: false };
 	}
-	const variables = {
-		quoteId,
-		canViewJobs,
-		canViewPricing: can("viewPricing"),
-		canViewInvoices: can("viewInvoices"),
-	};
+	const canViewPricing = can("viewPricing");
+	const variables = { quoteId, canViewJobs, canViewPricing };
 	const quote = await insistOnNewest(async () => {
 		const { data } = await apollo.query({ query: MADE_FROM_QUOTE, variables, fetchPolicy });
 		return data?.quote;
 	});
-	const { jobs, lineItems, client, quoteStatus, transitionedAt } = quote;
+	const { jobs, client, quoteStatus, transitionedAt } = quote;
+	const lines = await readLines(apollo, "agreedQuote", quote, canViewPricing);
+	const all = can("viewInvoices") ? await readInvoices(apollo, client.id, canViewPricing) : [];
 	const earliest = since ?? (transitionedAt && new Date(+new Date(transitionedAt) - SAME_MOMENT));
-	const invoices = earliest ? invoicesOfQuote(client.invoices?.nodes ?? [], quote, earliest) : [];
-	const billedByJob = jobs?.nodes
-		.flatMap((job) => job.invoices?.nodes ?? [])
-		.find(
-			(invoice) =>
-				!invoice.scheduledInvoice &&
-				lineItems.nodes.every(({ name }) =>
-					invoice.lineItems.nodes.some((line) => line.name === name),
-				),
-		);
+	const invoices = earliest ? invoicesOfQuote(all, lines, earliest) : [];
+	const billedByJob = invoicesOfJobs(all, idsOf(jobs?.nodes)).find(
+		(invoice) =>
+			!invoice.scheduledInvoice &&
+			lines.every(({ name }) => invoice.lineItems.nodes.some((line) => line.name === name)),
+	);
 	// An approval that comes late takes a quote back that was billed meanwhile.
 	const billedBefore = invoices.find(
 		({ createdAt }) => transitionedAt && new Date(createdAt) < new Date(transitionedAt),

@@ -1,3 +1,4 @@
-export { invoicesOfQuote, type Made } from "./findMade";
+export { invoicesOfJobs, invoicesOfQuote, type Made } from "./findMade";
+export { readInvoices } from "./readInvoices";
 export { type Begun, useMadeFrom } from "./useMadeFrom";
 export { useMakeOnce } from "./useMakeOnce";

@@ -119,6 +119,8 @@ const screens: Record<string, string> = {
 };
 
 it("two people bill, schedule, approve, sign and pay the same work at the same moments, and none is billed twice unsaid", async () => {
+	// Less than one client has.
+	await service.control("set", { pageSize: 4 });
 	const phones = [await pickUpPhone("maya"), await pickUpPhone("tom")] as const;
 	const all = (type: string): Promise<Row[]> => service.control("records", { type });
 	const [client, property] = ["Client", "Property"].map((type) => idOf(type, "Harriet Bloom"));

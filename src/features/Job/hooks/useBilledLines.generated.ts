@@ -10,15 +10,13 @@ export type ProductsAndServicesCategory =
   | 'PRODUCT'
   | 'SERVICE';
 
-export type InvoiceOfJobFragment = { id: string, invoiceNumber: string, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice?: number | null, jobLineItem: { id: string } | null }> } };
-
 export type BilledLinesQueryVariables = Exact<{
   jobId: string;
   canViewPricing: boolean;
 }>;
 
 
-export type BilledLinesQuery = { job: { id: string, client: { id: string, invoices: { nodes: Array<{ createdAt: string, id: string, invoiceNumber: string, jobs: { nodes: Array<{ id: string }> }, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice?: number | null, jobLineItem: { id: string } | null }> } }> } }, property: { id: string, taxRate?: { id: string, name: string, label: string, tax: number } | null } | null, quote: { id: string, createdAt: string, taxRate?: { id: string, name: string, label: string, tax: number } | null, discount?: { rate: number, type: CostModifierTypeEnum } | null, unallocatedDepositRecords: { nodes: Array<
+export type BilledLinesQuery = { job: { id: string, client: { id: string }, property: { id: string, taxRate?: { id: string, name: string, label: string, tax: number } | null } | null, quote: { id: string, createdAt: string, taxRate?: { id: string, name: string, label: string, tax: number } | null, discount?: { rate: number, type: CostModifierTypeEnum } | null, unallocatedDepositRecords: { nodes: Array<
           | { id: string }
           | { id: string }
           | { id: string }
@@ -33,6 +31,6 @@ export type BilledLinesQuery = { job: { id: string, client: { id: string, invoic
           | { id: string }
           | { id: string }
           | { id: string }
-        > }, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice?: number | null }> } } | null, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, category: ProductsAndServicesCategory, taxable: boolean }> }, invoices: { nodes: Array<{ id: string, invoiceNumber: string, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice?: number | null, jobLineItem: { id: string } | null }> } }> } } | null };
+        > }, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice?: number | null }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } } | null, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, category: ProductsAndServicesCategory, taxable: boolean }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } } | null };
 
 export type TaxRateOfBilledFragment = { id: string, name: string, label: string, tax: number };

@@ -1,27 +1,9 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
-import { insistOnNewest } from "@/graphql/submit";
-import { invoicesOfQuote } from "@/modules/MadeFrom";
+import { insistOnNewest, readLines } from "@/graphql/submit";
+import { invoicesOfJobs, invoicesOfQuote, readInvoices } from "@/modules/MadeFrom";
 import { useAuthorize } from "@/providers/Authorization";
 import type { BilledLinesQuery, BilledLinesQueryVariables } from "./useBilledLines.generated";
-
-const InvoiceOfJob = gql`
-	fragment InvoiceOfJob on Invoice {
-		id
-		invoiceNumber
-		lineItems {
-			nodes {
-				id
-				name
-				quantity
-				unitPrice @include(if: $canViewPricing)
-				jobLineItem {
-					id
-				}
-			}
-		}
-	}
-`;
 
 const BILLED_LINES: TypedDocumentNode<BilledLinesQuery, BilledLinesQueryVariables> = gql`
 	query BilledLines($jobId: EncodedId!, $canViewPricing: Boolean!) {
@@ -29,17 +11,6 @@ const BILLED_LINES: TypedDocumentNode<BilledLinesQuery, BilledLinesQueryVariable
 			id
 			client {
 				id
-				invoices(first: 25) {
-					nodes {
-						...InvoiceOfJob
-						createdAt
-						jobs(first: 1) {
-							nodes {
-								id
-							}
-						}
-					}
-				}
 			}
 			property {
 				id
@@ -69,6 +40,10 @@ const BILLED_LINES: TypedDocumentNode<BilledLinesQuery, BilledLinesQueryVariable
 						quantity
 						unitPrice @include(if: $canViewPricing)
 					}
+					pageInfo {
+						hasNextPage
+						endCursor
+					}
 				}
 			}
 			lineItems {
@@ -81,15 +56,13 @@ const BILLED_LINES: TypedDocumentNode<BilledLinesQuery, BilledLinesQueryVariable
 					category
 					taxable
 				}
-			}
-			invoices {
-				nodes {
-					...InvoiceOfJob
+				pageInfo {
+					hasNextPage
+					endCursor
 				}
 			}
 		}
 	}
-	${InvoiceOfJob}
 	fragment TaxRateOfBilled on TaxRate {
 		id
 		name
@@ -108,11 +81,15 @@ export function useBilledLines() {
 			const fetchPolicy = "no-cache";
 			return (await apollo.query({ query: BILLED_LINES, variables, fetchPolicy })).data?.job;
 		});
-		const { quote, client, invoices } = job;
+		const { id, quote, client } = job;
+		const [nodes, agreed, all] = await Promise.all([
+			readLines(apollo, "job", job, canViewPricing),
+			quote && readLines(apollo, "agreedQuote", quote, canViewPricing),
+			readInvoices(apollo, client.id, canViewPricing),
+		]);
 		// The work may have been billed with its quote, before or while the job was made of it.
-		const earlier = quote
-			? invoicesOfQuote(client.invoices.nodes, quote, new Date(quote.createdAt))
-			: [];
-		return { ...job, invoices: [...earlier, ...invoices.nodes] };
+		const earlier = quote && agreed ? invoicesOfQuote(all, agreed, new Date(quote.createdAt)) : [];
+		const invoices = [...earlier, ...invoicesOfJobs(all, [id])];
+		return { ...job, lineItems: { ...job.lineItems, nodes }, invoices };
 	};
 }
