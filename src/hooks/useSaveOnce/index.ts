@@ -7,6 +7,7 @@ export {
 	isSameText,
 } from "./attempts";
 export { createSaveOnce, type Saving } from "./createSaveOnce";
+export { findNew, readNewest } from "./findNew";
 export { ledElsewhere } from "./ledElsewhere";
 export { isAnswered, isRefusal, sendOnce, Unconfirmed } from "./sendOnce";
 export { useIdsBefore } from "./useIdsBefore";

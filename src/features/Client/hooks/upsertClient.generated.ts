@@ -162,7 +162,8 @@ export type UpsertClientMutationMutation = { data: { client: { id: string, name:
 
 export type SavedClientsQueryVariables = Exact<{
   searchTerm: string;
+  cursor?: string | null | undefined;
 }>;
 
 
-export type SavedClientsQuery = { clients: { nodes: Array<{ id: string, firstName: string | null, lastName: string | null, companyName: string | null, updatedAt: string, phones: Array<{ id: string, number: string }>, emails: Array<{ id: string, address: string }>, clientProperties: { nodes: Array<{ id: string, address: { id: string, street1: string | null } }> } }> } };
+export type SavedClientsQuery = { records: { nodes: Array<{ id: string, firstName: string | null, lastName: string | null, companyName: string | null, updatedAt: string, phones: Array<{ id: string, number: string }>, emails: Array<{ id: string, address: string }>, clientProperties: { nodes: Array<{ id: string, address: { id: string, street1: string | null } }> } }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } };

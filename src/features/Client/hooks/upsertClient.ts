@@ -57,8 +57,13 @@ export const CREATE_BY_UPSERT: TypedDocumentNode<
 
 /** The clients changed last under a name, with what tells one from another. */
 export const SAVED_CLIENTS: TypedDocumentNode<SavedClientsQuery, SavedClientsQueryVariables> = gql`
-	query SavedClients($searchTerm: String!) {
-		clients(searchTerm: $searchTerm, sort: { key: UPDATED_AT, direction: DESCENDING }, first: 25) {
+	query SavedClients($searchTerm: String!, $cursor: String) {
+		records: clients(
+			searchTerm: $searchTerm
+			sort: { key: UPDATED_AT, direction: DESCENDING }
+			first: 25
+			after: $cursor
+		) {
 			nodes {
 				id
 				firstName
@@ -82,6 +87,10 @@ export const SAVED_CLIENTS: TypedDocumentNode<SavedClientsQuery, SavedClientsQue
 						}
 					}
 				}
+			}
+			pageInfo {
+				hasNextPage
+				endCursor
 			}
 		}
 	}

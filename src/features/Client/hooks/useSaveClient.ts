@@ -3,12 +3,13 @@ import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { type Attempts, useSaveOnce, useTellOfOther } from "@/hooks/useSaveOnce";
+import { type Attempts, readNewest, useSaveOnce, useTellOfOther } from "@/hooks/useSaveOnce";
 import {
 	buildClientAttributes,
 	type ClientCreateState,
 	type ClientUpdateAttributes,
 } from "../utils/clientCreate";
+import { markOfAddress, markOfNumber } from "../utils/contactMarks";
 import { idsOfSaved } from "../utils/idsOfSaved";
 import { needsClient } from "../utils/needsClient";
 import { CREATE_BY_UPSERT, SAVED_CLIENTS } from "./upsertClient";
@@ -39,7 +40,6 @@ export interface SavedClient {
 	clientProperties?: { nodes: readonly { id: string }[] };
 }
 
-const digits = (number: string) => number.replace(/\D/g, "");
 const same = (one: readonly string[], other: readonly string[]) =>
 	one.length === other.length && one.every((text) => other.includes(text));
 
@@ -59,25 +59,25 @@ export async function findSaved(
 	}: ClientUpdateAttributes,
 	since: Date,
 ): Promise<SavedClient | undefined> {
-	const { data } = await apollo.query({
-		query: SAVED_CLIENTS,
-		variables: { searchTerm: nameOf({ firstName, lastName, companyName }) },
-		fetchPolicy: "no-cache",
-	});
+	const searchTerm = nameOf({ firstName, lastName, companyName });
+	const newest = await readNewest(
+		apollo,
+		{ query: SAVED_CLIENTS, variables: { searchTerm } },
+		since,
+	);
 	const texts = (...values: (string | null | undefined)[]) =>
 		values.map((value) => value?.trim() ?? "").join("\n");
-	return data?.clients.nodes.find(
+	return newest.find(
 		(client) =>
-			new Date(client.updatedAt) >= since &&
 			texts(client.firstName, client.lastName, client.companyName) ===
 				texts(firstName, lastName, companyName) &&
 			same(
-				client.phones.map(({ number }) => digits(number)),
-				phones.map(({ number }) => digits(number)),
+				client.phones.map(({ number }) => markOfNumber(number)),
+				phones.map(({ number }) => markOfNumber(number)),
 			) &&
 			same(
-				client.emails.map(({ address }) => address),
-				emails.map(({ address }) => address.trim()),
+				client.emails.map(({ address }) => markOfAddress(address)),
+				emails.map(({ address }) => markOfAddress(address)),
 			) &&
 			texts(client.clientProperties.nodes[0]?.address.street1) === texts(properties?.[0]?.street1),
 	);
@@ -91,7 +91,7 @@ export function areOthers(one: ClientUpdateAttributes, other: ClientUpdateAttrib
 	const [signs, otherSigns] = [one, other].map((client) =>
 		[
 			[client.firstName, client.lastName, client.companyName],
-			client.phones?.map(({ number }) => digits(number)) ?? [],
+			client.phones?.map(({ number }) => markOfNumber(number)) ?? [],
 			client.emails?.map(({ address }) => address) ?? [],
 			client.properties?.map(({ street1 }) => street1) ?? [],
 		].map((kind) => kind.flatMap((text) => text?.trim().toLowerCase() || [])),
@@ -103,9 +103,9 @@ export function areOthers(one: ClientUpdateAttributes, other: ClientUpdateAttrib
 }
 
 const numbersOf = (entries: readonly { number: string }[] = []) =>
-	entries.map(({ number }) => digits(number));
+	entries.map(({ number }) => markOfNumber(number));
 const addressesOf = (entries: readonly { address: string }[] = []) =>
-	entries.map(({ address }) => address.trim());
+	entries.map(({ address }) => markOfAddress(address));
 
 /** The same attributes for the client that exists: without the ids all that he has would be there twice. */
 export function forSaved(
@@ -116,12 +116,12 @@ export function forSaved(
 	const phoneIds = idsOfSaved(
 		numbersOf(attributes.phones),
 		numbersOf(sent.phones),
-		phones.map(({ id, number }) => ({ id, text: digits(number) })),
+		phones.map(({ id, number }) => ({ id, text: markOfNumber(number) })),
 	);
 	const emailIds = idsOfSaved(
 		addressesOf(attributes.emails),
 		addressesOf(sent.emails),
-		emails.map(({ id, address }) => ({ id, text: address })),
+		emails.map(({ id, address }) => ({ id, text: markOfAddress(address) })),
 	);
 	return {
 		...attributes,

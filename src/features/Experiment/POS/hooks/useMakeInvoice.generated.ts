@@ -31,7 +31,14 @@ export type CreatePlaceholderClientInvoiceMutationVariables = Exact<{
 
 export type CreatePlaceholderClientInvoiceMutation = { data: { client: { id: string } | null, invoice: { id: string } | null, userErrors: Array<{ message: string, path: Array<string> }> } | null };
 
-export type NewestSalesQueryVariables = Exact<{ [key: string]: never; }>;
+export type NewestSalesQueryVariables = Exact<{
+  cursor?: string | null | undefined;
+}>;
 
 
-export type NewestSalesQuery = { users: { nodes: Array<{ id: string }> }, invoices: { nodes: Array<{ id: string, createdAt: string, client: { id: string }, amounts: { subtotal: number, total: number, invoiceBalance: number }, lineItems: { nodes: Array<{ id: string, name: string }> } }> } };
+export type NewestSalesQuery = { records: { nodes: Array<{ id: string, createdAt: string, updatedAt: string, client: { id: string }, amounts: { subtotal: number, total: number, invoiceBalance: number }, lineItems: { nodes: Array<{ id: string, name: string }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } };
+
+export type SellersQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type SellersQuery = { users: { nodes: Array<{ id: string }> } };

@@ -2,9 +2,9 @@ import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useRef } from "react";
 import { useIntl } from "react-intl";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { apolloFormSubmitPromise, readLines } from "@/graphql/submit";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
-import { attemptsOnPhone, isSame, useSaveOnce } from "@/hooks/useSaveOnce";
+import { attemptsOnPhone, isSame, readNewest, useSaveOnce } from "@/hooks/useSaveOnce";
 import { askWhether } from "@/utils/confirmationAlert";
 import { toCents } from "@/utils/format";
 import { sumOf } from "@/utils/workObjectAmounts";
@@ -15,6 +15,8 @@ import type {
 	CreatePlaceholderClientInvoiceMutationVariables,
 	NewestSalesQuery,
 	NewestSalesQueryVariables,
+	SellersQuery,
+	SellersQueryVariables,
 } from "./useMakeInvoice.generated";
 
 export const CREATE_PLACEHOLDER_CLIENT_INVOICE_MUTATION: TypedDocumentNode<
@@ -38,16 +40,16 @@ export const CREATE_PLACEHOLDER_CLIENT_INVOICE_MUTATION: TypedDocumentNode<
 `;
 
 const NEWEST_SALES: TypedDocumentNode<NewestSalesQuery, NewestSalesQueryVariables> = gql`
-	query NewestSales {
-		users(filter: { status: ACTIVATED }, first: 2) {
-			nodes {
-				id
-			}
-		}
-		invoices(sort: { key: UPDATED_AT, direction: DESCENDING }, first: 25) {
+	query NewestSales($cursor: String) {
+		records: invoices(
+			sort: { key: UPDATED_AT, direction: DESCENDING }
+			first: 25
+			after: $cursor
+		) {
 			nodes {
 				id
 				createdAt
+				updatedAt
 				client {
 					id
 				}
@@ -61,7 +63,25 @@ const NEWEST_SALES: TypedDocumentNode<NewestSalesQuery, NewestSalesQueryVariable
 						id
 						name
 					}
+					pageInfo {
+						hasNextPage
+						endCursor
+					}
 				}
+			}
+			pageInfo {
+				hasNextPage
+				endCursor
+			}
+		}
+	}
+`;
+
+const SELLERS: TypedDocumentNode<SellersQuery, SellersQueryVariables> = gql`
+	query Sellers {
+		users(filter: { status: ACTIVATED }, first: 2) {
+			nodes {
+				id
 			}
 		}
 	}
@@ -98,24 +118,21 @@ async function findMade(
 	since: Date,
 	{ ask, fetchAtHand }: Search,
 ) {
-	const { data } = await client.query({
-		query: NEWEST_SALES,
-		fetchPolicy: "no-cache",
-		// Not everybody may see his colleagues.
-		errorPolicy: "all",
-	});
-	if (!data?.invoices) throw new Error("No sales");
-	const isAlone = data.users?.nodes.length === 1;
+	const newest = await readNewest(client, { query: NEWEST_SALES, variables: {} }, since);
 	const atHand = await fetchAtHand?.();
 	const subtotal = toCents(sumOf(lineItems.map(({ cost }) => cost)));
-	const found = data.invoices.nodes.filter(
-		({ id, createdAt, amounts, lineItems: lines }) =>
-			id !== atHand?.invoiceId &&
-			new Date(createdAt) >= since &&
-			toCents(amounts.subtotal) === subtotal &&
-			amounts.invoiceBalance === amounts.total &&
-			namesOf(lines.nodes) === namesOf(lineItems),
-	);
+	const isAlike = ({ id, createdAt, amounts }: (typeof newest)[number]) =>
+		id !== atHand?.invoiceId &&
+		new Date(createdAt) >= since &&
+		toCents(amounts.subtotal) === subtotal &&
+		amounts.invoiceBalance === amounts.total;
+	const found: typeof newest = [];
+	for (const sale of newest.filter(isAlike))
+		if (namesOf(await readLines(client, "invoice", sale)) === namesOf(lineItems)) found.push(sale);
+	if (!found.length) return undefined;
+	// Not everybody may see his colleagues.
+	const asked = { query: SELLERS, fetchPolicy: "no-cache", errorPolicy: "all" } as const;
+	const isAlone = (await client.query(asked)).data?.users?.nodes.length === 1;
 	for (const { id, client: payer, amounts } of found) {
 		if (!isAlone && ask && !ownSales.has(id)) ownSales.set(id, ask(amounts.total));
 		if (isAlone || (await ownSales.get(id))) return { clientId: payer.id, invoiceId: id };

@@ -101,8 +101,8 @@ export type InvoiceCreateMutationVariables = Exact<{
 export type InvoiceCreateMutation = { data: { invoice: { id: string, invoiceNumber: string, allowReviewRequest: boolean, contractDisclaimer: string | null, previewUrl: string | null, client: { id: string, name: string }, properties: { nodes: Array<{ id: string }> }, amounts: { subtotal: number, total: number } } | null, userErrors: Array<{ message: string, path: Array<string> }> } };
 
 export type SavedInvoicesQueryVariables = Exact<{
-  clientId: string;
+  cursor?: string | null | undefined;
 }>;
 
 
-export type SavedInvoicesQuery = { client: { id: string, invoices: { nodes: Array<{ subject: string | null, createdAt: string, id: string, invoiceNumber: string, allowReviewRequest: boolean, contractDisclaimer: string | null, previewUrl: string | null, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice: number | null }> }, client: { id: string, name: string }, properties: { nodes: Array<{ id: string }> }, amounts: { subtotal: number, total: number } }> } } | null };
+export type SavedInvoicesQuery = { records: { nodes: Array<{ createdAt: string, updatedAt: string, id: string, invoiceNumber: string, allowReviewRequest: boolean, contractDisclaimer: string | null, previewUrl: string | null, title: string | null, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice: number | null }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } }, client: { id: string, name: string }, properties: { nodes: Array<{ id: string }> }, amounts: { subtotal: number, total: number } }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } };

@@ -5,14 +5,13 @@ import { type FilledIn, useAskWhatIsLeft } from "@/features/Job/forScreens";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import {
 	type Attempts,
-	isSameText,
+	findNew,
 	type Saving,
 	useTellOfChanges,
 	useTellOfOther,
 } from "@/hooks/useSaveOnce";
 import { useMakeOnce } from "@/modules/MadeFrom";
 import type { FormHandle } from "@/tessaline";
-import { haveSameLines } from "@/utils/sameLines";
 import type { InvoiceCreateFormState } from "./formState";
 import { messages } from "./messages";
 import type {
@@ -66,25 +65,35 @@ export const INVOICE_CREATE: TypedDocumentNode<
 	${CreatedInvoice}
 `;
 
-/** A client's newest invoices, with what tells one from another. */
+/** The newest invoices, with what tells one from another. */
 const SAVED_INVOICES: TypedDocumentNode<SavedInvoicesQuery, SavedInvoicesQueryVariables> = gql`
-	query SavedInvoices($clientId: EncodedId!) {
-		client(id: $clientId) {
-			id
-			invoices(first: 25) {
-				nodes {
-					...CreatedInvoice
-					subject
-					createdAt
-					lineItems {
-						nodes {
-							id
-							name
-							quantity
-							unitPrice
-						}
+	query SavedInvoices($cursor: String) {
+		records: invoices(
+			sort: { key: UPDATED_AT, direction: DESCENDING }
+			first: 25
+			after: $cursor
+		) {
+			nodes {
+				...CreatedInvoice
+				title: subject
+				createdAt
+				updatedAt
+				lineItems {
+					nodes {
+						id
+						name
+						quantity
+						unitPrice
+					}
+					pageInfo {
+						hasNextPage
+						endCursor
 					}
 				}
+			}
+			pageInfo {
+				hasNextPage
+				endCursor
 			}
 		}
 	}
@@ -104,21 +113,20 @@ async function findSaved(
 	{ input: { clientId, subject, lineItems } }: NewInvoice,
 	since: Date,
 ): Promise<CreatedInvoiceFragment | undefined> {
-	const { data } = await apollo.query({
-		query: SAVED_INVOICES,
-		variables: { clientId },
-		fetchPolicy: "no-cache",
-	});
-	const sent = lineItems.map(({ name, quantity, cost }) => ({
-		name,
-		quantity,
-		unitPrice: (cost ?? 0) / (quantity || 1),
-	}));
-	return data?.client?.invoices.nodes.find(
-		(invoice) =>
-			new Date(invoice.createdAt) >= since &&
-			isSameText(invoice.subject, subject) &&
-			haveSameLines(invoice.lineItems.nodes, sent),
+	return findNew(
+		apollo,
+		"invoice",
+		{ query: SAVED_INVOICES, variables: {} },
+		{
+			since,
+			title: subject,
+			lineItems: lineItems.map(({ name, quantity, cost }) => ({
+				name,
+				quantity,
+				unitPrice: (cost ?? 0) / (quantity || 1),
+			})),
+			isFor: ({ client }) => client.id === clientId,
+		},
 	);
 }
 

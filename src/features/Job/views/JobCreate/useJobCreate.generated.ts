@@ -130,7 +130,8 @@ export type JobCreateMutation = { data: { job: { id: string, jobType: string | n
 
 export type SavedJobsQueryVariables = Exact<{
   canViewPricing: boolean;
+  cursor?: string | null | undefined;
 }>;
 
 
-export type SavedJobsQuery = { jobs: { nodes: Array<{ title: string | null, createdAt: string, id: string, jobType: string | null, client: { id: string, name: string }, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice?: number | null }> }, property: { id: string, address: { id: string } } | null, quote: { id: string, quoteStatus: QuoteStatusTypeEnum } | null, request: { id: string, requestStatus: RequestStatusTypeEnum, jobs: { nodes: Array<{ id: string }> } } | null, invoices: { nodes: Array<{ id: string, invoiceNumber: string }> } }> } };
+export type SavedJobsQuery = { records: { nodes: Array<{ title: string | null, createdAt: string, updatedAt: string, id: string, jobType: string | null, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice?: number | null }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } }, client: { id: string, name: string }, property: { id: string, address: { id: string } } | null, quote: { id: string, quoteStatus: QuoteStatusTypeEnum } | null, request: { id: string, requestStatus: RequestStatusTypeEnum, jobs: { nodes: Array<{ id: string }> } } | null, invoices: { nodes: Array<{ id: string, invoiceNumber: string }> } }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } };

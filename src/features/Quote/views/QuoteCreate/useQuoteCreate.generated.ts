@@ -134,8 +134,8 @@ export type QuoteCreateMutationVariables = Exact<{
 export type QuoteCreateMutation = { data: { quote: { id: string, previewUrl: string | null, client: { id: string, name: string }, property: { id: string } | null } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
 
 export type SavedQuotesQueryVariables = Exact<{
-  clientId: string;
+  cursor?: string | null | undefined;
 }>;
 
 
-export type SavedQuotesQuery = { client: { id: string, quotes: { nodes: Array<{ title: string | null, createdAt: string, id: string, previewUrl: string | null, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice: number | null }> }, client: { id: string, name: string }, property: { id: string } | null }> } } | null };
+export type SavedQuotesQuery = { records: { nodes: Array<{ title: string | null, createdAt: string, updatedAt: string, id: string, previewUrl: string | null, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice: number | null }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } }, client: { id: string, name: string }, property: { id: string } | null }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } };

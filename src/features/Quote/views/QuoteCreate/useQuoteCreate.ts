@@ -4,13 +4,12 @@ import { QUOTES_COUNT_QUERY } from "@/graphql/documents/counts";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import {
 	type Attempts,
-	isSameText,
+	findNew,
 	type Saving,
 	useTellOfChanges,
 	useTellOfOther,
 } from "@/hooks/useSaveOnce";
 import { type Begun, useMadeFrom, useMakeOnce } from "@/modules/MadeFrom";
-import { haveSameLines } from "@/utils/sameLines";
 import { messages } from "./messages";
 import type {
 	CreatedQuoteFragment,
@@ -52,25 +51,35 @@ export const QUOTE_CREATE: TypedDocumentNode<QuoteCreateMutation, QuoteCreateMut
 		${CreatedQuote}
 	`;
 
-/** A client's newest quotes, with what tells one from another. */
+/** The newest quotes, with what tells one from another. */
 const SAVED_QUOTES: TypedDocumentNode<SavedQuotesQuery, SavedQuotesQueryVariables> = gql`
-	query SavedQuotes($clientId: EncodedId!) {
-		client(id: $clientId) {
-			id
-			quotes(first: 25) {
-				nodes {
-					...CreatedQuote
-					title
-					createdAt
-					lineItems {
-						nodes {
-							id
-							name
-							quantity
-							unitPrice
-						}
+	query SavedQuotes($cursor: String) {
+		records: quotes(
+			sort: { key: UPDATED_AT, direction: DESCENDING }
+			first: 25
+			after: $cursor
+		) {
+			nodes {
+				...CreatedQuote
+				title
+				createdAt
+				updatedAt
+				lineItems {
+					nodes {
+						id
+						name
+						quantity
+						unitPrice
+					}
+					pageInfo {
+						hasNextPage
+						endCursor
 					}
 				}
+			}
+			pageInfo {
+				hasNextPage
+				endCursor
 			}
 		}
 	}
@@ -79,25 +88,6 @@ const SAVED_QUOTES: TypedDocumentNode<SavedQuotesQuery, SavedQuotesQueryVariable
 
 interface NewQuote {
 	attributes: QuoteCreateAttributes;
-}
-
-/** The quote that an attempt without an answer has made after all, known by what was sent. */
-async function findSaved(
-	apollo: ApolloClient,
-	{ attributes: { clientId, title, lineItems } }: NewQuote,
-	since: Date,
-): Promise<CreatedQuoteFragment | undefined> {
-	const { data } = await apollo.query({
-		query: SAVED_QUOTES,
-		variables: { clientId },
-		fetchPolicy: "no-cache",
-	});
-	return data?.client?.quotes.nodes.find(
-		(quote) =>
-			new Date(quote.createdAt) >= since &&
-			isSameText(quote.title, title) &&
-			haveSameLines(quote.lineItems.nodes, lineItems),
-	);
 }
 
 /** How a quote is made, and found again when the answer got lost. */
@@ -109,7 +99,13 @@ export const quoteSaving = (apollo: ApolloClient): Saving<NewQuote, CreatedQuote
 		if (!answer.data.quote) throw new Error("The service made no quote");
 		return answer.data.quote;
 	},
-	findSaved: (quote, since) => findSaved(apollo, quote, since),
+	findSaved: ({ attributes: { clientId, title, lineItems } }, since) =>
+		findNew(
+			apollo,
+			"quote",
+			{ query: SAVED_QUOTES, variables: {} },
+			{ since, title, lineItems, isFor: ({ client }) => client.id === clientId },
+		),
 	isOther: (sent, quote) => sent.attributes.clientId !== quote.attributes.clientId,
 });
 

@@ -195,8 +195,9 @@ export type RequestCreateMutation = { data: { request: { id: string, createdAt: 
                     > } }> } }> } } | null } | null, quotes?: { nodes: Array<{ id: string, quoteNumber: string, quoteStatus: QuoteStatusTypeEnum, title: string | null, amounts?: { total: number } }> }, jobs?: { nodes: Array<{ id: string, jobNumber: number, jobStatus: JobStatusTypeEnum, title: string | null, total?: number | null }> } } | null, userErrors: Array<{ message: string, path: Array<string> }> } };
 
 export type SavedRequestsQueryVariables = Exact<{
-  clientId: string;
+  canViewPricing: boolean;
+  cursor?: string | null | undefined;
 }>;
 
 
-export type SavedRequestsQuery = { client: { id: string, name: string, requests: { nodes: Array<{ id: string, title: string | null, createdAt: string }> } } | null };
+export type SavedRequestsQuery = { records: { nodes: Array<{ id: string, title: string | null, createdAt: string, updatedAt: string, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice?: number | null }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } }, client: { id: string, name: string } }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } };

@@ -3,7 +3,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { RequestViewFragment } from "@/graphql/documents";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import {
-	isSameText,
+	findNew,
 	type Saving,
 	useSaveOnce,
 	useTellOfChanges,
@@ -44,41 +44,45 @@ export const REQUEST_CREATE: TypedDocumentNode<
 	${RequestViewFragment}
 `;
 
-/** A client's newest requests, with what tells one from another. */
+/** The newest requests, with what tells one from another. */
 const SAVED_REQUESTS: TypedDocumentNode<SavedRequestsQuery, SavedRequestsQueryVariables> = gql`
-	query SavedRequests($clientId: EncodedId!) {
-		client(id: $clientId) {
-			id
-			name
-			requests(first: 25) {
-				nodes {
-					id
-					title
-					createdAt
+	query SavedRequests($canViewPricing: Boolean!, $cursor: String) {
+		records: requests(
+			sort: { key: UPDATED_AT, direction: DESCENDING }
+			first: 25
+			after: $cursor
+		) {
+			nodes {
+				id
+				title
+				createdAt
+				updatedAt
+				lineItems {
+					nodes {
+						id
+						name
+						quantity
+						unitPrice @include(if: $canViewPricing)
+					}
+					pageInfo {
+						hasNextPage
+						endCursor
+					}
 				}
+				client {
+					id
+					name
+				}
+			}
+			pageInfo {
+				hasNextPage
+				endCursor
 			}
 		}
 	}
 `;
 
 type CreatedRequest = { id: string; clientName?: string };
-
-/** The request that an attempt without an answer has made after all. */
-async function findSaved(
-	apollo: ApolloClient,
-	{ clientId, title }: RequestCreateInput,
-	since: Date,
-): Promise<CreatedRequest | undefined> {
-	const { data } = await apollo.query({
-		query: SAVED_REQUESTS,
-		variables: { clientId },
-		fetchPolicy: "no-cache",
-	});
-	const found = data?.client?.requests.nodes.find(
-		(request) => new Date(request.createdAt) >= since && isSameText(request.title, title),
-	);
-	return found && { id: found.id, clientName: data?.client?.name };
-}
 
 /** How a request is made, and found again when the answer got lost. */
 export const requestSaving = (
@@ -92,7 +96,16 @@ export const requestSaving = (
 		if (!answer.data.request) throw new Error("The service made no request");
 		return answer.data.request;
 	},
-	findSaved: (input, since) => findSaved(apollo, input, since),
+	async findSaved({ clientId, title, lineItems }, since) {
+		const { canViewPricing } = included;
+		const found = await findNew(
+			apollo,
+			"request",
+			{ query: SAVED_REQUESTS, variables: { canViewPricing } },
+			{ since, title, lineItems, canViewPricing, isFor: ({ client }) => client.id === clientId },
+		);
+		return found && { id: found.id, clientName: found.client.name };
+	},
 	isOther: (sent, input) => sent.clientId !== input.clientId,
 });
 

@@ -1,6 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
 import { apolloFormSubmitPromise, fetchNewest } from "@/graphql/submit";
 import { useIdsBefore, useSaveOnce } from "@/hooks/useSaveOnce";
+import { markOfAddress, markOfNumber } from "../../../../utils/contactMarks";
 import { idsOfSaved } from "../../../../utils/idsOfSaved";
 import { needsClient } from "../../../../utils/needsClient";
 import {
@@ -19,12 +20,10 @@ interface Row {
 	smsAllowed?: boolean | null;
 }
 
-/** Without the country, which somebody may type and the service always adds. */
-const digitsOf = (number: string) => number.replace(/\D/g, "").slice(-10);
 const numbersOf = ({ phonesToAdd }: ContactDetailsInput) =>
-	(phonesToAdd ?? []).map(({ number }) => digitsOf(number));
+	(phonesToAdd ?? []).map(({ number }) => markOfNumber(number));
 const addressesOf = ({ emailsToAdd }: ContactDetailsInput) =>
-	(emailsToAdd ?? []).map(({ address }) => address.trim());
+	(emailsToAdd ?? []).map(({ address }) => markOfAddress(address));
 
 /** Whether a row is as it was to become. The service answers "Main" for "MAIN". */
 const isAs = (saved: Row, wanted: Row): boolean =>
@@ -37,19 +36,23 @@ const isAs = (saved: Row, wanted: Row): boolean =>
 const areChanged = ({ phones, emails }: ContactDetailsFragment, input: ContactDetailsInput) =>
 	(input.phonesToEdit ?? []).every((wanted) =>
 		phones.some(
-			(phone) => isAs(phone, wanted) && digitsOf(phone.friendly) === digitsOf(wanted.number),
+			(phone) =>
+				isAs(phone, wanted) && markOfNumber(phone.friendly) === markOfNumber(wanted.number),
 		),
 	) &&
 	(input.emailsToEdit ?? []).every((wanted) =>
-		emails.some((email) => isAs(email, wanted) && email.address === wanted.address.trim()),
+		emails.some(
+			(email) =>
+				isAs(email, wanted) && markOfAddress(email.address) === markOfAddress(wanted.address),
+		),
 	);
 
 /** The numbers and addresses that the client hasn't had before. */
 function newOnes({ phones, emails }: ContactDetailsFragment, before: readonly string[]) {
 	const isNew = ({ id }: { id: string }) => !before.includes(id);
 	return {
-		phones: phones.filter(isNew).map(({ id, friendly }) => ({ id, text: digitsOf(friendly) })),
-		emails: emails.filter(isNew).map(({ id, address }) => ({ id, text: address })),
+		phones: phones.filter(isNew).map(({ id, friendly }) => ({ id, text: markOfNumber(friendly) })),
+		emails: emails.filter(isNew).map(({ id, address }) => ({ id, text: markOfAddress(address) })),
 	};
 }
 type Added = ReturnType<typeof newOnes>;

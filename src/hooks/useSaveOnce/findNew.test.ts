@@ -1,0 +1,85 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { startStandIn } from "../../../scripts/jest/standIn";
+import { idOf } from "../../../service/core/records";
+import type { Saving } from ".";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+const clientId = idOf("Client", "Harriet Bloom");
+const propertyId = idOf("Property", "Harriet Bloom");
+const included = { canViewPricing: true, canViewJobs: true, canViewQuotes: true };
+const lines = (name: string) =>
+	["Mowing", "Raking", name].map((line) => ({
+		name: line,
+		quantity: 2,
+		unitPrice: 40,
+		category: "SERVICE",
+	}));
+
+// biome-ignore lint/suspicious/noExplicitAny: four kinds of input
+type Kind = [string, (apollo: unknown) => Saving<any, { id: string }>, (line: string) => object];
+const kinds: Kind[] = [
+	[
+		"an invoice",
+		(apollo) =>
+			require("@/features/Invoice/views/InvoiceCreate/useInvoiceCreateMutation").invoiceSaving(
+				apollo,
+			),
+		(line) => ({
+			input: {
+				clientId,
+				lineItems: lines(line).map(({ unitPrice, ...rest }) => ({ ...rest, cost: 2 * unitPrice })),
+				origin: "NEW_MOBILE",
+				tax: { taxCalculationMethod: "EXCLUSIVE" },
+				dueDetails: {},
+			},
+		}),
+	],
+	[
+		"a job",
+		(apollo) => require("@/features/Job/views/JobCreate/useJobCreate").jobSaving(apollo, true),
+		(line) => ({
+			propertyId,
+			lineItems: lines(line),
+			timeframe: {},
+			scheduling: { createVisits: false, notifyTeam: false, assignedTo: [] },
+			invoicing: { invoicingType: "FIXED_PRICE", invoicingSchedule: "ON_COMPLETION" },
+		}),
+	],
+	[
+		"a quote",
+		(apollo) => require("@/features/Quote/views/QuoteCreate/useQuoteCreate").quoteSaving(apollo),
+		(line) => ({ attributes: { clientId, propertyId, lineItems: lines(line) } }),
+	],
+	[
+		"a request",
+		(apollo) =>
+			require("@/features/Request/views/RequestCreate/useRequestCreate").requestSaving(apollo, {
+				...included,
+				canViewRequestNotes: true,
+			}),
+		(line) => ({ clientId, source: "INTERNAL", lineItems: lines(line) }),
+	],
+];
+
+it.each(kinds)(
+	"%s is found among all that is newer, and known by its lines",
+	async (_, of, input) => {
+		const { createGraphQLClient } = require("@/graphql/clients/createGraphQLClient");
+		const { save, findSaved } = of(createGraphQLClient());
+		const since = new Date(Date.now() - 2000);
+		const find = () => findSaved(input("Hedge"), since, []);
+		// A page of the service holds less than one record has lines.
+		await service.control("set", { pageSize: 2 });
+		await save(input("Pond"));
+		expect(await find()).toBeUndefined();
+		const { id } = await save(input("Hedge"));
+		for (const line of ["Roof", "Gutter", "Fence"]) await save(input(line));
+		expect(await find()).toMatchObject({ id });
+	},
+);

@@ -1,0 +1,64 @@
+import type { ApolloClient, TypedDocumentNode } from "@apollo/client";
+import { type Page, readLines, readToEnd } from "@/graphql/submit";
+import { haveSameLines } from "@/utils/sameLines";
+import { isSameText } from "./attempts";
+
+type Lines = Parameters<typeof haveSameLines>[0];
+
+interface Question<Node, Variables> {
+	/** Gives `records`, those changed last first, after `$cursor`. */
+	query: TypedDocumentNode<{ records: Page<Node> }, Variables & { cursor?: string | null }>;
+	variables: Omit<Variables, "cursor">;
+}
+
+/** What the business has of a kind, as far as it was made or changed `since` then: the latest change first. */
+export async function readNewest<Node extends { updatedAt: string }, Variables extends object>(
+	apollo: ApolloClient,
+	{ query, variables }: Question<Node, Variables>,
+	since: Date,
+): Promise<Node[]> {
+	const isOlder = ({ updatedAt }: Node) => new Date(updatedAt) < since;
+	const read = await readToEnd(
+		async (cursor) => {
+			const asked = { ...variables, cursor } as Variables & { cursor?: string };
+			const { data } = await apollo.query({ query, variables: asked, fetchPolicy: "no-cache" });
+			if (!data?.records) throw new Error("The service hasn't told what there is");
+			return data.records;
+		},
+		(found) => found.some(isOlder),
+	);
+	return read.filter((one) => !isOlder(one));
+}
+
+interface NewWork {
+	id: string;
+	createdAt: string;
+	updatedAt: string;
+	title: string | null;
+	lineItems: Page<Lines[number]>;
+}
+
+interface Sent<Node> {
+	since: Date;
+	title?: string | null;
+	lineItems: Lines | null | undefined;
+	/** Whether it is for the same client, or at the same place. */
+	isFor: (record: Node) => boolean;
+	canViewPricing?: boolean;
+}
+
+/** The invoice, job, quote or request that an attempt without an answer has made after all, known by what was sent. */
+export async function findNew<Node extends NewWork, Variables extends object>(
+	apollo: ApolloClient,
+	kind: Parameters<typeof readLines>[1],
+	question: Question<Node, Variables>,
+	{ since, title, lineItems, isFor, canViewPricing }: Sent<Node>,
+): Promise<Node | undefined> {
+	for (const record of await readNewest(apollo, question, since)) {
+		const isAlike = isFor(record) && isSameText(record.title, title);
+		if (!isAlike || new Date(record.createdAt) < since) continue;
+		const lines = await readLines(apollo, kind, record, canViewPricing);
+		if (haveSameLines(lines, lineItems ?? [])) return record;
+	}
+	return undefined;
+}
