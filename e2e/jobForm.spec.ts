@@ -130,3 +130,52 @@ test("a half-filled form with its photo and signature waits for its owner when h
 		await page.reload();
 	}
 });
+
+test("answers whose questions the office has taken out wait behind “Add Note” of the job, with their photos", async ({
+	page,
+	context,
+	business,
+}) => {
+	test.setTimeout(180_000);
+	await page.goto("/");
+	await openVisit(page, business);
+	await setNetwork(page, false);
+	await openForm(page);
+	await chooseHazard(page, "Slope");
+	await page.getByLabel("Describe them").fill("Steep behind the shed");
+	await addPhoto(page);
+	await sign(page);
+	await button(page, "Mark Job Form Complete").click();
+	await expect(page.getByText("Waiting to sync")).toBeVisible();
+	await page.close();
+
+	const forms = await business.tell("records", { type: "Form" });
+	const form = forms.find(({ name }: { name: string }) => name === "Site safety checklist");
+	const [{ items, ...before }] = form.sections;
+	const sections = [{ ...before, items: items.slice(0, 1) }];
+	await business.tell("update", { id: form.id, fields: { sections } });
+	await context.unroute(`${process.env.SERVICE}/**`);
+	const street = await context.newPage();
+	await street.goto("/");
+	await expect(street.getByText("“Site safety checklist” has other questions now")).toBeVisible({
+		timeout: 30_000,
+	});
+	await button(street, "OK").click();
+	const [submission] = await submissions(business);
+	expect(submission && answersOf(submission)).toMatchObject([{ answer: "Slope" }]);
+
+	const jobs = await business.tell("records", { type: "Job" });
+	const job = jobs.find(({ formIds }: { formIds?: string[] }) => formIds?.length === 1);
+	await openScreen(street, `JobView ${job.id}`);
+	await street.getByRole("tab", { name: "Notes" }).last().click();
+	await button(street, "Add Note").click();
+	await expect(street.getByPlaceholder("Write a note to your team")).toHaveValue(
+		"Site safety checklist\nDescribe them: “Steep behind the shed”\nPhotos of the site\nCrew lead's signature",
+	);
+	await button(street, "Save").click();
+	const saved = async () =>
+		(await business.tell("records", { type: "JobNote" })).find(({ message }: { message: string }) =>
+			message.startsWith("Site safety"),
+		);
+	await expect.poll(async () => (await saved())?.fileAttachments).toHaveLength(2);
+});

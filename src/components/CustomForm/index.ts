@@ -2,7 +2,9 @@ export {
 	answersOf,
 	changesOf,
 	isSameAnswer,
+	labelsOf,
 	layOver,
+	partAnswers,
 } from "@/providers/FormSubmissionQueue/changes";
 export { DEFAULT_ATTACHMENT_LIMIT, inputName } from "@/providers/FormSubmissionQueue/firstAnswers";
 export type {

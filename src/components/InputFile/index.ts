@@ -14,6 +14,7 @@ export { useUploads } from "./attached/useUploads";
 export { FileTile } from "./FileTile";
 export { InputFile, type InputFileProps } from "./InputFile";
 export { InputFile2 } from "./InputFile2";
+export { useFileUpload } from "./upload/useFileUpload";
 export {
 	FileUploadSource,
 	FileUploadSourceType,

@@ -3,7 +3,7 @@ import { randomUUID } from "@/platform/uuid";
 import type { FileUpload } from "@/providers/FileUpload";
 import { type Draft, draftOf, generateLocalCacheKey, LocalCacheKeys } from "@/providers/LocalCache";
 import type { StatusCode } from "@/tessaline";
-import { keep, storage } from "@/utils/storage";
+import { keep, type Owner, storage } from "@/utils/storage";
 
 interface NoteInput {
 	message?: string;
@@ -37,22 +37,25 @@ function uploadedFile({ url }: { url: string }): Omit<FileUpload, "cancel"> {
 	};
 }
 
+const contentOf = ({ message = "", attachments = [] }: NoteInput): Required<NoteDraft> => ({
+	message,
+	attachmentsToAdd: attachments.map(uploadedFile) as FileUpload[],
+});
+
 /** A note's text and files, as the note's form holds them. */
-export function contentOfNote({ operation }: StoredWrite): Required<NoteDraft> {
-	const { message = "", attachments = [] } = operation.variables.input as NoteInput;
-	return { message, attachmentsToAdd: attachments.map(uploadedFile) as FileUpload[] };
-}
+export const contentOfNote = ({ operation }: StoredWrite): Required<NoteDraft> =>
+	contentOf(operation.variables.input as NoteInput);
 
 /**
- * What somebody wrote waits behind "Add Note" of its record, before what he has begun there since. Answers
- * false when the phone is too full for that.
+ * What somebody wrote waits behind "Add Note" of a record, before what he has begun there since. Answers false when
+ * the phone is too full for that.
  */
-export function keepRefusedNote(write: StoredWrite): boolean {
-	const { context, operation, accountId, userId } = write;
-	if (context.objectType !== "Note") return true;
-	const { linkedTo } = operation.variables.input as NoteInput;
-	const { message, attachmentsToAdd } = contentOfNote(write);
-	const customId = context.parentObjectId.split(":")[1];
+export function keepForNote(
+	{ accountId, userId }: Owner,
+	customId: string | undefined,
+	{ linkedTo, ...input }: NoteInput,
+): boolean {
+	const { message, attachmentsToAdd } = contentOf(input);
 	const key = generateLocalCacheKey(LocalCacheKeys.NOTE_DRAFT, { accountId, userId, customId });
 	const begun = storage.readObject<Draft>(key)?.data as NoteDraft | undefined;
 	const draft = {
@@ -63,4 +66,12 @@ export function keepRefusedNote(write: StoredWrite): boolean {
 		attachmentsToAdd: [...(begun?.attachmentsToAdd ?? []), ...attachmentsToAdd],
 	};
 	return keep(key, draftOf(draft, customId));
+}
+
+/** The same for a note that the service has refused: behind the button that it was written with. */
+export function keepRefusedNote(write: StoredWrite): boolean {
+	const { context, operation } = write;
+	if (context.objectType !== "Note") return true;
+	const recordId = context.parentObjectId.split(":")[1];
+	return keepForNote(write, recordId, operation.variables.input as NoteInput);
 }

@@ -2,8 +2,8 @@ import { keptFiles, openRecords } from "@/platform/records";
 import { LocalCacheKeys } from "@/providers/LocalCache";
 import { StatusCode } from "@/tessaline";
 import { recordErrorLog } from "@/utils/logging";
-import { storage } from "@/utils/storage";
-import type { ManagedFile, SourceFile } from "./types";
+import { forgetDay, storage } from "@/utils/storage";
+import type { ManagedFile } from "./types";
 
 /** As the phone keeps it: one flat record a file. */
 export interface PersistedManagedFile {
@@ -78,6 +78,7 @@ export function fromPersistedManagedFile(record: PersistedManagedFile): ManagedF
 	return {
 		timeAdded: record.timeAdded,
 		isNeeded: record.isNeeded,
+		isKept: true,
 		origin: record.originFormId
 			? {
 					formId: record.originFormId,
@@ -127,14 +128,25 @@ const loadAll = async () =>
 	((await attempt(() => records.load(), "Failed to load file uploads")) ??
 		[]) as PersistedManagedFile[];
 
-/** Copies a picked file, which is only lent. Without room for a copy it is sent as it is. */
-export async function keepContent({ fileUpload, sourceFile }: ManagedFile): Promise<SourceFile> {
+/**
+ * Copies a picked file, which is only lent. Where the phone is full, the copy of the day makes room; without any the
+ * file is sent as it is.
+ */
+export async function keepContent({ fileUpload, sourceFile }: ManagedFile) {
+	const { uuid } = fileUpload;
 	const { uri = "", file } = sourceFile;
-	const copy = await attempt(
-		() => keptFiles.keep(fileUpload.uuid, { uri, file }),
-		"Failed to copy a file",
-	);
-	return { ...sourceFile, ...(copy && { uri: copy.uri, file: copy.file }) };
+	const copyIt = () => attempt(() => keptFiles.keep(uuid, { uri, file }), "Failed to copy a file");
+	let copy = await copyIt();
+	if (!copy) {
+		forgetDay();
+		copy = await copyIt();
+	}
+	// A part of it would pass for the whole after the next start.
+	if (!copy) await attempt(() => keptFiles.remove(uuid), "Failed to remove half a copy");
+	return {
+		sourceFile: { ...sourceFile, ...(copy && { uri: copy.uri, file: copy.file }) },
+		isKept: Boolean(copy),
+	};
 }
 
 const withContent = (file: ManagedFile, { uri, file: content }: { uri: string; file?: Blob }) => ({

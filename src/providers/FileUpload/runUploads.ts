@@ -94,10 +94,10 @@ export function runUploads(manager: FileUploadManager, client: ApolloClient) {
 		await Promise.all(
 			files.map(async (file) => {
 				const uploadId = file.fileUpload.uuid;
-				const sourceFile = await keepContent(file);
+				const copied = await keepContent(file);
 				if (owner !== ownerId) return;
 				if (!findFile(manager, uploadId)) return removeManagedFile(uploadId);
-				manager.send({ type: "FILE_COPIED", uploadId, sourceFile });
+				manager.send({ type: "FILE_COPIED", uploadId, ...copied });
 			}),
 		);
 		if (owner === ownerId) upload(files.map(({ fileUpload }) => fileUpload.uuid));

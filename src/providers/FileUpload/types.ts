@@ -74,4 +74,6 @@ export interface ManagedFile {
 	origin?: FormOrigin;
 	/** A form that waits to be sent needs it: it stays on the phone when its owner signs out. */
 	isNeeded?: boolean;
+	/** Whether the phone had room for a copy of its own. Nobody knows while that is being made. */
+	isKept?: boolean;
 }

@@ -12,8 +12,8 @@ export type UploadEvent =
 	| { type: "REMOVE_FILE"; uploadId: string }
 	/** Other content in its place. */
 	| { type: "REPLACE_UPLOAD"; uploadId: string; sourceFile: SourceFile }
-	/** The phone has a copy of its own, which stays when the picker's is gone. */
-	| { type: "FILE_COPIED"; uploadId: string; sourceFile: SourceFile }
+	/** The phone has a copy of its own, which stays when the picker's is gone; or it had no room for one. */
+	| { type: "FILE_COPIED"; uploadId: string; sourceFile: SourceFile; isKept: boolean }
 	/** A form that waits to be sent needs the file. */
 	| { type: "KEEP_FILE"; uploadId: string }
 	| { type: "WORKER_UPLOAD_PROGRESSED"; uploadId: string; change: Change }
@@ -75,14 +75,16 @@ function next(context: UploadContext, event: UploadEvent): UploadContext {
 			return withFile(context, event.uploadId, (file) => ({
 				...file,
 				sourceFile,
+				isKept: undefined,
 				fileUpload: { ...file.fileUpload, ...anew, ...content, key: undefined },
 			}));
 		}
 		case "FILE_COPIED": {
-			const { sourceFile } = event;
+			const { sourceFile, isKept } = event;
 			return withFile(context, event.uploadId, ({ fileUpload, ...file }) => ({
 				...file,
 				sourceFile,
+				isKept,
 				fileUpload: { ...fileUpload, sourcePath: sourceFile.uri ?? "" },
 			}));
 		}
@@ -122,3 +124,25 @@ export const isNeeded = (manager: FileUploadManager, uploadId: string): boolean 
 
 export const findFile = (manager: FileUploadManager, uploadId: string): ManagedFile | undefined =>
 	manager.getSnapshot().context.managedFiles.find(({ fileUpload }) => fileUpload.uuid === uploadId);
+
+/** Whether the end of the app would cost the file: the phone is full, and the storage doesn't have it yet. */
+export function isLossAhead(manager: FileUploadManager, uploadId: string): boolean {
+	const { isKept, fileUpload } = findFile(manager, uploadId) ?? {};
+	return isKept === false && fileUpload?.status !== StatusCode.Completed;
+}
+
+/** Settles once it is known of each file whether the phone has room for it. */
+export const whenCopied = (manager: FileUploadManager, uploadIds: readonly string[]) =>
+	new Promise<void>((resolve) => {
+		const isBeingCopied = (uploadId: string) => {
+			const file = findFile(manager, uploadId);
+			return file !== undefined && file.isKept === undefined;
+		};
+		const subscription = manager.subscribe(() => look());
+		const look = () => {
+			if (uploadIds.some(isBeingCopied)) return;
+			subscription.unsubscribe();
+			resolve();
+		};
+		look();
+	});

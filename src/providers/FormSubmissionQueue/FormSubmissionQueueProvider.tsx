@@ -12,13 +12,18 @@ import { useFileUploadManagerRef } from "@/providers/FileUpload/FileUploadProvid
 import { SessionContext, useHadSession } from "@/providers/Session";
 import type { runSubmissions } from "./runSubmissions";
 import { createSubmissionList, type SubmissionList } from "./submissionList";
+import type { QueuedSubmission } from "./types";
 
 type Running = ReturnType<typeof runSubmissions>;
 
 interface Queue
 	extends Pick<
 		Running,
-		"submitWithQueue" | "cancelSubmission" | "chooseAnswer" | "retryFailedSubmissions"
+		| "submitWithQueue"
+		| "keepDisplaced"
+		| "cancelSubmission"
+		| "chooseAnswer"
+		| "retryFailedSubmissions"
 	> {
 	list: SubmissionList;
 }
@@ -58,6 +63,8 @@ export function FormSubmissionQueueProvider({ children }: PropsWithChildren) {
 			list,
 			submitWithQueue: async (...save) =>
 				(await (queue.loading as Promise<Running>)).submitWithQueue(...save),
+			keepDisplaced: async (request) =>
+				(await (queue.loading as Promise<Running>)).keepDisplaced(request),
 			// Before it runs there is nothing to cancel or to repeat.
 			cancelSubmission: (id) => queue.running?.cancelSubmission(id),
 			chooseAnswer: (...choice) => queue.running?.chooseAnswer(...choice),
@@ -73,6 +80,16 @@ export function useFormSubmissionQueue() {
 	if (!queue)
 		throw new Error("useFormSubmissionQueue must be used within FormSubmissionQueueProvider");
 	const { list, ...actions } = queue;
-	const queuedSubmissions = useSyncExternalStore(list.subscribe, list.get, list.get);
-	return { queuedSubmissions, arrivals: list.arrivals, ...actions };
+	const all = useSyncExternalStore(list.subscribe, list.get, list.get);
+	const [queuedSubmissions, displaced] = useMemo(() => {
+		const isDisplaced = ({ status }: QueuedSubmission) => status === "displaced";
+		return [all.filter((one) => !isDisplaced(one)), all.filter(isDisplaced)];
+	}, [all]);
+	return {
+		queuedSubmissions,
+		/** Answers that have no place in their form any more. */
+		displaced,
+		arrivals: list.arrivals,
+		...actions,
+	};
 }

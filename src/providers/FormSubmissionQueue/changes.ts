@@ -3,11 +3,19 @@ import { type AttachmentsAnswer, type FormValues, idOf } from "./answers";
 import { firstAnswer, inputName, type SignatureAnswer, typeOf } from "./firstAnswers";
 import type { CustomFormFields, FormItemFields } from "./questions";
 
-export const questionsOf = (form: CustomFormFields | null | undefined): FormItemFields[] =>
+const questionsOf = (form: CustomFormFields | null | undefined): FormItemFields[] =>
 	(form?.sections?.nodes ?? []).flatMap(({ items, itemGroups }) => [
 		...(items?.nodes ?? []),
 		...(itemGroups?.nodes ?? []).flatMap((group) => group.items?.nodes ?? []),
 	]);
+
+/** What is asked under these names. */
+export const labelsOf = (form: CustomFormFields, names: readonly string[]) =>
+	Object.fromEntries(
+		questionsOf(form)
+			.map(({ type, key, label }) => [inputName(type, key), label ?? ""])
+			.filter(([name = ""]) => names.includes(name)),
+	) as Record<string, string>;
 
 /** What a form holds before anybody changes it. */
 export const answersOf = (form: CustomFormFields | null | undefined): FormValues =>
@@ -17,6 +25,25 @@ export const answersOf = (form: CustomFormFields | null | undefined): FormValues
 			firstAnswer(question),
 		]),
 	);
+
+/**
+ * Parts the answers to questions that a form has from those without a place: the office may have taken a question
+ * out, or put another one there, since it was answered. What says nothing needs no place.
+ */
+export function partAnswers(values: FormValues, form: CustomFormFields) {
+	const asked = answersOf(form);
+	const saysSomething = ([name, value]: [string, unknown]) =>
+		typeOf(name) === "attachments"
+			? Boolean((value as AttachmentsAnswer | null)?.attachmentsToAdd?.length)
+			: !isSameAnswer(name, value, undefined);
+	const all = Object.entries(values);
+	return {
+		placed: Object.fromEntries(all.filter(([name]) => name in asked)),
+		displaced: Object.fromEntries(
+			all.filter(([name]) => !(name in asked)).filter(saysSomething),
+		) as FormValues,
+	};
+}
 
 /** Puts changes over the answers of a form. Questions that it no longer has are left out. */
 export function layOver(answers: FormValues, changes: FormValues): FormValues {

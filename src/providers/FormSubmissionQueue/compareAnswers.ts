@@ -1,10 +1,11 @@
+import { isSameDrawing } from "@/utils/sameDrawing";
 import { type AddedAttachment, type AttachmentsAnswer, type FormValues, idOf } from "./answers";
-import { answersOf, isSameAnswer, questionsOf } from "./changes";
-import { inputName, type SignatureAnswer } from "./firstAnswers";
+import { answersOf, isSameAnswer, labelsOf } from "./changes";
+import { type SignatureAnswer, typeOf } from "./firstAnswers";
 import type { ChangedAnswer, FormAttempt, SavedSubmission, SubmissionRequest } from "./types";
 
 interface Comparison {
-	/** Names of the answers that the service lacks. */
+	/** Names of the answers that the service lacks, of those to questions that the form has. */
 	missing: string[];
 	/** Those of them that somebody else has changed since this phone showed them. */
 	changed: ChangedAnswer[];
@@ -29,46 +30,45 @@ function hasPhotos(value: unknown, now: unknown, uploaded: readonly AddedAttachm
 
 /**
  * Holds the answers of a save against what the service has by now. `attempt` is the last one that got no
- * answer: what it sent may have arrived, and been changed again by somebody who had seen it.
+ * answer: what it sent may have arrived, and been changed again by its author.
  */
-export function compareAnswers(
+export async function compareAnswers(
 	{ values, shown = {} }: Pick<SubmissionRequest["variables"], "values" | "shown">,
-	stored: SavedSubmission,
-	attempt: FormAttempt | undefined,
-	uploaded: readonly AddedAttachment[],
-): Comparison {
+	stored: Pick<SavedSubmission, "form"> & Partial<SavedSubmission>,
+	attempt?: FormAttempt,
+	uploaded: readonly AddedAttachment[] = [],
+): Promise<Comparison> {
 	const now: FormValues = answersOf(stored.form);
-	const isKind = (kind: string, name: string) => name.startsWith(`${kind}:`);
-	const wasSent = (name: string) =>
-		attempt !== undefined &&
-		name in attempt.values &&
-		isSameAnswer(name, attempt.values[name], values[name]);
-	const isThere = (name: string): boolean => {
-		if (isKind("attachments", name)) return hasPhotos(values[name], now[name], uploaded);
-		if (isKind("signature", name) && wasSent(name)) {
-			const { attachmentId } = (now[name] ?? {}) as SignatureAnswer;
-			// The drawing that was sent has an id of the service's by now.
-			if (attachmentId) return attachmentId !== (shown[name] as SignatureAnswer)?.attachmentId;
-		}
-		return isSameAnswer(name, now[name], values[name]);
-	};
-	const hasNews = attempt !== undefined && attempt.updatedAt !== stored.updatedAt;
-	const isChanged = (name: string): boolean => {
-		if (hasNews && wasSent(name)) return true;
-		if (isKind("attachments", name) || !(name in shown)) return false;
-		const isOwn = attempt !== undefined && isSameAnswer(name, now[name], attempt.values[name]);
-		return !isOwn && !isSameAnswer(name, now[name], shown[name]);
-	};
+	/** A drawing has another name at the service, so its content is compared. */
+	async function isNow(name: string, answer: unknown): Promise<boolean> {
+		if (isSameAnswer(name, now[name], answer)) return true;
+		if (typeOf(name) !== "signature") return false;
+		const { signatureData: address } = (now[name] ?? {}) as SignatureAnswer;
+		const { attachmentId, signatureData: drawing } = (answer ?? {}) as SignatureAnswer;
+		return address && drawing && !attachmentId ? isSameDrawing(address, drawing) : false;
+	}
+	async function isChanged(name: string): Promise<boolean> {
+		if (typeOf(name) === "attachments" || !(name in shown)) return false;
+		if (isSameAnswer(name, now[name], shown[name])) return false;
+		return !(attempt && name in attempt.values && (await isNow(name, attempt.values[name])));
+	}
 
-	const missing = Object.keys(values).filter((name) => name in now && !isThere(name));
-	const questions = questionsOf(stored.form);
-	return {
-		missing,
-		changed: missing.filter(isChanged).map((name) => ({
+	const missing: string[] = [];
+	const changed: ChangedAnswer[] = [];
+	for (const name of Object.keys(values).filter((name) => name in now)) {
+		const isThere =
+			typeOf(name) === "attachments"
+				? hasPhotos(values[name], now[name], uploaded)
+				: await isNow(name, values[name]);
+		if (isThere) continue;
+		missing.push(name);
+		if (!(await isChanged(name))) continue;
+		changed.push({
 			name,
-			question: questions.find(({ type, key }) => inputName(type, key) === name)?.label ?? "",
+			question: labelsOf(stored.form, [name])[name] ?? "",
 			theirs: now[name] ?? null,
 			by: stored.lastUpdatedBy?.name.full,
-		})),
-	};
+		});
+	}
+	return { missing, changed };
 }

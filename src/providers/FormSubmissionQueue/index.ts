@@ -1,9 +1,10 @@
 export type { AddedAttachment, AttachmentsAnswer, FormAttachment, FormValues } from "./answers";
+export { compareAnswers } from "./compareAnswers";
 export {
 	FormSubmissionQueueProvider,
 	useFormSubmissionQueue,
 } from "./FormSubmissionQueueProvider";
-export { photosOf, withOwnPhotos } from "./photos";
+export { photosOf, withOwnPhotos, withRemovals, withStoredPhotos } from "./photos";
 export { ChangedMeanwhile, readRefusal, refusalOf, sendForm } from "./sendForm";
 export {
 	buildSubmissionItems,

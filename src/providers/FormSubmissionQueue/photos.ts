@@ -35,9 +35,11 @@ export const withoutPhoto = (values: FormValues, uploadId: string): FormValues =
 export const withOwnPhotos = (values: FormValues): FormValues =>
 	withPhotoAnswers(values, ({ attachmentsToAdd = [], ...answer }) => ({
 		...answer,
-		attachmentsToAdd: attachmentsToAdd.map(({ uuid, newBlobId: key, status }) => ({
+		attachmentsToAdd: attachmentsToAdd.map(({ uuid, newBlobId, uploadUrl, status }) => ({
 			uuid,
-			key,
+			key: newBlobId,
+			newBlobId,
+			uploadUrl,
 			status,
 		})),
 	}));
@@ -46,7 +48,7 @@ export const withOwnPhotos = (values: FormValues): FormValues =>
 export const withRemovals = (
 	values: FormValues,
 	earlier: readonly FormValues[],
-	uploads: FileUploadManager,
+	uploads?: FileUploadManager,
 ): FormValues =>
 	withPhotoAnswers(values, (answer, name) => {
 		const kept = answer.attachmentsToAdd?.map(({ uuid }) => uuid) ?? [];
@@ -54,7 +56,9 @@ export const withRemovals = (
 		const gone = before
 			.flatMap(({ attachmentsToAdd = [] }) => attachmentsToAdd)
 			.filter(({ uuid }) => !kept.includes(uuid))
-			.flatMap(({ uuid, key }) => findFile(uploads, uuid)?.fileUpload.key ?? key ?? []);
+			.flatMap(
+				({ uuid, key }) => (uploads && findFile(uploads, uuid)?.fileUpload.key) ?? key ?? [],
+			);
 		const keysToRemove = [
 			...new Set([...before.flatMap((one) => one.keysToRemove ?? []), ...gone]),
 		];
@@ -64,7 +68,10 @@ export const withRemovals = (
 /**
  * Tells the answers what the service has by now: no photo goes there twice, and none stays that was taken out.
  */
-export function withStoredPhotos(values: FormValues, { form }: SavedSubmission): FormValues {
+export function withStoredPhotos(
+	values: FormValues,
+	{ form }: Pick<SavedSubmission, "form">,
+): FormValues {
 	const sections = form.sections.nodes;
 	const questions = [
 		...sections.flatMap(({ items }) => items.nodes),
@@ -104,7 +111,8 @@ export function createStatusReader(uploads: FileUploadManager) {
 		// Its content is gone from the phone: the form mustn't go without it unasked.
 		return isRestored ? StatusCode.Failed : StatusCode.Pending;
 	};
-	return ({ error, changed, request }: QueuedSubmission): QueuedSubmission["status"] => {
+	return ({ status, error, changed, request }: QueuedSubmission): QueuedSubmission["status"] => {
+		if (status === "submitting" || status === "displaced") return status;
 		if (changed?.length) return "asking";
 		const found = photosOf(request.variables.values).map(stateOf);
 		if (error || found.includes(StatusCode.Failed)) return "failed";

@@ -2,7 +2,12 @@ import { skip } from "rxjs";
 import { updateCacheAfterFormSave } from "@/graphql/cache";
 import { JOB_FORM_SERIALIZATION_KEY } from "@/graphql/offline/objectTypes";
 import type { RetryableApolloClient } from "@/graphql/offline/RetryableApolloClient";
-import type { FileUploadManager, UploadEvent } from "@/providers/FileUpload/uploadManager";
+import {
+	type FileUploadManager,
+	isLossAhead,
+	type UploadEvent,
+	whenCopied,
+} from "@/providers/FileUpload/uploadManager";
 import { cancelWrite } from "@/providers/LocalCache";
 import { type FormSubmitError, StatusCode } from "@/tessaline";
 import {
@@ -14,6 +19,8 @@ import { recordError, recordErrorLog, recordLog } from "@/utils/logging";
 import { isDeviceOnline, online, outcomeOf, restWanted } from "@/utils/network";
 import { pause } from "@/utils/pause";
 import { isSameOwner, type Owner } from "@/utils/storage";
+import type { FormValues } from "./answers";
+import { partAnswers } from "./changes";
 import { createStatusReader, photosOf, uploadsOf, withoutPhoto, withRemovals } from "./photos";
 import { ChangedMeanwhile, readRefusal, refusalOf, sendForm } from "./sendForm";
 import { forgetSpentDraft } from "./spentDrafts";
@@ -49,9 +56,6 @@ const random = () => Math.random().toString(36).slice(2, 9);
 /** The service wasn't reached, or can't just now. */
 const foundNoWay = (error: unknown) => ["unsent", "unclear"].includes(outcomeOf(error));
 
-const isSameForm = (one: QueuedSubmission["request"], other: QueuedSubmission["request"]) =>
-	one.formId === other.formId && one.variables.visitId === other.variables.visitId;
-
 interface Options {
 	list: SubmissionList;
 	client: RetryableApolloClient;
@@ -69,6 +73,7 @@ interface Options {
  * | `postponed`           | attempts that found no way      | `LONG_PAUSE`, the phone's return | the other forms go first                          |
  * | `attempt` of an entry | the moment before it leaves     | the answer                       | the service may have what it sent                 |
  * | `changed` of an entry | a colleague's other answer      | the author's choice              | nothing is sent before                            |
+ * | `unsaved`             | a phone that is full            | the next save that finds room    | the phone still has what was there before         |
  * | `screens`             | `submitWithQueue`               | the outcome, or after `PATIENCE` | somebody looks at a busy button                   |
  */
 export function runSubmissions({ list, client, uploads }: Options) {
@@ -82,21 +87,26 @@ export function runSubmissions({ list, client, uploads }: Options) {
 	const find = (id: string) => list.get().find((one) => one.id === id);
 	const drop = (id: string) => list.set(list.get().filter((one) => one.id !== id));
 
-	function change(id: string, changes: Partial<QueuedSubmission>): void {
+	/** Settles when the phone has it, if it has room. */
+	async function change(id: string, changes: Partial<QueuedSubmission>): Promise<void> {
 		const updatedAt = new Date().toISOString();
 		list.set(list.get().map((one) => (one.id === id ? { ...one, ...changes, updatedAt } : one)));
 		const changed = find(id);
-		if (changed) void save(changed);
+		if (changed) await save(changed);
 	}
 
+	const unsaved = new Set<string>();
 	/** A phone that was too full may have room by now. */
 	async function save(submission: QueuedSubmission): Promise<void> {
-		if (!(await saveQueuedSubmission(submission)) || !find(submission.id)?.isUnkept) return;
-		forgetOlder(submission);
-		list.set(
-			list.get().map((one) => (one.id === submission.id ? { ...one, isUnkept: false } : one)),
-		);
+		if (!(await saveQueuedSubmission(submission))) return;
+		if (older.has(submission.id)) forgetOlder(submission);
+		if (unsaved.delete(submission.id)) review();
 	}
+
+	/** Whether the end of the app would cost anything of it. */
+	const isUnkept = ({ id, request }: QueuedSubmission): boolean =>
+		unsaved.has(id) ||
+		photosOf(request.variables.values).some(({ uuid }) => isLossAhead(uploads, uuid));
 
 	/** What the phone had of the form before: it stays until the phone or the service has the new answers. */
 	const older = new Map<string, readonly string[]>();
@@ -111,8 +121,9 @@ export function runSubmissions({ list, client, uploads }: Options) {
 	function review(): void {
 		const statusOf = createStatusReader(uploads);
 		for (const one of list.get()) {
-			const status = one.status === "submitting" ? one.status : statusOf(one);
-			if (status !== one.status) change(one.id, { status });
+			const changes = { status: statusOf(one), isUnkept: isUnkept(one) };
+			if (changes.status !== one.status || changes.isUnkept !== Boolean(one.isUnkept))
+				void change(one.id, changes);
 		}
 		void sendAll();
 	}
@@ -191,13 +202,38 @@ export function runSubmissions({ list, client, uploads }: Options) {
 			// The visit is fetched again when somebody opens it.
 			recordError(error);
 		}
-		drop(id);
-		forgetOlder(arrived);
-		void saveQueuedSubmission({ ...arrived, status: "completed" }).then(() => forget(arrived));
+		const { displaced } = partAnswers(request.variables.values, submission.form);
+		if (Object.keys(displaced).length > 0) void displace(arrived, displaced);
+		else {
+			drop(id);
+			forgetOlder(arrived);
+			void saveQueuedSubmission({ ...arrived, status: "completed" }).then(() => forget(arrived));
+		}
 		const screen = screens.get(id);
 		if (screen) return screen.resolve({ submission });
-		const isLast = list.get().every(({ status }) => status === "failed");
+		const isLast = list.get().every(({ status }) => ["failed", "displaced"].includes(status));
 		list.arrivals.next({ visitId, isLast });
+	}
+
+	/** The service has the other answers, with their photos: these wait for another place. */
+	async function displace({ id, request }: QueuedSubmission, values: FormValues): Promise<void> {
+		const variables = { ...request.variables, values };
+		const left = photosOf(values).map(({ uuid }) => uuid);
+		await change(id, {
+			request: { ...request, variables },
+			status: "displaced",
+			attempt: undefined,
+		});
+		for (const { uuid } of photosOf(request.variables.values))
+			if (!left.includes(uuid)) uploads.send({ type: "REMOVE_FILE", uploadId: uuid });
+	}
+
+	/** Answers without a place in their form that were never to be sent from here. Settles when the phone has them. */
+	async function keepDisplaced(request: SubmissionRequest): Promise<void> {
+		const displaced = { ...begin(request), status: "displaced" as const };
+		list.set([...list.get(), displaced]);
+		keepPhotos(request);
+		await save(displaced);
 	}
 
 	/** The form stays on the phone, with what the service has against it. */
@@ -229,14 +265,12 @@ export function runSubmissions({ list, client, uploads }: Options) {
 
 	/** It goes with what was saved since, if anything was: by itself, the old answers would come last. */
 	function joinNewer({ id, request, attempt }: QueuedSubmission): boolean {
-		const newer = list.get().find((one) => one.id !== id && isSameForm(one.request, request));
+		const newer = savesOf(request).find((one) => one.id !== id);
 		if (!newer) return false;
 		const variables = merge([request.variables, newer.request.variables]);
 		drop(id);
-		const replaced = withOlder(id);
-		if (newer.isUnkept) older.set(newer.id, [...(older.get(newer.id) ?? []), ...replaced]);
-		else for (const one of replaced) void removeQueuedSubmission(one);
-		change(newer.id, { request: { ...newer.request, variables }, attempt });
+		older.set(newer.id, [...(older.get(newer.id) ?? []), ...withOlder(id)]);
+		void change(newer.id, { request: { ...newer.request, variables }, attempt });
 		screens.get(id)?.resolve({ waitsFor: "answer" });
 		return true;
 	}
@@ -249,52 +283,74 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		void forget(cancelled);
 	}
 
+	/** Those of the same form that are still to go there. */
+	const savesOf = ({ formId, variables }: SubmissionRequest) =>
+		list
+			.get()
+			.filter(
+				({ status, request }) =>
+					status !== "displaced" &&
+					request.formId === formId &&
+					request.variables.visitId === variables.visitId,
+			);
+
+	function begin(request: SubmissionRequest): QueuedSubmission {
+		if (!owner) throw new Error("Nobody is signed in");
+		const now = new Date();
+		return {
+			id: `${request.submissionId}-${now.getTime()}-${random()}`,
+			request,
+			status: "ready_for_submission",
+			createdAt: now.toISOString(),
+			updatedAt: now.toISOString(),
+			owner,
+		};
+	}
+
+	const keepPhotos = ({ variables }: SubmissionRequest) => {
+		for (const { uuid } of photosOf(variables.values))
+			uploads.send({ type: "KEEP_FILE", uploadId: uuid });
+	};
+
 	/** Settles as soon as the screen may go on; rejects when the service refuses the form until then. */
 	async function submitWithQueue(
-		request: SubmissionRequest,
+		wanted: SubmissionRequest,
 		patience = PATIENCE,
 	): Promise<SubmissionOutcome> {
-		const author = owner;
-		if (!author) throw new Error("Nobody is signed in");
-		const ofForm = list.get().filter((one) => isSameForm(one.request, request));
+		const begun = begin(wanted);
+		const ofForm = savesOf(wanted);
 		// The form has shown their answers, and the new ones lie above them.
 		const replaced = ofForm.filter(({ status }) => status !== "submitting");
 		const before = replaced.map((one) => one.request.variables);
-		const merged = merge([...before, request.variables]);
+		const merged = merge([...before, wanted.variables]);
 		const earlier = ofForm.flatMap(({ request, attempt }) => [
 			request.variables.values,
 			attempt?.values ?? {},
 		]);
-		const variables = { ...merged, values: withRemovals(merged.values, earlier, uploads) };
-		const now = new Date();
-		const id = `${request.submissionId}-${now.getTime()}-${random()}`;
-		const submission: QueuedSubmission = {
-			id,
-			request: { ...request, variables },
-			attempt: replaced.findLast(({ attempt }) => attempt)?.attempt,
-			status: "ready_for_submission",
-			createdAt: now.toISOString(),
-			updatedAt: now.toISOString(),
-			owner: author,
-		};
+		const values = withRemovals(merged.values, earlier, uploads);
+		const request = { ...wanted, variables: { ...merged, values } };
+		const attempt = replaced.findLast(({ attempt }) => attempt)?.attempt;
+		const submission: QueuedSubmission = { ...begun, request, attempt };
+		const { id } = submission;
+		const needed = photosOf(values).map(({ uuid }) => uuid);
 		for (const one of replaced) held.add(one.id);
-		const isUnkept = !(await saveQueuedSubmission(submission));
+		await whenCopied(uploads, needed);
+		const isSaved = await saveQueuedSubmission(submission);
 		for (const one of replaced) held.delete(one.id);
 
 		older.set(
 			id,
 			replaced.flatMap((one) => withOlder(one.id)),
 		);
-		if (!isUnkept) {
+		if (isSaved) {
 			cancelWrite();
 			forgetOlder(submission);
-		}
+		} else unsaved.add(id);
 		list.set([
 			...list.get().filter((one) => !replaced.some((old) => old.id === one.id)),
-			isUnkept ? { ...submission, isUnkept } : submission,
+			submission,
 		]);
-		const needed = photosOf(variables.values).map(({ uuid }) => uuid);
-		for (const uploadId of needed) uploads.send({ type: "KEEP_FILE", uploadId });
+		keepPhotos(request);
 		for (const { uuid } of before.flatMap(({ values }) => photosOf(values)))
 			if (!needed.includes(uuid)) uploads.send({ type: "REMOVE_FILE", uploadId: uuid });
 
@@ -402,6 +458,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 	return {
 		followSignIn,
 		submitWithQueue,
+		keepDisplaced,
 		cancelSubmission,
 		chooseAnswer,
 		retryFailedSubmissions,
@@ -418,6 +475,7 @@ const merge = (saves: readonly SubmissionRequest["variables"][]) => ({
 	...(saves.at(-1) as SubmissionRequest["variables"]),
 	values: Object.assign({}, ...saves.map(({ values }) => values)),
 	shown: Object.assign({}, ...saves.toReversed().map(({ shown }) => shown)),
+	labels: Object.assign({}, ...saves.map(({ labels }) => labels)),
 });
 
 const hasFailed = ({ status }: QueuedSubmission) => status === "failed";

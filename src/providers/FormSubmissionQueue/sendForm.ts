@@ -5,6 +5,7 @@ import type { FileUploadManager } from "@/providers/FileUpload/uploadManager";
 import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
 import { outcomeOf } from "@/utils/network";
 import { findSent } from "@/utils/sentOnce";
+import { partAnswers } from "./changes";
 import { compareAnswers } from "./compareAnswers";
 import { uploadsOf, withStoredPhotos } from "./photos";
 import { createCustomFormPayloadTransformer } from "./submissionItems";
@@ -61,15 +62,15 @@ interface Sending {
 export async function sendForm({
 	client,
 	uploads,
-	variables: { values, shown, ...form },
+	variables: { values: answers, shown, labels: _, ...form },
 	attempt,
 	onSend,
 	context,
 }: Sending): Promise<SavedSubmission> {
-	const uploaded = uploadsOf(values, uploads);
+	const uploaded = uploadsOf(answers, uploads);
 	let stored: SavedSubmission | undefined;
 	const compare = (now: SavedSubmission) =>
-		compareAnswers({ values, shown }, now, attempt, uploaded);
+		compareAnswers({ values: answers, shown }, now, attempt, uploaded);
 	const look = async () => {
 		const { data, error } = await client.query({
 			query: VISIT_FORM_SUBMISSION,
@@ -89,13 +90,16 @@ export async function sendForm({
 		const trace = await findSent({ sentAt, isAnswered, isQuiet: true }, async () => {
 			const now = await look();
 			const hasNews = now && now.updatedAt !== attempt.updatedAt;
-			return hasNews && compare(now).missing.length === 0 && now;
+			return hasNews && (await compare(now)).missing.length === 0 && now;
 		});
 		if (trace.type === "found") return trace.found;
 		if (trace.type === "unclear") throw new TypeError("Network request failed");
 	} else await look();
-	const changed = stored ? compare(stored).changed : [];
+	const changed = stored ? (await compare(stored)).changed : [];
 	if (changed.length > 0) throw new ChangedMeanwhile(changed);
+	// The service takes no answer to a question that is gone.
+	const values = stored ? partAnswers(answers, stored.form).placed : answers;
+	if (stored && Object.keys(values).length === 0) return stored;
 
 	onSend({ at: Date.now(), values, updatedAt: stored?.updatedAt });
 	const { data, error } = await client.mutate({

@@ -29,6 +29,8 @@ export interface SubmissionRequest {
 		values: FormValues;
 		/** What the form showed in their place as they were typed. */
 		shown?: FormValues;
+		/** What the questions were, should the form have lost them by then. */
+		labels?: Record<string, string>;
 	};
 	optimisticResponse: { data: { submission: ExpectedSubmission } };
 	metadata: { visit: VisitOfForm };
@@ -64,6 +66,8 @@ export interface QueuedSubmission {
 		| "submitting"
 		/** Its author has to say which of two answers counts. */
 		| "asking"
+		/** The service has the rest; these answers have no place in the form any more, and wait for another one. */
+		| "displaced"
 		| "completed"
 		| "failed";
 	/** Times of the phone, as text. */

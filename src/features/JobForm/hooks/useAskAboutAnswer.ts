@@ -8,15 +8,13 @@ import { messages } from "./messages";
 /** Kinds of answers in which two people's words have room. */
 const TEXTS = /^text/;
 
-/**
- * Shows the writer of a form what somebody else has answered meanwhile, beside his own answer, and resolves
- * with the one that counts; with nothing when the other one stays.
- */
-export function useAskAboutAnswer() {
+/** Says an answer in words. */
+export function useTellAnswer() {
 	const { formatMessage, formatList, locale } = useIntl();
 	const formatDate = useFormattedDate();
-
-	const tell = (value: unknown): string => {
+	return (name: string, answer: unknown): string => {
+		// What is kept on the phone knows no dates.
+		const value = answer && name.startsWith("datepicker:") ? new Date(answer as string) : answer;
 		if (value instanceof Date) return formatDate(value, "accountFormat", locale);
 		if (Array.isArray(value) && value.length > 0) return formatList(value.map(String));
 		if (typeof value === "boolean") return formatMessage(value ? messages.yes : messages.no);
@@ -24,6 +22,15 @@ export function useAskAboutAnswer() {
 		if (typeof value === "number") return String(value);
 		return formatMessage(messages.nothing);
 	};
+}
+
+/**
+ * Shows the writer of a form what somebody else has answered meanwhile, beside his own answer, and resolves
+ * with the one that counts; with nothing when the other one stays.
+ */
+export function useAskAboutAnswer() {
+	const { formatMessage } = useIntl();
+	const tell = useTellAnswer();
 
 	const ask = (request: SubmissionRequest, { name, question, theirs, by }: ChangedAnswer) =>
 		new Promise<unknown>((resolve) => {
@@ -39,9 +46,9 @@ export function useAskAboutAnswer() {
 						? formatMessage(messages.changedFile)
 						: [
 								by
-									? formatMessage(messages.theirs, { by, answer: tell(theirs) })
-									: formatMessage(messages.now, { answer: tell(theirs) }),
-								formatMessage(messages.mine, { answer: tell(mine) }),
+									? formatMessage(messages.theirs, { by, answer: tell(name, theirs) })
+									: formatMessage(messages.now, { answer: tell(name, theirs) }),
+								formatMessage(messages.mine, { answer: tell(name, mine) }),
 							].join("\n"),
 				].join("\n\n"),
 				[

@@ -1,6 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useRef } from "react";
-import { useAsyncJobFormSubmissionsSplit } from "@/components/CustomForm";
+import { partAnswers, useAsyncJobFormSubmissionsSplit } from "@/components/CustomForm";
 import { updateCacheAfterFormSave } from "@/graphql/cache";
 import { useFileUploadManagerRef } from "@/providers/FileUpload";
 import {
@@ -23,7 +23,7 @@ export function useSaveJobForm(draftId: string[]) {
 	const client = useApolloClient();
 	const uploads = useFileUploadManagerRef();
 	const isQueued = useAsyncJobFormSubmissionsSplit();
-	const { submitWithQueue } = useFormSubmissionQueue();
+	const { submitWithQueue, keepDisplaced } = useFormSubmissionQueue();
 	const { removeLocalCache } = useLocalCache(LocalCacheKeys.JOB_FORM_EDIT, { id: draftId });
 	const ask = useAskAboutAnswer();
 	/** The last one without an answer. */
@@ -43,8 +43,11 @@ export function useSaveJobForm(draftId: string[]) {
 			});
 			attempt.current = undefined;
 			updateCacheAfterFormSave(client.cache, variables.visitId, submission);
+			const { placed, displaced } = partAnswers(variables.values, submission.form);
+			if (Object.keys(displaced).length > 0)
+				await keepDisplaced({ ...request, variables: { ...variables, values: displaced } });
 			removeLocalCache();
-			for (const { uuid } of photosOf(variables.values))
+			for (const { uuid } of photosOf(placed))
 				uploads.send({ type: "REMOVE_FILE", uploadId: uuid });
 			return { submission };
 		} catch (error) {

@@ -1,20 +1,25 @@
 import { useApolloClient } from "@apollo/client/react";
 import { lazy, Suspense, useEffect, useState } from "react";
 import { useIntl } from "react-intl";
+import { useCurrentRoute } from "@/hooks/useCurrentRoute";
 import { useFailedSubmissionsBanner } from "@/hooks/useFailedSubmissionsBanner";
+import { NOTE_UPSERT_ROUTE } from "@/navigation/routes";
 import { useFormSubmissionQueue } from "@/providers/FormSubmissionQueue/FormSubmissionQueueProvider";
 import type { QueuedSubmission } from "@/providers/FormSubmissionQueue/types";
 import { showToast } from "@/tessaline";
 import { messages } from "./messages";
 
 const ChangedAnswer = lazy(() => import("./ChangedAnswer"));
+const DisplacedAnswers = lazy(() => import("./DisplacedAnswers"));
 const Overlay = lazy(() => import("./FailedJobFormSubmissionsOverlay"));
 
 /** Tells of filled-in forms whose screens have gone on: that they couldn't be saved, or that all have arrived. */
 export function FailedSubmissionsBannerManager() {
 	const [shown, setShown] = useState<readonly QueuedSubmission[]>();
 	const { failed, retryAll } = useFailedSubmissionsBanner(() => setShown(failed));
-	const { queuedSubmissions } = useFormSubmissionQueue();
+	const { queuedSubmissions, displaced } = useFormSubmissionQueue();
+	// Whoever writes a note would write it over theirs.
+	const isWriting = useCurrentRoute()?.name === NOTE_UPSERT_ROUTE;
 	useArrivals();
 	// One after the other: a phone may show but the last question.
 	const asking = queuedSubmissions.find(({ status }) => status === "asking");
@@ -26,6 +31,9 @@ export function FailedSubmissionsBannerManager() {
 			) : null}
 			{asking && answer ? (
 				<ChangedAnswer key={asking.id + answer.name} submission={asking} answer={answer} />
+			) : null}
+			{displaced[0] && !isWriting ? (
+				<DisplacedAnswers key={displaced[0].id} submission={displaced[0]} />
 			) : null}
 		</Suspense>
 	);

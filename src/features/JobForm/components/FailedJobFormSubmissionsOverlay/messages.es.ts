@@ -14,6 +14,9 @@ export default {
 	[`${id}.discardTitle`]: "¿Descartar este formulario?",
 	[`${id}.discardDetail`]: "Se perderán las respuestas y fotos que solo tiene este teléfono",
 	[`${id}.cancel`]: "Cancelar",
+	[`${id}.displacedTitle`]: "«{form}» tiene ahora otras preguntas",
+	[`${id}.displacedDetail`]:
+		"Algunas de tus respuestas ya no tienen lugar en él. Te esperan como nota en «Agregar nota» del trabajo.",
 	"features.JobForm.views.JobFormEdit.jobFormSynced":
 		"Tus notas y formularios de trabajo ya están sincronizados",
 };

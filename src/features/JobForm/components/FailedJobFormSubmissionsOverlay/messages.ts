@@ -31,6 +31,15 @@ export const messages = {
 		defaultMessage: "Answers and photos that only this phone has will be lost",
 	},
 	cancel: { id: `${id}.cancel`, defaultMessage: "Cancel" },
+	displacedTitle: {
+		id: `${id}.displacedTitle`,
+		defaultMessage: "“{form}” has other questions now",
+	},
+	displacedDetail: {
+		id: `${id}.displacedDetail`,
+		defaultMessage:
+			"Some of your answers have no place in it any more. They wait as a note behind “Add Note” of the job.",
+	},
 	jobFormSynced: {
 		id: "features.JobForm.views.JobFormEdit.jobFormSynced",
 		defaultMessage: "Your notes and job forms have now synced",

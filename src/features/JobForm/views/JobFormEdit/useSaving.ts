@@ -1,9 +1,11 @@
 import { useMutation } from "@apollo/client/react";
-import { type RefObject, useRef, useState } from "react";
+import { type RefObject, useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import {
 	changesOf,
+	labelsOf,
 	ProgressStatus,
+	partAnswers,
 	type ProgressStatus as Status,
 	useAsyncJobFormSubmissionsSplit,
 	useJobFormTracking,
@@ -29,9 +31,11 @@ import {
 	type SavedSubmission,
 	type SubmissionOutcome,
 	type SubmissionRequest,
+	useFormSubmissionQueue,
 	type VisitOfForm,
 	withOwnPhotos,
 } from "@/providers/FormSubmissionQueue";
+import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
 import { useEncodedUserId, useUserContext } from "@/providers/User";
 import {
 	beginningsOf,
@@ -182,10 +186,11 @@ export function useSaving({
 	function buildRequest(changes: FormValues, shown: FormValues): SubmissionRequest {
 		const { id, formId, form } = formSubmission;
 		const name = { full: user.name };
+		const labels = labelsOf(form, Object.keys(changes));
 		return {
 			submissionId: randomUUID(),
 			formId,
-			variables: { visitId: visit.id, formId, values: changes, shown },
+			variables: { visitId: visit.id, formId, values: changes, shown, labels },
 			optimisticResponse: {
 				data: {
 					submission: {
@@ -201,6 +206,19 @@ export function useSaving({
 			metadata: { visit: brief(visit) },
 		};
 	}
+
+	const draft = useLocalCache(LocalCacheKeys.JOB_FORM_EDIT, { id: draftId });
+	const { keepDisplaced } = useFormSubmissionQueue();
+	// A draft may answer questions that the office has taken out since.
+	// biome-ignore lint/correctness/useExhaustiveDependencies: once, as the form opens
+	useEffect(() => {
+		const { shown, ...changes } = (draft.applyFromLocalCache() ?? {}) as FormValues;
+		const { placed, displaced } = partAnswers(changes, formSubmission.form);
+		if (Object.keys(displaced).length === 0) return;
+		void keepDisplaced(buildRequest(displaced, {})).then(() =>
+			draft.setLocalCache({ ...placed, ...(shown !== undefined && { shown }) }),
+		);
+	}, []);
 
 	async function save(values: FormValues): Promise<SubmissionOutcome | undefined> {
 		const { formId } = formSubmission;

@@ -1,0 +1,105 @@
+import { useEffect, useRef } from "react";
+import { useIntl } from "react-intl";
+import { useFileUpload, useInternalUpload } from "@/components/InputFile";
+import { UploadDestinationsEnum } from "@/graphql/enums";
+import { keepForNote } from "@/modules/OfflineWrites";
+import { alerts } from "@/platform/alerts";
+import { files } from "@/platform/files";
+import { buildFileUpload, type UploadItem, useFileUploadManagerRef } from "@/providers/FileUpload";
+import { type FileUploadManager, findFile } from "@/providers/FileUpload/uploadManager";
+import { photosOf } from "@/providers/FormSubmissionQueue";
+import { useFormSubmissionQueue } from "@/providers/FormSubmissionQueue/FormSubmissionQueueProvider";
+import type { SignatureAnswer } from "@/providers/FormSubmissionQueue/firstAnswers";
+import type { QueuedSubmission } from "@/providers/FormSubmissionQueue/types";
+import { useTellAnswer } from "../../hooks/useAskAboutAnswer";
+import { messages } from "./messages";
+
+type Answers = QueuedSubmission["request"]["variables"]["values"];
+
+const isFile = (name: string) => /^(attachments|signature):/.test(name);
+
+/** The photos and drawings as they are to go where notes have their files, or their address where only that is left. */
+async function filesOf(values: Answers, uploads: FileUploadManager) {
+	const photos = photosOf(values).map(({ uuid, uploadUrl }): UploadItem | string | undefined => {
+		const { sourceFile, fileUpload } = findFile(uploads, uuid) ?? {};
+		if (!sourceFile || !fileUpload || sourceFile.uri === fileUpload.uploadUrl)
+			return fileUpload?.uploadUrl ?? uploadUrl;
+		return { sourceFile, fileUpload: buildFileUpload(sourceFile, uuid, 1) };
+	});
+	const drawings = Object.entries(values)
+		.filter(([name]) => name.startsWith("signature:"))
+		.map(async ([, answer]): Promise<UploadItem> => {
+			const { signatureData: uri = "" } = answer as SignatureAnswer;
+			const { file } = (await files.find(uri).catch(() => undefined)) ?? {};
+			const sourceFile = { uri, file, name: "signature.png", type: "image/png", size: 0 };
+			return { sourceFile, fileUpload: buildFileUpload(sourceFile, "", 1) };
+		});
+	return [...photos, ...(await Promise.all(drawings))].filter((file) => file !== undefined);
+}
+
+/**
+ * Makes a note of answers whose questions are gone from their form. It waits for its author behind "Add Note" of the
+ * job; only then does the phone let go of them. Draws nothing.
+ */
+export default function DisplacedAnswers({ submission }: { submission: QueuedSubmission }) {
+	const { formatMessage } = useIntl();
+	const tell = useTellAnswer();
+	const uploads = useFileUploadManagerRef();
+	const { cancelSubmission } = useFormSubmissionQueue();
+	const { request, owner } = submission;
+	const { values, labels = {} } = request.variables;
+	const { job, id: visitId, visitClient } = request.metadata.visit;
+	const form = request.optimisticResponse.data.submission.form.name;
+	const left = useRef(new Set<string>());
+	const addresses = useRef<string[]>([]);
+	const { uploadFiles } = useFileUpload({
+		...useInternalUpload(UploadDestinationsEnum.UPLOADS),
+		onWait: () => undefined,
+		callbacks: {
+			onUploadComplete({ uuid, progress, uploadUrl = "" }) {
+				if (progress !== 1 || !left.current.delete(uuid)) return;
+				addresses.current.push(uploadUrl);
+				if (left.current.size === 0) finish();
+			},
+		},
+	});
+
+	function finish(): void {
+		const lines = Object.entries(values).map(([name, answer]) =>
+			[labels[name], !isFile(name) && tell(name, answer)].filter(Boolean).join(": "),
+		);
+		const message = [form, ...lines].filter(Boolean).join("\n");
+		const attachments = addresses.current.map((url) => ({ url }));
+		// A phone that is too full keeps them here until the next start.
+		if (!keepForNote(owner, job?.id ?? visitId, { message, attachments })) return;
+		cancelSubmission(submission.id);
+		alerts.alert(
+			formatMessage(messages.displacedTitle, { form }),
+			[
+				[visitClient?.name, job?.title].filter(Boolean).join(", "),
+				formatMessage(messages.displacedDetail),
+			]
+				.filter(Boolean)
+				.join("\n\n"),
+		);
+	}
+
+	// biome-ignore lint/correctness/useExhaustiveDependencies: once
+	useEffect(() => {
+		const begin = async () => {
+			// After a start its photos come later than the form.
+			if (!uploads.getSnapshot().context.isRestored) return;
+			restored.unsubscribe();
+			const all = await filesOf(values, uploads);
+			const toSend = all.filter((file) => typeof file !== "string");
+			addresses.current = all.filter((file) => typeof file === "string");
+			left.current = new Set(toSend.map(({ fileUpload }) => fileUpload.uuid));
+			if (toSend.length > 0) uploadFiles(toSend);
+			else finish();
+		};
+		const restored = uploads.subscribe(() => void begin());
+		void begin();
+		return () => restored.unsubscribe();
+	}, []);
+	return null;
+}

@@ -1,0 +1,1 @@
+export { isSameDrawing } from "./isSameDrawing";
