@@ -1,4 +1,9 @@
-import { type FormSubmitError, FormSubmitErrorType, UNCONFIRMED } from "@/tessaline";
+import {
+	CHANGE_UNCONFIRMED,
+	type FormSubmitError,
+	FormSubmitErrorType,
+	UNCONFIRMED,
+} from "@/tessaline";
 import { isDeviceOnline, outcomeOf } from "@/utils/network";
 import { findSent } from "@/utils/sentOnce";
 
@@ -40,7 +45,11 @@ export async function sendOnce<Result>(
 		if (isRefusal(error) || outcomeOf(error) === "unsent") throw error;
 		const trace = await findSent({ sentAt, isAnswered: isAnswered(error) }, find);
 		if (trace.type === "unclear") throw new Unconfirmed();
-		if (trace.type === "absent") throw error;
+		// Whoever sends a change can't know that it wasn't made.
+		const isUnsure =
+			(error as { networkErrors?: string } | null)?.networkErrors === CHANGE_UNCONFIRMED;
+		if (trace.type === "absent")
+			throw isUnsure ? { ...(error as FormSubmitError), networkErrors: "Not saved" } : error;
 		return trace.found;
 	}
 }

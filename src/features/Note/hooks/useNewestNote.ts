@@ -1,12 +1,13 @@
 import { useApolloClient } from "@apollo/client/react";
 import type { Note, ObjectViewContext } from "@/components/NoteList";
+import type { NoteFragment } from "@/graphql/documents/notes.generated";
 import { notesByPage } from "../utils/notesByPage";
 
 /** Finds a note as the service has it now, among those of the record that shows it; nothing once it is gone. */
 export function useNewestNote({ id: objectId, type }: ObjectViewContext, note: Note | undefined) {
 	const client = useApolloClient();
 
-	return async function fetchNote(): Promise<Note | undefined> {
+	return async function fetchNote(): Promise<NoteFragment | undefined> {
 		for (let cursor: string | null | undefined; ; ) {
 			const { data } = await client.query({
 				query: notesByPage[type],

@@ -12,6 +12,7 @@ import type { HandleNoteError, Note, NoteType, ObjectViewContext } from "@/compo
 import { useSharedText } from "@/components/SharedText";
 import { forgetWrite } from "@/graphql/offline";
 import { fetchNewest } from "@/graphql/submit";
+import { attemptsInForm } from "@/hooks/useSaveOnce";
 import { navigateBack } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
 import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
@@ -31,6 +32,7 @@ import {
 import { askWhether } from "@/utils/confirmationAlert";
 import { usePciRule } from "@/utils/pciCompliance";
 import { useDeleteNote } from "../../hooks/useDeleteNote";
+import { useEditOnce } from "../../hooks/useEditOnce";
 import { useNewestNote } from "../../hooks/useNewestNote";
 import { useNoteLinkLocalStorage } from "../../hooks/useNoteLinkLocalStorage";
 import { useNoteSaveReports } from "../../hooks/useNoteSaveReports";
@@ -93,6 +95,7 @@ export function NoteUpsert({
 	});
 	const findNote = useNewestNote(objectViewContext, note);
 	const deleteNote = useDeleteNote(noteType, findNote);
+	const editOnce = useEditOnce(editNote, findNote, attemptsInForm(form, "sentEdits"));
 	// One that is deleted, or no longer shared with this record, is for the save to refuse.
 	const fetchNote = async () => (await findNote()) ?? note;
 	const shared = useSharedText({
@@ -109,7 +112,9 @@ export function NoteUpsert({
 	const saveChanges = (noteId: string) =>
 		sendChanges<NoteFormValues, NotePayload>(async (changes, before, values) => {
 			const newestLinks = changes.linkedTo && (await fetchNewest(fetchNote)).linkedTo;
-			return editNote({ noteId, ...toEditInput({ changes, before, values, newestLinks }) });
+			const input = { noteId, ...toEditInput({ changes, before, values, newestLinks }) };
+			const added = input.attachmentsToAdd ? finishedFiles(values) : [];
+			return editOnce({ input, names: added.map(({ name }) => name) });
 		});
 
 	async function save(
