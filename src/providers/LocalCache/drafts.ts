@@ -49,8 +49,14 @@ export const draftOf = (data: unknown, customId?: string): Draft => ({
 export const isDataTwoWeeksOld = ({ timestamp }: { timestamp: string }): boolean =>
 	new Date(timestamp) < subDays(new Date(), 14);
 
-/** Answers given on site, which nobody can give again, and which are laid over whatever the form asks now. */
-const isForGood = (key: string): boolean => key.endsWith(`:${LocalCacheKeys.JOB_FORM_EDIT}`);
+/**
+ * Answers given on site, which nobody can give again, and which are laid over whatever the form asks now; and notes,
+ * among them those that the service has refused.
+ */
+const isForGood = (key: string): boolean =>
+	[LocalCacheKeys.JOB_FORM_EDIT, LocalCacheKeys.NOTE_DRAFT].some((name) =>
+		key.endsWith(`:${name}`),
+	);
 
 /** What is kept beside the drafts has neither a version nor a time, and stays. */
 export function shouldDeleteData(key: string, entry: Partial<Draft> | undefined): boolean {

@@ -70,10 +70,12 @@ test.each([
 	expect(storage.getAllKeys().sort()).toEqual([...(isKept ? [QUOTE] : []), settings].sort());
 });
 
-test("what was answered on site outlasts an update of the app and a long absence", () => {
-	const draft = { data: { "textinput:1": "Wet" }, version: "1.2.3", customId: "501:77" };
-	const key = `${KEY_PREFIX}:12:34:501:77:JobFormEdit`;
-	storage.write(key, { ...draft, timestamp: subDays(new Date(), 30).toISOString() });
-	const form = open(LocalCacheKeys.JOB_FORM_EDIT, ["501", "77"]);
-	expect(form.applyFromLocalCache()).toEqual(draft.data);
-});
+test.each([LocalCacheKeys.JOB_FORM_EDIT, LocalCacheKeys.NOTE_DRAFT])(
+	"what was written on site (%s) outlasts an update of the app and a long absence",
+	(name) => {
+		const draft = { data: { message: "Wet" }, version: "1.2.3", customId: "501:77" };
+		const key = `${KEY_PREFIX}:12:34:501:77:${name}`;
+		storage.write(key, { ...draft, timestamp: subDays(new Date(), 30).toISOString() });
+		expect(open(name, ["501", "77"]).applyFromLocalCache()).toEqual(draft.data);
+	},
+);
