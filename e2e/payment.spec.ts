@@ -33,7 +33,7 @@ test("a client pays half on a bad line, and once", async ({ page, business }) =>
 	expect(sent).toHaveLength(1);
 });
 
-test("a hurried second tap charges nobody, and the client's usual card takes one more", async ({
+test("a hurried second tap asks for nothing, and nobody's card is charged unless somebody has chosen it", async ({
 	page,
 	business,
 }) => {
@@ -50,11 +50,19 @@ test("a hurried second tap charges nobody, and the client's usual card takes one
 			(under as HTMLElement | null)?.click();
 		}
 	});
-	const collect = page.getByRole("button", { name: "Collect Payment button, Visa 4242" });
-	await expect(collect).toBeVisible();
-	expect(await charged()).toEqual([]);
+	const required = page.getByText("Payment method is required");
+	await expect(button(page, /^Payment amount .*\d/)).toBeVisible();
+	await expect(required).toBeHidden();
 	await page.waitForTimeout(500);
-	await collect.click();
+	await button(page, "Collect Payment button").click();
+	await expect(required).toBeVisible();
+	expect(await charged()).toEqual([]);
+
+	await button(page, /^Payment method/).click();
+	await page.getByText("Credit card or bank account").click();
+	// The usual one stands first.
+	await page.getByRole("radio").first().click();
+	await button(page, "Collect Payment button, Visa 4242").click();
 	await expect(page.getByText("$245.92 payment collected")).toBeVisible();
 	expect(await charged()).toHaveLength(1);
 });

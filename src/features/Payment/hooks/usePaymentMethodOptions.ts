@@ -9,6 +9,7 @@ import {
 	getCheckPaymentMethodName,
 	isBankAccountPaymentMethod,
 	SelectablePaymentMethods as Methods,
+	usualFirst,
 } from "../utils";
 import { optionMessages as messages } from "./messages";
 
@@ -39,20 +40,17 @@ export function useGetTapToPayLabel(): string {
 	return formatMessage(names[device.system()] ?? messages.tapToPayLabel);
 }
 
-/** How the client can pay through the app: what he usually pays with comes first. */
+/** How the client can pay through the app. */
 export function useGetBriskoPaymentsList(data: CollectPaymentData): PaymentMethodOption[] {
 	const { formatMessage } = useIntl();
 	const tapToPayLabel = useGetTapToPayLabel();
 	if (!data.isBriskoPaymentsEnabled) return [];
 	const saved: Saved[] = [...data.vaultedBankAccounts, ...data.vaultedCreditCards];
-	const usual = saved.find(({ defaultMethod }) => defaultMethod);
-	const others = saved.filter(({ defaultMethod }) => !defaultMethod);
 	return [
 		...(data.shouldShowTapToPay
 			? [{ paymentMethod: Methods.BPAY_TAP_TO_PAY, getLabel: () => tapToPayLabel }]
 			: []),
-		...(usual ? [toOption(usual)] : []),
-		...others.map(toOption),
+		...usualFirst(saved).map(toOption),
 		{
 			paymentMethod: Methods.BPAY_CARD,
 			icon: "payment",

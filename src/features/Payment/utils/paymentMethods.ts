@@ -34,6 +34,14 @@ export const isBankAccountPaymentMethod = (record: Named): record is BankAccount
 
 export const isAddedCard = (record: object): record is AddedCard => "stripeId" in record;
 
+/** What the client usually pays with comes first. */
+export const usualFirst = <Method extends { defaultMethod?: boolean }>(
+	methods: readonly Method[],
+): Method[] => [
+	...methods.filter(({ defaultMethod }) => defaultMethod),
+	...methods.filter(({ defaultMethod }) => !defaultMethod),
+];
+
 const cardDetails = (card: CardDetails): CardDetails => ({
 	brand: card.brand,
 	defaultMethod: card.defaultMethod,

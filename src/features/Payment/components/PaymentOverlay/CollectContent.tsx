@@ -15,7 +15,7 @@ import {
 } from "@/tessaline";
 import type { OfflinePaymentDetails } from "../../charging";
 import { canBeApproved } from "../../charging/approve";
-import { type AddedCard, isOfflinePayment, PayableWorkObjectTypes } from "../../utils";
+import { type AddedCard, isOfflinePayment, PayableWorkObjectTypes, usualFirst } from "../../utils";
 import {
 	PaymentAmountActionItem,
 	PaymentDetailsActionItem,
@@ -136,7 +136,7 @@ export function CollectContent({
 			/>
 			<PaymentMethodOverlay
 				overlayRef={methodSheet}
-				vaultedCards={data?.paymentMethods?.nodes ?? []}
+				vaultedCards={usualFirst(data?.paymentMethods?.nodes ?? [])}
 				addedCard={on.addedCard}
 				selectedPaymentMethod={selection}
 				onSelectedPaymentMethod={on.onSelectionChange}

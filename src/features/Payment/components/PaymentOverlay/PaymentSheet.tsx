@@ -1,4 +1,5 @@
-import { type RefObject, useEffect, useRef, useState } from "react";
+import { useFocusEffect } from "@react-navigation/native";
+import { type RefObject, useCallback, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { ActionStatus } from "@/components/ActionStatus";
 import {
@@ -11,13 +12,13 @@ import { commonMessages } from "@/intl";
 import { CARD_READER_PAYMENT_ROUTE, open, PAYMENT_DETAILS_ROUTE } from "@/navigation/routes";
 import { haptics } from "@/platform/haptics";
 import { ContentOverlay, type ContentOverlayHandle } from "@/tessaline";
+import { useLatest } from "@/utils/useLatest";
 import type { OfflinePaymentDetails } from "../../charging";
 import { useBriskoLogging, useProcessingPayment } from "../../hooks";
 import {
 	type AddedCard,
 	isBankAccountPaymentMethod,
 	isCardReaderPayment,
-	isCreditCardPaymentMethod,
 	SelectablePaymentMethods as Methods,
 	PayableWorkObjectTypes,
 } from "../../utils";
@@ -30,7 +31,7 @@ import {
 	PaymentError,
 	SuccessPaymentStatus,
 } from "./statuses";
-import type { Selection, StoredMethod } from "./types";
+import type { Selection } from "./types";
 import { usePaymentOverlayQuery } from "./usePaymentOverlayQuery";
 
 interface PaymentSheetProps extends Omit<PaymentOverlayProps, "overlayRef"> {
@@ -42,10 +43,6 @@ interface PaymentSheetProps extends Omit<PaymentOverlayProps, "overlayRef"> {
 
 /** In milliseconds. */
 const DOUBLE_TAP = 500;
-
-/** The client's default, unless it is a card that has run out. */
-const isUsable = (method: StoredMethod) =>
-	method.defaultMethod === true && !(isCreditCardPaymentMethod(method) && method.expired);
 
 /** One opening: the choice, the payment and how it went. */
 export function PaymentSheet({
@@ -86,6 +83,11 @@ export function PaymentSheet({
 	const { paymentRecordId, errorMessage } = outcome;
 	const { selectedPaymentType: type, selectedPaymentMethod: method } = selection;
 	const close = () => sheet.current?.close();
+	// It stands above all screens, also above one that somebody is led to.
+	const leave = useLatest(() => {
+		if (!isProcessingPayment) close();
+	});
+	useFocusEffect(useCallback(() => () => leave.current(), []));
 
 	const [charge] = useOneAtATime(async (charged: Methods) => {
 		const ended = await payment.performCollection({
@@ -100,9 +102,9 @@ export function PaymentSheet({
 	});
 	const isAccount = Boolean(method && isBankAccountPaymentMethod(method));
 	// The button that charges takes the place of the one that was pressed: a double tap would hit both.
-	const triedAgainAt = useRef(0);
+	const shownAt = useRef(Date.now());
 	const collect = () => {
-		if (Math.abs(Date.now() - triedAgainAt.current) < DOUBLE_TAP) return;
+		if (Math.abs(Date.now() - shownAt.current) < DOUBLE_TAP) return;
 		if (!type) return setSelection({ noSelectedPaymentTypeError: true });
 		if (isCardReaderPayment(type)) {
 			close();
@@ -115,7 +117,7 @@ export function PaymentSheet({
 		void charge(isAccount ? Methods.BPAY_ACH_TRANSFER : type);
 	};
 	const tryAgain = () => {
-		triedAgainAt.current = Date.now();
+		shownAt.current = Date.now();
 		payment.resetPaymentProcessingState();
 		refetch().catch(() => undefined);
 	};
@@ -124,21 +126,6 @@ export function PaymentSheet({
 		const balanceAdjustmentId = paymentRecordId ?? outcome.earlier?.paymentRecordId;
 		if (balanceAdjustmentId) open(PAYMENT_DETAILS_ROUTE, { balanceAdjustmentId, sessionId });
 	};
-	// What the client usually pays with is chosen already, once; what somebody chooses stays.
-	const usual = data?.feature?.enabled ? data.paymentMethods?.nodes.find(isUsable) : undefined;
-	const isAsked = useRef(false);
-	useEffect(() => {
-		if (!data || isAsked.current) return;
-		isAsked.current = true;
-		if (!usual) return;
-		// The button names it by then; a press that was on its way didn't mean it.
-		triedAgainAt.current = Date.now();
-		setSelection((now) =>
-			now.selectedPaymentType
-				? now
-				: { selectedPaymentType: Methods.BPAY_CARD, selectedPaymentMethod: usual },
-		);
-	}, [data, usual]);
 	const choose = (next: Selection) => {
 		if (next.selectedPaymentType !== type) setOfflineDetails({});
 		setSelection(next);
