@@ -6,7 +6,7 @@ import { encodedId } from "@/utils/encodedId";
 import { NoteFragment } from "../documents/notes";
 import { answeredNotes } from "./answeredNotes";
 import type { VisitStandsQuery, VisitStandsQueryVariables } from "./lookUp.generated";
-import type { OfflineContext, VisitCompletion } from "./objectTypes";
+import type { OfflineContext, OfflineObjectType, VisitCompletion } from "./objectTypes";
 import type { WriteContext } from "./operationContext";
 import { type Doubt, mayBeTakenBack } from "./refusalOf";
 import type { StoredWrite } from "./storedWrites";
@@ -64,7 +64,7 @@ export function lookUp(
 	/** What the service has just answered, without having done it. */
 	told: readonly ApolloLink.Result[],
 ): Observable<Findings> {
-	const { questions, read } = lookUpOf(write, told);
+	const { questions, read } = LOOK_UPS[write.context.objectType](write, told);
 	const asked = questions.map((question) =>
 		ask(operation, forward, question).pipe(
 			map(({ data, errors }) => {
@@ -87,17 +87,15 @@ export function lookUp(
 	);
 }
 
-function lookUpOf(write: StoredWrite, told: readonly ApolloLink.Result[]): LookUp {
-	switch (write.context.objectType) {
-		case "Note":
-			return noteLookUp(write);
-		case "VisitComplete":
-		case "VisitUncomplete":
-			return visitLookUp(write);
-		default:
-			return timerLookUp(write, told);
-	}
-}
+const LOOK_UPS: Record<OfflineObjectType, typeof timerLookUp> = {
+	...{ Note: noteLookUp, VisitComplete: visitLookUp, VisitUncomplete: visitLookUp },
+	...{
+		ClockIn: timerLookUp,
+		ClockOut: timerLookUp,
+		StartVisit: timerLookUp,
+		StopVisit: timerLookUp,
+	},
+};
 
 /* Visits */
 
@@ -150,15 +148,15 @@ function visitLookUp(write: StoredWrite): LookUp {
 
 /* Notes */
 
-/** A note that the service made later than this after it had left the phone was written somewhere else. */
-const LATEST_ARRIVAL = 60_000;
-
 interface Note {
 	id: string;
 	message: string;
 	createdAt: string;
 	createdBy: { authorId?: string } | null;
+	fileAttachments: { nodes: { fileName: string }[] };
 }
+const filesOf = (note: Note | undefined) =>
+	note?.fileAttachments.nodes.map(({ fileName }) => fileName) ?? [];
 
 function noteLookUp(write: StoredWrite): LookUp {
 	const { sending, operation, userId } = write;
@@ -173,19 +171,22 @@ function noteLookUp(write: StoredWrite): LookUp {
 			const before = (sending?.before as string[] | undefined) ?? notes.map(({ id }) => id);
 			if (!sending) return { before };
 			const earlier = [...answeredNotes(), ...before];
-			const delayOf = ({ createdAt }: Note) => Date.parse(createdAt) - Date.parse(sending.at);
-			// The service's times have whole seconds.
-			const mine = notes.filter(
-				(note) =>
-					note.createdBy?.authorId === encodedId(userId) &&
-					delayOf(note) >= -2000 &&
-					!earlier.includes(note.id),
-			);
-			const isSameText = ({ message }: Note) => message.trim() === input.message.trim();
-			// Its text may have been corrected since.
-			const mayBeCorrected = (note: Note) => delayOf(note) <= LATEST_ARRIVAL;
+			const shown = write.optimisticResponse as { data?: { note: Note } } | undefined;
+			const sent = filesOf(shown?.data?.note);
 			// The oldest one that fits: the others answer later notes.
-			const note = mine.findLast(isSameText) ?? mine.findLast(mayBeCorrected);
+			const note = notes.findLast((note) => {
+				const files = filesOf(note);
+				return (
+					note.createdBy?.authorId === encodedId(userId) &&
+					!earlier.includes(note.id) &&
+					// The service's times have whole seconds.
+					Date.parse(note.createdAt) >= Date.parse(sending.at) - 2000 &&
+					// Many photos come without a word, and maybe not all of them at once.
+					note.message.trim() === input.message.trim() &&
+					files.length > 0 === sent.length > 0 &&
+					files.every((file) => sent.includes(file))
+				);
+			});
 			return { before, answer: note && payload("data", { note }), doubt: mayBeTakenBack(write) };
 		},
 	};

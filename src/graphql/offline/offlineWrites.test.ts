@@ -91,8 +91,13 @@ const send = <D, V extends OperationVariables>(
 	mutation: TypedDocumentNode<D, V>,
 	variables: V,
 	context: object,
+	shown?: object | "",
 ) => {
-	const sent = client.mutate({ mutation, variables, context, errorPolicy: "all" });
+	const optimisticResponse = (shown || undefined) as never;
+	const sent = client.mutate({
+		...{ mutation, variables, context, optimisticResponse },
+		errorPolicy: "all",
+	});
 	// A killed app tells nobody.
 	return sent.catch(() => undefined);
 };
@@ -112,7 +117,7 @@ const stopTimer = (minutes: number, visitId: string, clockedIn = false) =>
 		{ visitId, stopAt: at(minutes), clockedIn },
 		timer("StopVisit", minutes, visitId),
 	);
-const addNote = (message: string) => {
+const addNote = (message: string, fileName?: string) => {
 	const { jobId } = visits[0] ?? { jobId: "" };
 	return send(
 		gql`
@@ -128,13 +133,25 @@ const addNote = (message: string) => {
 				}
 			}
 		`,
-		{ jobId, input: { message } },
+		{ jobId, input: { message, attachments: fileName && [{ url: `${service.url}/${fileName}` }] } },
 		{
 			objectType: "Note",
 			tempObjectId: `temp-id-${message}`,
 			parentObjectId: `Job:${jobId}`,
 			tempObjectCreatedAt: new Date().toISOString(),
 			serializationKey: "noteMutation",
+		},
+		fileName && {
+			data: {
+				__typename: "JobCreateNotePayload",
+				note: {
+					__typename: "JobNote",
+					id: `temp-id-${message}`,
+					createdAt: "",
+					fileAttachments: { nodes: [{ fileName }] },
+				},
+				userErrors: [],
+			},
 		},
 	);
 };
@@ -261,6 +278,37 @@ test.each(["dropBefore", "dropAfter"])(
 		expect((await notes()).filter((text: string) => text === "Gate is locked")).toHaveLength(2);
 	},
 );
+
+test("photos without a word aren't taken for what the same person has saved elsewhere since", async () => {
+	const { jobId } = visits[0] ?? {};
+	const filesOfJob = async () =>
+		(await tell("records", { type: "JobNote" }))
+			.filter(({ ownerId }: { ownerId: string }) => ownerId === jobId)
+			.flatMap((note: { fileAttachments: { fileName: string }[] }) => note.fileAttachments ?? [])
+			.map(({ fileName }: { fileName: string }) => fileName);
+	const before = await filesOfJob();
+	await tell("fail", { operation: "AddJobNote", kind: "dropBefore", times: 1 });
+	const answer = addNote("", "roof.jpg");
+	await until(async () => (await received("AddJobNote")) === 1);
+	const [{ id: createdById }] = await tell("records", { type: "User" });
+	for (const [message, fileName] of [
+		["Signature collected", "signature.png"],
+		["", "garden.jpg"],
+	]) {
+		const file = { fileName, fileSize: 1, contentType: "image/jpeg", url: service.url };
+		const fileAttachments = [await tell("create", { type: "NoteFile", fields: file })];
+		const createdAt = new Date().toISOString();
+		const by = { ownerId: jobId, createdById, createdAt, linkedTo: {} };
+		const fields = { ...by, message, fileAttachments };
+		await tell("create", { type: "JobNote", fields });
+	}
+	await answer;
+	expect(await filesOfJob()).toEqual([...before, "signature.png", "garden.jpg", "roof.jpg"]);
+
+	await tell("fail", { operation: "AddJobNote", kind: "dropAfter", times: 1 });
+	await addNote("", "fence.jpg");
+	expect(await filesOfJob()).toHaveLength(before.length + 4);
+});
 
 test("killed between the service's work and the removal of the record: still one entry", async () => {
 	await tell("fail", { operation: "ClockIn", kind: "dropAfter", times: 1 });
@@ -776,7 +824,7 @@ describe("the answer gets lost, the app ends, and colleagues go on from what has
 		},
 	);
 
-	test("a corrected note isn't there twice, and a deleted one comes back only if wanted", async () => {
+	test("a corrected note is there twice only if wanted, and a deleted one comes back only if wanted", async () => {
 		const texts = async () => (await notes()).slice(count);
 		const count = (await notes()).length;
 		const write = (text: string) =>
@@ -791,7 +839,7 @@ describe("the answer gets lost, the app ends, and colleagues go on from what has
 			id: (await newest("JobNote")).id,
 			fields: { message: "Gate is locked", createdAt },
 		});
-		await goOn();
+		await goOn(false);
 		expect(await texts()).toEqual(["Gate is locked"]);
 
 		await write("Wrong job");
