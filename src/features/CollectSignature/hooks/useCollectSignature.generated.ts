@@ -41,14 +41,14 @@ export type JobSignaturesQueryVariables = Exact<{
 }>;
 
 
-export type JobSignaturesQuery = { record: { id: string, total?: number | null, signatures: { nodes: Array<{ id: string }> } } | null };
+export type JobSignaturesQuery = { record: { id: string, total?: number | null, signatures: { nodes: Array<{ id: string, imageUrl: string }> } } | null };
 
 export type InvoiceSignaturesQueryVariables = Exact<{
   objectId: string;
 }>;
 
 
-export type InvoiceSignaturesQuery = { record: { id: string, signatures: { nodes: Array<{ id: string }> } } | null };
+export type InvoiceSignaturesQuery = { record: { id: string, signatures: { nodes: Array<{ id: string, imageUrl: string }> } } | null };
 
 export type QuoteSignatureQueryVariables = Exact<{
   objectId: string;
@@ -56,4 +56,4 @@ export type QuoteSignatureQueryVariables = Exact<{
 }>;
 
 
-export type QuoteSignatureQuery = { record: { id: string, amounts?: { total: number }, signature: { id: string } | null } | null };
+export type QuoteSignatureQuery = { record: { id: string, amounts?: { total: number }, signature: { id: string, imageUrl: string } | null } | null };

@@ -7,6 +7,7 @@ import { ledElsewhere, useSaveOnce } from "@/hooks/useSaveOnce";
 import { CollectSignatureObjects } from "@/navigation/routes";
 import type { FormSubmitError } from "@/tessaline";
 import { idsOf } from "@/utils/changeList";
+import { isSameDrawing } from "@/utils/sameDrawing";
 import { insist } from "@/utils/sentOnce";
 import type {
 	InvoiceCollectSignatureMutation,
@@ -125,6 +126,7 @@ const JOB_SIGNATURES: TypedDocumentNode<JobSignaturesQuery, JobSignaturesQueryVa
 			signatures {
 				nodes {
 					id
+					imageUrl
 				}
 			}
 		}
@@ -141,6 +143,7 @@ const INVOICE_SIGNATURES: TypedDocumentNode<
 			signatures {
 				nodes {
 					id
+					imageUrl
 				}
 			}
 		}
@@ -157,16 +160,21 @@ const QUOTE_SIGNATURE: TypedDocumentNode<QuoteSignatureQuery, QuoteSignatureQuer
 			}
 			signature {
 				id
+				imageUrl
 			}
 		}
 	}
 `;
 
+interface Signature {
+	id: string;
+	imageUrl: string;
+}
 interface Signed {
 	total?: number | null;
 	amounts?: { total: number };
-	signatures?: { nodes: readonly { id: string }[] };
-	signature?: { id: string } | null;
+	signatures?: { nodes: readonly Signature[] };
+	signature?: Signature | null;
 }
 
 type Variables = { objectId: string; hasAmount: boolean };
@@ -186,7 +194,7 @@ const documents: Record<CollectSignatureObjects, { state: Query; add: Mutation }
 };
 
 const stateOf = ({ signature, signatures, total, amounts }: Signed) => ({
-	ids: idsOf([...(signatures?.nodes ?? []), ...(signature ? [signature] : [])]),
+	all: [...(signatures?.nodes ?? []), ...(signature ? [signature] : [])],
 	cost: amounts?.total ?? total ?? undefined,
 });
 type State = ReturnType<typeof stateOf>;
@@ -225,8 +233,8 @@ export function useCollectSignature({ signatureObject, objectId, cost, onOtherCo
 	/** Somebody else may have had the new amount signed by now. */
 	const takeOff = (signed: State) =>
 		insist(async () => {
-			const { ids } = await fetchState();
-			if (!ids.some((id) => signed.ids.includes(id))) return;
+			const { all } = await fetchState();
+			if (!all.some(({ id }) => idsOf(signed.all).includes(id))) return;
 			const mutation = QUOTE_SIGNATURE_REMOVE;
 			await apolloFormSubmitPromise(() => client.mutate({ mutation, variables: { objectId } }));
 		});
@@ -240,12 +248,15 @@ export function useCollectSignature({ signatureObject, objectId, cost, onOtherCo
 		async listBefore() {
 			const state = await fetchState();
 			newest.current = state.cost;
-			return state.ids;
+			return idsOf(state.all);
 		},
 		prepare: async () => checkCost(newest.current),
-		async findSaved(_signature, _since, before) {
+		/** A colleague may have collected another one meanwhile. */
+		async findSaved(signature, _, before) {
 			const state = await fetchState();
-			return state.ids.some((id) => !before.includes(id)) ? state : undefined;
+			for (const { id, imageUrl } of state.all)
+				if (!before.includes(id) && (await isSameDrawing(imageUrl, signature))) return state;
+			return undefined;
 		},
 	});
 

@@ -61,6 +61,25 @@ it("saves a signature once, whatever became of earlier attempts", async () => {
 	expect(await signatures()).toBe(1);
 });
 
+it("has the client sign again when the only new signature is a colleague's", async () => {
+	const onSuccess = jest.fn();
+	show({ onSuccess });
+	const operation = "jobCollectSignature";
+	await service.control("fail", { operation, kind: "dropBefore", times: 1 });
+	confirm();
+	await waitFor(async () => expect(await service.control("log", { operation })).toHaveLength(1));
+	const { createGraphQLClient } = require("@/graphql/clients/createGraphQLClient");
+	const { JOB_SIGNATURE_ADD: mutation } = require("../../hooks/useCollectSignature");
+	const signature = "data:image/png;base64,iVBORw0KGgpB";
+	const variables = { objectId: idOf("Job", 101), signature, hasAmount: false };
+	await createGraphQLClient().mutate({ mutation, variables });
+	await screen.findByText("Couldn't connect to the server", {}, { timeout: 10_000 });
+	expect(onSuccess).not.toHaveBeenCalled();
+	confirm();
+	await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
+	expect(await signatures()).toBe(2);
+});
+
 it("asks for a required signature, and goes on without another", async () => {
 	mockDrawing = undefined;
 	const onSkip = jest.fn();
