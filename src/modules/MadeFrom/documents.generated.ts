@@ -17,7 +17,7 @@ export type MadeFromQuoteQueryVariables = Exact<{
 }>;
 
 
-export type MadeFromQuoteQuery = { quote: { id: string, quoteStatus: QuoteStatusTypeEnum, transitionedAt: string | null, jobs?: { nodes: Array<{ id: string, jobNumber: number }> }, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice?: number | null }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } }, client: { id: string } } | null };
+export type MadeFromQuoteQuery = { quote: { id: string, quoteStatus: QuoteStatusTypeEnum, transitionedAt: string | null, amounts?: { total: number }, jobs?: { nodes: Array<{ id: string, jobNumber: number }> }, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice?: number | null }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } }, client: { id: string } } | null };
 
 export type InvoicesOfClientQueryVariables = Exact<{
   clientId: string;

@@ -20,6 +20,9 @@ export const MADE_FROM_QUOTE: TypedDocumentNode<MadeFromQuoteQuery, MadeFromQuot
 			id
 			quoteStatus
 			transitionedAt
+			amounts @include(if: $canViewPricing) {
+				total
+			}
 			jobs @include(if: $canViewJobs) {
 				nodes {
 					id

@@ -33,9 +33,16 @@ interface Found {
 	 * its own from right before it was approved.
 	 */
 	billed?: Made;
+	/**
+	 * Of a quote, an invoice that asks for any of its work, instalments too. One that only credits a deposit has
+	 * none of its lines.
+	 */
+	anyBill?: Made;
 	isConverted: boolean;
 	/** Of a quote, when it entered its status. */
 	transitionedAt?: string | null;
+	/** What it comes to, for whoever may see prices. */
+	total?: number;
 }
 
 /** In milliseconds: an invoice that was made so long before its quote entered its status bills other work. */
@@ -110,8 +117,18 @@ export async function findMade(
 	const lines = await readLines(apollo, "agreedQuote", quote, canViewPricing);
 	const all = can("viewInvoices") ? await readInvoices(apollo, client.id, canViewPricing) : [];
 	const earliest = since ?? (transitionedAt && new Date(+new Date(transitionedAt) - SAME_MOMENT));
-	const invoices = earliest ? invoicesOfQuote(all, lines, earliest) : [];
-	const billedByJob = invoicesOfJobs(all, idsOf(jobs?.nodes)).find(
+	const isOfMoment = ({ createdAt }: ClientInvoice) =>
+		Boolean(since) || Math.abs(+new Date(createdAt) - +new Date(transitionedAt ?? 0)) < SAME_MOMENT;
+	// Somebody may have changed the quote's prices right after it was billed.
+	const unpriced = lines.map(({ name, quantity }) => ({ name, quantity }));
+	const invoices = earliest
+		? all.filter(
+				(invoice) =>
+					invoicesOfQuote([invoice], isOfMoment(invoice) ? unpriced : lines, earliest).length,
+			)
+		: [];
+	const ofJobs = invoicesOfJobs(all, idsOf(jobs?.nodes));
+	const billedByJob = ofJobs.find(
 		(invoice) =>
 			!invoice.scheduledInvoice &&
 			lines.every(({ name }) => invoice.lineItems.nodes.some((line) => line.name === name)),
@@ -121,10 +138,20 @@ export async function findMade(
 		({ createdAt }) => transitionedAt && new Date(createdAt) < new Date(transitionedAt),
 	);
 	const billed = billedByJob ?? billedBefore;
+	const isConverted = quoteStatus === QuoteStatusTypeEnum.CONVERTED;
+	// Its own may have got other lines since.
+	const fromMoment = all.filter(
+		(invoice) => isConverted && !invoice.jobs.nodes.length && isOfMoment(invoice),
+	);
+	const anyBill = [...invoices, ...fromMoment, ...ofJobs].find(({ lineItems }) =>
+		lineItems.nodes.some((line) => lines.some(({ name }) => name === line.name)),
+	);
 	return {
 		made: [...(jobs?.nodes.map(asJob) ?? []), ...invoices.map(asInvoice)],
 		billed: billed && asInvoice(billed),
-		isConverted: quoteStatus === QuoteStatusTypeEnum.CONVERTED,
+		anyBill: anyBill && asInvoice(anyBill),
+		isConverted,
 		transitionedAt,
+		total: quote.amounts?.total,
 	};
 }

@@ -33,7 +33,7 @@ const random = (below: number): number => {
 const pick = <Item,>(items: readonly Item[]): Item => items[random(items.length)] as Item;
 const after = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-type Answer = (title: string, buttons: readonly string[]) => string;
+type Answer = (title: string, buttons: readonly string[], text: string) => string;
 
 /** An app of its own, with its own store and all that it remembers. */
 async function pickUpPhone(person: string) {
@@ -52,10 +52,11 @@ async function pickUpPhone(person: string) {
 			longestPause: 400,
 		});
 		const { alerts } = require("@/platform/alerts");
-		alerts.alert = (title: string, _: string, buttons: Row[] = []) => {
+		alerts.alert = (title: string, text = "", buttons: Row[] = []) => {
 			const chosen = phone.answer(
 				title,
-				buttons.map(({ text }) => text),
+				buttons.map((button) => button.text),
+				text,
 			);
 			setTimeout(() => buttons.find(({ text }) => text === chosen)?.onPress?.(), random(150));
 		};
@@ -80,6 +81,8 @@ async function pickUpPhone(person: string) {
 			...require("@/features/Invoice/views/InvoiceCreate/useInvoiceCreateMutation"),
 			...require("@/features/CollectSignature/hooks/useCollectSignature"),
 			...require("@/features/Payment/charging/collect"),
+			...require("@/features/Payment/hooks/useProcessingPayment"),
+			...require("@/hooks/useReadTotal"),
 		};
 	});
 	await app.tokens.setAuthenticationTokens(tokens.refresh_token, tokens.access_token);
@@ -110,12 +113,12 @@ async function pickUpPhone(person: string) {
 type Phone = Awaited<ReturnType<typeof pickUpPhone>>;
 
 const screens: Record<string, string> = {
-	Quote: `query Q($id: EncodedId!) { it: quote(id: $id) { id quoteStatus transitionedAt amounts { total }
+	Quote: `query Q($id: EncodedId!) { it: quote(id: $id) { id quoteStatus transitionedAt amounts { total outstandingDepositAmount }
 		property { id } jobs { nodes { id } } lineItems { nodes { id name quantity unitPrice } } } }`,
 	Request: `query R($id: EncodedId!) { it: request(id: $id) { id property { id } jobs { nodes { id } }
 		lineItems { nodes { id name quantity unitPrice } } } }`,
 	Job: `query J($id: EncodedId!) { it: job(id: $id) { id total } }`,
-	Invoice: `query I($id: EncodedId!) { it: invoice(id: $id) { id amounts { invoiceBalance } } }`,
+	Invoice: `query I($id: EncodedId!) { it: invoice(id: $id) { id amounts { invoiceBalance total } } }`,
 };
 
 it("two people bill, schedule, approve, sign and pay the same work at the same moments, and none is billed twice unsaid", async () => {
@@ -149,6 +152,7 @@ it("two people bill, schedule, approve, sign and pay the same work at the same m
 			quoteStatus: at % 2 ? "APPROVED" : "AWAITING_RESPONSE",
 			transitionedAt: createdAt,
 			title: `Quote ${at}`,
+			deposit: at % 3 ? { rate: 25, type: "Percent" } : null,
 		});
 	for (let at = 0; at < 2; at++) await order("Request", at, { title: `Request ${at}` });
 	for (let at = 0; at < 2; at++) {
@@ -171,8 +175,9 @@ it("two people bill, schedule, approve, sign and pay the same work at the same m
 		const isAsked = error.userErrors && !Object.keys(error.userErrors).length;
 		if (!isAsked) count(`${what} failed`);
 	};
-	/** The totals that a client has read, by record. */
+	/** The totals that somebody has read, by quote. */
 	const read = new Map<string, Set<number>>();
+	const note = (id: string, total: number) => read.set(id, (read.get(id) ?? new Set()).add(total));
 
 	async function act(phone: Phone, target: (typeof records)[number]): Promise<void> {
 		const { app, use } = phone;
@@ -183,9 +188,10 @@ it("two people bill, schedule, approve, sign and pay the same work at the same m
 			phone.screens.set(id, await phone.query(screens[type] as string, id));
 		const shown = phone.screens.get(id) as Row;
 		const choose = (buttons: readonly string[]) => pick(buttons.filter((text) => text !== "OK"));
-		phone.answer = (title, buttons) => {
+		phone.answer = (title, buttons, text) => {
 			count(title.replace(/#\d+/, "#"));
-			story.push(`${work}: ${phones.indexOf(phone)} reads ${title}`);
+			story.push(`${work}: ${phones.indexOf(phone)} reads ${title} ${text}`);
+			for (const [, sum] of text.matchAll(/\$([\d.]+\d)/g)) note(id, Number(sum));
 			if (title === "Made twice") held.more++;
 			const chosen = buttons.length ? choose(buttons) : "";
 			if (/another|anyway|again/.test(chosen)) held.more++;
@@ -198,18 +204,17 @@ it("two people bill, schedule, approve, sign and pay the same work at the same m
 		const sign = async (kind: 0 | 1, amount: number) => {
 			let cost = amount;
 			for (let tries = 0; tries < 4; tries++) {
-				read.set(id, (read.get(id) ?? new Set()).add(cost));
 				let other: number | undefined;
 				const onOtherCost = (now: number) => {
 					other = now;
 				};
 				const options = { signatureObject: kind, objectId: id, cost, onOtherCost };
 				const { saveSignature } = use(() => app.useCollectSignature(options)) as Row;
-				await saveSignature("data:image/png;base64,iVBORw0KGgo=").catch(() => undefined);
+				// The drawing says what was signed.
+				await saveSignature(`data:image/png;base64,${btoa(`${cost}`)}`).catch(() => undefined);
 				if (other === undefined) return;
 				count("signed anew");
 				cost = other;
-				read.get(id)?.add(cost);
 			}
 		};
 		const schedule = async (source: object) => {
@@ -217,7 +222,12 @@ it("two people bill, schedule, approve, sign and pay the same work at the same m
 			const saveJob = use(() =>
 				app.useJobCreate(app.attemptsInMemory(), draft, { ...source, begun }),
 			) as (job: object) => Promise<Row>;
-			const lineItems = shown.lineItems.nodes.map(({ name, quantity, unitPrice }: Row) => ({
+			// As the form does: it takes over what the quote has by now.
+			const { askAboutTotal } = use(() => app.useReadTotal()) as Row;
+			let now = shown;
+			do now = await phone.query(screens[type] as string, id);
+			while (type === "Quote" && (await askAboutTotal(id, now.amounts.total)));
+			const lineItems = now.lineItems.nodes.map(({ name, quantity, unitPrice }: Row) => ({
 				...{ name, quantity, unitPrice },
 				category: "SERVICE",
 			}));
@@ -284,14 +294,30 @@ it("two people bill, schedule, approve, sign and pay the same work at the same m
 				if (made) return records.push({ type: "Invoice", id: made.id, work });
 			}
 		};
-		const { approve, archive } = use(() => app.useQuoteStatusChanges(id)) as Row;
+		if (type === "Quote") {
+			app.readTotals.note(id, shown.amounts.total);
+			note(id, shown.amounts.total);
+		}
+		const { approve, archive, approveOrThrow } = use(() => app.useQuoteStatusChanges(id)) as Row;
 		const isApproved = shown.quoteStatus === "APPROVED";
 		const isConverted = shown.quoteStatus === "CONVERTED";
 		const actions: Record<string, () => Promise<unknown>> = {
 			...(type === "Quote" && {
 				sign: () => sign(1, shown.amounts.total),
 				...(!isConverted && { archive }),
-				...(!isApproved && !isConverted && { approve }),
+				...(!isApproved && !isConverted && { approve, approveWithoutDeposit: approveOrThrow }),
+				...(shown.amounts.outstandingDepositAmount > 0 && {
+					async deposit() {
+						// The sheet asks by itself what is due.
+						const { amounts } = await phone.query(screens.Quote as string, id);
+						const due = amounts.outstandingDepositAmount;
+						const { performCollection } = use(() =>
+							app.useProcessingPayment({}, due, id, "quote", undefined, undefined, due),
+						) as Row;
+						const ended = await performCollection({ selectedPaymentType: "cash" });
+						count(ended.paymentRecordId ? "collected deposit" : ended.errorMessage);
+					},
+				}),
 				...((isApproved || isConverted) && { schedule: () => schedule({ quoteId: id }) }),
 				...(isApproved && {
 					async invoice() {
@@ -335,6 +361,7 @@ it("two people bill, schedule, approve, sign and pay the same work at the same m
 		const found = records.filter(({ type }) => type === kind);
 		return found.length ? pick(found) : choose();
 	};
+	let price = 60;
 	for (let round = 0; round < ROUNDS; round++) {
 		await service.control("heal");
 		if (random(2)) {
@@ -352,7 +379,7 @@ it("two people bill, schedule, approve, sign and pay the same work at the same m
 			const line = (await all("QuoteLineItem")).find(({ quoteId }) => quoteId === first.id) as Row;
 			const text = `mutation E($id: EncodedId!, $lines: [QuoteEditLineItemAttributes!]!) {
 				quoteEditLineItems(quoteId: $id, lineItems: $lines) { quote { id } } }`;
-			const lines = [{ lineItemId: line.id, unitPrice: 40 + random(9) }];
+			const lines = [{ lineItemId: line.id, unitPrice: price++ }];
 			const variables = { id: first.id, lines };
 			await phones[0].app.client.mutate({ mutation: gql(text), variables });
 		};
@@ -376,10 +403,43 @@ it("two people bill, schedule, approve, sign and pay the same work at the same m
 		if (times > 1) count("billed more than once");
 		if (times > 1 + more) wrong.push(...story.filter((line) => line.startsWith(`${work}:`)));
 	}
-	for (const { type, id } of records.filter((one) => one.type === "Quote")) {
+	const invoices = await all("Invoice");
+	const payments = await all("PaymentRecord");
+	for (const { type, id, work } of records.filter((one) => one.type === "Quote")) {
+		const tell = (what: string) =>
+			wrong.push(`${what}:`, ...story.filter((line) => line.startsWith(`${work}:`)));
 		const { signature } = (await service.control("records", { id })) as Row;
 		const { amounts } = await phones[0].query(screens[type] as string, id);
-		if (signature && !read.get(id)?.has(amounts.total)) wrong.push(`${id} signed unread`);
+		const signed = signature && Number(await (await fetch(signature.imageUrl)).text());
+		if (signature && signed !== amounts.total) tell(`Signed ${signed} for ${amounts.total}`);
+
+		const ofWork = ({ name }: Row) => name.startsWith(`${work} `);
+		const bills = invoices.filter((invoice) =>
+			lines.some((line) => line.invoiceId === invoice.id && ofWork(line)),
+		);
+		const first = Math.min(...bills.map((bill) => Date.parse(bill.createdAt)));
+		// Within the same second only the service could refuse it.
+		for (const { quoteId, entryDate, amount } of payments)
+			if (quoteId === id && Date.parse(entryDate) > first + 1000)
+				tell(`A deposit of ${amount} on top of the bill`);
+
+		const billed = lines.filter(ofWork);
+		// Each part once.
+		if (billed.reduce((sum, { quantity }) => sum + quantity, 0) !== 4 || billed.length !== 2)
+			continue;
+		const sums = await Promise.all(
+			bills.map(async (bill) => {
+				const { amounts } = await phones[0].query(screens.Invoice as string, bill.id);
+				const credited = lines.filter((line) => line.invoiceId === bill.id && !ofWork(line));
+				return credited.reduce((sum, { unitPrice }) => sum - unitPrice, amounts.total);
+			}),
+		);
+		const total = sums.reduce((sum, one) => sum + one, 0);
+		count("billed once");
+		if (
+			![...(read.get(id) ?? [])].some((sum) => Math.abs(sum - total) < 0.01 * bills.length + 0.001)
+		)
+			tell(`Billed ${total}, which nobody has read`);
 	}
 	if (process.env.ROUNDS)
 		process.stdout.write(`${JSON.stringify({ SEED, counts }, null, 1)}

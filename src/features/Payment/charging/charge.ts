@@ -1,3 +1,5 @@
+import type { MessageDescriptor } from "react-intl";
+import { readTotals } from "@/hooks/useReadTotal";
 import { commonMessages } from "@/intl";
 import { toCents } from "@/utils/format";
 import { inTime } from "@/utils/inTime";
@@ -77,8 +79,8 @@ export const hasOpenCharge = (workObjectId: string): boolean =>
 	notes.read(workObjectId) !== undefined;
 
 const toEarlier = (made: Charge, found: Made): Outcome => {
-	const { amount, tipAmount, method } = made;
-	return { type: "earlier", payment: { ...found, amount, tipAmount, method } };
+	const { amount, tipAmount, method, quoteTotal } = made;
+	return { type: "earlier", payment: { ...found, amount, tipAmount, method, quoteTotal } };
 };
 
 async function run<Prepared>(
@@ -118,6 +120,7 @@ async function run<Prepared>(
 
 	const note: Note = {
 		...wanted,
+		quoteTotal: readTotals.of(wanted.workObjectId),
 		paymentIds: standing.payments.map(({ id }) => id),
 		sentAt: Date.now(),
 	};
@@ -158,22 +161,28 @@ const JUST_PAID =
 
 function objectionTo(
 	{ workObjectType, amount }: Charge,
-	{ due, isGone }: Standing,
+	{ due, isGone, isFinanced, billed }: Standing,
 ): Outcome | undefined {
-	if (isGone) return { type: "refused", message: commonMessages.recordGone, hasNewBalance: true };
+	const refused = (message: MessageDescriptor): Outcome => ({
+		type: "refused",
+		message,
+		hasNewBalance: true,
+		billed,
+	});
+	if (isGone) return refused(commonMessages.recordGone);
+	if (isFinanced) return refused(messages.financed);
+	if (billed) return refused(messages.depositBilled);
 	const isInvoice = workObjectType === PayableWorkObjectTypes.INVOICE;
 	const isPaid = toCents(due) <= 0;
 	if (!isPaid && toCents(amount) <= toCents(due)) return undefined;
-	const paid = isInvoice ? messages.invoiceAlreadyPaid : messages.depositAlreadyPaid;
-	return {
-		type: "refused",
-		message: isPaid ? paid : messages.moreThanTotal,
-		hasNewBalance: true,
-	};
+	if (isPaid) return refused(isInvoice ? messages.invoiceAlreadyPaid : messages.depositAlreadyPaid);
+	return refused(isInvoice ? messages.moreThanTotal : messages.moreThanDeposit);
 }
 
-const collected = ({ amount, tipAmount }: Note, { paymentRecordId }: Omit<Made, "due">) =>
-	({ type: "collected", paymentRecordId, amount, tipAmount }) as const;
+const collected = (
+	{ amount, tipAmount, quoteTotal }: Note,
+	{ paymentRecordId }: Omit<Made, "due">,
+) => ({ type: "collected", paymentRecordId, amount, tipAmount, quoteTotal }) as const;
 
 /** Why a charge came to nothing, once that is certain. */
 function reasonOf({ errors, failure, message }: Answer): Outcome & { type: "refused" } {

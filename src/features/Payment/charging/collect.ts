@@ -1,4 +1,5 @@
 import type { ApolloClient } from "@apollo/client";
+import type { RuleName } from "@/providers/Authorization";
 import { isOfflinePayment } from "../utils";
 import { charge } from "./charge";
 import { entryDateOf, type OfflinePaymentDetails } from "./offlineDetails";
@@ -6,18 +7,22 @@ import { type CollectionRequest, sendingOf } from "./sendings";
 import { lookAt } from "./standing";
 import type { Charge, Outcome } from "./types";
 
-/** Takes a payment without the card reader, or writes down one that was made outside the system. */
+/**
+ * Takes a payment without the card reader, or writes down one that was made outside the system. A deposit needs the
+ * person's rights, to know what was billed already.
+ */
 export async function collect(
 	client: ApolloClient,
 	charged: Charge,
 	request: CollectionRequest,
 	written: OfflinePaymentDetails,
+	can?: (right: RuleName) => boolean,
 ): Promise<Outcome> {
 	const wanted = isOfflinePayment(charged.method)
 		? { ...charged, entryDate: entryDateOf(written) }
 		: charged;
 	const sending = sendingOf(client, wanted, request, written);
 	return sending
-		? charge(wanted, sending, ({ forSearch }) => lookAt(client, wanted, forSearch))
+		? charge(wanted, sending, ({ forSearch }) => lookAt(client, wanted, forSearch, can))
 		: { type: "refused", failure: new Error("Invalid payment method") };
 }

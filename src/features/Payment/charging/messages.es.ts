@@ -6,6 +6,14 @@ export default {
 	[`${overlay}.invoiceAlreadyPaid`]: "Esta factura ya está pagada",
 	[`${overlay}.depositAlreadyPaid`]: "Este depósito ya está pagado",
 	[`${overlay}.moreThanTotal`]: "No puedes cobrar más que el total de la factura",
+	[`${overlay}.moreThanDeposit`]: "No puedes cobrar más que el depósito",
+	[`${overlay}.financed`]: "Se aprobó un préstamo para esta factura, así que no se cobró nada.",
+	[`${overlay}.depositBilled`]:
+		"La factura n.º {number} ya incluye este trabajo, así que no se cobró ningún depósito.",
+	[`${overlay}.openInvoice`]: "Abrir la factura",
+	[`${overlay}.otherTotal`]: "El presupuesto todavía no está aprobado",
+	[`${overlay}.otherTotalText`]:
+		"Su total era {before} y ahora es {now}. El depósito se cobró; consulta el nuevo total con el cliente.",
 	[`${overlay}.notSent`]:
 		"El servicio no respondió, así que no se cobró nada. Vuelve a intentarlo.",
 	[`${overlay}.notMade`]: "Se perdió la conexión y no se cobró nada. Vuelve a intentarlo.",

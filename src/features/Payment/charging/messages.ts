@@ -23,6 +23,25 @@ export const messages = {
 		id: `${overlay}.moreThanTotal`,
 		defaultMessage: "You can not pay more than the total of the invoice",
 	},
+	moreThanDeposit: {
+		id: `${overlay}.moreThanDeposit`,
+		defaultMessage: "You can not pay more than the deposit",
+	},
+	financed: {
+		id: `${overlay}.financed`,
+		defaultMessage: "A loan was approved for this invoice, so nothing was charged.",
+	},
+	depositBilled: {
+		id: `${overlay}.depositBilled`,
+		defaultMessage: "Invoice #{number} asks for this work already, so no deposit was charged.",
+	},
+	openInvoice: { id: `${overlay}.openInvoice`, defaultMessage: "Open invoice" },
+	otherTotal: { id: `${overlay}.otherTotal`, defaultMessage: "The quote isn't approved yet" },
+	otherTotalText: {
+		id: `${overlay}.otherTotalText`,
+		defaultMessage:
+			"Its total was {before} and is {now} now. The deposit was collected; please ask the client about the new total.",
+	},
 	notSent: {
 		id: `${overlay}.notSent`,
 		defaultMessage: "No answer from the service, so nothing was charged. Please try again.",

@@ -1,8 +1,5 @@
 export { useBriskoLogging } from "./useBriskoLogging";
 export { useEarlierTexts } from "./useEarlierTexts";
-export {
-	type PaymentProcessingState,
-	showChanges,
-	useProcessingPayment,
-} from "./useProcessingPayment";
+export { type PaymentProcessingState, useProcessingPayment } from "./useProcessingPayment";
 export { extractPaymentErrorMessage, useSanitizePaymentErrors } from "./useSanitizePaymentErrors";
+export { useShowChanges } from "./useShowChanges";
