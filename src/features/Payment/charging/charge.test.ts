@@ -91,6 +91,19 @@ it("doesn't take a colleague's fifty in cash for one whose request got lost", as
 	expect(await within(61, createCharge()(cash, kept, invoice.look))).toEqual(collected());
 });
 
+it("doesn't take a colleague's half of the bill, charged to another card, for one that got lost", async () => {
+	const wanted = { ...invoice.charge(50), last4: "4242" };
+	const charging = (lastDigits: string): Sending => ({
+		async send() {
+			Object.assign(invoice.pay(50), { lastDigits });
+			return { failure: lost };
+		},
+	});
+	const attempt = (sending: Sending) => within(61, createCharge()(wanted, sending, invoice.look));
+	expect(await attempt(charging("1881"))).toMatchObject({ type: "refused" });
+	expect(await attempt(charging("4242"))).toEqual(collected());
+});
+
 it("charges once for two taps, however late the answer is", async () => {
 	const charge = createCharge();
 	const slow = paying(async (paymentRecord) => {

@@ -188,9 +188,6 @@ export const INVOICE_PAYMENTS_QUERY: TypedDocumentNode<
 			amounts {
 				invoiceBalance
 			}
-			consumerFinancing {
-				isFinanced
-			}
 			paymentRecords(after: $after) {
 				...FoundPayments
 			}
@@ -222,9 +219,6 @@ export const PAID_QUOTE_QUERY: TypedDocumentNode<PaidQuoteQuery, PaidQuoteQueryV
 		quote(id: $quoteId) {
 			id
 			quoteStatus
-			amounts {
-				total
-			}
 		}
 	}
 `;

@@ -56,6 +56,13 @@ function isDatedAs(sent: string | undefined, kept: string | undefined): boolean 
 	return found === wanted || found === wanted - (wanted % SECOND);
 }
 
+/** Two people may each charge half of a bill, to two cards. */
+const isFromCard = (last4: string | undefined, payment: PaymentFound) =>
+	!last4 ||
+	!("lastDigits" in payment) ||
+	!payment.lastDigits ||
+	payment.lastDigits.slice(-4) === last4.slice(-4);
+
 /** Whether a payment is the one that the note is about. */
 export const isOf = (note: Note, payment: PaymentFound): boolean =>
 	!note.paymentIds.includes(payment.id) &&
@@ -63,6 +70,7 @@ export const isOf = (note: Note, payment: PaymentFound): boolean =>
 	toCents(payment.amount) === toCents(note.amount) &&
 	toCents(payment.tipAmount) === toCents(note.tipAmount) &&
 	isPaidBy(note.method, payment) &&
+	isFromCard(note.last4, payment) &&
 	isDatedAs(note.entryDate, payment.entryDate);
 
 /**
