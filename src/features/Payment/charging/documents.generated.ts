@@ -291,7 +291,7 @@ export type InvoicePaymentsQueryVariables = Exact<{
 }>;
 
 
-export type InvoicePaymentsQuery = { invoice: { id: string, amounts: { invoiceBalance: number }, paymentRecords: { nodes: Array<
+export type InvoicePaymentsQuery = { invoice: { id: string, amounts: { invoiceBalance: number }, consumerFinancing: { isFinanced: boolean } | null, paymentRecords: { nodes: Array<
         | { __typename: 'AchBankPaymentPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string }
         | { __typename: 'BankTransferPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string }
         | { __typename: 'BriskoPaymentsACHPaymentRecord', lastDigits?: string | null, id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string }
@@ -337,7 +337,7 @@ export type PaidQuoteQueryVariables = Exact<{
 }>;
 
 
-export type PaidQuoteQuery = { quote: { id: string, quoteStatus: QuoteStatusTypeEnum } | null };
+export type PaidQuoteQuery = { quote: { id: string, quoteStatus: QuoteStatusTypeEnum, amounts: { total: number } } | null };
 
 export type ApprovePaidQuoteMutationVariables = Exact<{
   quoteId: string;

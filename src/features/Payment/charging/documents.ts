@@ -188,6 +188,9 @@ export const INVOICE_PAYMENTS_QUERY: TypedDocumentNode<
 			amounts {
 				invoiceBalance
 			}
+			consumerFinancing {
+				isFinanced
+			}
 			paymentRecords(after: $after) {
 				...FoundPayments
 			}
@@ -219,6 +222,9 @@ export const PAID_QUOTE_QUERY: TypedDocumentNode<PaidQuoteQuery, PaidQuoteQueryV
 		quote(id: $quoteId) {
 			id
 			quoteStatus
+			amounts {
+				total
+			}
 		}
 	}
 `;

@@ -1,4 +1,5 @@
 import type { MessageDescriptor } from "react-intl";
+import type { Made } from "@/modules/MadeFrom";
 import type { PayableWorkObjectTypes, SelectablePaymentMethods } from "../utils";
 import type { FoundPaymentsFragment } from "./documents.generated";
 
@@ -16,6 +17,8 @@ export interface Charge {
 	last4?: string;
 	/** What is due, as the screen shows it. */
 	balance?: number;
+	/** Of a deposit, the quote's total that the client has read: by paying he agrees to it. */
+	quoteTotal?: number;
 	/** Under which moment it is written down, if it was made outside the system. No two have the same. */
 	entryDate?: string;
 }
@@ -26,6 +29,7 @@ export interface EarlierPayment {
 	amount: number;
 	tipAmount?: number;
 	method: SelectablePaymentMethods;
+	quoteTotal?: number;
 	/** What is still due, where the service has said so. */
 	due?: number;
 }
@@ -38,6 +42,10 @@ export interface Standing {
 	payments: readonly PaymentFound[];
 	/** Somebody has deleted it. */
 	isGone?: boolean;
+	/** The client's loan pays the invoice. */
+	isFinanced?: boolean;
+	/** An invoice that asks for the quote's work already. */
+	billed?: Made;
 }
 
 /** What came back of a charge that was sent. */
@@ -66,6 +74,7 @@ export type Outcome =
 			paymentRecordId: string;
 			amount: number;
 			tipAmount?: number;
+			quoteTotal?: number;
 			clientEmail?: string;
 	  }
 	/** An earlier payment was made after all. Nothing was charged or recorded now. */
@@ -78,6 +87,8 @@ export type Outcome =
 			failure?: unknown;
 			/** Somebody else has paid meanwhile. */
 			hasNewBalance?: boolean;
+			/** The invoice that asks for the same. */
+			billed?: Made;
 	  }
 	/** Nobody knows yet. The next charge of this invoice or quote finds it out first. */
 	| {
