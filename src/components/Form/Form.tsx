@@ -9,6 +9,7 @@ import { LocalCacheKeys } from "@/providers/LocalCache";
 import { type FormProps, Form as KitForm, TessalineFormContext } from "@/tessaline";
 import { useIsChecking } from "@/utils/sentOnce";
 import { QuestionsOfFields, useQuestions } from "./questions";
+import { useUnanswered } from "./useUnanswered";
 
 const servicesFor = (
 	hasDraft: boolean,
@@ -44,6 +45,7 @@ interface Leaving {
 /** The form of the app's screens: it asks before changes are lost, keeps drafts and holds back notices. */
 export function Form<Values extends FieldValues, Result = unknown>({
 	children,
+	onSubmit,
 	onSubmitSuccess,
 	secondaryActions,
 	hasNothingToLose = false,
@@ -60,6 +62,7 @@ export function Form<Values extends FieldValues, Result = unknown>({
 				{...props}
 				notice={notice}
 				prepare={settle}
+				onSubmit={useUnanswered(onSubmit)}
 				onSubmitSuccess={(result) => whenInFront(() => onSubmitSuccess(result))}
 				secondaryActions={secondaryActions?.map((action) => {
 					const { onSubmitSuccess: goOn } = action.handleAction;

@@ -1,6 +1,3 @@
-import { CHANGE_UNCONFIRMED } from "@/tessaline";
-import { isDeviceOnline, outcomeOf } from "@/utils/network";
-
 type Save<Values, Result> = (
 	changes: Partial<Values>,
 	before: Partial<Values>,
@@ -23,11 +20,5 @@ export const sendChanges =
 			const isCleared = value === undefined && typeof before[name as keyof Values] === "string";
 			return [name, isCleared ? "" : value];
 		});
-		if (!changed.length) return undefined;
-		const hasLeft = isDeviceOnline();
-		return save(Object.fromEntries(changed), before, values).catch((error) => {
-			throw hasLeft && outcomeOf(error) === "unclear"
-				? { ...error, networkErrors: CHANGE_UNCONFIRMED }
-				: error;
-		});
+		return changed.length ? save(Object.fromEntries(changed), before, values) : undefined;
 	};

@@ -2,11 +2,12 @@ import { useCallback, useMemo } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { ChecklistRow } from "@/components/ChecklistRow";
-import { Form } from "@/components/Form";
+import { Form, sendChanges } from "@/components/Form";
 import { List } from "@/components/List";
 import { commonMessages } from "@/intl";
 import { navigateBack } from "@/navigation/routes";
 import { Banner, buildThemedStyles, useFormController } from "@/tessaline";
+import { changeList, idsOf } from "@/utils/changeList";
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 
@@ -15,29 +16,13 @@ export interface NamedForm {
 	name: string;
 }
 
-/** Whether a form is ticked, for those where somebody has changed that. */
-export type FormChoice = Record<string, boolean>;
-
-/** Which forms are ticked after the change. Those that the list doesn't offer stay. */
-export const applyChoice = (
-	choice: FormChoice,
-	selectedForms: readonly NamedForm[],
-	forms: readonly NamedForm[],
-): NamedForm[] => {
-	const before = new Set(selectedForms.map(({ id }) => id));
-	return [
-		...selectedForms.filter(({ id }) => choice[id] ?? true),
-		...forms.filter(({ id }) => choice[id] && !before.has(id)),
-	];
-};
-
 interface FormSelectorProps {
 	/** To choose from. */
 	forms: readonly NamedForm[];
 	/** They are ticked at first. */
 	selectedForms: readonly NamedForm[];
-	/** It rejects as a form's save does. */
-	onSubmit: (choice: FormChoice) => Promise<unknown>;
+	/** Gets the ids of those that are ticked now, and of those that were. It rejects as a form's save does. */
+	onSubmit: (chosen: string[], before: string[]) => Promise<unknown>;
 	saveButtonLabel: string;
 	/** Says what it does to take a form away that was there before. */
 	removalWarningMessage: string;
@@ -53,11 +38,11 @@ export function FormSelector({
 }: FormSelectorProps) {
 	const { formatMessage } = useIntl();
 	return (
-		<Form<{ formSelection: FormChoice }>
-			initialValues={{ formSelection: {} }}
+		<Form<{ chosen: string[] }>
+			initialValues={{ chosen: idsOf(list.selectedForms) }}
 			saveButtonLabel={saveButtonLabel}
 			scrollEnabled={false}
-			onSubmit={({ formSelection }) => onSubmit(formSelection)}
+			onSubmit={sendChanges((_, before, { chosen }) => onSubmit(chosen, before.chosen ?? []))}
 			onSubmitSuccess={navigateBack}
 			errorTitle={serverValidationErrorMessage ?? formatMessage(commonMessages.defaultError)}
 		>
@@ -73,19 +58,19 @@ function Checklist({
 }: Pick<FormSelectorProps, "forms" | "selectedForms" | "removalWarningMessage">) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const { field } = useFormController({ name: "formSelection" });
-	const choice = field.value as FormChoice;
-	const before = useMemo(() => new Set(selectedForms.map(({ id }) => id)), [selectedForms]);
+	const { field } = useFormController({ name: "chosen" });
+	const chosen = field.value as string[];
+	const before = useMemo(() => idsOf(selectedForms), [selectedForms]);
 	const latest = useLatest((id: string) => {
-		const { [id]: changed, ...others } = choice;
-		// Back to what it was is no change.
-		field.onChange(changed === undefined ? { ...others, [id]: !before.has(id) } : others);
+		const ticked = chosen.includes(id) ? chosen.filter((one) => one !== id) : [...chosen, id];
+		// In the order that they had: back to what it was is no change.
+		field.onChange(changeList(before, before, ticked));
 	});
 	const toggle = useCallback((id: string) => latest.current(id), []);
 	const rows = forms.map(({ id, name }) => ({
 		id,
 		renderOverride: {
-			data: choice[id] ?? before.has(id),
+			data: chosen.includes(id),
 			render: (checked: boolean) => (
 				<ChecklistRow id={id} label={name} checked={checked} onToggle={toggle} />
 			),
@@ -93,7 +78,7 @@ function Checklist({
 	}));
 	return (
 		<View style={styles.list}>
-			{selectedForms.some(({ id }) => choice[id] === false) ? (
+			{before.some((id) => !chosen.includes(id)) ? (
 				<Banner type="warning" text={removalWarningMessage} />
 			) : null}
 			<List

@@ -2,7 +2,8 @@ import { LoadAndError } from "@/components/LoadAndError";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { useFormSelectorQuery } from "@/hooks/useFormSelectorQuery";
 import { FormSubmitErrorType } from "@/tessaline";
-import { applyChoice, type FormChoice, FormSelector, type NamedForm } from "./FormSelector";
+import { changeList, idsOf } from "@/utils/changeList";
+import { FormSelector, type NamedForm } from "./FormSelector";
 
 interface Texts {
 	title: string;
@@ -21,7 +22,8 @@ interface StoredWork extends Texts {
 interface UnsavedWork extends Texts {
 	workObjectId?: undefined;
 	selectedForms: readonly NamedForm[];
-	onSelect: (forms: NamedForm[]) => unknown;
+	/** Also gets those that were chosen before. */
+	onSelect: (forms: NamedForm[], before: NamedForm[]) => unknown;
 }
 
 const none: NamedForm[] = [];
@@ -36,27 +38,26 @@ export function FormSelectorLoader(props: StoredWork | UnsavedWork) {
 	const selectedForms = props.workObjectId === undefined ? props.selectedForms : query.formsOfJob;
 
 	/** They go out whole: by an older list those that the job got since then would go. */
-	async function save(choice: FormChoice) {
-		if (!Object.keys(choice).length) return;
-		if (props.workObjectId === undefined)
-			return props.onSelect(applyChoice(choice, props.selectedForms, forms ?? none));
+	async function save(chosen: string[], before: string[]) {
+		if (props.workObjectId === undefined) {
+			const known = [...props.selectedForms, ...(forms ?? none)];
+			const named = (ids: string[]) =>
+				ids.flatMap((id) => known.find((one) => one.id === id) ?? []);
+			return props.onSelect(named(chosen), named(before));
+		}
 		const now = await refetch();
 		if (!now.forms || !now.formsOfJob)
 			throw { errorType: FormSubmitErrorType.NetworkError, networkErrors: "No forms came" };
-		const chosen = applyChoice(choice, now.formsOfJob, now.forms);
-		return props.onSubmit(chosen.map(({ id }) => id));
+		const known = idsOf([...now.formsOfJob, ...now.forms]);
+		const wanted = changeList(idsOf(now.formsOfJob), before, chosen);
+		return props.onSubmit(wanted.filter((id) => known.includes(id)));
 	}
 
 	return (
 		<>
 			<LoadAndError loading={loading && !selectedForms} error={error} onRetry={refetch} />
 			{selectedForms && forms ? (
-				<FormSelector
-					{...texts}
-					forms={forms}
-					selectedForms={selectedForms}
-					onSubmit={async (choice) => save(choice)}
-				/>
+				<FormSelector {...texts} forms={forms} selectedForms={selectedForms} onSubmit={save} />
 			) : null}
 		</>
 	);

@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
+import { CheckingLine } from "@/components/CheckingLine";
 import type { ListItemProps } from "@/components/List";
 import { getErrorMessage } from "@/components/LoadAndError";
 import { SearchableList } from "@/components/SearchableList";
@@ -96,6 +97,7 @@ export function TaxRateSelector({
 			{refusal ? (
 				<Banner type="error" text={formatMessage(messages.notSaved)} details={[refusal]} />
 			) : null}
+			{isSaving ? <CheckingLine /> : null}
 			<SearchableList
 				search={{
 					value: inputValue,

@@ -49,7 +49,8 @@ declare module "@/navigation/routes/params" {
 		};
 		AssessmentFormSelect: {
 			selectedAssessmentForms: readonly NamedForm[];
-			onSelect: (forms: NamedForm[]) => void;
+			/** Also gets those that were chosen before. */
+			onSelect: (forms: NamedForm[], before: NamedForm[]) => void;
 		};
 		AssessmentViewLoader: { assessmentId: string; screen?: RequestViewTabScreenName };
 	}

@@ -4,5 +4,6 @@ export { insistOnNewest } from "./insistOnNewest";
 export { readLines } from "./readLines";
 export { type Page, readToEnd } from "./readToEnd";
 export { sendTimerWaypoints } from "./sendTimerWaypoints";
+export { submitChange } from "./submitChange";
 export { submitMessage, UnansweredMessage } from "./submitMessage";
 export * from "./timerWrites";

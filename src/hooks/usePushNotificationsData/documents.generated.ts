@@ -28,4 +28,4 @@ export type UpsertUserMutationVariables = Exact<{
 }>;
 
 
-export type UpsertUserMutation = { upsertUser: { user: { id: string, pushNotificationSettings: { activeTimer: boolean, clientApprovedQuote: boolean, clientMessage: boolean, clientViewedQuote: boolean, newOnlineBookingSubmission: boolean, newRequest: boolean, scheduleChange: boolean, workSummary: boolean } | null } | null, userErrors: Array<{ path: Array<string>, message: string }> } | null };
+export type UpsertUserMutation = { data: { user: { id: string, pushNotificationSettings: { activeTimer: boolean, clientApprovedQuote: boolean, clientMessage: boolean, clientViewedQuote: boolean, newOnlineBookingSubmission: boolean, newRequest: boolean, scheduleChange: boolean, workSummary: boolean } | null } | null, userErrors: Array<{ path: Array<string>, message: string }> } | null };

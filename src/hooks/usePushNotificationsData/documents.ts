@@ -43,7 +43,7 @@ export const UPSERT_PUSH_NOTIFICATION_SETTINGS_MUTATION: TypedDocumentNode<
 		$id: EncodedId!
 		$pushNotificationSettings: PushNotificationSettingsAttributes!
 	) {
-		upsertUser(id: $id, attributes: { pushNotificationSettings: $pushNotificationSettings }) {
+		data: upsertUser(id: $id, attributes: { pushNotificationSettings: $pushNotificationSettings }) {
 			user {
 				...PushSettings
 			}

@@ -76,4 +76,14 @@ test("of quick changes the last one is stored, and a refused one is taken back",
 	});
 	fireEvent.press(screen.getByText("known off"));
 	expect(await screen.findByText("known off failed")).toBeTruthy();
+
+	// The answer is lost, and what was turned stays so.
+	await service.control("fail", { operation: "UpsertUser", kind: "dropAfter", times: 1 });
+	fireEvent.press(screen.getByText("known off failed"));
+	expect(await screen.findByText("known on")).toBeTruthy();
+	await waitFor(async () =>
+		expect((await person()).pushNotificationSettings).toMatchObject({ clientMessage: true }),
+	);
+	await new Promise((resolve) => setTimeout(resolve, 500));
+	expect(screen.getByText("known on")).toBeTruthy();
 });

@@ -1,6 +1,9 @@
 import { useApolloClient, useQuery } from "@apollo/client/react";
+import isEqual from "fast-deep-equal";
 import { useCallback, useRef, useState } from "react";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { useIsMounted } from "@/hooks/useIsMounted";
+import { sendOnce } from "@/hooks/useSaveOnce";
 import { recordError } from "@/utils/logging";
 import {
 	PUSH_NOTIFICATION_SETTINGS_QUERY,
@@ -54,32 +57,39 @@ export function usePushNotificationsData(userId: string | undefined) {
 			const save = async () => {
 				// A later choice has taken its place while it waited.
 				if (newest.current !== changes) return;
+				const read = async () => {
+					const { data: present } = await client.query({
+						query: PUSH_NOTIFICATION_SETTINGS_QUERY,
+						variables: { userId },
+						fetchPolicy: "network-only",
+					});
+					const held = present?.user?.pushNotificationSettings;
+					if (!held) throw new Error("The settings can't be read");
+					return pick(held);
+				};
 				// Another phone of his may have changed the others.
-				const { data: present } = await client.query({
-					query: PUSH_NOTIFICATION_SETTINGS_QUERY,
-					variables: { userId },
-					fetchPolicy: "network-only",
-				});
-				const held = present?.user?.pushNotificationSettings;
-				if (!held) throw new Error("The settings can't be read");
-				const next = { ...pick(held), ...changes };
-				const { data: answer, error: failure } = await client.mutate({
-					mutation: UPSERT_PUSH_NOTIFICATION_SETTINGS_MUTATION,
-					variables: { id: userId, pushNotificationSettings: next },
-					optimisticResponse: {
-						upsertUser: {
-							__typename: "UpsertUserPayload",
-							user: {
-								__typename: "User",
-								id: userId,
-								pushNotificationSettings: { __typename: "PushNotificationSettings", ...next },
-							},
-							userErrors: [],
-						},
-					} as never,
-				});
-				const refusal = answer?.upsertUser?.userErrors[0]?.message;
-				if (failure || refusal || !answer?.upsertUser) throw failure ?? new Error(refusal);
+				const next = { ...(await read()), ...changes };
+				await sendOnce<unknown>(
+					() =>
+						apolloFormSubmitPromise(() =>
+							client.mutate({
+								mutation: UPSERT_PUSH_NOTIFICATION_SETTINGS_MUTATION,
+								variables: { id: userId, pushNotificationSettings: next },
+								optimisticResponse: {
+									data: {
+										__typename: "UpsertUserPayload",
+										user: {
+											__typename: "User",
+											id: userId,
+											pushNotificationSettings: { __typename: "PushNotificationSettings", ...next },
+										},
+										userErrors: [],
+									},
+								} as never,
+							}),
+						),
+					async () => isEqual(await read(), next),
+				);
 			};
 			lastSave = lastSave.then(save).then(
 				() => {

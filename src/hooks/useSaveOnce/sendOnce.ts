@@ -43,11 +43,12 @@ export async function sendOnce<Result>(
 		return await send();
 	} catch (error) {
 		if (isRefusal(error) || outcomeOf(error) === "unsent") throw error;
-		const trace = await findSent({ sentAt, isAnswered: isAnswered(error) }, find);
+		const failure = (error ?? {}) as { networkErrors?: string; sentAt?: number };
+		const search = { sentAt: failure.sentAt ?? sentAt, isAnswered: isAnswered(error) };
+		const trace = await findSent(search, find);
 		if (trace.type === "unclear") throw new Unconfirmed();
 		// Whoever sends a change can't know that it wasn't made.
-		const isUnsure =
-			(error as { networkErrors?: string } | null)?.networkErrors === CHANGE_UNCONFIRMED;
+		const isUnsure = failure.networkErrors === CHANGE_UNCONFIRMED;
 		if (trace.type === "absent")
 			throw isUnsure ? { ...(error as FormSubmitError), networkErrors: "Not saved" } : error;
 		return trace.found;

@@ -1,6 +1,6 @@
 import { useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { submitChange } from "@/graphql/submit";
 import { useClientAuthorizations } from "@/hooks/useClientQuery";
 import type { ClientUpdateAttributes } from "../utils/clientCreate";
 import { needsClient } from "../utils/needsClient";
@@ -16,9 +16,7 @@ export function useUpsertClient(clientId = "") {
 	const handleSubmit = useCallback(
 		async (attributes: ClientUpdateAttributes, id = clientId) =>
 			needsClient(
-				await apolloFormSubmitPromise(() =>
-					upsert({ variables: { clientId: id, attributes, canViewSourceAttribution } }),
-				),
+				await submitChange(id, upsert, { clientId: id, attributes, canViewSourceAttribution }),
 			),
 		[upsert, clientId, canViewSourceAttribution],
 	);

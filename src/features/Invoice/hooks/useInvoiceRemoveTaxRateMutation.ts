@@ -1,7 +1,8 @@
 import { useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
 import { askUntilAnswered } from "@/graphql/recovery";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { submitChange } from "@/graphql/submit";
+import { sendOnce } from "@/hooks/useSaveOnce";
 import { sumOf } from "@/utils/workObjectAmounts";
 import { INVOICE_QUERY, INVOICE_REMOVE_TAX_RATE } from "./documents";
 import { type Invoice, useFreshInvoice, useInvoiceQueryVariables } from "./useInvoiceQuery";
@@ -35,11 +36,17 @@ export function useInvoiceRemoveTaxRateMutation(invoiceId: string) {
 	});
 	const handleTaxRateRemove = useCallback(
 		async (taxRateId: string) => {
-			const answer = await apolloFormSubmitPromise(() =>
-				removeTaxRate({ variables: { invoiceId, taxRateId } }),
+			await sendOnce<unknown>(
+				() =>
+					submitChange(invoiceId, () => removeTaxRate({ variables: { invoiceId, taxRateId } }), {
+						taxRateId: null,
+					}),
+				async () => {
+					const invoice = await fetchInvoice();
+					return invoice && invoice.taxDetails?.totalTaxRate?.id !== taxRateId;
+				},
 			);
 			fetchInvoice().catch(() => askUntilAnswered(fetchInvoice));
-			return answer;
 		},
 		[removeTaxRate, fetchInvoice, invoiceId],
 	);

@@ -1,5 +1,5 @@
 import { useMutation } from "@apollo/client/react";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { submitChange } from "@/graphql/submit";
 import { type HeldLineItem, lineItemToLineItemAttribute } from "../utils/lineItemAttributes";
 import type { LineItemAttributes } from "../utils/sentAttributes";
 import { LineItemUpsertEnum, type WorkObjectEnum } from "../utils/vocabulary";
@@ -59,7 +59,7 @@ export function useLineItemUpsert({
 			workObjectId,
 			attributes: { ...Object.fromEntries(cleared), lineItemId: lineItem.id },
 		});
-		return apolloFormSubmitPromise(() => edit({ variables }));
+		return submitChange(lineItem.id, edit, variables);
 	};
 	return { handleSubmit };
 }

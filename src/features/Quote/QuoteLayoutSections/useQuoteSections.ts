@@ -1,7 +1,7 @@
 import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { useMemo } from "react";
-import { apolloFormSubmitPromise, fetchNewest } from "@/graphql/submit";
+import { fetchNewest, submitChange } from "@/graphql/submit";
 import { to, useLiveScreens } from "@/hooks/useLiveScreens";
 import { useQuotePermissions } from "@/modules/CreateSources";
 import {
@@ -85,9 +85,10 @@ function useSectionWrites<Input extends OperationVariables>(
 		save: async (toInput: (sections: LayoutSections) => { isStored: boolean; input: Input }) => {
 			const { isStored, input } = toInput(await fetchSections());
 			const save = isStored ? edit : create;
-			return apolloFormSubmitPromise(() => save({ variables: { quoteId, input } }));
+			return submitChange(quoteId, save, { quoteId, input });
 		},
-		remove: () => apolloFormSubmitPromise(() => remove({ variables: { quoteId } })),
+		// Like a section without content: one that is still on its way must not come after it.
+		remove: () => submitChange(quoteId, () => remove({ variables: { quoteId } }), { input: null }),
 	};
 }
 

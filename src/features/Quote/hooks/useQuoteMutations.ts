@@ -9,7 +9,8 @@ import {
 	WorkObjectEnum,
 } from "@/features/LineItem";
 import { CostModifierTypeEnum } from "@/graphql/enums";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { submitChange } from "@/graphql/submit";
+import { sendOnce } from "@/hooks/useSaveOnce";
 import { useQuotePermissions } from "@/modules/CreateSources";
 import {
 	QUOTE_APPROVE,
@@ -20,7 +21,7 @@ import {
 	QUOTE_REMOVE_TAX_RATE,
 } from "./mutations";
 import type { QuoteEditMutationVariables } from "./mutations.generated";
-import { useIncluded } from "./useQuoteQuery";
+import { useFreshQuote, useIncluded } from "./useQuoteQuery";
 
 /*
  * Every change of a stored quote. Those named "handleSubmit" and "handle…Change" fail as a form's save does;
@@ -52,15 +53,14 @@ export function useQuoteEdit(quoteId: string) {
 	const included = useIncluded();
 	const [edit, { loading, error }] = useMutation(QUOTE_EDIT);
 	const handleEditQuote = (attributes: Attributes) =>
-		edit({ variables: { quoteId, attributes, ...included } });
+		submitChange(quoteId, edit, { quoteId, attributes, ...included });
 	return { handleEditQuote, loading, error };
 }
 
 /** The same for forms, which build the attributes from what they hold. */
 function useQuoteForm<Values>(quoteId: string, toAttributes: (values: Values) => Attributes) {
 	const { handleEditQuote, loading, error } = useQuoteEdit(quoteId);
-	const handleSubmit = (values: Values) =>
-		apolloFormSubmitPromise(() => handleEditQuote(toAttributes(values)));
+	const handleSubmit = (values: Values) => handleEditQuote(toAttributes(values));
 	return { handleSubmit, loading, error };
 }
 
@@ -137,8 +137,20 @@ export function useQuoteLineItemCreate(quoteId: string) {
 
 export function useQuoteRemoveTaxRateMutation(quoteId: string) {
 	const [remove, { loading, error }] = useMutation(QUOTE_REMOVE_TAX_RATE);
+	const fetchQuote = useFreshQuote(quoteId);
 	const handleTaxRateRemove = (taxRateId: string) =>
-		apolloFormSubmitPromise(() => remove({ variables: { quoteId, taxRateId } }));
+		sendOnce(
+			() =>
+				submitChange(quoteId, () => remove({ variables: { quoteId, taxRateId } }), {
+					attributes: { taxRateId: null },
+				}),
+			async () => {
+				const quote = await fetchQuote();
+				if (!quote?.amounts || quote.taxDetails?.totalTaxRate?.id === taxRateId) return undefined;
+				const { amounts, taxDetails = null } = quote;
+				return { data: { quote: { ...quote, amounts, taxDetails }, userErrors: [] } };
+			},
+		);
 	return { handleTaxRateRemove, loading, error };
 }
 
@@ -155,15 +167,11 @@ export function useQuoteEditPaymentSettingsMutation(quoteId: string) {
 		allowPortelloCreditCardPayments,
 		mandatoryPaymentMethodOnFile,
 	}: PaymentSettings) =>
-		apolloFormSubmitPromise(() =>
-			edit({
-				variables: {
-					quoteId,
-					allowPortelloAchPayments,
-					allowPortelloCreditCardPayments,
-					mandatoryPaymentMethodOnFile,
-				},
-			}),
-		);
+		submitChange(quoteId, edit, {
+			quoteId,
+			allowPortelloAchPayments,
+			allowPortelloCreditCardPayments,
+			mandatoryPaymentMethodOnFile,
+		});
 	return { handleEditPaymentSettings };
 }

@@ -18,4 +18,4 @@ export type AiReceptionistSettingsEditMutationVariables = Exact<{
 }>;
 
 
-export type AiReceptionistSettingsEditMutation = { aiReceptionistSettingsEdit: { settings: { smsEnabled: boolean, voiceEnabled: boolean, websiteChatEnabled: boolean } | null, userErrors: Array<{ path: Array<string>, message: string }> } | null };
+export type AiReceptionistSettingsEditMutation = { data: { settings: { smsEnabled: boolean, voiceEnabled: boolean, websiteChatEnabled: boolean } | null, userErrors: Array<{ path: Array<string>, message: string }> } | null };

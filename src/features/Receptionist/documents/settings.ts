@@ -20,7 +20,7 @@ export const AI_RECEPTIONIST_SETTINGS_EDIT_MUTATION: TypedDocumentNode<
 	AiReceptionistSettingsEditMutationVariables
 > = gql`
 	mutation AiReceptionistSettingsEdit($input: AiReceptionistSettingsEditInput!) {
-		aiReceptionistSettingsEdit(input: $input) {
+		data: aiReceptionistSettingsEdit(input: $input) {
 			settings {
 				smsEnabled
 				voiceEnabled

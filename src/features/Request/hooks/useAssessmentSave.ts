@@ -2,7 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import isEqual from "fast-deep-equal";
 import { useRef } from "react";
 import { type ChosenSchedule, toSchedulePoints } from "@/components/InputDateTime";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { apolloFormSubmitPromise, fetchNewest, submitChange } from "@/graphql/submit";
 import { useAccountTimeInfo } from "@/hooks/useAccountFormats";
 import { useSaveOnce } from "@/hooks/useSaveOnce";
 import { FormSubmitErrorType } from "@/tessaline";
@@ -21,20 +21,24 @@ type Forms = readonly { id: string }[];
 export function useSaveForms() {
 	const apollo = useApolloClient();
 	const included = useIncluded();
-	return (requestId: string, forms: Forms, before: Forms = []) =>
-		apolloFormSubmitPromise(async () => {
-			const { data } = await apollo.query({
-				query: REQUEST_QUERY,
-				variables: { requestId, ...included },
-				fetchPolicy: "network-only",
-			});
-			const newest = idsOf(data?.request?.assessment?.jobForms?.nodes ?? []);
-			const formIds = changeList(newest, idsOf(before), idsOf(forms));
-			return apollo.mutate({
-				mutation: REQUEST_EDIT_JOB_FORMS,
-				variables: { requestId, input: { formIds } },
-			});
+	const fetchRequest = async (requestId: string) => {
+		const { data } = await apollo.query({
+			query: REQUEST_QUERY,
+			variables: { requestId, ...included },
+			fetchPolicy: "network-only",
 		});
+		return data?.request;
+	};
+	return async (requestId: string, forms: Forms, before: Forms = []) => {
+		const { assessment } = await fetchNewest(() => fetchRequest(requestId));
+		const newest = idsOf(assessment?.jobForms?.nodes ?? []);
+		const input = { formIds: changeList(newest, idsOf(before), idsOf(forms)) };
+		return submitChange(
+			requestId,
+			(sent) => apollo.mutate({ mutation: REQUEST_EDIT_JOB_FORMS, ...sent }),
+			{ requestId, input },
+		);
+	};
 }
 
 type Values = Partial<AssessmentFormValues>;
@@ -61,7 +65,11 @@ export function useAssessmentEdit() {
 		};
 		if (!Object.keys(changes).length) return;
 		const variables = { id, ...included, ...changes };
-		await apolloFormSubmitPromise(() => apollo.mutate({ mutation: ASSESSMENT_EDIT, variables }));
+		await submitChange(
+			id,
+			(sent) => apollo.mutate({ mutation: ASSESSMENT_EDIT, ...sent }),
+			variables,
+		);
 	};
 }
 

@@ -8,9 +8,14 @@ import {
 	ASSESSMENT_UNCOMPLETE,
 	UNARCHIVE_REQUEST,
 } from "@/graphql/documents";
+import { RequestStatusTypeEnum } from "@/graphql/enums";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { useLocation } from "@/hooks/useLocation";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { sendOnce } from "@/hooks/useSaveOnce";
 import { useAuthorize } from "@/providers/Authorization";
+import type { FormSubmitError } from "@/tessaline";
+import { useFreshRequest } from "./useRequestQuery";
 import type {
 	RequestDeleteMutation,
 	RequestDeleteMutationVariables,
@@ -38,27 +43,33 @@ export const REQUEST_DELETE: TypedDocumentNode<
 	}
 `;
 
-interface Answer {
-	data?: { data: { userErrors: { message: string }[] } | null } | null;
-}
+type Send = Parameters<typeof apolloFormSubmitPromise>[0];
+type FreshRequest = Awaited<ReturnType<ReturnType<typeof useFreshRequest>>>;
 
-/** Sends one change at a time. The answer says whether it is done; a failure stands in the screen's banner. */
-function useChange(send: () => Promise<Answer>) {
+/**
+ * Sends one change at a time. The answer says whether it is done, which the request tells where an answer got lost;
+ * a failure stands in the screen's banner.
+ */
+function useChange(requestId: string, send: Send, isDone: (request: FreshRequest) => boolean) {
 	const onError = useLocalErrorUpdaterContext();
+	const fetchRequest = useFreshRequest(requestId);
 	return useOneAtATime(async (): Promise<boolean> => {
 		onError(undefined);
 		try {
-			const { data } = await send();
-			if (!data?.data) throw new Error();
-			const [refusal] = data.data.userErrors;
-			if (refusal) throw new Error(refusal.message);
+			await sendOnce<unknown>(
+				() => apolloFormSubmitPromise(send),
+				async () => isDone(await fetchRequest()),
+			);
 			return true;
-		} catch (error) {
-			onError(error as Error);
+		} catch (failure) {
+			onError(failure as FormSubmitError);
 			return false;
 		}
 	});
 }
+
+const isArchived = (request: FreshRequest) =>
+	request?.requestStatus === RequestStatusTypeEnum.ARCHIVED;
 
 /** The changes of a request that take a press. Their answers bring the new status to every screen. */
 export function useRequestWrites(requestId: string, assessmentId = "") {
@@ -76,13 +87,25 @@ export function useRequestWrites(requestId: string, assessmentId = "") {
 		const input = { lat: String(latitude), lng: String(longitude), accuracy };
 		await createWaypoint({ variables: { assessmentId, input } });
 	};
-	const [markComplete, isCompleting] = useChange(() => complete({ variables: { assessmentId } }));
-	const [archiveRequest, isArchiving] = useChange(() => archive({ variables: { requestId } }));
-	const [unarchiveRequest, isUnarchiving] = useChange(() =>
-		unarchive({ variables: { requestId } }),
+	const [markComplete, isCompleting] = useChange(
+		requestId,
+		() => complete({ variables: { assessmentId } }),
+		(request) => request?.assessment?.isComplete === true,
 	);
-	const [uncompleteAssessment, isReopening] = useChange(() =>
-		uncomplete({ variables: { assessmentId } }),
+	const [archiveRequest, isArchiving] = useChange(
+		requestId,
+		() => archive({ variables: { requestId } }),
+		isArchived,
+	);
+	const [unarchiveRequest, isUnarchiving] = useChange(
+		requestId,
+		() => unarchive({ variables: { requestId } }),
+		(request) => Boolean(request) && !isArchived(request),
+	);
+	const [uncompleteAssessment, isReopening] = useChange(
+		requestId,
+		() => uncomplete({ variables: { assessmentId } }),
+		(request) => request?.assessment?.isComplete === false,
 	);
 	return {
 		archiveRequest,

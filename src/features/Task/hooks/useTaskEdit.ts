@@ -1,5 +1,5 @@
 import { useMutation } from "@apollo/client/react";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { submitChange } from "@/graphql/submit";
 import { TASK_EDIT_MUTATION } from "./documents";
 import type { TaskEditMutationVariables } from "./documents.generated";
 
@@ -7,5 +7,5 @@ import type { TaskEditMutationVariables } from "./documents.generated";
 export function useTaskEdit(taskId: string) {
 	const [edit] = useMutation(TASK_EDIT_MUTATION);
 	return (input: TaskEditMutationVariables["input"]) =>
-		apolloFormSubmitPromise(() => edit({ variables: { taskId, input } }));
+		submitChange(taskId, edit, { taskId, input });
 }

@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient, useMutation } from "@apollo/client/react";
 import { DayEntryFragment, TIMESHEET_ENTRIES_QUERY } from "@/graphql/documents/timeSheets";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { apolloFormSubmitPromise, submitChange } from "@/graphql/submit";
 import { sendOnce } from "@/hooks/useSaveOnce";
 import { useAccountContext } from "@/providers/Account";
 import { useAuthorize } from "@/providers/Authorization";
@@ -63,9 +63,11 @@ export function useTimeSheetEntryEdit() {
 	const { can } = useAuthorize();
 	const [edit] = useMutation(TIME_SHEET_ENTRY_EDIT_MUTATION);
 	return (timeSheetEntryId: string, input: TimeSheetEntryInput) =>
-		apolloFormSubmitPromise(() =>
-			edit({ variables: { timeSheetEntryId, input, canViewJobs: can("viewJobs") } }),
-		);
+		submitChange(timeSheetEntryId, edit, {
+			timeSheetEntryId,
+			input,
+			canViewJobs: can("viewJobs"),
+		});
 }
 
 /**

@@ -1,13 +1,13 @@
 import { useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { submitChange } from "@/graphql/submit";
 import { USER_EDIT } from "../documents";
 import type { UserEditMutationVariables } from "../documents.generated";
 
 export function useUserEdit() {
 	const [save, { loading }] = useMutation(USER_EDIT);
 	const handleSubmit = useCallback(
-		(variables: UserEditMutationVariables) => apolloFormSubmitPromise(() => save({ variables })),
+		(variables: UserEditMutationVariables) => submitChange(variables.userId, save, variables),
 		[save],
 	);
 	return { handleSubmit, loading };

@@ -1,5 +1,5 @@
 import { useMutation } from "@apollo/client/react";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { submitChange } from "@/graphql/submit";
 import { VISIT_EDIT } from "./documents";
 import type { VisitEditMutationVariables } from "./documents.generated";
 
@@ -7,6 +7,6 @@ import type { VisitEditMutationVariables } from "./documents.generated";
 export function useVisitEditDetail(visitId: string) {
 	const [edit, { loading, error }] = useMutation(VISIT_EDIT);
 	const handleSubmit = (attributes: VisitEditMutationVariables["attributes"]) =>
-		apolloFormSubmitPromise(() => edit({ variables: { visitId, attributes } }));
+		submitChange(visitId, edit, { visitId, attributes });
 	return { handleSubmit, loading, error };
 }

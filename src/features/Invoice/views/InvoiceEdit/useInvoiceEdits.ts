@@ -4,7 +4,7 @@ import { type CustomFieldValue, customFieldEditAttributes } from "@/components/C
 import type { DiscountOptions } from "@/components/DiscountUpsert";
 import type { PaymentSettingsValues } from "@/features/PaymentSettings";
 import { CustomFieldFragment, TaxDetailsFragment } from "@/graphql/documents";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { submitChange } from "@/graphql/submit";
 import { InvoiceAmountsFragment } from "../../hooks";
 import type {
 	InvoiceDetailsEditMutation,
@@ -204,36 +204,28 @@ export function useInvoiceEdits(invoiceId: string) {
 	const [editTaxRate] = useMutation(INVOICE_EDIT_TAX_RATE);
 	return {
 		handleEditDetails: ({ customFields, due, ...change }: InvoiceDetailsChange) =>
-			apolloFormSubmitPromise(() =>
-				editDetails({
-					variables: {
-						...change,
-						invoiceId,
-						dueDetailsInput: due,
-						customFields: customFields && customFieldEditAttributes(customFields),
-					},
-				}),
-			),
+			submitChange(invoiceId, editDetails, {
+				...change,
+				invoiceId,
+				dueDetailsInput: due,
+				customFields: customFields && customFieldEditAttributes(customFields),
+			}),
 		handleEditClientMessage: (input: { message: string } | { contractDisclaimer: string }) =>
-			apolloFormSubmitPromise(() => editTexts({ variables: { invoiceId, input } })),
+			submitChange(invoiceId, editTexts, { invoiceId, input }),
 		handleEditPaymentSettings: ({
 			allowPortelloAchPayments,
 			allowPortelloCreditCardPayments,
 			allowPartialPayments,
 		}: PaymentSettingsValues) =>
-			apolloFormSubmitPromise(() =>
-				editPaymentSettings({
-					variables: {
-						invoiceId,
-						allowPortelloAchPayments,
-						allowPortelloCreditCardPayments,
-						allowPartialPayments,
-					},
-				}),
-			),
+			submitChange(invoiceId, editPaymentSettings, {
+				invoiceId,
+				allowPortelloAchPayments,
+				allowPortelloCreditCardPayments,
+				allowPartialPayments,
+			}),
 		handleDiscountChange: (discountAttributes: DiscountOptions) =>
-			apolloFormSubmitPromise(() => editDiscount({ variables: { invoiceId, discountAttributes } })),
+			submitChange(invoiceId, editDiscount, { invoiceId, discountAttributes }),
 		handleTaxRateChange: (taxRateId: string) =>
-			apolloFormSubmitPromise(() => editTaxRate({ variables: { invoiceId, taxRateId } })),
+			submitChange(invoiceId, editTaxRate, { invoiceId, taxRateId }),
 	};
 }

@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { CustomFieldFragment } from "@/graphql/documents";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { submitChange } from "@/graphql/submit";
 import type { JobEditMutation, JobEditMutationVariables } from "./useJobEdit.generated";
 
 /** The answer has all that the form edits: opened again at once, it must begin with what was just saved. */
@@ -37,6 +37,6 @@ export const JOB_EDIT: TypedDocumentNode<JobEditMutation, JobEditMutationVariabl
 export function useJobEdit({ id: jobId }: { id: string }) {
 	const [edit, { loading }] = useMutation(JOB_EDIT);
 	const handleSubmit = (input: JobEditMutationVariables["input"]) =>
-		apolloFormSubmitPromise(() => edit({ variables: { jobId, input } }));
+		submitChange(jobId, edit, { jobId, input });
 	return { handleSubmit, loading };
 }

@@ -1,6 +1,6 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { submitChange } from "@/graphql/submit";
 import type {
 	JobEditJobFormsMutation,
 	JobEditJobFormsMutationVariables,
@@ -32,6 +32,5 @@ export const JOB_EDIT_JOB_FORMS: TypedDocumentNode<
 /** Saves all the forms that a job is to have; rejects as a form's save does. */
 export function useJobFormEdit(jobId: string) {
 	const [edit] = useMutation(JOB_EDIT_JOB_FORMS);
-	return (formIds: string[]) =>
-		apolloFormSubmitPromise(() => edit({ variables: { jobId, input: { formIds } } }));
+	return (formIds: string[]) => submitChange(jobId, edit, { jobId, input: { formIds } });
 }

@@ -4,7 +4,6 @@ import { ClientMessageEdit, clientMessageEditMessages } from "@/components/Clien
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { PaymentSettingsEdit } from "@/features/PaymentSettings";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { navigateBack, useParams } from "@/navigation/routes";
 import { useFreshQuote, useQuoteEdit } from "../../hooks";
 import { messages } from "./messages";
@@ -19,7 +18,7 @@ export const QuoteEditClientMessage = needsParams(["quoteId"], () => {
 			clientMessage={message}
 			hasQuoteSignature={hasSignature}
 			fetchText={async () => (await fetchQuote())?.message}
-			onSave={(values) => apolloFormSubmitPromise(() => handleEditQuote(values))}
+			onSave={handleEditQuote}
 			navigateBack={navigateBack}
 		/>
 	);

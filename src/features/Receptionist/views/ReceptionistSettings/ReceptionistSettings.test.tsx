@@ -28,18 +28,26 @@ test("switches tell the truth when answers come in another order, and when one i
 		first = result.current.change("smsEnabled", false);
 		await result.current.change("voiceEnabled", false);
 	});
-	expect(result.current.settings).toMatchObject({ smsEnabled: true, voiceEnabled: false });
+	const shows = (settings: object) =>
+		waitFor(() => expect(result.current.settings).toMatchObject(settings));
+	await shows({ smsEnabled: true, voiceEnabled: false });
 	await act(async () => void (await first));
-	expect(result.current.settings).toMatchObject({ smsEnabled: false, voiceEnabled: false });
+	await shows({ smsEnabled: false, voiceEnabled: false });
 
 	const settings = { __typename: "AiReceptionistSettings", ...stale, websiteChatEnabled: true };
-	const body = { data: { aiReceptionistSettingsEdit: { settings, userErrors: [] } } };
+	const body = { data: { data: { settings, userErrors: [] } } };
 	await service.control("fail", { operation, kind: "answer", body, times: 1 });
 	await act(() => result.current.change("websiteChatEnabled", true));
-	expect(result.current.settings).toMatchObject({ voiceEnabled: false, websiteChatEnabled: true });
+	await shows({ voiceEnabled: false, websiteChatEnabled: true });
 
 	const userErrors = [{ path: "smsEnabled", message: "Not in your plan" }];
 	await service.control("fail", { operation, kind: "userErrors", userErrors, times: 1 });
 	await act(() => result.current.change("smsEnabled", true));
 	expect(result.current).toMatchObject({ hasFailed: true, settings: { smsEnabled: false } });
+
+	// Its answer is lost, and the switch is right all the same.
+	await service.control("fail", { operation, kind: "dropAfter", times: 1 });
+	await act(() => result.current.change("voiceEnabled", true));
+	await shows({ voiceEnabled: true });
+	expect(result.current.hasFailed).toBe(false);
 });

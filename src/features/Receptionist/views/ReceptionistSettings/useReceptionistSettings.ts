@@ -1,5 +1,7 @@
-import { useMutation, useQuery } from "@apollo/client/react";
+import { useApolloClient, useMutation, useQuery } from "@apollo/client/react";
 import { useRef, useState } from "react";
+import { submitChange } from "@/graphql/submit";
+import { sendOnce } from "@/hooks/useSaveOnce";
 import { recordError } from "@/utils/logging";
 import {
 	AI_RECEPTIONIST_SETTINGS_EDIT_MUTATION,
@@ -20,6 +22,7 @@ export function useReceptionistSettings() {
 		fetchPolicy: "cache-and-network",
 		nextFetchPolicy: "cache-first",
 	});
+	const client = useApolloClient();
 	const [edit] = useMutation(AI_RECEPTIONIST_SETTINGS_EDIT_MUTATION);
 	const [hasFailed, setHasFailed] = useState(false);
 	const [underWay, setUnderWay] = useState(0);
@@ -32,23 +35,27 @@ export function useReceptionistSettings() {
 		setHasFailed(false);
 		setUnderWay((count) => count + 1);
 		try {
-			const answer = await edit({
-				variables: { input: { [field]: value } },
-				update(cache, { data: saved }) {
-					const settings = saved?.aiReceptionistSettingsEdit?.settings;
-					if (!settings || turn !== turns.current[field]) return;
-					// Of the others this answer may know less than what stands here.
-					cache.updateQuery({ query: AI_RECEPTIONIST_SETTINGS_QUERY }, (held) => ({
-						aiReceptionistSettings: {
-							...(held?.aiReceptionistSettings ?? settings),
-							[field]: settings[field],
-						},
-					}));
+			const saved = await sendOnce(
+				async () => {
+					const variables = { input: { [field]: value } };
+					return (await submitChange("receptionist", edit, variables)).data?.settings;
 				},
-			});
-			const errors = answer.data?.aiReceptionistSettingsEdit?.userErrors ?? [];
-			if (errors.length)
-				throw new Error(`AiReceptionistSettingsEdit userErrors: ${JSON.stringify(errors)}`);
+				async () => {
+					const { data: now } = await client.query({
+						query: AI_RECEPTIONIST_SETTINGS_QUERY,
+						fetchPolicy: "no-cache",
+					});
+					return now?.aiReceptionistSettings?.[field] === value && now.aiReceptionistSettings;
+				},
+			);
+			if (!saved || turn !== turns.current[field]) return;
+			// Of the others this answer may know less than what stands here.
+			client.cache.updateQuery({ query: AI_RECEPTIONIST_SETTINGS_QUERY }, (held) => ({
+				aiReceptionistSettings: {
+					...(held?.aiReceptionistSettings ?? saved),
+					[field]: saved[field],
+				},
+			}));
 		} catch (failure) {
 			recordError(failure);
 			setHasFailed(true);

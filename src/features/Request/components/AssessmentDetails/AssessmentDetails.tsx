@@ -26,7 +26,7 @@ interface AssessmentDetailsProps
 	/** It rejects as a form's save does. */
 	onSaveAssignedTeam: (team: TeamMember[]) => unknown;
 	/** It rejects as a form's save does. */
-	onSaveForms: (forms: NamedForm[]) => unknown;
+	onSaveForms: (forms: NamedForm[], before: NamedForm[]) => unknown;
 }
 
 /** Who looks at the place before the work, and when; each part opens the form that changes it. */

@@ -3,7 +3,7 @@ import { useIntl } from "react-intl";
 import { Form, sendChanges } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { submitChange } from "@/graphql/submit";
 import { navigateOnCurrentTab, REQUEST_VIEW_ROUTE, useParams } from "@/navigation/routes";
 import { Card, Content, InputText } from "@/tessaline";
 import { REQUEST_TITLE_EDIT } from "../../hooks/editDocuments";
@@ -24,7 +24,7 @@ export const RequestTitleEdit = needsParams(["requestId"], () => {
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 			showStickySaveButton
 			onSubmit={sendChanges((changes) =>
-				apolloFormSubmitPromise(() => edit({ variables: { id: requestId, title: changes.title } })),
+				submitChange(requestId, edit, { id: requestId, title: changes.title }),
 			)}
 			onSubmitSuccess={() =>
 				navigateOnCurrentTab({ name: REQUEST_VIEW_ROUTE, params: { requestId } })

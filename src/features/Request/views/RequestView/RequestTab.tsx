@@ -83,7 +83,7 @@ export const RequestTab = memo(function RequestTab({ request }: { request: Reque
 				onSaveAssignedTeam={async (assignedUsers) =>
 					assessment && editAssessment({ assessmentId: assessment.id, assignedUsers })
 				}
-				onSaveForms={(forms) => saveForms(request.id, forms, assessment?.jobForms?.nodes)}
+				onSaveForms={(forms, before) => saveForms(request.id, forms, before)}
 			/>
 			{items.length > 0 || canEdit ? (
 				<LineItemsCard

@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { AssignedUsersFragment } from "@/graphql/documents";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { submitChange } from "@/graphql/submit";
 import type {
 	VisitEditAssignedUsersMutation,
 	VisitEditAssignedUsersMutationVariables,
@@ -34,7 +34,7 @@ export function useVisitEditAssignedUsers(visit: { id: string } | undefined) {
 	async function handleSubmit(users: readonly { id: string }[]) {
 		if (!visit) return undefined;
 		const input = { assignedUserIds: users.map(({ id }) => id) };
-		return apolloFormSubmitPromise(() => edit({ variables: { visitId: visit.id, input } }));
+		return submitChange(visit.id, edit, { visitId: visit.id, input });
 	}
 	return { handleSubmit, loading, error };
 }

@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { type ChosenSchedule, toSchedulePoints } from "@/components/InputDateTime";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { submitChange } from "@/graphql/submit";
 import { useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
 import type {
 	VisitEditScheduleMutation,
@@ -64,7 +64,7 @@ export function useVisitEditSchedule(id: string | undefined) {
 	async function handleSubmit(schedule: ChosenSchedule) {
 		if (!id) return undefined;
 		const input = toSchedulePoints(schedule, timeZone);
-		return apolloFormSubmitPromise(() => edit({ variables: { id, input } }));
+		return submitChange(id, edit, { id, input });
 	}
 	return { handleSubmit, loading, error };
 }

@@ -7,7 +7,7 @@ import {
 	PRODUCTS_AND_SERVICES_CREATE,
 } from "@/features/LineItem";
 import { ProductsAndServicesCategory } from "@/graphql/enums";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { apolloFormSubmitPromise, submitChange } from "@/graphql/submit";
 import { sendOnce, useSaveOnce } from "@/hooks/useSaveOnce";
 import { PRODUCTS_AND_SERVICES_DELETE, PRODUCTS_AND_SERVICES_EDIT } from "./documents";
 
@@ -51,11 +51,10 @@ function refreshLists(client: ApolloClient): void {
 export function useProductOrServiceUpsert({ lineItem }: { lineItem?: EditableLineItem }) {
 	const client = useApolloClient();
 	const edit = async (productOrServiceId: string, input: Partial<Input>) => {
-		await apolloFormSubmitPromise(() =>
-			client.mutate({
-				mutation: PRODUCTS_AND_SERVICES_EDIT,
-				variables: { productOrServiceId, input },
-			}),
+		await submitChange(
+			productOrServiceId,
+			(sent) => client.mutate({ mutation: PRODUCTS_AND_SERVICES_EDIT, ...sent }),
+			{ productOrServiceId, input },
 		);
 		return { id: productOrServiceId };
 	};

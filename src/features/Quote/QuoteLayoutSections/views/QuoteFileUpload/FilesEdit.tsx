@@ -72,8 +72,11 @@ export function FilesEdit({
 			onBeforeSubmit={() =>
 				uploads.areFilesThere() && removalAlert(formatMessage, hasQuoteSignature, false)
 			}
-			onSubmit={sendChanges((_, __, edited) =>
-				onSave({ files: editedFiles(content.files, edited) }, content),
+			onSubmit={sendChanges((_, before, edited) =>
+				onSave(
+					{ files: editedFiles(content.files, edited) },
+					{ files: editedFiles(content.files, { ...noFiles, ...before }) },
+				),
 			)}
 			onSubmitSuccess={() => leave()}
 			errorTitle={formatMessage(messages.serverValidationError)}

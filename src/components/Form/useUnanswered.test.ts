@@ -1,0 +1,42 @@
+import { renderHook } from "@testing-library/react-native";
+import { CHANGE_UNCONFIRMED, FormSubmitErrorType } from "@/tessaline";
+import { changeList } from "@/utils/changeList";
+import { type CustomFieldValue, changedCustomFields } from "@/utils/customFields";
+import { times } from "@/utils/sentOnce";
+import { useUnanswered } from "./useUnanswered";
+
+const field = (id: string, valueNumeric: number) =>
+	({ valueNumeric, customFieldConfiguration: { id } }) as CustomFieldValue;
+const crew = (hours: number) => field("crew", hours);
+const season = (number: number) => field("season", number);
+interface Values {
+	title: string;
+	team: string[];
+	customFields: CustomFieldValue[];
+}
+
+test("whoever takes a save without an answer back changes what the record may hold by now", async () => {
+	times.arrival = 0;
+	const lost = {
+		errorType: FormSubmitErrorType.NetworkError,
+		networkErrors: CHANGE_UNCONFIRMED,
+	};
+	const save = jest.fn().mockRejectedValueOnce(lost).mockResolvedValue("saved");
+	const { result } = renderHook(() => useUnanswered<Values, string>(save));
+	const before = { title: "Lawn", team: ["ben"], customFields: [crew(1), season(1)] };
+	const sent = { title: "Roof", team: ["dana"], customFields: [crew(9), season(1)] };
+	await expect(result.current(sent, sent, before)).rejects.toBe(lost);
+
+	// As before, but for the season.
+	const now = { ...before, customFields: [crew(1), season(2)] };
+	await result.current(now, { customFields: now.customFields }, before);
+	const [, changes, began] = save.mock.calls[1];
+	expect(changes).toEqual(now);
+	expect(changedCustomFields(now.customFields, began.customFields)).toEqual(now.customFields);
+	for (const newest of [before.team, sent.team])
+		expect(changeList(newest, began.team, now.team)).toEqual(["ben"]);
+
+	// Answered, it is known again what the record holds.
+	await result.current(now, {}, now);
+	expect(save).toHaveBeenLastCalledWith(now, {}, now);
+});

@@ -1,0 +1,34 @@
+import { outside } from "@/platform/outside";
+import { CHANGE_UNCONFIRMED } from "@/tessaline";
+import { times } from "@/utils/sentOnce";
+import { submitChange } from ".";
+
+const lost = new Error("Failed to fetch");
+
+test.each([
+	["no answer", lost, true, CHANGE_UNCONFIRMED],
+	["a gateway that gave up", { message: "x", statusCode: 524 }, true, CHANGE_UNCONFIRMED],
+	["the service's own failure", { message: "x", statusCode: 500 }, true, "x"],
+	["a service that takes nothing just now", { message: "x", statusCode: 429 }, true, "x"],
+	["no network to begin with", lost, false, lost.message],
+])("of a change with %s it tells what is known", async (_, cause, isConnected, networkErrors) => {
+	await outside.send("network", { isConnected });
+	const save = submitChange("told", () => Promise.reject(cause), {});
+	await expect(save).rejects.toMatchObject({ networkErrors, cause });
+	await outside.send("network", { isConnected: true });
+});
+
+test.each([
+	["that corrects it", "line", { id: 1, line: [{ price: 59 }] }, true],
+	["that says the same", "line", { id: 1, line: [{ price: 95 }] }, false],
+	["of something else in it", "line", { id: 1, line: [{ name: "Hedge" }] }, false],
+	["of another record", "other line", { id: 1, line: [{ price: 59 }] }, false],
+])("a change %s waits for one that may still arrive: %#", async (told, record, next, waits) => {
+	times.arrival = 200;
+	const begun = Date.now();
+	const sent = { id: 1, line: [{ price: 95 }] };
+	const first = submitChange(`line ${told}`, () => Promise.reject(lost), sent);
+	await expect(first).rejects.toBeTruthy();
+	await submitChange(`${record} ${told}`, async ({ variables }) => ({ data: variables }), next);
+	expect(Date.now() - begun >= 200).toBe(waits);
+});
