@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { setNetwork } from "./phone";
 import { post } from "./session";
-import { expect, test } from "./walk";
+import { button, expect, test } from "./walk";
 
 test.use({ person: "tom" });
 
@@ -57,4 +57,34 @@ test("a switch that fails leaves the old business whole, and hours that weren't 
 		.poll(() => business.tell("log", { operation: "ClockIn" }), { timeout: 40_000 })
 		.toHaveLength(1);
 	expect(await tellBranch("log", { operation: "ClockIn" })).toEqual([]);
+});
+
+test("whoever ends the app in the middle of a switch, or finds the line dead, is still where he was", async ({
+	page,
+	business,
+}) => {
+	const branch = `branch-meridian-${business.email("").split(/[+@]/)[1]}`;
+	const stall = (name: string, operation: string) =>
+		post("/control/fail", { business: name, operation, kind: "delay", ms: 60_000 });
+	const here = business.email("").split(/[+@]/)[1] as string;
+	await page.goto("/");
+	for (const [name, operation] of [
+		[here, "POST /tokens/get_alias_token"],
+		[branch, "account"],
+	] as const) {
+		await stall(name, operation);
+		await chooseFranchise(page, "Greenfield Treasure Valley");
+		await expect(page.getByLabel("Loading").first()).toBeVisible();
+		await page.waitForTimeout(500);
+		await page.goto("/");
+		await openTab(page, "Search");
+		await expect(button(page, /^Harriet Bloom/)).toBeVisible();
+		await post("/control/heal", { business: name });
+	}
+	await stall(branch, "user");
+	await chooseFranchise(page, "Greenfield Treasure Valley");
+	await expect(page.getByText("Error switching franchises, please try again.")).toBeVisible({
+		timeout: 25_000,
+	});
+	await expect(page.getByText("Currently in Greenfield Lawn & Garden")).toBeVisible();
 });

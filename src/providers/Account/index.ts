@@ -6,6 +6,6 @@ export {
 	useAccount,
 	useAccountContext,
 } from "./AccountProvider";
-export { ACCOUNT_QUERY } from "./query";
+export { ACCOUNT_QUERY, LABS_QUERY } from "./query";
 export type { FeatureKey } from "./useFeaturesByKey";
 export { useToday } from "./useToday";

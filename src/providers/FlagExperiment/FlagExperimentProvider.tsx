@@ -11,15 +11,13 @@ import {
 } from "react";
 import { useLazyQueryPromise } from "@/graphql/clients";
 import { useUntilAnswered } from "@/graphql/recovery";
-import { isSignedIn } from "@/providers/User";
+import { type FetchPolicy, isSignedIn } from "@/providers/User";
 import { recordFeatureFlagEvaluation } from "@/utils/logging";
 import { FLAGS_STORAGE_KEY, readCopy, rememberCopy, storage } from "@/utils/storage";
 import { type Answer, createExperimentsMap, createFlagsMap, setUserTags } from "./maps";
-import { EXPERIMENTS, FLAGS } from "./names";
-import { FLAG_EXPERIMENT_QUERY } from "./query";
+import { FLAG_EXPERIMENT_QUERY, flagVariables } from "./query";
 
 const POLL_INTERVAL = 900_000;
-const variables = { flagNames: Object.values(FLAGS), experimentNames: Object.values(EXPERIMENTS) };
 
 /** All take the service's names: `flagEnabled(FLAGS.TipsOnMobile)`. */
 interface Flags {
@@ -39,7 +37,7 @@ interface FlagExperimentState {
 	flags: Flags;
 	experiments: Experiments;
 	/** Rejects when the service doesn't answer. */
-	refetchFlagsAndExperiments(): Promise<void>;
+	refetchFlagsAndExperiments(fetchPolicy?: FetchPolicy): Promise<void>;
 	clearFlagsAndExperiments(): void;
 }
 
@@ -74,15 +72,18 @@ function useFlagExperiment(): FlagExperimentState {
 	/** Counts the people who left, so that an answer for one of them isn't the next one's. */
 	const cleared = useRef(0);
 
-	const fetchAnswer = useCallback(async (): Promise<Answer> => {
-		const before = cleared.current;
-		const { data } = await query(variables, { fetchPolicy: "network-only" });
-		if (!data) throw new Error("Flags fetch failed");
-		if (before !== cleared.current) return {};
-		rememberCopy(FLAGS_STORAGE_KEY, data);
-		setAnswer((current) => (equal(current, data) ? current : data));
-		return data;
-	}, [query]);
+	const fetchAnswer = useCallback(
+		async (fetchPolicy: FetchPolicy = "network-only"): Promise<Answer> => {
+			const before = cleared.current;
+			const { data } = await query(flagVariables, { fetchPolicy });
+			if (!data) throw new Error("Flags fetch failed");
+			if (before !== cleared.current) return {};
+			rememberCopy(FLAGS_STORAGE_KEY, data);
+			setAnswer((current) => (equal(current, data) ? current : data));
+			return data;
+		},
+		[query],
+	);
 
 	// Without an answer the last one holds.
 	const poll = useUntilAnswered(async () => {
@@ -111,8 +112,8 @@ function useFlagExperiment(): FlagExperimentState {
 				checkExperimentWithFreshData: async (name) =>
 					record(name, createExperimentsMap(await fetchAnswer()).get(name)),
 			},
-			refetchFlagsAndExperiments: async () => {
-				await fetchAnswer();
+			refetchFlagsAndExperiments: async (fetchPolicy) => {
+				await fetchAnswer(fetchPolicy);
 			},
 			clearFlagsAndExperiments: () => {
 				cleared.current++;

@@ -7,3 +7,4 @@ export {
 } from "./FlagExperimentProvider";
 export { createExperimentsMap, createFlagsMap, setUserTags } from "./maps";
 export { EXPERIMENTS, FLAGS } from "./names";
+export { FLAG_EXPERIMENT_QUERY, flagVariables } from "./query";

@@ -1,4 +1,5 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
+import { EXPERIMENTS, FLAGS } from "./names";
 import type {
 	FlagsAndExperimentsQuery,
 	FlagsAndExperimentsQueryVariables,
@@ -37,3 +38,8 @@ export const FLAG_EXPERIMENT_QUERY: TypedDocumentNode<
 	${FLAG_FRAGMENT}
 	${EXPERIMENT_FRAGMENT}
 `;
+
+export const flagVariables = {
+	flagNames: Object.values(FLAGS),
+	experimentNames: Object.values(EXPERIMENTS),
+};

@@ -1,4 +1,4 @@
-export { ACCOUNT_WITH_SETUP_WIZARD_FRAGMENT } from "./query";
+export { ACCOUNT_WITH_SETUP_WIZARD_FRAGMENT, SETUP_WIZARD_STATE_QUERY } from "./query";
 export type { AccountWithSetupWizardFragment } from "./query.generated";
 export {
 	LAST_SUBMITTED_ROUTE_MOBILE,

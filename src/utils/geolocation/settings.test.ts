@@ -24,14 +24,14 @@ test("a logout that nobody asked for leaves the timers on for their owner, and o
 	const isOn = () => readLocationTimerSettingsFromStorage().timerEnabled;
 	signIn("7");
 	writeLocationTimerSettingsToStorage("timerEnabled", true);
-	storage.removeCache({ forced: true });
+	storage.removeCache();
 	signIn("8");
 	writeLocationTimerSettingsToStorage("mode", "REMINDER");
 	expect(isOn()).toBe(false);
-	storage.removeCache({ forced: true });
+	storage.removeCache();
 	signIn("7");
 	expect(isOn()).toBe(true);
-	storage.removeCache();
+	storage.removeCache({ accountId: "1", userId: "7" });
 	signIn("7");
 	expect(isOn()).toBe(false);
 });

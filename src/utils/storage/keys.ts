@@ -20,6 +20,9 @@ export const CLOCK_CORRECTION_KEY = "clockCorrection";
 export const APP_LOCALE_LANGUAGE_KEY = "app locale language key";
 export const TOVEL_RELEASE_TRACKING_KEY = "tovelReleaseTracked";
 
+/** Which of two places in the phone's store for credentials holds the present ones. */
+export const SECRETS_PLACE_KEY = "secretsPlace";
+
 /** Begins the key of every write that waits for the service's answer. */
 export const PERSISTED_OPERATION_PREFIX = "graphql-operation";
 

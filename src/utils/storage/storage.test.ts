@@ -30,18 +30,20 @@ describe("a logout", () => {
 		"12:34:@hasSeenNotificationPrompt",
 		"paymentUnderWay:12:34:MTIz",
 		"localCache:12:34:visit:form:JobFormEdit",
+		"localCache:12:34:MTI=:NoteDraft",
 	];
-	const drafts = ["localCache:12:34:QuoteCreate"];
+	const drafts = ["localCache:12:34:QuoteCreate", "localCache:12:345:QuoteCreate"];
 	const personal = ["@session", "@user", "@account", "something new", "advancedLoggingEnabled"];
 
 	test.each([
-		{ forced: false, expected: kept },
-		{ forced: true, expected: [...kept, ...drafts] },
+		{ leaving: { accountId: "12", userId: "34" }, expected: [...kept, drafts[1]] },
+		// Nobody asked for it.
+		{ leaving: undefined, expected: [...kept, ...drafts] },
 	])(
-		"keeps unsent work and what belongs to the phone (forced: $forced)",
-		({ forced, expected }) => {
+		"keeps unsent work, what belongs to the phone and others' half-typed forms (leaving: $leaving)",
+		({ leaving, expected }) => {
 			for (const key of [...kept, ...drafts, ...personal]) storage.write(key, "x");
-			storage.removeCache({ forced });
+			storage.removeCache(leaving);
 			expect(storage.getAllKeys().sort()).toEqual([...expected].sort());
 			expect(storage.getGraphQLOperationKeys()).toEqual([unsent]);
 		},

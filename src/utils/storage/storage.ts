@@ -1,5 +1,6 @@
 import { kv } from "@/platform/kv";
 import { PERSISTED_OPERATION_PREFIX } from "./keys";
+import type { Owner } from "./signedInOwner";
 import { survivesLogout } from "./survivors";
 
 type Listener = () => void;
@@ -66,13 +67,13 @@ export const storage = {
 	},
 
 	/**
-	 * Forgets the signed-in person at logout and at a change of business. What stays is decided in
-	 * `survivors.ts`. Never throws.
+	 * Forgets the signed-in person at logout and at a change of business, with the half-typed forms of whoever leaves
+	 * by his own will. What stays is decided in `survivors.ts`. Never throws.
 	 */
-	removeCache({ forced = false } = {}): void {
+	removeCache(leaving?: Owner): void {
 		try {
 			for (const key of kv.keys()) {
-				if (!survivesLogout(key, { forced })) storage.remove(key);
+				if (!survivesLogout(key, leaving)) storage.remove(key);
 			}
 		} catch {
 			// The other steps of the logout must still run.

@@ -8,11 +8,13 @@ import {
 	PAYMENT_UNDER_WAY_PREFIX,
 	PERSISTED_OPERATION_PREFIX,
 	PUSH_TOPICS_KEY,
+	SECRETS_PLACE_KEY,
 	TOVEL_RELEASE_TRACKING_KEY,
 	VISIT_CHOICE_PREFIX,
 } from "./keys";
+import type { Owner } from "./signedInOwner";
 
-const JOB_FORM_DRAFTS = new RegExp(`^${KEY_PREFIX}:.*:JobFormEdit$`);
+const SITE_DRAFTS = new RegExp(`^${KEY_PREFIX}:.*:(JobFormEdit|NoteDraft)$`);
 
 /**
  * What a logout leaves on the phone. Everything else goes, so that a new key is private until it is
@@ -25,8 +27,9 @@ const SURVIVORS = [
 	new RegExp(`^(${PAYMENT_UNDER_WAY_PREFIX}|${LAST_SALE_PREFIX}):`),
 	// A job that its worker wanted closed and billed; each entry names its user.
 	new RegExp(`^${VISIT_CHOICE_PREFIX}:`),
-	// Answers given on site, with a client's signature: nobody can give them again. Each entry names its user.
-	JOB_FORM_DRAFTS,
+	// Answers given on site, with a client's signature, and notes that found no place at the service, with their
+	// photos: nobody can make them again. Each entry names its user.
+	SITE_DRAFTS,
 	// Ids only: a note that waits for its user must not be taken for an earlier one.
 	new RegExp(`^${ANSWERED_NOTES_KEY}$`),
 	// Without them a phone that signs out offline would go on getting the last user's news.
@@ -36,7 +39,7 @@ const SURVIVORS = [
 		`^${KEY_PREFIX}:.*(TimeSheetClockedInState|schedule|InconsistentTimezoneBannerClosed)$`,
 	),
 	// What belongs to the phone.
-	new RegExp(`^(${APP_LOCALE_LANGUAGE_KEY}|${CLOCK_CORRECTION_KEY})$`),
+	new RegExp(`^(${APP_LOCALE_LANGUAGE_KEY}|${CLOCK_CORRECTION_KEY}|${SECRETS_PLACE_KEY})$`),
 	new RegExp(`^${TOVEL_RELEASE_TRACKING_KEY}$`),
 	new RegExp(`^${LAST_REVIEW_ELIGIBLE_CHECK_STORAGE_KEY}$`),
 	/^(remoteConfig|amplitude):/,
@@ -55,9 +58,10 @@ const SURVIVORS = [
 	/^BriskoPayments\w+-visited-/,
 ];
 
-/** Nobody asked for a forced logout, so a half-typed form waits for its owner. */
-const DRAFTS = new RegExp(`^${KEY_PREFIX}:`);
+const DRAFTS = `${KEY_PREFIX}:`;
 
-export function survivesLogout(key: string, { forced }: { forced: boolean }): boolean {
-	return SURVIVORS.some((pattern) => pattern.test(key)) || (forced && DRAFTS.test(key));
+/** Each half-typed form waits for its writer, unless it is he who leaves. */
+export function survivesLogout(key: string, leaving: Owner | undefined): boolean {
+	const isOwn = leaving && key.startsWith(`${DRAFTS}${leaving.accountId}:${leaving.userId}:`);
+	return SURVIVORS.some((pattern) => pattern.test(key)) || (key.startsWith(DRAFTS) && !isOwn);
 }

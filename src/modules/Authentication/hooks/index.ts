@@ -11,4 +11,4 @@ export { useFinishSignIn } from "./useFinishSignIn";
 export { linesOf, useFormErrors } from "./useFormErrors";
 export { requestErrorsAsFormErrors, type SignInError, useLogin } from "./useLogin";
 export { useReceiveAttributionMutation } from "./useReceiveAttributionMutation";
-export { useWriteSessionWithTokens } from "./useWriteSessionWithTokens";
+export { usePrepareSession, useWriteSessionWithTokens } from "./useWriteSessionWithTokens";

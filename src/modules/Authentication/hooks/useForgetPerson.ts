@@ -26,16 +26,16 @@ export const runAll = async (steps: Step[]): Promise<void> => {
 };
 
 interface ForgetOptions {
-	/** He may go on in the business that he comes from, whose tokens the identity provider renews. */
-	keepsIdentity?: boolean;
+	/** Those of the next sign-in have taken the place of his. */
+	keepsTokens?: boolean;
 }
 
 /**
  * Takes back everything that a sign-in sets. A logout does it, and a sign-in that fails half-way: the
  * next person must find nothing of this one.
  *
- * `essential` ends when the tokens and the stored copies are gone, which the next sign-in has to wait
- * for; `rest` when everything has.
+ * `essential` ends when the tokens and all copies are gone, which the next sign-in has to wait for; `rest` when
+ * everything has.
  */
 export function useForgetPerson() {
 	const { session, clearSession } = useContext(SessionContext);
@@ -46,21 +46,21 @@ export function useForgetPerson() {
 	const client = useApolloClient() as DisconnectableApolloClient | undefined;
 
 	return useCallback(
-		({ keepsIdentity = false }: ForgetOptions = {}) => {
+		({ keepsTokens = false }: ForgetOptions = {}) => {
 			const essential = runAll([
 				clearSession,
 				clearUser,
 				clearAccount,
 				clearFlagsAndExperiments,
 				forgetRole,
-				clearTokens,
+				() => client?.clearStore(),
+				() => (keepsTokens ? undefined : clearTokens()),
 			]);
 			const rest = runAll([
 				() => PushNotification.unsubscribeSessionUserFromNotifications(session),
 				() => retryableClient?.clearStore(),
-				() => client?.clearStore(),
 				() => client?.disconnectWebSocket(),
-				() => (keepsIdentity ? undefined : identity.clear()),
+				() => identity.clear(),
 				// Nor would the phone stop by itself to look where the next person is.
 				() => geofences.stop(),
 				() => supportChat.signOut(),

@@ -1,12 +1,19 @@
+import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
+import { useApolloClient } from "@apollo/client/react";
 import { useContext } from "react";
 import { briskoNative } from "@/platform/briskoNative";
-import { useAccountContext } from "@/providers/Account";
-import { useRefetchFlagsAndExperiments } from "@/providers/FlagExperiment";
+import { ACCOUNT_QUERY, LABS_QUERY, useAccountContext } from "@/providers/Account";
+import {
+	FLAG_EXPERIMENT_QUERY,
+	flagVariables,
+	useRefetchFlagsAndExperiments,
+} from "@/providers/FlagExperiment";
 import { type Session, SessionContext } from "@/providers/Session";
-import { useSetupWizardContext } from "@/providers/SetupWizard";
-import { useUserContext } from "@/providers/User";
+import { SETUP_WIZARD_STATE_QUERY, useSetupWizardContext } from "@/providers/SetupWizard";
+import { USER_QUERY_GQL, useUserContext } from "@/providers/User";
 import { duringSignInChange } from "@/utils/authEvents";
 import { decodedId } from "@/utils/encodedId";
+import { inTime } from "@/utils/inTime";
 import { recordError } from "@/utils/logging";
 import { PushNotification } from "@/utils/notifications";
 import type { Account, User } from "@/utils/permissions";
@@ -17,6 +24,9 @@ import { type AccessToken, type RefreshToken, setAuthenticationTokens } from "..
 import { buildNativeSession } from "./buildNativeSession";
 import { fetchIntercomHash } from "./fetchIntercomHash";
 import { useForgetPerson } from "./useForgetPerson";
+
+/** Everybody can work without them. */
+const PATIENCE_FOR_LABS = 5000;
 
 interface Found {
 	user: User;
@@ -38,74 +48,99 @@ const buildSession = ({ user, account, userHash, setupWizardCompleted }: Found):
 });
 
 /**
+ * Asks for all that a session needs, with the token of somebody who isn't signed in here yet: nothing on the phone
+ * changes meanwhile. Resolves with what writes the session once his tokens count, or with nothing when the account
+ * can't be had.
+ */
+export function usePrepareSession() {
+	const client = useApolloClient();
+	const { writeSession } = useContext(SessionContext);
+	const { fetchUser } = useUserContext();
+	const { fetchAccount } = useAccountContext();
+	const { keepSavedAccount } = useSetupWizardContext();
+	const refetchFlags = useRefetchFlagsAndExperiments();
+
+	return async (accessToken: AccessToken, done: string[] = []) => {
+		const ask = async <Data, Variables extends OperationVariables>(
+			query: TypedDocumentNode<Data, Variables>,
+			variables = {} as Variables,
+		) => {
+			const context = { accessToken, asksOnce: false, queryDeduplication: false };
+			const options = { query, variables, context, fetchPolicy: "no-cache" };
+			const { data } = await client.query<Data>(options as never);
+			return { query, variables, data: data as Data };
+		};
+		const askedLabs = inTime(ask(LABS_QUERY), PATIENCE_FOR_LABS).catch(() => ({
+			query: LABS_QUERY,
+			data: { briskoLabs: { __typename: "BriskoLabConnection", nodes: [] } },
+		}));
+		const [user, account, flags, userHash] = await Promise.all([
+			ask(USER_QUERY_GQL),
+			ask(ACCOUNT_QUERY).catch(() => undefined),
+			ask(FLAG_EXPERIMENT_QUERY, flagVariables),
+			fetchIntercomHash(accessToken).catch(() => ""),
+		]);
+		done.push("fetchUser, fetchAccount, fetchIntercomHash, refetchFlagsAndExperiments");
+		const wizard = user.data.user?.isAccountOwner
+			? (await ask(SETUP_WIZARD_STATE_QUERY)).data.account
+			: undefined;
+		done.push("fetchSetupWizard");
+		if (!account) return undefined;
+
+		const labs = await askedLabs;
+
+		return async (): Promise<Session> => {
+			for (const answer of [user, account, flags, labs]) client.writeQuery(answer as never);
+			const [person, business] = await Promise.all([
+				fetchUser("cache-first"),
+				fetchAccount("cache-first"),
+				refetchFlags("cache-first"),
+			]);
+			if (!business) throw new Error("The account is incomplete");
+			if (wizard) keepSavedAccount(wizard);
+			const setupWizardCompleted = wizard?.setupWizard?.completed ?? true;
+			const found = { user: person, account: business, userHash, setupWizardCompleted };
+			const session = buildSession(found);
+			writeSession(session);
+			briskoNative.session(buildNativeSession(session, person, business));
+			// Nobody's sign-in waits for these two. The phone answers only once it has reached the push service.
+			supportChat.signIn(session).catch(recordError);
+			PushNotification.subscribeSessionUserForNotifications(session).catch(recordError);
+			markSessionAuthMethodUsingAccessToken(accessToken);
+			clearPOSSignupDeadline();
+			return session;
+		};
+	};
+}
+
+/**
  * Turns the two tokens of any kind of sign-in into a session that the whole app reads. Resolves with
  * nothing when the account can't be had, and rejects when anything else is missing; in both cases nothing
  * of the person is left.
  */
 export function useWriteSessionWithTokens() {
-	const { writeSession } = useContext(SessionContext);
-	const { fetchUser } = useUserContext();
-	const { fetchAccount } = useAccountContext();
-	const { fetchSetupWizard } = useSetupWizardContext();
-	const refetchFlags = useRefetchFlagsAndExperiments();
+	const prepareSession = usePrepareSession();
 	const forgetPerson = useForgetPerson();
 
-	const write = async (
-		refreshToken: RefreshToken,
-		accessToken: AccessToken,
-		done: string[],
-	): Promise<Session | undefined> => {
-		await setAuthenticationTokens(refreshToken, accessToken);
-		done.push("setAuthenticationTokens");
-		const user = await fetchUser("network-only");
-		done.push("fetchUser");
-
-		const flags = refetchFlags();
-		// Whoever waits for it below hears of its failure.
-		flags.catch(() => undefined);
-		const [account, userHash, wizard] = await Promise.all([
-			fetchAccount("network-only"),
-			fetchIntercomHash().catch(() => ""),
-			user.accountOwner ? fetchSetupWizard() : undefined,
-		]);
-		done.push("fetchAccount, fetchIntercomHash, fetchSetupWizard");
-		if (!account) return undefined;
-		const setupWizardCompleted = wizard?.account.setupWizard?.completed ?? true;
-		const session = buildSession({ user, account, userHash, setupWizardCompleted });
-		done.push("built session");
-
-		// Nobody's sign-in waits for these two. The phone answers only once it has reached the push service.
-		supportChat.signIn(session).catch(recordError);
-		PushNotification.subscribeSessionUserForNotifications(session).catch(recordError);
-		done.push("managePushNotifications");
-		briskoNative.session(buildNativeSession(session, user, account));
-		writeSession(session);
-		done.push("writeNativeSession");
-		markSessionAuthMethodUsingAccessToken(accessToken);
-		await flags;
-		done.push("refetchFlagsAndExperiments");
-		clearPOSSignupDeadline();
-		return session;
-	};
-
-	return (
-		refreshToken: RefreshToken,
-		accessToken: AccessToken,
-		options?: Parameters<typeof forgetPerson>[0],
-	): Promise<Session | undefined> =>
+	return (refreshToken: RefreshToken, accessToken: AccessToken): Promise<Session | undefined> =>
 		duringSignInChange(async () => {
 			const done: string[] = [];
 			try {
-				const session = await write(refreshToken, accessToken, done);
-				if (!session) await forgetPerson(options).essential;
-				return session;
+				const enter = await prepareSession(accessToken, done);
+				if (enter) {
+					await setAuthenticationTokens(refreshToken, accessToken);
+					done.push("setAuthenticationTokens");
+					return await enter();
+				}
+				await forgetPerson().essential;
+				return undefined;
 			} catch (error) {
 				recordError(
 					new Error(
 						`${(error as Error).message}\nError writing session with tokens. User was only able to: ${done.join(", ")}`,
 					),
 				);
-				await forgetPerson(options).essential;
+				await forgetPerson().essential;
 				throw new Error("Account or User fetch failed");
 			}
 		});

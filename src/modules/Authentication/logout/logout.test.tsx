@@ -20,11 +20,14 @@ const wrapper = ({ children }: PropsWithChildren) => (
 	</AuthenticationProvider>
 );
 const DRAFT = `${KEY_PREFIX}:1:2:ClientCreate`;
+const COLLEAGUES = `${KEY_PREFIX}:1:3:ClientCreate`;
 
 beforeEach(async () => {
 	jest.useFakeTimers();
 	outside.reset();
+	storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId: "2" });
 	storage.write(DRAFT, "half typed");
+	storage.write(COLLEAGUES, "half typed too");
 	await secrets.write("@refreshToken", "token");
 });
 afterEach(() => jest.useRealTimers());
@@ -45,6 +48,7 @@ test("a dead connection holds nobody on the way out, and a failing step stops no
 	expect(result.current.isLoggingOut).toBe(true);
 	expect(await secrets.keys()).toEqual([]);
 	expect(storage.readString(DRAFT)).toBeUndefined();
+	expect(storage.readString(COLLEAGUES)).toBe("half typed too");
 	await wait(100);
 	expect(result.current.isLoggingOut).toBe(false);
 });
@@ -66,7 +70,6 @@ test("requests that are refused together sign out once, and leave half-typed for
 
 test("a damaged key store leaves nothing of the person but his half-typed forms", async () => {
 	await secrets.remove("@refreshToken");
-	storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId: "2" });
 	storage.write("user", { name: "Maya" });
 	renderHook(() => undefined, { wrapper });
 	await wait(100);

@@ -6,7 +6,7 @@ import { useSetupWizardDispatch } from "@/providers/SetupWizard";
 import { LOGOUT, recordEvent } from "@/utils/analytics";
 import { clearLeftFiles } from "@/utils/leftFiles";
 import { pause } from "@/utils/pause";
-import { storage } from "@/utils/storage";
+import { signedInOwner, storage } from "@/utils/storage";
 import { runAll, useForgetPerson } from "../hooks/useForgetPerson";
 import { useAuthenticationDispatch } from "../state";
 
@@ -30,11 +30,12 @@ export function useLogout() {
 		async ({ isForced = false }: LogoutOptions = {}): Promise<void> => {
 			dispatch({ type: "LOGOUT_START" });
 			dispatchSetupWizard({ type: "CLEAR_SETUP_WIZARD" });
+			const leaving = isForced ? undefined : signedInOwner();
 			const { essential, rest } = forgetPerson();
 			const others = runAll([
 				() => recordEvent({ name: LOGOUT, sendToAmplitude: true }),
 				clearRiskEvaluation,
-				() => storage.removeCache({ forced: isForced }),
+				() => storage.removeCache(leaving),
 				() => clearUploads({ isForced }),
 				() => notices.setBadge(0),
 			]);

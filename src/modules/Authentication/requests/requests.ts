@@ -96,8 +96,8 @@ async function request<Data>(details: Request): Promise<RequestResult<Data>> {
 	}
 }
 
-export const getRequest = <Data = TokenAnswer>(path: string) =>
-	request<Data>({ path, method: "GET" });
+export const getRequest = <Data = TokenAnswer>(path: string, token?: AccessToken) =>
+	request<Data>({ path, method: "GET", token });
 
 export const postRequest = <Data = TokenAnswer>(path: string, params?: Params) =>
 	request<Data>({ path, method: "POST", params });

@@ -1,5 +1,5 @@
 import { briskoNative } from "@/platform/briskoNative";
-import { fetchInTime } from "@/utils/network";
+import { fetchInTime, outcomeOf } from "@/utils/network";
 import { BASE_URI, DEFAULT_HEADERS } from "@/utils/service";
 import type { AccessToken, RefreshToken } from "./jwt";
 
@@ -23,8 +23,13 @@ export async function fetchAccessToken(
 		{ method: "POST", headers: DEFAULT_HEADERS, body },
 		TIME_LIMIT,
 		async (answer) => {
-			if (answer.ok) return (await answer.json())?.access_token;
-			const isRefused = answer.status === 401 || answer.status === 403;
+			const { status: statusCode } = answer;
+			const bodyText = await answer.text();
+			if (answer.ok) return JSON.parse(bodyText)?.access_token;
+			// A network's own page comes with the same status, and says nothing of him.
+			const isRefused =
+				[401, 403].includes(statusCode) &&
+				outcomeOf({ statusCode, bodyText, response: answer }) === "refused";
 			throw new (isRefused ? RefusedRefresh : Error)("Failed to refresh access token");
 		},
 	);

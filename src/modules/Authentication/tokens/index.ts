@@ -16,4 +16,5 @@ export {
 	setAccessToken,
 	setAuthenticationTokens,
 	setRefreshToken,
+	storeAuthenticationTokens,
 } from "./tokens";

@@ -2,6 +2,7 @@ import { outside } from "@/platform/outside";
 import { secrets } from "@/platform/secrets";
 import { settings } from "@/platform/settings";
 import { emitForcedLogoutEvent } from "@/utils/authEvents";
+import { SESSION_STORAGE_KEY, storage } from "@/utils/storage";
 import type { AccessToken, RefreshToken } from "./jwt";
 import { getFromKeychain, saveToKeychain } from "./keychain";
 import {
@@ -12,6 +13,7 @@ import {
 	setAccessToken,
 	setAuthenticationTokens,
 	setRefreshToken,
+	storeAuthenticationTokens,
 } from "./tokens";
 
 jest.mock("@/utils/authEvents", () => ({
@@ -34,7 +36,7 @@ const startWith = async (person: string, accessToken = tokenFor(person, 0)) => {
 };
 
 /** The service, answering when the test says so. */
-type Answer = (status: number, token?: string) => void;
+type Answer = (status: number, token?: string, page?: string) => void;
 let requests: { refreshToken: string; answer: Answer; drop(reason: string): void }[];
 
 beforeEach(async () => {
@@ -44,8 +46,12 @@ beforeEach(async () => {
 		new Promise((resolve, reject) => {
 			requests.push({
 				refreshToken: JSON.parse(body).refresh_token,
-				answer: (status, access_token) =>
-					resolve({ ok: status === 200, status, json: async () => ({ access_token }) }),
+				answer: (status, access_token, page) =>
+					resolve({
+						ok: status === 200,
+						status,
+						text: async () => page ?? JSON.stringify({ access_token }),
+					}),
 				drop: (reason) => reject(new TypeError(reason)),
 			});
 		})) as never;
@@ -113,13 +119,16 @@ test.each([
 	expect(emitForcedLogoutEvent).not.toHaveBeenCalled();
 });
 
-test("a refused renewal signs the person out", async () => {
+test.each([
+	{ by: "the service", page: undefined, logouts: [["INVALID_ACCESS_TOKEN"]] },
+	{ by: "a network's own page", page: "<html>Log in to the guest network</html>", logouts: [] },
+])("a renewal that $by refuses signs the person out $logouts", async ({ page, logouts }) => {
 	await startWith("maya");
 	const asked = getAccessToken();
 	await settled();
-	requests[0]?.answer(401);
+	requests[0]?.answer(401, undefined, page);
 	expect(await asked).toBeUndefined();
-	expect(emitForcedLogoutEvent).toHaveBeenCalledWith("INVALID_ACCESS_TOKEN");
+	expect(jest.mocked(emitForcedLogoutEvent).mock.calls).toEqual(logouts);
 });
 
 test.each([
@@ -232,4 +241,23 @@ test.each([
 	jest.spyOn(secrets, "isDamaged").mockReturnValueOnce(isDamaged);
 	expect(await getRefreshToken()).toBeUndefined();
 	expect(await secrets.keys()).toEqual(left);
+});
+
+test("tokens that are stored beside somebody's don't count until they take over, after a restart too", async () => {
+	const restarted = () => Promise.all(["@refreshToken", "@accessToken"].map(getFromKeychain));
+	storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId: "maya" });
+	await signIn("maya");
+	for (const branch of ["one", "another"]) {
+		const before = await restarted();
+		const tokens = [refreshTokenOf(branch), tokenFor(branch)] as const;
+		const takeOver = await storeAuthenticationTokens(...tokens);
+		expect(await restarted()).toEqual(before);
+		expect(await getAccessToken()).toBe(before[1]);
+		takeOver();
+		expect(await restarted()).toEqual(tokens);
+		expect(await getAccessToken()).toBe(tokens[1]);
+		await settled();
+		expect(await secrets.keys()).toHaveLength(2);
+	}
+	storage.remove(SESSION_STORAGE_KEY);
 });

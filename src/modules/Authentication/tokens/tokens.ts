@@ -20,7 +20,7 @@ import {
 	REFRESH_TOKEN_KEY,
 	resetAllCredentialsInKeychain,
 	saveToKeychain,
-	writeToKeychain,
+	writeAllToKeychain,
 } from "./keychain";
 
 /**
@@ -168,16 +168,31 @@ async function refreshTokenOf(signIn: SignIn): Promise<RefreshToken | undefined>
 
 export const getRefreshToken = (): Promise<RefreshToken | undefined> => refreshTokenOf(current);
 
-/** A sign-in: both tokens at once, without the pause that other writes make. */
+/**
+ * Both tokens of a sign-in, stored at once, without the pause that other writes make. Whoever is signed in stays so, should
+ * the app end as well, until the returned function is called.
+ */
+export async function storeAuthenticationTokens(
+	refreshToken: RefreshToken,
+	accessToken: AccessToken,
+): Promise<() => void> {
+	const next: SignIn = { refreshToken, accessToken, fresh: cameNow(accessToken) };
+	const takeOver = await writeAllToKeychain({
+		[REFRESH_TOKEN_KEY]: refreshToken,
+		[ACCESS_TOKEN_KEY]: accessToken,
+	});
+	return () => {
+		takeOver();
+		current = next;
+	};
+}
+
 export async function setAuthenticationTokens(
 	refreshToken: RefreshToken,
 	accessToken: AccessToken,
 ): Promise<void> {
-	current = { refreshToken, accessToken, fresh: cameNow(accessToken) };
-	await Promise.all([
-		writeToKeychain(REFRESH_TOKEN_KEY, refreshToken),
-		writeToKeychain(ACCESS_TOKEN_KEY, accessToken),
-	]);
+	const takeOver = await storeAuthenticationTokens(refreshToken, accessToken);
+	takeOver();
 }
 
 /** A second factor gives a better token for the same sign-in. */

@@ -30,19 +30,17 @@ interface SwitchFranchiseViewProps {
 	/** Who is signed in. Franchises often share a name: only this tells which one is open. */
 	userId: string | undefined;
 	userAliases: readonly Alias[];
-	hasFailed?: boolean;
 }
 
 export function SwitchFranchiseView({
 	accountName,
 	userId,
 	userAliases,
-	hasFailed = false,
 }: SwitchFranchiseViewProps) {
 	const { formatMessage, locale } = useIntl();
 	const styles = useStyles();
 	const switchFranchise = useSwitchFranchise();
-	const [hasError, setHasError] = useState(hasFailed);
+	const [hasError, setHasError] = useState(false);
 	const [choose, isSwitching] = useOneAtATime(async ({ id, account: { name } }: Alias) => {
 		if (!isDeviceOnline()) return showUnavailableNetworkAlert(formatMessage);
 		setHasError(false);

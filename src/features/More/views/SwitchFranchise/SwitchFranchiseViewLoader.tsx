@@ -2,7 +2,6 @@ import { useQuery } from "@apollo/client/react";
 import { useIntl } from "react-intl";
 import { LoadAndError } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
-import { useParams } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
 import { useEncodedUserId } from "@/providers/User";
 import { ACCOUNT_DETAILS_QUERY, USER_FRANCHISE_QUERY } from "./documents";
@@ -12,7 +11,6 @@ import { SwitchFranchiseView } from "./SwitchFranchiseView";
 /** The businesses of one person. */
 export function SwitchFranchiseViewLoader() {
 	const { formatMessage } = useIntl();
-	const params = useParams("FranchiseSwitcher");
 	const userId = useEncodedUserId();
 	const { account } = useAccountContext();
 	const details = useQuery(ACCOUNT_DETAILS_QUERY, { fetchPolicy: "cache-and-network" });
@@ -36,7 +34,6 @@ export function SwitchFranchiseViewLoader() {
 					accountName={details.data?.account.name ?? account.name}
 					userId={userId}
 					userAliases={aliases}
-					hasFailed={params?.hasFailed}
 				/>
 			) : null}
 		</>

@@ -1,32 +1,20 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useIntl } from "react-intl";
-import { useWriteSessionWithTokens } from "@/modules/Authentication/hooks";
+import { usePrepareSession } from "@/modules/Authentication/hooks";
 import { authenticatedPostRequest } from "@/modules/Authentication/requests";
 import { useAuthenticationDispatch } from "@/modules/Authentication/state";
-import {
-	type AccessToken,
-	getAccessToken,
-	getRefreshToken,
-	type RefreshToken,
-} from "@/modules/Authentication/tokens";
-import { FRANCHISE_SWITCHER_ROUTE, MORE_ROUTE, navigateWhenReady } from "@/navigation/routes";
+import { getRefreshToken, storeAuthenticationTokens } from "@/modules/Authentication/tokens";
+import { MORE_ROUTE, navigateWhenReady } from "@/navigation/routes";
 import { alerts } from "@/platform/alerts";
-import { identity } from "@/platform/identity";
 import { showToast } from "@/tessaline";
 import { duringSignInChange } from "@/utils/authEvents";
 import { decodedId } from "@/utils/encodedId";
+import { idle } from "@/utils/idle";
 import { inTime } from "@/utils/inTime";
-import { recordError } from "@/utils/logging";
 import { FRANCHISE_PLACE_QUERY } from "./documents";
 import { messages } from "./messages";
 import { useClearStaleData } from "./useClearStaleData";
-import { useGoOnWithCopies } from "./useGoOnWithCopies";
 import { useTrackingEvents } from "./useTrackingEvents";
-
-export interface Tokens {
-	refreshToken: RefreshToken;
-	accessToken: AccessToken;
-}
 
 interface Franchise {
 	id: string;
@@ -35,30 +23,32 @@ interface Franchise {
 	isNameShared: boolean;
 }
 
+/** A dead line holds nobody longer, and has changed nothing. */
+const PATIENCE = 20_000;
 /** For the answer that tells two businesses of one name apart. */
-const PATIENCE = 8000;
+const PATIENCE_FOR_PLACE = 8000;
 
 /** Trades the tokens of one business for those of the same person in another. */
-async function fetchAliasTokens(aliasId: string, refreshToken: RefreshToken): Promise<Tokens> {
+async function fetchAliasTokens(aliasId: string) {
+	const refreshToken = await getRefreshToken();
 	const { data, errors } = await authenticatedPostRequest("/tokens/get_alias_token", {
 		user_id: decodedId(aliasId),
 		refresh_token: refreshToken,
 	});
 	if (errors) throw new Error(`The service gives no tokens: ${errors.status}`);
 	if (!data.access_token || !data.refresh_token) throw new Error("Token error");
-	return { refreshToken: data.refresh_token, accessToken: data.access_token };
+	return [data.refresh_token, data.access_token] as const;
 }
 
 /**
- * Moves the person to another of his businesses. Rejects when it never began: then nothing has changed.
- * From then on no screen of either stands until it is settled; what came of it is told on the next one.
+ * Moves the person to another of his businesses. All that it takes is asked first, so that nothing has changed when
+ * it rejects, or when the app ends meanwhile.
  */
 export function useSwitchFranchise() {
 	const { formatMessage } = useIntl();
 	const dispatch = useAuthenticationDispatch();
-	const writeSession = useWriteSessionWithTokens();
+	const prepareSession = usePrepareSession();
 	const clearStaleData = useClearStaleData();
-	const goOnWithCopies = useGoOnWithCopies();
 	const { trackFranchiseSwitch } = useTrackingEvents();
 	const client = useApolloClient();
 
@@ -66,7 +56,7 @@ export function useSwitchFranchise() {
 	const tellWhere = async (name: string) => {
 		const { data } = await inTime(
 			client.query({ query: FRANCHISE_PLACE_QUERY, fetchPolicy: "network-only" }),
-			PATIENCE,
+			PATIENCE_FOR_PLACE,
 		).catch(() => ({ data: undefined }));
 		const { companyDetails, accountOwner } = data?.account ?? {};
 		const place = [companyDetails?.address, accountOwner?.name.full].filter(Boolean).join("\n");
@@ -76,40 +66,29 @@ export function useSwitchFranchise() {
 		);
 	};
 
-	const signIn = async ({ refreshToken, accessToken }: Tokens) =>
-		Boolean(
-			// A missing business is a failure too. The writer has reported what went wrong.
-			await writeSession(refreshToken, accessToken, { keepsIdentity: true }).catch(() => undefined),
-		);
-
-	/** Whether the person is where he wanted to go. */
-	const move = async (from: Tokens, to: Tokens): Promise<boolean> => {
-		const putBack = await clearStaleData();
-		if (await signIn(to)) {
-			// It would go on renewing the tokens of the business that he has left.
-			await identity.clear().catch(recordError);
-			return true;
-		}
-		putBack();
-		if (await signIn(from)) return false;
-		putBack();
-		return goOnWithCopies(from);
+	const prepare = async (id: string) => {
+		const tokens = await fetchAliasTokens(id);
+		const enter = await prepareSession(tokens[1]);
+		if (!enter) throw new Error("Account fetch failed");
+		return { tokens, enter };
 	};
 
-	const change = async ({ id, name, isNameShared }: Franchise): Promise<void> => {
-		const [refreshToken, accessToken] = [await getRefreshToken(), await getAccessToken()];
-		if (!refreshToken || !accessToken) throw new Error("No access token");
-		const tokens = await fetchAliasTokens(id, refreshToken);
+	return async ({ id, name, isNameShared }: Franchise): Promise<void> => {
+		const { tokens, enter } = await inTime(prepare(id), PATIENCE);
+		const takeOver = await storeAuthenticationTokens(...tokens);
+		const move = async () => {
+			takeOver();
+			await clearStaleData();
+			await enter();
+		};
 		dispatch({ type: "ACCOUNT_SWITCH_START" });
-		const hasMoved = await move({ refreshToken, accessToken }, tokens)
-			.then(async (isThere) => {
-				if (isThere && isNameShared) await tellWhere(name);
-				return isThere;
-			})
-			.finally(() => dispatch({ type: "ACCOUNT_SWITCH_END" }));
-		if (!hasMoved) {
-			await navigateWhenReady({ name: FRANCHISE_SWITCHER_ROUTE, params: { hasFailed: true } });
-			return;
+		try {
+			// Every screen of the one business goes first.
+			await idle();
+			await duringSignInChange(move);
+			if (isNameShared) await tellWhere(name);
+		} finally {
+			dispatch({ type: "ACCOUNT_SWITCH_END" });
 		}
 		if (!isNameShared)
 			showToast({ message: formatMessage(messages.successToast), bottomTabsVisible: true });
@@ -117,5 +96,4 @@ export function useSwitchFranchise() {
 		// A new business may ask its questions first: what waits to be sent doesn't wait for them.
 		void navigateWhenReady({ name: MORE_ROUTE });
 	};
-	return (franchise: Franchise): Promise<void> => duringSignInChange(() => change(franchise));
 }
