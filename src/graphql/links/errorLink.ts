@@ -10,7 +10,7 @@ import {
 	recordErrorLog,
 	recordGraphQLNetworkError,
 } from "@/utils/logging";
-import { isNetworkFailure } from "@/utils/network";
+import { isNetworkFailure, outcomeOf } from "@/utils/network";
 import { ACCESS_TOKEN_HEADER, GRAPHQL_UNDEFINED_FIELD_ERROR } from "@/utils/service";
 import { APP_LOCALE_LANGUAGE_KEY, storage } from "@/utils/storage";
 import { messages } from "./messages";
@@ -39,8 +39,10 @@ export const createErrorLink = () =>
 function reportAnswer({ errors }: CombinedGraphQLErrors, operationName?: string) {
 	for (const { message, extensions, locations, path } of errors) {
 		if (extensions?.code === GRAPHQL_UNDEFINED_FIELD_ERROR) alerts.alert(updateText());
+		// A refused variable comes back in these: a client's name, number and address.
+		const { value, problems, ...told } = extensions ?? {};
 		recordErrorLog(message, {
-			graphQLErrorDetails: { operationName, extensions, path, locations },
+			graphQLErrorDetails: { operationName, extensions: told, path, locations },
 		});
 	}
 }
@@ -62,7 +64,9 @@ function reportFailure(error: Error, operationName: string | undefined, sent: Se
 	if (isNetworkFailure(error)) return;
 	const requestRoundTripTimeMs = sent.start && Date.now() - sent.start;
 	recordGraphQLNetworkError(error, { operationName, requestRoundTripTimeMs });
-	const reason = ServerError.is(error) ? REFUSALS[error.statusCode] : undefined;
+	// A network's own page has such a status too.
+	const isRefusal = ServerError.is(error) && outcomeOf(error) === "refused";
+	const reason = isRefusal ? REFUSALS[error.statusCode] : undefined;
 	if (reason && sent.tokenType === "auth0")
 		signOutIfCurrent(sent.headers?.[ACCESS_TOKEN_HEADER], reason).catch(recordError);
 }

@@ -19,9 +19,9 @@ const token = (claims: object) => `head.${btoa(JSON.stringify(claims))}.signatur
 const OURS = token({ user_id: 7 });
 const IDENTITY_PROVIDERS = token({ sub: "maya" });
 
-const refusal = (status: number) =>
+const refusal = (status: number, bodyText = "") =>
 	throwError(
-		() => new ServerError("Refused", { response: new Response("", { status }), bodyText: "" }),
+		() => new ServerError("Refused", { response: new Response("", { status }), bodyText }),
 	);
 
 /** Sends a query called `name` through the steps; `service` answers and sees what arrives. */
@@ -64,21 +64,25 @@ test("a query without a token fails unsent, a sign-in query goes without, and a 
 	]);
 });
 
-test.each<[string, number, string, { now?: string; turned?: boolean }, string | undefined]>([
+type Circumstances = { now?: string; turned?: boolean; page?: string };
+test.each<[string, number, string, Circumstances, string | undefined]>([
 	["a refused token of the identity provider", 401, IDENTITY_PROVIDERS, {}, "BLOCKED"],
 	["a banned person", 403, IDENTITY_PROVIDERS, {}, "BANNED"],
 	["the service's own token", 403, OURS, {}, undefined],
 	["a late refusal, somebody else is signed in", 401, IDENTITY_PROVIDERS, { now: OURS }, undefined],
 	["a broken service", 500, IDENTITY_PROVIDERS, {}, undefined],
+	["a network's own page", 401, IDENTITY_PROVIDERS, { page: "<html>Log in</html>" }, undefined],
 	// Where operations are repeated, the token is added behind the report of failures.
 	["the steps in the other order", 401, IDENTITY_PROVIDERS, { turned: true }, "BLOCKED"],
-])("signing out: %s", async (_, status, sent, { now = sent, turned = false }, reason) => {
+])("signing out: %s", async (_, status, sent, { now = sent, turned = false, page }, reason) => {
 	const events: string[] = [];
 	renderHook(() => useAuthEventLogoutMonitor((event) => events.push(event.reason)));
 	nextToken(sent);
 	nextToken(now);
 	const steps = [createAuthLink(), createErrorLink()];
-	const { error } = await send(() => refusal(status), { steps: turned ? steps.reverse() : steps });
+	const { error } = await send(() => refusal(status, page), {
+		steps: turned ? steps.reverse() : steps,
+	});
 	expect(error).toBeInstanceOf(ServerError);
 	await Promise.resolve();
 	expect(events).toEqual(reason ? [`GQL_DETECTED_ACCOUNT_${reason}`] : []);
@@ -88,13 +92,15 @@ test.each<[string, number, string, { now?: string; turned?: boolean }, string | 
 test("a field that the service no longer knows asks for an update, and its answer reaches the screen", async () => {
 	const errors = [1, 2].map((at) => ({
 		message: `No field ${at}`,
-		extensions: { code: "undefinedField" },
+		extensions: { code: "undefinedField", value: { phone: "208 555 0101" }, problems: ["208"] },
 	}));
 	const service = () => of({ data: { jobs: 3 }, errors });
 	const { data } = await send(service, { steps: [createErrorLink()] });
 	expect(data).toEqual({ jobs: 3 });
 	expect(outside.reported("alert shown")).toHaveLength(2);
-	expect(outside.reported("error").map(({ error }) => error)).toEqual(["No field 1", "No field 2"]);
+	const reports = outside.reported("error");
+	expect(reports.map(({ error }) => error)).toEqual(["No field 1", "No field 2"]);
+	expect(JSON.stringify(reports)).not.toContain("208");
 });
 
 test("a connection that dies silently ends as a network failure, which nobody reports", async () => {
