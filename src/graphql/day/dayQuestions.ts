@@ -2,6 +2,7 @@ import { ApolloLink, type DocumentNode } from "@apollo/client";
 import { canonicalStringify, isMutationOperation } from "@apollo/client/utilities";
 import { Subject, tap } from "rxjs";
 import { isOutage } from "../recovery";
+import { addLaterFields } from "./laterFields";
 
 /** What shows somebody's own day: its plan, his hours, and the visits and forms that he opens. */
 const ABOUT_A_DAY =
@@ -41,6 +42,8 @@ export function createDayLink(callForCopies: () => void): ApolloLink {
 		if (isMutationOperation(query))
 			return answer.pipe(tap({ complete: () => writeAnswered.next() }));
 		if (!ABOUT_A_DAY.test(name)) return answer;
+		if ([...dayQuestions.values()].some(({ isCopy }) => isCopy))
+			addLaterFields(operation.client.cache, operation);
 		if (!hasAsked) setTimeout(() => dayQuestions.size || callForCopies(), PATIENCE);
 		hasAsked = true;
 		return answer.pipe(

@@ -1,3 +1,4 @@
+import type { DocumentNode } from "@apollo/client";
 import { print } from "@apollo/client/utilities";
 import { AppState } from "react-native";
 import { merge } from "rxjs";
@@ -41,7 +42,7 @@ export function keepDay(): () => void {
 	const stored = readDay();
 	const documents = { ...stored?.documents };
 	const copies = new Map(stored?.copies.map((copy) => [keyOf(copy), copy]));
-	const watched = new Map<string, () => void>();
+	const watched = new Map<string, { query: DocumentNode; end: () => void }>();
 	let timer: ReturnType<typeof setTimeout> | undefined;
 	let isOutdated = false;
 	let size = 0;
@@ -68,8 +69,11 @@ export function keepDay(): () => void {
 		const { name, query, variables, isCopy } = question;
 		const key = keyOf(question);
 		const day = (isCopy && copies.get(key)?.day) || dayOf(variables);
-		if (!day || watched.has(key)) return;
-		documents[name] = print(query);
+		const earlier = watched.get(key);
+		// That of a copy may be an earlier version's, which asked for less.
+		if (!day || earlier?.query === query) return;
+		earlier?.end();
+		if (!isCopy) documents[name] = print(query);
 		const end = cache.watch<Record<string, unknown>>({
 			query,
 			variables,
@@ -84,7 +88,7 @@ export function keepDay(): () => void {
 				change(key, isPart ? undefined : { name, variables, data, day, takenAt: Date.now() });
 			},
 		});
-		watched.set(key, end);
+		watched.set(key, { query, end });
 	};
 	dayQuestions.forEach(follow);
 
@@ -107,6 +111,6 @@ export function keepDay(): () => void {
 		clearTimeout(timer);
 		pocket.remove();
 		for (const subscription of subscriptions) subscription.unsubscribe();
-		for (const end of watched.values()) end();
+		for (const { end } of watched.values()) end();
 	};
 }

@@ -5,6 +5,7 @@ import type { TimeSheetEntriesQuery } from "../documents/timeSheets.generated";
 import { getRetryableClient } from "../offline/getRetryableClient";
 import { askUntilAnswered } from "../recovery";
 import { type DayQuestion, dayQuestions, keyOf, noteAnswer } from "./dayQuestions";
+import { addLaterFields } from "./laterFields";
 import { nearDay } from "./nearDays";
 
 /**
@@ -41,6 +42,8 @@ export function putDayBack(client: DisconnectableApolloClient): void {
 	});
 	for (const { name, query, variables } of missing)
 		noteAnswer({ name, query, variables, isCopy: true });
+	for (const { options, variables } of client.getObservableQueries("active"))
+		addLaterFields(cache, { query: options.query, variables });
 	getRetryableClient().copyIsIn();
 	client.showKnown();
 	askAnew(client);

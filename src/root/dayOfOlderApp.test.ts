@@ -1,0 +1,95 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { readFileSync } from "node:fs";
+import { join } from "node:path";
+import type { DocumentNode } from "@apollo/client";
+import {
+	execute,
+	type GraphQLOutputType,
+	getNullableType,
+	isAbstractType,
+	isEnumType,
+	isListType,
+	isObjectType,
+	Kind,
+	type OperationDefinitionNode,
+	parse,
+	typeFromAST,
+} from "graphql";
+import { schema } from "../../service/core/schema";
+
+/** What an earlier version has asked of a day, as phones in the field keep it. */
+const earlier: Record<string, string> = JSON.parse(
+	readFileSync(join(__dirname, "dayOfOlderApp.json"), "utf8"),
+);
+
+/** Each list has one of every kind; at the same place stands the same record, whoever asks. */
+function sample(type: GraphQLOutputType, place = ""): unknown {
+	const inner = getNullableType(type);
+	if (isListType(inner)) {
+		const one = getNullableType(inner.ofType);
+		const kinds = isAbstractType(one) ? schema.getPossibleTypes(one) : [one];
+		return kinds.map((kind, at) => sample(kind, `${place} ${at}`));
+	}
+	if (isAbstractType(inner)) return sample(schema.getPossibleTypes(inner)[0] as never, place);
+	if (isObjectType(inner)) return { __typename: inner.name, id: place };
+	if (isEnumType(inner)) return inner.getValues()[0]?.value;
+	const isTime = inner.name.startsWith("ISO8601");
+	const samples: Record<string, unknown> = { Boolean: true, Int: 1, Float: 1 };
+	return isTime ? new Date(0).toISOString() : (samples[inner.name] ?? "a");
+}
+
+const operationOf = ({ definitions }: DocumentNode) =>
+	definitions.find(({ kind }) => kind === Kind.OPERATION_DEFINITION) as OperationDefinitionNode;
+
+test("after an update the phone's copies of a day answer all that screens ask offline", () => {
+	const { createGraphQLClient } = require("@/graphql/clients/createGraphQLClient");
+	const { nearDay } = require("@/graphql/day/nearDays");
+	const { putDayBack } = require("@/graphql/day/putDayBack");
+	const { rememberDay, storage } = require("@/utils/storage");
+	const now: Record<string, DocumentNode> = {
+		HomeSchedule: require("@/features/Home/components/Schedule/documents").HOME_SCHEDULE_VISITS,
+		ScheduledItems: require("@/graphql/documents").SCHEDULED_ITEMS_QUERY,
+		SchedulePrefetch: require("@/modules/DataPrefetch/schedulePrefetchQuery")
+			.SCHEDULE_PREFETCH_QUERY,
+		TimeSheetEntries: require("@/graphql/documents").TIMESHEET_ENTRIES_QUERY,
+		Visit: require("@/features/Visit/hooks/documents").VISIT_QUERY,
+		VisitFormSubmission: require("@/graphql/documents").VISIT_FORM_SUBMISSION,
+	};
+	storage.write("@session", { accountId: "1", userId: "2" });
+	const { startAt, endAt } = nearDay(0);
+	const copies = Object.entries(earlier).map(([name, text]) => {
+		const document = parse(text);
+		const given: Record<string, unknown> = { startAt, endAt, activeOnDate: startAt };
+		const variables = Object.fromEntries(
+			(operationOf(document).variableDefinitions ?? []).map(({ variable: { name }, type }) => {
+				const wanted = typeFromAST(schema, type as never) as GraphQLOutputType;
+				return [name.value, given[name.value] ?? sample(wanted)];
+			}),
+		);
+		const { data, errors } = execute({
+			schema,
+			document,
+			variableValues: variables,
+			fieldResolver: (source, _, __, { fieldName, returnType }) =>
+				source?.[fieldName] ?? sample(returnType, `${source?.id ?? ""} ${fieldName}`),
+			typeResolver: ({ __typename }) => __typename,
+		}) as { data: object; errors?: unknown[] };
+		expect(errors).toBeUndefined();
+		return { name, variables, data, day: startAt, takenAt: 1 };
+	});
+	rememberDay(
+		earlier,
+		copies.map((copy) => JSON.stringify(copy)),
+	);
+	const client = createGraphQLClient();
+	putDayBack(client);
+
+	const missing = copies.map(({ name, variables }) => {
+		const question = { query: client.cache.transformDocument(now[name]), variables };
+		const { addLaterFields } = require("@/graphql/day/laterFields");
+		addLaterFields(client.cache, question);
+		return [name, client.cache.diff({ ...question, optimistic: false }).missing?.message];
+	});
+	// What it names needs a value in `laterFields.ts`.
+	expect(missing).toEqual(missing.map(([name]) => [name, undefined]));
+});
