@@ -48,9 +48,6 @@ export type VisitTimer = {
 	visit?: KnownVisit;
 } & TimeTracking;
 
-export const isTimer = (context: OfflineContext): context is Clock | VisitTimer =>
-	/^(Clock|St)/.test(context.objectType);
-
 export type VisitCompletion = {
 	objectType: typeof VISIT_COMPLETE_OBJECT_TYPE | typeof VISIT_UNCOMPLETE_OBJECT_TYPE;
 	/** To name it should the service refuse. */
@@ -63,14 +60,15 @@ export type VisitCompletion = {
 export type OfflineContext = NoteCreation | Clock | VisitTimer | VisitCompletion;
 export type OfflineObjectType = OfflineContext["objectType"];
 
-const KEPT = [
-	...["objectType", "tempObjectCreatedAt", "isWanted", "tempObjectId", "parentObjectId"],
-	...["timezone", "canManageTimers", "canViewJobs", "until", "visitId", "visit", "shown"],
-];
+type MembersOf<Context> = Context extends unknown ? keyof Context : never;
+const KEPT = Object.keys({
+	...{ objectType: 1, tempObjectCreatedAt: 1, isWanted: 1, tempObjectId: 1, parentObjectId: 1 },
+	...{ timezone: 1, canManageTimers: 1, canViewJobs: 1, until: 1, visitId: 1, visit: 1, shown: 1 },
+} satisfies Record<MembersOf<OfflineContext>, 1>);
 const contextOf =
-	(...types: string[]) =>
+	(...types: OfflineObjectType[]) =>
 	(context: Record<string, unknown>): OfflineContext | undefined =>
-		types.includes(context.objectType as string)
+		types.includes(context.objectType as OfflineObjectType)
 			? (Object.fromEntries(KEPT.map((name) => [name, context[name]])) as unknown as OfflineContext)
 			: undefined;
 
@@ -82,9 +80,12 @@ export const createVisitCompletionContext = contextOf(
 	VISIT_UNCOMPLETE_OBJECT_TYPE,
 );
 
+/** All kinds, and whether they are about hours. */
+const IS_TIMER: Record<OfflineObjectType, boolean> = {
+	...{ ClockIn: true, ClockOut: true, StartVisit: true, StopVisit: true },
+	...{ Note: false, VisitComplete: false, VisitUncomplete: false },
+};
+export const isTimer = (context: OfflineContext): context is Clock | VisitTimer =>
+	IS_TIMER[context.objectType];
 /** What is kept of an operation's context; nothing when the operation isn't one of these writes. */
-export const offlineContextOf = (context: Record<string, unknown>): OfflineContext | undefined =>
-	createNoteContext(context) ??
-	createClockContext(context) ??
-	createVisitContext(context) ??
-	createVisitCompletionContext(context);
+export const offlineContextOf = contextOf(...(Object.keys(IS_TIMER) as OfflineObjectType[]));

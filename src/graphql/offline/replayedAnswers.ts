@@ -10,7 +10,7 @@ import {
 	updateCacheAfterVisitTimerStop,
 } from "../cache";
 import { OFFLINE_TIME_TRACKING_ENTRY_CREATED_LOG_MESSAGE } from "../documents/timeSheets";
-import type { OfflineContext } from "./objectTypes";
+import { isTimer, type OfflineContext } from "./objectTypes";
 
 interface Answer {
 	// biome-ignore lint/suspicious/noExplicitAny: the stored document decides what it holds
@@ -31,14 +31,17 @@ export function showAnswer(cache: ApolloCache, answer: Answer, context: OfflineC
 			return updateCacheAfterClockIn({ cache, ...context, mutationData: answer });
 		case "ClockOut": {
 			const stoppedTimer = data?.timeSheetClockOut?.timeSheetEntry;
-			if (stoppedTimer) updateCacheAfterClockOut({ cache, ...context, stoppedTimer });
-			return;
+			return stoppedTimer && updateCacheAfterClockOut({ cache, ...context, stoppedTimer });
 		}
 		case "StartVisit":
 			return updateCacheAfterVisitTimerStart({ cache, ...context, mutationData: answer });
 		case "StopVisit":
 			return updateCacheAfterVisitTimerStop({ cache, ...context, mutationData: answer });
+		case "VisitComplete":
+		case "VisitUncomplete":
+			return;
 	}
+	context satisfies never;
 }
 
 const recordOfflineObject = (attributes: Attributes) =>
@@ -61,6 +64,6 @@ export function reportAnswer({ data }: Answer, context: OfflineContext): void {
 			});
 		return;
 	}
-	if (!/^Visit/.test(objectType)) recordLog(OFFLINE_TIME_TRACKING_ENTRY_CREATED_LOG_MESSAGE);
+	if (isTimer(context)) recordLog(OFFLINE_TIME_TRACKING_ENTRY_CREATED_LOG_MESSAGE);
 	recordOfflineObject({ objectType, tempCreatedAt: tempObjectCreatedAt });
 }
