@@ -1,4 +1,3 @@
-import { useMutation } from "@apollo/client/react";
 import { useMemo } from "react";
 import { useIntl } from "react-intl";
 import { CustomForm, RequestValidationContext } from "@/components/CustomForm";
@@ -6,12 +5,10 @@ import { Form, sendChanges } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { SubmissionSourceType } from "@/graphql/enums";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { navigateOnCurrentTab, REQUEST_VIEW_ROUTE, useParams } from "@/navigation/routes";
 import type { FormValues } from "@/providers/FormSubmissionQueue";
 import { FormBannerMessageType } from "@/tessaline";
-import { REQUEST_EDIT_SUBMISSION } from "../../hooks/editDocuments";
-import { buildAnswers } from "../../utils/requestAnswers";
+import { useEditSubmission } from "../../hooks/useEditSubmission";
 import { messages } from "./messages";
 
 /** Changes the answers of one section of a request's form. */
@@ -19,10 +16,10 @@ export const RequestFormSectionEdit = needsParams(["requestId", "section"], () =
 	const { formatMessage } = useIntl();
 	const { requestId, section, formId, requestSource } = useParams("RequestFormSectionEdit");
 	useModalTitle(formatMessage(messages.requestFormSectionEditHeader));
-	const [edit] = useMutation(REQUEST_EDIT_SUBMISSION);
 	const isExternal = requestSource === SubmissionSourceType.EXTERNAL_REQUEST;
 	const strictness = useMemo(() => ({ isEdit: true, isExternal }), [isExternal]);
 	const form = useMemo(() => ({ sections: { nodes: [section] } }), [section]);
+	const save = useEditSubmission(requestId, formId ?? "", form);
 	return (
 		<RequestValidationContext value={strictness}>
 			<Form<FormValues>
@@ -38,10 +35,7 @@ export const RequestFormSectionEdit = needsParams(["requestId", "section"], () =
 				}
 				saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 				showStickySaveButton
-				onSubmit={sendChanges((changes) => {
-					const input = { formId: formId ?? "", items: buildAnswers(changes as FormValues, form) };
-					return apolloFormSubmitPromise(() => edit({ variables: { id: requestId, input } }));
-				})}
+				onSubmit={sendChanges((changes) => save(changes as FormValues))}
 				onSubmitSuccess={() =>
 					navigateOnCurrentTab({ name: REQUEST_VIEW_ROUTE, params: { requestId } })
 				}

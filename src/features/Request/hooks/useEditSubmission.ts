@@ -1,0 +1,46 @@
+import { useMutation } from "@apollo/client/react";
+import { useRef } from "react";
+import type { CustomFormFields } from "@/components/CustomForm";
+import { fetchNewest, submitChange } from "@/graphql/submit";
+import { sendOnce } from "@/hooks/useSaveOnce";
+import {
+	compareAnswers,
+	type FormValues,
+	photosOf,
+	withOwnPhotos,
+	withRemovals,
+	withStoredPhotos,
+} from "@/providers/FormSubmissionQueue";
+import { buildAnswers } from "../utils/requestAnswers";
+import { REQUEST_EDIT_SUBMISSION } from "./editDocuments";
+import { useFreshRequest } from "./useRequestQuery";
+
+/**
+ * Changes answers of a request's form. The service adds a photo as often as it gets it, so it is asked first which
+ * ones it has, and after a lost answer again.
+ */
+export function useEditSubmission(requestId: string, formId: string, form: CustomFormFields) {
+	const [edit] = useMutation(REQUEST_EDIT_SUBMISSION);
+	const fetchRequest = useFreshRequest(requestId);
+	const fetchForm = async () => (await fetchRequest())?.requestDetails?.form;
+	/** What may have arrived without an answer. */
+	const sent = useRef<FormValues[]>([]);
+
+	return async function save(changes: FormValues): Promise<unknown> {
+		const send = (values: FormValues) => {
+			const input = { formId, items: buildAnswers(values, form) };
+			return submitChange(requestId, edit, { id: requestId, input });
+		};
+		if (photosOf(changes).length === 0 && sent.current.length === 0) return send(changes);
+		const values = withRemovals(withOwnPhotos(changes), sent.current);
+		const newest = await fetchNewest(fetchForm);
+		sent.current.push(values);
+		return sendOnce<unknown>(
+			() => send(withStoredPhotos(values, { form: newest })),
+			async () => {
+				const now = await fetchForm();
+				return now && (await compareAnswers({ values }, { form: now })).missing.length === 0;
+			},
+		);
+	};
+}
