@@ -13,7 +13,12 @@ import { useHadSession } from "@/providers/Session";
 import { StatusCode } from "@/tessaline";
 import { originMatchesForm } from "./formOrigin";
 import type { FileUpload, FormOrigin } from "./types";
-import { createFileUploadManager, type FileUploadManager, findFile } from "./uploadManager";
+import {
+	createFileUploadManager,
+	type FileUploadManager,
+	findFile,
+	isLossAhead,
+} from "./uploadManager";
 
 type ClearUploads = (options?: { isForced?: boolean }) => Promise<void>;
 
@@ -102,7 +107,8 @@ export function createFileUploadContext() {
 		const isRestored = useFromManager(() => manager.getSnapshot().context.isRestored);
 		// biome-ignore lint/correctness/useExhaustiveDependencies: another list when something has ended
 		const uploads = useMemo(find, [ends, formId, fieldId]);
-		return { uploads, isRestored };
+		const isPhoneFull = useFromManager(() => find().some(({ uuid }) => isLossAhead(manager, uuid)));
+		return { uploads, isRestored, isPhoneFull };
 	}
 
 	/** All uploads of one form together. */

@@ -50,8 +50,8 @@ interface Sending {
 	variables: SubmissionRequest["variables"];
 	/** The last attempt, if it got no answer. */
 	attempt?: FormAttempt;
-	/** Hears of the new one right before it leaves. */
-	onSend: (attempt: FormAttempt) => void;
+	/** Hears of the new one, which leaves once that is kept: the app may end in between. */
+	onSend: (attempt: FormAttempt) => unknown;
 	context?: object;
 }
 
@@ -101,7 +101,7 @@ export async function sendForm({
 	const values = stored ? partAnswers(answers, stored.form).placed : answers;
 	if (stored && Object.keys(values).length === 0) return stored;
 
-	onSend({ at: Date.now(), values, updatedAt: stored?.updatedAt });
+	await onSend({ at: Date.now(), values, updatedAt: stored?.updatedAt });
 	const { data, error } = await client.mutate({
 		mutation: VISIT_FORM_SUBMISSION_SAVE,
 		variables: createCustomFormPayloadTransformer()(

@@ -2,6 +2,7 @@ import isEqual from "fast-deep-equal";
 import { useEffect, useState } from "react";
 import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
+import { commonMessages } from "@/intl";
 import {
 	buildManagedFiles,
 	type FileUpload,
@@ -54,7 +55,7 @@ function QueuedAttachments({ field, name, label, isMissable }: AttachmentsFieldP
 
 	const { uploadOriginFormId, formId, submissionId } = getValues();
 	const origin = { formId: uploadOriginFormId ?? formId ?? "", fieldId: name };
-	const { uploads, isRestored } = useFileUploadsOfField(
+	const { uploads, isRestored, isPhoneFull } = useFileUploadsOfField(
 		origin,
 		added.map(({ uuid }) => uuid),
 	);
@@ -110,7 +111,9 @@ function QueuedAttachments({ field, name, label, isMissable }: AttachmentsFieldP
 				remove(uploadId);
 			}}
 			retryUpload={(uploadId) => manager.send({ type: "RETRY_UPLOAD", uploadId })}
-			errorMessage={inputError ?? error}
+			errorMessage={
+				inputError ?? error ?? (isPhoneFull ? formatMessage(commonMessages.phoneIsFull) : undefined)
+			}
 			choosing={choosing}
 		/>
 	);
