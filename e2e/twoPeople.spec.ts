@@ -147,6 +147,56 @@ test("nobody signs an amount that he hasn't read, and nobody takes a converted q
 	expect([Boolean(signature), quoteStatus]).toEqual([true, "CONVERTED"]);
 });
 
+const payDepositInCash = async (page: Page) => {
+	await button(page, /^Payment method/).click();
+	await page.getByRole("radio", { name: "Cash", exact: true }).click();
+	await expect(page.getByText("Select payment method")).toBeHidden();
+	await button(page, "Collect Deposit button").click();
+};
+
+test("a quote is approved at the total that was read, also by whoever pays its deposit", async ({
+	page,
+	business,
+}) => {
+	const id = await lineOf(business, "Quote", quoteId);
+	const costs = (unitPrice: number) => business.tell("update", { id, fields: { unitPrice } });
+	const statusNow = async () => (await business.tell("records", { id: quoteId })).quoteStatus;
+	const deposit = { rate: 25, type: "Percent" };
+	await business.tell("update", { id: quoteId, fields: { deposit } });
+	await page.goto("/");
+	await openScreen(page, `QuoteView ${quoteId}`);
+	await button(page, "Approve").click();
+	await button(page, "Skip").click();
+	await expect(page.getByText("$104.94").last()).toBeVisible();
+	await costs(265);
+	await button(page, "Approve and Collect Deposit Later").click();
+	await expect(page.getByText("It was $419.76 and is $1,267.76 now.")).toBeVisible();
+	await button(page, "Cancel").click();
+	await payDepositInCash(page);
+	await expect(page.getByText("$104.94 payment collected")).toBeVisible();
+	await expect(page.getByText("The quote isn't approved yet")).toBeVisible();
+	await button(page, "OK").click();
+	expect(await statusNow()).toBe("AWAITING_RESPONSE");
+	await button(page, "Done").click();
+
+	await button(page, "Approve").click();
+	await button(page, "Skip").click();
+	await button(page, "Approve and Collect Deposit Later").click();
+	await expect.poll(statusNow).toBe("APPROVED");
+});
+
+test("no deposit is taken for work that is billed already", async ({ page }) => {
+	await page.goto("/");
+	await openScreen(page, `QuoteView ${idOf("Quote", 44)}`);
+	await more(page).click();
+	await button(page, "Collect Deposit").click();
+	await payDepositInCash(page);
+	await expect(page.getByText(/^Invoice #1028 asks for this work already/).first()).toBeVisible();
+	await button(page, "Open invoice").click();
+	await expect(page).toHaveURL(/InvoiceView/);
+	await expect(page.getByText("Collect deposit")).toBeHidden();
+});
+
 const invoiceId = idOf("Invoice", 1022);
 
 test("whoever tries again pays what is due by now, with the cheque's number that he had typed", async ({

@@ -10,6 +10,7 @@ export default {
 	[`${overlay}.financed`]: "Se aprobó un préstamo para esta factura, así que no se cobró nada.",
 	[`${overlay}.depositBilled`]:
 		"La factura n.º {number} ya incluye este trabajo, así que no se cobró ningún depósito.",
+	[`${overlay}.depositBilledTitle`]: "La factura n.º {number} ya incluye este trabajo",
 	[`${overlay}.openInvoice`]: "Abrir la factura",
 	[`${overlay}.otherTotal`]: "El presupuesto todavía no está aprobado",
 	[`${overlay}.otherTotalText`]:

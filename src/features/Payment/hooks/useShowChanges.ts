@@ -35,7 +35,7 @@ export function useShowChanges(): (charged: Charge, outcome: Outcome) => Promise
 			}),
 		);
 	const leadTo = ({ id: invoiceId, number }: NonNullable<Refusal["billed"]>) =>
-		alerts.alert(formatMessage(messages.depositBilled, { number }), undefined, [
+		alerts.alert(formatMessage(messages.depositBilledTitle, { number }), undefined, [
 			{ text: formatMessage(commonMessages.cancel), style: "cancel" },
 			{
 				text: formatMessage(messages.openInvoice),

@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
 import { startStandIn } from "../../../../../scripts/jest/standIn";
 import { idOf } from "../../../../../service/core/records";
+import type { Row } from "../../../../../service/core/types";
 
 /** What has been drawn; there is no canvas here. */
 let mockDrawing: string | undefined;
@@ -78,6 +79,36 @@ it("has the client sign again when the only new signature is a colleague's", asy
 	confirm();
 	await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
 	expect(await signatures()).toBe(2);
+});
+
+it("takes off a signature that has come under another total, whatever becomes of the first try", async () => {
+	const quoteId = idOf("Quote", 42);
+	const onSuccess = jest.fn();
+	show({ signatureObject: 1, objectId: quoteId, cost: 419.76, onSuccess });
+	// The price is changed while the signature is on its way.
+	await service.control("fail", { operation: "quoteCollectSignature", kind: "delay", ms: 600 });
+	await service.control("fail", {
+		operation: "QuoteRemoveSignature",
+		kind: "dropBefore",
+		times: 1,
+	});
+	confirm();
+	const sent = () => service.control("log", { operation: "quoteCollectSignature" });
+	await waitFor(async () => expect(await sent()).toHaveLength(1));
+	const lines: Row[] = await service.control("records", { type: "QuoteLineItem" });
+	const line = lines.find((one) => one.quoteId === quoteId && !one.optional);
+	await service.control("update", { id: line?.id, fields: { unitPrice: 265 } });
+
+	const told = () => require("@/platform/outside").outside.reported("alert shown");
+	await waitFor(() => expect(told()).toHaveLength(1), { timeout: 5000 });
+	expect(told()[0].message).toMatch("It was $419.76 and is $1,267.76 now.");
+	expect(await signatures()).toBe(1);
+	expect((await service.control("records", { id: quoteId })).signature).toBeNull();
+	expect(onSuccess).not.toHaveBeenCalled();
+	await service.control("heal");
+	await act(async () => confirm());
+	await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
+	expect((await service.control("records", { id: quoteId })).signature).toBeTruthy();
 });
 
 it("asks for a required signature, and goes on without another", async () => {
