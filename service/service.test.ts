@@ -75,17 +75,33 @@ describe("tokens", () => {
 			password: "secret",
 			user_name: "Ana Ruiz",
 			account_name: "Ruiz Pools",
+			timezone: "America/New_York",
 		};
 		const { body } = await post("/api/signup", form);
 		const answer = await ask(
 			body.access_token,
-			"{ account { name setupWizard { completed } } users { totalCount } clients { totalCount } }",
+			"{ account { name companyDetails { address logoUrl } setupWizard { completed } } users { totalCount } clients { totalCount } }",
 		);
 		expect(answer.data).toMatchObject({
-			account: { name: "Ruiz Pools", setupWizard: { completed: false } },
+			account: {
+				name: "Ruiz Pools",
+				companyDetails: { address: null, logoUrl: null },
+				setupWizard: { completed: false },
+			},
 			users: { totalCount: 1 },
 			clients: { totalCount: 0 },
 		});
+		const [, claims = ""] = body.access_token.split(".");
+		const { db } = business(JSON.parse(Buffer.from(claims, "base64url").toString()).business);
+		const input = {
+			propertyId: db.create("Property", {}).id,
+			timeframe: { startAt: "2027-01-07" },
+			scheduling: { createVisits: true, startTime: "9:00AM", assignedTo: [] },
+			invoicing: { invoicingType: "FIXED_PRICE", invoicingSchedule: "NEVER" },
+		};
+		const create = `mutation ($input: JobCreateAttributes!) { jobCreate(input: $input) { job { visits { nodes { startAt } } } } }`;
+		const { data } = await ask(body.access_token, create, { input });
+		expect(data.jobCreate.job.visits.nodes).toEqual([{ startAt: "2027-01-07T14:00:00.000Z" }]);
 		const again = await post("/api/signup", form);
 		expect([again.status, Object.keys(again.body.errors)]).toEqual([422, ["email"]]);
 	});

@@ -55,7 +55,7 @@ export const seed: Seed["seed"] = (db, { now, business, large }) => {
 		"Vera Castillo",
 		"sent a request",
 		[-2, 8.5],
-		["work_requests", idOf("Request", "Vera Castillo")],
+		["work_requests", idOf("Request", "Patio and planting beds")],
 		{
 			iconName: "request",
 			iconColor: "request",

@@ -16,8 +16,8 @@ function propertyOf(db: Records, id: string): Row {
 	return property;
 }
 
-/** The visits' schedules as they are sent for single visits. */
-function schedulesOf({ timeframe, scheduling }: Fields): Fields[] {
+/** The visits' schedules as they are sent for single visits, by the clock of that zone. */
+function schedulesOf({ timeframe, scheduling }: Fields, timezone: string): Fields[] {
 	const { createVisits, assignedTo, startTime, endTime, recurrence } = scheduling;
 	if (!createVisits) return [];
 	const first = timeframe.startAt;
@@ -28,8 +28,8 @@ function schedulesOf({ timeframe, scheduling }: Fields): Fields[] {
 		: [first];
 	const [start, end] = [startTime, endTime].map((text) => text && readClock(text));
 	return days.map((date) => ({
-		startAt: { date, time: start },
-		endAt: end && { date: end > start ? date : nextDay(date), time: end },
+		startAt: { date, time: start, timezone },
+		endAt: end && { date: end > start ? date : nextDay(date), time: end, timezone },
 		teamMemberIdsToAssign: assignedTo,
 	}));
 }
@@ -94,7 +94,7 @@ export const mutation: Domain["mutation"] = {
 			lastDayOf(startAt, durationValue, durationUnits) > lastDayOf(startAt, 10, "YEARS")
 		)
 			throw new UserError(["timeframe", "durationValue"], "Duration can't be more than 10 years");
-		const schedules = schedulesOf(input);
+		const schedules = schedulesOf(input, me.timezone);
 
 		const createdAt = now.toISOString();
 		const jobNumber = Math.max(100, ...db.all("Job").map((job) => job.jobNumber)) + 1;

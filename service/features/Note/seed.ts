@@ -62,7 +62,7 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 	note("Job", 101, "Blade height 3 inches until it rains.", -7);
 	note("Quote", 43, "Wants to start before the long weekend.", -2);
 	note("Invoice", 1023, "Paid half in cash, the rest next week.", -3);
-	note("Request", "Vera Castillo", "Saw our truck in the neighbourhood.", -2);
+	note("Request", "Patio and planting beds", "Saw our truck in the neighbourhood.", -2);
 	for (let index = 1; index <= 300; index++)
 		note(
 			"Client",

@@ -60,6 +60,7 @@ function signUp({ email, password, user_name, account_name, timezone, ...more }:
 	at.db.update(at.db.need("Account", owner.accountId), {
 		name: account_name ?? "",
 		industry: null,
+		companyDetails: { name: account_name ?? "", email: { raw: address, isValid: true } },
 		createdAt: at.now().toISOString(),
 		setupWizard: { completed: false, questionsAndAnswers: [] },
 	});
