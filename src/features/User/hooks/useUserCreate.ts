@@ -7,8 +7,9 @@ import { useUserEdit } from "./useUserEdit";
 
 type Attributes = UserCreateMutationVariables["attributes"];
 
+/** The service may keep an address in small letters. */
 const texts = (...values: (string | null | undefined)[]) =>
-	values.map((value) => value?.trim().replace(/\s+/g, " ") ?? "").join("\n");
+	values.map((value) => value?.trim().replace(/\s+/g, " ").toLowerCase() ?? "").join("\n");
 
 /** Invites somebody once, however often answers get lost, and answers his id where the service gave one. */
 export function useUserCreate() {

@@ -27,6 +27,8 @@ test("a client whose answers get lost is there once, as he was typed last", asyn
 	});
 	fireEvent.press(await screen.findByText("Add Phone Number"));
 	fireEvent.changeText(screen.getByLabelText("Phone number"), "208 555 0177");
+	fireEvent.press(screen.getByText("Add Email"));
+	fireEvent.changeText(screen.getByLabelText("Email address"), "Rosa@Villanueva.example");
 
 	await service.control("fail", {
 		operation: "UpsertClientMutation",
@@ -36,6 +38,10 @@ test("a client whose answers get lost is there once, as he was typed last", asyn
 	save();
 	await screen.findByText("We couldn't confirm whether this was saved");
 	await service.control("heal", {});
+	const [made] = await saved("Villanueva Prieto");
+	const [email] = made.emails;
+	const emails = [{ ...email, address: email.address.toLowerCase() }];
+	await service.control("update", { id: made.id, fields: { emails } });
 	fireEvent.changeText(screen.getByLabelText("Phone number"), "208 555 0179");
 	save();
 	await waitFor(() => expect(callback).toHaveBeenCalledTimes(1));
@@ -43,6 +49,7 @@ test("a client whose answers get lost is there once, as he was typed last", asyn
 	const clients = await saved("Villanueva Prieto");
 	expect(clients).toHaveLength(1);
 	expect(clients[0].phones).toEqual([expect.objectContaining({ number: "208 555 0179" })]);
+	expect(clients[0].emails).toHaveLength(1);
 	expect(callback).toHaveBeenCalledWith({ id: clients[0].id });
 	expect(leave.mock.calls).toEqual([[StackActions.pop(2)]]);
 	leave.mockRestore();

@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient, useMutation } from "@apollo/client/react";
 import { SortDirectionEnum, TransactionSortKey } from "@/graphql/enums";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { apolloFormSubmitPromise, readToEnd } from "@/graphql/submit";
 import { useIsMounted } from "@/hooks/useIsMounted";
 import { attemptsOnPhone, useSaveOnce } from "@/hooks/useSaveOnce";
 import { MONEY_MANAGEMENT_TRANSACTIONS, type Transaction } from "../MoneyHome/transactions";
@@ -33,7 +33,7 @@ export interface Transfer {
 	last4: string | undefined;
 }
 
-/** Whatever became of them since, the transfers of the last minutes are among these. */
+/** Whatever became of them since, the transfers of the last minutes stand first. */
 const newest = {
 	first: 50,
 	active: true,
@@ -65,23 +65,31 @@ export class EarlierTransfer extends Error {
 export function useTransfer() {
 	const client = useApolloClient();
 	const [initiate] = useMutation(INITIATE_OUTBOUND_TRANSFER);
-	const look = async () => {
-		const { data, error } = await client.query({
-			query: MONEY_MANAGEMENT_TRANSACTIONS,
-			variables: newest,
-			fetchPolicy: "network-only",
-			// An answer to an earlier question may be older than the transfer.
-			context: { queryDeduplication: false },
-		});
-		if (!data) throw error ?? new Error("No transactions");
-		return data.moneyManagementTransactions.nodes;
-	};
+	const isOlder = (since: Date) => (one: Transaction) => new Date(one.statusUpdatedAt) < since;
+	/** The first page, and on until nothing is left that moved `since` then. */
+	const look = (since = new Date()) =>
+		readToEnd(
+			async (cursor) => {
+				const { data, error } = await client.query({
+					query: MONEY_MANAGEMENT_TRANSACTIONS,
+					variables: { ...newest, cursor },
+					fetchPolicy: "network-only",
+					// An answer to an earlier question may be older than the transfer.
+					context: { queryDeduplication: false },
+				});
+				if (!data) throw error ?? new Error("No transactions");
+				return data.moneyManagementTransactions;
+			},
+			(read) => read.some(isOlder(since)),
+		);
 	return useSaveOnce<Transfer, unknown>(
 		{
 			save: ({ input }) => apolloFormSubmitPromise(() => initiate({ variables: { input } })),
 			listBefore: async () => (await look()).map(({ id }) => id),
-			findSaved: async (transfer, _, before) =>
-				(await look()).find((one) => !before.includes(one.id) && isTransfer(transfer, one)),
+			findSaved: async (transfer, since, before) =>
+				(await look(since)).find(
+					(one) => !isOlder(since)(one) && !before.includes(one.id) && isTransfer(transfer, one),
+				),
 			tellEarlier: ({ input }) => new EarlierTransfer(input.amount),
 			isWanted: useIsMounted(),
 		},
