@@ -30,6 +30,8 @@ test("on a bad line each question stands once, with its whole answer, and the in
 }) => {
 	const lose = (kind: string) =>
 		business.tell("fail", { operation: "AiAssistantSendPrompt", kind, times: 1 });
+	// Many services begin without a word.
+	await business.tell("fail", { operation: "AiAssistant", kind: "answer", body: { data: {} } });
 	await page.goto("/");
 	await openChat(page);
 
@@ -54,6 +56,15 @@ test("on a bad line each question stands once, with its whole answer, and the in
 	await page.getByRole("link", { name: "Invoice #1023" }).click();
 	await expect(page.getByText(/Invoice for Desmond Achebe/)).toBeVisible();
 	await expect(field(page)).toHaveCount(0);
+});
+
+test("on a network that refuses sockets the chat says why nobody can type", async ({ page }) => {
+	await page.routeWebSocket(/cable/, (socket) => socket.close());
+	await page.goto("/");
+	await page.getByRole("button", { name: "Brisko AI" }).filter(visible).last().click();
+	await page.getByText("Tap to type").click();
+	await expect(page.getByText(/No answers get through on this network/)).toBeVisible();
+	await expect(field(page)).not.toBeEditable();
 });
 
 test("a question that nobody answers is asked anew by Retry, as another one", async ({

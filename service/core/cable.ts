@@ -4,6 +4,7 @@ import type { Business } from "./business";
 import { written } from "./features";
 import { contextOf, tokenOf } from "./http";
 import { documentOf, type Operation, run } from "./schema";
+import type { Fields } from "./types";
 
 /** One running subscription of a socket. */
 interface Channel {
@@ -76,7 +77,11 @@ function serve(socket: WebSocket, request: IncomingMessage) {
 			});
 			if (!field || at.takeSwitch(operation.operationName ?? "", "errors"))
 				return result(identifier, { errors: [{ message: "Not a subscription" }] }, false);
-			channels.set(identifier, { operation, field });
+			const name = operation.operationName ?? "";
+			if (at.takeSwitch(name, "dropBefore")) return;
+			const instead = at.takeSwitch(name, "answer")?.body as Fields | undefined;
+			if (!instead?.errors) channels.set(identifier, { operation, field });
+			if (instead) return result(identifier, instead, true);
 			const greeting = written.greeting()[field]?.(operation.variables ?? {});
 			if (greeting) void tell(identifier, { operation, field }, greeting);
 			else result(identifier, { data: {} }, true);

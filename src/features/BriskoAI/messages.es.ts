@@ -25,6 +25,8 @@ export default {
 	"features.BriskoAI.briskoAssistantGenericErrorMessage": "Algo salió mal",
 	"features.BriskoAI.explanationOverlayTitle": "¿No es lo que preguntaste?",
 	"features.BriskoAI.close": "Cerrar",
+	"features.BriskoAI.outOfReach":
+		"En esta red no llegan las respuestas. Quizá otra te deje escribir aquí.",
 	"features.BriskoAI.unexpectedError":
 		"Hubo un error inesperado al responder a tu pregunta. Inténtalo de nuevo.",
 	"features.BriskoAI.emptySupportChat":

@@ -60,6 +60,10 @@ export const messages = {
 		id: "features.BriskoAI.briskoAssistantGenericErrorMessage",
 		defaultMessage: "Something went wrong",
 	},
+	outOfReach: {
+		id: "features.BriskoAI.outOfReach",
+		defaultMessage: "No answers get through on this network. Another one may let you type here.",
+	},
 	explanationOverlayTitle: {
 		id: "features.BriskoAI.explanationOverlayTitle",
 		defaultMessage: "Not quite what you asked?",

@@ -78,18 +78,27 @@ test("live data comes back with a fresh token after the line dropped and the old
 	expect(resumed).toHaveBeenCalledTimes(1);
 });
 
-test("a subscription that the service ends is made anew, and what it missed is fetched", async () => {
-	await service.signIn("maya+renewed@greenfield.example");
-	const resumed = jest.fn();
-	client.webSocketLink.onResume(resumed);
-	const times = { operation: "ScheduleDidChange", kind: "errors", times: 1 };
-	await service.control("fail", { business: "renewed", ...times });
-	const { news, isHeard } = await listen("renewed");
-	await isHeard(2);
-	await changeSchedule("renewed");
-	await until(() => news.length === 1);
-	expect(resumed).toHaveBeenCalledTimes(1);
-});
+test.each([
+	{ what: "ends", failure: { kind: "errors" } },
+	{ what: "can't begin", failure: { kind: "answer", body: { errors: [{ message: "Busy" }] } } },
+	{ what: "passes over", failure: { kind: "dropBefore" } },
+])(
+	"a subscription that the service $what is made anew, and what it missed is fetched",
+	async ({ failure }) => {
+		const { FIRST_ANSWER } = require("../links/actionCableLink");
+		jest.replaceProperty(FIRST_ANSWER, "PATIENCE", 500);
+		await service.signIn("maya+renewed@greenfield.example");
+		const resumed = jest.fn();
+		client.webSocketLink.onResume(resumed);
+		const times = { operation: "ScheduleDidChange", times: 1, ...failure };
+		await service.control("fail", { business: "renewed", ...times });
+		const { news, isHeard } = await listen("renewed");
+		await isHeard(2);
+		await changeSchedule("renewed");
+		await until(() => news.length === 1);
+		expect(resumed).toHaveBeenCalledTimes(1);
+	},
+);
 
 test("no socket is open while nobody looks at the app, however he left", async () => {
 	await service.signIn("maya+away@greenfield.example");

@@ -24,12 +24,14 @@ interface Wishes {
 /** Before a subscription that the service has ended is made anew: each pause is twice as long. */
 const FIRST_PAUSE = 1000;
 const LONGEST_PAUSE = 5 * 60_000;
+/** The first answer to a subscription comes at once, if only to say that it runs. */
+export const FIRST_ANSWER = { PATIENCE: 15_000 };
 
 let channels = 0;
 
 /**
- * Turns each subscription into a channel of its own on the service's socket. One that the service refuses or ends,
- * as it does when it is renewed, is made anew; what it missed meanwhile is told as after a gap of the socket.
+ * Turns each subscription into a channel of its own on the service's socket. One that the service refuses, passes over
+ * or ends, as it does when it is renewed, is made anew; what it missed meanwhile is told as after a gap of the socket.
  */
 export class ActionCableLink extends ApolloLink {
 	protected readonly cable: Cable;
@@ -52,20 +54,32 @@ export class ActionCableLink extends ApolloLink {
 			let end: () => void;
 			let timer: ReturnType<typeof setTimeout>;
 			let pause = FIRST_PAUSE;
+			let patience = FIRST_ANSWER.PATIENCE;
 			let hasMissedNews = false;
-			const listenAgain = () => {
+			const listenAgain = (wait = pause * (0.5 + Math.random() / 2)) => {
 				end();
 				hasMissedNews = true;
-				timer = setTimeout(listen, pause * (0.5 + Math.random() / 2));
-				pause = Math.min(pause * 2, LONGEST_PAUSE);
+				clearTimeout(timer);
+				timer = setTimeout(listen, wait);
+				if (wait) pause = Math.min(pause * 2, LONGEST_PAUSE);
 			};
 			const listen = () => {
+				let isAnswered = false;
 				const subscription: Subscription = {
 					identifier: JSON.stringify({ channel: "GraphqlChannel", channelId: String(++channels) }),
 					request: { action: "execute", query: print(query), variables, operationName },
+					onSent() {
+						clearTimeout(timer);
+						// Without a pause: one that isn't answered may tell news all the same.
+						timer = setTimeout(listenAgain, patience, 0);
+						patience = Math.min(patience * 2, LONGEST_PAUSE);
+					},
 					onMessage: (message) => {
+						clearTimeout(timer);
 						const { result, more } = message as Answer;
-						if (!more && !hearsOfEnd) return listenAgain();
+						const isRefused = !isAnswered && result?.errors;
+						isAnswered = true;
+						if ((!more || isRefused) && !hearsOfEnd) return listenAgain();
 						if (more) onListening?.();
 						if (hasMissedNews) this.resumed.tell();
 						hasMissedNews = false;

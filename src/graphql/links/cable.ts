@@ -10,6 +10,8 @@ export interface Subscription {
 	identifier: string;
 	/** Sent once the service has accepted the subscription. */
 	request: Record<string, unknown>;
+	/** It is on its way to the service: at first, and again on each new socket. */
+	onSent(): void;
 	onMessage(message: unknown): void;
 	onRefusal(): void;
 }
@@ -101,7 +103,7 @@ export class Cable {
 
 	subscribe(subscription: Subscription): void {
 		this.subscriptions.set(subscription.identifier, subscription);
-		if (this.connection?.isWelcome) this.send("subscribe", subscription.identifier);
+		if (this.connection?.isWelcome) this.ask(subscription);
 		else this.connect();
 	}
 
@@ -111,6 +113,11 @@ export class Cable {
 		if (this.subscriptions.size > 0) return;
 		clearTimeout(this.pause);
 		this.hasMissedNews = false;
+	}
+
+	private ask(subscription: Subscription): void {
+		this.send("subscribe", subscription.identifier);
+		subscription.onSent();
 	}
 
 	/** Tries again after growing pauses, with some chance in them: all phones lose a service at once. */
@@ -141,7 +148,7 @@ export class Cable {
 		switch (type) {
 			case "welcome":
 				if (this.connection) this.connection.isWelcome = true;
-				for (const each of this.subscriptions.keys()) this.send("subscribe", each);
+				for (const each of this.subscriptions.values()) this.ask(each);
 				break;
 			case "ping":
 				// It has held for a while. A service that drops everybody at once isn't hurried.

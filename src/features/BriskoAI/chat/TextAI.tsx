@@ -24,7 +24,7 @@ const drafts = new Map<string, string>();
 /** The chat: what was said, and a field for more. */
 export function TextAI(props: TextAIProps) {
 	const { formatMessage } = useIntl();
-	const { error, listenAgain, isLoading, awaitingResponse, sendPrompt, ...chat } =
+	const { error, isOutOfReach, listenAgain, isLoading, awaitingResponse, sendPrompt, ...chat } =
 		useTextChat(props);
 	const [input, setInput] = useState(drafts.get(props.conversationId) ?? "");
 	drafts.set(props.conversationId, input);
@@ -38,6 +38,7 @@ export function TextAI(props: TextAIProps) {
 					action={{ label: formatMessage(commonMessages.tryAgain), onPress: listenAgain }}
 				/>
 			) : null}
+			{isOutOfReach ? <Banner type="notice" text={formatMessage(messages.outOfReach)} /> : null}
 			{chat.conversation.length ? (
 				<ChatBubblesList {...chat} sendMessage={send} awaitingResponse={awaitingResponse} />
 			) : (

@@ -1,6 +1,6 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useSubscription } from "@apollo/client/react";
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { recordError } from "@/utils/logging";
 import { buildConversationListItem, type ChatMessage } from "./chatMessage";
 import type {
@@ -78,20 +78,28 @@ const AI_ASSISTANT_SUBSCRIPTION: TypedDocumentNode<
 	${AI_ASSISTANT_MESSAGE_DATA}
 `;
 
+/** Some networks let no socket through; there the app goes on trying. */
+const PATIENCE = 10_000;
+
 /** Hears every message of a conversation: questions, growing answers, whole ones. */
 export function useChatSubscription(
 	conversationId: string,
 	onMessage: (message: ChatMessage) => void,
 ) {
 	const [isListening, setIsListening] = useState(false);
+	const [isOutOfReach, setIsOutOfReach] = useState(false);
 	const [error, setError] = useState<Error>();
+	useEffect(() => {
+		const timer = setTimeout(setIsOutOfReach, PATIENCE, true);
+		return () => clearTimeout(timer);
+	}, []);
 	const { restart } = useSubscription(AI_ASSISTANT_SUBSCRIPTION, {
 		variables: { conversationId },
-		context: { hearsOfEnd: true },
+		// Not every service begins with a message.
+		context: { hearsOfEnd: true, onListening: () => setIsListening(true) },
 		// Of several messages at once the result would be the last one only.
 		ignoreResults: true,
 		onData({ data: { data } }) {
-			setIsListening(true);
 			const news = data?.aiAssistantMessages;
 			const message = news && buildConversationListItem(news);
 			if (message) onMessage(message);
@@ -103,6 +111,8 @@ export function useChatSubscription(
 	});
 	return {
 		isListening,
+		/** Nothing that the service says comes through. */
+		isOutOfReach: isOutOfReach && !isListening && !error,
 		error,
 		listenAgain() {
 			setError(undefined);

@@ -39,7 +39,7 @@ export function useTextChat({ conversationId, conversationHistory, fetchHistory 
 	// What goes wrong here shows as an answer that doesn't come.
 	const fetchAgain = useLatest(() => fetchHistory().catch(() => undefined));
 
-	const { isListening, error, listenAgain } = useChatSubscription(conversationId, (message) =>
+	const { isListening, ...listening } = useChatSubscription(conversationId, (message) =>
 		tell({ type: "heard", message }),
 	);
 	useMissedNews(() => fetchAgain.current());
@@ -125,7 +125,6 @@ export function useTextChat({ conversationId, conversationHistory, fetchHistory 
 		sendAgain,
 		isLoading: !isListening,
 		awaitingResponse: awaited !== undefined,
-		error,
-		listenAgain,
+		...listening,
 	};
 }
