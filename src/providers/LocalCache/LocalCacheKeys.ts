@@ -18,6 +18,8 @@ export enum LocalCacheKeys {
 	QUOTE_CHOICE_SET = "QuoteChoiceSet",
 	NOTE_DRAFT = "NoteDraft",
 	NOTE_EDIT = "NoteEdit",
+	/** Whether somebody wants the location timers. */
+	LOCATION_TIMERS = "locationTimers",
 }
 
 interface KeyParts {

@@ -3,7 +3,11 @@ import { subDays, subMinutes } from "date-fns";
 import type { PropsWithChildren } from "react";
 import { device } from "@/platform/device";
 import { type Session, SessionContext } from "@/providers/Session";
-import { KEY_PREFIX, storage } from "@/utils/storage";
+import {
+	readLocationTimerSettingsFromStorage,
+	writeLocationTimerSettingsToStorage,
+} from "@/utils/geolocation";
+import { KEY_PREFIX, SESSION_STORAGE_KEY, storage } from "@/utils/storage";
 import { LocalCacheKeys, useLocalCache } from ".";
 
 const session = { accountId: "12", userId: "34" } as Session;
@@ -38,6 +42,15 @@ test("what was typed last comes back, and nothing once the form is saved", () =>
 	form.setLocalCache({ answer: "handed over once more" });
 	jest.advanceTimersByTime(300);
 	expect(restore()).toBeUndefined();
+});
+
+test("a form that opens leaves its owner's location timers on, which outlast a logout that nobody asked for", () => {
+	storage.write(SESSION_STORAGE_KEY, session);
+	writeLocationTimerSettingsToStorage("timerEnabled", true);
+	open(LocalCacheKeys.QUOTE_CREATE).applyFromLocalCache();
+	storage.removeCache();
+	storage.write(SESSION_STORAGE_KEY, session);
+	expect(readLocationTimerSettingsFromStorage().timerEnabled).toBe(true);
 });
 
 test("a form that changes all the time is kept too", () => {
