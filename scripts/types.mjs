@@ -28,7 +28,8 @@ const documentTypes = () =>
 		{
 			silent: true,
 			errorsOnly: true,
-			schema: "service/**/*.graphql",
+			// The app's own: such a list comes with all of its pages.
+			schema: ["service/**/*.graphql", "directive @whole on FIELD"],
 			ignoreNoDocuments: true,
 			overwrite: true,
 			generates: {

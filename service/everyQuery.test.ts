@@ -39,6 +39,13 @@ const unreadable: string[] = [];
 const definitionsIn = (file: string): DefinitionNode[] =>
 	[...readFileSync(join(source, file), "utf8").matchAll(/\bgql(?:<[^`]*>)?\(?\s*`([^`]*)`/g)]
 		.map(([, text = ""]) => text.replace(/\$\{[^}]*\}/g, ""))
+		// The app asks for all pages of such a list.
+		.map((text) =>
+			text.replace(
+				/(?:\(([^)]*)\))? @whole \{/g,
+				(_, given = "") => `(${given} after: "") { pageInfo { hasNextPage endCursor }`,
+			),
+		)
 		.filter((text) => text.trim())
 		.flatMap((text) => {
 			try {

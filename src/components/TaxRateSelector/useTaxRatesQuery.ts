@@ -4,7 +4,7 @@ import type { TaxRatesQuery, TaxRatesQueryVariables } from "./useTaxRatesQuery.g
 
 export const TAX_RATES_QUERY: TypedDocumentNode<TaxRatesQuery, TaxRatesQueryVariables> = gql`
 	query TaxRates($searchTerm: String) {
-		taxRates(searchTerm: $searchTerm, first: 100) {
+		taxRates(searchTerm: $searchTerm, first: 100) @whole {
 			nodes {
 				tax
 				name

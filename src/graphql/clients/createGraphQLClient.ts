@@ -16,6 +16,7 @@ import {
 	createRenewalLink,
 	createSardineLink,
 	createTovelLink,
+	createWholeListsLink,
 	type EncapsulatedAuthenticatedActionCableLink,
 	splitLinks,
 } from "../links";
@@ -84,6 +85,7 @@ export function createGraphQLClient(): DisconnectableApolloClient {
 		// First: the report of a failure must know whose token was refused.
 		createAuthLink(),
 		createFirstRowsLink(),
+		createWholeListsLink(),
 		createAmplitudeLink(),
 		createDayLink(() => putDayBack()),
 		createPartialAnswerLink(),

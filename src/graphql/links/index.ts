@@ -15,3 +15,4 @@ export { createHttpLink, transportOptions, withTimeLimit } from "./httpLink";
 export { createPartialAnswerLink } from "./partialAnswerLink";
 export { createRenewalLink } from "./renewalLink";
 export { splitLinks } from "./splitLinks";
+export { createWholeListsLink } from "./wholeListsLink";

@@ -2,7 +2,5 @@ export {
 	calculateUpdatedScheduledInvoices,
 	type ScheduledInvoice,
 } from "./calculateUpdatedScheduledInvoices";
-export {
-	PROGRESS_INVOICING_SCHEDULE_UPDATE,
-	useUpdateProgressInvoicingSchedule,
-} from "./useUpdateProgressInvoicingSchedule";
+export { quoteScheduleNow, useScheduleFollows } from "./useScheduleFollows";
+export { PROGRESS_INVOICING_SCHEDULE_UPDATE } from "./useUpdateProgressInvoicingSchedule";

@@ -23,17 +23,6 @@ export const PROGRESS_INVOICING_SCHEDULE_UPDATE: TypedDocumentNode<
 	}
 `;
 
-/** By schedule, what is on its way: a change made later also arrives later, so that the newest total wins. */
-const underWay = new Map<string, Promise<unknown>>();
-
-function inTurn<Result>(scheduleId: string, send: () => Promise<Result>): Promise<Result> {
-	const turn = (underWay.get(scheduleId) ?? Promise.resolve()).then(send, send);
-	underWay.set(scheduleId, turn);
-	const leave = () => underWay.get(scheduleId) === turn && underWay.delete(scheduleId);
-	turn.then(leave, leave);
-	return turn;
-}
-
 /** The screens that show the instalments. */
 const screens = ["Quote", "Job"];
 
@@ -42,19 +31,18 @@ export function useUpdateProgressInvoicingSchedule() {
 	const client = useApolloClient();
 	const [update, { loading, error }] = useMutation(PROGRESS_INVOICING_SCHEDULE_UPDATE);
 	const handleSubmit = useCallback(
-		(input: EditProgressInvoicingScheduleInput) =>
-			inTurn(input.id, async () => {
-				const result = await apolloFormSubmitPromise(async () => {
-					const { data, error } = await update({ variables: { input } });
-					const payload = data?.editProgressInvoicingSchedule;
-					return { error, data: payload && { data: payload } };
-				});
-				for (const query of client.getObservableQueries("active")) {
-					// A failure is told by the query itself.
-					if (screens.includes(query.queryName ?? "")) query.refetch().catch(() => undefined);
-				}
-				return result;
-			}),
+		async (input: EditProgressInvoicingScheduleInput) => {
+			const result = await apolloFormSubmitPromise(async () => {
+				const { data, error } = await update({ variables: { input } });
+				const payload = data?.editProgressInvoicingSchedule;
+				return { error, data: payload && { data: payload } };
+			});
+			for (const query of client.getObservableQueries("active")) {
+				// A failure is told by the query itself.
+				if (screens.includes(query.queryName ?? "")) query.refetch().catch(() => undefined);
+			}
+			return result;
+		},
 		[client, update],
 	);
 	return { handleSubmit, loading, error };

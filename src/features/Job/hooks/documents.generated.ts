@@ -21,6 +21,10 @@ export type BriskoPaymentTransactionStatus =
   | 'REFUNDED'
   | 'SUCCEEDED';
 
+export type CostModifierTypeEnum =
+  | 'Percent'
+  | 'Unit';
+
 export type InvoiceStatusTypeEnum =
   | 'AWAITING_PAYMENT'
   | 'BAD_DEBT'
@@ -134,7 +138,7 @@ export type JobQuery = { account: { id: string, jobFormsSettings: { id: string, 
           | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, app: { id: string, name: string, logoUrl: string | null } | null }
           | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, app: { id: string, name: string, logoUrl: string | null } | null }
          }
-    >, forms?: { nodes: Array<{ id: string, name: string }> }, arrivalWindow: { id: string, duration: number, centeredOnStartTime: boolean } | null, visitSchedule: { startDate: string | null, recurrenceSchedule: { friendly: string } | null } | null, totalVisits: { totalCount: number }, visitsInfo: { incompleteTotal: number }, request?: { id: string, title: string | null } | null, quote?: { id: string, quoteNumber: string, quoteStatus: QuoteStatusTypeEnum, title: string | null, amounts?: { total: number } } & { taxRate?: { id: string, name: string, label: string, tax: number } | null, unallocatedDepositRecords?: { nodes: Array<
+    >, forms?: { nodes: Array<{ id: string, name: string }> }, arrivalWindow: { id: string, duration: number, centeredOnStartTime: boolean } | null, visitSchedule: { startDate: string | null, recurrenceSchedule: { friendly: string } | null } | null, totalVisits: { totalCount: number }, visitsInfo: { incompleteTotal: number }, request?: { id: string, title: string | null } | null, quote?: { id: string, quoteNumber: string, quoteStatus: QuoteStatusTypeEnum, title: string | null, amounts?: { total: number } } & { taxRate?: { id: string, name: string, label: string, tax: number } | null, discount?: { rate: number, type: CostModifierTypeEnum } | null, unallocatedDepositRecords?: { nodes: Array<
           | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number, tipAmount: number | null, entryDate: string, briskoPaymentTransactionStatus: BriskoPaymentTransactionStatus | null, allocations: { nodes: Array<{ amount: number, invoice: { id: string } | null }> } | null, refunds: { nodes: Array<{ id: string, amount: number, tipAmount: number | null, allocations: { nodes: Array<{ amount: number, invoice: { id: string } | null }> } | null }> } }
           | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number, tipAmount: number | null, entryDate: string, briskoPaymentTransactionStatus: BriskoPaymentTransactionStatus | null, allocations: { nodes: Array<{ amount: number, invoice: { id: string } | null }> } | null, refunds: { nodes: Array<{ id: string, amount: number, tipAmount: number | null, allocations: { nodes: Array<{ amount: number, invoice: { id: string } | null }> } | null }> } }
           | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number, tipAmount: number | null, entryDate: string, briskoPaymentTransactionStatus: BriskoPaymentTransactionStatus | null, allocations: { nodes: Array<{ amount: number, invoice: { id: string } | null }> } | null, refunds: { nodes: Array<{ id: string, amount: number, tipAmount: number | null, allocations: { nodes: Array<{ amount: number, invoice: { id: string } | null }> } | null }> } }

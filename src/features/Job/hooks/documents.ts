@@ -185,7 +185,11 @@ export const JOB_QUERY: TypedDocumentNode<JobQuery, JobQueryVariables> = gql`
 					taxRate {
 						...JobTaxRate
 					}
-					unallocatedDepositRecords {
+					discount {
+						rate
+						type
+					}
+					unallocatedDepositRecords @whole {
 						nodes {
 							...InvoicePayment
 						}

@@ -1,5 +1,11 @@
+import isEqual from "fast-deep-equal";
 import { useIntl } from "react-intl";
-import { billJobLineItem, type InvoiceLineItem, invoiceOfJob } from "@/features/LineItem";
+import {
+	billJobLineItem,
+	discountOfBill,
+	type InvoiceLineItem,
+	invoiceOfJob,
+} from "@/features/LineItem";
 import { ledElsewhere } from "@/hooks/useSaveOnce";
 import { commonMessages } from "@/intl";
 import type { Made } from "@/modules/MadeFrom";
@@ -57,23 +63,20 @@ export function useAskWhatToBill(): (jobId: string, onDecided?: () => void) => P
 		const found = findBilled(job.lineItems.nodes, job.invoices);
 		if (!found.billed.length) return;
 
-		const bill = (lines: typeof found.rest, discount = job.quote?.discount) => {
+		const bill = (lines: typeof found.rest, isFirst: boolean) => {
 			onDecided?.();
 			open(INVOICE_CREATE_ROUTE, {
 				initialInvoice: {
 					...invoiceOfJob({ ...job, invoices: { nodes: job.invoices } }),
-					discount: discount
-						? { discountRate: discount.rate, discountType: discount.type }
-						: undefined,
+					discount: discountOfBill(job.quote?.discount, isFirst),
 					lineItems: lines.map((line) => billJobLineItem(line)),
 				},
 			});
 		};
 		ask(found, {
 			onCancel: onDecided,
-			onAll: () => bill(job.lineItems.nodes),
-			// What was agreed on with the quote has been taken off the first invoice.
-			onRest: () => bill(found.rest, null),
+			onAll: () => bill(job.lineItems.nodes, true),
+			onRest: () => bill(found.rest, false),
 		});
 		throw ledElsewhere;
 	};
@@ -84,13 +87,18 @@ export interface FilledIn {
 	/** Of the invoices that there were when it opened. */
 	known: readonly string[];
 	lines: readonly InvoiceLineItem[];
+	discount?: ReturnType<typeof discountOfBill>;
 }
 
 /**
- * Gets what is left of the lines, and the invoices that it is left by: they are never taken off again.
- * Nothing is sent before the person has seen it.
+ * Gets what is left of the lines and of the discount, and the invoices that it is left by: they are never taken off
+ * again. Nothing is sent before the person has seen it.
  */
-type KeepRest = (lines: InvoiceLineItem[], known: string[]) => void;
+type KeepRest = (rest: {
+	lineItems: InvoiceLineItem[];
+	discount?: FilledIn["discount"];
+	knownInvoiceIds: string[];
+}) => void;
 
 const asJobLines = (lines: readonly InvoiceLineItem[]) =>
 	lines.map((line) => ({
@@ -107,10 +115,13 @@ const asJobLines = (lines: readonly InvoiceLineItem[]) =>
 export function useAskWhatIsLeft(jobId: string) {
 	const fetchBilled = useBilledLines();
 	const ask = useBilledQuestion();
-	const fetchInvoices = async () => (jobId ? (await fetchBilled(jobId)).invoices : []);
+	const fetchJob = async () => (jobId ? fetchBilled(jobId) : undefined);
 
-	async function askFirst({ known, lines }: FilledIn, keepRest: KeepRest): Promise<string[]> {
-		const invoices = await fetchInvoices();
+	async function askFirst(
+		{ known, lines, discount }: FilledIn,
+		keepRest: KeepRest,
+	): Promise<string[]> {
+		const { invoices = [], quote } = (await fetchJob()) ?? {};
 		const found = findBilled(
 			asJobLines(lines),
 			invoices.filter(({ id }) => !known.includes(id)),
@@ -122,14 +133,16 @@ export function useAskWhatIsLeft(jobId: string) {
 					onCancel: stop,
 					onAll: goOn,
 					onRest() {
-						keepRest(
-							found.rest.map(({ line, quantity }) =>
+						const isAgreed = isEqual(discount, discountOfBill(quote?.discount, true));
+						keepRest({
+							lineItems: found.rest.map(({ line, quantity }) =>
 								quantity === (line.quantity ?? 1)
 									? line
 									: { ...line, quantity, cost: (line.unitPrice ?? 0) * quantity },
 							),
-							idsOf(invoices),
-						);
+							discount: isAgreed ? discountOfBill(quote?.discount, false) : discount,
+							knownInvoiceIds: idsOf(invoices),
+						});
 						stop();
 					},
 				});
@@ -138,7 +151,7 @@ export function useAskWhatIsLeft(jobId: string) {
 	}
 
 	async function findInvoices(lines: readonly InvoiceLineItem[]): Promise<Made[]> {
-		const invoices = await fetchInvoices();
+		const invoices = (await fetchJob())?.invoices ?? [];
 		return invoices
 			.filter((invoice) => findBilled(asJobLines(lines), [invoice]).billed.length)
 			.map(({ id, invoiceNumber }) => ({ type: "invoice", id, number: invoiceNumber }));

@@ -28,7 +28,7 @@ const BILLED_LINES: TypedDocumentNode<BilledLinesQuery, BilledLinesQueryVariable
 					rate
 					type
 				}
-				unallocatedDepositRecords {
+				unallocatedDepositRecords @whole {
 					nodes {
 						id
 					}

@@ -1,5 +1,4 @@
-import type { JobAfterLineItemsFragment } from "../utils/jobLineItems.generated";
-import { calculateJobScheduledInvoices } from "./jobSchedule";
+import { calculateJobScheduledInvoices, type Job } from "./jobSchedule";
 
 /** 1000 of work, 600 of it taxable. */
 const job = (
@@ -33,7 +32,7 @@ const job = (
 			taxDetails: { totalTaxRate: { tax: quote.tax ?? 0 } },
 			discount: quote.discount,
 		},
-	}) as unknown as JobAfterLineItemsFragment;
+	}) as unknown as Job;
 
 const billed = { amount: 500, discountAmount: 50, taxAmount: 45, invoice: { id: "9" } };
 const percent = (rate: number) => ({ tax: 10, discount: { type: "Percent", rate } });

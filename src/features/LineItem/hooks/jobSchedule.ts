@@ -1,9 +1,59 @@
+import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
 import { CostModifierTypeEnum } from "@/graphql/enums";
+import { insistOnNewest } from "@/graphql/submit";
 import type { ScheduledInvoice } from "@/hooks/useProgressInvoicingSchedule";
 import { FinancialCalculator, sumByTax } from "../utils/FinancialCalculator";
-import type { JobAfterLineItemsFragment } from "../utils/jobLineItems.generated";
+import type { JobScheduleQuery, JobScheduleQueryVariables } from "./jobSchedule.generated";
 
-type Job = JobAfterLineItemsFragment;
+/** What the instalments of a job depend on. */
+const JOB_SCHEDULE: TypedDocumentNode<JobScheduleQuery, JobScheduleQueryVariables> = gql`
+	query JobSchedule($jobId: EncodedId!) {
+		job(id: $jobId) {
+			id
+			total
+			lineItems @whole {
+				nodes {
+					id
+					taxable
+					totalPrice
+				}
+			}
+			progressInvoicingSchedule {
+				id
+				mode
+				scheduledInvoices @whole {
+					nodes {
+						id
+						ratio
+						amount
+						description
+						isDeposit
+						discountAmount
+						taxAmount
+						invoice {
+							id
+						}
+					}
+				}
+			}
+			quote {
+				id
+				taxDetails {
+					totalTaxRate {
+						id
+						tax
+					}
+				}
+				discount {
+					type
+					rate
+				}
+			}
+		}
+	}
+`;
+
+export type Job = NonNullable<JobScheduleQuery["job"]>;
 type Row = NonNullable<Job["progressInvoicingSchedule"]>["scheduledInvoices"]["nodes"][number];
 
 /**
@@ -69,4 +119,15 @@ export function calculateJobScheduledInvoices(job: Job): ScheduledInvoice[] {
 	if (schedule.mode !== "percent") return [];
 	const due = dueFor(job);
 	return rows.map((row) => ({ ...sent(row), amount: (row.ratio ?? 0) * due }));
+}
+
+/** The instalments of a job by its lines as they are now. */
+export async function jobScheduleNow(apollo: ApolloClient, jobId: string) {
+	const job = await insistOnNewest(async () => {
+		const asked = { query: JOB_SCHEDULE, variables: { jobId }, fetchPolicy: "no-cache" } as const;
+		return (await apollo.query(asked)).data?.job;
+	});
+	const schedule = job.progressInvoicingSchedule;
+	const scheduledInvoices = calculateJobScheduledInvoices(job);
+	return schedule ? { id: schedule.id, mode: schedule.mode, scheduledInvoices } : undefined;
 }

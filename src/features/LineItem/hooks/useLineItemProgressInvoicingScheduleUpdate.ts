@@ -1,23 +1,25 @@
 import { useIntl } from "react-intl";
-import {
-	calculateUpdatedScheduledInvoices,
-	useUpdateProgressInvoicingSchedule,
-} from "@/hooks/useProgressInvoicingSchedule";
+import { quoteScheduleNow, useScheduleFollows } from "@/hooks/useProgressInvoicingSchedule";
 import { showToast } from "@/tessaline";
-import type { JobAfterLineItemsFragment } from "../utils/jobLineItems.generated";
 import { WorkObjectEnum } from "../utils/vocabulary";
-import { calculateJobScheduledInvoices } from "./jobSchedule";
+import { jobScheduleNow } from "./jobSchedule";
 import { messages } from "./messages";
-import type { QuoteCreateLineItemsMutation } from "./quoteDocuments.generated";
 
-type ChangedQuote = NonNullable<QuoteCreateLineItemsMutation["data"]["quote"]>;
-
+interface Changed {
+	id: string;
+	progressInvoicingSchedule?: { id?: string } | null;
+}
 /** As it comes from the service, or what stands under `data` in it. */
 interface Answer {
 	data?: unknown;
 	quote?: unknown;
 	job?: unknown;
 }
+
+const schedules = {
+	[WorkObjectEnum.Quote]: quoteScheduleNow,
+	[WorkObjectEnum.Job]: jobScheduleNow,
+};
 
 /** After a change of its lines, the payment schedule of a quote or a job follows the new total. */
 export function useLineItemProgressInvoicingScheduleUpdate({
@@ -26,26 +28,16 @@ export function useLineItemProgressInvoicingScheduleUpdate({
 	workObjectType: WorkObjectEnum;
 }) {
 	const { formatMessage } = useIntl();
-	const { handleSubmit } = useUpdateProgressInvoicingSchedule();
+	const follow = useScheduleFollows();
 
 	const handleOnCompleted = (answer: Answer | null | undefined): void => {
+		if (workObjectType !== WorkObjectEnum.Quote && workObjectType !== WorkObjectEnum.Job) return;
 		const payload = (answer?.data ?? answer) as Answer | null | undefined;
-		const quote = payload?.quote as ChangedQuote | null | undefined;
-		const job = payload?.job as JobAfterLineItemsFragment | null | undefined;
-		const isQuote = workObjectType === WorkObjectEnum.Quote;
-		if (!isQuote && workObjectType !== WorkObjectEnum.Job) return;
-		const changed = isQuote ? quote : job;
-		const schedule = changed?.progressInvoicingSchedule;
-		if (!changed || !schedule?.id) return;
-		const scheduledInvoices = isQuote
-			? calculateUpdatedScheduledInvoices({ data: { quote } })
-			: job
-				? calculateJobScheduledInvoices(job)
-				: [];
-		if (!scheduledInvoices.length) return;
-		const { id, mode } = schedule;
+		const changed = payload?.[workObjectType] as Changed | null | undefined;
+		const scheduleId = changed?.progressInvoicingSchedule?.id;
+		if (!scheduleId) return;
 		// The form closes meanwhile; the line itself is saved.
-		handleSubmit({ id, mode, scheduledInvoices }).catch(() =>
+		follow(scheduleId, (apollo) => schedules[workObjectType](apollo, changed.id)).catch(() =>
 			showToast({ message: formatMessage(messages.scheduleNotUpdated), bottomTabsVisible: true }),
 		);
 	};

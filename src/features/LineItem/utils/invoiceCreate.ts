@@ -81,12 +81,31 @@ interface TaxedJob<Rate> {
 export const getTaxRate = <Rate>(job: TaxedJob<Rate> | null | undefined): Rate | null | undefined =>
 	job?.quote?.taxRate ?? job?.property?.taxRate;
 
+interface DiscountOptions {
+	discountRate: number;
+	discountType: CostModifierTypeEnum;
+}
+
+/** Of what was agreed on with the quote, a percentage is taken off each bill of the work, a fixed amount off the first. */
+export const discountOfBill = (
+	agreed: { rate: number; type: CostModifierTypeEnum } | null | undefined,
+	isFirst: boolean,
+): DiscountOptions | undefined =>
+	agreed && (isFirst || agreed.type === CostModifierTypeEnum.PERCENT)
+		? { discountRate: agreed.rate, discountType: agreed.type }
+		: undefined;
+
 type Records = { nodes: readonly { id: string }[] };
 interface BilledJob<Rate> extends TaxedJob<Rate> {
 	id: string;
 	client: { id: string };
 	invoices?: Records;
-	quote?: (TaxedJob<Rate>["quote"] & { unallocatedDepositRecords?: Records }) | null;
+	quote?:
+		| (TaxedJob<Rate>["quote"] & {
+				unallocatedDepositRecords?: Records;
+				discount?: Parameters<typeof discountOfBill>[0];
+		  })
+		| null;
 }
 
 /** What an invoice for a job begins with, apart from its lines. */
@@ -96,6 +115,7 @@ export const invoiceOfJob = <Rate>(job: BilledJob<Rate>) => ({
 	selectedClient: { id: job.client.id },
 	deposits: job.quote?.unallocatedDepositRecords?.nodes,
 	taxRate: getTaxRate(job),
+	discount: discountOfBill(job.quote?.discount, !job.invoices?.nodes.length),
 });
 
 export const mapTaxRateToInvoiceCreateTaxRate = (
@@ -110,11 +130,6 @@ export const mapTaxRateToInvoiceCreateTaxRate = (
 				components: rate.components,
 			}
 		: undefined;
-
-interface DiscountOptions {
-	discountRate: number;
-	discountType: CostModifierTypeEnum;
-}
 
 /** A discount of nothing is none. */
 export const onRemoveDiscount = <Result>(submit: (discount: DiscountOptions) => Result): Result =>

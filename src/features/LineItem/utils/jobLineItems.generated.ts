@@ -2,10 +2,6 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
-export type CostModifierTypeEnum =
-  | 'Percent'
-  | 'Unit';
-
 export type DeleteLineItemsInput = {
   lineItemIds: Array<string>;
 };
@@ -59,7 +55,7 @@ export type ProductsAndServicesCategory =
   | 'PRODUCT'
   | 'SERVICE';
 
-export type JobAfterLineItemsFragment = { total: number | null, id: string, lineItems: { nodes: Array<{ id: string, taxable: boolean, totalPrice: number | null, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null }> }, progressInvoicingSchedule: { id: string, mode: string, scheduledInvoices: { nodes: Array<{ id: string, ratio: number | null, amount: number, description: string | null, isDeposit: boolean, discountAmount: number | null, taxAmount: number | null, invoice: { id: string } | null }> } } | null, quote: { id: string, amounts: { taxAmount: number, discountAmount: number, total: number }, taxDetails: { totalTaxRate: { id: string, tax: number } | null } | null, discount: { type: CostModifierTypeEnum, rate: number } | null } | null };
+export type JobAfterLineItemsFragment = { total: number | null, id: string, progressInvoicingSchedule: { id: string } | null, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null }> } };
 
 export type JobCreateLineItemsMutationVariables = Exact<{
   jobId: string;
@@ -68,7 +64,7 @@ export type JobCreateLineItemsMutationVariables = Exact<{
 }>;
 
 
-export type JobCreateLineItemsMutation = { data: { createdLineItems: Array<{ id: string, name: string, description: string | null }> | null, job: { total: number | null, id: string, lineItems: { nodes: Array<{ id: string, taxable: boolean, totalPrice: number | null, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null }> }, progressInvoicingSchedule: { id: string, mode: string, scheduledInvoices: { nodes: Array<{ id: string, ratio: number | null, amount: number, description: string | null, isDeposit: boolean, discountAmount: number | null, taxAmount: number | null, invoice: { id: string } | null }> } } | null, quote: { id: string, amounts: { taxAmount: number, discountAmount: number, total: number }, taxDetails: { totalTaxRate: { id: string, tax: number } | null } | null, discount: { type: CostModifierTypeEnum, rate: number } | null } | null } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
+export type JobCreateLineItemsMutation = { data: { createdLineItems: Array<{ id: string, name: string, description: string | null }> | null, job: { total: number | null, id: string, progressInvoicingSchedule: { id: string } | null, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null }> } } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
 
 export type JobEditLineItemsMutationVariables = Exact<{
   jobId: string;
@@ -77,7 +73,7 @@ export type JobEditLineItemsMutationVariables = Exact<{
 }>;
 
 
-export type JobEditLineItemsMutation = { data: { modifiedLineItems: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice: number | null }> | null, job: { total: number | null, id: string, lineItems: { nodes: Array<{ id: string, taxable: boolean, totalPrice: number | null, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null }> }, progressInvoicingSchedule: { id: string, mode: string, scheduledInvoices: { nodes: Array<{ id: string, ratio: number | null, amount: number, description: string | null, isDeposit: boolean, discountAmount: number | null, taxAmount: number | null, invoice: { id: string } | null }> } } | null, quote: { id: string, amounts: { taxAmount: number, discountAmount: number, total: number }, taxDetails: { totalTaxRate: { id: string, tax: number } | null } | null, discount: { type: CostModifierTypeEnum, rate: number } | null } | null } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
+export type JobEditLineItemsMutation = { data: { modifiedLineItems: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice: number | null }> | null, job: { total: number | null, id: string, progressInvoicingSchedule: { id: string } | null, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null }> } } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
 
 export type JobDeleteLineItemsMutationVariables = Exact<{
   jobId: string;
@@ -86,7 +82,7 @@ export type JobDeleteLineItemsMutationVariables = Exact<{
 }>;
 
 
-export type JobDeleteLineItemsMutation = { data: { job: { total: number | null, id: string, lineItems: { nodes: Array<{ id: string, taxable: boolean, totalPrice: number | null, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null }> }, progressInvoicingSchedule: { id: string, mode: string, scheduledInvoices: { nodes: Array<{ id: string, ratio: number | null, amount: number, description: string | null, isDeposit: boolean, discountAmount: number | null, taxAmount: number | null, invoice: { id: string } | null }> } } | null, quote: { id: string, amounts: { taxAmount: number, discountAmount: number, total: number }, taxDetails: { totalTaxRate: { id: string, tax: number } | null } | null, discount: { type: CostModifierTypeEnum, rate: number } | null } | null } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
+export type JobDeleteLineItemsMutation = { data: { job: { total: number | null, id: string, progressInvoicingSchedule: { id: string } | null, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null }> } } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
 
 export type JobLinesQueryVariables = Exact<{
   id: string;
@@ -94,4 +90,4 @@ export type JobLinesQueryVariables = Exact<{
 }>;
 
 
-export type JobLinesQuery = { job: { total: number | null, id: string, lineItems: { nodes: Array<{ id: string, taxable: boolean, totalPrice: number | null, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null }> }, progressInvoicingSchedule: { id: string, mode: string, scheduledInvoices: { nodes: Array<{ id: string, ratio: number | null, amount: number, description: string | null, isDeposit: boolean, discountAmount: number | null, taxAmount: number | null, invoice: { id: string } | null }> } } | null, quote: { id: string, amounts: { taxAmount: number, discountAmount: number, total: number }, taxDetails: { totalTaxRate: { id: string, tax: number } | null } | null, discount: { type: CostModifierTypeEnum, rate: number } | null } | null } | null };
+export type JobLinesQuery = { job: { total: number | null, id: string, progressInvoicingSchedule: { id: string } | null, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null }> } } | null };

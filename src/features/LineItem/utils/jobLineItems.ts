@@ -21,48 +21,8 @@ const JobAfterLineItemsFragment = gql`
 	fragment JobAfterLineItems on Job {
 		...JobLineItems
 		total
-		lineItems {
-			nodes {
-				id
-				taxable
-				totalPrice
-			}
-		}
 		progressInvoicingSchedule {
 			id
-			mode
-			scheduledInvoices {
-				nodes {
-					id
-					ratio
-					amount
-					description
-					isDeposit
-					discountAmount
-					taxAmount
-					invoice {
-						id
-					}
-				}
-			}
-		}
-		quote {
-			id
-			amounts {
-				taxAmount
-				discountAmount
-				total
-			}
-			taxDetails {
-				totalTaxRate {
-					id
-					tax
-				}
-			}
-			discount {
-				type
-				rate
-			}
 		}
 	}
 	${JobLineItemsFragment}

@@ -17,6 +17,13 @@ export const REQUEST_QUERY: TypedDocumentNode<RequestQuery, RequestQueryVariable
 	) {
 		request(id: $requestId) {
 			...RequestView
+			# For a quote or a job that takes them over.
+			allLineItems: lineItems @whole {
+				nodes {
+					...LineItem
+					unitCost @include(if: $canViewPricing)
+				}
+			}
 		}
 		bookingConfirmationFeature {
 			id

@@ -32,7 +32,7 @@ export const TEAM_MEMBERS_QUERY: TypedDocumentNode<TeamMembersQuery, TeamMembers
 export const ALL_TAX_RATES_QUERY: TypedDocumentNode<AllTaxRatesQuery, AllTaxRatesQueryVariables> =
 	gql`
 		query AllTaxRates {
-			taxRates {
+			taxRates @whole {
 				nodes {
 					id
 					name

@@ -1,6 +1,7 @@
 import { USERS_QUERY } from "@/components/EditAssignedTeam/useActivatedUsers";
 import type { UsersQuery } from "@/components/EditAssignedTeam/useActivatedUsers.generated";
 import { getApolloClient } from "@/graphql/clients/getApolloClient";
+import { readToEnd } from "@/graphql/submit";
 import { inTime } from "@/utils/inTime";
 import { voiceTelemetry } from "../voiceTelemetry";
 
@@ -9,20 +10,16 @@ type Users = UsersQuery["users"]["nodes"];
 /** Longer than this, and the assistant seems to have gone. */
 const PATIENCE = 10_000;
 
-async function allUsers(): Promise<Users> {
-	const users: Users = [];
-	let cursor: string | null | undefined;
-	do {
-		const { data } = await getApolloClient().query({
+const allUsers = (): Promise<Users> =>
+	readToEnd(async (cursor) => {
+		const asked = {
 			query: USERS_QUERY,
 			variables: { cursor },
 			fetchPolicy: "network-only",
-		});
-		users.push(...(data?.users.nodes ?? []));
-		cursor = data?.users.pageInfo.hasNextPage ? data.users.pageInfo.endCursor : undefined;
-	} while (cursor);
-	return users;
-}
+		} as const;
+		const { data } = await getApolloClient().query(asked);
+		return data?.users ?? { nodes: [], pageInfo: { hasNextPage: false } };
+	});
 
 /** Everybody who works here. Never fails. */
 export async function performUsersLookup(): Promise<{ users: Users; error?: string }> {

@@ -12,7 +12,7 @@ import {
 } from "@/hooks/useSaveOnce";
 import { useMakeOnce } from "@/modules/MadeFrom";
 import type { FormHandle } from "@/tessaline";
-import type { InvoiceCreateFormState } from "./formState";
+import { DEFAULT_FORM_STATE, type InvoiceCreateFormState } from "./formState";
 import { messages } from "./messages";
 import type {
 	CreatedInvoiceFragment,
@@ -164,9 +164,10 @@ export function useInvoiceCreateMutation(
 			...invoiceSaving(apollo),
 			findAll: () => findInvoices(sent.current.lines),
 			prepare: () =>
-				askFirst(sent.current, (rest, known) => {
-					form.current?.setValue("lineItems", rest, { shouldDirty: true });
-					form.current?.setValue("knownInvoiceIds", known);
+				askFirst(sent.current, ({ lineItems, discount, knownInvoiceIds }) => {
+					form.current?.setValue("lineItems", lineItems, { shouldDirty: true });
+					form.current?.setValue("discount", discount ?? DEFAULT_FORM_STATE.discount);
+					form.current?.setValue("knownInvoiceIds", knownInvoiceIds);
 				}),
 			saveChanges: useTellOfChanges(messages),
 			onOtherFound: ({ client }) => tellOfOther(client.name),
@@ -174,8 +175,12 @@ export function useInvoiceCreateMutation(
 		attempts,
 	);
 	async function handleCreate(input: InvoiceCreateInput): Promise<CreatedInvoiceFragment> {
-		const { lineItems: lines = [], knownInvoiceIds: known = [] } = form.current?.getValues() ?? {};
-		sent.current = { lines, known };
+		const {
+			lineItems: lines = [],
+			knownInvoiceIds: known = [],
+			discount,
+		} = form.current?.getValues() ?? {};
+		sent.current = { lines, known, discount };
 		return makeOnce({ input }, known);
 	}
 	return { handleCreate };

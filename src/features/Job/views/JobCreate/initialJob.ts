@@ -21,7 +21,7 @@ interface Sources {
 	quoteData?: JobCreateQuote;
 	requestData?: {
 		title?: string | null;
-		lineItems?: { nodes: readonly JobLineItem[] } | null;
+		allLineItems?: { nodes: readonly JobLineItem[] } | null;
 	} | null;
 	jobForms?: readonly { id: string; name: string }[];
 	customFields?: readonly CustomFieldBlueprint[];
@@ -98,7 +98,7 @@ export function getCopies({
 	"jobTitle" | "salespersonId" | "lineItems"
 > {
 	const quoted = quoteData ? linesOfQuote(quoteData) : [];
-	const requested = requestData?.lineItems?.nodes ?? [];
+	const requested = requestData?.allLineItems?.nodes ?? [];
 	return {
 		jobTitle: quoteData?.title || requestData?.title || undefined,
 		salespersonId: quoteData?.salesperson?.id,

@@ -23,7 +23,10 @@ const JOB_CREATE_QUOTE: TypedDocumentNode<JobCreateQuoteQuery, JobCreateQuoteQue
 			salesperson {
 				id
 			}
-			lineItems(approvedLineItems: false) {
+			amounts @include(if: $canViewPricing) {
+				total
+			}
+			lineItems(approvedLineItems: false) @whole {
 				nodes {
 					...LineItem
 					unitCost @include(if: $canViewPricing)
@@ -31,7 +34,7 @@ const JOB_CREATE_QUOTE: TypedDocumentNode<JobCreateQuoteQuery, JobCreateQuoteQue
 					recommended
 				}
 			}
-			choiceSets {
+			choiceSets @whole {
 				nodes {
 					id
 					selectedOption {

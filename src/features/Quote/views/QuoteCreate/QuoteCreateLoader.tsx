@@ -131,7 +131,7 @@ export function QuoteCreateLoader() {
 	const payments = paymentOptions.data?.briskoPaymentsSettings;
 	const { preloadedReviews: reviewsSection } = reviews;
 	const customFieldConfigurations = customFields.data?.customFieldConfigurations.nodes;
-	const requestLineItems = request.data?.request?.lineItems.nodes;
+	const requestLineItems = request.data?.request?.allLineItems.nodes;
 	const isPending =
 		(customFields.loading && !customFields.data) ||
 		clientAndProperty.isPending ||
@@ -174,7 +174,7 @@ export function QuoteCreateLoader() {
 	const fetchRequest = useFreshRequest(requestId ?? "");
 	const fetchLines = async () => {
 		const newest = await fetchRequest();
-		return newest ? [...copyLines(newest.lineItems.nodes), ...(ownLines ?? [])] : undefined;
+		return newest ? [...copyLines(newest.allLineItems.nodes), ...(ownLines ?? [])] : undefined;
 	};
 	if (!initialQuote)
 		return <LoadAndError loading={!isStuck} error={failed?.error} onRetry={failed && retry} />;

@@ -3,7 +3,7 @@ import { type MessageDescriptor, useIntl } from "react-intl";
 import { Form } from "@/components/Form";
 import { List } from "@/components/List";
 import { recordQuickCreate } from "@/features/Invoice";
-import { getTaxRate } from "@/features/LineItem";
+import { discountOfBill, getTaxRate } from "@/features/LineItem";
 import { VisitStatusTypeEnum } from "@/graphql/enums";
 import { useFormattedDateText } from "@/hooks/useAccountFormats";
 import {
@@ -108,6 +108,10 @@ export function VisitSelectForm({
 				lineItems: buildLineItems(selected, nameLine),
 				deposits: job.quote?.unallocatedDepositRecords.nodes,
 				taxRate: getTaxRate(job),
+				discount: discountOfBill(
+					job.quote?.discount,
+					job.visits.nodes.every(({ invoice }) => !invoice),
+				),
 			},
 		};
 	}

@@ -2,6 +2,10 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type CostModifierTypeEnum =
+  | 'Percent'
+  | 'Unit';
+
 export type ProductsAndServicesCategory =
   | 'PRODUCT'
   | 'SERVICE';
@@ -17,11 +21,10 @@ export type VisitStatusTypeEnum =
 export type JobVisitSelectQueryVariables = Exact<{
   jobId: string;
   canViewPricing: boolean;
-  cursor?: string | null | undefined;
 }>;
 
 
-export type JobVisitSelectQuery = { job: { id: string, client: { id: string }, property: { id: string, taxRate: { id: string, name: string, label: string, tax: number } | null } | null, quote: { id: string, taxRate: { id: string, name: string, label: string, tax: number } | null, unallocatedDepositRecords: { nodes: Array<
+export type JobVisitSelectQuery = { job: { id: string, client: { id: string }, property: { id: string, taxRate: { id: string, name: string, label: string, tax: number } | null } | null, quote: { id: string, taxRate: { id: string, name: string, label: string, tax: number } | null, discount?: { rate: number, type: CostModifierTypeEnum } | null, unallocatedDepositRecords: { nodes: Array<
           | { id: string }
           | { id: string }
           | { id: string }
@@ -36,6 +39,6 @@ export type JobVisitSelectQuery = { job: { id: string, client: { id: string }, p
           | { id: string }
           | { id: string }
           | { id: string }
-        > } } | null, visits: { nodes: Array<{ id: string, startAt: string | null, visitStatus: VisitStatusTypeEnum, invoice: { id: string } | null, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean }> } }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } } | null };
+        > } } | null, visits: { nodes: Array<{ id: string, startAt: string | null, visitStatus: VisitStatusTypeEnum, invoice: { id: string } | null, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean }> } }> } } | null };
 
 export type TaxRateToInvoiceFragment = { id: string, name: string, label: string, tax: number };

@@ -1,13 +1,16 @@
 import { useIntl } from "react-intl";
 import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
 import {
-	calculateUpdatedScheduledInvoices,
-	useUpdateProgressInvoicingSchedule,
+	type calculateUpdatedScheduledInvoices,
+	quoteScheduleNow,
+	useScheduleFollows,
 } from "@/hooks/useProgressInvoicingSchedule";
 import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
 import { messages } from "./messages";
 
-type Changed = Parameters<typeof calculateUpdatedScheduledInvoices>[0];
+type Changed = Parameters<typeof calculateUpdatedScheduledInvoices>[0] & {
+	data?: { quote?: { id: string } | null } | null;
+};
 
 /**
  * After a change of the total the instalments follow it. Nobody waits for that: the change itself is saved,
@@ -16,18 +19,19 @@ type Changed = Parameters<typeof calculateUpdatedScheduledInvoices>[0];
 export function useRescaledSchedule() {
 	const { formatMessage } = useIntl();
 	const onError = useLocalErrorUpdaterContext();
-	const { handleSubmit } = useUpdateProgressInvoicingSchedule();
+	const follow = useScheduleFollows();
 
 	function updateProgressInvoicingSchedule(result: Changed | undefined): void {
-		const schedule = result?.data?.quote?.progressInvoicingSchedule;
-		const scheduledInvoices = result ? calculateUpdatedScheduledInvoices(result) : [];
-		if (!schedule || !scheduledInvoices.length) return;
-		const { id, mode } = schedule;
-		handleSubmit({ id, mode, scheduledInvoices }).catch((error: FormSubmitError) => {
-			const reason =
-				error.errorType === FormSubmitErrorType.UserError && Object.values(error.userErrors)[0];
-			onError({ message: reason || formatMessage(messages.scheduleNotUpdated) });
-		});
+		const quote = result?.data?.quote;
+		const schedule = quote?.progressInvoicingSchedule;
+		if (!schedule) return;
+		follow(schedule.id, (apollo) => quoteScheduleNow(apollo, quote.id)).catch(
+			(error: FormSubmitError) => {
+				const reason =
+					error.errorType === FormSubmitErrorType.UserError && Object.values(error.userErrors)[0];
+				onError({ message: reason || formatMessage(messages.scheduleNotUpdated) });
+			},
+		);
 	}
 
 	/** The same change, followed by its schedule. */
