@@ -54,6 +54,8 @@ export interface Settings {
 	newer?: Newer;
 	/** The most records that a page holds, whatever was asked for. */
 	pageSize?: number;
+	/** Answers tell no fractions of a second. */
+	wholeSeconds?: boolean;
 	/** Seconds until a file's address has run out. */
 	fileLife?: number;
 }

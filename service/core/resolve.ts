@@ -126,5 +126,7 @@ export const resolve: GraphQLFieldResolver<Row, Context> = (source, args, contex
 	const own = ownOf(type) ?? (source.answeredAs && ownOf(source.__typename));
 	let value = own ? own(source, args, context) : source[info.fieldName];
 	if (value === undefined && !own) value = follow(source, info, context);
+	const isTime = getNamedType(info.returnType).name === "ISO8601DateTime";
+	if (isTime && context.business.settings.wholeSeconds) return value?.replace(/\.\d+/, "") ?? null;
 	return shape(value, info.returnType, args, context, Boolean(own));
 };

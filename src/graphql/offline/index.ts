@@ -2,6 +2,7 @@ export * from "./ApolloClientProvider";
 export * from "./ApolloQueueLinkProvider";
 export { getRetryableClient } from "./getRetryableClient";
 export * from "./objectTypes";
+export { clockedInSince, placeTaps } from "./placeTaps";
 export { doubtOf } from "./refusalOf";
 export { letGo } from "./restingStops";
 export * from "./storedWrites";

@@ -733,6 +733,60 @@ describe("another device has gone on while this phone was offline", () => {
 		]);
 	});
 
+	test.each([
+		["who has clocked in there goes on after a visit", [["timeSheetClockIn", 0]], 5, true],
+		[
+			"who has clocked out there since doesn't",
+			[
+				["timeSheetClockIn", 0],
+				["timeSheetClockOut", 3],
+			],
+			5,
+			false,
+		],
+		["of what began before midnight only this phone knows", [], midnight - 5, true],
+	] as const)("%s, whatever this phone has seen last", async (_, taps, start, goesOn) => {
+		const [visitId = ""] = visits.map(({ id }) => id);
+		for (const [field, minutes] of taps)
+			await onTablet(field, { [field.endsWith("In") ? "startAt" : "stopAt"]: at(minutes) });
+		await onTablet("visitStartTimer", { visitId, startAt: at(start) });
+		await stopTimer(start + 10, visitId, taps.length === 0 || !goesOn);
+		const [visit, next] = (await sorted()).slice(taps.length === 0 ? 0 : 1);
+		expect(visit).toEqual([at(start), at(start + 10), visitId]);
+		expect(next).toEqual(goesOn ? [at(start + 10), null, null] : undefined);
+	});
+
+	test.each([10, -10])(
+		"whoever clocks in without a line is asked about the time after a visit that the tablet has paused: begun at %s",
+		async (start) => {
+			const [visitId = ""] = visits.map(({ id }) => id);
+			await network(false);
+			clockIn(0);
+			await onTablet("visitStartTimer", { visitId, startAt: at(start) });
+			await onTablet("visitStopTimer", { visitId, stopAt: at(20) });
+			await network(true);
+			await answerWith(true, "HOURS_MISSING");
+			await allAnswered();
+			expect((await sorted()).at(-1)).toEqual([at(20), null, null]);
+			expect(await tracked()).toHaveLength(3);
+		},
+	);
+
+	test("what went on there after a visit ends with a clock-out that comes late", async () => {
+		const [visitId = ""] = visits.map(({ id }) => id);
+		await clockIn(0);
+		await network(false);
+		clockOut(30);
+		await onTablet("visitStartTimer", { visitId, startAt: at(60) });
+		await onTablet("timeSheetClockIn", { startAt: at(90) });
+		await network(true);
+		await allAnswered();
+		expect(await sorted()).toEqual([
+			[at(0), at(30), null],
+			[at(60), at(90), visitId],
+		]);
+	});
+
 	test("a clock goes on that runs beside hours which somebody has entered meanwhile", async () => {
 		await network(false);
 		startTimer(0, visits[0]?.id ?? "");
@@ -762,6 +816,21 @@ describe("another device has gone on while this phone was offline", () => {
 		expect(await received("AddHours")).toBeLessThan(10);
 		expect(await sorted()).toEqual([[at(60), null, null]]);
 	});
+});
+
+test("a timer that began while the phone's clock was ahead can be stopped, also where the service tells whole seconds", async () => {
+	const { visitTimerStop } = require("../submit");
+	const [visitId = ""] = visits.map(({ id }) => id);
+	await tell("set", { wholeSeconds: true });
+	const answer = await startTimer(10, visitId);
+	const running = answer?.data?.visitStartTimer?.startedTimer;
+	const stop = { visitId, userId: "", writer: tracking, stopAt: new Date(at(5)), running };
+	await client.mutate({
+		mutation: documents.VISIT_TIMER_STOP,
+		...visitTimerStop({ ...stop, clockedIn: false }),
+	});
+	const end = new Date(Math.floor(Date.parse(at(10)) / 1000 + 1) * 1000).toISOString();
+	expect(await tracked()).toEqual([[at(10), end, visitId]]);
 });
 
 test("a timer that is started within hours that somebody has entered ahead begins nothing, and says so", async () => {

@@ -24,6 +24,8 @@ export interface Tap {
 	state: State;
 	/** It does nothing where something else was tracked. */
 	ends?: State;
+	/** It stops a visit: whoever is clocked in goes on. By the phone's own mark he was so then, or not (0). */
+	mark?: number;
 }
 
 export interface Span {
@@ -58,8 +60,27 @@ const isSettled = (entry: Entry): boolean =>
 	(!entry.ticking &&
 		(isPicked(entry.startAt) || isEndPicked(Date.parse(entry.startAt), endOf(entry))));
 
+/**
+ * Since when somebody is clocked in behind a visit, or 0. His day says so, on whatever phone he has done it: there is time
+ * outside visits among what leads up to that moment without a gap. Only what lies before it must be taken from a mark.
+ */
+export function clockedInSince(at: number, spans: readonly Span[], mark = 0): number {
+	let since = mark;
+	let end = mark;
+	for (const span of [...spans].sort(byStart)) {
+		if (span.start >= at || span.state === null) continue;
+		if (span.start > end) since = 0;
+		if (span.state === "") since = span.start;
+		// Entries are kept in whole seconds, and an end may have been picked to the minute.
+		const rest = isEndPicked(span.start, span.end) ? WORTH_TELLING : 3000;
+		end = Math.max(end, span.end + rest);
+	}
+	return at > end ? 0 : since;
+}
+
 /** From its moment on a tap holds until the next one, whatever it was. */
-function place(spans: Span[], { at, state, ends }: Tap): void {
+function place(spans: Span[], { at, ends, mark, ...tap }: Tap): void {
+	const state = mark !== undefined && clockedInSince(at, spans, mark) ? "" : tap.state;
 	const now = spans.find(({ start, end }) => start <= at && at < end);
 	const before = now?.state ?? null;
 	if ((ends !== undefined && ends !== before) || (now?.entry && isSettled(now.entry))) return;
@@ -72,8 +93,10 @@ function place(spans: Span[], { at, state, ends }: Tap): void {
 	spans.push({ start: at, end, state });
 }
 
-export function placeTaps(entries: readonly Entry[], taps: readonly Tap[]): Span[] {
-	const spans = entries.map(
+const byStart = (one: Times, other: Times) => one.start - other.start;
+
+export function placeTaps(entries: readonly Entry[], taps: readonly Tap[] = []): Span[] {
+	const told = entries.map(
 		(entry): Span => ({
 			start: Date.parse(entry.startAt),
 			end: endOf(entry),
@@ -81,8 +104,16 @@ export function placeTaps(entries: readonly Entry[], taps: readonly Tap[]): Span
 			entry,
 		}),
 	);
+	const spans = told.map((span) => ({ ...span }));
 	for (const tap of [...taps].sort((one, other) => one.at - other.at)) place(spans, tap);
-	return spans.sort((one, other) => one.start - other.start);
+	// What went on behind a visit doesn't where a clock-out before it comes to light.
+	for (const span of spans.sort(byStart)) {
+		const { start, state, entry } = span;
+		const isBehind = told.some((one) => one.state && one.start < start && one.end === start);
+		if (state !== "" || !entry || !isBehind || isSettled(entry)) continue;
+		if (clockedInSince(start, told) && !clockedInSince(start, spans)) span.end = start;
+	}
+	return spans;
 }
 
 const iso = (time: number) => JSON.stringify(new Date(Math.round(time)).toISOString());
@@ -136,6 +167,9 @@ export function nextCalls(
 			]),
 		};
 
+	if (running && spans.some(({ entry, start, end }) => entry === running && start === end))
+		return { calls: [stop(latest)] };
+
 	const empty = entries.filter((entry) => !entry.ticking && !entry.finalDuration && isOwn(entry));
 	const missing = made.filter((span) => span.state !== null && isWorthTelling(span));
 	const filled = missing.map((span) => {
@@ -156,7 +190,7 @@ export function nextCalls(
 	const changes = [
 		...spans.flatMap(({ entry, start, end }) =>
 			entry && isWorthTelling({ start: end, end: endOf(entry) })
-				? [shorten(entry, { start, end })]
+				? [end > start ? shorten(entry, { start, end }) : remove(entry)]
 				: [],
 		),
 		...filled.flatMap(({ span, entry }) => (entry ? [fill(entry, span)] : [])),

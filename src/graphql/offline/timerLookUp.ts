@@ -1,7 +1,7 @@
 import type { ApolloLink } from "@apollo/client";
 import { eachDayOfInterval } from "date-fns";
 import { parse, print } from "graphql";
-import { memoizedStartOfDayISOString, toPresentableDate } from "@/utils/format";
+import { dayAt, memoizedStartOfDayISOString, toPresentableDate } from "@/utils/format";
 import { rightNow } from "@/utils/network";
 import { getAccountPermissions, getUserPermissions } from "@/utils/permissions";
 import { TIMESHEET_ENTRIES_QUERY } from "../documents/timeSheets";
@@ -9,6 +9,7 @@ import type { TimeSheetEntriesQuery } from "../documents/timeSheets.generated";
 import type { Findings, LookUp } from "./lookUp";
 import { type Clock, isTimer, type VisitTimer } from "./objectTypes";
 import {
+	clockedInSince,
 	endOf,
 	isPicked,
 	isWorthTelling,
@@ -79,8 +80,9 @@ function tapsOf(write: Timer, on: (visitId?: string) => string): [Tap, ...Tap[]]
 	// Where he has stopped again since, that decides about the time between.
 	const isLast =
 		!until || !storedWrites().some(([, one]) => `${one.operation.variables.stopAt ?? ""}` > until);
-	const goesOn = clockedIn && isLast;
-	const stop = { state: goesOn ? "" : null, ends: (isBegin || visitId) && on(visitId) };
+	const midnight = Date.parse(dayAt(context.timezone, tempObjectCreatedAt));
+	const mark = visitId && isLast ? Number(clockedIn && midnight) : undefined;
+	const stop = { state: null, mark, ends: (isBegin || visitId) && on(visitId) };
 	if (!until) return [isBegin ? start : { at, ...stop }];
 	// Hours that he wants to be added. Something may begin at the very moment in which they end.
 	return [
@@ -99,7 +101,9 @@ const isPutOff = (write: Timer, entries: readonly Entry[]): boolean =>
 function askAbout({ context }: Timer, hours: Times | undefined): Findings | undefined {
 	if (!hours || !isWorthTelling(hours)) return;
 	const tempObjectCreatedAt = new Date(hours.start).toISOString();
-	const until = new Date(Math.min(hours.end, +rightNow())).toISOString();
+	const until = Number.isFinite(hours.end)
+		? new Date(Math.min(hours.end, +rightNow())).toISOString()
+		: undefined;
 	const isAsked = storedWrites().some(
 		([, { refusal, context }]) =>
 			doubtOf(refusal?.messages) && context.tempObjectCreatedAt === tempObjectCreatedAt,
@@ -116,10 +120,13 @@ function askAbout({ context }: Timer, hours: Times | undefined): Findings | unde
  */
 export function timerLookUp(write: StoredWrite, told: readonly ApolloLink.Result[]): LookUp {
 	const mine = write as Timer;
-	const { timezone, canViewJobs, until } = mine.context;
+	const { timezone, canViewJobs, until, tempObjectCreatedAt } = mine.context;
+	const { variables } = mine.operation;
+	/** It isn't about missing hours of it. */
+	const isOriginal = !until && Object.values(variables).includes(tempObjectCreatedAt);
 	// All at once: what one ends may be what another begins.
 	const waiting = storedWrites().flatMap(([, one]) => (isWaiting(one) ? [one] : []));
-	const [first = mine.context.tempObjectCreatedAt] = waiting
+	const [first = tempObjectCreatedAt] = waiting
 		.map(({ context }) => context.tempObjectCreatedAt)
 		.sort();
 	const shown = endedBy(mine);
@@ -155,8 +162,8 @@ export function timerLookUp(write: StoredWrite, told: readonly ApolloLink.Result
 			const done = { answer: answerFrom(entries, mine) };
 			const taps = waiting.flatMap((one) => (isPutOff(one, entries) ? [] : tapsOf(one, on)));
 			const [tap] = tapsOf(mine, on);
-			const findOwn = (spans: Span[]) =>
-				spans.find(({ start, entry }) => !entry && start === tap.at);
+			const findOwn = (spans: Span[], at = tap.at) =>
+				spans.find(({ start, entry }) => !entry && start === at);
 			const askForStart = () =>
 				askAbout(mine, findOwn(placeTaps(entries, [...taps, { ...tap, ends: null }]))) ?? done;
 			if (isPutOff(mine, entries)) return askForStart();
@@ -175,19 +182,30 @@ export function timerLookUp(write: StoredWrite, told: readonly ApolloLink.Result
 				const start = Math.max(Date.parse(shown.startAt), ...before.map(({ end }) => end));
 				return askAbout(mine, { start, end: tap.at }) ?? done;
 			}
-			if (!own) return done;
+			// Where a clock-in comes late, whoever paused a visit on another phone couldn't know that his day went on.
+			const askForRest = () => {
+				const isLate = isStart(mine) && typeof mine.sending?.before === "string";
+				const isMine = ({ end }: Span) => Math.abs(clockedInSince(end, spans) - tap.at) < 3000;
+				const last = spans.findLast(isMine)?.end ?? 0;
+				const wasIn = isOriginal && clockedInSince(tap.at - A_MINUTE, spans);
+				if (!isLate || wasIn || last <= Date.parse(until ?? tempObjectCreatedAt)) return done;
+				const rest = placeTaps(entries, [{ at: last, state: "", ends: null }, ...taps]);
+				return askAbout(mine, findOwn(rest, last)) ?? done;
+			};
+			if (!own) return askForRest();
 
 			// What comes after all that the service has goes as it was tapped.
 			const running = entries.find(({ ticking }) => ticking);
 			const isNext = spans.find(({ entry }) => !entry) === own;
 			const isLast = isNext && tap.at >= latestOf(entries) && own.state !== running?.visit?.id;
-			if (isLast && !gone.length && !until) return {};
+			const isAsTapped = isOriginal && variables.clockedIn !== (own.state === null);
+			if (isLast && isAsTapped && !gone.length) return {};
 			const left = JSON.stringify([told, mine.sending?.before]);
 			// Without an answer they are known by when they began; some services keep whole seconds.
 			const isOwn = ({ id, startAt }: Pick<Entry, "id" | "startAt">) =>
 				left.includes(id) || (!told.length && left.includes(startAt.replace(/(\.000)?Z$/, "")));
 			const { calls, isEdit } = nextCalls(entries, spans, isOwn);
-			if (!calls.length) return done;
+			if (!calls.length) return askForRest();
 			// Nothing can begin before the last end: what runs would stop, and not begin again.
 			const from = running ? latestOf(entries) : now + A_MINUTE;
 			const isFree = entries.every((entry) => entry.ticking || endOf(entry) <= from);

@@ -113,9 +113,12 @@ export interface RunningTimer {
 	note?: string | null;
 }
 
-/** When a clock ends: one that began while the phone's clock was ahead can't end before that. */
+/**
+ * When a clock ends: one that began while the phone's clock was ahead can't end before that. A service may tell only the
+ * whole second in which it began.
+ */
 export const clockEndOf = (running: { startAt: string } | undefined, now: Date): Date =>
-	new Date(Math.max(+now, running ? Date.parse(running.startAt) : 0));
+	new Date(Math.max(+now, running ? Date.parse(running.startAt) + 1000 : 0));
 
 interface Stop extends VisitTimerWrite {
 	stopAt: Date;

@@ -8,8 +8,9 @@ export const generateCacheKeyForTimeSheetClockedInState = (): string =>
 	generateLocalCacheKey(LocalCacheKeys.TIME_SHEET_CLOCKED_IN_STATE, signedInOwner());
 
 /**
- * Whether time outside visits runs, or goes on when the running visit ends. For code without screens
- * too.
+ * Whether time outside visits runs, or goes on when the running visit ends, as far as this phone knows: for the buttons, and
+ * for code without screens. A stop is sent with it, but what follows is for the day's entries to say, which another phone
+ * may have changed (`clockedInSince`).
  */
 export const isClockedIn = (): boolean =>
 	storage.readBoolean(generateCacheKeyForTimeSheetClockedInState()) ?? false;

@@ -1,12 +1,14 @@
 import { addDays, isWithinInterval } from "date-fns";
 import { useEffect } from "react";
 import {
+	clockedInSince,
+	placeTaps,
 	TIMER_MUTATION_SERIALIZATION_KEY,
 	useIsWriteWaiting,
 	useRefusedCount,
 } from "@/graphql/offline";
 import { useOnAppActiveState } from "@/hooks/useOnAppActiveState";
-import { useIsClockedIn } from "@/providers/SessionStore";
+import { isClockedIn, useIsClockedIn } from "@/providers/SessionStore";
 import { isDeviceOnline, rightNow } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
 import { useTimesheetEntries } from "./useTimesheetEntries";
@@ -41,11 +43,12 @@ export function useRunningTimers() {
 		if (isWaiting || isRefreshing) return;
 		const follow = () => {
 			const running = timesheetEntries.find(({ ticking }) => ticking);
-			// Behind a running visit the time outside visits may go on.
-			if (running && !running.visit) setIsClockedIn(true);
+			if (running && !running.visit) return setIsClockedIn(true);
 			// On a phone in another zone the day that it shows may not be the one in which the account is now.
 			const isNow = isWithinInterval(rightNow(), { start: dayStart, end: addDays(dayStart, 1) });
-			if (!running && isWholeDay && isNow) setIsClockedIn(false);
+			const mark = isClockedIn() ? Date.parse(dayStart) : 0;
+			const isIn = running && clockedInSince(+rightNow(), placeTaps(timesheetEntries), mark) > 0;
+			if (isWholeDay && isNow) setIsClockedIn(isIn ?? false);
 		};
 		// The list hears of an answer a moment after the write has ended.
 		const timer = setTimeout(follow, 100);

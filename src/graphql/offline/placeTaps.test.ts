@@ -1,0 +1,33 @@
+import { clockedInSince, placeTaps } from "./placeTaps";
+
+const hour = (hours: number, seconds = 0) =>
+	new Date(Date.UTC(2026, 4, 4, 0, 0, hours * 3600 + seconds) + 123);
+const entry = (from: Date, to: Date, visitId?: string) => ({
+	id: `${+from}`,
+	startAt: from.toISOString(),
+	endAt: to.toISOString(),
+	finalDuration: Math.floor((+to - +from) / 1000),
+	ticking: false,
+	approved: false,
+	visit: visitId ? { id: visitId } : null,
+});
+const general = entry(hour(7, 5), hour(8, 10));
+
+test.each([
+	["time outside visits before it", [general, entry(hour(8, 10), hour(9), "a")], true],
+	[
+		"a visit, a clock-in, the next visit",
+		[entry(hour(6), hour(7, 5), "a"), general, entry(hour(8, 10), hour(9), "b")],
+		true,
+	],
+	["a second or two between them", [general, entry(hour(8, 12), hour(9), "a")], true],
+	["a clock-out before it", [general, entry(hour(8, 30), hour(9), "a")], false],
+	[
+		"an end that somebody has put right to the minute",
+		[entry(hour(7, 5), hour(8, -1)), entry(hour(8, 30), hour(9), "a")],
+		true,
+	],
+	["visits alone", [entry(hour(7), hour(8), "a"), entry(hour(8), hour(9), "b")], false],
+])("whether somebody is clocked in behind a visit: %s", (_, entries, isClockedIn) => {
+	expect(clockedInSince(+hour(9), placeTaps(entries)) > 0).toBe(isClockedIn);
+});
