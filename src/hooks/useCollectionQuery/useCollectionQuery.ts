@@ -161,6 +161,7 @@ export function useCollectionQuery<
 		/** There is nothing in the list, and that is known. */
 		isEmpty: Boolean(list) && hasNothing && !isUnknown,
 		error: error ?? pageError,
+		loading,
 		refresh,
 		refreshInPlace,
 		nextPage,

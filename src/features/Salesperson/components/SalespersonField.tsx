@@ -21,10 +21,12 @@ export function SalespersonField({
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const { salespeople, loading, error } = useSalespeople();
-	const isWaiting = loading && !salespeople.length;
+	const isKnown = salespeople.length > 0;
+	const isWaiting = loading && !isKnown;
+	const isMissing = error && !isKnown;
 	const placeholder = isWaiting
 		? messages.loadingPlaceholderText
-		: error
+		: isMissing
 			? messages.errorPlaceholderText
 			: messages.defaultPlaceholderText;
 	return (
@@ -34,7 +36,7 @@ export function SalespersonField({
 				label={formatMessage(messages.salespersonLabel)}
 				defaultValue={initialSalespersonId ?? undefined}
 				placeholder={formatMessage(placeholder)}
-				disabled={isWaiting || Boolean(error)}
+				disabled={isWaiting || Boolean(isMissing)}
 				onChange={(chosen) => onChange?.(salespeople.find(({ id }) => id === chosen))}
 			>
 				{salespeople.map(({ id, name }) => (

@@ -28,6 +28,9 @@ const nobody: readonly SalespersonRecord[] = [];
 
 /** Everybody who can have sold a piece of work. */
 export function useSalespeople() {
-	const { data, loading, error } = useQuery(SALESPEOPLE_QUERY);
+	const { data, loading, error } = useQuery(SALESPEOPLE_QUERY, {
+		// A colleague may have joined since.
+		fetchPolicy: "cache-and-network",
+	});
 	return { salespeople: data?.users.nodes ?? nobody, loading, error };
 }

@@ -20,16 +20,13 @@ export function ObjectList({ type, create }: ObjectListProps) {
 	const [inputValue, setInputValue] = useState("");
 	const [searchTerm, setSearchTerm] = useState("");
 	const { searchType, queryURL, label } = WORK_LIST_QUERY_TYPES[type];
-	const { data, loadingInitialContent, error, refetch, ...pages } = useSearchData({
+	const { data, loadingInitialContent, loading, error, refetch, ...pages } = useSearchData({
 		searchTerm,
 		searchTypes: searchType,
 		query: queryURL,
 	});
 	const status = getStatusForWorkList(loadingInitialContent, error);
-	useRefetchOnFocus({
-		refetch: pages.refetchInPlace,
-		hasResult: status !== REQUEST_STATUS.PENDING,
-	});
+	useRefetchOnFocus({ refetch: pages.refetchInPlace, hasResult: !loading });
 	useRefetchAfterPause(pages.refetchInPlace);
 	const items = useFormattedWorkListData(data, undefined, undefined, type === "POS_PAYMENTS");
 	const emptyContent = useEmptyWorkList({

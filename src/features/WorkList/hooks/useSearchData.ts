@@ -31,6 +31,9 @@ interface SearchData {
 type List = { pageInfo?: { hasNextPage?: boolean } | null };
 const listOf = (data: unknown) => Object.values((data ?? {}) as Record<string, List>)[0] ?? null;
 
+/** What the phone knows shows at once. A record made since would be missing, so it is asked for each time. */
+const fetchPolicy = "cache-and-network";
+
 /** A work list: the newest of its kind, or what a search finds. */
 export function useSearchData({
 	searchTerm,
@@ -43,7 +46,7 @@ export function useSearchData({
 	const ofClients = searchTypes?.includes(SearchResultSearchableTypesEnum.CLIENT);
 	const search = useCollectionQuery({
 		query: searchQuery,
-		queryOptions: { variables: { searchTerm, searchTypes }, skip: !isSearch },
+		queryOptions: { variables: { searchTerm, searchTypes }, fetchPolicy, skip: !isSearch },
 		getCollectionByPath: listOf,
 	});
 	const list = useCollectionQuery({
@@ -53,6 +56,7 @@ export function useSearchData({
 				searchTerm: searchTerm || undefined,
 				...(ofClients ? clientFilters[statusFilter ?? ""] : { statusFilter }),
 			},
+			fetchPolicy,
 			skip: isSearch,
 		},
 		getCollectionByPath: listOf,
@@ -62,12 +66,14 @@ export function useSearchData({
 	// The rows of the word before stay until the answer to the new one comes, those of another list don't.
 	const shown = useRef<{ query: DocumentNode; statusFilter?: string; data?: object }>({ query });
 	const isSameList = shown.current.query === query && shown.current.statusFilter === statusFilter;
-	if (data || !loadingInitialContent || !isSameList)
+	if (!loadingInitialContent || !isSameList)
 		shown.current = { query, statusFilter, data: data as object | undefined };
 
 	return {
 		data: shown.current.data,
 		loadingInitialContent,
+		/** The service is being asked, also while what the phone knows is shown. */
+		loading: more.loading,
 		error,
 		refetch: refresh,
 		refetchInPlace: more.refreshInPlace,

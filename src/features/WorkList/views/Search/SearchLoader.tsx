@@ -72,7 +72,7 @@ export function SearchLoader() {
 		() => (type === "DEFAULT" ? searchableFor(can) : searchType),
 		[type, searchType, can],
 	);
-	const { data, loadingInitialContent, error, refetch } = useSearchData({
+	const { data, loadingInitialContent, loading, error, refetch } = useSearchData({
 		searchTerm,
 		searchTypes,
 		statusFilter,
@@ -80,7 +80,7 @@ export function SearchLoader() {
 	});
 	useScreenLoadProfiling({ loading: loadingInitialContent, data, error, trackRefetches: true });
 	const markSearch = useSearchProfiling(loadingInitialContent);
-	useRefetchOnFocus({ refetch, hasResult: !loadingInitialContent });
+	useRefetchOnFocus({ refetch, hasResult: !loading });
 	useRefetchAfterPause(refetch);
 	const recordResult = useRecordEvent({
 		name: CLICKED_SEARCH_RESULT,

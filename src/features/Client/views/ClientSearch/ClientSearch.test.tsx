@@ -1,0 +1,59 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../scripts/jest/standIn";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.signIn();
+});
+afterEach(() => service.control("heal"));
+afterAll(() => service.stop());
+
+const show = () => showScreen(() => require(".").ClientSearch);
+const search = (text: string) =>
+	fireEvent.changeText(screen.getByLabelText("Search clients"), text);
+const make = (name: string) => {
+	const fields = { firstName: name, lastName: "Zabriskie", updatedAt: new Date().toISOString() };
+	return service.control("create", { type: "Client", fields });
+};
+const slowly = (operation: string) =>
+	service.control("fail", { operation, kind: "delay", ms: 500, times: 1 });
+
+test("a client made since can be picked, and meanwhile those known before", async () => {
+	show();
+	await screen.findByText("Edith Sawchuk");
+	screen.unmount();
+	await make("Zoe");
+	await slowly("clients");
+	show();
+	expect(screen.getByText("Edith Sawchuk")).toBeTruthy();
+	expect(screen.queryByText("Zoe Zabriskie")).toBeNull();
+	expect(await screen.findByText("Zoe Zabriskie")).toBeTruthy();
+});
+
+test("a word that found nobody before is searched for again", async () => {
+	show();
+	search("zelda");
+	await screen.findByText(/^No clients? found/);
+	search("");
+	await waitFor(() => expect(screen.queryByText(/^No clients? found/)).toBeNull());
+	await make("Zelda");
+	await slowly("search");
+	search("zelda");
+	await screen.findByText("Zelda Zabriskie");
+});
+
+test("what is known stays when it can't be asked for anew", async () => {
+	show();
+	await screen.findByText("Edith Sawchuk");
+	screen.unmount();
+	await service.control("fail", { operation: "clients", kind: "status", status: 500 });
+	show();
+	const asked = async () => (await service.control("log", { operation: "clients" })).length;
+	const before = await asked();
+	// Each question is asked twice before it has failed.
+	await waitFor(async () => expect(await asked()).toBeGreaterThan(before + 1));
+	expect(screen.getByText("Edith Sawchuk")).toBeTruthy();
+});
