@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { reported, setNetwork } from "./phone";
+import { reported, setNetwork, show } from "./phone";
 import { expect, pressBack, test } from "./walk";
 
 const cards = (page: Page) => page.getByLabel("Appointment list").filter({ visible: true });
@@ -67,6 +67,18 @@ test("the card under the thumb stays while others work, and opens its own visit"
 		}
 	await cards(page).click({ position: { x: 120, y: 60 } });
 	await expect(page.getByText("Visit for Priya Raghunathan").last()).toBeVisible();
+});
+
+test("whoever wakes the phone on Home sees what has happened since", async ({ page, business }) => {
+	await page.goto("/");
+	const bell = page.getByRole("button", { name: "Activity Feed Button" });
+	await expect(bell).toContainText(/\d/);
+	const before = Number(await bell.textContent());
+	await show(page, "hidden");
+	const news = { performedAt: new Date().toISOString(), performedById: "0", action: "approved" };
+	await business.tell("create", { type: "ActivityFeedNotification", fields: news });
+	await show(page, "visible");
+	await expect(bell).toHaveText(String(before + 1));
 });
 
 test("the icon's shortcut does what its label says, once, and only for whom it was made", async ({

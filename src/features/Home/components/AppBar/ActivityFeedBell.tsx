@@ -4,13 +4,11 @@ import { useActivityFeedUnreadCount } from "@/features/ActivityFeed";
 import { ACTIVITY_FEED_ROUTE, open } from "@/navigation/routes";
 import { IconButton } from "@/tessaline";
 import { CLICKED_ACTIVITY_FEED_BELL, recordEvent } from "@/utils/analytics";
-import { useHomeRefetch } from "../../context";
 import { messages } from "./messages";
 
 export function ActivityFeedBell() {
 	const { formatMessage } = useIntl();
-	const { unreadCount, refetch } = useActivityFeedUnreadCount();
-	useHomeRefetch(refetch);
+	const { unreadCount } = useActivityFeedUnreadCount();
 	return (
 		<IconButton
 			name="reminder"

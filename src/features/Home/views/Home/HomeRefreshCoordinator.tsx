@@ -1,29 +1,37 @@
-import { useFocusEffect } from "@react-navigation/native";
+import { useFocusEffect, useNavigation } from "@react-navigation/native";
 import { useCallback, useContext, useRef } from "react";
+import { useActivityFeedUnreadCount } from "@/features/ActivityFeed";
 import { AppReviewContext } from "@/features/AppReview";
+import { useOnAppActiveState } from "@/hooks/useOnAppActiveState";
 import { useAuthorize } from "@/providers/Authorization";
-import { useIsDeviceOnline, useRefetchOnConnection } from "@/providers/NetInfo";
+import { useRefetchOnConnection } from "@/providers/NetInfo";
+import { isDeviceOnline } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
-import { useHomeContext } from "../../context";
+import { useHomeContext, useHomeRefetch } from "../../context";
 
-/** Refreshes all cards whenever somebody comes back to Home, or the network to the phone. */
+/** Refreshes Home whenever somebody comes back to it, wakes the phone on it, or the network returns. */
 export function HomeRefreshCoordinator() {
+	const navigation = useNavigation();
 	const { triggerRefresh } = useHomeContext();
-	const isOnline = useIsDeviceOnline();
 	const wasLeft = useRef(false);
-	const { can } = useAuthorize();
+	const canViewFeed = useAuthorize().can("viewActivityFeed");
 	const { refreshAppReviewPromptCTAStatus } = useContext(AppReviewContext);
 	const refresh = useLatest(() => {
+		if (!isDeviceOnline()) return;
 		triggerRefresh("auto");
-		if (can("viewActivityFeed")) refreshAppReviewPromptCTAStatus();
+		if (canViewFeed) refreshAppReviewPromptCTAStatus();
 	});
-	const isOnlineNow = useLatest(isOnline);
+	// The bell that shows the number is drawn by the navigator, where nobody hears of a refresh.
+	useHomeRefetch(useActivityFeedUnreadCount().refetch, { skip: !canViewFeed });
 
 	useRefetchOnConnection(() => refresh.current());
+	useOnAppActiveState(() => {
+		if (navigation.isFocused()) refresh.current();
+	});
 	useFocusEffect(
 		useCallback(() => {
 			const timer = setTimeout(() => {
-				if (wasLeft.current && isOnlineNow.current) refresh.current();
+				if (wasLeft.current) refresh.current();
 			}, 0);
 			return () => {
 				clearTimeout(timer);
