@@ -67,7 +67,13 @@ function Detail({ field }: { field: CustomFieldValue }) {
 		);
 	}
 	const yesOrNo = formatMessage(field.valueTrueFalse ? messages.true : messages.false);
-	return <TitledDetail title={field.label} displayText={textOf(field, yesOrNo) || NOTHING} />;
+	return (
+		<TitledDetail
+			title={field.label}
+			displayText={textOf(field, yesOrNo) || NOTHING}
+			displayTextLinkable={field.__typename === "CustomFieldText"}
+		/>
+	);
 }
 
 /** People write "example.com/gate" as well. */

@@ -9,6 +9,7 @@ import { useFormattedDate, useFormattedTime } from "@/hooks/useAccountFormats";
 import { NOTE_UPSERT_ROUTE, open } from "@/navigation/routes";
 import { alerts } from "@/platform/alerts";
 import {
+	AutoLink,
 	buildThemedStyles,
 	Card,
 	filterImages,
@@ -92,7 +93,7 @@ export const NoteCard = memo(function NoteCard({
 					/>
 				) : null}
 				<View style={styles.message}>
-					<Text>{message}</Text>
+					<AutoLink>{message}</AutoLink>
 				</View>
 				{formattedLinkedObjects.length > 0 ? (
 					<View style={styles.links}>

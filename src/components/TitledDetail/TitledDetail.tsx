@@ -12,6 +12,7 @@ import {
 	PressableRow,
 	Text,
 	type TextAlign,
+	useCreateLinkedText,
 	useIsScreenReaderEnabled,
 } from "@/tessaline";
 import { messages } from "./messages";
@@ -81,6 +82,8 @@ function Detail({
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const isSelectable = useIsSelectable(hyperlink);
+	const { matches } = useCreateLinkedText({ text: displayTextLinkable ? displayText : "" });
+	const hasLinks = Object.keys(matches).length > 0;
 	const hasIcon = Boolean(icon && iconColor && onIconPress);
 	const words = (
 		<>
@@ -93,8 +96,8 @@ function Detail({
 					{title}
 				</Text>
 			) : null}
-			{displayTextLinkable ? (
-				<AutoLink>{displayText}</AutoLink>
+			{hasLinks ? (
+				<AutoLink selectable={isSelectable}>{displayText}</AutoLink>
 			) : (
 				<Text
 					align={displayTextAlign}
@@ -144,7 +147,8 @@ function Detail({
 				// Where nothing else is asked for, its words are heard: a row that is pressed as a whole repeats
 				// the words and names of what it holds, but no values.
 				<View
-					accessible
+					// A link inside what is heard whole couldn't be pressed.
+					accessible={!hasLinks}
 					accessibilityLabel={accessibilityLabel ?? (accessibilityValue && title)}
 					accessibilityValue={accessibilityValue}
 					accessibilityHint={accessibilityHint}

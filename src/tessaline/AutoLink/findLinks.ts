@@ -13,7 +13,8 @@ export function findLinks(text: string, kinds: LinkKinds): LinkMatch[] {
 			case "email":
 				return { ...common, kind: "email", address: match.getEmail() };
 			case "phone":
-				return { ...common, kind: "phone", address: match.getPhoneNumber() };
+				// The library's number is bare digits, which reach nobody abroad.
+				return { ...common, kind: "phone", address: match.getAnchorHref().slice("tel:".length) };
 			default:
 				return { ...common, kind: "url", address: match.getAnchorHref() };
 		}

@@ -22,6 +22,7 @@ test.each<[text: string, pieces: unknown[]]>([
 			{ "dana@example.com": "mailto:dana%40example.com" },
 		],
 	],
+	["+44 20 7946 0958", [{ "+44 20 7946 0958": "tel:+442079460958" }]],
 	[
 		"www.example.com/a, then https://example.com?b=1.",
 		[

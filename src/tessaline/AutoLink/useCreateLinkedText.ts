@@ -5,10 +5,10 @@ type FindLinks = typeof import("./findLinks")["findLinks"];
 let loaded: FindLinks | undefined;
 
 /** Plain text until the library that finds the links is there, the first time. */
-function useFindLinks(): FindLinks | undefined {
+function useFindLinks(isNeeded: boolean): FindLinks | undefined {
 	const [findLinks, setFindLinks] = useState(() => loaded);
 	useEffect(() => {
-		if (findLinks) return;
+		if (findLinks || !isNeeded) return;
 		let isMounted = true;
 		import("./findLinks").then(
 			(module) => {
@@ -21,7 +21,7 @@ function useFindLinks(): FindLinks | undefined {
 		return () => {
 			isMounted = false;
 		};
-	}, [findLinks]);
+	}, [findLinks, isNeeded]);
 	return findLinks;
 }
 
@@ -31,7 +31,7 @@ export function useCreateLinkedText({
 	phone = true,
 	urls = true,
 }: Partial<LinkKinds> & { text?: string }) {
-	const findLinks = useFindLinks();
+	const findLinks = useFindLinks(text !== "");
 	return useMemo(
 		() => splitAtLinks(text, findLinks?.(text, { email, phone, urls }) ?? []),
 		[text, findLinks, email, phone, urls],

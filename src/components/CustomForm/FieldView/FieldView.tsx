@@ -15,10 +15,11 @@ export function FieldView({ field: item }: { field: FormItemFields }) {
 	const formatDate = useFormattedDateText();
 	const { type, label, answer, options, dateAnswer, signature } = item;
 
-	const detail = (text: string | null | undefined) => (
+	const detail = (text: string | null | undefined, isFreeText = false) => (
 		<TitledDetail
 			title={label ?? undefined}
 			displayText={text || formatMessage(messages.emptyValueText)}
+			displayTextLinkable={isFreeText}
 			accessibilityValue={{ text: text || formatMessage(messages.emptyA11yValue) }}
 		/>
 	);
@@ -52,6 +53,6 @@ export function FieldView({ field: item }: { field: FormItemFields }) {
 		case "autocomplete":
 			return detail(item.autocompleteAnswer);
 		default:
-			return detail(answer);
+			return detail(answer, true);
 	}
 }

@@ -116,6 +116,7 @@ function AssessmentFields({
 				<TitledDetail
 					title={formatMessage(messages.assessmentInstructions)}
 					displayText={assessment.instructions || NOTHING}
+					displayTextLinkable
 				/>
 				<TitledDetail title={formatMessage(messages.assessmentSchedule)} displayText={schedule} />
 				<TitledDetail

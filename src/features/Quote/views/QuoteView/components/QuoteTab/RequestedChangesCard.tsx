@@ -50,6 +50,7 @@ function RequestedChangeDetails({ requestedChange }: { requestedChange: Requeste
 		<TitledDetail
 			title={formatMessage(messages.requestedChangeDate, { date })}
 			displayText={requestedChange.comment}
+			displayTextLinkable
 		/>
 	);
 }
