@@ -11,11 +11,17 @@ export function useSampleOffer<Answer>(
 ) {
 	const [isPrefilling, setIsPrefilling] = useState(false);
 	const isAdmin = useUserContext().user.admin;
-	const { data, loading } = useQuery(count, { skip: hasSource || !isAdmin });
+	const { data, loading, error } = useQuery(count, {
+		fetchPolicy: "cache-and-network",
+		skip: hasSource || !isAdmin,
+	});
+	// Whoever had none may have one by now; who had some needs no sample.
+	const hasNone = data !== undefined && read(data) === 0;
+	const isCounting = loading && (!data || hasNone);
 	return {
-		showPrefill: data !== undefined && read(data) === 0,
+		showPrefill: hasNone && !isCounting && !error,
 		isPrefilling,
 		setIsPrefilling,
-		loading: loading && !data,
+		loading: isCounting,
 	};
 }

@@ -1,4 +1,3 @@
-import { useQuery } from "@apollo/client/react";
 import { useEffect, useState } from "react";
 import { useIntl } from "react-intl";
 import { FormQuestions, questionOf } from "@/components/Form";
@@ -11,10 +10,10 @@ import { useClientQuery } from "@/hooks/useClientQuery";
 import { useCustomFieldConfigurationsQuery } from "@/hooks/useCustomFieldConfigurationsQuery";
 import { useDefaultPaymentOptionsQuery } from "@/hooks/useDefaultPaymentOptionsQuery";
 import { useNewAccountViewPageTracking } from "@/hooks/useNewAccountViewPageTracking";
+import { useSampleOffer } from "@/hooks/useSampleData";
 import { useParams } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
 import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
-import { useUserContext } from "@/providers/User";
 import { VIEWED_INVOICE_CREATE } from "@/utils/analytics";
 import { createInitialInvoice, type InvoiceCreateFormState } from "./formState";
 import { InvoiceCreate } from "./InvoiceCreate";
@@ -43,14 +42,13 @@ export function InvoiceCreateLoader() {
 /** Opens the form once all that it starts from is there; whatever is fetched later, it stays. */
 function NewInvoice({ initialInvoice }: { initialInvoice?: InitialInvoice }) {
 	const { account } = useAccountContext();
-	const isAdmin = useUserContext().user.admin;
 	const clientId = initialInvoice?.selectedClient?.id;
 	const customFields = useCustomFieldConfigurationsQuery(CustomFieldAppliesTo.ALL_INVOICES);
-	const mayNeedSample = isAdmin && !initialInvoice;
-	const counts = useQuery(INVOICES_AND_QUOTES_COUNT_QUERY, {
-		fetchPolicy: "cache-and-network",
-		skip: !mayNeedSample,
-	});
+	const sample = useSampleOffer(
+		INVOICES_AND_QUOTES_COUNT_QUERY,
+		({ invoices, quotes }) => invoices.totalCount + quotes.totalCount,
+		Boolean(initialInvoice),
+	);
 	// Only who may choose among them sees or sends them.
 	const paymentOptions = useDefaultPaymentOptionsQuery(!account.allowPaymentToggling);
 	const clientQuery = useClientQuery(clientId);
@@ -66,7 +64,7 @@ function NewInvoice({ initialInvoice }: { initialInvoice?: InitialInvoice }) {
 	const client = clientQuery.data?.client ?? undefined;
 	const isPending =
 		(customFields.loading && !customFields.data) ||
-		(counts.loading && !counts.data) ||
+		sample.loading ||
 		(paymentOptions.loading && !paymentOptions.data) ||
 		Boolean(clientId && !client);
 	const payments = paymentOptions.data?.briskoPaymentsSettings;
@@ -93,7 +91,6 @@ function NewInvoice({ initialInvoice }: { initialInvoice?: InitialInvoice }) {
 		return (
 			<LoadAndError loading={!clientQuery.error} error={failed?.error} onRetry={failed && retry} />
 		);
-	const { invoices, quotes } = counts.data ?? {};
 	return (
 		<FormQuestions
 			value={[
@@ -107,7 +104,7 @@ function NewInvoice({ initialInvoice }: { initialInvoice?: InitialInvoice }) {
 				laterDefaults={opened.later}
 				allowLocalCache={!initialInvoice}
 				showReviewRequest={reviewRequest.isShown}
-				showPrefill={mayNeedSample && invoices?.totalCount === 0 && quotes?.totalCount === 0}
+				showPrefill={sample.showPrefill}
 			/>
 		</FormQuestions>
 	);

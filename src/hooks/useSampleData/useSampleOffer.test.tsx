@@ -1,0 +1,46 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { ApolloProvider } from "@apollo/client/react";
+import { renderHook, waitFor } from "@testing-library/react-native";
+import { startStandIn } from "../../../scripts/jest/standIn";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.control("reset", { empty: true });
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+test("a sample is offered for the first quote, and never again for the second", async () => {
+	const { createGraphQLClient } = require("@/graphql/clients/createGraphQLClient");
+	const { UserContext } = require("@/providers/User");
+	const { QUOTES_COUNT_QUERY } = require("@/graphql/documents/counts");
+	const { useSampleOffer } = require(".") as typeof import(".");
+	const client = createGraphQLClient();
+	const offers: boolean[] = [];
+	const show = () =>
+		renderHook(
+			() => {
+				const count = (answer: { quotes: { totalCount: number } }) => answer.quotes.totalCount;
+				const offer = useSampleOffer(QUOTES_COUNT_QUERY, count, false);
+				offers.push(offer.showPrefill);
+				return offer;
+			},
+			{
+				wrapper: ({ children }) => (
+					<UserContext value={{ user: { admin: true } }}>
+						<ApolloProvider client={client}>{children}</ApolloProvider>
+					</UserContext>
+				),
+			},
+		);
+	const first = show();
+	await waitFor(() => expect(first.result.current.showPrefill).toBe(true));
+	first.unmount();
+	await service.control("create", { type: "Quote", fields: { quoteNumber: 1 } });
+	offers.length = 0;
+	const second = show();
+	expect(second.result.current.loading).toBe(true);
+	await waitFor(() => expect(second.result.current.loading).toBe(false));
+	expect(offers).not.toContain(true);
+});
