@@ -1,5 +1,6 @@
 import { Pressable, Text } from "react-native";
 import { InputFieldWrapper, useCommonInputStyles, useShowClear } from "../InputFieldWrapper";
+import { notePress } from "../platform/modalFocus";
 import { nameWithValue } from "../platform/nameWithValue";
 import { pressAtOnce } from "../platform/pressAtOnce";
 import { tellPress } from "../platform/tellPress";
@@ -52,7 +53,8 @@ export function InputPressable({
 				{...nameWithValue(accessibilityLabel, value)}
 				accessibilityHint={accessibilityHint}
 				disabled={disabled}
-				onPress={() => {
+				onPress={(event) => {
+					notePress(event?.currentTarget);
 					tellPress("button");
 					onPress?.();
 				}}

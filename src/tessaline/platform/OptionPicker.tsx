@@ -1,9 +1,10 @@
 import { Picker } from "@react-native-picker/picker";
-import { useRef, useState } from "react";
+import { type Ref, useRef, useState } from "react";
 import { Platform, Pressable, View, type ViewProps } from "react-native";
 import { ActionLabel } from "../ActionLabel";
 import { useTessalineI18n } from "../i18n";
 import { buildThemedStyles, useTessalineTheme } from "../theme";
+import { notePress } from "./modalFocus";
 import type { OptionPickerProps } from "./OptionPicker.types";
 import { SelectPressable } from "./SelectPressable";
 import { Sheet } from "./Sheet";
@@ -36,6 +37,7 @@ const activation = (onActivate: () => void): ViewProps => ({
 });
 
 function FieldElement({
+	ref,
 	children,
 	disabled,
 	label,
@@ -43,10 +45,11 @@ function FieldElement({
 	hint,
 	testID,
 	onActivate,
-}: Omit<OptionPickerProps, "options" | "onChange"> & { onActivate: () => void }) {
+}: Omit<OptionPickerProps, "options" | "onChange"> & { ref?: Ref<View>; onActivate: () => void }) {
 	const styles = useStyles();
 	return (
 		<View
+			ref={ref}
 			accessible
 			testID={testID}
 			accessibilityRole="button"
@@ -104,11 +107,14 @@ function Wheel({ children, ...props }: OptionPickerProps) {
 	const { options, disabled, onChange, label } = props;
 	const { t } = useTessalineI18n();
 	const styles = useStyles();
+	const field = useRef<View>(null);
 	const sheet = useRef<SheetHandle>(null);
 	const [turnedTo, setTurnedTo] = useState<string>();
 	const active = options.find(({ isActive }) => isActive)?.value;
 	const open = () => {
-		if (!disabled) sheet.current?.open();
+		if (disabled) return;
+		notePress(field.current);
+		sheet.current?.open();
 	};
 	const finish = (position: number) => {
 		if (position >= 0) return;
@@ -117,7 +123,7 @@ function Wheel({ children, ...props }: OptionPickerProps) {
 	};
 	return (
 		<>
-			<FieldElement {...props} onActivate={open}>
+			<FieldElement {...props} ref={field} onActivate={open}>
 				<SelectPressable onPress={open}>{children}</SelectPressable>
 			</FieldElement>
 			<Sheet
