@@ -35,5 +35,5 @@ export default {
 	"intl.delete": "Eliminar",
 	"intl.tryAgain": "Intentar de nuevo",
 	"intl.phoneIsFull": "El teléfono está lleno: esto se pierde si se cierra la aplicación",
-	"intl.recordGone": "Esto ya no existe. Es posible que alguien lo haya eliminado.",
+	"intl.recordGone": "Esto ya no está aquí. Puede que se haya eliminado o que ya no tengas acceso.",
 };

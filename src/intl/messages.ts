@@ -82,6 +82,7 @@ export const commonMessages = {
 	},
 	recordGone: {
 		id: "intl.recordGone",
-		defaultMessage: "This isn't there any more. Somebody may have deleted it.",
+		defaultMessage:
+			"This isn't there any more. It may have been deleted, or you may no longer have access to it.",
 	},
 };

@@ -5,7 +5,7 @@ export default {
 	"navigation.components.timeSheet": "Horas",
 	"navigation.components.search": "Buscar",
 	"navigation.components.clients": "Clientes",
-	"navigation.components.quote": "Cotizar",
+	"navigation.components.quote": "Presupuestos",
 	"navigation.components.job": "Trabajos",
 	"navigation.components.invoice": "Facturas",
 	"navigation.components.more": "Más",

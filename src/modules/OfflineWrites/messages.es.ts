@@ -20,7 +20,7 @@ export default {
 	"modules.OfflineWrites.unknownReason":
 		"Brisko no la aceptó. Compruébala y vuelve a introducirla si falta.",
 	"modules.OfflineWrites.recordGone":
-		"Aquello sobre lo que se escribió se ha eliminado. Agrega una nota en otro lugar: allí podrás recuperar esta, con sus archivos.",
+		"Ya no tienes acceso a aquello sobre lo que se escribió, o se ha eliminado. Agrega una nota en otro lugar: allí podrás recuperar esta, con sus archivos.",
 	"modules.OfflineWrites.sentFirst": "Esto aún no ha llegado a Brisko, y se envía antes:\n{list}",
 	"modules.OfflineWrites.staysHere":
 		"Esto no ha llegado a Brisko. Espera en este teléfono hasta que vuelvas a iniciar sesión aquí:\n{list}",

@@ -47,7 +47,7 @@ export const messages = {
 	recordGone: {
 		id: `${id}.recordGone`,
 		defaultMessage:
-			"What it was written on has been deleted. Add a note somewhere else: there you can take this one over, with its files.",
+			"You no longer have access to what it was written on, or it has been deleted. Add a note somewhere else: there you can take this one over, with its files.",
 	},
 	sentFirst: {
 		id: `${id}.sentFirst`,

@@ -13,7 +13,8 @@ export const en = {
 	"errors.unconfirmed": "We couldn't confirm whether this was saved",
 	"errors.looksFirst":
 		"All you entered is still here. When you try again, the app checks first, so that nothing is made twice.",
-	"errors.notThere": "This isn't there any more. Somebody may have deleted it.",
+	"errors.notThere":
+		"This isn't there any more. It may have been deleted, or you may no longer have access to it.",
 	"errors.nothingLost": "All you entered is still here. Try again in a moment.",
 	goBack: "Go Back",
 	cancel: "Cancel",

@@ -15,7 +15,7 @@ export const es: typeof en = {
 	"errors.unconfirmed": "No pudimos confirmar si esto se guardó",
 	"errors.looksFirst":
 		"Todo lo que escribiste sigue aquí. Si lo intentas de nuevo, la app lo comprobará primero para no crear nada dos veces.",
-	"errors.notThere": "Esto ya no existe. Puede que alguien lo haya eliminado.",
+	"errors.notThere": "Esto ya no está aquí. Puede que se haya eliminado o que ya no tengas acceso.",
 	"errors.nothingLost": "Todo lo que escribiste sigue aquí. Inténtalo de nuevo en un momento.",
 	goBack: "Volver",
 	cancel: "Cancelar",

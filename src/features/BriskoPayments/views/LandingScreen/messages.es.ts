@@ -11,7 +11,7 @@ export default {
 	"features.BriskoPayments.views.LandingScreen.landingScreenDescriptionTextEasierVariant":
 		"Sin cheques que recoger ni pagos que anotar: Brisko lleva la cuenta de quién ha pagado.",
 	"features.BriskoPayments.views.LandingScreen.landingScreenDescriptionTextElevatedVariant":
-		"Deja que tus clientes paguen cotizaciones y facturas en línea, como más les convenga.",
+		"Deja que tus clientes paguen presupuestos y facturas en línea, como más les convenga.",
 	"features.BriskoPayments.views.LandingScreen.learnMoreMessage":
 		"Más información sobre Brisko Payments",
 	"features.BriskoPayments.views.LandingScreen.getStartedButtonLabel": "Comenzar",

@@ -5,7 +5,7 @@ export default {
 	"features.BriskoPayments.views.WelcomeScreen.finishButtonA11yLabel": "Terminar",
 	"features.BriskoPayments.views.WelcomeScreen.allSetMessage": "Todo listo",
 	"features.BriskoPayments.views.WelcomeScreen.additionalInformation":
-		"Envía facturas y cotizaciones para que te paguen en línea. Tras el período inicial de autorización, recibirás los pagos en tu cuenta bancaria en un plazo de 2 días hábiles. ",
+		"Envía facturas y presupuestos para que te paguen en línea. Tras el período inicial de autorización, recibirás los pagos en tu cuenta bancaria en un plazo de 2 días hábiles. ",
 	"features.BriskoPayments.views.WelcomeScreen.learnMoreMessage":
 		"Infórmate sobre los plazos de los depósitos.",
 	"features.BriskoPayments.views.WelcomeScreen.systemErrorMessage":

@@ -1,4 +1,5 @@
 import { type MessageDescriptor, useIntl } from "react-intl";
+import { useUserContext } from "@/providers/User";
 import { Banner, type BannerProps } from "@/tessaline";
 import {
 	PlaidSetupState,
@@ -37,8 +38,16 @@ interface Props {
 /** What is still missing before the business can take cards. */
 export function SetupProgressBanner({ state, onStartStripeSetup, onStartPlaidSetup }: Props) {
 	const { isKnown, isUnavailable, stripe, plaid } = state;
+	const isOwner = useUserContext().user.accountOwner;
 	if (!isKnown) return null;
-	if (isUnavailable) return <ProgressBanner look={["error", messages.unavailableMessage]} />;
+	if (isUnavailable)
+		return (
+			<ProgressBanner
+				look={
+					isOwner ? ["error", messages.unavailableMessage] : ["notice", messages.ownerSellsMessage]
+				}
+			/>
+		);
 	if (stripe === StripeSetupState.COMPLETE && plaid === PlaidSetupState.COMPLETE) return null;
 	return (
 		<>

@@ -9,6 +9,11 @@ export const messages = {
 		defaultMessage:
 			"You can’t take payments here yet. The owner of the account, or our support, can help.",
 	},
+	ownerSellsMessage: {
+		id: `${progress}.ownerSellsMessage`,
+		defaultMessage:
+			"Only the owner of the account can start a new sale here. You can take payments for what is billed already: open it under Payments.",
+	},
 	startStripeSetup: {
 		id: `${progress}.startStripeSetup`,
 		defaultMessage: "Step 1: Connect to Stripe to collect payments",
