@@ -265,6 +265,40 @@ test("what the service refuses waits behind Add Note, and leaving the editor ask
 		.toBe(1);
 });
 
+test("photos added to a note stand there once, though the answer gets lost and the app ends", async ({
+	page,
+	context,
+	business,
+}) => {
+	const openEditor = async (page: Page) => {
+		await openNotes(page, business, "Bloom");
+		const edit = page.getByRole("button", { name: /^Maya Okafor.*Edit/ }).filter(visible);
+		await edit.first().click();
+		await expect(message(page)).toHaveValue("The beds");
+	};
+	const names = async () =>
+		(await savedNotes(business, "The beds"))[0]?.fileAttachments.map(({ fileName }) => fileName);
+	await openNotes(page, business, "Bloom");
+	await page.getByRole("button", { name: "Add Note" }).click();
+	await message(page).fill("The beds");
+	await save(page);
+	await expect.poll(names).toEqual([]);
+	await openEditor(page);
+	await attach(page, "Choose photos & videos", await paint(page, 2, 160, 120));
+	await expect(page.getByRole("button", { name: /^Lawn/ })).toHaveCount(2);
+	await business.tell("fail", { operation: "ClientEditNote", kind: "cutOff" });
+	await save(page);
+	await expect.poll(names).toHaveLength(2);
+	await page.close();
+
+	await business.tell("heal");
+	const restarted = await context.newPage();
+	await openEditor(restarted);
+	await save(restarted);
+	await expect(message(restarted)).toBeHidden();
+	expect(await names()).toHaveLength(2);
+});
+
 test("a note that is deleted while the line breaks leaves its list once the service has done it", async ({
 	page,
 	business,
