@@ -45,7 +45,9 @@ export async function compareAnswers(
 		if (typeOf(name) !== "signature") return false;
 		const { signatureData: address } = (now[name] ?? {}) as SignatureAnswer;
 		const { attachmentId, signatureData: drawing } = (answer ?? {}) as SignatureAnswer;
-		return address && drawing && !attachmentId ? isSameDrawing(address, drawing) : false;
+		if (!address || !drawing || attachmentId) return false;
+		// In doubt its author is asked.
+		return isSameDrawing(address, drawing).catch(() => false);
 	}
 	async function isChanged(name: string): Promise<boolean> {
 		if (typeOf(name) === "attachments" || !(name in shown)) return false;

@@ -2,6 +2,7 @@ import { useEffect, useRef } from "react";
 import { useIntl } from "react-intl";
 import { useFileUpload, useInternalUpload } from "@/components/InputFile";
 import { UploadDestinationsEnum } from "@/graphql/enums";
+import { useIsMounted } from "@/hooks/useIsMounted";
 import { keepForNote } from "@/modules/OfflineWrites";
 import { alerts } from "@/platform/alerts";
 import { files } from "@/platform/files";
@@ -22,8 +23,8 @@ const isFile = (name: string) => /^(attachments|signature):/.test(name);
 async function filesOf(values: Answers, uploads: FileUploadManager) {
 	const photos = photosOf(values).map(({ uuid, uploadUrl }): UploadItem | string | undefined => {
 		const { sourceFile, fileUpload } = findFile(uploads, uuid) ?? {};
-		if (!sourceFile || !fileUpload || sourceFile.uri === fileUpload.uploadUrl)
-			return fileUpload?.uploadUrl ?? uploadUrl;
+		const address = fileUpload?.uploadUrl ?? uploadUrl;
+		if (!sourceFile || (address && sourceFile.uri === address)) return address;
 		return { sourceFile, fileUpload: buildFileUpload(sourceFile, uuid, 1) };
 	});
 	const drawings = Object.entries(values)
@@ -50,6 +51,7 @@ export default function DisplacedAnswers({ submission }: { submission: QueuedSub
 	const { values, labels = {} } = request.variables;
 	const { job, id: visitId, visitClient } = request.metadata.visit;
 	const form = request.optimisticResponse.data.submission.form.name;
+	const isMounted = useIsMounted();
 	const left = useRef(new Set<string>());
 	const addresses = useRef<string[]>([]);
 	const { uploadFiles } = useFileUpload({
@@ -59,7 +61,7 @@ export default function DisplacedAnswers({ submission }: { submission: QueuedSub
 			onUploadComplete({ uuid, progress, uploadUrl = "" }) {
 				if (progress !== 1 || !left.current.delete(uuid)) return;
 				addresses.current.push(uploadUrl);
-				if (left.current.size === 0) finish();
+				if (left.current.size === 0 && isMounted()) finish();
 			},
 		},
 	});
