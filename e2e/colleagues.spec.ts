@@ -1,7 +1,16 @@
 import { isDeepStrictEqual } from "node:util";
 import type { Page } from "@playwright/test";
 import { idOf } from "../service/core/records";
-import { button, type EditForm, editForms, otherForms, type Row } from "./editForms";
+import {
+	button,
+	type EditForm,
+	editForms,
+	findRecords,
+	otherForms,
+	pathTo,
+	type Row,
+	showRecord,
+} from "./editForms";
 import { findFormScreens } from "./formScreens";
 import { type Business, expect, openScreen, test } from "./walk";
 
@@ -35,15 +44,6 @@ const fieldsOf = (value: unknown, path = ""): [string, unknown][] =>
 		? Object.entries(value).flatMap(([key, one]) => fieldsOf(one, path ? `${path}.${key}` : key))
 		: [[path, value]];
 
-/** The form's record, and the one on the screen that leads to it. */
-async function findRecords(business: Business, { on: [, type, isShown], of }: EditForm) {
-	const shown = (await business.tell("records", { type })).find(isShown);
-	if (!of) return { shown, id: shown.id };
-	const [kind, isMeant] = of;
-	const records: Row[] = await business.tell("records", { type: kind });
-	return { shown, id: records.find((one) => isMeant(one, shown)).id };
-}
-
 /** A colleague works on the same record before and while the form is open, and the line is slow. */
 async function walkThrough(form: EditForm, page: Page, business: Business) {
 	const { shown, id } = await findRecords(business, form);
@@ -57,15 +57,11 @@ async function walkThrough(form: EditForm, page: Page, business: Business) {
 		await business.tell("update", { id, fields });
 	}
 	const save = button(page, form.save);
-	const [screen] = form.on;
-	// A day's hours stand on a tab, which takes no id.
-	const showRecord = () =>
-		openScreen(page, screen === "Timesheet" ? screen : `${screen} ${shown.id}`);
-	const path = typeof form.open === "function" ? form.open(shown) : form.open;
+	const path = pathTo(form, shown);
 	/** It begins with the phone's copy, and the newer answer comes late. */
 	async function openOnSlowLine() {
 		await business.tell("fail", { operation: "*", kind: "delay", ms: 600 });
-		await showRecord();
+		await showRecord(page, form, shown);
 		for (const name of path) await button(page, name).click();
 		await expect(save).toBeVisible();
 		await page.waitForTimeout(1500);
@@ -73,7 +69,7 @@ async function walkThrough(form: EditForm, page: Page, business: Business) {
 	}
 
 	await page.goto("/");
-	await showRecord();
+	await showRecord(page, form, shown);
 	if (path[0]) await expect(button(page, path[0])).toBeVisible();
 	else await expect(save).toBeVisible();
 

@@ -1,5 +1,7 @@
 import { expect, type Page } from "@playwright/test";
 import { idOf } from "../service/core/records";
+import { openScreen } from "./session";
+import type { Business } from "./walk";
 
 /*
  * Every form that changes something that the business has. `colleagues.spec.ts` goes through all of them, and
@@ -42,6 +44,23 @@ export const button = (page: Page, name: Name) => {
 		.filter({ visible: true })
 		.last();
 };
+
+/** The form's record, and the one on the screen that leads to it. */
+export async function findRecords(business: Business, { on: [, type, isShown], of }: EditForm) {
+	const shown = (await business.tell("records", { type })).find(isShown);
+	if (!of) return { shown, id: shown.id };
+	const [kind, isMeant] = of;
+	const records: Row[] = await business.tell("records", { type: kind });
+	return { shown, id: records.find((one) => isMeant(one, shown)).id };
+}
+
+/** The screen that leads to the form. A day's hours stand on a tab, which takes no id. */
+export const showRecord = (page: Page, { on: [screen] }: EditForm, shown: Row) =>
+	openScreen(page, screen === "Timesheet" ? screen : `${screen} ${shown.id}`);
+
+/** What is pressed there. */
+export const pathTo = ({ open }: EditForm, shown: Row): Name[] =>
+	typeof open === "function" ? open(shown) : open;
 
 const write = (name: Name, text: string) => (page: Page) =>
 	page

@@ -38,10 +38,10 @@ function unlike(now: unknown, before: unknown, sent: unknown): unknown {
 		: Object.fromEntries(parts);
 }
 
-const mayBeSaved = (error: unknown) =>
+const isUnconfirmed = (error: unknown) =>
 	[UNCONFIRMED, CHANGE_UNCONFIRMED].includes(
 		(error as { networkErrors?: string } | null)?.networkErrors ?? "",
-	) || outcomeOf(error) === "failed";
+	);
 
 /**
  * Remembers what a form's saves without an answer have sent. The record may hold it, so the next save says all of
@@ -51,7 +51,8 @@ const mayBeSaved = (error: unknown) =>
 export function useUnanswered<Values extends FieldValues, Result>(
 	onSubmit: FormProps<Values, Result>["onSubmit"],
 ): typeof onSubmit {
-	const unanswered = useRef<{ sent: Partial<Values>; at: number }[]>([]);
+	/** Without a time what can't arrive any more: the service has stumbled over it. */
+	const unanswered = useRef<{ sent: Partial<Values>; at?: number }[]>([]);
 	return async (values, changes, before) => {
 		const earlier = unanswered.current;
 		const names = new Set([changes, ...earlier.map(({ sent }) => sent)].flatMap(Object.keys));
@@ -60,15 +61,16 @@ export function useUnanswered<Values extends FieldValues, Result>(
 		let began = before;
 		for (const one of earlier)
 			began = unlike(values, began, { ...began, ...one.sent }) as Partial<Values>;
-		const last = earlier.findLast((one) => !isEqual(one.sent, sent));
-		if (last) await arrivalOf(last.at);
+		const last = earlier.findLast((one) => one.at && !isEqual(one.sent, sent));
+		if (last?.at) await arrivalOf(last.at);
 		const at = Date.now();
 		try {
 			const result = await onSubmit(values, sent, began);
 			unanswered.current = [];
 			return result;
 		} catch (error) {
-			if (mayBeSaved(error)) unanswered.current = [...earlier, { sent, at }];
+			if (isUnconfirmed(error)) unanswered.current = [...earlier, { sent, at }];
+			else if (outcomeOf(error) === "failed") unanswered.current = [...earlier, { sent }];
 			throw error;
 		}
 	};

@@ -6,7 +6,7 @@ import { beginningsOf, copyTextToClipboard, type FormHandle } from "@/tessaline"
 import { joinTexts } from "./joinTexts";
 import { messages } from "./messages";
 import { TextQuestion } from "./TextQuestion";
-import { watchSavedText } from "./watchSavedText";
+import { isOwnText, watchSavedText } from "./watchSavedText";
 
 interface SharedText {
 	// biome-ignore lint/suspicious/noExplicitAny: whatever else the form holds
@@ -44,12 +44,12 @@ export function useSharedText({ form, name, fetchText }: SharedText) {
 			() => true,
 		);
 
-	/** Shows the newest text, unless the form began with it or it is the one that is known besides. */
+	/** Shows the newest text, unless the form began with it, it was saved here, or it is known besides. */
 	async function lookFor(fetch: NonNullable<SharedText["fetchText"]>, known: string | undefined) {
 		const { text } = await fetchNewest(async () => ({ text: await fetch() }));
 		const newest = textOf(text);
 		const before = textOf(form.current && beginningsOf(form.current.control)[name]);
-		const isKnown = newest === before || newest === known;
+		const isKnown = newest === before || newest === known || isOwnText(newest);
 		setTheirs(isKnown ? undefined : newest);
 		if (!isKnown) form.current?.scrollViewRef.current?.scrollToPosition(0, 0);
 		return { isKnown, newest };

@@ -6,6 +6,9 @@ const PAUSES = [2000, 4000, 8000, 16_000];
 /** Whoever saves once more a moment later isn't somebody else. */
 const own = new Set<string>();
 
+/** Whether it was saved here. It may have arrived without an answer. */
+export const isOwnText = (text: string): boolean => own.has(text);
+
 interface SavedText {
 	/** What stood there before the save. */
 	before: string;

@@ -1,0 +1,71 @@
+import {
+	button,
+	type EditForm,
+	editForms,
+	findRecords,
+	pathTo,
+	type Row,
+	showRecord,
+} from "./editForms";
+import { expect, test } from "./walk";
+
+/** By the form's route, the number that is typed into it, and where the record holds it. */
+const cases: [string, string, string, string, (record: Row) => number][] = [
+	[
+		"an invoice line's price",
+		"InvoiceEditLineItemUpsert",
+		"InvoiceEditLineItems",
+		"Unit price",
+		(line) => line.unitPrice,
+	],
+	[
+		"a time entry",
+		"TimeSheetEdit",
+		"TimeSheetEntryEdit",
+		"durationHours",
+		(entry) => entry.finalDuration / 3600,
+	],
+	[
+		"a quote's deposit",
+		"QuoteDepositEdit",
+		"QuoteEdit",
+		"Required deposit",
+		(quote) => quote.deposit?.rate,
+	],
+];
+
+for (const [what, route, operation, field, read] of cases)
+	test(`${what} is what was typed last, though an earlier save arrives late`, async ({
+		page,
+		business,
+	}) => {
+		const form = editForms[route] as EditForm;
+		await page.clock.install();
+		const { shown, id } = await findRecords(business, form);
+		const stored = async () => read(await business.tell("records", { id }));
+		const input = page.getByRole("textbox", { name: field }).filter({ visible: true }).last();
+		const save = button(page, form.save);
+		const [opener = "", ...before] = pathTo(form, shown).toReversed();
+		await page.goto("/");
+		await showRecord(page, form, shown);
+		for (const name of before) await button(page, name).click();
+		// Corrected first, and then taken back.
+		for (const [wrong, right] of [
+			[7, 4],
+			[6, 4],
+		]) {
+			await button(page, opener).click();
+			await input.fill(String(wrong));
+			const fault = { operation, kind: "dropDuring", ms: 200, takes: 2000, times: 1 };
+			await business.tell("fail", fault);
+			await save.click();
+			await expect(page.getByText("We couldn't confirm whether this was saved")).toBeVisible();
+			await input.fill(String(right));
+			await save.click();
+			await expect.poll(stored).toBe(wrong);
+			await expect(page.getByText("Checking whether it went through…")).toBeVisible();
+			await page.clock.fastForward(30_000);
+			await expect(save).toBeHidden();
+			expect(await stored()).toBe(right);
+		}
+	});
