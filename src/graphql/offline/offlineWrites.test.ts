@@ -244,8 +244,8 @@ test("clocked in offline, then the app is killed: the service gets it once, with
 	expect(await tracked()).toEqual([[at(0), null, null]]);
 });
 
-test.each(["dropBefore", "dropAfter"])(
-	"the connection breaks (%s): each write is there once, and the screen gets its answer",
+test.each(["dropBefore", "dropAfter", "errors", "errorAfter"])(
+	"the connection breaks, or the service stumbles (%s): each write is there once, and the screen gets its answer",
 	async (kind) => {
 		const visitId = visits[0]?.id ?? "";
 		const writes: [string, () => Promise<{ data?: unknown; error?: unknown } | undefined>][] = [
@@ -256,8 +256,9 @@ test.each(["dropBefore", "dropAfter"])(
 			["AddJobNote", () => addNote("Gate is locked")],
 			["AddJobNote", () => addNote("Gate is locked")],
 		];
+		const body = [{ message: "Oops", extensions: { code: "INTERNAL_SERVER_ERROR" } }];
 		for (const [operation, write] of writes) {
-			await tell("fail", { operation, kind, times: 1 });
+			await tell("fail", { operation, kind, times: 1, body });
 			const answer = await write();
 			expect([operation, answer?.error, Object.values(answer?.data ?? {})[0]]).toEqual([
 				operation,
