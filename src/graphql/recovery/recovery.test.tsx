@@ -70,16 +70,21 @@ const useWho = () => {
 	return { hasData: Boolean(data), error, loading };
 };
 
-test.each([{ status: 503 }, { status: 429 }, { kind: "dropBefore" }])(
-	"nobody hears of one question that fails: %p",
-	async (fault) => {
-		const { open, seen } = await show(`once-${fault.status ?? "lost"}`, useWho);
-		await fail({ ...fault, times: 1 });
-		const result = open();
-		await waitFor(() => expect(result.current.hasData).toBe(true));
-		expect(seen.filter(({ error }) => error)).toEqual([]);
-	},
-);
+const stumble = [{ message: "Oops", extensions: { code: "INTERNAL_SERVER_ERROR" } }];
+const faults = [
+	{ status: 503 },
+	{ status: 429 },
+	{ kind: "dropBefore" },
+	{ kind: "errors", body: stumble },
+];
+
+test.each(faults)("nobody hears of one question that fails: %p", async (fault) => {
+	const { open, seen } = await show(`once-${fault.status ?? fault.kind}`, useWho);
+	await fail({ ...fault, times: 1 });
+	const result = open();
+	await waitFor(() => expect(result.current.hasData).toBe(true));
+	expect(seen.filter(({ error }) => error)).toEqual([]);
+});
 
 test("a screen says that the service is down, and fills by itself without a flicker", async () => {
 	const { retryOf } = require(".");
