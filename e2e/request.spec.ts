@@ -15,7 +15,7 @@ async function open(page: Page, business: Business) {
 	return requestId as string;
 }
 
-test("what the service refuses hasn't happened, and what it grants shows at once", async ({
+test("what the service refuses hasn't happened, and what it has done shows, though the answer gets lost", async ({
 	page,
 	business,
 }) => {
@@ -27,6 +27,8 @@ test("what the service refuses hasn't happened, and what it grants shows at once
 			userErrors: [{ path: ["base"], message: `${operation} refused` }],
 			times: 1,
 		});
+	const loseAnswer = (operation: string) =>
+		business.tell("fail", { operation, kind: "dropAfter", times: 1 });
 	const choose = async (name: string) => {
 		await button(page, "More").click();
 		await button(page, name).click();
@@ -35,6 +37,7 @@ test("what the service refuses hasn't happened, and what it grants shows at once
 	await refuse("AssessmentComplete");
 	await button(page, "Complete Assessment").click();
 	await expect(page.getByText("AssessmentComplete refused")).toBeVisible();
+	await loseAnswer("AssessmentComplete");
 	await button(page, "Complete Assessment").click();
 	await expect(button(page, "Completed")).toBeVisible();
 	await expect(page.getByText("AssessmentComplete refused")).toBeHidden();
@@ -42,6 +45,7 @@ test("what the service refuses hasn't happened, and what it grants shows at once
 	await refuse("RequestArchive");
 	await choose("Archive");
 	await expect(page.getByText("RequestArchive refused")).toBeVisible();
+	await loseAnswer("RequestArchive");
 	await choose("Archive");
 	await expect(button(page, "Unarchive")).toBeVisible();
 

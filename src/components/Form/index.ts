@@ -3,3 +3,4 @@ export { getBannerErrors } from "./getBannerErrors";
 export { type FormQuestion, FormQuestions, questionOf, useFormQuestion } from "./questions";
 export { sendChanges } from "./sendChanges";
 export { useFormScrollView } from "./useFormScrollView";
+export { useUnanswered } from "./useUnanswered";

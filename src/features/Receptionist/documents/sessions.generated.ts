@@ -56,4 +56,4 @@ export type AiReceptionistStatusUpdateMutationVariables = Exact<{
 }>;
 
 
-export type AiReceptionistStatusUpdateMutation = { aiReceptionistBulkSessionStatusUpdate: { success: boolean | null } | null };
+export type AiReceptionistStatusUpdateMutation = { data: { success: boolean | null } | null };

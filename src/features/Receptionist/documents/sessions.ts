@@ -119,7 +119,7 @@ export const AI_RECEPTIONIST_BULK_SESSION_STATUS_UPDATE_MUTATION: TypedDocumentN
 	AiReceptionistStatusUpdateMutationVariables
 > = gql`
 	mutation AiReceptionistStatusUpdate($input: AiReceptionistBulkSessionStatusUpdateInput!) {
-		aiReceptionistBulkSessionStatusUpdate(input: $input) {
+		data: aiReceptionistBulkSessionStatusUpdate(input: $input) {
 			success
 		}
 	}

@@ -189,4 +189,4 @@ export type AiReceptionistSmsStateEditMutationVariables = Exact<{
 }>;
 
 
-export type AiReceptionistSmsStateEditMutation = { aiReceptionistSmsStateEdit: { success: boolean | null, userErrors: Array<{ message: string, path: Array<string> }> } | null };
+export type AiReceptionistSmsStateEditMutation = { data: { success: boolean | null, userErrors: Array<{ message: string, path: Array<string> }> } | null };

@@ -286,7 +286,7 @@ export const AI_RECEPTIONIST_SMS_STATE_MUTATION: TypedDocumentNode<
 	AiReceptionistSmsStateEditMutationVariables
 > = gql`
 	mutation AiReceptionistSmsStateEdit($id: EncodedId!, $status: Boolean!) {
-		aiReceptionistSmsStateEdit(input: { id: $id, status: $status }) {
+		data: aiReceptionistSmsStateEdit(input: { id: $id, status: $status }) {
 			success
 			userErrors {
 				message

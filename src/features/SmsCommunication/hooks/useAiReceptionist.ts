@@ -1,5 +1,7 @@
 import { useMutation, useQuery } from "@apollo/client/react";
 import { useEffect } from "react";
+import { submitChange } from "@/graphql/submit";
+import { sendOnce } from "@/hooks/useSaveOnce";
 import {
 	AI_RECEPTIONIST_SMS_STATE_MUTATION,
 	AI_RECEPTIONIST_SMS_STATE_QUERY,
@@ -30,6 +32,14 @@ export function useAiReceptionist(id: string) {
 	return {
 		aiReceptionistSmsStateAvailable: state?.available ?? false,
 		aiReceptionistSmsStateStatus: state?.status ?? false,
-		toggleAiReceptionist: (status: boolean) => edit({ variables: { id, status } }),
+		/** Rejects as a form's save does. */
+		toggleAiReceptionist: (status: boolean) =>
+			sendOnce<unknown>(
+				async () => {
+					const { data: answer } = await submitChange(id, edit, { id, status });
+					if (!answer?.success) throw new Error("The receptionist wasn't turned");
+				},
+				async () => (await refetch()).data?.aiReceptionistSmsState?.status === status,
+			),
 	};
 }

@@ -188,6 +188,9 @@ it("asks once before a signed quote is changed, and lets its instalments follow"
 	expect(screen.queryByText("Remove Tax Rate")).toBeNull();
 	await press(/^Tax/);
 	await answer("Confirm");
+	// The answer gets lost.
+	const operation = "QuoteRemoveTaxRate";
+	await service.control("fail", { operation, kind: "dropAfter", times: 1 });
 	fireEvent.press(await screen.findByText("Remove Tax Rate"));
 	await waitFor(async () => expect(await Promise.all(await amounts())).toEqual([1462.5, 4387.5]));
 	const schedule = within(await screen.findByTestId("paymentScheduleCard"));

@@ -1,6 +1,8 @@
-import { useMutation } from "@apollo/client/react";
+import { useApolloClient, useMutation } from "@apollo/client/react";
 import { useIntl } from "react-intl";
 import type { AiReceptionistSessionStatusType } from "@/graphql/enums";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { sendOnce } from "@/hooks/useSaveOnce";
 import { showToast } from "@/tessaline";
 import {
 	AI_RECEPTIONIST_BULK_SESSION_STATUS_UPDATE_MUTATION,
@@ -10,6 +12,7 @@ import { messages } from "./messages";
 
 export function useStatusUpdate() {
 	const { formatMessage } = useIntl();
+	const client = useApolloClient();
 	const [update] = useMutation(AI_RECEPTIONIST_BULK_SESSION_STATUS_UPDATE_MUTATION);
 	const tell = (isSuccess: boolean) =>
 		showToast({
@@ -18,18 +21,26 @@ export function useStatusUpdate() {
 		});
 	return {
 		async handleStatusUpdate(conversationIds: string[], status: AiReceptionistSessionStatusType) {
-			try {
-				const { data } = await update({
-					variables: { input: { conversationIds, status } },
-					refetchQueries: conversationIds.map((id) => ({
-						query: AI_RECEPTIONIST_SESSION_QUERY,
-						variables: { id },
-					})),
-				});
-				tell(data?.aiReceptionistBulkSessionStatusUpdate?.success === true);
-			} catch {
-				tell(false);
-			}
+			const queries = conversationIds.map((id) => ({
+				query: AI_RECEPTIONIST_SESSION_QUERY,
+				variables: { id },
+			}));
+			const send = async () => {
+				const { data } = await apolloFormSubmitPromise(() =>
+					update({ variables: { input: { conversationIds, status } }, refetchQueries: queries }),
+				);
+				if (!data?.success) throw new Error("The status wasn't updated");
+			};
+			const hasStatus = async (query: (typeof queries)[number]) => {
+				const { data } = await client.query({ ...query, fetchPolicy: "network-only" });
+				return data?.aiReceptionistSession?.status === status;
+			};
+			await sendOnce<unknown>(send, async () =>
+				(await Promise.all(queries.map(hasStatus))).every(Boolean),
+			).then(
+				() => tell(true),
+				() => tell(false),
+			);
 		},
 	};
 }

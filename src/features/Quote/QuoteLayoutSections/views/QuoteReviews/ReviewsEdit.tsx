@@ -2,7 +2,7 @@ import { useState } from "react";
 import { useIntl } from "react-intl";
 import { ScrollView, View } from "react-native";
 import { BottomBarLayout } from "@/components/BottomBarLayout";
-import { getBannerErrors } from "@/components/Form";
+import { getBannerErrors, useUnanswered } from "@/components/Form";
 import { ErrorBanner } from "@/components/LoadAndError";
 import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
@@ -20,7 +20,7 @@ import {
 } from "@/tessaline";
 import { changeList } from "@/utils/changeList";
 import { removalAlert } from "@/utils/removalAlert";
-import { MAX_REVIEWS, reviewsHasContent } from "../../sectionContent";
+import { MAX_REVIEWS, type ReviewsSectionContent, reviewsHasContent } from "../../sectionContent";
 import { useReviews } from "../../useReviews";
 import { messages } from "./messages";
 import { SelectableReviewCard } from "./SelectableReviewCard";
@@ -56,9 +56,13 @@ export function ReviewsEdit({
 			setBannerErrors(getBannerErrors(error as FormSubmitError, title));
 		}
 	});
+	const send = useUnanswered<ReviewsSectionContent, unknown>((now, _, before) =>
+		onSave(now, { ...now, ...before }),
+	);
 	async function save() {
 		if (!(await removalAlert(formatMessage, hasQuoteSignature, false))) return;
-		await run(() => onSave({ reviews: reviews.filter(({ id }) => chosen.includes(id)) }, content));
+		const now = { reviews: reviews.filter(({ id }) => chosen.includes(id)) };
+		await run(() => send(now, now, content));
 	}
 	async function remove() {
 		const isWanted = await removalAlert(

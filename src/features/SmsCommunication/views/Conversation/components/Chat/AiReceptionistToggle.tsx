@@ -24,8 +24,7 @@ export function AiReceptionistToggleWrapper({
 
 	const change = async (value: boolean) => {
 		setIsOn(value);
-		const answer = await handleValueChange(value).catch(() => undefined);
-		if (!answer?.data?.aiReceptionistSmsStateEdit?.success) setIsOn(!value);
+		await handleValueChange(value).catch(() => setIsOn(!value));
 	};
 	const text = formatMessage(
 		messages[isOn ? "receptionistToggleEnabled" : "receptionistToggleDisabled"],
