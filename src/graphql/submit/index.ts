@@ -1,7 +1,6 @@
 export { apolloFormSubmitPromise } from "./apolloFormSubmitPromise";
 export { fetchNewest } from "./fetchNewest";
 export { insistOnNewest } from "./insistOnNewest";
-export { readLines } from "./readLines";
 export { type Page, readToEnd } from "./readToEnd";
 export { sendTimerWaypoints } from "./sendTimerWaypoints";
 export { submitChange } from "./submitChange";

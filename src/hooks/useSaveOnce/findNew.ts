@@ -1,5 +1,5 @@
 import type { ApolloClient, TypedDocumentNode } from "@apollo/client";
-import { type Page, readLines, readToEnd } from "@/graphql/submit";
+import { type Page, readToEnd } from "@/graphql/submit";
 import { haveSameLines } from "@/utils/sameLines";
 import { isSameText } from "./attempts";
 
@@ -35,7 +35,7 @@ interface NewWork {
 	createdAt: string;
 	updatedAt: string;
 	title: string | null;
-	lineItems: Page<Lines[number]>;
+	lineItems: { nodes: Lines };
 }
 
 interface Sent<Node> {
@@ -44,21 +44,19 @@ interface Sent<Node> {
 	lineItems: Lines | null | undefined;
 	/** Whether it is for the same client, or at the same place. */
 	isFor: (record: Node) => boolean;
-	canViewPricing?: boolean;
 }
 
 /** The invoice, job, quote or request that an attempt without an answer has made after all, known by what was sent. */
 export async function findNew<Node extends NewWork, Variables extends object>(
 	apollo: ApolloClient,
-	kind: Parameters<typeof readLines>[1],
 	question: Question<Node, Variables>,
-	{ since, title, lineItems, isFor, canViewPricing }: Sent<Node>,
+	{ since, title, lineItems, isFor }: Sent<Node>,
 ): Promise<Node | undefined> {
-	for (const record of await readNewest(apollo, question, since)) {
-		const isAlike = isFor(record) && isSameText(record.title, title);
-		if (!isAlike || new Date(record.createdAt) < since) continue;
-		const lines = await readLines(apollo, kind, record, canViewPricing);
-		if (haveSameLines(lines, lineItems ?? [])) return record;
-	}
-	return undefined;
+	return (await readNewest(apollo, question, since)).find(
+		(record) =>
+			new Date(record.createdAt) >= since &&
+			isFor(record) &&
+			isSameText(record.title, title) &&
+			haveSameLines(record.lineItems.nodes, lineItems ?? []),
+	);
 }

@@ -17,16 +17,15 @@ export type MadeFromQuoteQueryVariables = Exact<{
 }>;
 
 
-export type MadeFromQuoteQuery = { quote: { id: string, quoteStatus: QuoteStatusTypeEnum, transitionedAt: string | null, amounts?: { total: number }, jobs?: { nodes: Array<{ id: string, jobNumber: number }> }, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice?: number | null }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } }, client: { id: string } } | null };
+export type MadeFromQuoteQuery = { quote: { id: string, quoteStatus: QuoteStatusTypeEnum, transitionedAt: string | null, amounts?: { total: number }, jobs?: { nodes: Array<{ id: string, jobNumber: number }> }, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice?: number | null }> }, client: { id: string } } | null };
 
 export type InvoicesOfClientQueryVariables = Exact<{
   clientId: string;
   canViewPricing: boolean;
-  cursor?: string | null | undefined;
 }>;
 
 
-export type InvoicesOfClientQuery = { client: { id: string, invoices: { nodes: Array<{ id: string, invoiceNumber: string, createdAt: string, scheduledInvoice: { id: string } | null, jobs: { nodes: Array<{ id: string }> }, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice?: number | null, jobLineItem: { id: string } | null }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } } | null };
+export type InvoicesOfClientQuery = { client: { id: string, invoices: { nodes: Array<{ id: string, invoiceNumber: string, createdAt: string, scheduledInvoice: { id: string } | null, jobs: { nodes: Array<{ id: string }> }, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice?: number | null, jobLineItem: { id: string } | null }> } }> } } | null };
 
 export type MadeFromRequestQueryVariables = Exact<{
   requestId: string;

@@ -29,16 +29,12 @@ export const MADE_FROM_QUOTE: TypedDocumentNode<MadeFromQuoteQuery, MadeFromQuot
 					jobNumber
 				}
 			}
-			lineItems(approvedLineItems: true) {
+			lineItems(approvedLineItems: true) @whole {
 				nodes {
 					id
 					name
 					quantity
 					unitPrice @include(if: $canViewPricing)
-				}
-				pageInfo {
-					hasNextPage
-					endCursor
 				}
 			}
 			client {
@@ -53,10 +49,10 @@ export const INVOICES_OF_CLIENT: TypedDocumentNode<
 	InvoicesOfClientQuery,
 	InvoicesOfClientQueryVariables
 > = gql`
-	query InvoicesOfClient($clientId: EncodedId!, $canViewPricing: Boolean!, $cursor: String) {
+	query InvoicesOfClient($clientId: EncodedId!, $canViewPricing: Boolean!) {
 		client(id: $clientId) {
 			id
-			invoices(first: 50, after: $cursor) {
+			invoices(first: 50) @whole {
 				nodes {
 					id
 					invoiceNumber
@@ -69,7 +65,7 @@ export const INVOICES_OF_CLIENT: TypedDocumentNode<
 							id
 						}
 					}
-					lineItems {
+					lineItems @whole {
 						nodes {
 							id
 							name
@@ -79,15 +75,7 @@ export const INVOICES_OF_CLIENT: TypedDocumentNode<
 								id
 							}
 						}
-						pageInfo {
-							hasNextPage
-							endCursor
-						}
 					}
-				}
-				pageInfo {
-					hasNextPage
-					endCursor
 				}
 			}
 		}

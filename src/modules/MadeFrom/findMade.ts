@@ -1,6 +1,6 @@
 import type { ApolloClient } from "@apollo/client";
 import { QuoteStatusTypeEnum } from "@/graphql/enums";
-import { insistOnNewest, readLines } from "@/graphql/submit";
+import { insistOnNewest } from "@/graphql/submit";
 import type { RuleName } from "@/providers/Authorization";
 import { idsOf } from "@/utils/changeList";
 import { haveSameLines } from "@/utils/sameLines";
@@ -114,7 +114,7 @@ export async function findMade(
 		return data?.quote;
 	});
 	const { jobs, client, quoteStatus, transitionedAt } = quote;
-	const lines = await readLines(apollo, "agreedQuote", quote, canViewPricing);
+	const lines = quote.lineItems.nodes;
 	const all = can("viewInvoices") ? await readInvoices(apollo, client.id, canViewPricing) : [];
 	const earliest = since ?? (transitionedAt && new Date(+new Date(transitionedAt) - SAME_MOMENT));
 	const isOfMoment = ({ createdAt }: ClientInvoice) =>

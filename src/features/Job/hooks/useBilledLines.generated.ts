@@ -31,6 +31,6 @@ export type BilledLinesQuery = { job: { id: string, client: { id: string }, prop
           | { id: string }
           | { id: string }
           | { id: string }
-        > }, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice?: number | null }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } } | null, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, category: ProductsAndServicesCategory, taxable: boolean }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } } | null };
+        > }, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice?: number | null }> } } | null, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, category: ProductsAndServicesCategory, taxable: boolean }> } } | null };
 
 export type TaxRateOfBilledFragment = { id: string, name: string, label: string, tax: number };

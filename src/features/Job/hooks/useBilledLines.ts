@@ -1,6 +1,6 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
-import { insistOnNewest, readLines } from "@/graphql/submit";
+import { insistOnNewest } from "@/graphql/submit";
 import { invoicesOfJobs, invoicesOfQuote, readInvoices } from "@/modules/MadeFrom";
 import { useAuthorize } from "@/providers/Authorization";
 import type { BilledLinesQuery, BilledLinesQueryVariables } from "./useBilledLines.generated";
@@ -33,20 +33,16 @@ const BILLED_LINES: TypedDocumentNode<BilledLinesQuery, BilledLinesQueryVariable
 						id
 					}
 				}
-				lineItems(approvedLineItems: true) {
+				lineItems(approvedLineItems: true) @whole {
 					nodes {
 						id
 						name
 						quantity
 						unitPrice @include(if: $canViewPricing)
 					}
-					pageInfo {
-						hasNextPage
-						endCursor
-					}
 				}
 			}
-			lineItems {
+			lineItems @whole {
 				nodes {
 					id
 					name
@@ -55,10 +51,6 @@ const BILLED_LINES: TypedDocumentNode<BilledLinesQuery, BilledLinesQueryVariable
 					unitPrice @include(if: $canViewPricing)
 					category
 					taxable
-				}
-				pageInfo {
-					hasNextPage
-					endCursor
 				}
 			}
 		}
@@ -82,14 +74,11 @@ export function useBilledLines() {
 			return (await apollo.query({ query: BILLED_LINES, variables, fetchPolicy })).data?.job;
 		});
 		const { id, quote, client } = job;
-		const [nodes, agreed, all] = await Promise.all([
-			readLines(apollo, "job", job, canViewPricing),
-			quote && readLines(apollo, "agreedQuote", quote, canViewPricing),
-			readInvoices(apollo, client.id, canViewPricing),
-		]);
+		const all = await readInvoices(apollo, client.id, canViewPricing);
 		// The work may have been billed with its quote, before or while the job was made of it.
-		const earlier = quote && agreed ? invoicesOfQuote(all, agreed, new Date(quote.createdAt)) : [];
-		const invoices = [...earlier, ...invoicesOfJobs(all, [id])];
-		return { ...job, lineItems: { ...job.lineItems, nodes }, invoices };
+		const earlier = quote
+			? invoicesOfQuote(all, quote.lineItems.nodes, new Date(quote.createdAt))
+			: [];
+		return { ...job, invoices: [...earlier, ...invoicesOfJobs(all, [id])] };
 	};
 }

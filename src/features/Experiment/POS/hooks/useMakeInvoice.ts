@@ -2,7 +2,7 @@ import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useRef } from "react";
 import { useIntl } from "react-intl";
-import { apolloFormSubmitPromise, readLines } from "@/graphql/submit";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { attemptsOnPhone, isSame, readNewest, useSaveOnce } from "@/hooks/useSaveOnce";
 import { askWhether } from "@/utils/confirmationAlert";
@@ -58,14 +58,10 @@ const NEWEST_SALES: TypedDocumentNode<NewestSalesQuery, NewestSalesQueryVariable
 					total
 					invoiceBalance
 				}
-				lineItems {
+				lineItems @whole {
 					nodes {
 						id
 						name
-					}
-					pageInfo {
-						hasNextPage
-						endCursor
 					}
 				}
 			}
@@ -121,14 +117,14 @@ async function findMade(
 	const newest = await readNewest(client, { query: NEWEST_SALES, variables: {} }, since);
 	const atHand = await fetchAtHand?.();
 	const subtotal = toCents(sumOf(lineItems.map(({ cost }) => cost)));
-	const isAlike = ({ id, createdAt, amounts }: (typeof newest)[number]) =>
-		id !== atHand?.invoiceId &&
-		new Date(createdAt) >= since &&
-		toCents(amounts.subtotal) === subtotal &&
-		amounts.invoiceBalance === amounts.total;
-	const found: typeof newest = [];
-	for (const sale of newest.filter(isAlike))
-		if (namesOf(await readLines(client, "invoice", sale)) === namesOf(lineItems)) found.push(sale);
+	const found = newest.filter(
+		({ id, createdAt, amounts, lineItems: lines }) =>
+			id !== atHand?.invoiceId &&
+			new Date(createdAt) >= since &&
+			toCents(amounts.subtotal) === subtotal &&
+			amounts.invoiceBalance === amounts.total &&
+			namesOf(lines.nodes) === namesOf(lineItems),
+	);
 	if (!found.length) return undefined;
 	// Not everybody may see his colleagues.
 	const asked = { query: SELLERS, fetchPolicy: "no-cache", errorPolicy: "all" } as const;

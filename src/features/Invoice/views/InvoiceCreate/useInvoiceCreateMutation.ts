@@ -78,16 +78,12 @@ const SAVED_INVOICES: TypedDocumentNode<SavedInvoicesQuery, SavedInvoicesQueryVa
 				title: subject
 				createdAt
 				updatedAt
-				lineItems {
+				lineItems @whole {
 					nodes {
 						id
 						name
 						quantity
 						unitPrice
-					}
-					pageInfo {
-						hasNextPage
-						endCursor
 					}
 				}
 			}
@@ -115,7 +111,6 @@ async function findSaved(
 ): Promise<CreatedInvoiceFragment | undefined> {
 	return findNew(
 		apollo,
-		"invoice",
 		{ query: SAVED_INVOICES, variables: {} },
 		{
 			since,

@@ -75,16 +75,12 @@ const SAVED_JOBS: TypedDocumentNode<SavedJobsQuery, SavedJobsQueryVariables> = g
 				title
 				createdAt
 				updatedAt
-				lineItems {
+				lineItems @whole {
 					nodes {
 						id
 						name
 						quantity
 						unitPrice @include(if: $canViewPricing)
-					}
-					pageInfo {
-						hasNextPage
-						endCursor
 					}
 				}
 				client {
@@ -122,13 +118,11 @@ export const jobSaving = (
 	findSaved: ({ propertyId, quoteId, title, lineItems }, since) =>
 		findNew(
 			apollo,
-			"job",
 			{ query: SAVED_JOBS, variables: { canViewPricing } },
 			{
 				since,
 				title,
 				lineItems,
-				canViewPricing,
 				isFor: ({ property, quote }) =>
 					[property?.id, property?.address.id].includes(propertyId) &&
 					(!quoteId || quote?.id === quoteId),

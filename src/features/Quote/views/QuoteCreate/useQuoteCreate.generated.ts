@@ -138,4 +138,4 @@ export type SavedQuotesQueryVariables = Exact<{
 }>;
 
 
-export type SavedQuotesQuery = { records: { nodes: Array<{ title: string | null, createdAt: string, updatedAt: string, id: string, previewUrl: string | null, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice: number | null }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } }, client: { id: string, name: string }, property: { id: string } | null }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } };
+export type SavedQuotesQuery = { records: { nodes: Array<{ title: string | null, createdAt: string, updatedAt: string, id: string, previewUrl: string | null, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice: number | null }> }, client: { id: string, name: string }, property: { id: string } | null }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } };

@@ -64,16 +64,12 @@ const SAVED_QUOTES: TypedDocumentNode<SavedQuotesQuery, SavedQuotesQueryVariable
 				title
 				createdAt
 				updatedAt
-				lineItems {
+				lineItems @whole {
 					nodes {
 						id
 						name
 						quantity
 						unitPrice
-					}
-					pageInfo {
-						hasNextPage
-						endCursor
 					}
 				}
 			}
@@ -102,7 +98,6 @@ export const quoteSaving = (apollo: ApolloClient): Saving<NewQuote, CreatedQuote
 	findSaved: ({ attributes: { clientId, title, lineItems } }, since) =>
 		findNew(
 			apollo,
-			"quote",
 			{ query: SAVED_QUOTES, variables: {} },
 			{ since, title, lineItems, isFor: ({ client }) => client.id === clientId },
 		),

@@ -200,4 +200,4 @@ export type SavedRequestsQueryVariables = Exact<{
 }>;
 
 
-export type SavedRequestsQuery = { records: { nodes: Array<{ id: string, title: string | null, createdAt: string, updatedAt: string, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice?: number | null }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } }, client: { id: string, name: string } }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } };
+export type SavedRequestsQuery = { records: { nodes: Array<{ id: string, title: string | null, createdAt: string, updatedAt: string, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice?: number | null }> }, client: { id: string, name: string } }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } };

@@ -57,16 +57,12 @@ const SAVED_REQUESTS: TypedDocumentNode<SavedRequestsQuery, SavedRequestsQueryVa
 				title
 				createdAt
 				updatedAt
-				lineItems {
+				lineItems @whole {
 					nodes {
 						id
 						name
 						quantity
 						unitPrice @include(if: $canViewPricing)
-					}
-					pageInfo {
-						hasNextPage
-						endCursor
 					}
 				}
 				client {
@@ -100,9 +96,8 @@ export const requestSaving = (
 		const { canViewPricing } = included;
 		const found = await findNew(
 			apollo,
-			"request",
 			{ query: SAVED_REQUESTS, variables: { canViewPricing } },
-			{ since, title, lineItems, canViewPricing, isFor: ({ client }) => client.id === clientId },
+			{ since, title, lineItems, isFor: ({ client }) => client.id === clientId },
 		);
 		return found && { id: found.id, clientName: found.client.name };
 	},
