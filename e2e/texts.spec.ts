@@ -41,14 +41,14 @@ test("on a bad line each text to a new number is sent once, or says that it wasn
 	await writeToNewNumber(page);
 	await fail("dropBefore");
 	await write(page, "We're on our way");
-	await expect(text(page, "Failed to deliver")).toBeVisible();
+	await expect(text(page, "May have been sent")).toBeVisible();
 
 	await pressBack(page);
 	await writeToNewNumber(page);
 	await expect(text(page, "We're on our way")).toBeVisible();
 	await fail("dropAfter");
 	await write(page, "Ten minutes");
-	await expect(text(page, "Failed to deliver")).toHaveCount(1);
+	await expect(text(page, "May have been sent")).toHaveCount(1);
 
 	await pressBack(page);
 	await text(page, "(202) 555-0143").click();

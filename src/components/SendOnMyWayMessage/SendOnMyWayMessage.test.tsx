@@ -12,6 +12,10 @@ beforeAll(async () => {
 afterAll(() => service.stop());
 
 const cannotSend = "Cannot send on my way message";
+const mayBeSent = [
+	"Something went wrong. The message may have been sent.",
+	"Check with your client before you send it again.",
+];
 
 test("a text that failed names the number only where the service refused it", async () => {
 	showScreen(() => require(".").SendOnMyWayMessage, {
@@ -26,17 +30,8 @@ test("a text that failed names the number only where the service refused it", as
 			fault: { kind: "userErrors", userErrors: [{ path: ["contactIds"], message: "No texts" }] },
 			told: [cannotSend, "A phone number that receives text messages is required"],
 		},
-		{
-			fault: { kind: "status", status: 500 },
-			told: [cannotSend, "Something went wrong. Please try again later."],
-		},
-		{
-			fault: { kind: "dropAfter" },
-			told: [
-				"The connection broke off. The message may have been sent.",
-				"Check with your client before you send it again.",
-			],
-		},
+		{ fault: { kind: "status", status: 500 }, told: mayBeSent },
+		{ fault: { kind: "dropAfter" }, told: mayBeSent },
 	];
 	for (const [at, { fault, told }] of failures.entries()) {
 		await service.control("fail", { operation: "SendOnMyWayMessage", times: 1, ...fault });

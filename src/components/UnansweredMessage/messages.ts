@@ -2,7 +2,7 @@
 export const messages = {
 	unansweredTitle: {
 		id: "components.UnansweredMessage.unansweredTitle",
-		defaultMessage: "The connection broke off. The message may have been sent.",
+		defaultMessage: "Something went wrong. The message may have been sent.",
 	},
 	unansweredDetails: {
 		id: "components.UnansweredMessage.unansweredDetails",

@@ -4,5 +4,5 @@ export { insistOnNewest } from "./insistOnNewest";
 export { type Page, readToEnd } from "./readToEnd";
 export { sendTimerWaypoints } from "./sendTimerWaypoints";
 export { submitChange } from "./submitChange";
-export { submitMessage, UnansweredMessage } from "./submitMessage";
+export { mayBeDone, submitMessage, UnansweredMessage } from "./submitMessage";
 export * from "./timerWrites";

@@ -1,3 +1,4 @@
+export { insistOnText } from "./insistOnText";
 export { showWhatWasSent } from "./sentFrom";
 export { useMessageErrors } from "./useMessageErrors";
 export { useNewState } from "./useNewState";

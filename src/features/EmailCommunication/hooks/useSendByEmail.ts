@@ -8,6 +8,7 @@ import { useMutation } from "@apollo/client/react";
 import { useRef } from "react";
 import { EmailTypes, QuoteStatusTypeEnum } from "@/graphql/enums";
 import { submitMessage, UnansweredMessage } from "@/graphql/submit";
+import { isAnswered } from "@/hooks/useSaveOnce";
 import { useReceivedNavigationData } from "@/providers/NavigationData";
 import { INTERACTED_WITH_DIALOG, recordEvent } from "@/utils/analytics";
 import { encodedId } from "@/utils/encodedId";
@@ -46,7 +47,7 @@ async function sendQuote(
 	} catch (error) {
 		const isFirst = held?.quoteStatus === QuoteStatusTypeEnum.DRAFT;
 		if (!isFirst || !(error instanceof UnansweredMessage)) throw error;
-		const trace = await findSent({ sentAt }, async () => {
+		const trace = await findSent({ sentAt, isAnswered: isAnswered(error.cause) }, async () => {
 			const { data } = await client.query({
 				query: QUOTE_STATE_QUERY,
 				variables: { id },
@@ -56,7 +57,9 @@ async function sendQuote(
 			const isSent = quoteStatus === QuoteStatusTypeEnum.AWAITING_RESPONSE;
 			return isSent && +new Date(transitionedAt ?? 0) >= begun;
 		});
-		if (trace.type !== "found") throw error;
+		// Nobody needs to ask his client then.
+		if (trace.type === "absent") throw error.cause;
+		if (trace.type === "unclear") throw error;
 		return { data: { message: null, userErrors: [] } };
 	}
 }

@@ -1,11 +1,13 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
+import { mayBeDone } from "@/graphql/submit";
+import { sendOnce, Unconfirmed } from "@/hooks/useSaveOnce";
 import { randomUUID } from "@/platform/uuid";
 import type { FileUpload } from "@/providers/FileUpload";
 import { useUserContext } from "@/providers/User";
 import { recordEvent, SMS_SENT } from "@/utils/analytics";
 import { serviceNow } from "@/utils/network";
-import { SEND_MESSAGE_MUTATION } from "../documents/chat";
+import { SEND_MESSAGE_MUTATION, SINGLE_CONVERSATION_QUERY } from "../documents/chat";
 import { useKept } from "./useKept";
 
 /** A text that the service's own copy hasn't replaced yet. */
@@ -17,8 +19,8 @@ export interface InterimMessage {
 	senderName: string;
 	/** Where the phone has them. */
 	pictures: readonly string[];
-	/** "sent": the service has taken it, and its copy is on the way. */
-	state: "sending" | "sent" | "failed";
+	/** "sent": the service has taken it, and its copy is on the way. "unclear": perhaps it has. */
+	state: "sending" | "sent" | "failed" | "unclear";
 }
 
 export interface OutgoingMessage {
@@ -55,7 +57,7 @@ export function useSendText(conversationId: string, recipient: string | undefine
 				},
 				sendToAmplitude: true,
 			});
-			try {
+			const send = async () => {
 				const { data } = await apollo.mutate({
 					mutation: SEND_MESSAGE_MUTATION,
 					variables: {
@@ -67,15 +69,33 @@ export function useSendText(conversationId: string, recipient: string | undefine
 					// Its live copy is the one that counts.
 					fetchPolicy: "no-cache",
 				});
-				const isSent = data?.sendSms?.userErrors.length === 0;
+				return data?.sendSms?.userErrors.length === 0;
+			};
+			/** The search for it takes a while, and nobody is to write it again meanwhile. */
+			const tellDoubt = (error: unknown) => {
+				if (mayBeDone(error)) end("unclear");
+				throw error;
+			};
+			const find = async () => {
+				const { data } = await apollo.query({
+					query: SINGLE_CONVERSATION_QUERY,
+					variables: { id: conversationId },
+					fetchPolicy: "no-cache",
+				});
+				return data?.conversation?.messages.edges.some(
+					({ node }) => node.clientGeneratedId === _id,
+				);
+			};
+			try {
+				const isSent = await sendOnce(() => send().catch(tellDoubt), find);
 				end(isSent ? "sent" : "failed");
 				return isSent;
-			} catch {
-				end("failed");
+			} catch (error) {
+				end(error instanceof Unconfirmed ? "unclear" : "failed");
 				return false;
 			}
 		},
-		[apollo, recipient, user.name, change],
+		[apollo, conversationId, recipient, user.name, change],
 	);
 
 	/** Those that the service's copies have replaced go. */

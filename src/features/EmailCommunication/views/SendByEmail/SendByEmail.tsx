@@ -4,7 +4,12 @@ import { Form } from "@/components/Form";
 import { useTypedRecipient } from "@/components/RecipientInput";
 import { EmailTypes } from "@/graphql/enums";
 import { commonMessages } from "@/intl";
-import { showWhatWasSent, useMessageErrors, useNewState } from "@/modules/SendMessage";
+import {
+	insistOnText,
+	showWhatWasSent,
+	useMessageErrors,
+	useNewState,
+} from "@/modules/SendMessage";
 import type { ParamsOf } from "@/navigation/routes";
 import { FormBannerMessageType, type FormHandle, isEmailAddress, showToast } from "@/tessaline";
 import { INVOICE_SENT, QUOTE_SENT, recordEvent, SENT_JOB_FORM } from "@/utils/analytics";
@@ -25,12 +30,16 @@ export type ReplyToOwner = NonNullable<
 	NonNullable<DefaultEmailQueryWithOwnershipQuery["replyToOwnership"]>["nodes"][number]["owner"]
 >;
 
+type Template = NonNullable<GetEmailTemplateQuery["commsEmailTemplates"]>;
+
 type SendByEmailProps = ParamsOf<"SendByEmail"> & {
 	clientEmails: readonly ClientEmail[];
 	defaultEmails: readonly string[];
 	replyToOptions: readonly ReplyToOwner[];
 	defaultReplyTo: ReplyToOwner | undefined;
-	template: NonNullable<GetEmailTemplateQuery["commsEmailTemplates"]> | undefined;
+	template: Template | undefined;
+	/** As the service has it by now. */
+	fetchTemplate: () => Promise<Template | null | undefined>;
 	isLoading: boolean;
 	hasFailed: boolean;
 };
@@ -72,6 +81,7 @@ export function SendByEmail({
 	replyToOptions,
 	defaultReplyTo,
 	template,
+	fetchTemplate,
 	isLoading,
 	hasFailed,
 }: SendByEmailProps) {
@@ -134,6 +144,7 @@ export function SendByEmail({
 				return Boolean(recipients?.length && ccEmails);
 			}}
 			onSubmit={async ({ subject, message, sendCopy, replyToId }) => {
+				await insistOnText(template, fetchTemplate);
 				await handleSubmit({
 					attachmentId,
 					clientId,

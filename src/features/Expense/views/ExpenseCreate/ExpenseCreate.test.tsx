@@ -20,13 +20,22 @@ const save = () =>
 		fireEvent.press(screen.getByRole("button", { name: "Save" }));
 	});
 
-test("after a lost answer the next press asks before the money could be paid back twice", async () => {
+const stumbled = [
+	{ message: "Internal server error", extensions: { code: "INTERNAL_SERVER_ERROR" } },
+];
+
+test.each([
+	["a lost answer", { kind: "dropAfter" }],
+	["a service that stumbles", { kind: "errors", body: stumbled }],
+])("after %s the next press asks before the money could be paid back twice", async (_, fault) => {
 	const ask = jest.spyOn(alerts, "alert").mockImplementation(() => undefined);
 	showScreen(() => require(".").ExpenseCreate);
 	fireEvent.changeText(await screen.findByLabelText("Title"), "Edging stones");
 	fireEvent.changeText(screen.getByLabelText("Total"), "180");
 
-	await service.control("fail", { operation: "ExpenseCreate", kind: "dropAfter", times: 1 });
+	const sent = () => service.control("log", { operation: "ExpenseCreate" });
+	const before = (await sent()).length;
+	await service.control("fail", { operation: "ExpenseCreate", ...fault, times: 1 });
 	await save();
 	expect(await screen.findByText(/^This expense may already be saved/)).toBeTruthy();
 	expect(ask).not.toHaveBeenCalled();
@@ -42,8 +51,8 @@ test("after a lost answer the next press asks before the money could be paid bac
 	const [cancel] = ask.mock.calls[0]?.[2] ?? [];
 	await act(async () => cancel?.onPress?.());
 	expect(screen.getByLabelText("Title").props.value).toBe("Edging stones");
-	const sent = await service.control("log", { operation: "ExpenseCreate" });
-	expect(sent).toHaveLength(1);
+	expect(await sent()).toHaveLength(before + 1);
+	ask.mockRestore();
 });
 
 const expense = { title: "Edging stones", date: "2026-03-05T16:00:00.000Z" };

@@ -19,6 +19,8 @@ export interface ChatMessage {
 	video?: string;
 	linkableWorkObject?: ServiceMessage["linkableWorkObject"];
 	hasFailed: boolean;
+	/** Nobody knows whether it was sent. */
+	isUnclear?: boolean;
 	isSending: boolean;
 	isAiReceptionist: boolean;
 	/** The newest of its block of time. */
@@ -73,7 +75,8 @@ const fromPhone = (message: InterimMessage): Bare => ({
 	image: message.pictures[0],
 	images: message.pictures.map((url) => ({ large: { url } as ImageVariants["large"] })),
 	hasFailed: message.state === "failed",
-	isSending: message.state !== "failed",
+	isUnclear: message.state === "unclear",
+	isSending: message.state === "sending" || message.state === "sent",
 	isAiReceptionist: false,
 });
 

@@ -15,6 +15,7 @@ export default {
 	[`${bubble}GoToWorkObjectButtonLabel`]: "Ver {workObject}",
 	[`${bubble}GoToWorkObjectButtonAccessLabel`]: "Toca para ver {workObject}",
 	[`${bubble}failedMessageFooter`]: "No se pudo entregar",
+	[`${bubble}unclearMessageFooter`]: "Puede que se haya enviado",
 	[`${chat}components.LightBox.close`]: "cerrar",
 	[`${chat}components.Videos.video`]: "video",
 	[`${chat}components.Images.image`]: "imagen {number}",

@@ -41,6 +41,10 @@ export const messages = {
 		id: `${bubble}failedMessageFooter`,
 		defaultMessage: "Failed to deliver",
 	},
+	unclearMessageFooter: {
+		id: `${bubble}unclearMessageFooter`,
+		defaultMessage: "May have been sent",
+	},
 	closeImage: { id: `${chat}components.LightBox.close`, defaultMessage: "close" },
 	video: { id: `${chat}components.Videos.video`, defaultMessage: "video" },
 	image: { id: `${chat}components.Images.image`, defaultMessage: "image-{number}" },
