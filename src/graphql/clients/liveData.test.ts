@@ -85,7 +85,9 @@ test.each([
 ])(
 	"a subscription that the service $what is made anew, and what it missed is fetched",
 	async ({ failure }) => {
-		const { FIRST_ANSWER } = require("../links/actionCableLink");
+		const {
+			FIRST_ANSWER,
+		}: typeof import("../links/actionCableLink") = require("../links/actionCableLink");
 		jest.replaceProperty(FIRST_ANSWER, "PATIENCE", 500);
 		await service.signIn("maya+renewed@greenfield.example");
 		const resumed = jest.fn();

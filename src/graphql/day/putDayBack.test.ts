@@ -44,7 +44,14 @@ function startApp() {
 			documents,
 			copies.map((copy) => JSON.stringify({ takenAt: 1, ...copy })),
 		);
-	return { nearDay, putDayBack: () => putDayBack(client), read, hear, keep };
+	/** As a screen does where the service can't be reached. */
+	const ask = (visitId: string, fields: string) => {
+		const query = parse(`query Visit($visitId: EncodedId) { visit(id: $visitId) { ${fields} } }`);
+		const shown = client.watchQuery({ query, variables: { visitId } });
+		shown.subscribe(() => undefined);
+		return () => shown.getCurrentResult().data?.visit;
+	};
+	return { nearDay, putDayBack: () => putDayBack(client), read, hear, keep, ask };
 }
 
 test("a new day begins with the clock that has run on since the evening", () => {
@@ -103,4 +110,34 @@ test("what the service has said since the start counts more than the phone's cop
 		visit: { title: "Mowing at 10", instructions: "Gate code 4711" },
 	});
 	expect(read(visit, { visitId: "5" })).toBeNull();
+});
+
+test("where a dead line renews no token, the day is there all the same", async () => {
+	const { nearDay, read, ask, keep } = startApp();
+	const kept = { __typename: "Visit", id: "8", title: "Mowing", instructions: "Gate code 4711" };
+	const copy = { name: "Visit", day: nearDay(0).startAt, variables: { visitId: "8" } };
+	keep({ ...copy, data: { visit: kept } });
+	const shown = ask("8", "id title instructions");
+	await jest.advanceTimersByTimeAsync(0);
+	expect(read(visit, { visitId: "8" })).toEqual({ visit: kept });
+	expect(shown()).toMatchObject(kept);
+});
+
+test("a visit that an earlier version has kept opens with what this one asks besides, unless it lacks more", async () => {
+	const { LATER_FIELDS }: typeof import("./laterFields") = require("./laterFields");
+	Object.assign(LATER_FIELDS, { "Visit.tools": [] });
+	const { nearDay, putDayBack, ask, keep } = startApp();
+	const known = { __typename: "Visit", id: "9", title: "Mowing" };
+	const copy = { name: "Visit", day: nearDay(0).startAt, variables: { visitId: "9" } };
+	keep({ ...copy, data: { visit: { ...known, instructions: "" } } });
+	const fields = "__typename id title tools { __typename id }";
+	const askedBefore = ask("9", fields);
+	putDayBack();
+	await Promise.resolve();
+	const whole = { ...known, tools: [] };
+	expect([askedBefore(), ask("9", fields)(), ask("9", `${fields} colour`)()]).toEqual([
+		whole,
+		whole,
+		undefined,
+	]);
 });

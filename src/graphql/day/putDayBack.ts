@@ -42,8 +42,7 @@ export function putDayBack(client: DisconnectableApolloClient): void {
 	});
 	for (const { name, query, variables } of missing)
 		noteAnswer({ name, query, variables, isCopy: true });
-	for (const { options, variables } of client.getObservableQueries("active"))
-		addLaterFields(cache, { query: options.query, variables });
+	for (const question of client.getObservableQueries("active")) addLaterFields(cache, question);
 	getRetryableClient().copyIsIn();
 	client.showKnown();
 	askAnew(client);

@@ -1,5 +1,4 @@
 export { getAuthorizeParams, USER_CANCELLED_MESSAGES, useAuth0Login } from "../identityLogin";
-export { buildNativeSession } from "./buildNativeSession";
 export { fetchIntercomHash } from "./fetchIntercomHash";
 export { getAppDeviceInfo } from "./getAppDeviceInfo";
 export {
