@@ -38,6 +38,20 @@ async function beginDay(page: Page, business: Business, hour: number) {
 	await page.clock.install({ time: at(hour) });
 }
 
+/** What she does there at that hour, which this phone hears of later. */
+async function onTablet(business: Business, hour: number, tap: string) {
+	const login = business.email("maya");
+	const { access_token } = await post("/api/tokens", { login, password: PASSWORD });
+	const now = at(hour).toISOString();
+	await business.tell("set", { now });
+	const query = `mutation { ${tap.replace("NOW", JSON.stringify(now))} { userErrors { message } } }`;
+	await fetch(`${process.env.SERVICE}/api/graphql`, {
+		method: "POST",
+		headers: { "Content-Type": "application/json", "x-api-access-token": access_token },
+		body: JSON.stringify({ query }),
+	});
+}
+
 interface Entry {
 	startAt: string;
 	endAt: string | null;
@@ -100,18 +114,7 @@ test("a tablet in the van: the hours before its timer are on the timesheet too",
 	await clock(page).click();
 	await expect(clock(page)).toHaveText("Clock Out");
 
-	const { access_token } = await post("/api/tokens", {
-		login: business.email("maya"),
-		password: PASSWORD,
-	});
-	await business.tell("set", { now: at(9).toISOString() });
-	await fetch(`${process.env.SERVICE}/api/graphql`, {
-		method: "POST",
-		headers: { "Content-Type": "application/json", "x-api-access-token": access_token },
-		body: JSON.stringify({
-			query: `mutation { timeSheetClockIn(startAt: "${at(9).toISOString()}") { userErrors { message } } }`,
-		}),
-	});
+	await onTablet(business, 9, "timeSheetClockIn(startAt: NOW)");
 	await business.tell("set", { now: at(9.5).toISOString() });
 	await page.clock.setSystemTime(at(9.5));
 	await setNetwork(page, true);
@@ -124,6 +127,39 @@ test("a tablet in the van: the hours before its timer are on the timesheet too",
 	await expect(page.getByTestId("trackedTime")).toHaveText("02:30");
 	await picture(page, "tablet");
 	await expect(page.getByText(/isn't on your timesheet/)).toHaveCount(0);
+});
+
+test("clocked in without a line, and a visit paused on the tablet: the day runs on if she says so", async ({
+	page,
+	business,
+}) => {
+	await beginDay(page, business, 7);
+	const visits = await business.tell("records", { type: "Visit" });
+	const visitId = visits.find(({ isComplete }: { isComplete: boolean }) => !isComplete).id;
+	await openTimesheet(page);
+	await expect(clock(page)).toHaveText("Clock In");
+	await setNetwork(page, false);
+	await page.clock.setSystemTime(at(7));
+	await clock(page).click();
+	await expect(clock(page)).toHaveText("Clock Out");
+
+	await onTablet(business, 8, `visitStartTimer(visitId: "${visitId}", startAt: NOW)`);
+	await onTablet(business, 9, `visitStopTimer(visitId: "${visitId}", stopAt: NOW)`);
+	await business.tell("set", { now: at(12).toISOString() });
+	await page.clock.setSystemTime(at(12));
+	await setNetwork(page, true);
+	await expect(page.getByText("9:00 AM – 12:00 PM isn't on your timesheet")).toBeVisible();
+	await picture(page, "runs-on");
+	await button(page, "Add").click();
+	await expect
+		.poll(() => tracked(business, at(6)), { timeout: 60_000 })
+		.toEqual([
+			[minute(7), minute(8)],
+			[minute(8), minute(9)],
+			[minute(9), undefined],
+		]);
+	await expect(clock(page)).toHaveText("Clock Out");
+	await expect(page.getByTestId("trackedTime")).toHaveText("05:00");
 });
 
 test("the office has stopped the clock at noon: whoever clocks out at four says whether she worked on", async ({

@@ -106,12 +106,12 @@ export function placeTaps(entries: readonly Entry[], taps: readonly Tap[] = []):
 	);
 	const spans = told.map((span) => ({ ...span }));
 	for (const tap of [...taps].sort((one, other) => one.at - other.at)) place(spans, tap);
-	// What went on behind a visit doesn't where a clock-out before it comes to light.
+	// What went on after a visit ends with it, where he had clocked out before.
 	for (const span of spans.sort(byStart)) {
 		const { start, state, entry } = span;
-		const isBehind = told.some((one) => one.state && one.start < start && one.end === start);
-		if (state !== "" || !entry || !isBehind || isSettled(entry)) continue;
-		if (clockedInSince(start, told) && !clockedInSince(start, spans)) span.end = start;
+		const leadsUp = (one: Span) => one.state !== null && one.start < start && one.end === start;
+		const isCutOff = told.some((one) => one.state && leadsUp(one)) && !spans.some(leadsUp);
+		if (state === "" && entry && isCutOff && !isSettled(entry)) span.end = start;
 	}
 	return spans;
 }

@@ -36,22 +36,16 @@ const isWaiting = (write: StoredWrite): write is Timer => !write.refusal && isTi
 
 const TRACKED_VISIT = parse("query TrackedVisit($id: EncodedId!) { visit(id: $id) { id } }");
 
-const payloads = {
-	ClockIn: "timeSheetClockIn",
-	ClockOut: "timeSheetClockOut",
-	StartVisit: "visitStartTimer",
-	StopVisit: "visitStopTimer",
-};
-
 /** An answer as the service gives it, with the entries that the tap has begun and ended. */
-function answerFrom(entries: readonly Entry[], { context }: Timer) {
+function answerFrom(entries: readonly Entry[], { context, operation }: Timer) {
+	const [field = ""] = /timeSheetClock\w+|visitSt\w+/.exec(operation.query) ?? [];
 	const time = Date.parse(context.tempObjectCreatedAt);
 	const isThen = (other: number) => Math.abs(other - time) <= 1000;
 	const answered = (entry?: Entry) => (entry ? { ...entry, job: entry.job ?? null } : null);
 	const startedTimer = answered(entries.find(({ startAt }) => isThen(Date.parse(startAt))));
 	const stoppedTimer = answered(entries.find((entry) => !entry.ticking && isThen(endOf(entry))));
 	const timeSheetEntry = context.objectType === "ClockIn" ? startedTimer : stoppedTimer;
-	return payload(payloads[context.objectType], { startedTimer, stoppedTimer, timeSheetEntry });
+	return payload(field, { startedTimer, stoppedTimer, timeSheetEntry });
 }
 export const payload = (field: string, members: object) => ({
 	[field]: { __typename: `${field}Payload`, userErrors: [], ...members },
@@ -80,8 +74,8 @@ function tapsOf(write: Timer, on: (visitId?: string) => string): [Tap, ...Tap[]]
 	// Where he has stopped again since, that decides about the time between.
 	const isLast =
 		!until || !storedWrites().some(([, one]) => `${one.operation.variables.stopAt ?? ""}` > until);
-	const midnight = Date.parse(dayAt(context.timezone, tempObjectCreatedAt));
-	const mark = visitId && isLast ? Number(clockedIn && midnight) : undefined;
+	const midnight = clockedIn ? Date.parse(dayAt(context.timezone, tempObjectCreatedAt)) : 0;
+	const mark = isLast && clockedIn !== undefined ? midnight : undefined;
 	const stop = { state: null, mark, ends: (isBegin || visitId) && on(visitId) };
 	if (!until) return [isBegin ? start : { at, ...stop }];
 	// Hours that he wants to be added. Something may begin at the very moment in which they end.
@@ -164,9 +158,10 @@ export function timerLookUp(write: StoredWrite, told: readonly ApolloLink.Result
 			const [tap] = tapsOf(mine, on);
 			const findOwn = (spans: Span[], at = tap.at) =>
 				spans.find(({ start, entry }) => !entry && start === at);
-			const askForStart = () =>
-				askAbout(mine, findOwn(placeTaps(entries, [...taps, { ...tap, ends: null }]))) ?? done;
-			if (isPutOff(mine, entries)) return askForStart();
+			const askFrom = ({ at, state }: Tap) =>
+				askAbout(mine, findOwn(placeTaps(entries, [{ at, state, ends: null }, ...taps]), at)) ??
+				done;
+			if (isPutOff(mine, entries)) return askFrom(tap);
 			// Somebody has entered time that is still to come: the service says that nothing can begin in it.
 			const now = +rightNow();
 			const isAhead = entries.some(
@@ -188,9 +183,8 @@ export function timerLookUp(write: StoredWrite, told: readonly ApolloLink.Result
 				const isMine = ({ end }: Span) => Math.abs(clockedInSince(end, spans) - tap.at) < 3000;
 				const last = spans.findLast(isMine)?.end ?? 0;
 				const wasIn = isOriginal && clockedInSince(tap.at - A_MINUTE, spans);
-				if (!isLate || wasIn || last <= Date.parse(until ?? tempObjectCreatedAt)) return done;
-				const rest = placeTaps(entries, [{ at: last, state: "", ends: null }, ...taps]);
-				return askAbout(mine, findOwn(rest, last)) ?? done;
+				const isOver = last <= Date.parse(until ?? tempObjectCreatedAt);
+				return !isLate || wasIn || isOver ? done : askFrom({ at: last, state: "" });
 			};
 			if (!own) return askForRest();
 
@@ -211,7 +205,7 @@ export function timerLookUp(write: StoredWrite, told: readonly ApolloLink.Result
 			const isFree = entries.every((entry) => entry.ticking || endOf(entry) <= from);
 			const { canEditTimers } = getUserPermissions(getAccountPermissions());
 			if (!isEdit || (isFree && canEditTimers)) return { calls };
-			return isStart(mine) ? askForStart() : done;
+			return isStart(mine) ? askFrom(tap) : done;
 		},
 	};
 }

@@ -115,10 +115,13 @@ export interface RunningTimer {
 
 /**
  * When a clock ends: one that began while the phone's clock was ahead can't end before that. A service may tell only the
- * whole second in which it began.
+ * whole second in which it began, so it ends a second later.
  */
-export const clockEndOf = (running: { startAt: string } | undefined, now: Date): Date =>
-	new Date(Math.max(+now, running ? Date.parse(running.startAt) + 1000 : 0));
+export function clockEndOf(running: { startAt: string } | undefined, now: Date): Date {
+	const start = running ? Date.parse(running.startAt) : 0;
+	const isAfter = +now > start && start % 1000 !== 0;
+	return isAfter ? now : new Date(Math.max(+now, start + 1000));
+}
 
 interface Stop extends VisitTimerWrite {
 	stopAt: Date;
