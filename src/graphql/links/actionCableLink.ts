@@ -69,10 +69,13 @@ export class ActionCableLink extends ApolloLink {
 					identifier: JSON.stringify({ channel: "GraphqlChannel", channelId: String(++channels) }),
 					request: { action: "execute", query: print(query), variables, operationName },
 					onSent() {
+						isAnswered = false;
 						clearTimeout(timer);
 						// Without a pause: one that isn't answered may tell news all the same.
-						timer = setTimeout(listenAgain, patience, 0);
-						patience = Math.min(patience * 2, LONGEST_PAUSE);
+						timer = setTimeout(() => {
+							patience = Math.min(patience * 2, LONGEST_PAUSE);
+							listenAgain(0);
+						}, patience);
 					},
 					onMessage: (message) => {
 						clearTimeout(timer);

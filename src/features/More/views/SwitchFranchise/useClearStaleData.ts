@@ -1,6 +1,7 @@
 import { useCallback } from "react";
 import { useForgetPerson } from "@/modules/Authentication/hooks/useForgetPerson";
 import { shortcuts } from "@/platform/shortcuts";
+import { useSetupWizardDispatch } from "@/providers/SetupWizard";
 import { GEOLOCATION_CACHE_KEY, type LocationTimerSettings } from "@/utils/geolocation";
 import { recordError } from "@/utils/logging";
 import { signedInOwner, storage } from "@/utils/storage";
@@ -11,6 +12,7 @@ import { signedInOwner, storage } from "@/utils/storage";
  */
 export function useClearStaleData() {
 	const forgetPerson = useForgetPerson();
+	const dispatchSetupWizard = useSetupWizardDispatch();
 	return useCallback(async (): Promise<void> => {
 		const owner = signedInOwner();
 		const timers = storage.readObject<LocationTimerSettings>(GEOLOCATION_CACHE_KEY);
@@ -18,7 +20,9 @@ export function useClearStaleData() {
 		storage.removeCache(owner);
 		// It is the same phone; only whether timers start by themselves is the business's.
 		if (timers) storage.write(GEOLOCATION_CACHE_KEY, { ...timers, mode: undefined });
+		// Whether its questions are answered says the next session.
+		dispatchSetupWizard({ type: "CLEAR_SETUP_WIZARD" });
 		shortcuts.replaceAll([]).catch(recordError);
 		await essential;
-	}, [forgetPerson]);
+	}, [forgetPerson, dispatchSetupWizard]);
 }
