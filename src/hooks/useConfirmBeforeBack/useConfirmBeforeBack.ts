@@ -1,6 +1,7 @@
 import { useNavigation, usePreventRemove } from "@react-navigation/native";
 import { type RefObject, useEffect, useRef } from "react";
 import { useIntl } from "react-intl";
+import { leaveBehindTab } from "@/navigation/routes";
 import { alerts } from "@/platform/alerts";
 import { messages } from "./messages";
 
@@ -36,7 +37,8 @@ export function useConfirmBeforeBack({
 	usePreventRemove(alwaysPreventBack || shouldShowAlert, ({ data }) => {
 		const leave = () => navigation.dispatch(data.action);
 		if (isReleased.current) return leave();
-		if (alwaysPreventBack || isAsking.current) return;
+		if (alwaysPreventBack) return leaveBehindTab(data.action);
+		if (isAsking.current) return;
 		isAsking.current = true;
 		alerts.alert(
 			formatMessage(messages.exitTitle),

@@ -20,6 +20,7 @@ import {
 	navigateToMoneyManagement,
 	navigateWhenReady,
 	navigationRef,
+	openHome,
 	pendingLink,
 	type RouteName,
 	SMS_CONVERSATION_LIST_ROUTE,
@@ -105,7 +106,7 @@ export function useDeepLinkSetup(): void {
 			const { t: token } = getRouteAndParams(link.link).params;
 			if (token) confirmEmail(token);
 			// Whoever is still being asked about his business goes on with that.
-			if (doTabsStand()) void navigateWhenReady(target);
+			if (doTabsStand()) openHome();
 			return;
 		}
 		// Nothing opens that would have to close again.

@@ -11,11 +11,13 @@ export {
 export { DOUBLE_TAP } from "./doubleTap";
 export type { FeatureRoute } from "./featureRoute";
 export {
+	leaveBehindTab,
 	navigate,
 	navigateAwayFromError,
 	navigateBack,
 	navigateOnCurrentTab,
 	navigateToBottomTab,
+	openHome,
 	pressBack,
 	type WayOut,
 	wayOutOfError,

@@ -111,7 +111,7 @@ export function open<Name extends RouteName>(name: Name, params?: ParamsOf<Name>
 		const rest = way.slice(1);
 		const holder = focusedNavigators(root).find(({ routeNames }) => routeNames?.includes(first));
 		if (holder?.key && first !== names.MAIN_TABS_ROUTE) {
-			container.dispatch({ ...to([first, ...rest], own), target: holder.key });
+			openWithin(holder, [first, ...rest], own);
 			return true;
 		}
 		const fromRoot: RouteName[] =
@@ -137,8 +137,28 @@ export function canOpen(name: RouteName, params?: object): boolean {
 	return [wanted, first].some((route) => route && root.routeNames.includes(route));
 }
 
+/**
+ * Behind a tab that has been opened before its own stack is told: one that is only given the parameters of the
+ * tab goes back without asking the form that it leaves.
+ */
+function openWithin(holder: State, way: RouteName[], params: object | undefined): void {
+	const [tab, ...rest] = way as [RouteName, ...RouteName[]];
+	const stack =
+		holder.type === "tab" && rest.length
+			? holder.routes.find(({ name }) => name === tab)?.state
+			: undefined;
+	const tell = (target: string | undefined, ...action: Parameters<typeof to>) =>
+		navigationRef.current?.dispatch({ ...to(...action), target });
+	if (!stack?.key) return tell(holder.key, way, params);
+	tell(holder.key, [tab], undefined);
+	tell(stack.key, rest, params);
+}
+
 function openFromRoot(root: NavigationState, way: RouteName[], params: object | undefined): void {
 	const [first, ...rest] = way as [RouteName, ...RouteName[]];
+	const front = focused(root);
+	if (first === names.MAIN_TABS_ROUTE && front?.name === first && front.state && rest.length)
+		return openWithin(front.state, rest, params);
 	const isFirstTime =
 		first === names.MAIN_TABS_ROUTE && !root.routes.some(({ name }) => name === first);
 	navigationRef.current?.dispatch(

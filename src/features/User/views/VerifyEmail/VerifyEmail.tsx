@@ -1,7 +1,7 @@
 import { useRoute } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 import { useConfirmEmail } from "@/hooks/useConfirmEmail";
-import { canOpen, currentLayout, HOME_ROUTE, open, tabRoutes } from "@/navigation/routes";
+import { openHome } from "@/navigation/routes";
 
 /** Leads whoever has followed the link of a confirmation letter to Home. It draws nothing. */
 export function VerifyEmail() {
@@ -14,9 +14,7 @@ export function VerifyEmail() {
 		hasBegun.current = true;
 		// While the address isn't confirmed the banner stays; nothing else is told.
 		if (token) confirm(token);
-		// Two of the layouts have no Home: there it is the first tab.
-		const [firstTab = HOME_ROUTE] = tabRoutes(currentLayout());
-		open(canOpen(HOME_ROUTE) ? HOME_ROUTE : firstTab);
+		openHome();
 	}, []);
 	return null;
 }
