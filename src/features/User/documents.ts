@@ -27,7 +27,7 @@ export const USER_CREATE: TypedDocumentNode<UserCreateMutation, UserCreateMutati
 /** Looks for somebody whose invitation was made though its answer got lost. */
 export const SAVED_USERS: TypedDocumentNode<SavedUsersQuery, SavedUsersQueryVariables> = gql`
 	query SavedUsers {
-		users(filter: { status: ACTIVATED }) {
+		users(filter: { status: ACTIVATED }) @whole {
 			nodes {
 				id
 				createdAt

@@ -26,6 +26,8 @@ beforeAll(async () => {
 	quote = quotes.find(({ quoteStatus }) => quoteStatus === "APPROVED") as Row;
 	const jobs: Row[] = await service.control("records", { type: "Job" });
 	quote.jobIds = jobs.filter(({ quoteId }) => quoteId === quote.id).map(({ id }) => id);
+	// What is new stands on no first page.
+	await service.control("set", { pageSize: 2 });
 	// A second of the service's is 25 ms here.
 	Object.assign(times, { arrival: 1500, firstPause: 25, longestPause: 400, look: 3000 });
 });

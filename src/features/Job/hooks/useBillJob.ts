@@ -21,14 +21,14 @@ const INVOICES_OF_JOB: TypedDocumentNode<InvoicesOfJobQuery, InvoicesOfJobQueryV
 		}
 		job(id: $jobId) {
 			id
-			invoices {
+			invoices @whole {
 				nodes {
 					id
 				}
 			}
 			progressInvoicingSchedule @include(if: $canViewPricing) {
 				id
-				scheduledInvoices {
+				scheduledInvoices @whole {
 					nodes {
 						id
 						invoice {

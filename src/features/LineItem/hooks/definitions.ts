@@ -19,7 +19,7 @@ export interface LineItemsAnswer {
 }
 /** A work object with its lines, as the mutations answer it too. */
 interface LinesAnswer {
-	[workObject: string]: { lineItems: { nodes: StoredLine[] } } | null;
+	[workObject: string]: { allLines: { nodes: StoredLine[] } } | null;
 }
 
 interface StoredLine {

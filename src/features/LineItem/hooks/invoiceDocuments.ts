@@ -1,5 +1,6 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { InvoiceLineItemsFragment, TaxDetailsFragment } from "@/graphql/documents";
+import { ComparedLineFragment } from "../utils/comparedLine";
 import type {
 	InvoiceCreateLineItemsMutation,
 	InvoiceCreateLineItemsMutationVariables,
@@ -110,7 +111,13 @@ export const INVOICE_LINES: TypedDocumentNode<InvoiceLinesQuery, InvoiceLinesQue
 	) {
 		invoice(id: $id) {
 			...InvoiceAfterLineItems
+			allLines: lineItems @whole {
+				nodes {
+					...ComparedLine
+				}
+			}
 		}
 	}
+	${ComparedLineFragment}
 	${InvoiceAfterLineItemsFragment}
 `;

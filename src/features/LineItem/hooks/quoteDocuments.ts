@@ -1,5 +1,6 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { QuoteWithLinesFragment } from "@/graphql/documents";
+import { ComparedLineFragment } from "../utils/comparedLine";
 import type {
 	QuoteCreateLineItemsMutation,
 	QuoteCreateLineItemsMutationVariables,
@@ -97,7 +98,13 @@ export const QUOTE_LINES: TypedDocumentNode<QuoteLinesQuery, QuoteLinesQueryVari
 	) {
 		quote(id: $id) {
 			...QuoteWithLines
+			allLines: lineItems @whole {
+				nodes {
+					...ComparedLine
+				}
+			}
 		}
 	}
+	${ComparedLineFragment}
 	${QuoteWithLinesFragment}
 `;

@@ -1,5 +1,6 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { RequestLineItemsFragment } from "@/graphql/documents";
+import { ComparedLineFragment } from "../utils/comparedLine";
 import type {
 	RequestCreateLineItemsMutation,
 	RequestCreateLineItemsMutationVariables,
@@ -85,7 +86,13 @@ export const REQUEST_LINES: TypedDocumentNode<RequestLinesQuery, RequestLinesQue
 	) {
 		request(id: $id) {
 			...RequestLineItems
+			allLines: lineItems @whole {
+				nodes {
+					...ComparedLine
+				}
+			}
 		}
 	}
+	${ComparedLineFragment}
 	${RequestLineItemsFragment}
 `;

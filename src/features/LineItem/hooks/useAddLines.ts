@@ -71,7 +71,7 @@ export function useAddLines({ workObjectType, workObjectId, isForm = false }: Wo
 		const { data } = await apollo.query({ ...query, fetchPolicy: "network-only" });
 		return data?.[workObjectType];
 	};
-	const listBefore = async () => (await fetchLines())?.lineItems.nodes.map(({ id }) => id) ?? [];
+	const listBefore = async () => (await fetchLines())?.allLines.nodes.map(({ id }) => id) ?? [];
 	const idsBefore = useIdsBefore(listBefore, isForm);
 	const save = (attributes: LineItemAttributes[]): Promise<Added> =>
 		apolloFormSubmitPromise(() =>
@@ -92,7 +92,7 @@ export function useAddLines({ workObjectType, workObjectId, isForm = false }: Wo
 			listBefore: isForm ? idsBefore : listBefore,
 			async findSaved({ lines }, _, before) {
 				const now = await fetchLines();
-				const added = (now?.lineItems.nodes ?? []).filter(({ id }) => !before.includes(id));
+				const added = (now?.allLines.nodes ?? []).filter(({ id }) => !before.includes(id));
 				const lineItemIds = lines.flatMap((line) => {
 					const at = added.findIndex((one) => isLineFrom(line, one));
 					return at < 0 ? [] : added.splice(at, 1).map(({ id }) => id);

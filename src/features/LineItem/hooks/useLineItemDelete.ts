@@ -27,7 +27,7 @@ export function useLineItemDelete({ lineItem, workObjectId, workObjectType }: Li
 	const findWithout = async (): Promise<LineItemsAnswer | undefined> => {
 		const { data } = await client.query({ ...lines, fetchPolicy: "network-only" });
 		const found = data?.[workObjectType];
-		const isGone = found && !found.lineItems.nodes.some(({ id }) => id === lineItemId);
+		const isGone = found && !found.allLines.nodes.some(({ id }) => id === lineItemId);
 		return isGone ? { data: { userErrors: [], [workObjectType]: found } } : undefined;
 	};
 

@@ -1,5 +1,6 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { LineItemFragment } from "@/graphql/documents";
+import { ComparedLineFragment } from "../utils/comparedLine";
 import type {
 	VisitCreateLineItemsMutation,
 	VisitCreateLineItemsMutationVariables,
@@ -102,7 +103,13 @@ export const VISIT_LINES: TypedDocumentNode<VisitLinesQuery, VisitLinesQueryVari
 	) {
 		visit(id: $id) {
 			...VisitLineItems
+			allLines: lineItems(filter: $lineItemQuantityFilter) @whole {
+				nodes {
+					...ComparedLine
+				}
+			}
 		}
 	}
+	${ComparedLineFragment}
 	${VisitLineItemsFragment}
 `;

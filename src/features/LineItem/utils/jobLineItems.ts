@@ -2,6 +2,7 @@ import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { JobLineItemsFragment } from "@/graphql/documents";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { ComparedLineFragment } from "./comparedLine";
 import type {
 	JobCreateLineItemsMutation,
 	JobCreateLineItemsMutationVariables,
@@ -111,8 +112,14 @@ export const JOB_LINES: TypedDocumentNode<JobLinesQuery, JobLinesQueryVariables>
 	query JobLines($id: EncodedId!, $canViewPricing: Boolean = true) {
 		job(id: $id) {
 			...JobAfterLineItems
+			allLines: lineItems @whole {
+				nodes {
+					...ComparedLine
+				}
+			}
 		}
 	}
+	${ComparedLineFragment}
 	${JobAfterLineItemsFragment}
 `;
 

@@ -11,7 +11,7 @@ export const PROPERTIES_LIST_QUERY: TypedDocumentNode<
 	PropertiesListQueryVariables
 > = gql`
 	query propertiesList($searchTerm: String, $clientId: EncodedId!) {
-		properties(searchTerm: $searchTerm, filter: { clientId: $clientId }) {
+		properties(searchTerm: $searchTerm, filter: { clientId: $clientId }) @whole {
 			nodes {
 				...PropertyAddress
 				client {
