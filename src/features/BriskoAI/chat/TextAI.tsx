@@ -38,7 +38,7 @@ export function TextAI(props: TextAIProps) {
 					action={{ label: formatMessage(commonMessages.tryAgain), onPress: listenAgain }}
 				/>
 			) : null}
-			{isOutOfReach ? <Banner type="notice" text={formatMessage(messages.outOfReach)} /> : null}
+			{isOutOfReach ? <Banner type="warning" text={formatMessage(messages.outOfReach)} /> : null}
 			{chat.conversation.length ? (
 				<ChatBubblesList {...chat} sendMessage={send} awaitingResponse={awaitingResponse} />
 			) : (
