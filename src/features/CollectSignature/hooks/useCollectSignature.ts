@@ -251,11 +251,13 @@ export function useCollectSignature({ signatureObject, objectId, cost, onOtherCo
 			return idsOf(state.all);
 		},
 		prepare: async () => checkCost(newest.current),
-		/** A colleague may have collected another one meanwhile. */
+		/** A colleague may have collected another one meanwhile: in doubt the client signs again. */
 		async findSaved(signature, _, before) {
 			const state = await fetchState();
-			for (const { id, imageUrl } of state.all)
-				if (!before.includes(id) && (await isSameDrawing(imageUrl, signature))) return state;
+			for (const { id, imageUrl } of state.all) {
+				const isOwn = () => isSameDrawing(imageUrl, signature).catch(() => false);
+				if (!before.includes(id) && (await isOwn())) return state;
+			}
 			return undefined;
 		},
 	});
