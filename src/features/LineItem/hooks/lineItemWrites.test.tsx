@@ -146,6 +146,8 @@ it("keeps a payment schedule in percent in step with the total", async () => {
 			({ id }: { id: string }) => [0, 1].some((at) => id === idOf("ScheduledInvoice", `Q44/${at}`)),
 		);
 	const before = (await rows()).map(({ amount }: { amount: number }) => amount);
+	// Its last row is on another page.
+	await service.control("set", { pageSize: 1 });
 	const result = hooks("quote", quoteId);
 	await act(async () => {
 		await result.current.create({ ...filled, quantity: 1, unitPrice: 100, taxable: false });
@@ -155,4 +157,5 @@ it("keeps a payment schedule in percent in step with the total", async () => {
 		const more = after.map((amount: number, at: number) => amount - before[at]);
 		expect(more.reduce((sum: number, one: number) => sum + one, 0)).toBeCloseTo(100);
 	});
+	await service.control("set", { pageSize: null });
 });

@@ -26,11 +26,10 @@ const open = () =>
 		params: { useFormCache: true, date: "2027-01-11T16:00:00.000Z" },
 		isSignedIn: true,
 	});
-async function saveAndLoseAnswer(operation: string, isNew = true) {
+async function saveAndLoseAnswer(operation: string) {
 	await service.control("fail", { operation, kind: "cutOff", times: 1 });
 	await save();
-	const told = isNew ? "We couldn't confirm whether this was saved" : "Could not save changes";
-	expect(await screen.findByText(told)).toBeTruthy();
+	expect(await screen.findByText("We couldn't confirm whether this was saved")).toBeTruthy();
 	await service.control("heal", {});
 }
 const save = () =>
@@ -50,7 +49,7 @@ it("makes a typed-in client and his job once, though the app ends before each an
 	expect((await screen.findByLabelText("First name")).props.value).toBe("Nroa");
 	await type("First name", "Nora");
 	// The correction's answer gets lost too.
-	await saveAndLoseAnswer("UpsertClient", false);
+	await saveAndLoseAnswer("UpsertClient");
 	await saveAndLoseAnswer("jobCreate");
 	app.unmount();
 
