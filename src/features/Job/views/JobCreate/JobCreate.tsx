@@ -30,6 +30,8 @@ interface JobCreateProps
 	begun?: Begun;
 	/** Asks the service for its lines by now. */
 	fetchLines?: () => Promise<JobLineItem[] | undefined>;
+	/** Whether the person had to agree to another total of the quote than he has read: it may have changed again. */
+	askAboutTotal: () => Promise<boolean>;
 	/** The form keeps a draft. */
 	useFormCache: boolean;
 	creationOptionsMenuProps: CreationOptionsProps;
@@ -67,6 +69,7 @@ export function JobCreate({
 	initialJob,
 	begun,
 	fetchLines,
+	askAboutTotal,
 	useFormCache,
 	creationOptionsMenuProps,
 	...content
@@ -99,7 +102,8 @@ export function JobCreate({
 
 	const save = async (typed: JobCreateFormState): Promise<string> => {
 		startProfilingFlow("JOB_SAVE");
-		await followLines();
+		do await followLines();
+		while (await askAboutTotal());
 		const values = form.current?.getValues() ?? typed;
 		if (!values.selectedClient && !values.createdPropertyId)
 			await client.createTyped(values.customFields, ({ clientProperties }) =>

@@ -1,5 +1,5 @@
 import { useQuery } from "@apollo/client/react";
-import { useMemo, useState } from "react";
+import { useMemo, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { FormQuestions, questionOf } from "@/components/Form";
 import { LoadAndError } from "@/components/LoadAndError";
@@ -10,6 +10,7 @@ import { useClientQuery } from "@/hooks/useClientQuery";
 import { useCustomFieldConfigurationsQuery } from "@/hooks/useCustomFieldConfigurationsQuery";
 import { useFormSelectorQuery } from "@/hooks/useFormSelectorQuery";
 import { useNewAccountViewPageTracking } from "@/hooks/useNewAccountViewPageTracking";
+import { useReadTotal } from "@/hooks/useReadTotal";
 import { PROPERTY_QUERY_BY_ID } from "@/modules/SelectClientAndProperty";
 import { JobCreateSourceEnum, type ParamsOf, useParams } from "@/navigation/routes";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
@@ -30,7 +31,7 @@ type Params = NonNullable<ParamsOf<"JobCreate">>;
 /** Whom and what the new job is for, as far as the opener knew. */
 function useSources({ quoteId, requestId, ...params }: Params) {
 	const quoteQuery = useJobCreateQuote(quoteId);
-	const requestQuery = useRequestQuery(requestId, "cache-and-network");
+	const requestQuery = useRequestQuery(requestId, "cache-and-network", true);
 	const { quote } = quoteQuery;
 	const request = requestQuery.data?.request;
 	const areKnown = (!quoteId || quote) && (!requestId || request);
@@ -115,9 +116,12 @@ export function JobCreateLoader() {
 		[quote, request],
 	);
 	const fetchQuote = useFreshJobCreateQuote(quoteId);
-	const fetchRequest = useFreshRequest(requestId ?? "");
+	const fetchRequest = useFreshRequest(requestId ?? "", true);
+	const { askAboutTotal } = useReadTotal();
+	const newestTotal = useRef<number>(undefined);
 	const fetchLines = async () => {
 		const quoteData = quoteId ? await fetchQuote() : undefined;
+		newestTotal.current = quoteData?.amounts?.total;
 		const requestData = requestId ? await fetchRequest() : undefined;
 		return quoteData || requestData ? getCopies({ quoteData, requestData }).lineItems : undefined;
 	};
@@ -141,6 +145,7 @@ export function JobCreateLoader() {
 						initialJob={quote || request ? { ...initialJob, ...copies } : initialJob}
 						begun={params.begun}
 						fetchLines={quoteId || requestId ? fetchLines : undefined}
+						askAboutTotal={() => askAboutTotal(quoteId ?? "", newestTotal.current)}
 						isClientPreFilled={
 							source === JobCreateSourceEnum.QUOTE || source === JobCreateSourceEnum.REQUEST
 						}

@@ -1,3 +1,4 @@
+import { CheckingLine } from "@/components/CheckingLine";
 import { type RecordActionLook, RecordActions } from "@/components/RecordView";
 import { usePaymentsReminder } from "@/features/Experiment";
 import { PayableWorkObjectTypes, PaymentOverlay } from "@/features/Payment";
@@ -43,6 +44,7 @@ export function QuoteActions({ quote, actions }: QuoteActionsProps) {
 			handlers={handlers}
 			running={running ? { [running]: true } : {}}
 		>
+			{running ? <CheckingLine /> : null}
 			<PaymentOverlay
 				overlayRef={depositOverlay}
 				workObjectId={quote.id}
