@@ -2,6 +2,8 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
 import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { idOf } from "../../../../../service/core/records";
+import type { Row } from "../../../../../service/core/types";
 
 let service: Awaited<ReturnType<typeof startStandIn>>;
 beforeAll(async () => {
@@ -84,4 +86,28 @@ it("says what is missing in a job that was made before the app ended, and adds i
 	await isFinished();
 	expect(await records("Job")).toHaveLength(before.jobs.length + 1);
 	expect(await records("Visit")).toHaveLength(before.visits.length + 2);
+});
+
+it("is made of a quote at the total that was read, or at the new one that its writer agrees to", async () => {
+	const quoteId = idOf("Quote", 42);
+	require("@/hooks/useReadTotal").readTotals.note(quoteId, 419.76);
+	showScreen(() => require(".").JobCreate, {
+		params: { quoteId, source: "Quote", date: "2027-01-11T16:00:00.000Z" },
+	});
+	await screen.findByText("Garden bed maintenance");
+	const lines: Row[] = await records("QuoteLineItem");
+	const line = lines.find((one) => one.quoteId === quoteId && !one.optional);
+	await service.control("update", { id: line?.id, fields: { unitPrice: 265 } });
+
+	const before: Row[] = await records("Job");
+	await save();
+	await waitFor(() => expect(told()).toHaveBeenCalledTimes(1));
+	const [, text, buttons] = told().mock.lastCall ?? [];
+	expect(text).toBe("It was $419.76 and is $1,267.76 now.");
+	expect(await records("Job")).toHaveLength(before.length);
+	await act(async () => buttons?.at(-1)?.onPress?.());
+	await waitFor(async () => expect(await records("Job")).toHaveLength(before.length + 1));
+	const { id } = (await records("Job")).at(-1);
+	const own = ((await records("JobLineItem")) as Row[]).filter(({ jobId }) => jobId === id);
+	expect(own.map(({ unitPrice }) => unitPrice)).toContain(265);
 });
