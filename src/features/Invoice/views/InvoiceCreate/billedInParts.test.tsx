@@ -33,16 +33,14 @@ const random = (below: number) => {
 };
 const sum = (numbers: readonly number[]) => numbers.reduce((all, one) => all + one, 0);
 
-test("work with a discount that is billed in parts comes to what was agreed", async () => {
+const create = (type: string, fields: object): Promise<Row> =>
+	service.control("create", { type, fields });
+
+/** Somebody who bills only the rest, whenever he is asked. */
+function startWork() {
 	const { createGraphQLClient } = require("@/graphql/clients/createGraphQLClient");
 	const { AuthorizationContext } = require("@/providers/Authorization");
 	const { alerts } = require("@/platform/alerts");
-	const { useAskWhatToBill } = require("@/features/Job/forScreens");
-	const { useInvoiceCreateFromJob } = require("@/features/Job");
-	const { createInitialInvoice } = require("./formState");
-	const { buildInvoiceCreateInputFromFormState: build } = require("./createInput");
-	const { invoiceSaving } = require("./useInvoiceCreateMutation");
-	const opened: jest.Mock = require("@/navigation/routes").open;
 	const apollo = createGraphQLClient();
 	const wrapper = ({ children }: PropsWithChildren) => (
 		<IntlProvider locale="en">
@@ -51,16 +49,25 @@ test("work with a discount that is billed in parts comes to what was agreed", as
 			</ApolloProvider>
 		</IntlProvider>
 	);
-	const use = (hook: () => unknown) => renderHook(hook, { wrapper }).result.current as Row;
-	const ask = use(useAskWhatToBill) as unknown as (jobId: string) => Promise<void>;
-	const { handleCreateFromJob } = use(useInvoiceCreateFromJob);
 	jest
 		.spyOn(alerts, "alert")
 		.mockImplementation((_title, _text, buttons) =>
 			(buttons as Row[]).find(({ text }) => text === "Only the rest")?.onPress(),
 		);
-	const create = (type: string, fields: object): Promise<Row> =>
-		service.control("create", { type, fields });
+	const use = (hook: () => unknown) => renderHook(hook, { wrapper }).result.current as Row;
+	return { apollo, use };
+}
+
+test("work with a discount that is billed in parts comes to what was agreed", async () => {
+	const { useAskWhatToBill } = require("@/features/Job/forScreens");
+	const { useInvoiceCreateFromJob } = require("@/features/Job");
+	const { createInitialInvoice } = require("./formState");
+	const { buildInvoiceCreateInputFromFormState: build } = require("./createInput");
+	const { invoiceSaving } = require("./useInvoiceCreateMutation");
+	const opened: jest.Mock = require("@/navigation/routes").open;
+	const { apollo, use } = startWork();
+	const ask = use(useAskWhatToBill) as unknown as (jobId: string) => Promise<void>;
+	const { handleCreateFromJob } = use(useInvoiceCreateFromJob);
 	const [{ id: taxRateId, tax }] = await service.control("records", { type: "TaxRate" });
 
 	for (let round = 0; round < CASES; round++) {
@@ -112,3 +119,53 @@ test("work with a discount that is billed in parts comes to what was agreed", as
 			throw new Error(JSON.stringify({ SEED, round, discount, rate, costs, totals, agreed }));
 	}
 }, 600_000);
+
+test.each([
+	["Percent", 10],
+	["Unit", 0],
+])(
+	"a bill that a colleague was quicker with leaves the form with what is left (%s)",
+	async (type, left) => {
+		const { useInvoiceCreateMutation } = require("./useInvoiceCreateMutation");
+		const { attemptsInMemory } = require("@/hooks/useSaveOnce/attempts");
+		const { use } = startWork();
+		const createdAt = new Date().toISOString();
+		const { id: clientId } = await create("Client", { name: "Ada Lovelace" });
+		const quote = await create("Quote", { clientId, createdAt, discount: { type, rate: 10 } });
+		const plan = { billingType: "FIXED_PRICE", jobType: "ONE_OFF", jobNumber: 1 };
+		const job = await create("Job", { clientId, quoteId: quote.id, ...plan });
+		const lines = await Promise.all(
+			["Hedge", "Lawn"].map((name) =>
+				create("JobLineItem", {
+					name,
+					quantity: 1,
+					unitPrice: 100,
+					category: "SERVICE",
+					jobId: job.id,
+				}),
+			),
+		);
+		const values: Row = {
+			knownInvoiceIds: [],
+			discount: { discountType: type, discountRate: 10 },
+			lineItems: lines.map(({ id, name }) => ({ id, name, quantity: 1, jobLineItemId: id })),
+		} as never;
+		const form = {
+			getValues: () => values,
+			setValue: (name: string, value: unknown) => Object.assign(values, { [name]: value }),
+		};
+		const bill = { clientId, jobIds: [job.id], invoiceNumber: "7", createdAt };
+		const { id: invoiceId } = await create("Invoice", bill);
+		const billed = { name: "Hedge", quantity: 1, unitPrice: 100, jobLineItemId: lines[0]?.id };
+		await create("InvoiceLineItem", { ...billed, invoiceId });
+
+		const { handleCreate } = use(() =>
+			useInvoiceCreateMutation(attemptsInMemory(), { current: form }, job.id),
+		);
+		await expect(handleCreate({ clientId, lineItems: [] })).rejects.toMatchObject({
+			userErrors: {},
+		});
+		expect(values.lineItems.map(({ name }: Row) => name)).toEqual(["Lawn"]);
+		expect(values.discount).toEqual({ discountType: type, discountRate: left });
+	},
+);
