@@ -773,21 +773,6 @@ describe("another device has gone on while this phone was offline", () => {
 		},
 	);
 
-	test("what went on there after a visit goes where a late clock-out had ended the visit before", async () => {
-		const [visitId = ""] = visits.map(({ id }) => id);
-		await clockIn(0);
-		await network(false);
-		clockOut(70);
-		await onTablet("visitStartTimer", { visitId, startAt: at(60) });
-		await onTablet("timeSheetClockIn", { startAt: at(90) });
-		await network(true);
-		await allAnswered();
-		expect(await sorted()).toEqual([
-			[at(0), at(60), null],
-			[at(60), at(70), visitId],
-		]);
-	});
-
 	test("a clock goes on that runs beside hours which somebody has entered meanwhile", async () => {
 		await network(false);
 		startTimer(0, visits[0]?.id ?? "");

@@ -96,7 +96,7 @@ function place(spans: Span[], { at, ends, mark, ...tap }: Tap): void {
 const byStart = (one: Times, other: Times) => one.start - other.start;
 
 export function placeTaps(entries: readonly Entry[], taps: readonly Tap[] = []): Span[] {
-	const told = entries.map(
+	const spans = entries.map(
 		(entry): Span => ({
 			start: Date.parse(entry.startAt),
 			end: endOf(entry),
@@ -104,16 +104,8 @@ export function placeTaps(entries: readonly Entry[], taps: readonly Tap[] = []):
 			entry,
 		}),
 	);
-	const spans = told.map((span) => ({ ...span }));
 	for (const tap of [...taps].sort((one, other) => one.at - other.at)) place(spans, tap);
-	// What went on after a visit ends with it, where he had clocked out before.
-	for (const span of spans.sort(byStart)) {
-		const { start, state, entry } = span;
-		const leadsUp = (one: Span) => one.state !== null && one.start < start && one.end === start;
-		const isCutOff = told.some((one) => one.state && leadsUp(one)) && !spans.some(leadsUp);
-		if (state === "" && entry && isCutOff && !isSettled(entry)) span.end = start;
-	}
-	return spans;
+	return spans.sort(byStart);
 }
 
 const iso = (time: number) => JSON.stringify(new Date(Math.round(time)).toISOString());
@@ -167,9 +159,6 @@ export function nextCalls(
 			]),
 		};
 
-	if (running && spans.some(({ entry, start, end }) => entry === running && start === end))
-		return { calls: [stop(latest)] };
-
 	const empty = entries.filter((entry) => !entry.ticking && !entry.finalDuration && isOwn(entry));
 	const missing = made.filter((span) => span.state !== null && isWorthTelling(span));
 	const filled = missing.map((span) => {
@@ -190,7 +179,7 @@ export function nextCalls(
 	const changes = [
 		...spans.flatMap(({ entry, start, end }) =>
 			entry && isWorthTelling({ start: end, end: endOf(entry) })
-				? [end > start ? shorten(entry, { start, end }) : remove(entry)]
+				? [shorten(entry, { start, end })]
 				: [],
 		),
 		...filled.flatMap(({ span, entry }) => (entry ? [fill(entry, span)] : [])),
