@@ -14,11 +14,12 @@ export const REQUEST_QUERY: TypedDocumentNode<RequestQuery, RequestQueryVariable
 		$canViewJobs: Boolean!
 		$canViewPricing: Boolean!
 		$canViewQuotes: Boolean!
+		$isTakenOver: Boolean = false
 	) {
 		request(id: $requestId) {
 			...RequestView
-			# For a quote or a job that takes them over.
-			allLineItems: lineItems @whole {
+			# For a quote or a job that is made of it.
+			allLineItems: lineItems @whole @include(if: $isTakenOver) {
 				nodes {
 					...LineItem
 					unitCost @include(if: $canViewPricing)

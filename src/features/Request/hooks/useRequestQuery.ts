@@ -20,10 +20,12 @@ export const useIncluded = () => includedFor(useAuthorize().can);
 export function useRequestQuery(
 	requestId = "",
 	fetchPolicy: WatchQueryFetchPolicy = "cache-first",
+	/** All its lines go into a quote or a job. */
+	isTakenOver = false,
 ) {
 	const included = useIncluded();
 	const { data, error, loading, refetch } = useQuery(REQUEST_QUERY, {
-		variables: { requestId, ...included },
+		variables: { requestId, ...included, isTakenOver },
 		fetchPolicy,
 		skip: !requestId,
 	});
@@ -33,8 +35,9 @@ export function useRequestQuery(
 /** Fetches the request anew, for every screen that shows it. */
 export function useFreshRequest(
 	requestId: string,
+	isTakenOver = false,
 ): () => Promise<RequestRecord | null | undefined> {
-	const fetch = useFreshAnswer(REQUEST_QUERY, { requestId, ...useIncluded() });
+	const fetch = useFreshAnswer(REQUEST_QUERY, { requestId, ...useIncluded(), isTakenOver });
 	return useCallback(async () => (await fetch())?.request, [fetch]);
 }
 

@@ -111,7 +111,7 @@ export function QuoteCreateLoader() {
 	} = usePrefillAndSend(Boolean(clientId || propertyId || requestId || templateId));
 	const clientAndProperty = useClientAndProperty(params);
 	// It may have been changed since its screen fetched it.
-	const request = useRequestQuery(requestId, "cache-and-network");
+	const request = useRequestQuery(requestId, "cache-and-network", true);
 	const template = useQuoteTemplate(templateId);
 	// Only who may choose among them sees or sends them.
 	const paymentOptions = useDefaultPaymentOptionsQuery(!account.allowPaymentToggling);
@@ -131,7 +131,7 @@ export function QuoteCreateLoader() {
 	const payments = paymentOptions.data?.briskoPaymentsSettings;
 	const { preloadedReviews: reviewsSection } = reviews;
 	const customFieldConfigurations = customFields.data?.customFieldConfigurations.nodes;
-	const requestLineItems = request.data?.request?.allLineItems.nodes;
+	const requestLineItems = request.data?.request?.allLineItems?.nodes;
 	const isPending =
 		(customFields.loading && !customFields.data) ||
 		clientAndProperty.isPending ||
@@ -171,10 +171,10 @@ export function QuoteCreateLoader() {
 		() => [...copyLines(requestLineItems), ...(ownLines ?? [])],
 		[requestLineItems, ownLines],
 	);
-	const fetchRequest = useFreshRequest(requestId ?? "");
+	const fetchRequest = useFreshRequest(requestId ?? "", true);
 	const fetchLines = async () => {
 		const newest = await fetchRequest();
-		return newest ? [...copyLines(newest.allLineItems.nodes), ...(ownLines ?? [])] : undefined;
+		return newest ? [...copyLines(newest.allLineItems?.nodes), ...(ownLines ?? [])] : undefined;
 	};
 	if (!initialQuote)
 		return <LoadAndError loading={!isStuck} error={failed?.error} onRetry={failed && retry} />;
