@@ -71,7 +71,9 @@ afterEach(async () => {
 	storage.multiRemove(storage.getAllKeys());
 });
 
-const morning = Math.floor(Date.now() / 60_000 - 600) * 60_000 + 123;
+const minutesAgo = (minutes: number) => Math.floor(Date.now() / 60_000 - minutes) * 60_000 + 123;
+/** No midnight comes soon after it: a test that is about one names it. */
+const morning = minutesAgo(new Date(minutesAgo(600)).getHours() < 21 ? 600 : 420);
 /** Nobody taps at whole minutes. */
 const secondsOf = (minutes: number) => (Number.isInteger(minutes) ? minutes % 59 : 0);
 const at = (minutes: number, later = 0) =>
