@@ -53,6 +53,7 @@ export function Form<Values extends FieldValues, Result = unknown>({
 }: FormProps<Values, Result> & TellsFailures<Values, Result> & Leaving) {
 	const whenInFront = useWhenInFront();
 	const { notice, settle, register } = useQuestions();
+	const { submit, withoutOwn } = useUnanswered(onSubmit);
 	const hasDraft = (props.localCacheKey ?? LocalCacheKeys.INVALID) !== LocalCacheKeys.INVALID;
 	const kind = hasNothingToLose ? "unasked" : hasDraft ? "withDraft" : "withoutDraft";
 	return (
@@ -62,7 +63,8 @@ export function Form<Values extends FieldValues, Result = unknown>({
 				{...props}
 				notice={notice}
 				prepare={settle}
-				onSubmit={useUnanswered(onSubmit)}
+				initialValues={withoutOwn(props.initialValues)}
+				onSubmit={submit}
 				onSubmitSuccess={(result) => whenInFront(() => onSubmitSuccess(result))}
 				secondaryActions={secondaryActions?.map((action) => {
 					const { onSubmitSuccess: goOn } = action.handleAction;

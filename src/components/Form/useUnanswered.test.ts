@@ -25,11 +25,14 @@ test("whoever takes a save without an answer back changes what the record may ho
 	const { result } = renderHook(() => useUnanswered<Values, string>(save));
 	const before = { title: "Lawn", team: ["ben"], customFields: [crew(1), season(1)] };
 	const sent = { title: "Roof", team: ["dana"], customFields: [crew(9), season(1)] };
-	await expect(result.current(sent, sent, before)).rejects.toBe(lost);
+	const { submit, withoutOwn } = result.current;
+	await expect(submit(sent, sent, before)).rejects.toBe(lost);
+	// The record is fetched anew, and what is typed by then must stay.
+	expect(withoutOwn({ ...sent, note: "Theirs" })).toEqual({ ...before, note: "Theirs" });
 
 	// As before, but for the season.
 	const now = { ...before, customFields: [crew(1), season(2)] };
-	await result.current(now, { customFields: now.customFields }, before);
+	await submit(now, { customFields: now.customFields }, before);
 	const [, changes, began] = save.mock.calls[1];
 	expect(changes).toEqual(now);
 	expect(changedCustomFields(now.customFields, began.customFields)).toEqual(now.customFields);
@@ -37,6 +40,6 @@ test("whoever takes a save without an answer back changes what the record may ho
 		expect(changeList(newest, began.team, now.team)).toEqual(["ben"]);
 
 	// Answered, it is known again what the record holds.
-	await result.current(now, {}, now);
+	await submit(now, {}, now);
 	expect(save).toHaveBeenLastCalledWith(now, {}, now);
 });

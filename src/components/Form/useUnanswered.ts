@@ -8,6 +8,12 @@ import { arrivalOf } from "@/utils/sentOnce";
 
 type Parts = Record<string, unknown>;
 
+/** How a save fails without an answer. What it was built upon may have been read for a while first. */
+interface Lost {
+	networkErrors?: string;
+	sentAt?: number;
+}
+
 /** Entries of a list go by what tells one from another. */
 const nameOf = (entry: unknown, place: number): string | number => {
 	const { id, customFieldConfiguration } = (entry ?? {}) as Partial<
@@ -38,10 +44,16 @@ function unlike(now: unknown, before: unknown, sent: unknown): unknown {
 		: Object.fromEntries(parts);
 }
 
-const isUnconfirmed = (error: unknown) =>
-	[UNCONFIRMED, CHANGE_UNCONFIRMED].includes(
-		(error as { networkErrors?: string } | null)?.networkErrors ?? "",
-	);
+interface Sent<Values> {
+	sent: Partial<Values>;
+	/** What the same fields held before. */
+	before: Partial<Values>;
+	/** Left out where it can't arrive any more: the service has stumbled over it. */
+	at?: number;
+}
+
+const pick = <Values extends FieldValues>(values: Partial<Values>, names: string[]) =>
+	Object.fromEntries(names.map((name) => [name, values[name]])) as Partial<Values>;
 
 /**
  * Remembers what a form's saves without an answer have sent. The record may hold it, so the next save says all of
@@ -50,14 +62,12 @@ const isUnconfirmed = (error: unknown) =>
  */
 export function useUnanswered<Values extends FieldValues, Result>(
 	onSubmit: FormProps<Values, Result>["onSubmit"],
-): typeof onSubmit {
-	/** Without a time what can't arrive any more: the service has stumbled over it. */
-	const unanswered = useRef<{ sent: Partial<Values>; at?: number }[]>([]);
-	return async (values, changes, before) => {
+) {
+	const unanswered = useRef<Sent<Values>[]>([]);
+	const submit: typeof onSubmit = async (values, changes, before) => {
 		const earlier = unanswered.current;
-		const names = new Set([changes, ...earlier.map(({ sent }) => sent)].flatMap(Object.keys));
-		const all = Object.fromEntries([...names].map((name) => [name, values[name]]));
-		const sent = all as Partial<Values>;
+		const names = Object.keys({ ...earlier.at(-1)?.sent, ...changes });
+		const sent = pick<Values>(values, names);
 		let began = before;
 		for (const one of earlier)
 			began = unlike(values, began, { ...began, ...one.sent }) as Partial<Values>;
@@ -69,9 +79,21 @@ export function useUnanswered<Values extends FieldValues, Result>(
 			unanswered.current = [];
 			return result;
 		} catch (error) {
-			if (isUnconfirmed(error)) unanswered.current = [...earlier, { sent, at }];
-			else if (outcomeOf(error) === "failed") unanswered.current = [...earlier, { sent }];
+			const { networkErrors = "", sentAt = at } = (error ?? {}) as Lost;
+			const mayArrive = [UNCONFIRMED, CHANGE_UNCONFIRMED].includes(networkErrors);
+			if (mayArrive || outcomeOf(error) === "failed") {
+				const lost = { sent, before: pick(before, names), at: mayArrive ? sentAt : undefined };
+				unanswered.current = [...earlier, lost];
+			}
 			throw error;
 		}
+	};
+	return {
+		submit,
+		/** What arrives of them later isn't news: it would take the place of what was typed since. */
+		withoutOwn<Known extends object | undefined>(initialValues: Known): Known {
+			const last = unanswered.current.at(-1);
+			return last && initialValues ? { ...initialValues, ...last.before } : initialValues;
+		},
 	};
 }

@@ -7,7 +7,17 @@ import { getErrorMessage } from "@/components/LoadAndError";
 import { SearchableList } from "@/components/SearchableList";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { open, TAX_RATE_CREATE_ROUTE } from "@/navigation/routes";
-import { ActivityIndicator, Banner, Button, type FormSubmitError, Icon, Text } from "@/tessaline";
+import {
+	ActivityIndicator,
+	Banner,
+	Button,
+	CHANGE_UNCONFIRMED,
+	FormErrorBanner,
+	type FormSubmitError,
+	Icon,
+	Text,
+	tokens,
+} from "@/tessaline";
 import { messages } from "./messages";
 import type { TaxRate } from "./useTaxRatesQuery";
 
@@ -55,16 +65,16 @@ export function TaxRateSelector({
 }: TaxRateSelectorProps) {
 	const { formatMessage } = useIntl();
 	const [chosenId, setChosenId] = useState<string>();
-	const [refusal, setRefusal] = useState<string>();
+	const [failure, setFailure] = useState<FormSubmitError>();
 	const isChosen = useRef(false);
 	const [choose, isSaving] = useOneAtATime(async (taxRate: TaxRate) => {
 		if (isChosen.current) return;
 		setChosenId(taxRate.id);
-		setRefusal(undefined);
+		setFailure(undefined);
 		try {
 			await onSubmit(taxRate);
-		} catch (failure) {
-			setRefusal(getErrorMessage(failure as FormSubmitError | Error, formatMessage));
+		} catch (error) {
+			setFailure(error as FormSubmitError);
 			return;
 		}
 		isChosen.current = true;
@@ -92,12 +102,15 @@ export function TaxRateSelector({
 			onPress: () => void choose(taxRate),
 		};
 	});
+	const refusal = getErrorMessage(failure, formatMessage);
+	const isUnconfirmed =
+		failure && "networkErrors" in failure && failure.networkErrors === CHANGE_UNCONFIRMED;
 	return (
 		<View style={styles.screen}>
-			{refusal ? (
+			{isUnconfirmed ? <FormErrorBanner networkError={CHANGE_UNCONFIRMED} /> : null}
+			{refusal && !isUnconfirmed ? (
 				<Banner type="error" text={formatMessage(messages.notSaved)} details={[refusal]} />
 			) : null}
-			{isSaving ? <CheckingLine /> : null}
 			<SearchableList
 				search={{
 					value: inputValue,
@@ -122,8 +135,16 @@ export function TaxRateSelector({
 					onRefresh: refresh,
 				}}
 			/>
+			{isSaving ? (
+				<View style={styles.progress}>
+					<CheckingLine />
+				</View>
+			) : null}
 		</View>
 	);
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+const styles = StyleSheet.create({
+	screen: { flex: 1 },
+	progress: { paddingBottom: tokens["space-base"] },
+});

@@ -56,13 +56,13 @@ export function ReviewsEdit({
 			setBannerErrors(getBannerErrors(error as FormSubmitError, title));
 		}
 	});
-	const send = useUnanswered<ReviewsSectionContent, unknown>((now, _, before) =>
+	const { submit } = useUnanswered<ReviewsSectionContent, unknown>((now, _, before) =>
 		onSave(now, { ...now, ...before }),
 	);
 	async function save() {
 		if (!(await removalAlert(formatMessage, hasQuoteSignature, false))) return;
 		const now = { reviews: reviews.filter(({ id }) => chosen.includes(id)) };
-		await run(() => send(now, now, content));
+		await run(() => submit(now, now, content));
 	}
 	async function remove() {
 		const isWanted = await removalAlert(
