@@ -178,8 +178,9 @@ it("two people bill, schedule, approve, sign and pay the same work at the same m
 	};
 	/** The totals that somebody has read, by quote. */
 	const read = new Map<string, Set<number>>();
-	/** What was told of totals may come when its reader stands before another record. */
+	/** What is told after a save may come when its reader stands before another record: totals, and what was made twice. */
 	const told: number[] = [];
+	const twins: string[] = [];
 	const note = (id: string, total: number) => read.set(id, (read.get(id) ?? new Set()).add(total));
 
 	async function act(phone: Phone, target: (typeof records)[number]): Promise<void> {
@@ -195,7 +196,7 @@ it("two people bill, schedule, approve, sign and pay the same work at the same m
 			count(title.replace(/#\d+/, "#"));
 			story.push(`${work}: ${phones.indexOf(phone)} reads ${title} ${text}`);
 			for (const [, sum] of text.matchAll(/\$([\d.]+\d)/g)) told.push(Number(sum));
-			if (title === "Made twice") held.more++;
+			if (title === "Made twice") twins.push(text);
 			const chosen = buttons.length ? choose(buttons) : "";
 			if (/another|anyway|again/.test(chosen)) held.more++;
 			return chosen;
@@ -397,6 +398,20 @@ it("two people bill, schedule, approve, sign and pay the same work at the same m
 	await after(4000);
 
 	const lines = await all("InvoiceLineItem");
+	const invoices = await all("Invoice");
+	const places = { invoice: [invoices, lines], job: [await all("Job"), await all("JobLineItem")] };
+	for (const text of twins) {
+		const [, kind, number] = text.match(/(invoice|job) #(\d+)/) as unknown as [
+			string,
+			"job",
+			string,
+		];
+		const [made, ofMade] = places[kind] as [Row[], Row[]];
+		const { id } = made.find((one) => String(one[`${kind}Number`]) === number) as Row;
+		const line = ofMade.find((one) => one[`${kind}Id`] === id);
+		const held = works.get(line?.name.replace(/ \w+$/, ""));
+		if (held) held.more++;
+	}
 	for (const [work, { more }] of works) {
 		const billed = ["mowing", "raking"].map((part) =>
 			lines
@@ -407,7 +422,6 @@ it("two people bill, schedule, approve, sign and pay the same work at the same m
 		if (times > 1) count("billed more than once");
 		if (times > 1 + more) wrong.push(...story.filter((line) => line.startsWith(`${work}:`)));
 	}
-	const invoices = await all("Invoice");
 	const payments = await all("PaymentRecord");
 	for (const { type, id, work } of records.filter((one) => one.type === "Quote")) {
 		const tell = (what: string) =>
