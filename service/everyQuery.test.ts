@@ -42,8 +42,8 @@ const definitionsIn = (file: string): DefinitionNode[] =>
 		// The app asks for all pages of such a list.
 		.map((text) =>
 			text.replace(
-				/(?:\(([^)]*)\))? @whole \{/g,
-				(_, given = "") => `(${given} after: "") { pageInfo { hasNextPage endCursor }`,
+				/(?:\(([^)]*)\))? @whole\b([^{]*)\{/g,
+				(_, given = "", more) => `(${given} after: "")${more}{ pageInfo { hasNextPage endCursor }`,
 			),
 		)
 		.filter((text) => text.trim())
