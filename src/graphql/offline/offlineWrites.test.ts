@@ -759,11 +759,16 @@ describe("another device has gone on while this phone was offline", () => {
 		expect(next).toEqual(goesOn ? [at(start + 10), null, null] : undefined);
 	});
 
-	test.each([10, -10])(
-		"whoever clocks in without a line is asked about the time after a visit that the tablet has paused: begun at %s",
-		async (start) => {
-			const [visitId = ""] = visits.map(({ id }) => id);
+	test.each([
+		["begun after it", 10, 3],
+		["running already", -10, 3],
+		["with another one before", 10, 4],
+	])(
+		"whoever clocks in without a line is asked about the time after a visit that the tablet has paused: %s",
+		async (_, start, count) => {
+			const [visitId = "", other = ""] = visits.map(({ id }) => id);
 			await network(false);
+			if (count === 4) startTimer(-30, other);
 			clockIn(0);
 			await onTablet("visitStartTimer", { visitId, startAt: at(start) });
 			await onTablet("visitStopTimer", { visitId, stopAt: at(20) });
@@ -771,7 +776,7 @@ describe("another device has gone on while this phone was offline", () => {
 			await answerWith(true, "HOURS_MISSING");
 			await allAnswered();
 			expect((await sorted()).at(-1)).toEqual([at(20), null, null]);
-			expect(await tracked()).toHaveLength(3);
+			expect(await tracked()).toHaveLength(count);
 		},
 	);
 

@@ -179,12 +179,14 @@ export function timerLookUp(write: StoredWrite, told: readonly ApolloLink.Result
 			}
 			// Where a clock-in comes late, whoever paused a visit on another phone couldn't know that his day went on.
 			const askForRest = () => {
-				const isLate = isStart(mine) && typeof mine.sending?.before === "string";
+				// Left as it was tapped it had come in time, and other phones knew.
+				const isLate = !mine.sending || typeof mine.sending.before === "string";
 				const isMine = ({ end }: Span) => Math.abs(clockedInSince(end, spans) - tap.at) < 3000;
 				const last = spans.findLast(isMine)?.end ?? 0;
 				const wasIn = isOriginal && clockedInSince(tap.at - A_MINUTE, spans);
 				const isOver = last <= Date.parse(until ?? tempObjectCreatedAt);
-				return !isLate || wasIn || isOver ? done : askFrom({ at: last, state: "" });
+				const isMissing = isStart(mine) && isLate && !wasIn && !isOver;
+				return isMissing ? askFrom({ at: last, state: "" }) : done;
 			};
 			if (!own) return askForRest();
 
