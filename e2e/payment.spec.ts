@@ -47,7 +47,8 @@ test("a hurried second tap asks for nothing, and nobody's card is charged unless
 		while (!document.querySelector("[role=dialog]")) await pause();
 		for (const start = performance.now(); performance.now() - start < 200; await pause()) {
 			const under = document.elementFromPoint(innerWidth / 2, innerHeight - 45);
-			(under as HTMLElement | null)?.click();
+			// What lies beside the sheet would close it.
+			under?.closest<HTMLElement>('[aria-label^="Collect Payment button"]')?.click();
 		}
 	});
 	const required = page.getByText("Payment method is required");
