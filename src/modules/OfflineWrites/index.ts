@@ -1,4 +1,4 @@
-export { contentOfNote, keepForNote } from "./keepRefusedNote";
+export { bringKeptNote, contentOfNote, keepForNote } from "./keepRefusedNote";
 export { findRefusedNote, isOutOfReach, leftNotes, markRead } from "./readRefusedWrites";
 export { useAskToLeave } from "./useAskToLeave";
 export { useDescribeWrite } from "./useDescribeWrite";

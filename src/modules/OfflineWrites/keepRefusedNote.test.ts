@@ -2,7 +2,7 @@ import { keepWrite, type StoredWrite } from "@/graphql/offline";
 import { kv } from "@/platform/kv";
 import { draftOf } from "@/providers/LocalCache";
 import { SESSION_STORAGE_KEY, storage } from "@/utils/storage";
-import { keepRefusedNote } from "./keepRefusedNote";
+import { bringKeptNote, keepRefusedNote } from "./keepRefusedNote";
 import { leftNotes, markRead, refusedWrites } from "./readRefusedWrites";
 
 const key = "localCache:1:2:MTI=:NoteDraft";
@@ -22,8 +22,12 @@ const refused = {
 } as unknown as StoredWrite;
 
 test("a refused note waits with its files, before what was begun since", () => {
-	storage.write(key, draftOf({ message: "Begun", attachmentsToAdd: [] }, "MTI="));
+	storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId: "2" });
 	keepRefusedNote(refused);
+	// By a form that was open meanwhile.
+	storage.write(key, draftOf({ message: "Begun", attachmentsToAdd: [] }, "MTI="));
+	bringKeptNote("MTI=");
+	bringKeptNote("MTI=");
 	expect(storage.readObject(key)).toMatchObject({
 		customId: "MTI=",
 		data: {

@@ -1,9 +1,15 @@
 import type { StoredWrite } from "@/graphql/offline";
 import { randomUUID } from "@/platform/uuid";
 import type { FileUpload } from "@/providers/FileUpload";
-import { type Draft, draftOf, generateLocalCacheKey, LocalCacheKeys } from "@/providers/LocalCache";
+import {
+	type Draft,
+	draftOf,
+	generateLocalCacheKey,
+	LocalCacheKeys,
+	writeDraftNow,
+} from "@/providers/LocalCache";
 import type { StatusCode } from "@/tessaline";
-import { keep, type Owner, storage } from "@/utils/storage";
+import { keep, type Owner, signedInOwner, storage } from "@/utils/storage";
 
 interface NoteInput {
 	message?: string;
@@ -46,32 +52,50 @@ const contentOf = ({ message = "", attachments = [] }: NoteInput): Required<Note
 export const contentOfNote = ({ operation }: StoredWrite): Required<NoteDraft> =>
 	contentOf(operation.variables.input as NoteInput);
 
-/**
- * What somebody wrote waits behind "Add Note" of a record, before what he has begun there since. Answers false when
- * the phone is too full for that.
- */
+const join = (first: NoteDraft, then: NoteDraft = {}): NoteDraft => ({
+	...first,
+	...then,
+	message: [first.message, then.message].filter(Boolean).join("\n\n"),
+	attachmentsToAdd: [...(first.attachmentsToAdd ?? []), ...(then.attachmentsToAdd ?? [])],
+});
+
+const draftAt = (key: string) => storage.readObject<Draft>(key)?.data as NoteDraft | undefined;
+const keyOf = ({ accountId, userId }: Owner, customId: string) =>
+	generateLocalCacheKey(LocalCacheKeys.NOTE_DRAFT, { accountId, userId, customId });
+/** Beside the draft: a form that is open writes that over whatever comes in between. */
+const keptKeyOf = (owner: Owner, recordId: string) => keyOf(owner, `${recordId}:kept`);
+
+/** What somebody wrote waits behind "Add Note" of a record. Answers false when the phone is too full for that. */
 export function keepForNote(
-	{ accountId, userId }: Owner,
-	customId: string | undefined,
+	owner: Owner,
+	recordId: string,
 	{ linkedTo, ...input }: NoteInput,
 ): boolean {
-	const { message, attachmentsToAdd } = contentOf(input);
-	const key = generateLocalCacheKey(LocalCacheKeys.NOTE_DRAFT, { accountId, userId, customId });
-	const begun = storage.readObject<Draft>(key)?.data as NoteDraft | undefined;
-	const draft = {
+	const key = keptKeyOf(owner, recordId);
+	const note = {
 		linkedTo: { childrenChecked: linkedTo ?? {}, parentChecked: false },
 		attachmentsToDelete: [],
-		...begun,
-		message: [message, begun?.message].filter(Boolean).join("\n\n"),
-		attachmentsToAdd: [...(begun?.attachmentsToAdd ?? []), ...attachmentsToAdd],
+		...contentOf(input),
 	};
-	return keep(key, draftOf(draft, customId));
+	const kept = draftAt(key);
+	return keep(key, draftOf(kept ? join(kept, note) : note));
+}
+
+/** As "Add Note" opens: what waits there comes before what its writer has begun since. */
+export function bringKeptNote(recordId: string): void {
+	const owner = signedInOwner();
+	const kept = owner && draftAt(keptKeyOf(owner, recordId));
+	if (!kept) return;
+	writeDraftNow();
+	const key = keyOf(owner, recordId);
+	if (keep(key, draftOf(join(kept, draftAt(key)), recordId)))
+		storage.remove(keptKeyOf(owner, recordId));
 }
 
 /** The same for a note that the service has refused: behind the button that it was written with. */
 export function keepRefusedNote(write: StoredWrite): boolean {
 	const { context, operation } = write;
 	if (context.objectType !== "Note") return true;
-	const recordId = context.parentObjectId.split(":")[1];
+	const [, recordId = ""] = context.parentObjectId.split(":");
 	return keepForNote(write, recordId, operation.variables.input as NoteInput);
 }

@@ -1,9 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
 import { lazy, Suspense, useEffect, useState } from "react";
 import { useIntl } from "react-intl";
-import { useCurrentRoute } from "@/hooks/useCurrentRoute";
 import { useFailedSubmissionsBanner } from "@/hooks/useFailedSubmissionsBanner";
-import { NOTE_UPSERT_ROUTE } from "@/navigation/routes";
 import { useFormSubmissionQueue } from "@/providers/FormSubmissionQueue/FormSubmissionQueueProvider";
 import type { QueuedSubmission } from "@/providers/FormSubmissionQueue/types";
 import { showToast } from "@/tessaline";
@@ -18,8 +16,6 @@ export function FailedSubmissionsBannerManager() {
 	const [shown, setShown] = useState<readonly QueuedSubmission[]>();
 	const { failed, retryAll } = useFailedSubmissionsBanner(() => setShown(failed));
 	const { queuedSubmissions, displaced } = useFormSubmissionQueue();
-	// Whoever writes a note would write it over theirs.
-	const isWriting = useCurrentRoute()?.name === NOTE_UPSERT_ROUTE;
 	useArrivals();
 	// One after the other: a phone may show but the last question.
 	const asking = queuedSubmissions.find(({ status }) => status === "asking");
@@ -32,9 +28,7 @@ export function FailedSubmissionsBannerManager() {
 			{asking && answer ? (
 				<ChangedAnswer key={asking.id + answer.name} submission={asking} answer={answer} />
 			) : null}
-			{displaced[0] && !isWriting ? (
-				<DisplacedAnswers key={displaced[0].id} submission={displaced[0]} />
-			) : null}
+			{displaced[0] ? <DisplacedAnswers key={displaced[0].id} submission={displaced[0]} /> : null}
 		</Suspense>
 	);
 }

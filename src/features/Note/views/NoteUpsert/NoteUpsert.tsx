@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useLayoutEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { Form, sendChanges } from "@/components/Form";
@@ -13,6 +13,7 @@ import { useSharedText } from "@/components/SharedText";
 import { forgetWrite } from "@/graphql/offline";
 import { fetchNewest } from "@/graphql/submit";
 import { attemptsInForm } from "@/hooks/useSaveOnce";
+import { bringKeptNote } from "@/modules/OfflineWrites";
 import { navigateBack } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
 import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
@@ -104,6 +105,10 @@ export function NoteUpsert({
 		fetchText: note && (async () => (await fetchNote())?.message),
 	});
 
+	// biome-ignore lint/correctness/useExhaustiveDependencies: once, before the form brings its draft back
+	useLayoutEffect(() => {
+		if (!note) bringKeptNote(objectViewContext.id);
+	}, []);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: once, as the form brings it back
 	useEffect(() => {
 		if (draft.applyFromLocalCache()) reports.draftReopened();
