@@ -37,7 +37,7 @@ async function begin() {
 		},
 	});
 	let kept = "[]";
-	const openEditor = () => {
+	const openEditor = (shown: { id: string }[] = []) => {
 		const { createGraphQLClient } = require("@/graphql/clients/createGraphQLClient");
 		const { useEditOnce } = require("./useEditOnce") as typeof import("./useEditOnce");
 		const { useNewestNote } = require("./useNewestNote") as typeof import("./useNewestNote");
@@ -63,24 +63,25 @@ async function begin() {
 					edit,
 					useNewestNote({ id: client.id, type: "Client" as never }, { id } as never),
 					attempts,
+					shown,
 				),
 			{ wrapper },
 		);
-		return async (...names: string[]) => {
+		return async (names: string[], attachmentsToDelete: string[] = []) => {
 			const attachmentsToAdd = names.map((name) => ({ url: `${service.url}/uploads/+/${name}` }));
+			const input = { noteId: id, attachmentsToAdd, attachmentsToDelete };
 			let isSaved = false;
 			await act(async () => {
-				const saving = result.current({ input: { noteId: id, attachmentsToAdd }, names });
+				const saving = result.current({ input, names });
 				isSaved = await saving.then(Boolean, () => false);
 			});
 			return isSaved;
 		};
 	};
-	const stored = async (): Promise<string[]> =>
-		(await service.control("records", { id })).fileAttachments.map(
-			({ fileName }: { fileName: string }) => fileName,
-		);
-	return { openEditor, stored };
+	const storedFiles = async (): Promise<{ id: string; fileName: string }[]> =>
+		(await service.control("records", { id })).fileAttachments;
+	const stored = async () => (await storedFiles()).map(({ fileName }) => fileName);
+	return { openEditor, stored, storedFiles };
 }
 
 test.each([
@@ -92,17 +93,31 @@ test.each([
 	const save = openEditor();
 	await fail(kind, { times: 1, ...more });
 	// One of them is called as the photo that the note had before.
-	const isSaved = await save("gate.jpg", "hedge.jpg");
+	const isSaved = await save(["gate.jpg", "hedge.jpg"]);
 	expect(isSaved).toBe(kind !== "dropBefore");
-	if (!isSaved) await save("gate.jpg", "hedge.jpg");
+	if (!isSaved) await save(["gate.jpg", "hedge.jpg"]);
 	expect(await stored()).toEqual(["gate.jpg", "gate.jpg", "hedge.jpg"]);
 });
 
 test("after the end of the app the next press looks first, and sends only what was changed since", async () => {
 	const { openEditor, stored } = await begin();
 	await fail("cutOff");
-	expect(await openEditor()("hedge.jpg", "wrong.jpg")).toBe(false);
+	expect(await openEditor()(["hedge.jpg", "wrong.jpg"])).toBe(false);
 	await service.control("heal");
-	expect(await openEditor()("hedge.jpg", "pond.jpg")).toBe(true);
+	expect(await openEditor()(["hedge.jpg", "pond.jpg"])).toBe(true);
 	expect(await stored()).toEqual(["gate.jpg", "hedge.jpg", "pond.jpg"]);
+});
+
+test("an editor that was opened after the lost save shows its photo twice: whichever is deleted, the other stays", async () => {
+	for (const keepsDraft of [true, false]) {
+		const { openEditor, stored, storedFiles } = await begin();
+		await fail("cutOff");
+		expect(await openEditor()(["hedge.jpg"])).toBe(false);
+		await service.control("heal");
+		const shown = await storedFiles();
+		const hedge = shown.at(-1)?.id ?? "";
+		const save = openEditor(shown);
+		expect(await (keepsDraft ? save(["hedge.jpg"], [hedge]) : save([]))).toBe(true);
+		expect(await stored()).toEqual(["gate.jpg", "hedge.jpg"]);
+	}
 });

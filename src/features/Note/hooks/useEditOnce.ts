@@ -37,6 +37,8 @@ export function useEditOnce(
 	editNote: (input: NoteEditInput) => Promise<NotePayload>,
 	fetchNote: () => Promise<Note | undefined>,
 	attempts: Attempts,
+	/** The files of the note that its editor shows. */
+	shown: readonly { id: string }[] = [],
 ) {
 	const { cache } = useApolloClient();
 	const editOnce = useSaveOnce<Edit, Found>(
@@ -53,16 +55,17 @@ export function useEditOnce(
 				return { data: { note, userErrors: [] }, added };
 			},
 			saveChanges({ added = [] }, { input, names }, sent) {
-				const held = takeByName(added, names);
-				// Taken out of the editor since.
-				const unwanted = takeByName(added, sent.names).filter((file) => !held.includes(file));
+				const deleted = input.attachmentsToDelete ?? [];
+				const left = added.filter(({ id }) => !deleted.includes(id));
+				const held = takeByName(left, names);
+				// Taken out of the editor since. One that was opened later shows such a file twice, and keeps the other.
+				const unwanted = takeByName(left, sent.names).filter(
+					(file) => !held.includes(file) && !idsOf(shown).includes(file?.id ?? ""),
+				);
 				return editNote({
 					...input,
 					attachmentsToAdd: input.attachmentsToAdd?.filter((_, at) => !held[at]),
-					attachmentsToDelete: [
-						...(input.attachmentsToDelete ?? []),
-						...unwanted.flatMap((file) => file?.id ?? []),
-					],
+					attachmentsToDelete: [...deleted, ...unwanted.flatMap((file) => file?.id ?? [])],
 				});
 			},
 		},

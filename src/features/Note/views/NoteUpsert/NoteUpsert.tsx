@@ -96,7 +96,7 @@ export function NoteUpsert({
 	});
 	const findNote = useNewestNote(objectViewContext, note);
 	const deleteNote = useDeleteNote(noteType, findNote);
-	const editOnce = useEditOnce(editNote, findNote, attemptsInForm(form, "sentEdits"));
+	const editOnce = useEditOnce(editNote, findNote, attemptsInForm(form, "sentEdits"), saved);
 	// One that is deleted, or no longer shared with this record, is for the save to refuse.
 	const fetchNote = async () => (await findNote()) ?? note;
 	const shared = useSharedText({
