@@ -15,12 +15,13 @@ interface Values {
 	customFields: CustomFieldValue[];
 }
 
+const lost = {
+	errorType: FormSubmitErrorType.NetworkError,
+	networkErrors: CHANGE_UNCONFIRMED,
+};
+
 test("whoever takes a save without an answer back changes what the record may hold by now", async () => {
 	times.arrival = 0;
-	const lost = {
-		errorType: FormSubmitErrorType.NetworkError,
-		networkErrors: CHANGE_UNCONFIRMED,
-	};
 	const save = jest.fn().mockRejectedValueOnce(lost).mockResolvedValue("saved");
 	const { result } = renderHook(() => useUnanswered<Values, string>(save));
 	const before = { title: "Lawn", team: ["ben"], customFields: [crew(1), season(1)] };
@@ -42,4 +43,21 @@ test("whoever takes a save without an answer back changes what the record may ho
 	// Answered, it is known again what the record holds.
 	await submit(now, {}, now);
 	expect(save).toHaveBeenLastCalledWith(now, {}, now);
+});
+
+test("a form that was left and opened again takes back what may still arrive, unless it shows that", async () => {
+	times.arrival = 100;
+	const save = jest.fn().mockRejectedValueOnce(lost).mockResolvedValue("saved");
+	const open = () =>
+		renderHook(() => useUnanswered<{ price: number }, string>(save)).result.current;
+	const [before, sent] = [{ price: 85 }, { price: 95 }];
+	await expect(open().submit(sent, sent, before)).rejects.toBe(lost);
+	const lostAt = Date.now();
+	const [again, elsewhere] = [open(), open()];
+
+	await elsewhere.submit(sent, {}, sent);
+	expect(save).toHaveBeenLastCalledWith(sent, {}, sent);
+	await again.submit(before, {}, before);
+	expect(save).toHaveBeenLastCalledWith(before, before, sent);
+	expect(Date.now() - lostAt).toBeGreaterThan(90);
 });

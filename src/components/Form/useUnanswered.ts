@@ -1,10 +1,11 @@
 import isEqual from "fast-deep-equal";
-import { useRef } from "react";
+import { useRef, useState } from "react";
 import type { FieldValues } from "react-hook-form";
+import { notSent } from "@/graphql/submit";
 import { CHANGE_UNCONFIRMED, type FormProps, UNCONFIRMED } from "@/tessaline";
 import type { CustomFieldValue } from "@/utils/customFields";
-import { outcomeOf } from "@/utils/network";
-import { arrivalOf } from "@/utils/sentOnce";
+import { isDeviceOnline, outcomeOf } from "@/utils/network";
+import { arrivalOf, times } from "@/utils/sentOnce";
 
 type Parts = Record<string, unknown>;
 
@@ -46,11 +47,15 @@ function unlike(now: unknown, before: unknown, sent: unknown): unknown {
 
 interface Sent<Values> {
 	sent: Partial<Values>;
-	/** What the same fields held before. */
+	/** What all fields held before. */
 	before: Partial<Values>;
 	/** Left out where it can't arrive any more: the service has stumbled over it. */
 	at?: number;
 }
+
+/** Those of all forms that may still arrive. */
+let lost: Sent<FieldValues>[] = [];
+const findLost = () => lost.filter(({ at = 0 }) => at > Date.now() - times.arrival);
 
 const pick = <Values extends FieldValues>(values: Partial<Values>, names: string[]) =>
 	Object.fromEntries(names.map((name) => [name, values[name]])) as Partial<Values>;
@@ -64,14 +69,19 @@ export function useUnanswered<Values extends FieldValues, Result>(
 	onSubmit: FormProps<Values, Result>["onSubmit"],
 ) {
 	const unanswered = useRef<Sent<Values>[]>([]);
+	// Whoever leaves a form and opens it again may find there what the record held before.
+	const [lostBefore] = useState(findLost);
 	const submit: typeof onSubmit = async (values, changes, before) => {
-		const earlier = unanswered.current;
+		const earlier = unanswered.current.length
+			? unanswered.current
+			: (lostBefore.filter((one) => isEqual(one.before, before)) as Sent<Values>[]);
 		const names = Object.keys({ ...earlier.at(-1)?.sent, ...changes });
 		const sent = pick<Values>(values, names);
 		let began = before;
 		for (const one of earlier)
 			began = unlike(values, began, { ...began, ...one.sent }) as Partial<Values>;
 		const last = earlier.findLast((one) => one.at && !isEqual(one.sent, sent));
+		if (last?.at && !isDeviceOnline()) throw notSent();
 		if (last?.at) await arrivalOf(last.at);
 		const at = Date.now();
 		try {
@@ -82,8 +92,9 @@ export function useUnanswered<Values extends FieldValues, Result>(
 			const { networkErrors = "", sentAt = at } = (error ?? {}) as Lost;
 			const mayArrive = [UNCONFIRMED, CHANGE_UNCONFIRMED].includes(networkErrors);
 			if (mayArrive || outcomeOf(error) === "failed") {
-				const lost = { sent, before: pick(before, names), at: mayArrive ? sentAt : undefined };
-				unanswered.current = [...earlier, lost];
+				const one = { sent, before, at: mayArrive ? sentAt : undefined };
+				unanswered.current = [...earlier, one];
+				lost = [...findLost(), one];
 			}
 			throw error;
 		}
@@ -93,7 +104,8 @@ export function useUnanswered<Values extends FieldValues, Result>(
 		/** What arrives of them later isn't news: it would take the place of what was typed since. */
 		withoutOwn<Known extends object | undefined>(initialValues: Known): Known {
 			const last = unanswered.current.at(-1);
-			return last && initialValues ? { ...initialValues, ...last.before } : initialValues;
+			if (!last || !initialValues) return initialValues;
+			return { ...initialValues, ...pick(last.before, Object.keys(last.sent)) };
 		},
 	};
 }

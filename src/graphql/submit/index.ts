@@ -1,8 +1,9 @@
 export { apolloFormSubmitPromise } from "./apolloFormSubmitPromise";
 export { fetchNewest } from "./fetchNewest";
 export { insistOnNewest } from "./insistOnNewest";
+export { notSent } from "./notSent";
 export { type Page, readToEnd } from "./readToEnd";
 export { sendTimerWaypoints } from "./sendTimerWaypoints";
-export { submitChange } from "./submitChange";
+export { onLateChange, submitChange } from "./submitChange";
 export { mayBeDone, submitMessage, UnansweredMessage } from "./submitMessage";
 export * from "./timerWrites";

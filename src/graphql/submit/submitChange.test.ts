@@ -1,5 +1,6 @@
 import { outside } from "@/platform/outside";
 import { CHANGE_UNCONFIRMED } from "@/tessaline";
+import { pause } from "@/utils/pause";
 import { times } from "@/utils/sentOnce";
 import { submitChange } from ".";
 
@@ -31,4 +32,20 @@ test.each([
 	await expect(first).rejects.toBeTruthy();
 	await submitChange(`${record} ${told}`, async ({ variables }) => ({ data: variables }), next);
 	expect(Date.now() - begun >= 200).toBe(waits);
+});
+
+test("a change waits for an earlier one that the service is still at, and for its own turn", async () => {
+	const done: number[] = [];
+	const save = (price: number, ms: number) =>
+		submitChange(
+			"slow line",
+			async ({ variables }) => {
+				await pause(ms);
+				done.push(variables.price);
+				return { data: variables };
+			},
+			{ price },
+		);
+	await Promise.all([save(95, 60), save(59, 30), save(60, 0)]);
+	expect(done).toEqual([95, 59, 60]);
 });

@@ -1,6 +1,6 @@
-import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
 import { isDeviceOnline, outcomeOf } from "@/utils/network";
 import { apolloFormSubmitPromise } from "./apolloFormSubmitPromise";
+import { notSent } from "./notSent";
 
 /** Nobody knows whether the message went out. */
 export class UnansweredMessage extends Error {}
@@ -16,14 +16,7 @@ type Send<Data> = Parameters<typeof apolloFormSubmitPromise<Data>>[0];
 
 /** Sends as a form saves, but a message that may have gone out isn't offered to be sent again. */
 export async function submitMessage<Data>(send: Send<Data>): Promise<Data> {
-	if (!isDeviceOnline()) {
-		// Nothing leaves, and the form asks by itself whether to try again.
-		const offline: FormSubmitError = {
-			errorType: FormSubmitErrorType.NetworkError,
-			networkErrors: "Network request failed",
-		};
-		throw offline;
-	}
+	if (!isDeviceOnline()) throw notSent();
 	return apolloFormSubmitPromise<Data>(send).catch((error) => {
 		throw mayBeDone(error) ? new UnansweredMessage("", { cause: error }) : error;
 	});

@@ -1,11 +1,15 @@
 import { useNavigation } from "@react-navigation/native";
+import { useEffect } from "react";
+import { onLateChange } from "@/graphql/submit";
 import { useOnAppActiveState } from "@/hooks/useOnAppActiveState";
 import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { isDeviceOnline } from "@/utils/network";
+import { useLatest } from "@/utils/useLatest";
 
 /**
- * Fetches the screen in front anew when the phone was locked or had no network. Somebody may work for hours
- * with one visit open, while the office changes what he is to do there, and begin a day with yesterday's list.
+ * Fetches the screen in front anew when the phone was locked or had no network, or a save may have arrived without
+ * an answer. Somebody may work for hours with one visit open, while the office changes what he is to do there, and
+ * begin a day with yesterday's list.
  */
 export function useRefetchAfterPause(refetch: () => Promise<unknown>): void {
 	const navigation = useNavigation();
@@ -17,4 +21,6 @@ export function useRefetchAfterPause(refetch: () => Promise<unknown>): void {
 	};
 	useOnAppActiveState(refetchInFront);
 	useRefetchOnConnection(refetchInFront);
+	const latest = useLatest(refetchInFront);
+	useEffect(() => onLateChange(() => latest.current()), []);
 }

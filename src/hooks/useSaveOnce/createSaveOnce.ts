@@ -1,8 +1,9 @@
+import { notSent } from "@/graphql/submit";
 import { isDeviceOnline, serviceNow } from "@/utils/network";
 import { safelyTry } from "@/utils/result";
 import { arrivalOf, findSent, insist } from "@/utils/sentOnce";
 import { type Attempt, type Attempts, attemptsInMemory, isSame } from "./attempts";
-import { isRefusal, notSent, sendOnce, Unconfirmed } from "./sendOnce";
+import { isRefusal, sendOnce, Unconfirmed } from "./sendOnce";
 
 export interface Saving<Input, Result> {
 	/** Creates the record; rejects as `apolloFormSubmitPromise` does. */

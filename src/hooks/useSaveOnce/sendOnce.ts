@@ -1,3 +1,4 @@
+import { notSent } from "@/graphql/submit";
 import {
 	CHANGE_UNCONFIRMED,
 	type FormSubmitError,
@@ -21,12 +22,6 @@ export const isRefusal = (
 /** An answer, however bad, is the service's last word. */
 export const isAnswered = (error: unknown): boolean =>
 	isRefusal(error) || ["failed", "refused"].includes(outcomeOf(error));
-
-/** As a form's save fails without a network, when nothing has left the phone. */
-export const notSent = (reason: unknown = "Network request failed"): FormSubmitError => ({
-	errorType: FormSubmitErrorType.NetworkError,
-	networkErrors: String(reason),
-});
 
 /**
  * Sends something once, and answers what the service has made of it, with or without an answer to `send`,

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef } from "react";
+import { notSent } from "@/graphql/submit";
 import { insist } from "@/utils/sentOnce";
 import { useLatest } from "@/utils/useLatest";
-import { notSent } from "./sendOnce";
 
 /**
  * For records that don't say when they were made: answers a function that gives the ids of all that stood
