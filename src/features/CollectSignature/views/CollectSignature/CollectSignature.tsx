@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ErrorBanner } from "@/components/LoadAndError";
 import { SignaturePad } from "@/components/SignaturePad";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
+import { useConfirmBeforeBack } from "@/hooks/useConfirmBeforeBack";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { navigateBack, open, type ParamsOf } from "@/navigation/routes";
 import { alerts } from "@/platform/alerts";
@@ -46,6 +47,9 @@ export function CollectSignature({
 			);
 		},
 	});
+	const [sign, isSigning] = useOneAtATime(saveSignature);
+	// Whoever left now would never hear that the client has to sign again.
+	const release = useConfirmBeforeBack({ alwaysPreventBack: isSigning, shouldShowAlert: false });
 	// The screen still stands for a moment while it closes.
 	const [isSaved, setIsSaved] = useState(false);
 
@@ -59,11 +63,12 @@ export function CollectSignature({
 		if (isSaved) return;
 		if (!signature) return skip();
 		try {
-			await saveSignature(signature);
+			await sign(signature);
 		} catch {
 			return; // The person has read why. Unless the amount has changed, the drawing is still there.
 		}
 		setIsSaved(true);
+		release.current();
 		showToast({
 			message: formatMessage(messages.signatureSaved),
 			bottomTabsVisible: true,
