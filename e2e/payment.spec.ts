@@ -40,15 +40,19 @@ test("a hurried second tap asks for nothing, and nobody's card is charged unless
 	await page.goto("/");
 	await openScreen(page, `InvoiceView ${invoiceId}`);
 	const charged = () => business.tell("log", { operation: "CreatePayment" });
-	// The sheet's own button comes to lie under the finger. A busy machine must not slow the taps down.
+	// On a slow phone the sheet takes long to rise: its shade lies under the finger first, then its own button.
 	await button(page, "Collect Payment").evaluate(async (button: HTMLElement) => {
 		const pause = () => new Promise((resolve) => setTimeout(resolve, 20));
 		button.click();
 		while (!document.querySelector("[role=dialog]")) await pause();
-		for (const start = performance.now(); performance.now() - start < 200; await pause()) {
-			const under = document.elementFromPoint(innerWidth / 2, innerHeight - 45);
-			// What lies beside the sheet would close it.
-			under?.closest<HTMLElement>('[aria-label^="Collect Payment button"]')?.click();
+		const rising = document.getAnimations();
+		for (const motion of rising) motion.updatePlaybackRate(0.2);
+		while (rising.some(({ playState }) => playState === "running")) {
+			for (const height of [0.1, 0.5, 0.95]) {
+				const under = document.elementFromPoint(innerWidth / 2, innerHeight * height);
+				(under as HTMLElement | null)?.click();
+			}
+			await pause();
 		}
 	});
 	const required = page.getByText("Payment method is required");

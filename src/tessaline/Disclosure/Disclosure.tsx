@@ -100,7 +100,8 @@ const useStyles = buildThemedStyles((tokens) => ({
 	},
 	headerContent: { flexShrink: 1 },
 	arrow: { justifyContent: "center", height: scaleLength(tokens["space-large"]) },
-	clip: { overflow: "hidden" },
+	// Browsers scroll what is only hidden, to a part that gets the focus while the box unfolds.
+	clip: { overflow: Platform.OS === "web" ? ("clip" as "hidden") : "hidden" },
 	shut: { display: "none" },
 	// Out of the flow, so that it keeps its own height while the box around it moves.
 	content: {

@@ -34,9 +34,15 @@ import { useShadePress } from "./useShadePress";
 const PanelContext = createContext<{
 	header?: ReactNode;
 	isGuarded: boolean;
+	isStanding: boolean;
 	onDismissRequest: () => void;
 	onCatch: () => void;
-}>({ isGuarded: false, onDismissRequest: () => undefined, onCatch: () => undefined });
+}>({
+	isGuarded: false,
+	isStanding: false,
+	onDismissRequest: () => undefined,
+	onCatch: () => undefined,
+});
 
 const Header = () => useContext(PanelContext).header;
 
@@ -45,7 +51,8 @@ const unnamed = { accessible: false, accessibilityRole: null, accessibilityLabel
 
 function Backdrop(props: BottomSheetBackdropProps) {
 	const styles = useStyles();
-	const press = useShadePress(useContext(PanelContext).onDismissRequest);
+	const { isStanding, onDismissRequest } = useContext(PanelContext);
+	const press = useShadePress(onDismissRequest);
 	return (
 		<BottomSheetBackdrop
 			{...props}
@@ -60,6 +67,7 @@ function Backdrop(props: BottomSheetBackdropProps) {
 			<Pressable
 				accessible={false}
 				focusable={false}
+				disabled={!isStanding}
 				style={StyleSheet.absoluteFill}
 				onPress={press}
 			/>
@@ -220,7 +228,9 @@ export default function GesturePanel({
 	};
 
 	return (
-		<PanelContext value={{ header, isGuarded, onDismissRequest: dismiss, onCatch: stay }}>
+		<PanelContext
+			value={{ header, isGuarded, isStanding, onDismissRequest: dismiss, onCatch: stay }}
+		>
 			<TextElementContext value={BottomSheetTextInput as ComponentType<TextElementProps>}>
 				<BottomSheet
 					ref={sheet}

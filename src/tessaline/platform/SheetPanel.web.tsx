@@ -94,19 +94,21 @@ export function SheetPanel({
 
 	const motion = useRef<ReturnType<typeof createMotion>>(undefined);
 	const isLeaving = useRef(false);
-	const pressShade = useShadePress(() => {
-		if (!isLeaving.current) onDismissRequest();
-	});
+	const pressShade = useShadePress(onDismissRequest);
 	const latest = useRef({ onPositionChange, onDismissRequest });
 	latest.current = { onPositionChange, onDismissRequest };
 
-	/** The second of two quick presses would hit what has just come under the finger. */
+	/**
+	 * While it moves neither the panel nor the shade takes a press: the second of two quick ones would hit what has
+	 * just come under the finger, or send once more what has just been sent.
+	 */
+	const takePresses = (does: boolean) => {
+		for (const part of [panelRef, backdropRef])
+			getElement(part).style.pointerEvents = does ? "" : "none";
+	};
 	const rise = () => {
-		const { style } = getElement(panelRef);
-		style.pointerEvents = "none";
-		motion.current?.settle(0, () => {
-			style.pointerEvents = "";
-		});
+		takePresses(false);
+		motion.current?.settle(0, () => takePresses(true));
 	};
 	const open = () => {
 		if (!isLeaving.current) return;
@@ -116,8 +118,7 @@ export function SheetPanel({
 	const close = () => {
 		if (isLeaving.current) return;
 		isLeaving.current = true;
-		// The second of two quick presses would send once more what has just been sent.
-		getElement(panelRef).style.pointerEvents = "none";
+		takePresses(false);
 		motion.current?.settle(getElement(panelRef).offsetHeight, () =>
 			latest.current.onPositionChange(-1),
 		);
