@@ -230,6 +230,23 @@ test("a visit that the phone didn't know is named as soon as an answer lets what
 	expect(title()).toBe("Mow");
 });
 
+test("a day is shown also where a late clock-out tells of a job that the phone doesn't know", async () => {
+	const day = watchDay();
+	const job = { __typename: "Job", id: "j" };
+	const ended = { ticking: false, finalDuration: 3600, visit, job };
+	const sent = writer.mutate({
+		mutation: CLOCKING_OUT_MUTATION,
+		update(shared, { data }) {
+			const stoppedTimer = data?.timeSheetClockOut?.timeSheetEntry;
+			if (stoppedTimer) updateCacheAfterClockOut({ cache: shared, timezone, stoppedTimer });
+		},
+	});
+	await answer(payload("timeSheetClockOut", { timeSheetEntry: entry("1", at(8), ended) }));
+	await sent;
+	expect(day.shown.at(-1)).toEqual([[at(8), 3600, ["v", 0]]]);
+	day.end();
+});
+
 test("the running entry is found also for people who may not see jobs", () => {
 	cache.writeQuery({
 		query: TIMESHEET_ENTRIES_QUERY,

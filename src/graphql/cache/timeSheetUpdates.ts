@@ -154,10 +154,12 @@ function write(cache: ApolloCache, entry: Entry, remembered?: KnownVisit): Refer
 		optimistic: true,
 	}) as Partial<DayEntry> | null;
 	const { __typename: _, ...told } = entry as Entry & { __typename?: string };
+	const { title, client } = known?.job ?? {};
 	const data = {
 		...told,
 		__typename: "TimeSheetEntry",
-		job: known?.job ?? null,
+		// Of a job that the phone doesn't know the answer tells no more than its id.
+		job: title === undefined || client?.name === undefined ? null : known?.job,
 		visit: entry.visit && completed(cache, entry.visit, remembered),
 	};
 	const ref = cache.writeFragment({ ...written, data: data as DayEntry }) as Reference;

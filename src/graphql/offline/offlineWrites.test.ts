@@ -763,6 +763,7 @@ describe("another device has gone on while this phone was offline", () => {
 		["begun after it", 10, 3],
 		["running already", -10, 3],
 		["with another one before", 10, 4],
+		["with one on this phone before, paused", 10, 5],
 	])(
 		"whoever clocks in without a line is asked about the time after a visit that the tablet has paused: %s",
 		async (_, start, count) => {
@@ -770,6 +771,10 @@ describe("another device has gone on while this phone was offline", () => {
 			await network(false);
 			if (count === 4) startTimer(-30, other);
 			clockIn(0);
+			if (count === 5) {
+				startTimer(2, other);
+				stopTimer(5, other, true);
+			}
 			await onTablet("visitStartTimer", { visitId, startAt: at(start) });
 			await onTablet("visitStopTimer", { visitId, stopAt: at(20) });
 			await network(true);

@@ -181,12 +181,14 @@ export function timerLookUp(write: StoredWrite, told: readonly ApolloLink.Result
 			const askForRest = () => {
 				// Left as it was tapped it had come in time, and other phones knew.
 				const isLate = !mine.sending || typeof mine.sending.before === "string";
-				const isMine = ({ end }: Span) => Math.abs(clockedInSince(end, spans) - tap.at) < 3000;
-				const last = spans.findLast(isMine)?.end ?? 0;
 				const wasIn = isOriginal && clockedInSince(tap.at - A_MINUTE, spans);
-				const isOver = last <= Date.parse(until ?? tempObjectCreatedAt);
-				const isMissing = isStart(mine) && isLate && !wasIn && !isOver;
-				return isMissing ? askFrom({ at: last, state: "" }) : done;
+				if (mine.context.objectType !== "ClockIn" || !isLate || wasIn) return done;
+				const from = Date.parse(until ?? tempObjectCreatedAt);
+				// His day may have gone on here as well before, after a visit.
+				const isOurs = ({ end }: Span) =>
+					end > from && taps.some(({ at }) => Math.abs(clockedInSince(end, spans) - at) < 3000);
+				const found = spans.filter(isOurs).map(({ end }) => askFrom({ at: end, state: "" }));
+				return found.find((one) => one !== done) ?? done;
 			};
 			if (!own) return askForRest();
 
