@@ -5,16 +5,17 @@ import { SESSION_STORAGE_KEY, storage } from "@/utils/storage";
 import { bringKeptNote, keepRefusedNote } from "./keepRefusedNote";
 import { leftNotes, markRead, refusedWrites } from "./readRefusedWrites";
 
-const key = "localCache:1:2:MTI=:NoteDraft";
+const key = "localCache:1:2:MzQ=:NoteDraft";
 const refused = {
 	accountId: "1",
 	userId: "2",
-	context: { objectType: "Note", parentObjectId: "Client:MTI=" },
+	context: { objectType: "Note", parentObjectId: "Visit:MzQ=" },
 	operation: {
 		variables: {
+			jobId: "MTI=",
 			input: {
 				message: "Spare key",
-				linkedTo: { jobs: true },
+				linkedTo: { invoices: true },
 				attachments: [{ url: "http://store/1-Gate%20%231.jpg" }],
 			},
 		},
@@ -25,14 +26,14 @@ test("a refused note waits with its files, before what was begun since", () => {
 	storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId: "2" });
 	keepRefusedNote(refused);
 	// By a form that was open meanwhile.
-	storage.write(key, draftOf({ message: "Begun", attachmentsToAdd: [] }, "MTI="));
-	bringKeptNote("MTI=");
-	bringKeptNote("MTI=");
+	storage.write(key, draftOf({ message: "Begun", attachmentsToAdd: [] }, "MzQ="));
+	bringKeptNote({ id: "MzQ=", parentId: "MTI=" });
+	bringKeptNote({ id: "MzQ=", parentId: "MTI=" });
 	expect(storage.readObject(key)).toMatchObject({
-		customId: "MTI=",
+		customId: "MzQ=",
 		data: {
 			message: "Spare key\n\nBegun",
-			linkedTo: { childrenChecked: { jobs: true } },
+			linkedTo: { childrenChecked: { invoices: true } },
 			attachmentsToAdd: [
 				{
 					name: "1-Gate #1.jpg",

@@ -81,21 +81,25 @@ export function keepForNote(
 	return keep(key, draftOf(kept ? join(kept, note) : note));
 }
 
-/** As "Add Note" opens: what waits there comes before what its writer has begun since. */
-export function bringKeptNote(recordId: string): void {
+/**
+ * As "Add Note" opens: what waits there comes before what its writer has begun since. A visit's notes are its job's,
+ * the `parentId`.
+ */
+export function bringKeptNote({ id, parentId }: { id: string; parentId?: string }): void {
 	const owner = signedInOwner();
-	const kept = owner && draftAt(keptKeyOf(owner, recordId));
+	if (!owner) return;
+	const keptKey = keptKeyOf(owner, parentId || id);
+	const kept = draftAt(keptKey);
 	if (!kept) return;
 	writeDraftNow();
-	const key = keyOf(owner, recordId);
-	if (keep(key, draftOf(join(kept, draftAt(key)), recordId)))
-		storage.remove(keptKeyOf(owner, recordId));
+	const key = keyOf(owner, id);
+	if (keep(key, draftOf(join(kept, draftAt(key)), id))) storage.remove(keptKey);
 }
 
-/** The same for a note that the service has refused: behind the button that it was written with. */
+/** The same for a note that the service has refused. */
 export function keepRefusedNote(write: StoredWrite): boolean {
-	const { context, operation } = write;
-	if (context.objectType !== "Note") return true;
-	const [, recordId = ""] = context.parentObjectId.split(":");
-	return keepForNote(write, recordId, operation.variables.input as NoteInput);
+	if (write.context.objectType !== "Note") return true;
+	const { input, ...ids } = write.operation.variables;
+	const [recordId] = Object.values(ids);
+	return keepForNote(write, String(recordId), input as NoteInput);
 }

@@ -107,7 +107,7 @@ export function NoteUpsert({
 
 	// biome-ignore lint/correctness/useExhaustiveDependencies: once, before the form brings its draft back
 	useLayoutEffect(() => {
-		if (!note) bringKeptNote(objectViewContext.id);
+		if (!note) bringKeptNote(objectViewContext);
 	}, []);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: once, as the form brings it back
 	useEffect(() => {
