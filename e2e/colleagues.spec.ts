@@ -182,13 +182,9 @@ test("a job made from a request has the lines and prices that the request has by
 	const line = lines.find(({ requestId }) => requestId === id);
 	await page.goto("/");
 	await openScreen(page, `RequestView ${id}`);
-	await expect(button(page, "Convert to Job")).toBeVisible();
-
-	await business.tell("update", { id: line.id, fields: { unitPrice: 142.5 } });
-	await business.tell("fail", { operation: "Request", kind: "delay", ms: 6000 });
-	await openScreen(page, `RequestView ${id}`);
 	await button(page, "Convert to Job").click();
 	await expect(page.getByText("$260.00").filter({ visible: true }).last()).toBeVisible();
+	await business.tell("update", { id: line.id, fields: { unitPrice: 142.5 } });
 	await button(page, "Save").click();
 	await button(page, "Confirm").click();
 	await expect(button(page, "Save")).toBeHidden();

@@ -2,6 +2,7 @@ import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
 import { insistOnNewest } from "@/graphql/submit";
+import { outcomeOf } from "@/utils/network";
 import { calculateUpdatedScheduledInvoices } from "./calculateUpdatedScheduledInvoices";
 import type {
 	QuoteScheduleQuery,
@@ -76,8 +77,15 @@ export function useScheduleFollows() {
 			workOut: (apollo: ApolloClient) => Promise<NewSchedule | undefined>,
 		): Promise<unknown> =>
 			inTurn(scheduleId, async () => {
-				const schedule = await workOut(apollo);
-				if (schedule?.scheduledInvoices.length) await handleSubmit(schedule);
+				const save = async () => {
+					const schedule = await workOut(apollo);
+					if (schedule?.scheduledInvoices.length) await handleSubmit(schedule);
+				};
+				// Worked out anew it does no harm, and nobody is told of a failure that was none.
+				await save().catch((error) => {
+					if (outcomeOf(error) !== "unclear") throw error;
+					return save();
+				});
 			}),
 		[apollo, handleSubmit],
 	);

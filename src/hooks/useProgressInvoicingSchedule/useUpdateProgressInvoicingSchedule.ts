@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient, useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { submitChange } from "@/graphql/submit";
 import type {
 	EditProgressInvoicingScheduleInput,
 	EditProgressInvoicingScheduleMutation,
@@ -32,11 +32,12 @@ export function useUpdateProgressInvoicingSchedule() {
 	const [update, { loading, error }] = useMutation(PROGRESS_INVOICING_SCHEDULE_UPDATE);
 	const handleSubmit = useCallback(
 		async (input: EditProgressInvoicingScheduleInput) => {
-			const result = await apolloFormSubmitPromise(async () => {
-				const { data, error } = await update({ variables: { input } });
+			const save = async (sent: { variables: EditProgressInvoicingScheduleMutationVariables }) => {
+				const { data, error } = await update(sent);
 				const payload = data?.editProgressInvoicingSchedule;
 				return { error, data: payload && { data: payload } };
-			});
+			};
+			const result = await submitChange(input.id, save, { input });
 			for (const query of client.getObservableQueries("active")) {
 				// A failure is told by the query itself.
 				if (screens.includes(query.queryName ?? "")) query.refetch().catch(() => undefined);

@@ -1,6 +1,6 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { submitChange } from "@/graphql/submit";
 import type {
 	MoneyManagementAccountUpdateMutation,
 	MoneyManagementAccountUpdateMutationVariables,
@@ -30,8 +30,7 @@ const UPDATE_MONEY_MANAGEMENT_ACCOUNT: TypedDocumentNode<
 export function useUpdateMoneyManagementAccount() {
 	const [update, { loading }] = useMutation(UPDATE_MONEY_MANAGEMENT_ACCOUNT);
 	return {
-		handleUpdateAccount: (input: AccountUpdate) =>
-			apolloFormSubmitPromise(() => update({ variables: { input } })),
+		handleUpdateAccount: (input: AccountUpdate) => submitChange("money account", update, { input }),
 		loading,
 	};
 }

@@ -7,10 +7,13 @@ import { useOneAtATime } from "@/hooks/useOneAtATime";
 import {
 	Banner,
 	ButtonGroup,
+	CHANGE_UNCONFIRMED,
 	Content,
 	ContentOverlay,
 	type ContentOverlayHandle,
+	FormErrorBanner,
 	showToast,
+	UNCONFIRMED,
 } from "@/tessaline";
 import { messages } from "./messages";
 
@@ -40,14 +43,16 @@ export function EditOverlay<Values extends FieldValues>({
 	const { formatMessage } = useIntl();
 	const isMounted = useIsMounted();
 	const isOpen = useRef(false);
-	const [hasFailed, setHasFailed] = useState(false);
+	const [problem, setProblem] = useState<"failed" | "unclear">();
 	const [save, isSaving] = useOneAtATime(() =>
 		form.handleSubmit(async (values) => {
-			setHasFailed(false);
+			setProblem(undefined);
 			try {
 				await onSave(values);
-			} catch {
-				setHasFailed(true);
+			} catch (error) {
+				const { networkErrors = "" } = (error ?? {}) as { networkErrors?: string };
+				const isUnclear = [UNCONFIRMED, CHANGE_UNCONFIRMED].includes(networkErrors);
+				setProblem(isUnclear ? "unclear" : "failed");
 				if (!isOpen.current || !isMounted())
 					showToast({ message: formatMessage(messages.notSaved), bottomTabsVisible: true });
 				return;
@@ -73,7 +78,8 @@ export function EditOverlay<Values extends FieldValues>({
 			}}
 			onClose={onClose}
 		>
-			{hasFailed ? <Banner type="error">{errorMessage}</Banner> : null}
+			{problem === "failed" ? <Banner type="error">{errorMessage}</Banner> : null}
+			{problem === "unclear" ? <FormErrorBanner networkError={CHANGE_UNCONFIRMED} /> : null}
 			<FormProvider {...form}>
 				<Content>
 					{children}

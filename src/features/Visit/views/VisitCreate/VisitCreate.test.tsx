@@ -88,7 +88,7 @@ it("puts what was typed after a lost answer into that visit, also after a restar
 	// The correction's answer gets lost as well, between its steps.
 	await service.control("fail", { operation: "visitEditSchedule", kind: "dropAfter", times: 1 });
 	fireEvent.press(screen.getByText("Save Visit"));
-	await screen.findByText("Could not save changes");
+	await screen.findByText("We couldn't confirm whether this was saved");
 	fireEvent.press(screen.getByText("Save Visit"));
 	await waitFor(async () =>
 		expect(await visits()).toEqual([

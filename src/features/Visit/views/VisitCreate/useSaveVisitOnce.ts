@@ -1,6 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
 import type { RefObject } from "react";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { submitChange } from "@/graphql/submit";
 import { useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
 import { attemptsInForm, useIdsBefore, useSaveOnce } from "@/hooks/useSaveOnce";
 import {
@@ -48,24 +48,18 @@ export function useSaveVisitOnce(jobId: string, form: VisitForm) {
 		form.current?.setValue("createdVisitId", id);
 		writeDraftNow();
 		const { startAt, endAt, teamMemberIdsToAssign } = schedule ?? {};
-		await apolloFormSubmitPromise(() =>
-			apollo.mutate({
-				mutation: VISIT_EDIT,
-				variables: { visitId: id, attributes: { title, instructions } },
-			}),
-		);
-		await apolloFormSubmitPromise(() =>
-			apollo.mutate({
-				mutation: VISIT_EDIT_SCHEDULE,
-				variables: { id, input: { startAt, endAt } },
-			}),
-		);
-		const input = { assignedUserIds: teamMemberIdsToAssign ?? [] };
-		await apolloFormSubmitPromise(() =>
-			apollo.mutate({
-				mutation: VISIT_EDIT_ASSIGNED_USERS,
-				variables: { visitId: id, input },
-			}),
+		await submitChange(id, (sent) => apollo.mutate({ mutation: VISIT_EDIT, ...sent }), {
+			visitId: id,
+			attributes: { title, instructions },
+		});
+		await submitChange(id, (sent) => apollo.mutate({ mutation: VISIT_EDIT_SCHEDULE, ...sent }), {
+			id,
+			input: { startAt, endAt },
+		});
+		await submitChange(
+			id,
+			(sent) => apollo.mutate({ mutation: VISIT_EDIT_ASSIGNED_USERS, ...sent }),
+			{ visitId: id, input: { assignedUserIds: teamMemberIdsToAssign ?? [] } },
 		);
 		return { id };
 	};
