@@ -42,6 +42,31 @@ test("a client adds a tip, pays once on a bad line, and nothing leads back to th
 	expect(await business.tell("log", { operation: "CreatePayment" })).toHaveLength(1);
 });
 
+test("a tip stays chosen when a colleague has taken a part meanwhile", async ({
+	page,
+	business,
+}) => {
+	await business.tell("set", {
+		flags: { collect_payments_refresh_mobile: "on", tips_on_mobile: "on" },
+	});
+	await page.goto("/");
+	await openScreen(page, `InvoiceView ${invoiceId}`);
+	await button(page, "Collect Payment").click();
+	await button(page, /4242/).click();
+	await button(page, "Say thanks with a tip").click();
+	await page.getByRole("radio", { name: "15%" }).click();
+	const paid = { invoiceId, adjustmentType: "PAYMENT", amount: 45.92, paymentType: "CASH" };
+	const entryDate = new Date().toISOString();
+	await business.tell("create", { type: "PaymentRecord", fields: { ...paid, entryDate } });
+	await button(page, "Pay $280.72").click();
+	await button(page, "Try Again").click();
+	await button(page, "Pay $234.80").click();
+	await expect(page.getByText("Payment successful")).toBeVisible();
+	expect(await business.tell("records", { type: "PaymentRecord" })).toEqual(
+		expect.arrayContaining([expect.objectContaining({ invoiceId, amount: 200, tipAmount: 34.8 })]),
+	);
+});
+
 test("half is paid in cash after a card was declined twice, which is on file once", async ({
 	page,
 	business,

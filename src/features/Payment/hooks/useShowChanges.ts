@@ -1,4 +1,3 @@
-import type { ApolloClient } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
 import { useIntl } from "react-intl";
@@ -11,14 +10,7 @@ import type { Charge, Outcome } from "../charging";
 import { approveWhatIsPaid } from "../charging/approve";
 import { messages } from "../charging/messages";
 import { PayableWorkObjectTypes } from "../utils";
-
-/** Fetches again what screens show of an invoice or a quote. */
-function refetchWorkObject(client: ApolloClient, workObjectId: string): void {
-	for (const query of client.getObservableQueries("active"))
-		if (Object.values(query.variables ?? {}).includes(workObjectId))
-			// What fails is told by the query itself.
-			query.refetch().catch(() => undefined);
-}
+import { refetchWorkObject } from "./refetchWorkObject";
 
 /** Answers a function that brings to the screens what a charge has changed, and leads on from what it has met. */
 export function useShowChanges(): (charged: Charge, outcome: Outcome) => Promise<void> {

@@ -1,7 +1,9 @@
+import { useApolloClient } from "@apollo/client/react";
 import { CommonActions, useNavigation } from "@react-navigation/native";
 import { useCallback, useEffect, useRef } from "react";
 import { toCents } from "@/utils/format";
 import type { CollectPaymentData } from "../types";
+import { refetchWorkObject } from "./refetchWorkObject";
 import { useFetchCollectPaymentData } from "./useGetCollectPaymentData";
 
 /** What the screens between the choice of a method and the payment are opened with, as far as it is money. */
@@ -41,10 +43,11 @@ export function withBalance<Params extends PaidNow>(params: Params, due: number)
  * what was typed is still there. The result waits for that, and answers whether there is anything left to pay.
  */
 export function useTodaysBalance(
-	{ workObjectId, workObjectType, clientId }: CollectPaymentData,
+	{ workObjectId, workObjectType, clientId, paymentAmount: before }: CollectPaymentData,
 	isNeeded: boolean,
 ): () => Promise<boolean> {
 	const navigation = useNavigation();
+	const client = useApolloClient();
 	const fetchData = useFetchCollectPaymentData();
 	const asked = useRef<Promise<boolean>>(undefined);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: once for each outcome
@@ -57,6 +60,8 @@ export function useTodaysBalance(
 				clientId,
 			});
 			if (due <= 0) return false;
+			// What the phone holds is older, and a screen that goes by it would take the balance back.
+			if (due !== before) refetchWorkObject(client, workObjectId);
 			for (const { key, params } of navigation.getState()?.routes ?? []) {
 				const paid = params as PaidNow | undefined;
 				if (paid?.collectPaymentData?.workObjectId !== workObjectId) continue;

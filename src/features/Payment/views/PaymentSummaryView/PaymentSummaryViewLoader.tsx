@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { useIntl } from "react-intl";
 import { LoadAndError } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
@@ -46,7 +46,10 @@ export function PaymentSummaryViewLoader() {
 	useEffect(() => {
 		if (mustFollow) navigation.setParams(withBalance(latest.current, due));
 	}, [mustFollow, due, navigation]);
-	const isKnown = workObject.data && settings.data && !(isOther && !workObject.error);
+	const [isShown, setIsShown] = useState(false);
+	const isKnown = workObject.data && settings.data && (isShown || !isOther || workObject.error);
+	// From then on it stays, whatever is fetched anew: the payer's tip is on it.
+	if (isKnown && !isShown) setIsShown(true);
 	return (
 		<>
 			<NavigationHeader title={formatMessage(messages.title)} showBriskoAiIcon={false} />
