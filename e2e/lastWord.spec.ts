@@ -69,3 +69,41 @@ for (const [what, route, operation, field, read] of cases)
 			expect(await stored()).toBe(right);
 		}
 	});
+
+test("whoever leaves a line after a lost answer finds its price, and can still take it back", async ({
+	page,
+	business,
+}) => {
+	const form = editForms.InvoiceEditLineItemUpsert as EditForm;
+	await page.clock.install();
+	const { shown, id } = await findRecords(business, form);
+	const [line = ""] = pathTo(form, shown);
+	const save = button(page, form.save);
+	const loseAndLeave = async (price: string) => {
+		await button(page, line).click();
+		const fault = { kind: "dropDuring", ms: 200, takes: 3000, times: 1 };
+		await business.tell("fail", { operation: "InvoiceEditLineItems", ...fault });
+		await page.getByRole("textbox", { name: "Unit price" }).filter({ visible: true }).fill(price);
+		await save.click();
+		await expect(page.getByText("We couldn't confirm whether this was saved")).toBeVisible();
+		await button(page, "Close").click();
+		await page.getByRole("button", { name: "Leave", exact: true }).click();
+		await expect(save).toBeHidden();
+	};
+	const stored = async () => (await business.tell("records", { id })).unitPrice;
+	const before = await stored();
+	await page.goto("/");
+	await showRecord(page, form, shown);
+	await loseAndLeave("95");
+	await button(page, line).click();
+	await save.click();
+	await expect.poll(stored).toBe(95);
+	await page.clock.fastForward(30_000);
+	await expect(save).toBeHidden();
+	expect(await stored()).toBe(before);
+
+	await loseAndLeave("777");
+	await expect.poll(stored).toBe(777);
+	await page.clock.fastForward(30_000);
+	await expect(button(page, /^Hedge trimming.*\$777/)).toBeVisible();
+});
