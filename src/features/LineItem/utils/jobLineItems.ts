@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { JobLineItemsFragment } from "@/graphql/documents";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { apolloFormSubmitPromise, submitChange } from "@/graphql/submit";
 import { ComparedLineFragment } from "./comparedLine";
 import type {
 	JobCreateLineItemsMutation,
@@ -180,21 +180,21 @@ export function useJobLineItemUpsert({ lineItem, isCreate, jobId }: JobLineItemU
 						} as JobCreateLineItemsMutation,
 					}),
 				)
-			: apolloFormSubmitPromise(() =>
-					edit({
-						variables: {
-							jobId,
-							input: { lineItems: [{ ...attributes, lineItemId: lineItem?.id ?? "" }] },
-						},
-						optimisticResponse: {
-							data: {
-								__typename: "LineItemEditPayload",
-								modifiedLineItems: [{ ...expected(attributes), id: lineItem?.id }],
-								job: null,
-								userErrors: [],
-							},
-						} as JobEditLineItemsMutation,
-					}),
+			: submitChange(
+					lineItem?.id ?? "",
+					(sent) =>
+						edit({
+							...sent,
+							optimisticResponse: {
+								data: {
+									__typename: "LineItemEditPayload",
+									modifiedLineItems: [{ ...expected(attributes), id: lineItem?.id }],
+									job: null,
+									userErrors: [],
+								},
+							} as JobEditLineItemsMutation,
+						}),
+					{ jobId, input: { lineItems: [{ ...attributes, lineItemId: lineItem?.id ?? "" }] } },
 				);
 	return {
 		handleSubmit,
