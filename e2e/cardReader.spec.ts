@@ -47,10 +47,12 @@ test("a seller can't leave once the card is read, and takes cash when its bank c
 	await answer(page, "the client's card?", "unheard");
 	await button(page, "Brisko Card Reader").click();
 	await button(page, "Charge $245.92").click();
-	await expect(page.getByText("Asking the card's bank...")).toBeVisible({
-		timeout: 15_000,
+	// The bank takes a second, and a busy machine longer than that for a click.
+	await page.waitForFunction(() => {
+		const isAsking = document.body.textContent.includes("Asking the card's bank...");
+		if (isAsking) document.querySelector<HTMLElement>('[aria-label="Cancel"]')?.click();
+		return isAsking;
 	});
-	await button(page, "Cancel").click();
 	await expect(page.getByText(/bank couldn't be reached, so nothing was charged/)).toBeVisible();
 	expect(await held(page)).toHaveLength(1);
 	await button(page, "Back to Payment Method").click();

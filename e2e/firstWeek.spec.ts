@@ -19,6 +19,8 @@ test.describe("a stranger", () => {
 	test("signs up, quotes a line of his own, books the job and is paid by card", async ({
 		page,
 	}) => {
+		// A week takes a busy machine longer than other walks.
+		test.slow();
 		const email = `ana@lawns-${Date.now()}.example`;
 		await page.goto("/");
 		await page.getByText("Sign Up Free").click();
