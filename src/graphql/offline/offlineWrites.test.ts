@@ -785,6 +785,26 @@ describe("another device has gone on while this phone was offline", () => {
 		},
 	);
 
+	test("nobody is asked about the visit that follows a clock-in whose answer has got lost", async () => {
+		const [visitId = ""] = visits.map(({ id }) => id);
+		await network(false);
+		clockIn(0);
+		startTimer(10, visitId);
+		await onTablet("timeSheetClockIn", { startAt: at(0) });
+		const [[key, left] = []] = storedWrites();
+		const sending = {
+			at: new Date(Date.now() - 3_600_000).toISOString(),
+			before: "mutation AddHours",
+		};
+		storage.write(key ?? "", { ...left, sending });
+		await network(true);
+		await allAnswered();
+		expect(await sorted()).toEqual([
+			[at(0), at(10), null],
+			[at(10), null, visitId],
+		]);
+	});
+
 	test("a clock goes on that runs beside hours which somebody has entered meanwhile", async () => {
 		await network(false);
 		startTimer(0, visits[0]?.id ?? "");

@@ -78,10 +78,13 @@ export function clockedInSince(at: number, spans: readonly Span[], mark = 0): nu
 	return at > end ? 0 : since;
 }
 
+export const spanAt = (at: number, spans: readonly Span[]) =>
+	spans.find(({ start, end }) => start <= at && at < end);
+
 /** From its moment on a tap holds until the next one, whatever it was. */
 function place(spans: Span[], { at, ends, mark, ...tap }: Tap): void {
 	const state = mark !== undefined && clockedInSince(at, spans, mark) ? "" : tap.state;
-	const now = spans.find(({ start, end }) => start <= at && at < end);
+	const now = spanAt(at, spans);
 	const before = now?.state ?? null;
 	if ((ends !== undefined && ends !== before) || (now?.entry && isSettled(now.entry))) return;
 	// What begins again is kept apart: a stop between the two may be still to come.

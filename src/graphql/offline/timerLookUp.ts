@@ -17,6 +17,7 @@ import {
 	nextCalls,
 	placeTaps,
 	type Span,
+	spanAt,
 	type Tap,
 	type Times,
 } from "./placeTaps";
@@ -184,11 +185,13 @@ export function timerLookUp(write: StoredWrite, told: readonly ApolloLink.Result
 				const wasIn = isOriginal && clockedInSince(tap.at - A_MINUTE, spans);
 				if (mine.context.objectType !== "ClockIn" || !isLate || wasIn) return done;
 				const from = Date.parse(until ?? tempObjectCreatedAt);
-				// His day may have gone on here as well before, after a visit.
-				const isOurs = ({ end }: Span) =>
-					end > from && taps.some(({ at }) => Math.abs(clockedInSince(end, spans) - at) < 3000);
-				const found = spans.filter(isOurs).map(({ end }) => askFrom({ at: end, state: "" }));
-				return found.find((one) => one !== done) ?? done;
+				// It may have gone on here as well before, after a visit.
+				const isOurs = (since: number) => taps.some(({ at }) => Math.abs(since - at) < 3000);
+				const last = spans.find(
+					({ end }) =>
+						end > from && !spanAt(end + 3000, spans) && isOurs(clockedInSince(end, spans)),
+				);
+				return last ? askFrom({ at: last.end, state: "" }) : done;
 			};
 			if (!own) return askForRest();
 
