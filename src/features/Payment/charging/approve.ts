@@ -22,12 +22,14 @@ export async function approveWhatIsPaid(
 	if (read === undefined) return undefined;
 	try {
 		const variables = { quoteId };
+		// Nobody presses again for what a payment brings with it, and approved twice is the same.
+		const context = { asksOnce: false };
 		const query = PAID_QUOTE_QUERY;
-		const { data } = await client.query({ query, variables, fetchPolicy: "no-cache" });
+		const { data } = await client.query({ query, variables, context, fetchPolicy: "no-cache" });
 		const { quoteStatus, amounts } = data?.quote ?? {};
 		if (!canBeApproved(quoteStatus)) return undefined;
 		if (isOtherTotal(read, amounts?.total)) return amounts?.total;
-		await client.mutate({ mutation: APPROVE_PAID_QUOTE_MUTATION, variables });
+		await client.mutate({ mutation: APPROVE_PAID_QUOTE_MUTATION, variables, context });
 	} catch {
 		// See above.
 	}
