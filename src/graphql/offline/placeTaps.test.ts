@@ -27,6 +27,11 @@ test.each([
 		[entry(hour(7, 5), hour(8, -1)), entry(hour(8, 30), hour(9), "a")],
 		true,
 	],
+	[
+		"hours that another phone is adding",
+		[entry(hour(8), hour(8)), entry(hour(8), hour(9), "a")],
+		false,
+	],
 	["visits alone", [entry(hour(7), hour(8), "a"), entry(hour(8), hour(9), "b")], false],
 ])("whether somebody is clocked in behind a visit: %s", (_, entries, isClockedIn) => {
 	expect(clockedInSince(+hour(9), placeTaps(entries)) > 0).toBe(isClockedIn);

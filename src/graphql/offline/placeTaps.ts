@@ -68,7 +68,8 @@ export function clockedInSince(at: number, spans: readonly Span[], mark = 0): nu
 	let since = mark;
 	let end = mark;
 	for (const span of [...spans].sort(byStart)) {
-		if (span.start >= at || span.state === null) continue;
+		// An empty entry is one that another phone is about to fill.
+		if (span.start >= at || span.state === null || span.start === span.end) continue;
 		if (span.start > end) since = 0;
 		if (span.state === "") since = span.start;
 		// Entries are kept in whole seconds, and an end may have been picked to the minute.
