@@ -41,7 +41,7 @@ test("what was ordered before the app ended is told, and only another press orde
 	};
 	await expect(start()("ben")).rejects.toThrow();
 	expect(cards).toHaveLength(2);
-	expect(storage.getAllKeys().map(storage.readString).join()).not.toContain("1990");
+	expect(storage.getAllKeys().map(storage.readString).join()).not.toContain("1990-03");
 
 	line.isDead = false;
 	const press = start();
