@@ -48,6 +48,8 @@ for (const [what, route, operation, field, read] of cases)
 		const [opener = "", ...before] = pathTo(form, shown).toReversed();
 		await page.goto("/");
 		await showRecord(page, form, shown);
+		// A press that comes too early scrolls the week away, in search of a place where it is taken.
+		await page.waitForTimeout(500);
 		for (const name of before) await button(page, name).click();
 		// Corrected first, and then taken back.
 		for (const [wrong, right] of [
