@@ -1,8 +1,15 @@
 import type { Page } from "@playwright/test";
 import { idOf } from "../service/core/records";
-import { button, expect, openScreen, test } from "./walk";
+import { type Business, button, expect, openScreen, test } from "./walk";
 
 const invoiceId = idOf("Invoice", 1022);
+
+async function openPayment(page: Page, business: Business, flags?: Record<string, string>) {
+	await business.tell("set", { flags: { collect_payments_refresh_mobile: "on", ...flags } });
+	await page.goto("/");
+	await openScreen(page, `InvoiceView ${invoiceId}`);
+	await button(page, "Collect Payment").click();
+}
 
 async function enterCard(page: Page, number: string) {
 	await page.getByLabel("Card: number").fill(number);
@@ -15,12 +22,7 @@ test("a client adds a tip, pays once on a bad line, and nothing leads back to th
 	page,
 	business,
 }) => {
-	await business.tell("set", {
-		flags: { collect_payments_refresh_mobile: "on", tips_on_mobile: "on" },
-	});
-	await page.goto("/");
-	await openScreen(page, `InvoiceView ${invoiceId}`);
-	await button(page, "Collect Payment").click();
+	await openPayment(page, business, { tips_on_mobile: "on" });
 	await button(page, "Enter card details").click();
 	await page.getByRole("radio", { name: "15%" }).click();
 	await expect(page.getByText("Includes $34.80 tip")).toBeVisible();
@@ -46,12 +48,7 @@ test("a tip stays chosen when a colleague has taken a part meanwhile", async ({
 	page,
 	business,
 }) => {
-	await business.tell("set", {
-		flags: { collect_payments_refresh_mobile: "on", tips_on_mobile: "on" },
-	});
-	await page.goto("/");
-	await openScreen(page, `InvoiceView ${invoiceId}`);
-	await button(page, "Collect Payment").click();
+	await openPayment(page, business, { tips_on_mobile: "on" });
 	await button(page, /4242/).click();
 	await button(page, "Say thanks with a tip").click();
 	await page.getByRole("radio", { name: "15%" }).click();
@@ -71,10 +68,7 @@ test("half is paid in cash after a card was declined twice, which is on file onc
 	page,
 	business,
 }) => {
-	await business.tell("set", { flags: { collect_payments_refresh_mobile: "on" } });
-	await page.goto("/");
-	await openScreen(page, `InvoiceView ${invoiceId}`);
-	await button(page, "Collect Payment").click();
+	await openPayment(page, business);
 	await button(page, "Edit payment amount").click();
 	await page.getByLabel("Payment amount value input").fill("100");
 	await button(page, "Save Amount").click();
