@@ -1,9 +1,15 @@
+import { fetchInTime } from "@/utils/network";
+
+const PATIENCE = 30_000;
+
 /**
  * Whether the service keeps that very drawing, a picture in a data URL, at an address. Two signatures look alike to
  * whoever compares anything less. Rejects when nothing answers there.
  */
 export async function isSameDrawing(address: string, drawing: string): Promise<boolean> {
-	const stored = new Uint8Array(await (await fetch(address)).arrayBuffer());
+	const stored = new Uint8Array(
+		await fetchInTime(address, {}, PATIENCE, (answer) => answer.arrayBuffer()),
+	);
 	const sent = atob(drawing.slice(drawing.indexOf(",") + 1));
 	return stored.length === sent.length && stored.every((byte, at) => byte === sent.charCodeAt(at));
 }
