@@ -8,7 +8,7 @@ import { signedInOwner, storage } from "@/utils/storage";
 
 /**
  * Removes from the phone what belongs to one business, as the same person goes on in another. What wasn't sent stays
- * for him. It waits for nothing but itself: should the app end, he is signed in either there or here.
+ * for him. It waits for no answer: should the app end before the next session is written, he has to sign in again.
  */
 export function useClearStaleData() {
 	const forgetPerson = useForgetPerson();
