@@ -40,6 +40,10 @@ export interface SavedClient {
 	clientProperties?: { nodes: readonly { id: string }[] };
 }
 
+const numbersOf = (entries: readonly { number: string }[] = []) =>
+	entries.map(({ number }) => markOfNumber(number));
+const addressesOf = (entries: readonly { address: string }[] = []) =>
+	entries.map(({ address }) => markOfAddress(address));
 const same = (one: readonly string[], other: readonly string[]) =>
 	one.length === other.length && one.every((text) => other.includes(text));
 
@@ -71,14 +75,8 @@ export async function findSaved(
 		(client) =>
 			texts(client.firstName, client.lastName, client.companyName) ===
 				texts(firstName, lastName, companyName) &&
-			same(
-				client.phones.map(({ number }) => markOfNumber(number)),
-				phones.map(({ number }) => markOfNumber(number)),
-			) &&
-			same(
-				client.emails.map(({ address }) => markOfAddress(address)),
-				emails.map(({ address }) => markOfAddress(address)),
-			) &&
+			same(numbersOf(client.phones), numbersOf(phones)) &&
+			same(addressesOf(client.emails), addressesOf(emails)) &&
 			texts(client.clientProperties.nodes[0]?.address.street1) === texts(properties?.[0]?.street1),
 	);
 }
@@ -91,8 +89,8 @@ export function areOthers(one: ClientUpdateAttributes, other: ClientUpdateAttrib
 	const [signs, otherSigns] = [one, other].map((client) =>
 		[
 			[client.firstName, client.lastName, client.companyName],
-			client.phones?.map(({ number }) => markOfNumber(number)) ?? [],
-			client.emails?.map(({ address }) => address) ?? [],
+			numbersOf(client.phones),
+			addressesOf(client.emails),
 			client.properties?.map(({ street1 }) => street1) ?? [],
 		].map((kind) => kind.flatMap((text) => text?.trim().toLowerCase() || [])),
 	) as [string[][], string[][]];
@@ -101,11 +99,6 @@ export function areOthers(one: ClientUpdateAttributes, other: ClientUpdateAttrib
 		!signs.some((kind, at) => kind.some((sign) => otherSigns[at]?.includes(sign)))
 	);
 }
-
-const numbersOf = (entries: readonly { number: string }[] = []) =>
-	entries.map(({ number }) => markOfNumber(number));
-const addressesOf = (entries: readonly { address: string }[] = []) =>
-	entries.map(({ address }) => markOfAddress(address));
 
 /** The same attributes for the client that exists: without the ids all that he has would be there twice. */
 export function forSaved(
