@@ -17,14 +17,15 @@ const at = (hour: number) => {
 const picture = async (page: Page, name: string) => {
 	if (process.env.PICTURES) await page.screenshot({ path: `${process.env.PICTURES}/${name}.png` });
 };
-const openTimesheet = async (page: Page) => {
-	await page.goto("/");
-	await page.getByRole("tab", { name: "Timesheet" }).click();
-};
 const clock = (page: Page) =>
 	page
 		.locator("[data-testid$=clockIn-Button], [data-testid$=clockOut-Button]")
 		.filter({ visible: true });
+const openTimesheet = async (page: Page) => {
+	await page.goto("/");
+	await page.getByRole("tab", { name: "Timesheet" }).click();
+	await expect(clock(page)).toHaveText("Clock In");
+};
 
 /** The business's day begins, and somebody is signed in on a phone whose clock shows the same. */
 async function beginDay(page: Page, business: Business, hour: number) {
@@ -107,7 +108,6 @@ test("a tablet in the van: the hours before its timer are on the timesheet too",
 }) => {
 	await beginDay(page, business, 7);
 	await openTimesheet(page);
-	await expect(clock(page)).toHaveText("Clock In");
 	await setNetwork(page, false);
 	// On a busy machine the app has taken its time to start.
 	await page.clock.setSystemTime(at(7));
@@ -137,7 +137,6 @@ test("clocked in without a line, and a visit paused on the tablet: the day runs 
 	const visits = await business.tell("records", { type: "Visit" });
 	const visitId = visits.find(({ isComplete }: { isComplete: boolean }) => !isComplete).id;
 	await openTimesheet(page);
-	await expect(clock(page)).toHaveText("Clock In");
 	await setNetwork(page, false);
 	await page.clock.setSystemTime(at(7));
 	await clock(page).click();
@@ -168,7 +167,6 @@ test("the office has stopped the clock at noon: whoever clocks out at four says 
 }) => {
 	await beginDay(page, business, 8);
 	await openTimesheet(page);
-	await expect(clock(page)).toHaveText("Clock In");
 	await page.clock.setSystemTime(at(8));
 	await clock(page).click();
 	await expect.poll(() => tracked(business, at(7))).toEqual([[minute(8), undefined]]);
@@ -201,7 +199,6 @@ test("two seconds of line a minute: all arrives, and nothing is asked", async ({
 }) => {
 	const before = new Date();
 	await openTimesheet(page);
-	await expect(clock(page)).toHaveText("Clock In");
 	await setNetwork(page, false);
 	for (const name of ["Clock Out", "Clock In", "Clock Out", "Clock In"]) {
 		await clock(page).click();
