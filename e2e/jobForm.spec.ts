@@ -17,6 +17,13 @@ async function openVisit(page: Page, business: Business) {
 	await expect(button(page, /^Site safety checklist/)).toBeVisible();
 }
 
+async function openFormOffline(page: Page, business: Business) {
+	await page.goto("/");
+	await openVisit(page, business);
+	await setNetwork(page, false);
+	await openForm(page);
+}
+
 test("a form from the cellar, with its photo and signature, outlasts the end of the app and arrives once", async ({
 	page,
 	context,
@@ -24,10 +31,7 @@ test("a form from the cellar, with its photo and signature, outlasts the end of 
 }) => {
 	// Two starts of the app, on a machine that may be busy.
 	test.setTimeout(180_000);
-	await page.goto("/");
-	await openVisit(page, business);
-	await setNetwork(page, false);
-	await openForm(page);
+	await openFormOffline(page, business);
 	await chooseHazard(page, "Slope");
 	await addPhoto(page);
 	await sign(page);
@@ -65,10 +69,7 @@ test("where forms can't wait in line, the phone keeps the draft until there is a
 	business,
 }) => {
 	await business.tell("set", { flags: { job_form_async_submissions: "off" } });
-	await page.goto("/");
-	await openVisit(page, business);
-	await setNetwork(page, false);
-	await openForm(page);
+	await openFormOffline(page, business);
 	await page.getByLabel("Describe them").fill("Wet stones");
 	await button(page, "Save Progress").click();
 	await expect(page.getByText("Progress saved to your phone")).toBeVisible();
@@ -137,10 +138,7 @@ test("answers whose questions the office has taken out wait behind â€œAdd Noteâ€
 	business,
 }) => {
 	test.setTimeout(180_000);
-	await page.goto("/");
-	await openVisit(page, business);
-	await setNetwork(page, false);
-	await openForm(page);
+	await openFormOffline(page, business);
 	await chooseHazard(page, "Slope");
 	await page.getByLabel("Describe them").fill("Steep behind the shed");
 	await addPhoto(page);
