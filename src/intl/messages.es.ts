@@ -34,6 +34,7 @@ export default {
 	"intl.cancel": "Cancelar",
 	"intl.delete": "Eliminar",
 	"intl.tryAgain": "Intentar de nuevo",
+	"intl.phoneHasNoRoom": "El teléfono está lleno. Libera espacio y vuelve a intentarlo.",
 	"intl.phoneIsFull": "El teléfono está lleno: esto se pierde si se cierra la aplicación",
 	"intl.recordGone": "Esto ya no está aquí. Puede que se haya eliminado o que ya no tengas acceso.",
 };

@@ -80,6 +80,10 @@ export const commonMessages = {
 		id: "intl.phoneIsFull",
 		defaultMessage: "Your phone is full: this is lost if the app closes",
 	},
+	phoneHasNoRoom: {
+		id: "intl.phoneHasNoRoom",
+		defaultMessage: "Your phone is full. Make some room, then try again.",
+	},
 	recordGone: {
 		id: "intl.recordGone",
 		defaultMessage:

@@ -1,7 +1,13 @@
 import { ServerError } from "@apollo/client/errors";
 import type { IntlShape } from "react-intl";
 import { commonMessages } from "@/intl";
-import { CHANGE_UNCONFIRMED, type FormSubmitError, NOT_THERE, UNCONFIRMED } from "@/tessaline";
+import {
+	CHANGE_UNCONFIRMED,
+	type FormSubmitError,
+	NOT_THERE,
+	PHONE_FULL,
+	UNCONFIRMED,
+} from "@/tessaline";
 import { isNetworkFailure, outcomeOf } from "@/utils/network";
 import { NoAccessToken } from "@/utils/service";
 import { messages } from "./messages";
@@ -25,6 +31,8 @@ export function getErrorMessage(
 		return formatMessage(messages.unconfirmed);
 	if ("message" in cause && cause.message === NOT_THERE)
 		return formatMessage(commonMessages.recordGone);
+	if ("message" in cause && cause.message === PHONE_FULL)
+		return formatMessage(commonMessages.phoneHasNoRoom);
 	const hasNoAnswer = "message" in cause && cause.message === CHANGE_UNCONFIRMED;
 	if (hasNoAnswer || error instanceof NoAccessToken || isNetworkFailure(cause))
 		return formatMessage(messages.defaultNetworkError);

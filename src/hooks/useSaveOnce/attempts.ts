@@ -1,7 +1,8 @@
 import type { RefObject } from "react";
+import { notSent } from "@/graphql/submit";
 import { writeDraftNow } from "@/providers/LocalCache";
-import type { FormHandle } from "@/tessaline";
-import { PAYMENT_UNDER_WAY_PREFIX, signedInOwner, storage } from "@/utils/storage";
+import { type FormHandle, PHONE_FULL } from "@/tessaline";
+import { traces } from "@/utils/storage";
 
 /** What was sent, and nobody knows what became of it. */
 export interface Attempt {
@@ -68,23 +69,19 @@ export function attemptsOnPhone<Input>(
 ): Attempts {
 	/** Those of this run of the app, whole. */
 	const own = new Map<number | undefined, Attempt>();
-	const key = () => {
-		const { accountId, userId } = signedInOwner() ?? {};
-		return [PAYMENT_UNDER_WAY_PREFIX, accountId, userId, name].join(":");
-	};
 	return {
 		read: () =>
-			(storage.readObject<Attempt[]>(key()) ?? []).map(
+			(traces.read<Attempt[]>(name) ?? []).map(
 				(kept) =>
 					own.get(kept.at) ?? { ...kept, sentAt: new Date(kept.sentAt), isFromBefore: true },
 			),
 		write(attempts) {
-			if (!attempts.length) return storage.remove(key());
+			if (!attempts.length) return traces.remove(name);
 			const kept = attempts.map(({ input, ...attempt }) => ({
 				...attempt,
 				input: attempt.isFromBefore ? input : keep(input as Input),
 			}));
-			storage.write(key(), kept);
+			if (!traces.write(name, kept)) throw notSent(PHONE_FULL);
 			for (const attempt of attempts) if (!attempt.isFromBefore) own.set(attempt.at, attempt);
 		},
 	};

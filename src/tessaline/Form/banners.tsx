@@ -7,6 +7,7 @@ import {
 	type FormBannerMessage,
 	FormBannerMessageType,
 	NOT_THERE,
+	PHONE_FULL,
 	UNCONFIRMED,
 } from "./types";
 
@@ -17,6 +18,10 @@ export function FormErrorBanner({ networkError, bannerError }: FormBannerErrors)
 	const isUnconfirmed = looksFirst || networkError === CHANGE_UNCONFIRMED;
 	if (networkError === NOT_THERE)
 		return <Banner type="error" text={t("errors.couldNotSave")} details={[t("errors.notThere")]} />;
+	if (networkError === PHONE_FULL)
+		return (
+			<Banner type="error" text={t("errors.couldNotSave")} details={[t("errors.phoneFull")]} />
+		);
 	if (networkError)
 		return (
 			<Banner type={isUnconfirmed ? "warning" : "error"}>

@@ -18,6 +18,9 @@ export const CHANGE_UNCONFIRMED = "change unconfirmed";
 /** As `networkErrors`: what was to be changed has been deleted meanwhile, so no second try can help. */
 export const NOT_THERE = "not there";
 
+/** As `networkErrors`: nothing was sent, since the phone has no room to remember it. */
+export const PHONE_FULL = "phone full";
+
 /** The kind of a standing message at the top of a form. */
 export enum FormBannerMessageType {
 	WarningMessage = "WarningMessage",

@@ -15,6 +15,7 @@ export const en = {
 		"All you entered is still here. When you try again, the app checks first, so that nothing is made twice.",
 	"errors.notThere":
 		"This isn't there any more. It may have been deleted, or you may no longer have access to it.",
+	"errors.phoneFull": "Your phone is full. Make some room, then try again.",
 	"errors.nothingLost": "All you entered is still here. Try again in a moment.",
 	goBack: "Go Back",
 	cancel: "Cancel",

@@ -16,6 +16,7 @@ export const es: typeof en = {
 	"errors.looksFirst":
 		"Todo lo que escribiste sigue aquí. Si lo intentas de nuevo, la app lo comprobará primero para no crear nada dos veces.",
 	"errors.notThere": "Esto ya no está aquí. Puede que se haya eliminado o que ya no tengas acceso.",
+	"errors.phoneFull": "El teléfono está lleno. Libera espacio y vuelve a intentarlo.",
 	"errors.nothingLost": "Todo lo que escribiste sigue aquí. Inténtalo de nuevo en un momento.",
 	goBack: "Volver",
 	cancel: "Cancelar",

@@ -14,4 +14,5 @@ export * from "./keys";
 export { remember } from "./remember";
 export { isSameOwner, type Owner, signedInOwner } from "./signedInOwner";
 export { onStored, storage } from "./storage";
+export { traces } from "./traces";
 export { useLocalStorageObjectListener } from "./useLocalStorageObjectListener";

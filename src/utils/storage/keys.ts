@@ -35,8 +35,6 @@ export const KEY_PREFIX = "localCache";
 /** The push topics that this phone still has to leave, and its present one. */
 export const PUSH_TOPICS_KEY = "pushTopics";
 
-/** Begins the key of each charge whose outcome isn't known yet. */
-export const PAYMENT_UNDER_WAY_PREFIX = "paymentUnderWay";
 /** Begins the key of each seller's last sale, which leads to its charge. */
 export const LAST_SALE_PREFIX = "lastSale";
 

@@ -5,7 +5,6 @@ import {
 	KEY_PREFIX,
 	LAST_REVIEW_ELIGIBLE_CHECK_STORAGE_KEY,
 	LAST_SALE_PREFIX,
-	PAYMENT_UNDER_WAY_PREFIX,
 	PERSISTED_OPERATION_PREFIX,
 	PUSH_TOPICS_KEY,
 	SECRETS_PLACE_KEY,
@@ -13,6 +12,9 @@ import {
 	VISIT_CHOICE_PREFIX,
 } from "./keys";
 import type { Owner } from "./signedInOwner";
+
+/** Begins the key of each trace: see `traces.ts`. */
+export const TRACE_PREFIX = "paymentUnderWay";
 
 const SITE_DRAFTS = new RegExp(`^${KEY_PREFIX}:.*:(JobFormEdit|NoteDraft)$`);
 
@@ -23,8 +25,8 @@ const SITE_DRAFTS = new RegExp(`^${KEY_PREFIX}:.*:(JobFormEdit|NoteDraft)$`);
 const SURVIVORS = [
 	// Work that the service hasn't answered yet; each entry names its user and goes out only for him.
 	new RegExp(`^${PERSISTED_OPERATION_PREFIX}-`),
-	// Whoever collects again must know first whether the client was charged; each entry names its user.
-	new RegExp(`^(${PAYMENT_UNDER_WAY_PREFIX}|${LAST_SALE_PREFIX}):`),
+	// The next payment or save must know first what became of the last one; each entry names its user.
+	new RegExp(`^(${TRACE_PREFIX}|${LAST_SALE_PREFIX}):`),
 	// A job that its worker wanted closed and billed; each entry names its user.
 	new RegExp(`^${VISIT_CHOICE_PREFIX}:`),
 	// Answers given on site, with a client's signature, and notes that found no place at the service, with their

@@ -124,7 +124,7 @@ async function run<Prepared>(
 		paymentIds: standing.payments.map(({ id }) => id),
 		sentAt: Date.now(),
 	};
-	notes.write(note);
+	if (!notes.write(note)) return { type: "refused", message: commonMessages.phoneHasNoRoom };
 	const answer = await send(prepared).catch((failure): Answer => ({ failure }));
 
 	const { paymentRecord, errors } = answer;
