@@ -1,5 +1,6 @@
+import { kv } from "@/platform/kv";
 import { times, usualTimes } from "@/utils/sentOnce";
-import { SESSION_STORAGE_KEY, storage } from "@/utils/storage";
+import { DAY_STORAGE_KEY, SESSION_STORAGE_KEY, storage, traces } from "@/utils/storage";
 import { createCharge } from "./charge";
 import type { Answer, Charge, Outcome, PaymentFound, Sending } from "./types";
 
@@ -236,6 +237,47 @@ it("leaves another person's open charge alone", async () => {
 		collected(),
 	);
 	expect(own.send).toHaveBeenCalled();
+});
+
+it("charges once on a phone that holds lost saves of the same invoice and can't delete anything", async () => {
+	for (const person of ["8", "7"]) {
+		signInAs(person);
+		traces.write(`linesOf:invoice:${invoice.id}`, [{ input: "Mowing", sentAt: new Date() }]);
+	}
+	const full = jest.spyOn(kv, "remove").mockImplementation(() => {
+		throw new Error("database or disk is full");
+	});
+	const press = () =>
+		createCharge()(
+			invoice.charge(50),
+			paying((paymentRecord) => ({ paymentRecord })),
+			invoice.look,
+		);
+	expect(await within(0, press())).toEqual(collected());
+	expect(invoice.payments).toHaveLength(1);
+	// The first one still lies on the phone, and is no earlier payment.
+	expect(await within(0, press())).toEqual(collected());
+	expect(invoice.payments).toHaveLength(2);
+	full.mockRestore();
+});
+
+it("makes room for a charge on a full phone, and else sends nothing", async () => {
+	const write = kv.write;
+	const full = jest.spyOn(kv, "write").mockImplementation((key, text) => {
+		if (storage.getAllKeys().includes(DAY_STORAGE_KEY)) throw new Error("disk is full");
+		write(key, text);
+	});
+	write(DAY_STORAGE_KEY, "{}");
+	const sending = paying((paymentRecord) => ({ paymentRecord }));
+	const press = () => within(0, createCharge()(invoice.charge(50), sending, invoice.look));
+	expect(await press()).toEqual(collected());
+	full.mockImplementation(() => {
+		throw new Error("disk is full");
+	});
+	const message = expect.objectContaining({ defaultMessage: expect.stringContaining("full") });
+	expect(await press()).toEqual({ type: "refused", message });
+	expect(sending.send).toHaveBeenCalledTimes(1);
+	full.mockRestore();
 });
 
 it("captures no card that was read while somebody else paid", async () => {

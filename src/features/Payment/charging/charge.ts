@@ -9,7 +9,7 @@ import { PayableWorkObjectTypes } from "../utils";
 import { heldMoney } from "./heldMoney";
 import { isOf, isSameCharge } from "./matches";
 import { messages } from "./messages";
-import { type Note, notes } from "./notes";
+import { type OpenCharge, openCharges } from "./openCharges";
 import type { Answer, Charge, EarlierPayment, Outcome, Sending, Standing } from "./types";
 
 /*
@@ -18,10 +18,10 @@ import type { Answer, Charge, EarlierPayment, Outcome, Sending, Standing } from 
  *
  * 1. One charge at a time for an invoice or a quote; a second tap gets the first one's outcome.
  * 2. What is due, and which payments there are, is asked before anything is sent.
- * 3. The charge is noted on the phone, where it outlives the app and a logout.
+ * 3. The charge is kept on the phone as open, where it outlives the app and a logout.
  * 4. It is sent once. Only a payment without errors, or errors without a payment, say how it went.
  * 5. Otherwise the payment is looked for, until it is found or must have arrived by now.
- * 6. A note that still stands is settled so before anything else is charged. If that payment was made it is
+ * 6. A charge that is still open is settled so before anything else is charged. If that payment was made it is
  *    told as what it is, an earlier one, and nothing more is charged: whoever wanted another amount, or has
  *    been given cash meanwhile, has to decide anew.
  * 7. What a reader holds for another payment of the same invoice or quote is let go before.
@@ -29,7 +29,7 @@ import type { Answer, Charge, EarlierPayment, Outcome, Sending, Standing } from 
 
 type Look = (options: { forSearch: boolean }) => Promise<Standing>;
 
-/** What a running app holds; one that was ended and started again knows only its notes. */
+/** What a running app holds; one that was ended and started again knows only the open charges. */
 export function createCharge() {
 	const underWay = new Map<string, { wanted: Charge; outcome: Promise<Outcome> }>();
 
@@ -50,7 +50,11 @@ export function createCharge() {
 			return toEarlier(running.wanted, { paymentRecordId, due: now?.due });
 		};
 		const outcome = begin()
-			.catch((failure): Outcome => ({ type: "refused", failure }))
+			// While a charge is open, no fault of the app says that nothing was charged.
+			.catch(
+				(failure): Outcome =>
+					hasOpenCharge(workObjectId) ? { type: "unclear" } : { type: "refused", failure },
+			)
 			.finally(() => {
 				if (underWay.get(workObjectId)?.outcome === outcome) underWay.delete(workObjectId);
 			});
@@ -68,7 +72,7 @@ export async function settleEarlier(
 	workObjectId: string,
 	look: Look,
 ): Promise<Trace<EarlierPayment> | undefined> {
-	const left = notes.read(workObjectId);
+	const left = openCharges.read(workObjectId);
 	if (!left) return undefined;
 	const trace = await settle(left, look);
 	return trace.type === "found" ? { ...trace, found: { ...left, ...trace.found } } : trace;
@@ -76,7 +80,7 @@ export async function settleEarlier(
 
 /** Whether nobody knows yet what became of a charge. */
 export const hasOpenCharge = (workObjectId: string): boolean =>
-	notes.read(workObjectId) !== undefined;
+	openCharges.read(workObjectId) !== undefined;
 
 const toEarlier = (made: Charge, found: Made): Outcome => {
 	const { amount, tipAmount, method, quoteTotal } = made;
@@ -88,7 +92,7 @@ async function run<Prepared>(
 	{ prepare, send }: Sending<Prepared>,
 	look: Look,
 ): Promise<Outcome> {
-	const left = notes.read(wanted.workObjectId);
+	const left = openCharges.read(wanted.workObjectId);
 	const isOnline = isDeviceOnline();
 	if (left) {
 		const isSame = isSameCharge(left, wanted);
@@ -118,34 +122,34 @@ async function run<Prepared>(
 		standing = now;
 	}
 
-	const note: Note = {
+	const open: OpenCharge = {
 		...wanted,
 		quoteTotal: readTotals.of(wanted.workObjectId),
 		paymentIds: standing.payments.map(({ id }) => id),
 		sentAt: Date.now(),
 	};
-	if (!notes.write(note)) return { type: "refused", message: commonMessages.phoneHasNoRoom };
+	if (!openCharges.write(open)) return { type: "refused", message: commonMessages.phoneHasNoRoom };
 	const answer = await send(prepared).catch((failure): Answer => ({ failure }));
 
 	const { paymentRecord, errors } = answer;
 	if (paymentRecord && !errors?.length) {
-		notes.settle(note.workObjectId, paymentRecord.id);
+		openCharges.settle(open.workObjectId, paymentRecord.id);
 		const emails = paymentRecord.client?.emails ?? [];
 		const clientEmail = emails.find(({ primary }) => primary)?.address;
-		return { ...collected(note, { paymentRecordId: paymentRecord.id }), clientEmail };
+		return { ...collected(open, { paymentRecordId: paymentRecord.id }), clientEmail };
 	}
 	if (outcomeOf(answer.failure) === "unsent") {
-		notes.remove(note.workObjectId);
+		openCharges.remove(open.workObjectId);
 		return { type: "refused", message: messages.notSent };
 	}
 	const refusal = errors?.[0];
 	const isSettled = paidAlready.includes(refusal?.message ?? "");
 	if (refusal && !paymentRecord && !isSettled && refusal.message !== JUST_PAID) {
-		notes.remove(note.workObjectId);
+		openCharges.remove(open.workObjectId);
 		return { type: "refused", failure: refusal };
 	}
-	const trace = await settle(note, look, isSettled);
-	if (trace.type === "found") return collected(note, trace.found);
+	const trace = await settle(open, look, isSettled);
+	if (trace.type === "found") return collected(open, trace.found);
 	return trace.type === "absent" ? { ...reasonOf(answer), hasNewBalance: isSettled } : trace;
 }
 
@@ -180,7 +184,7 @@ function objectionTo(
 }
 
 const collected = (
-	{ amount, tipAmount, quoteTotal }: Note,
+	{ amount, tipAmount, quoteTotal }: OpenCharge,
 	{ paymentRecordId }: Omit<Made, "due">,
 ) => ({ type: "collected", paymentRecordId, amount, tipAmount, quoteTotal }) as const;
 
@@ -194,13 +198,13 @@ function reasonOf({ errors, failure, message }: Answer): Outcome & { type: "refu
 type Made = Pick<EarlierPayment, "paymentRecordId" | "due">;
 
 /** Finds out what became of a charge. */
-async function settle(note: Note, look: Look, isAnswered = false): Promise<Trace<Made>> {
-	const trace = await findSent({ sentAt: note.sentAt, isAnswered }, async () => {
+async function settle(open: OpenCharge, look: Look, isAnswered = false): Promise<Trace<Made>> {
+	const trace = await findSent({ sentAt: open.sentAt, isAnswered }, async () => {
 		const { payments, due } = await look({ forSearch: true });
-		const payment = payments.find((one) => isOf(note, one));
+		const payment = payments.find((one) => isOf(open, one));
 		return payment && { paymentRecordId: payment.id, due };
 	});
-	if (trace.type === "found") notes.settle(note.workObjectId, trace.found.paymentRecordId);
-	if (trace.type === "absent") notes.remove(note.workObjectId);
+	if (trace.type === "found") openCharges.settle(open.workObjectId, trace.found.paymentRecordId);
+	if (trace.type === "absent") openCharges.remove(open.workObjectId);
 	return trace;
 }

@@ -6,7 +6,7 @@ import {
 } from "@/graphql/enums";
 import { toCents } from "@/utils/format";
 import { isOfflinePayment, SelectablePaymentMethods as Methods } from "../utils";
-import type { Note } from "./notes";
+import type { OpenCharge } from "./openCharges";
 import type { Charge, PaymentFound } from "./types";
 
 const offlineTypes: Partial<Record<Methods, PaymentType>> = {
@@ -63,15 +63,15 @@ const isFromCard = (last4: string | undefined, payment: PaymentFound) =>
 	!payment.lastDigits ||
 	payment.lastDigits.slice(-4) === last4.slice(-4);
 
-/** Whether a payment is the one that the note is about. */
-export const isOf = (note: Note, payment: PaymentFound): boolean =>
-	!note.paymentIds.includes(payment.id) &&
+/** Whether a payment is the one that an open charge has made. */
+export const isOf = (open: OpenCharge, payment: PaymentFound): boolean =>
+	!open.paymentIds.includes(payment.id) &&
 	isPaid(payment) &&
-	toCents(payment.amount) === toCents(note.amount) &&
-	toCents(payment.tipAmount) === toCents(note.tipAmount) &&
-	isPaidBy(note.method, payment) &&
-	isFromCard(note.last4, payment) &&
-	isDatedAs(note.entryDate, payment.entryDate);
+	toCents(payment.amount) === toCents(open.amount) &&
+	toCents(payment.tipAmount) === toCents(open.tipAmount) &&
+	isPaidBy(open.method, payment) &&
+	isFromCard(open.last4, payment) &&
+	isDatedAs(open.entryDate, payment.entryDate);
 
 /**
  * Whether somebody tries the same again: then the outcome of one is that of the other. Once the first one
