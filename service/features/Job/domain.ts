@@ -5,10 +5,7 @@ import { amountsOf, costOf, lineItemsOf, sum } from "../LineItem/money";
 import { notesOf } from "../Note/domain";
 import { visitStatus } from "../Visit/status";
 import { agreedOf, invoiceCreateFromJob, invoicesOf } from "./invoicing";
-import { jobStatus } from "./status";
-
-/** Done, and on no invoice yet. */
-const isDue = (visit: Row) => Boolean(visit.isComplete && !visit.invoiceId);
+import { isBilled, isVisitDue, jobStatus } from "./status";
 
 const visitsOf = (job: Row, { db }: Context) => db.where("Visit", "jobId", job.id);
 const group =
@@ -76,15 +73,16 @@ export const filters: Domain["filters"] = {
 	Job: {
 		status: (job, wanted, { db, now }) =>
 			wanted === "active" ? !job.isArchived : jobStatus(job, db, now) === wanted,
-		onlyInvoiceable: (job, wanted, { db }) =>
+		onlyInvoiceable: (job, wanted, { db, now }) =>
 			!wanted ||
-			(!job.isInvoiced &&
-				lineItemsOf(db, job).length > 0 &&
-				(job.billingType !== "VISIT_BASED" || db.where("Visit", "jobId", job.id).some(isDue))),
+			(lineItemsOf(db, job).length > 0 &&
+				(job.billingType === "VISIT_BASED"
+					? !job.isInvoiced && db.where("Visit", "jobId", job.id).some(isVisitDue)
+					: !isBilled(job, db, now))),
 	},
 	Visit: {
 		status: (visit, wanted, { now }) => visitStatus(visit, now) === wanted,
-		onlyRelevantToBillingPeriod: (visit, wanted) => !wanted || isDue(visit),
+		onlyRelevantToBillingPeriod: (visit, wanted) => !wanted || isVisitDue(visit),
 	},
 };
 export const search: Domain["search"] = {
@@ -114,8 +112,16 @@ export const mutation: Domain["mutation"] = {
 	},
 };
 
-/** A deleted job takes its visits along, which can't be without one. */
+/** A deleted job takes its visits along, which can't be without one; what a deleted invoice billed is due again. */
 export const onChange: Domain["onChange"] = ({ kind, record }, { db }) => {
-	if (kind !== "removed" || record.__typename !== "Job") return;
-	for (const visit of [...db.where("Visit", "jobId", record.id)]) db.remove(visit);
+	if (kind !== "removed") return;
+	if (record.__typename === "Job")
+		for (const visit of [...db.where("Visit", "jobId", record.id)]) db.remove(visit);
+	if (record.__typename !== "Invoice") return;
+	for (const visit of [...db.where("Visit", "invoiceId", record.id)])
+		db.update(visit, { invoiceId: null });
+	for (const id of record.jobIds ?? []) {
+		const job = db.get(id);
+		if (job) db.update(job, { isInvoiced: false });
+	}
 };

@@ -5,6 +5,7 @@ import { mutation } from "../JobCreate/domain";
 import { amountsOf, sum } from "../LineItem/money";
 import { pay } from "../Payment/records";
 import { fields as visitFields, mutation as visits } from "../Visit/domain";
+import { filters } from "./domain";
 import { invoiceCreateFromJob, invoicesOf } from "./invoicing";
 import { jobStatus } from "./status";
 
@@ -130,7 +131,38 @@ it("prices a job that somebody without prices makes of a request, and bills its 
 	expect(bill()).toBe(260);
 	db.create("JobLineItem", { name: "One more", quantity: 1, unitPrice: 95, jobId: job.id });
 	expect(bill()).toBe(95);
-	expect(bill).toThrow("nothing to invoice");
+	// Nothing is left, and somebody wants it billed once more.
+	expect(bill()).toBe(355);
+});
+
+it.each([
+	["Percent", [90, 90, 99]],
+	["Unit", [90, 100, 110]],
+])("one price a month waits to be billed at each month's end, whole (%s)", (type, totals) => {
+	const shop = business("monthly");
+	shop.reset();
+	const { db } = shop;
+	const clientId = idOf("Client", "Lily Whitford");
+	const quote = db.create("Quote", { clientId, taxRateId: null, discount: { rate: 10, type } });
+	const job = db.create("Job", {
+		clientId,
+		quoteId: quote.id,
+		billingType: "FIXED_PRICE",
+		invoiceSchedule: { billingFrequency: "PERIODIC" },
+		createdAt: "2026-01-05T17:00:00.000Z",
+	});
+	const line = db.create("JobLineItem", { jobId: job.id, name: "Lawn care", unitPrice: 100 });
+	const bills = ["2026-01-31", "2026-02-28", "2026-04-02"].map((day, month) => {
+		const now = new Date(`${day}T17:00:00.000Z`);
+		const context = { db, business: shop, me: db.all("User")[0], now } as Context;
+		const isWaiting = () => filters!.Job!.onlyInvoiceable!(job, true, context);
+		expect([jobStatus(job, db, now), isWaiting()]).toEqual(["requires_invoicing", true]);
+		if (month === 2) db.update(line, { unitPrice: 110 });
+		const { invoice } = invoiceCreateFromJob({ jobId: job.id }, context);
+		expect(isWaiting()).toBe(false);
+		return amountsOf(db, invoice).total;
+	});
+	expect(bills).toEqual(totals);
 });
 
 it("takes what was paid ahead off the first visit's bill, and the agreed share off each", () => {
@@ -156,7 +188,10 @@ it("takes what was paid ahead off the first visit's bill, and the agreed share o
 	for (const due of [63, 90]) {
 		const visit = db.create("Visit", { jobId: job.id });
 		visits!.invoiceCreateFromVisits!({ visitIds: [visit.id] }, context);
-		expect(amountsOf(db, invoicesOf(job, context).at(-1) as Row).invoiceBalance).toBe(due);
+		const invoice = invoicesOf(job, context).at(-1) as Row;
+		expect(amountsOf(db, invoice).invoiceBalance).toBe(due);
+		if (due === 90) db.remove(invoice);
+		expect(Boolean(visit.invoiceId)).toBe(due === 63);
 	}
 });
 

@@ -84,10 +84,13 @@ const quote = changesOf("Quote");
 const invoice = changesOf("Invoice");
 const request = changesOf("Request");
 
-/** How much of a job's line is done on one visit. */
-const setQuantities = (visit: Row, quantities: Fields, { db }: Context) => ({
-	visit: db.update(visit, { quantities: { ...visit.quantities, ...quantities } }),
-});
+/** What one visit has of a job's lines in another way. */
+function setLines(visit: Row, lines: [id: string, own: Fields][], { db }: Context) {
+	const own = lines.map(([id, line]) => [id, { ...visit.ownLines?.[id], ...line }]);
+	return {
+		visit: db.update(visit, { ownLines: { ...visit.ownLines, ...Object.fromEntries(own) } }),
+	};
+}
 
 /** The lines of a job that doesn't repeat are the same on all its visits. */
 const isShared = ({ jobId }: Row, { db }: Context) => db.get(jobId)?.jobType === "ONE_OFF";
@@ -115,29 +118,28 @@ export const mutation: Domain["mutation"] = {
 		const visit = context.db.need("Visit", visitId);
 		if (isShared(visit, context)) return changeJob(job.create, visit, input, context);
 		input.lineItems.forEach(check);
-		const quantities = input.lineItems.map(({ quantity = 1, ...line }: Fields) => {
+		const lines = input.lineItems.map(({ quantity = 1, ...line }: Fields) => {
 			keepProduct(line, context);
 			const fields = { category: "SERVICE", taxable: false, ...stored(line, context) };
 			const made = context.db.create("JobLineItem", { ...fields, quantity: 0, jobId: visit.jobId });
-			return [made.id, quantity];
+			return [made.id, { quantity }];
 		});
-		return setQuantities(visit, Object.fromEntries(quantities), context);
+		return setLines(visit, lines, context);
 	},
 	visitEditLineItems: ({ visitId, input }, context) => {
 		const visit = context.db.need("Visit", visitId);
 		if (isShared(visit, context)) return changeJob(job.edit, visit, input, context);
 		input.lineItems.forEach(check);
-		const quantities = input.lineItems.map(({ lineItemId, quantity, ...line }: Fields) => {
-			const held = context.db.need("JobLineItem", lineItemId);
-			context.db.update(held, stored(line, context));
-			return [lineItemId, quantity ?? visit.quantities?.[lineItemId] ?? held.quantity];
-		});
-		return setQuantities(visit, Object.fromEntries(quantities), context);
+		const lines = input.lineItems.map(({ lineItemId, ...line }: Fields) => [
+			context.db.need("JobLineItem", lineItemId).id,
+			stored(line, context),
+		]);
+		return setLines(visit, lines, context);
 	},
 	visitDeleteLineItems: ({ visitId, input }, context) => {
 		const visit = context.db.need("Visit", visitId);
 		if (isShared(visit, context)) return changeJob(job.remove, visit, input, context);
-		const none = input.lineItemIds.map((id: string) => [id, 0]);
-		return setQuantities(visit, Object.fromEntries(none), context);
+		const none = input.lineItemIds.map((id: string) => [id, { quantity: 0 }]);
+		return setLines(visit, none, context);
 	},
 };

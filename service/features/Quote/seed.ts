@@ -160,6 +160,8 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 			number,
 		);
 		sowItems(db, "Quote", number, items);
+		// A quote is converted as its job is made.
+		for (const job of db.where("Job", "quoteId", quote.id)) db.update(job, { createdAt });
 		if (change)
 			db.create(
 				"QuoteComment",

@@ -41,11 +41,11 @@ function actionsUponComplete(visit: Row, db: Records): string[] {
 		: ["CLOSE_JOB", "LEAVE_JOB_OPEN"];
 }
 
-/** The job's items, in the quantities of this visit where it has its own. */
+/** The job's items, with what this visit has changed of them. */
 const itemsOf = (visit: Row, db: Records): Row[] =>
 	db
 		.where("JobLineItem", "jobId", visit.jobId)
-		.map((item) => ({ ...item, quantity: visit.quantities?.[item.id] ?? item.quantity }));
+		.map((item) => ({ ...item, ...visit.ownLines?.[item.id] }));
 
 export const fields: Domain["fields"] = {
 	Visit: {

@@ -93,7 +93,7 @@ it.each([
 );
 
 it("changes a line for one visit alone", async () => {
-	const [visit, next] = await service.control("records", { type: "Visit" });
+	const [visit] = await service.control("records", { type: "Visit" });
 	const form = hooks("visit", visit.id);
 	let line = { id: "" };
 	await act(async () => {
@@ -103,12 +103,13 @@ it("changes a line for one visit alone", async () => {
 	expect(line).toMatchObject({ name: "Hedge", quantity: 3 });
 	const held = hooks("visit", visit.id, line.id);
 	await act(async () => {
-		const { data } = await held.current.edit({ ...filled, quantity: 2 });
-		expect(data.visit.lineItems.nodes.at(-1)).toMatchObject({ quantity: 2 });
+		const { data } = await held.current.edit({ ...filled, quantity: 2, unitPrice: 7 });
+		expect(data.visit.lineItems.nodes.at(-1)).toMatchObject({ quantity: 2, unitPrice: 7 });
 		const removed = await held.current.remove();
 		expect(JSON.stringify(removed)).not.toContain(line.id);
 	});
-	expect(next.quantities?.[line.id]).toBeUndefined();
+	const ofJob = { quantity: 0, unitPrice: Number(filled.unitPrice) };
+	expect(await service.control("records", { id: line.id })).toMatchObject(ofJob);
 });
 
 it("adds a line once, whatever becomes of the answer", async () => {
