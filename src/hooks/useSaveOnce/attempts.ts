@@ -15,7 +15,7 @@ export interface Attempt {
 	before?: readonly string[];
 	/** It changed a record that an earlier one had made. */
 	isChange?: boolean;
-	/** The app has ended since, and nobody knows what the person remembers of it. */
+	/** Another form or another run of the app has sent it. */
 	isFromBefore?: boolean;
 }
 

@@ -256,3 +256,27 @@ it.each([
 	await jest.advanceTimersByTimeAsync(90 * SECOND);
 	expect(await ended).toEqual([ending, seconds]);
 });
+
+it.each([
+	["made before it", -60, {}, "new"],
+	["made at once", 0, {}, "theirs"],
+	["made by a slow service", 25, {}, "theirs"],
+	["made a week later", 604_800, {}, "new"],
+	["there before the press", undefined, { before: ["theirs"] }, "new"],
+	["not there before the press", undefined, { before: [] }, "theirs"],
+	["listed, where the form that sent it is gone", 0, { isFromBefore: true }, "new"],
+	["listed in the form that sent it", 0, {}, "theirs"],
+])("after a lost answer an equal record counts by its time: %s", async (name, delay, how, id) => {
+	const sentAt = Date.now() - 1_000_000 * SECOND;
+	const attempts = attemptsInMemory();
+	attempts.write([{ input: "Call back", sentAt: new Date(sentAt), at: sentAt, ...how }]);
+	const createdAt =
+		delay === undefined ? undefined : new Date(sentAt + delay * SECOND).toISOString();
+	const saving = {
+		save: async () => ({ id: "new" }),
+		findAlike: async () => [{ id: "theirs", createdAt }],
+		isListed: name.startsWith("listed"),
+	};
+	expect(await createSaveOnce(attempts)(saving, "Call back")).toMatchObject({ id });
+	expect(attempts.read()).toEqual([]);
+});

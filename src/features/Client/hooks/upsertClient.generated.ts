@@ -166,4 +166,4 @@ export type SavedClientsQueryVariables = Exact<{
 }>;
 
 
-export type SavedClientsQuery = { records: { nodes: Array<{ id: string, firstName: string | null, lastName: string | null, companyName: string | null, updatedAt: string, phones: Array<{ id: string, number: string }>, emails: Array<{ id: string, address: string }>, clientProperties: { nodes: Array<{ id: string, address: { id: string, street1: string | null } }> } }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } };
+export type SavedClientsQuery = { records: { nodes: Array<{ id: string, firstName: string | null, lastName: string | null, companyName: string | null, createdAt: string, updatedAt: string, phones: Array<{ id: string, number: string }>, emails: Array<{ id: string, address: string }>, clientProperties: { nodes: Array<{ id: string, address: { id: string, street1: string | null } }> } }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } };

@@ -3,7 +3,13 @@ import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { type Attempts, readNewest, useSaveOnce, useTellOfOther } from "@/hooks/useSaveOnce";
+import {
+	type Alike,
+	type Attempts,
+	readNewest,
+	useSaveOnce,
+	useTellOfOther,
+} from "@/hooks/useSaveOnce";
 import {
 	buildClientAttributes,
 	type ClientCreateState,
@@ -50,8 +56,8 @@ const same = (one: readonly string[], other: readonly string[]) =>
 export const nameOf = ({ firstName, lastName, companyName }: ClientUpdateAttributes): string =>
 	[firstName, lastName].filter(Boolean).join(" ") || companyName || "";
 
-/** The client that an attempt without an answer has made after all. */
-export async function findSaved(
+/** The clients with this name, these numbers and addresses. */
+export async function findAlike(
 	apollo: ApolloClient,
 	{
 		firstName,
@@ -62,7 +68,7 @@ export async function findSaved(
 		properties,
 	}: ClientUpdateAttributes,
 	since: Date,
-): Promise<SavedClient | undefined> {
+): Promise<(SavedClient & Alike)[]> {
 	const searchTerm = nameOf({ firstName, lastName, companyName });
 	const newest = await readNewest(
 		apollo,
@@ -71,7 +77,7 @@ export async function findSaved(
 	);
 	const texts = (...values: (string | null | undefined)[]) =>
 		values.map((value) => value?.trim() ?? "").join("\n");
-	return newest.find(
+	return newest.filter(
 		(client) =>
 			texts(client.firstName, client.lastName, client.companyName) ===
 				texts(firstName, lastName, companyName) &&
@@ -142,7 +148,7 @@ export function useSaveClient(attempts: Attempts) {
 				);
 				return answer.data.client;
 			},
-			findSaved: (attributes, since) => findSaved(apollo, attributes, since),
+			findAlike: (attributes, since) => findAlike(apollo, attributes, since),
 			isOther: areOthers,
 			onOtherFound: (_, sent) => tellOfOther(nameOf(sent)),
 			saveChanges: async (saved, attributes, sent) => {

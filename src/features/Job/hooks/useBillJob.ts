@@ -98,6 +98,7 @@ export function useBillJob(): (bill: Bill) => Promise<string | undefined> {
 		const billed = createSaveOnce(attemptsOf(jobId))<BilledPart, string>(
 			{
 				save: create,
+				isListed: true,
 				async listBefore() {
 					const { job } = (await fetchBilled(jobId)) ?? {};
 					return job?.invoices.nodes.map(({ id }) => id) ?? [];

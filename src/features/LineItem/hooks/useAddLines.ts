@@ -89,6 +89,7 @@ export function useAddLines({ workObjectType, workObjectId, isForm = false }: Wo
 	const addOnce = useSaveOnce<NewLines, Added>(
 		{
 			save: ({ lines }) => save(lines),
+			isListed: true,
 			listBefore: isForm ? idsBefore : listBefore,
 			async findSaved({ lines }, _, before) {
 				const now = await fetchLines();

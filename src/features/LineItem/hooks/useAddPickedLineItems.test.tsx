@@ -58,28 +58,16 @@ it("adds several products once, though the answer got lost and one more was pick
 	expect(result.current(picked.slice(0, 1))).toBeUndefined();
 });
 
-it("knows in the list what a line's form has added without an answer, and tells what was unticked", async () => {
-	const { alerts } = require("@/platform/alerts");
-	const told = jest.spyOn(alerts, "alert");
+it("adds a line once more, though an equal one of another form got no answer a while ago", async () => {
 	const before = (await linesOf()).length;
 	const { openForm, openList } = screens();
-	const loseAnswer = async (name: string) => {
-		const form = openForm();
-		await service.control("fail", cutOff);
-		await act(() =>
-			expect(form.current.handleSubmit(product(name))).rejects.toMatchObject(unconfirmed),
-		);
-		await service.control("heal");
-	};
-	await loseAnswer("Bench");
+	const form = openForm();
+	await service.control("fail", cutOff);
+	await act(() =>
+		expect(form.current.handleSubmit(product("Bench"))).rejects.toMatchObject(unconfirmed),
+	);
+	await service.control("heal");
 	const list = openList();
 	await act(() => list.current([product("Bench"), product("Table")]));
-	expect(await namesSince(before)).toEqual(["Bench", "Table"]);
-	expect(told).not.toHaveBeenCalled();
-
-	await loseAnswer("Swing");
-	const next = openForm();
-	await act(() => next.current.handleSubmit(product("Slide")));
-	expect(await namesSince(before)).toEqual(["Bench", "Table", "Swing", "Slide"]);
-	expect(told).toHaveBeenCalledWith(expect.anything(), expect.stringMatching(/^Swing was added/));
+	expect(await namesSince(before)).toEqual(["Bench", "Bench", "Table"]);
 });

@@ -35,7 +35,8 @@ export function useInvoiceQuoteOnce(
 				if (!data.invoice) throw new Error("The service made no invoice");
 				return data.invoice;
 			},
-			findSaved: async (_, since) => (await findAll(since)).find(({ type }) => type === "invoice"),
+			findAlike: async (_, since) =>
+				(await findAll(since)).filter(({ type }) => type === "invoice"),
 		},
 		attemptsOnPhone(`invoiceOfQuote:${quoteId}`, () => undefined),
 	);

@@ -69,7 +69,7 @@ export type SavedTasksQueryVariables = Exact<{
 
 
 export type SavedTasksQuery = { scheduledItems: { nodes: Array<
-      | { id: string, title: string | null, instructions: string | null, startAt: string | null, isComplete: boolean, client: { id: string, name: string } | null, property: { id: string } | null, assignedUsers: { nodes: Array<{ id: string }> } }
+      | { id: string, title: string | null, instructions: string | null, startAt: string | null, endAt: string | null, isRecurring: boolean, isComplete: boolean, client: { id: string, name: string } | null, property: { id: string } | null, assignedUsers: { nodes: Array<{ id: string }> } }
       | Record<PropertyKey, never>
     > } };
 

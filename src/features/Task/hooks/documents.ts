@@ -42,6 +42,8 @@ export const SAVED_TASKS: TypedDocumentNode<SavedTasksQuery, SavedTasksQueryVari
 					title
 					instructions
 					startAt
+					endAt
+					isRecurring
 					isComplete
 					client {
 						id

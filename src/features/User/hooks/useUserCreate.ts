@@ -11,28 +11,31 @@ type Attributes = UserCreateMutationVariables["attributes"];
 const texts = (...values: (string | null | undefined)[]) =>
 	values.map((value) => value?.trim().replace(/\s+/g, " ").toLowerCase() ?? "").join("\n");
 
-/** Invites somebody once, however often answers get lost, and answers his id where the service gave one. */
+/** Invites somebody once, however often answers get lost, and returns the new user's id where the service gave one. */
 export function useUserCreate() {
 	const client = useApolloClient();
 	const [create, { loading }] = useMutation(USER_CREATE);
 	const { handleSubmit: saveChanges } = useUserEdit();
-	const handleSubmit = useSaveOnce<Attributes, string | undefined>({
+	const saveOnce = useSaveOnce<Attributes, { id?: string }>({
 		async save(attributes) {
 			const answer = await apolloFormSubmitPromise(() => create({ variables: { attributes } }));
-			return answer.data?.user?.id;
+			return { id: answer.data?.user?.id };
 		},
-		async findSaved({ fullName, contactInfo }, since) {
+		async findAlike({ fullName, contactInfo }) {
 			const { data } = await client.query({ query: SAVED_USERS, fetchPolicy: "no-cache" });
 			const wanted = texts(fullName, contactInfo?.email, contactInfo?.phone);
-			return data?.users.nodes.find(
-				({ createdAt, name, email, phone }) =>
-					new Date(createdAt) >= since && texts(name.full, email?.raw, phone?.raw) === wanted,
-			)?.id;
+			return (data?.users.nodes ?? []).filter(
+				({ name, email, phone }) => texts(name.full, email?.raw, phone?.raw) === wanted,
+			);
 		},
-		async saveChanges(userId, attributes) {
-			if (userId) await saveChanges({ userId, attributes });
-			return userId;
+		isOther: (sent, typed) =>
+			texts(sent.fullName) !== texts(typed.fullName) &&
+			texts(sent.contactInfo?.email) !== texts(typed.contactInfo?.email),
+		async saveChanges({ id }, attributes) {
+			if (id) await saveChanges({ userId: id, attributes });
+			return { id };
 		},
 	});
+	const handleSubmit = async (attributes: Attributes) => (await saveOnce(attributes)).id;
 	return { handleSubmit, loading };
 }

@@ -1,6 +1,6 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { z } from "zod";
-import { findSavedProperty } from "@/features/Property";
+import { findAlikeProperties } from "@/features/Property";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { FORM_NAMES } from "../tools/catalogue";
 import { createWorkObjectUsingGql } from "./createWorkObjectUsingGql";
@@ -146,11 +146,11 @@ async function createPropertyViaGraphql({ userData, apiClient, saveOnce }: Submi
 			// Meanwhile it may have been meant for somebody else.
 			async findSaved({ clientId: owner, input: { properties } }) {
 				const [wanted] = [properties].flat();
-				const saved = await findSavedProperty(apiClient, owner, {
+				const found = await findAlikeProperties(apiClient, owner, {
 					...wanted?.address,
 					name: wanted?.name,
 				});
-				return saved && { id: owner };
+				return found.length ? { id: owner } : undefined;
 			},
 		},
 		{

@@ -100,16 +100,13 @@ interface NewInvoice {
 	input: InvoiceCreateInput;
 }
 
-/**
- * The invoice that an attempt without an answer has made after all. It is known by what was sent: its sum is the
- * service's, and follows from a tax rate that the office may have changed.
- */
-async function findSaved(
+/** The invoices with these lines. Their sums aren't compared: the office may have changed the tax rate since. */
+const findAlike = (
 	apollo: ApolloClient,
 	{ input: { clientId, subject, lineItems } }: NewInvoice,
 	since: Date,
-): Promise<CreatedInvoiceFragment | undefined> {
-	return findNew(
+) =>
+	findNew(
 		apollo,
 		{ query: SAVED_INVOICES, variables: {} },
 		{
@@ -123,7 +120,6 @@ async function findSaved(
 			isFor: ({ client }) => client.id === clientId,
 		},
 	);
-}
 
 /** How an invoice is made, and found again when the answer got lost. */
 export const invoiceSaving = (
@@ -136,7 +132,7 @@ export const invoiceSaving = (
 		if (!data?.invoice) throw new Error("The service made no invoice");
 		return data.invoice;
 	},
-	findSaved: (invoice, since) => findSaved(apollo, invoice, since),
+	findAlike: (invoice, since) => findAlike(apollo, invoice, since),
 	isOther: (sent, invoice) => sent.input.clientId !== invoice.input.clientId,
 });
 

@@ -2,7 +2,7 @@ import type { ApolloClient } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { type ClientUpdateAttributes, useUpsertClient } from "@/features/Client";
 import { useClientLazyQuery } from "@/hooks/useClientQuery";
-import { useIdsBefore, useSaveOnce } from "@/hooks/useSaveOnce";
+import { isSameText, useIdsBefore, useSaveOnce } from "@/hooks/useSaveOnce";
 import { recordError } from "@/utils/logging";
 import type { SavedProperty } from "../../params";
 import { PROPERTIES_LIST_QUERY } from "../PropertySearch/usePropertySearch";
@@ -20,22 +20,14 @@ async function readProperties(apollo: ApolloClient, clientId: string) {
 	return data?.properties.nodes ?? [];
 }
 
-/** The property that an attempt without an answer has made after all, and none of those from `before`. */
-export async function findSavedProperty(
-	apollo: ApolloClient,
-	clientId: string,
-	wanted?: Wanted,
-	before: readonly string[] = [],
-) {
-	return (await readProperties(apollo, clientId)).findLast(
-		({ id, name, address }) =>
-			!before.includes(id) &&
-			PARTS.every(
-				(part) =>
-					((part === "name" ? name : address[part]) ?? "").trim() === (wanted?.[part] ?? "").trim(),
-			),
+/** The client's properties with this name and address. */
+export async function findAlikeProperties(apollo: ApolloClient, clientId: string, wanted?: Wanted) {
+	return (await readProperties(apollo, clientId)).filter(({ name, address }) =>
+		PARTS.every((part) => isSameText(part === "name" ? name : address[part], wanted?.[part])),
 	);
 }
+
+const wordsOf = (street?: string | null) => street?.toLowerCase().split(/\W+/) ?? [];
 
 /** Saves a client's property; a new one once, however often answers get lost. */
 export function useSaveProperty(clientId: string, isCreate: boolean) {
@@ -52,9 +44,14 @@ export function useSaveProperty(clientId: string, isCreate: boolean) {
 	const saveOnce = useSaveOnce<ClientUpdateAttributes, SavedProperty>({
 		save: upsert,
 		listBefore: idsBefore,
-		async findSaved({ properties: [wanted] = [] }, _, before) {
-			const saved = await findSavedProperty(apollo, clientId, wanted, before);
-			return saved && { client: { clientProperties: { nodes: [{ id: saved.id }] } } };
+		async findAlike({ properties: [wanted] = [] }) {
+			const found = await findAlikeProperties(apollo, clientId, wanted);
+			return found.map(({ id }) => ({ id, client: { clientProperties: { nodes: [{ id }] } } }));
+		},
+		// A corrected street keeps a word.
+		isOther({ properties: [sent] = [] }, { properties: [typed] = [] }) {
+			const words = wordsOf(sent?.street1);
+			return !wordsOf(typed?.street1).some((word) => words.includes(word));
 		},
 		async saveChanges(saved, attributes) {
 			const id = saved.client?.clientProperties.nodes[0]?.id;

@@ -32,26 +32,27 @@ test("a refusal keeps what was typed, and a lost answer makes no second task", a
 	expect(await screen.findByText("This title is taken")).toBeTruthy();
 	expect(screen.getByLabelText("Title").props.value).toBe("Clean the trailer");
 
+	const countLooks = async () => (await service.control("log", { operation: "SavedTasks" })).length;
+	const before = await countLooks();
 	await fail({ kind: "dropAfter" });
 	await save();
-	await waitFor(async () =>
-		expect(await service.control("log", { operation: "SavedTasks" })).toHaveLength(1),
-	);
+	// One before the save, one after it.
+	await waitFor(async () => expect(await countLooks()).toBe(before + 2));
 	const tasks: Fields[] = await service.control("records", { type: "Task" });
 	expect(tasks.filter(({ title }) => title === "Clean the trailer")).toHaveLength(1);
 });
 
 test("a lost request never takes another client's task of the same name for the new one", async () => {
 	const { createGraphQLClient } = require("@/graphql/clients/createGraphQLClient");
-	const { findSaved } = require("../../hooks/useTaskCreate").taskSaving(createGraphQLClient());
+	const { findAlike } = require("../../hooks/useTaskCreate").taskSaving(createGraphQLClient());
 	const clientId = idOf("Client", "Harriet Bloom");
 	const fields = { title: "Call back", instructions: null, startAt: null, isComplete: false };
 	const { id } = await service.control("create", {
 		type: "Task",
 		fields: { ...fields, clientId, assignedUserIds: [] },
 	});
-	const sentFor = (one?: string) => findSaved({ clientId: one, input: { title: "Call back" } });
-	expect(await sentFor(clientId)).toMatchObject({ id });
-	expect(await sentFor(idOf("Client", "Marcus Reed"))).toBeUndefined();
-	expect(await sentFor()).toBeUndefined();
+	const sentFor = (one?: string) => findAlike({ clientId: one, input: { title: "Call back" } });
+	expect(await sentFor(clientId)).toMatchObject([{ id }]);
+	expect(await sentFor(idOf("Client", "Marcus Reed"))).toEqual([]);
+	expect(await sentFor()).toEqual([]);
 });

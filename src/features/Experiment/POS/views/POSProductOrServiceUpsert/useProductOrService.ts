@@ -68,16 +68,16 @@ export function useProductOrServiceUpsert({ lineItem }: { lineItem?: EditableLin
 			);
 			return { id: data.productOrService?.id ?? "" };
 		},
-		// Two may look the same.
 		listBefore: async ({ name }) => (await findByName(client, name)).map(({ id }) => id),
-		findSaved: async (input, _, before) =>
-			(await findByName(client, input.name)).find(
-				({ id, name, description, defaultUnitCost }) =>
-					!before.includes(id) &&
+		findAlike: async (input) =>
+			(await findByName(client, input.name)).filter(
+				({ name, description, defaultUnitCost }) =>
 					name === input.name &&
 					(description ?? "") === input.description &&
 					defaultUnitCost === input.defaultUnitCost,
 			),
+		isOther: (sent, typed) =>
+			sent.name !== typed.name && sent.defaultUnitCost !== typed.defaultUnitCost,
 		saveChanges: ({ id }, input) => edit(id, input),
 	});
 	const saveChanges = sendChanges<ProductValues, unknown>((changes, _, values) => {
