@@ -1,4 +1,6 @@
 /** @jest-environment ./service/testEnvironment.js */
+
+import type { Reports } from "@/platform/outside";
 import { startStandIn } from "../../../scripts/jest/standIn";
 import { StorageRequest } from "../../../scripts/jest/storageRequest";
 import { until } from "../../../scripts/jest/until";
@@ -107,10 +109,20 @@ function startApp() {
 				submissionId: visitId,
 				formId,
 				variables: { visitId, formId, values, shown },
+				report: { from_draft: false } as SubmissionRequest["report"],
 			} as SubmissionRequest),
 		end: endApp,
 	};
 }
+
+/** How often analytics heard of it. */
+const recorded = (type: string): number =>
+	require("@/platform/outside")
+		.outside.reported("event")
+		.filter(
+			({ service, details }: Reports["event"]) =>
+				service === "product analytics" && details?.type === type && details.from_queue === true,
+		).length;
 
 const saved = async () => {
 	const all: Submission[] = await tell("records", { type: "Submission" });
@@ -170,6 +182,7 @@ test("five forms from places without a network arrive once each, with their own 
 			photos: [`garden ${at}`],
 		})),
 	);
+	expect(recorded("Submitted Job Form")).toBe(5);
 }, 40_000);
 
 test("what is refused while a newer save waits goes with that one, and not after it", async () => {
@@ -209,6 +222,7 @@ test("what the service refuses waits for its author, whoever signs in meanwhile"
 	] as const)
 		await app.save(visitId, values).catch(() => undefined);
 	await until(() => app.waiting().every(({ error }) => error?.[0] === "Too short"));
+	expect(recorded("job_form_submission_failed")).toBe(2);
 
 	await signIn();
 	await signIn("dana");

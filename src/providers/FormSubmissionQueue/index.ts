@@ -5,6 +5,7 @@ export {
 	useFormSubmissionQueue,
 } from "./FormSubmissionQueueProvider";
 export { photosOf, withOwnPhotos, withRemovals, withStoredPhotos } from "./photos";
+export { recordJobFormSubmissionFailed, recordSubmission } from "./recordings";
 export { ChangedMeanwhile, readRefusal, refusalOf, sendForm } from "./sendForm";
 export {
 	buildSubmissionItems,

@@ -10,11 +10,7 @@ import {
 } from "@/providers/FileUpload/uploadManager";
 import { cancelWrite } from "@/providers/LocalCache";
 import { type FormSubmitError, StatusCode } from "@/tessaline";
-import {
-	INTERACTED_WITH_JOB_FORM,
-	JOB_FORM_SUBMISSION_RETRIED,
-	recordEvent,
-} from "@/utils/analytics";
+import { JOB_FORM_SUBMISSION_RETRIED } from "@/utils/analytics";
 import { recordError, recordErrorLog, recordLog } from "@/utils/logging";
 import { isDeviceOnline, online, outcomeOf, restWanted } from "@/utils/network";
 import { pause } from "@/utils/pause";
@@ -22,6 +18,7 @@ import { isSameOwner, type Owner } from "@/utils/storage";
 import type { FormValues } from "./answers";
 import { partAnswers } from "./changes";
 import { createStatusReader, photosOf, uploadsOf, withoutPhoto, withRemovals } from "./photos";
+import { recordInteraction, recordJobFormSubmissionFailed, recordSubmission } from "./recordings";
 import { ChangedMeanwhile, readRefusal, refusalOf, sendForm } from "./sendForm";
 import { forgetSpentDraft } from "./spentDrafts";
 import type { SubmissionList } from "./submissionList";
@@ -196,6 +193,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		const { id, request } = arrived;
 		const { visitId } = request.variables;
 		recordLog("Form submission arrived", { submissionId: id, formId: request.formId, visitId });
+		recordSubmission(sendingOf(arrived), submission.id, request.report);
 		try {
 			updateCacheAfterFormSave(client.cache, visitId, submission);
 		} catch (error) {
@@ -243,6 +241,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		const { formId } = failed.request;
 		recordErrorLog("Submission failed", { submissionId: id, formId, error });
 		if (joinNewer(failed)) return;
+		recordJobFormSubmissionFailed(sendingOf(failed));
 		change(id, { status: "failed", error });
 		screens.get(id)?.reject(refusalOf(error));
 	}
@@ -400,14 +399,9 @@ export function runSubmissions({ list, client, uploads }: Options) {
 			for (const { uuid, status } of uploadsOf(request.variables.values, uploads))
 				if (status === StatusCode.Failed) uploads.send({ type: "RETRY_UPLOAD", uploadId: uuid });
 			change(id, { error: undefined, retryCount: retryCount + 1 });
-			recordEvent({
-				name: INTERACTED_WITH_JOB_FORM,
-				sendToAmplitude: true,
-				customAttributes: {
-					type: JOB_FORM_SUBMISSION_RETRIED,
-					form_id: request.formId,
-					retry_count: retryCount + 1,
-				},
+			recordInteraction(JOB_FORM_SUBMISSION_RETRIED, {
+				form_id: request.formId,
+				retry_count: retryCount + 1,
 			});
 		}
 		review();
@@ -476,6 +470,12 @@ const merge = (saves: readonly SubmissionRequest["variables"][]) => ({
 	values: Object.assign({}, ...saves.map(({ values }) => values)),
 	shown: Object.assign({}, ...saves.toReversed().map(({ shown }) => shown)),
 	labels: Object.assign({}, ...saves.map(({ labels }) => labels)),
+});
+
+const sendingOf = ({ request, createdAt }: QueuedSubmission) => ({
+	formId: request.formId,
+	fromQueue: true,
+	createdAt,
 });
 
 const hasFailed = ({ status }: QueuedSubmission) => status === "failed";

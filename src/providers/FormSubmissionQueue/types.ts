@@ -1,4 +1,5 @@
 import type { SubmissionDetailsFragment } from "@/graphql/documents/forms.generated";
+import type { Attributes } from "@/utils/analytics";
 import type { Owner } from "@/utils/storage";
 import type { FormValues } from "./answers";
 
@@ -34,6 +35,8 @@ export interface SubmissionRequest {
 	};
 	optimisticResponse: { data: { submission: ExpectedSubmission } };
 	metadata: { visit: VisitOfForm };
+	/** Of the answers, for analytics. */
+	report?: Attributes;
 }
 
 /** An answer that somebody else has changed since this phone showed it. */

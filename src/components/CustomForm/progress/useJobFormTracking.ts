@@ -1,14 +1,13 @@
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import type { SubmissionItem } from "@/providers/FormSubmissionQueue";
 import type { FormSubmission } from "@/providers/FormSubmissionQueue/questions";
+import { recordInteraction } from "@/providers/FormSubmissionQueue/recordings";
 import {
-	INTERACTED_WITH_JOB_FORM,
+	type Attributes,
 	JOB_FORM_DRAFT_REOPENED,
 	JOB_FORM_DRAFT_SAVED,
-	JOB_FORM_SUBMISSION_FAILED,
 	JOB_FORM_SUBMISSION_QUEUED,
 	JOB_FORM_SUBMISSION_STARTED,
-	recordEvent,
 } from "@/utils/analytics";
 import { type ProgressStatus, progressStatus } from "./progress";
 import { countsOfItems, countsOfSubmission } from "./questionCounts";
@@ -21,24 +20,14 @@ interface TrackedSubmission extends FormSubmission {
 	form?: (FormSubmission["form"] & { requiredFieldsCount?: number }) | null;
 }
 
-interface SubmissionReport {
-	submission: Pick<TrackedSubmission, "id" | "formId">;
+interface FilledForm {
 	items: readonly SubmissionItem[];
 	status: ProgressStatus;
 	answeredCount: number;
 	requiredCount: number;
-	fromDraft?: boolean;
-	fromQueue: boolean;
-	createdAt: string;
-	queuedTime: number;
+	fromDraft: boolean;
 }
 
-const record = (type: string, attributes: object) =>
-	recordEvent({
-		name: INTERACTED_WITH_JOB_FORM,
-		sendToAmplitude: true,
-		customAttributes: { type, ...attributes },
-	});
 const nothing = () => undefined;
 
 const progressOf = (requiredCount: number, answeredCount: number) => ({
@@ -49,22 +38,10 @@ const progressOf = (requiredCount: number, answeredCount: number) => ({
 
 const always = {
 	recordJobFormSubmissionQueued: (formId: string, fromQueue: boolean, createdAt: string) =>
-		record(JOB_FORM_SUBMISSION_QUEUED, {
+		recordInteraction(JOB_FORM_SUBMISSION_QUEUED, {
 			form_id: formId,
 			from_queue: fromQueue,
 			created_at: createdAt,
-		}),
-	recordJobFormSubmissionFailed: (
-		formId: string,
-		fromQueue: boolean,
-		createdAt: string,
-		queuedTime: number,
-	) =>
-		record(JOB_FORM_SUBMISSION_FAILED, {
-			form_id: formId,
-			from_queue: fromQueue,
-			created_at: createdAt,
-			queued_time: queuedTime,
 		}),
 };
 
@@ -72,7 +49,7 @@ const withPhotos = {
 	recordEmail(submission: TrackedSubmission) {
 		const required = submission.form?.requiredFieldsCount ?? 0;
 		const answered = required - (submission.unansweredRequiredFieldsCount ?? 0);
-		record("Clicked Email Job Form", {
+		recordInteraction("Clicked Email Job Form", {
 			form_id: submission.formId,
 			submission_id: submission.id,
 			...progressOf(required, answered),
@@ -86,7 +63,7 @@ const withPhotos = {
 		answeredCount: number,
 		requiredCount: number,
 	) {
-		record("Clicked Download Job Form", {
+		recordInteraction("Clicked Download Job Form", {
 			form_id: submission.formId,
 			submission_id: submission.id,
 			...countsOfSubmission(submission),
@@ -94,21 +71,18 @@ const withPhotos = {
 			...progressOf(requiredCount, answeredCount),
 		});
 	},
-	recordSubmission({ submission, items, status, ...report }: SubmissionReport) {
-		record("Submitted Job Form", {
-			form_id: submission.formId,
-			submission_id: submission.id,
-			...countsOfItems(items),
-			form_progress: status,
-			...progressOf(report.requiredCount, report.answeredCount),
-			from_draft: report.fromDraft ?? null,
-			from_queue: report.fromQueue,
-			created_at: report.createdAt,
-			queued_time: report.queuedTime,
-		});
-	},
+	/** For the event of its submission, which may come long after the screen is left. */
+	describeSubmission: (form: FilledForm): Attributes | undefined => ({
+		...countsOfItems(form.items),
+		form_progress: form.status,
+		...progressOf(form.requiredCount, form.answeredCount),
+		from_draft: form.fromDraft,
+	}),
 	recordTriedToExceedImageLimit({ formId, submissionId }: FormIds) {
-		record("Tried to Exceed Image Upload Limit", { form_id: formId, submission_id: submissionId });
+		recordInteraction("Tried to Exceed Image Upload Limit", {
+			form_id: formId,
+			submission_id: submissionId,
+		});
 	},
 };
 
@@ -119,15 +93,16 @@ interface FormIds {
 
 const withDrafts = {
 	recordJobFormSubmissionStarted({ formId, submissionId }: FormIds, isOnline: boolean) {
-		record(JOB_FORM_SUBMISSION_STARTED, {
+		recordInteraction(JOB_FORM_SUBMISSION_STARTED, {
 			form_id: formId,
 			submission_id: submissionId,
 			is_online: isOnline,
 		});
 	},
-	recordJobFormDraftSaved: (formId: string) => record(JOB_FORM_DRAFT_SAVED, { form_id: formId }),
+	recordJobFormDraftSaved: (formId: string) =>
+		recordInteraction(JOB_FORM_DRAFT_SAVED, { form_id: formId }),
 	recordJobFormDraftReopened: (formId: string, isOnline: boolean) =>
-		record(JOB_FORM_DRAFT_REOPENED, { form_id: formId, is_online: isOnline }),
+		recordInteraction(JOB_FORM_DRAFT_REOPENED, { form_id: formId, is_online: isOnline }),
 };
 
 const silent = <Recorders extends object>(recorders: Recorders): Recorders =>

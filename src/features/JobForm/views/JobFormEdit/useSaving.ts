@@ -27,6 +27,8 @@ import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import {
 	buildSubmissionItems,
 	type FormValues,
+	recordJobFormSubmissionFailed,
+	recordSubmission,
 	refusalOf,
 	type SavedSubmission,
 	type SubmissionOutcome,
@@ -183,7 +185,11 @@ export function useSaving({
 		overlayRef.current?.close();
 	}
 
-	function buildRequest(changes: FormValues, shown: FormValues): SubmissionRequest {
+	function buildRequest(
+		changes: FormValues,
+		shown: FormValues,
+		report?: SubmissionRequest["report"],
+	): SubmissionRequest {
 		const { id, formId, form } = formSubmission;
 		const name = { full: user.name };
 		const labels = labelsOf(form, Object.keys(changes));
@@ -204,6 +210,7 @@ export function useSaving({
 				},
 			},
 			metadata: { visit: brief(visit) },
+			report,
 		};
 	}
 
@@ -226,7 +233,7 @@ export function useSaving({
 			tracking.recordJobFormDraftSaved(formId);
 			return undefined;
 		}
-		const startedAt = new Date();
+		const sending = { formId, fromQueue: isQueued, createdAt: new Date().toISOString() };
 		const beginnings: FormValues = formRef.current ? beginningsOf(formRef.current.control) : {};
 		const changed = changesOf(values, beginnings);
 		const shown = Object.fromEntries(
@@ -235,27 +242,24 @@ export function useSaving({
 		const changes = hasPhotoQueue ? changed : withOwnPhotos(changed);
 		const ids = { formId, submissionId: formSubmission.id };
 		tracking.recordJobFormSubmissionStarted(ids, isDeviceOnline());
+		const report = tracking.describeSubmission({
+			items: buildSubmissionItems(changes),
+			...progress,
+			fromDraft: hadDraft,
+		});
 		setIsSaving(true);
 		try {
 			const outcome = await saveForm(
-				buildRequest(changes, shown),
+				buildRequest(changes, shown, report),
 				next.current === NextNavigationPages.VisitPage ? undefined : PATIENCE_FOR_DOCUMENT,
 			);
-			if ("submission" in outcome)
-				tracking.recordSubmission({
-					submission: outcome.submission,
-					items: buildSubmissionItems(changes, { fileUploadContextEnabled: true }),
-					...progress,
-					fromDraft: hadDraft,
-					fromQueue: isQueued,
-					createdAt: startedAt.toISOString(),
-					queuedTime: Date.now() - startedAt.getTime(),
-				});
-			else tracking.recordJobFormSubmissionQueued(formId, true, startedAt.toISOString());
+			if (!("submission" in outcome))
+				tracking.recordJobFormSubmissionQueued(formId, true, sending.createdAt);
+			// What becomes of a queued one is recorded by the queue.
+			else if (!isQueued) recordSubmission(sending, outcome.submission.id, report);
 			return outcome;
 		} catch (error) {
-			const queuedTime = Date.now() - startedAt.getTime();
-			tracking.recordJobFormSubmissionFailed(formId, isQueued, startedAt.toISOString(), queuedTime);
+			if (!isQueued) recordJobFormSubmissionFailed(sending);
 			throw error;
 		} finally {
 			setIsSaving(false);

@@ -1,0 +1,41 @@
+import {
+	type Attributes,
+	INTERACTED_WITH_JOB_FORM,
+	JOB_FORM_SUBMISSION_FAILED,
+	recordEvent,
+} from "@/utils/analytics";
+
+/** An event of somebody's work with a job form. */
+export const recordInteraction = (type: string, attributes: Attributes): void =>
+	recordEvent({
+		name: INTERACTED_WITH_JOB_FORM,
+		sendToAmplitude: true,
+		customAttributes: { type, ...attributes },
+	});
+
+interface Sending {
+	formId: string;
+	fromQueue: boolean;
+	createdAt: string;
+}
+
+const attributesOf = ({ formId, fromQueue, createdAt }: Sending) => ({
+	form_id: formId,
+	from_queue: fromQueue,
+	created_at: createdAt,
+	queued_time: Date.now() - Date.parse(createdAt),
+});
+
+/** `report` is what the form's screen knew of the answers; without it the event isn't wanted. */
+export function recordSubmission(
+	sending: Sending,
+	submissionId: string,
+	report: Attributes | undefined,
+): void {
+	if (!report) return;
+	const attributes = { ...attributesOf(sending), submission_id: submissionId, ...report };
+	recordInteraction("Submitted Job Form", attributes);
+}
+
+export const recordJobFormSubmissionFailed = (sending: Sending): void =>
+	recordInteraction(JOB_FORM_SUBMISSION_FAILED, attributesOf(sending));
