@@ -111,13 +111,20 @@ test.each<[string, ConversationEvent[], ChatMessage[], string[], string | undefi
 	expect(play(events, before)).toEqual({ texts, awaited });
 });
 
-test("how a question was understood stays above its answer when everything is fetched anew", () => {
+test("what only the subscription tells of an answer outlasts a fetch of the history", () => {
 	const explanation = { body: "Your visits today", boilerplate: "Ask again in other words." };
+	const success = { displayText: "Chat with Success", prompt: "success" };
+	const action = { intent: "TRANSFER_TO_SUPPORT", followups: [success] };
+	const routed = { ...action, followups: [{ ...success, metadata: "SUCCESS" }] };
+	const told = { ...whole("1", "a"), explanation, actions: [routed] };
 	const { items } = converse(
-		{ items: [question("1"), { ...whole("1", "a"), explanation }], current: new Set(["1"]) },
-		{ type: "fetched", history: [question("1"), whole("1", "a")] },
+		{ items: [question("1"), told], current: new Set(["1"]) },
+		{
+			type: "fetched",
+			history: [question("1"), { ...whole("1", "a"), actions: [action] }],
+		},
 	);
-	expect(items.map((item) => item.explanation)).toEqual([undefined, explanation]);
+	expect(items).toEqual([question("1"), told]);
 });
 
 const invoice = (number: string) => ({

@@ -59,13 +59,11 @@ export function converse(now: Conversation, event: ConversationEvent): Conversat
 	const { items, current } = now;
 	switch (event.type) {
 		case "fetched": {
-			// How a question was understood is told with its answer only, and never again.
-			const explained = new Map(
-				items.flatMap(({ _id, explanation }) => (explanation ? [[_id, explanation]] : [])),
-			);
+			// Only the subscription tells how a question was understood, and to whom an action leads.
+			const shown = new Map(items.map((item) => [item._id, item]));
 			const history = event.history.map((item) => {
-				const explanation = explained.get(item._id);
-				return explanation ? { ...item, explanation } : item;
+				const { explanation, actions = item.actions } = shown.get(item._id) ?? item;
+				return { ...item, explanation, actions };
 			});
 			const known = new Set(history.map(({ _id }) => _id));
 			const others = items.filter(

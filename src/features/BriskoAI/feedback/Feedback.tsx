@@ -26,7 +26,7 @@ export function Feedback({ requestId }: { requestId: string }) {
 	const overlay = useRef<ContentOverlayHandle>(null);
 	const [sentiment, setSentiment] = useState<AiAssistantFeedbackSentiment>(HELPFUL);
 	const [comment, setComment] = useState("");
-	const { createFeedback, isSaving, isSaved } = useFeedbackCreate(requestId);
+	const { createFeedback, isSaving, isSaved } = useFeedbackCreate(requestId, "thumbs");
 
 	const rate = (chosen: AiAssistantFeedbackSentiment) => () => {
 		setSentiment(chosen);

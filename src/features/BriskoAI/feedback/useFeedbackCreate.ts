@@ -6,10 +6,14 @@ import { recordError } from "@/utils/logging";
 import { AI_ASSISTANT_CREATE_FEEDBACK } from "./createFeedbackDocument";
 import { noteRating, useIsRated } from "./ratedAnswers";
 
-/** Rates an answer, once for good. Resolves with whether the service has taken it. */
-export function useFeedbackCreate(requestId: string) {
+/**
+ * Rates an answer, once with the thumbs and once with "That helped.": a thumbs-down leaves the way to
+ * support open. Resolves with whether the service has taken it.
+ */
+export function useFeedbackCreate(requestId: string, control: "thumbs" | "quick") {
+	const rating = `${control} ${requestId}`;
 	const [send] = useMutation(AI_ASSISTANT_CREATE_FEEDBACK);
-	const isSaved = useIsRated(requestId);
+	const isSaved = useIsRated(rating);
 	const [hasFailed, setHasFailed] = useState(false);
 	const [createFeedback, isSaving] = useOneAtATime(
 		async (sentiment: AiAssistantFeedbackSentiment, comment: string): Promise<boolean> => {
@@ -20,7 +24,7 @@ export function useFeedbackCreate(requestId: string) {
 				const [refusal] = payload?.userErrors ?? [];
 				if (!payload || refusal)
 					throw new Error(refusal ? `user error: ${refusal.message}` : "no data in response");
-				noteRating(requestId);
+				noteRating(rating);
 				return true;
 			} catch (error) {
 				recordError(`Failed to submit feedback because of ${(error as Error).message}`);

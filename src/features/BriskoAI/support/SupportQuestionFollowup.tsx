@@ -23,7 +23,7 @@ export function SupportQuestionFollowup({
 }: SupportQuestionFollowupProps) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const { createFeedback, isSaving, isSaved, hasFailed } = useFeedbackCreate(requestId);
+	const { createFeedback, isSaving, isSaved, hasFailed } = useFeedbackCreate(requestId, "quick");
 	const connect = formatMessage(messages.connectToSupport);
 
 	const answer = (pressed: string) => {
