@@ -31,9 +31,10 @@ export function useLogout() {
 			dispatch({ type: "LOGOUT_START" });
 			dispatchSetupWizard({ type: "CLEAR_SETUP_WIZARD" });
 			const leaving = isForced ? undefined : signedInOwner();
+			// While the reports still know the person.
+			void runAll([() => recordEvent({ name: LOGOUT, sendToAmplitude: true })]);
 			const { essential, rest } = forgetPerson();
 			const others = runAll([
-				() => recordEvent({ name: LOGOUT, sendToAmplitude: true }),
 				clearRiskEvaluation,
 				() => storage.removeCache(leaving),
 				() => clearUploads({ isForced }),
