@@ -31,7 +31,7 @@ test("what was begun goes on with the right code only, and never after it was gi
 	await setNetwork(page, false);
 	await enter(page, "123456");
 	await page.getByRole("button", { name: "Dismiss" }).click();
-	await expect(page.getByText("Something went wrong. Please try again.")).toBeVisible();
+	await expect(page.getByText(/Something went wrong/)).toBeHidden();
 	await setNetwork(page, true);
 	expect(await business.tell("log", { operation: "SendVerificationCode" })).toHaveLength(1);
 

@@ -5,6 +5,8 @@ import {
 	buildThemedStyles,
 	Content,
 	Form,
+	type FormSubmitError,
+	FormSubmitErrorType,
 	Heading,
 	InputText,
 	scaleText,
@@ -46,7 +48,9 @@ export function VerificationForm({ phoneNumber, isVerifyingNewPhone }: Verificat
 		setFieldError(undefined);
 		setBanner(undefined);
 	};
-	const handleSubmitError = (error?: { userErrors?: { error_code?: unknown } }) => {
+	const handleSubmitError = (error?: FormSubmitError) => {
+		// The form's own alert tells it.
+		if (error?.errorType === FormSubmitErrorType.NetworkError) return;
 		switch (error?.userErrors?.error_code) {
 			case "CODE_EXPIRED":
 				return setFieldError(formatMessage(messages.codeExpiredMessage));
