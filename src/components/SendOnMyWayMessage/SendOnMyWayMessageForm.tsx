@@ -3,6 +3,7 @@ import { type IntlShape, useIntl } from "react-intl";
 import { ScrollView, View } from "react-native";
 import type { OnMyWayConfiguration, OnMyWayContact } from "@/components/AddressActions";
 import { BottomBarLayout } from "@/components/BottomBarLayout";
+import { Gradient } from "@/components/Gradient";
 import { getErrorMessage } from "@/components/LoadAndError";
 import { unansweredMessages } from "@/components/UnansweredMessage";
 import { UnansweredMessage } from "@/graphql/submit";
@@ -134,17 +135,25 @@ export function SendOnMyWayMessageForm({
 					</Block>
 				) : null}
 				<Block title={formatMessage(messages.sendOnMyWayMessageMinutesHeader)}>
-					<View accessibilityRole="radiogroup" style={styles.chips}>
-						{ON_MY_WAY_MINUTES.map((choice) => (
-							<Chip
-								key={choice}
-								label={choice}
-								accessibilityRole="radio"
-								accessibilityLabel={`${choice} minutes`}
-								isActive={choice === minutes}
-								onPress={() => setMinutes(choice)}
-							/>
-						))}
+					<View>
+						<ScrollView
+							horizontal
+							showsHorizontalScrollIndicator={false}
+							accessibilityRole="radiogroup"
+							style={styles.row}
+						>
+							{ON_MY_WAY_MINUTES.map((choice) => (
+								<Chip
+									key={choice}
+									label={choice}
+									accessibilityRole="radio"
+									accessibilityLabel={`${choice} minutes`}
+									isActive={choice === minutes}
+									onPress={() => setMinutes(choice)}
+								/>
+							))}
+						</ScrollView>
+						<Gradient position="end" width="narrow" />
 					</View>
 				</Block>
 				<Block title={formatMessage(messages.sendOnMyWayMessageMessageHeader)}>
@@ -177,4 +186,5 @@ const useStyles = buildThemedStyles((tokens) => ({
 	block: { rowGap: tokens["space-small"] },
 	// The chips bring margins of their own.
 	chips: { flexDirection: "row", flexWrap: "wrap", marginHorizontal: -tokens["space-smaller"] },
+	row: { marginLeft: -tokens["space-smaller"] },
 }));

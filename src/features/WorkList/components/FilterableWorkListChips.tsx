@@ -1,6 +1,7 @@
 import { memo, type PropsWithChildren, useRef } from "react";
 import { useIntl } from "react-intl";
 import { type LayoutChangeEvent, ScrollView, View } from "react-native";
+import { Gradient } from "@/components/Gradient";
 import { useAuthorize } from "@/providers/Authorization";
 import { buildThemedStyles, Chip } from "@/tessaline";
 import { statusText } from "../hooks/useEmptyWorkList";
@@ -11,7 +12,6 @@ import {
 	WORK_LIST_QUERY_TYPES,
 	type WorkList,
 } from "../workLists";
-import { Gradient } from "./Gradient";
 
 interface ChipsProps {
 	listState: WorkListState;

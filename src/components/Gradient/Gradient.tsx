@@ -6,16 +6,20 @@ interface GradientProps {
 	width?: "wide" | "narrow";
 }
 
+/** The colour of a surface, which runs out towards one side. */
+export function useFade(to: "top" | "bottom" | "left" | "right"): ViewStyle {
+	const { tokens } = useTessalineTheme();
+	const surface = tokens["color-surface"];
+	// To phones "transparent" is a kind of black: the way there would be grey.
+	const image = `linear-gradient(to ${to}, ${surface}, ${surface}00)`;
+	// Phones and browsers call it differently.
+	return { backgroundImage: image, experimental_backgroundImage: image } as ViewStyle;
+}
+
 /** Lets what scrolls sideways fade out at the edge. */
 export function Gradient({ position = "start", width = "wide" }: GradientProps) {
 	const styles = useStyles();
-	const { tokens } = useTessalineTheme();
-	const way = position === "start" ? "to right" : "to left";
-	const surface = tokens["color-surface"];
-	// To phones "transparent" is a kind of black: the way there would be grey.
-	const image = `linear-gradient(${way}, ${surface}, ${surface}00)`;
-	// Phones and browsers call it differently.
-	const fade = { backgroundImage: image, experimental_backgroundImage: image } as ViewStyle;
+	const fade = useFade(position === "start" ? "right" : "left");
 	return (
 		<View pointerEvents="none" style={[styles.strip, styles[position], styles[width], fade]} />
 	);

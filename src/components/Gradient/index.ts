@@ -1,0 +1,1 @@
+export { Gradient, useFade } from "./Gradient";
