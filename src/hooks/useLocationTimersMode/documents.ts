@@ -1,4 +1,5 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
+import { LocationTimersMode } from "@/graphql/enums";
 import type {
 	LocationTimersSettingsQuery,
 	LocationTimersSettingsQueryVariables,
@@ -18,3 +19,7 @@ export const LOCATION_TIMER_SETTINGS_QUERY: TypedDocumentNode<
 		}
 	}
 `;
+
+/** What an answer says; an account without a mode has timers that start by themselves. */
+export const modeOf = (answer: LocationTimersSettingsQuery | undefined) =>
+	answer && (answer.account.locationTimersSettings?.mode ?? LocationTimersMode.AUTOMATED);

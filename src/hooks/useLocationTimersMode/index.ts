@@ -1,2 +1,2 @@
-export { LOCATION_TIMER_SETTINGS_QUERY } from "./documents";
+export { LOCATION_TIMER_SETTINGS_QUERY, modeOf } from "./documents";
 export { useLocationTimersMode } from "./useLocationTimersMode";

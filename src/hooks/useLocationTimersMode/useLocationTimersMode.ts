@@ -6,13 +6,13 @@ import {
 	readLocationTimerSettingsFromStorage,
 	rememberLocationTimersMode,
 } from "@/utils/geolocation";
-import { LOCATION_TIMER_SETTINGS_QUERY } from "./documents";
+import { LOCATION_TIMER_SETTINGS_QUERY, modeOf } from "./documents";
 
-/** Whether the account's timers start by themselves or only remind; nothing until somebody knows. */
+/** Whether the account's timers start by themselves or only remind; undefined until it is known. */
 export function useLocationTimersMode(): LocationTimersMode | undefined {
 	const skip = !useAuthorize().can("manageLocationTimers");
 	const { data, loading } = useQuery(LOCATION_TIMER_SETTINGS_QUERY, { skip });
-	const told = data?.account.locationTimersSettings?.mode;
+	const told = modeOf(data);
 	useEffect(() => rememberLocationTimersMode(told), [told]);
 	const mode = told ?? readLocationTimerSettingsFromStorage().mode;
 	return mode ?? (loading ? undefined : LocationTimersMode.AUTOMATED);

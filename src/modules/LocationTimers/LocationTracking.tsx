@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { useDeveloperSettingsSplit } from "@/hooks/useDeveloperSettingsSplit";
+import { useLocationTimersMode } from "@/hooks/useLocationTimersMode";
 import { useScheduledItemsSubscription } from "@/hooks/useScheduledItemsSubscription";
 import { useScheduleTimeRange } from "@/hooks/useScheduleTimeRange";
 import { useAccountContext, useToday } from "@/providers/Account";
@@ -37,8 +38,11 @@ export function LocationTracking() {
 	const isSwitchedOn = useTimerEnabled(userId);
 	const isLogged = useDeveloperSettingsSplit();
 	const isWanted = Boolean(userId) && isSwitchedOn;
-	const isOn = isWanted && account.locationTimersEnabled;
-	const isOff = !isWanted || (!isOn && hasAnswered);
+	const { locationTimersEnabled } = account;
+	// An arrival that should only remind would start a timer.
+	const isModeKnown = useLocationTimersMode() !== undefined;
+	const isOn = isWanted && locationTimersEnabled && isModeKnown;
+	const isOff = !isWanted || (!locationTimersEnabled && hasAnswered);
 	const start = useLatest(() => {
 		enableGeolocationLogging(isLogged);
 		void startTracking({

@@ -98,7 +98,8 @@ function noteCrossing({
 }
 
 async function act(crossing: Crossing): Promise<void> {
-	const mode = readLocationTimerSettingsFromStorage().mode ?? "AUTOMATED";
+	const { mode } = readLocationTimerSettingsFromStorage();
+	if (!mode) return logGeolocationError("No mode set, ignoring geofence event");
 	if (mode === "AUTOMATED" && !isAmbiguous(crossing)) return changeTimer(crossing, mode);
 	const reason = await reasonForSilence(crossing);
 	record(crossing, mode, reason ? `did not notify: ${reason}` : await notifyUser(crossing, mode));

@@ -1,5 +1,5 @@
 import { getApolloClient } from "@/graphql/clients/getApolloClient";
-import { LOCATION_TIMER_SETTINGS_QUERY } from "@/hooks/useLocationTimersMode";
+import { LOCATION_TIMER_SETTINGS_QUERY, modeOf } from "@/hooks/useLocationTimersMode";
 import { geofences } from "@/platform/geofences";
 import { location } from "@/platform/location";
 import { accountDay, accountToday } from "@/utils/format";
@@ -140,7 +140,8 @@ export async function refreshFences(): Promise<void> {
 	const { startAt, endAt } = accountDay(getAccountTimeZone(), startOfToday());
 	const settings = client
 		.query({ query: LOCATION_TIMER_SETTINGS_QUERY, fetchPolicy: "network-only" })
-		.then(({ data }) => rememberLocationTimersMode(data?.account.locationTimersSettings?.mode));
+		.then(({ data }) => rememberLocationTimersMode(modeOf(data)));
+	const modeKnown = inTime(settings, LOOK_PATIENCE).catch(() => undefined);
 	try {
 		const { data } = await inTime(
 			client.query({
@@ -169,9 +170,8 @@ export async function refreshFences(): Promise<void> {
 	} catch (error) {
 		logGeolocationError(`Fetch todays visits failed with ${reasonOf(error)}`);
 	}
-	await findPlace();
+	await Promise.all([modeKnown, findPlace()]);
 	await handOver();
-	await inTime(settings, LOOK_PATIENCE).catch(() => undefined);
 }
 
 /** Phones decide when they look: whenever it is, yesterday's visits give way to today's. */

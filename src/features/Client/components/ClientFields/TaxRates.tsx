@@ -1,9 +1,9 @@
 import { useIntl } from "react-intl";
 import { FormField, Option, Select } from "@/tessaline";
-import type { Account } from "@/utils/permissions";
+import type { useTaxRates } from "../../hooks";
 import { propertyMessages as messages } from "./messages";
 
-type TaxRate = Account["taxRates"][number];
+type TaxRate = ReturnType<typeof useTaxRates>[number];
 
 interface TaxRatesProps {
 	selectedTaxRateId?: string | null;

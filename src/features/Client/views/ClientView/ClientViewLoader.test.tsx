@@ -54,3 +54,13 @@ test("one who doesn't exist any more is said to be gone", async () => {
 	show("Nobody");
 	expect(await screen.findByText(/^This isn't there any more/)).toBeTruthy();
 });
+
+test("a property without a tax rate shows the new default one, whatever the phone has stored", async () => {
+	const rates: { id: string; default: boolean }[] = await service.control("records", {
+		type: "TaxRate",
+	});
+	const id = rates.find((rate) => rate.default)?.id;
+	await service.control("update", { id, fields: { tax: 9.25 } });
+	show("Harriet Bloom");
+	expect((await screen.findAllByText("9.25%")).length).toBeGreaterThan(0);
+});
