@@ -1,7 +1,7 @@
 export * from "./options";
 export { RecurringScheduler } from "./RecurringScheduler";
 export { RecurringSelect } from "./RecurringSelect";
-export { convertRRuleToRecurrenceOption } from "./readRule";
+export { choiceOfSeries, convertRRuleToRecurrenceOption } from "./readRule";
 export {
 	computeBasicInvoicingRecurrence,
 	computeBasicRecurrence,

@@ -1,3 +1,4 @@
+import { addDays } from "date-fns";
 import isEqual from "fast-deep-equal";
 import { RRule } from "rrule";
 import { RecurrenceOptions } from "./options";
@@ -44,4 +45,16 @@ export function convertRRuleToRecurrenceOption(
 		isEqual(essenceOf(computeBasicRecurrence(day, option) ?? "", day), stored),
 	);
 	return choice ?? RecurrenceOptions.Stored;
+}
+
+/** Two months hold every weekday, and every day of a month. */
+const DAYS_TO_TRY = 62;
+
+/** The choice that a stored rule stands for on the series' own day, for a task that was moved off it. */
+export function choiceOfSeries(rule: string | null | undefined, day: Date): RecurrenceOptions {
+	for (let days = 0; days < DAYS_TO_TRY; days++) {
+		const choice = convertRRuleToRecurrenceOption(rule, addDays(day, days));
+		if (choice !== RecurrenceOptions.Stored) return choice;
+	}
+	return RecurrenceOptions.Stored;
 }

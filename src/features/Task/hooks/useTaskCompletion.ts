@@ -43,6 +43,7 @@ export function useTaskCompletion({ id: taskId, isComplete }: Task) {
 			onError(describe(failure as FormSubmitError));
 			return;
 		}
+		// As for visits: not every business has its crew's positions recorded.
 		if (!completed || !can("createWaypoint")) return;
 		// Nobody waits for the position, and nobody misses one.
 		void updateLocation(({ latitude, longitude, accuracy }) => {

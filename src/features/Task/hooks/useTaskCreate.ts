@@ -3,10 +3,12 @@ import { useApolloClient } from "@apollo/client/react";
 import isEqual from "fast-deep-equal";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import {
-	type Attempts,
+	type FormAttempts,
+	isCorrection,
 	isSameText,
 	type Saving,
 	useSaveOnce,
+	useSentDraft,
 	useTellOfChanges,
 	useTellOfOther,
 } from "@/hooks/useSaveOnce";
@@ -71,19 +73,20 @@ export const taskSaving = (
 	findAlike: (variables) => findAlike(apollo, variables),
 	listBefore: async (variables) => idsOf(await findAlike(apollo, variables)),
 	// One for nobody may have got its client later.
-	isOther: ({ clientId: sent }, { clientId }) => Boolean(sent && clientId && sent !== clientId),
+	isOther: (sent, typed) =>
+		Boolean(sent.clientId && typed.clientId && sent.clientId !== typed.clientId) ||
+		!isCorrection(sent.input.title, typed.input.title),
 });
 
 /** Makes the task once, however often answers get lost; rejects as a form's save does. */
-export function useTaskCreate(attempts: Attempts) {
+export function useTaskCreate(attempts: FormAttempts) {
 	const apollo = useApolloClient();
 	const tellOfOther = useTellOfOther();
-	return useSaveOnce<TaskCreateMutationVariables, CreatedTask>(
-		{
-			...taskSaving(apollo),
-			saveChanges: useTellOfChanges(messages),
-			onOtherFound: ({ client }) => tellOfOther(client?.name),
-		},
-		attempts,
-	);
+	const saving: Saving<TaskCreateMutationVariables, CreatedTask> = {
+		...taskSaving(apollo),
+		saveChanges: useTellOfChanges(messages),
+		onOtherFound: ({ client }, { input }) => tellOfOther(client?.name ?? input.title),
+	};
+	const isLooking = useSentDraft(saving, attempts);
+	return { createTask: useSaveOnce(saving, attempts), isLooking };
 }

@@ -67,8 +67,18 @@ describe("a change of a weekly task", () => {
 		expect(sent.editFuture).toBe(rule === null ? true : editFuture);
 	});
 
-	it("sends neither day nor time that nobody has changed", () => {
+	it("sends neither day nor time that nobody has changed, unless all later tasks are to have them", () => {
 		expect(change({}, false)).toEqual({ editFuture: false });
+		expect(change({}, true)).toEqual({ ...task, editFuture: true });
+	});
+
+	it("gives all later tasks the day that this one alone was moved to", () => {
+		const day = { startAt: "2027-03-04T17:00:00.000Z", endAt: "2027-03-04T18:00:00.000Z" };
+		const moved = readSchedule({ ...task, ...day, recurrenceSchedule: weekly }, account);
+		const asItStands = changeSchedule(moved, moved, true, account);
+		expect(asItStands).toMatchObject({ ...day, recurrenceRule: expect.stringMatching(/BYDAY=TH/) });
+		const friday = { ...moved, startDate: new Date(2027, 2, 5) };
+		expect(changeSchedule(friday, moved, true, account).recurrenceRule).toMatch(/BYDAY=FR/);
 	});
 
 	it("takes the end away with the times, and everything with the day", () => {

@@ -6,6 +6,7 @@ import {
 	wholeDaysFrom,
 } from "@/components/InputDateTime";
 import {
+	choiceOfSeries,
 	computeBasicRecurrence,
 	convertRRuleToRecurrenceOption,
 	RecurrenceOptions,
@@ -16,6 +17,8 @@ import type { EditableTask } from "./editableTask";
 /** When a task takes place, as its forms hold it. Without both times it takes the whole day. */
 export interface TaskSchedule extends ChosenSchedule {
 	recurrenceRule: RecurrenceOptions;
+	/** As the service has it. */
+	storedRule?: string;
 }
 
 /** The same as the service takes it. */
@@ -61,6 +64,7 @@ export function readSchedule(
 		recurrenceRule: startDate
 			? convertRRuleToRecurrenceOption(rule, startDate)
 			: RecurrenceOptions.DoesNotRepeat,
+		...(rule && { storedRule: rule }),
 	};
 }
 
@@ -89,8 +93,8 @@ const isSame = (one: Date | undefined, other: Date | undefined) => +(one ?? 0) =
 
 /**
  * What a change of the schedule sends: day and times only if somebody has changed them, since the office may have
- * moved the task meanwhile. A rule goes along only if the repetition was changed, or the day of all later tasks:
- * each new one plans the series anew.
+ * moved the task meanwhile, or gives the unchanged ones to all later tasks. A rule goes along only if the repetition
+ * was changed, or the day of all later tasks: each new one plans the series anew.
  */
 export function changeSchedule(
 	schedule: TaskSchedule,
@@ -104,17 +108,16 @@ export function changeSchedule(
 		isDayChanged ||
 		!isSame(schedule.startTime, before.startTime) ||
 		!isSame(schedule.endTime, before.endTime);
-	const times = isMoved ? writeSchedule(schedule, timeZone) : {};
-	const { DoesNotRepeat, Stored } = RecurrenceOptions;
-	const movesRule =
-		editFuture &&
-		isDayChanged &&
-		![DoesNotRepeat, Stored].some((it) => it === schedule.recurrenceRule);
-	if (schedule.startDate && (isRuleChanged || movesRule))
-		return {
-			...times,
-			recurrenceRule: writeRule(schedule),
-			editFuture: isRuleChanged || editFuture,
-		};
-	return { ...times, editFuture };
+	const isForAll = !isRuleChanged && editFuture;
+	const times = isMoved || isForAll ? writeSchedule(schedule, timeZone) : {};
+	const { startDate, recurrenceRule, storedRule } = schedule;
+	if (startDate && isRuleChanged)
+		return { ...times, recurrenceRule: writeRule(schedule), editFuture: true };
+	// A single task that was moved off the series' day has none of the choices.
+	const isOffItsDay = recurrenceRule === RecurrenceOptions.Stored && !isMoved;
+	const rule =
+		startDate && isForAll && (isDayChanged || isOffItsDay)
+			? computeBasicRecurrence(startDate, choiceOfSeries(storedRule, startDate))
+			: undefined;
+	return { ...times, ...(rule && { recurrenceRule: rule }), editFuture };
 }

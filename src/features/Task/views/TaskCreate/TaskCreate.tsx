@@ -1,4 +1,3 @@
-import { useRef } from "react";
 import { useFormContext, useWatch } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
@@ -7,7 +6,7 @@ import { ContentSection } from "@/components/ContentSection";
 import { Form } from "@/components/Form";
 import { settleDay } from "@/components/InputDateTime";
 import { useAccountDateInfo } from "@/hooks/useAccountFormats";
-import { attemptsInForm } from "@/hooks/useSaveOnce";
+import { useFormAttempts } from "@/hooks/useSaveOnce";
 import {
 	type PickedProperty,
 	SelectClientAndProperty,
@@ -21,7 +20,7 @@ import {
 } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
 import { LocalCacheKeys } from "@/providers/LocalCache";
-import { type FormHandle, tokens } from "@/tessaline";
+import { tokens } from "@/tessaline";
 import { TaskScheduleFields } from "../../components/TaskSchedule";
 import { TitleAndDescription } from "../../components/TitleAndDescription";
 import { useTaskCreate } from "../../hooks";
@@ -49,8 +48,8 @@ export function TaskCreate({ initialSchedule, initialTeam, useFormCache }: TaskC
 	const { formatMessage } = useIntl();
 	const canViewClients = useAuthorize().can("viewClients");
 	const { timeZoneName } = useAccountDateInfo();
-	const form = useRef<FormHandle<TaskCreateValues>>(null);
-	const createTask = useTaskCreate(attemptsInForm(form, "sentTasks"));
+	const draftKey = useFormCache ? LocalCacheKeys.TASK_CREATE : LocalCacheKeys.INVALID;
+	const { createTask, isLooking } = useTaskCreate(useFormAttempts(draftKey));
 
 	function save(values: TaskCreateValues) {
 		const schedule = settleDay(values.schedule);
@@ -69,9 +68,9 @@ export function TaskCreate({ initialSchedule, initialTeam, useFormCache }: TaskC
 
 	return (
 		<Form<TaskCreateValues, { id: string }>
-			formRef={form}
+			initialLoading={isLooking}
 			initialValues={{ schedule: initialSchedule, team: initialTeam }}
-			localCacheKey={useFormCache ? LocalCacheKeys.TASK_CREATE : LocalCacheKeys.INVALID}
+			localCacheKey={draftKey}
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 			showStickySaveButton
 			onSubmit={save}

@@ -62,9 +62,9 @@ export function TaskScheduleEdit() {
 				<SaveRecurringTask
 					{...{ submit, label, isSubmitting }}
 					mustAsk={() => {
-						const changed = form.current?.getChanges().schedule;
+						const { schedule = before } = form.current?.getChanges() ?? {};
 						// Another repetition is for all later tasks anyway.
-						return task.isRecurring && changed?.recurrenceRule === before.recurrenceRule;
+						return task.isRecurring && schedule.recurrenceRule === before.recurrenceRule;
 					}}
 				/>
 			)}
