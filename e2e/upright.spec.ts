@@ -42,7 +42,7 @@ const look = (page: Page, address: string) =>
 		return [(height / width).toFixed(1), colorAt(height * 0.1), colorAt(height * 0.9)];
 	}, address);
 
-test("a photo that was taken upright is upright on the screen and at the service, in any size", async ({
+test("photos that were taken upright are so on the screen and at the service, also two with one name", async ({
 	page,
 	business,
 }) => {
@@ -56,14 +56,17 @@ test("a photo that was taken upright is upright on the screen and at the service
 	await button(page, "Attach files").click();
 	const chooser = page.waitForEvent("filechooser");
 	await button(page, /^Choose photos/).click();
+	const slow = { operation: "GetInternalUploadAuthorization", kind: "delay", ms: 3000 };
+	await business.tell("fail", slow);
+	const photo = { name: "IMG_0001.jpg", mimeType: "image/jpeg" };
 	await (await chooser).setFiles([
-		{ name: "Large.jpg", mimeType: "image/jpeg", buffer: await takeUpright(page, 2400, 3600) },
-		{ name: "Small.jpg", mimeType: "image/jpeg", buffer: await takeUpright(page, 200, 300) },
+		{ ...photo, buffer: await takeUpright(page, 2400, 3600) },
+		{ ...photo, buffer: await takeUpright(page, 200, 300) },
 	]);
 	const upright = ["1.5", "sky", "lawn"];
-	for (const name of ["Large.jpg", "Small.jpg"]) {
-		const tile = button(page, name);
-		await expect(tile).toBeVisible();
+	const tiles = page.getByRole("button", { name: photo.name, exact: true });
+	await expect(tiles).toHaveCount(2);
+	for (const tile of await tiles.all()) {
 		const shown = await tile.locator("img").first().getAttribute("src");
 		expect(await look(page, shown ?? "")).toEqual(upright);
 	}
@@ -73,5 +76,7 @@ test("a photo that was taken upright is upright on the screen and at the service
 		return notes.find(({ message }: { message: string }) => message === "Upright")?.fileAttachments;
 	};
 	await expect.poll(stored).toHaveLength(2);
-	for (const { url } of await stored()) expect(await look(page, url)).toEqual(upright);
+	const urls: string[] = (await stored()).map(({ url }: { url: string }) => url);
+	expect(new Set(urls).size).toBe(2);
+	for (const url of urls) expect(await look(page, url)).toEqual(upright);
 });

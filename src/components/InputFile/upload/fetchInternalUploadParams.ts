@@ -46,6 +46,8 @@ export const fetchInternalUploadParams =
 			query: UPLOAD_AUTHORIZATION,
 			variables: { filename: name, destination, contentType: type },
 			fetchPolicy: "no-cache",
+			// Two files may have the same name.
+			context: { queryDeduplication: false },
 		});
 		if (!data?.uploadAuthorization) throw new Error("The service gave no authorization");
 		const { url, fields } = data.uploadAuthorization;
