@@ -1,6 +1,6 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useRef } from "react";
 import { useIntl } from "react-intl";
-import { Animated, Easing, Platform, StyleSheet, type View } from "react-native";
+import { StyleSheet, type View } from "react-native";
 import type { AiAssistantConversationIntent } from "@/graphql/enums";
 import { useVoiceAIEligibility } from "@/hooks/useVoiceAIEligibility";
 import { useBriskoAIView } from "@/providers/BriskoAIView";
@@ -8,8 +8,7 @@ import { Portal, TessalineThemeContextProvider, useFrontLayer } from "@/tessalin
 import { messages } from "../messages";
 import { VoiceLayer } from "../voice/VoiceLayer";
 import { BriskoAILoader } from "./BriskoAILoader";
-
-const FADE = 200;
+import { Fading, type FadingLayer, useFadingLayer } from "./Fading";
 
 /** The assistant over the app: the text chat covers it, the card of a spoken conversation leaves it usable. */
 export function BriskoAIWrapper() {
@@ -20,77 +19,44 @@ export function BriskoAIWrapper() {
 	useEffect(() => {
 		if (isGivenUp) setModality({ modality: "TEXT" });
 	}, [isGivenUp, setModality]);
+	const text = useFadingLayer(isActive && !isSpoken);
+	const voice = useFadingLayer(isActive && isSpoken);
 	return (
 		<>
-			<TextLayer isShown={isActive && !isSpoken} intent={intent} />
-			{isActive && isSpoken ? <VoiceLayer intent={intent} /> : null}
+			{text.isMounted ? <TextLayer {...text} intent={intent} /> : null}
+			{voice.isMounted ? <VoiceLayer {...voice} intent={intent} /> : null}
 		</>
 	);
 }
 
-interface TextLayerProps {
-	isShown: boolean;
+interface TextLayerProps extends FadingLayer {
 	intent: AiAssistantConversationIntent;
 }
 
-/** It fades in and out, and is there no longer than it shows. */
-function TextLayer({ isShown, intent }: TextLayerProps) {
-	const [isMounted, setIsMounted] = useState(isShown);
-	if (isShown && !isMounted) setIsMounted(true);
+function TextLayer({ isShown, onHidden, intent }: TextLayerProps) {
+	const { formatMessage } = useIntl();
+	const layer = useRef<View>(null);
 	// Closing takes the intent back: what fades away keeps what it showed.
 	const shownIntent = useRef(intent);
 	if (isShown) shownIntent.current = intent;
-	if (!isMounted) return null;
 	return (
 		<Portal>
 			<TessalineThemeContextProvider dangerouslyOverrideTheme="dark">
-				<FadingLayer isShown={isShown} onHidden={() => setIsMounted(false)}>
+				<Fading
+					ref={layer}
+					isShown={isShown}
+					onHidden={onHidden}
+					role="dialog"
+					aria-modal
+					aria-label={formatMessage(messages.briskoAILabel)}
+					style={styles.layer}
+				>
 					<BriskoAILoader intent={shownIntent.current} />
-				</FadingLayer>
+				</Fading>
+				{/* After the layer, which has to be there first. */}
+				{isShown ? <InFront layer={layer} /> : null}
 			</TessalineThemeContextProvider>
 		</Portal>
-	);
-}
-
-interface FadingLayerProps {
-	isShown: boolean;
-	onHidden: () => void;
-	children: React.ReactNode;
-}
-
-function FadingLayer({ isShown, onHidden, children }: FadingLayerProps) {
-	const { formatMessage } = useIntl();
-	const layer = useRef<View>(null);
-	const opacity = useRef(new Animated.Value(0)).current;
-	// biome-ignore lint/correctness/useExhaustiveDependencies: only a change of what is wanted moves it
-	useEffect(() => {
-		const fade = Animated.timing(opacity, {
-			toValue: isShown ? 1 : 0,
-			duration: FADE,
-			easing: Easing.ease,
-			useNativeDriver: Platform.OS !== "web",
-			isInteraction: false,
-		});
-		fade.start(({ finished }) => {
-			if (finished && !isShown) onHidden();
-		});
-		return () => fade.stop();
-	}, [isShown]);
-	return (
-		<>
-			<Animated.View
-				ref={layer}
-				role="dialog"
-				aria-modal
-				aria-label={formatMessage(messages.briskoAILabel)}
-				// What fades away takes no touch from the screen that is there already.
-				style={[styles.layer, { opacity, pointerEvents: isShown ? "auto" : "none" }]}
-			>
-				{children}
-			</Animated.View>
-			{/* After the layer, which has to be there first. */}
-			{isShown ? <InFront layer={layer} /> : null}
-		</>
 	);
 }
 
@@ -101,4 +67,4 @@ function InFront({ layer }: { layer: React.RefObject<View | null> }) {
 	return null;
 }
 
-const styles = StyleSheet.create({ layer: StyleSheet.absoluteFill });
+const styles = StyleSheet.create({ layer: { ...StyleSheet.absoluteFill, pointerEvents: "auto" } });

@@ -1,10 +1,16 @@
-import { type ComponentType, useCallback, useEffect, useLayoutEffect, useState } from "react";
+import { type ComponentType, useEffect, useLayoutEffect, useState } from "react";
 import { useIntl } from "react-intl";
-import { StyleSheet, View } from "react-native";
+import { Platform } from "react-native";
 import type { AiAssistantConversationIntent } from "@/graphql/enums";
 import { showVoiceCardHeight, useBriskoAIView } from "@/providers/BriskoAIView";
-import { Portal, TessalineThemeContextProvider, tokens, useWindowTop } from "@/tessaline";
+import {
+	buildThemedStyles,
+	Portal,
+	TessalineThemeContextProvider,
+	useWindowTop,
+} from "@/tessaline";
 import { recordError } from "@/utils/logging";
+import { Fading, type FadingLayer } from "../layer/Fading";
 import { recentTalk } from "../layer/recentTalk";
 import { useConversationHistory } from "../layer/useConversationHistory";
 import { messages } from "../messages";
@@ -16,7 +22,7 @@ const MARGIN = 8;
 /** In the usual text size. The screens make room in the frame in which the card appears. */
 const CARD_HEIGHT = 74;
 
-const starting: Omit<VoiceControls, "handleClose"> = {
+const starting: VoiceControls = {
 	audioStatus: "off",
 	dataStatus: "loading",
 	isThinking: false,
@@ -24,25 +30,70 @@ const starting: Omit<VoiceControls, "handleClose"> = {
 	conversationLoading: true,
 	handleMuteToggle: () => undefined,
 	handleTapToChat: () => undefined,
+	handleClose: () => undefined,
 };
 
+interface VoiceLayerProps extends FadingLayer {
+	intent: AiAssistantConversationIntent;
+}
+
 /**
- * The spoken conversation, as a card above the screens, which stay usable. The card stands at once; what the
- * conversation itself needs loads when somebody talks for the first time.
+ * The spoken conversation, as a card above the screens, which stay usable. Only the card fades: the conversation,
+ * and with it the microphone, ends at once.
  */
-export function VoiceLayer({ intent }: { intent: AiAssistantConversationIntent }) {
+export function VoiceLayer({ intent, ...layer }: VoiceLayerProps) {
+	const [controls, setControls] = useState(starting);
+	return (
+		<Portal onTop>
+			<TessalineThemeContextProvider dangerouslyOverrideTheme="dark">
+				<VoiceCard {...layer} controls={controls} />
+				{layer.isShown ? <VoiceConversation intent={intent} show={setControls} /> : null}
+			</TessalineThemeContextProvider>
+		</Portal>
+	);
+}
+
+function VoiceCard({ controls, ...layer }: FadingLayer & { controls: VoiceControls }) {
 	const { formatMessage } = useIntl();
-	const top = useWindowTop();
+	const styles = useStyles();
+	const top = useWindowTop() + MARGIN;
+	const [height, setHeight] = useState(top + CARD_HEIGHT + MARGIN);
+	const { isShown } = layer;
+	useLayoutEffect(() => {
+		showVoiceCardHeight(isShown ? height : 0);
+		return () => showVoiceCardHeight(0);
+	}, [isShown, height]);
+	return (
+		<Fading
+			{...layer}
+			role="region"
+			aria-label={formatMessage(messages.briskoAILabel)}
+			style={[styles.layer, { paddingTop: top }, Platform.OS === "ios" && styles.shade]}
+			onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+		>
+			<VoiceAIHUD {...controls} />
+		</Fading>
+	);
+}
+
+interface VoiceConversationProps {
+	intent: AiAssistantConversationIntent;
+	/** Takes what the card shows. */
+	show: (controls: VoiceControls) => void;
+}
+
+/** The card stands at once; what the conversation itself needs loads when somebody talks for the first time. */
+function VoiceConversation({ intent, show }: VoiceConversationProps) {
 	const { setActiveState, setModality } = useBriskoAIView();
 	const stored = useConversationHistory({ intent, modality: "VOICE" });
 	// Whoever opens it again at once goes on where he was, though the service may not have the last words yet.
 	const [talk] = useState(() => recentTalk(intent));
 	const history = talk ? { data: talk.history, loading: false, error: undefined } : stored;
 	const [Session, setSession] = useState<ComponentType<VoiceSessionProps>>();
-	const [height, setHeight] = useState(CARD_HEIGHT);
-	const close = useCallback(() => setActiveState({ active: false }), [setActiveState]);
-	const [controls, setControls] = useState<VoiceControls>({ ...starting, handleClose: close });
-
+	useLayoutEffect(
+		() => show({ ...starting, handleClose: () => setActiveState({ active: false }) }),
+		[show, setActiveState],
+	);
 	useEffect(() => {
 		let isMounted = true;
 		import("./session").then(
@@ -57,35 +108,20 @@ export function VoiceLayer({ intent }: { intent: AiAssistantConversationIntent }
 			isMounted = false;
 		};
 	}, [setModality]);
-
-	const above = top + MARGIN;
-	useLayoutEffect(() => {
-		showVoiceCardHeight(above + height + MARGIN);
-		return () => showVoiceCardHeight(0);
-	}, [above, height]);
-
-	return (
-		<Portal onTop>
-			<TessalineThemeContextProvider dangerouslyOverrideTheme="dark">
-				<View
-					role="region"
-					aria-label={formatMessage(messages.briskoAILabel)}
-					style={[styles.card, { top: above }]}
-					onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-				>
-					<VoiceAIHUD {...controls} />
-				</View>
-				{Session ? <Session intent={intent} history={history} show={setControls} /> : null}
-			</TessalineThemeContextProvider>
-		</Portal>
-	);
+	return Session ? <Session intent={intent} history={history} show={show} /> : null;
 }
 
-const styles = StyleSheet.create({
-	card: {
+const useStyles = buildThemedStyles((tokens) => ({
+	layer: {
 		position: "absolute",
-		left: tokens["space-base"],
-		right: tokens["space-base"],
-		pointerEvents: "auto",
+		top: 0,
+		left: 0,
+		right: 0,
+		paddingHorizontal: tokens["space-base"],
+		paddingBottom: MARGIN,
+		pointerEvents: "box-none",
 	},
-});
+	shade: {
+		experimental_backgroundImage: `linear-gradient(${tokens["color-surface--background"]}33, ${tokens["color-surface--background"]}00)`,
+	},
+}));

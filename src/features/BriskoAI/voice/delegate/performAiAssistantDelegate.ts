@@ -52,6 +52,6 @@ export async function performAiAssistantDelegate(
 	} catch (error) {
 		voiceTelemetry.recordError("AI Assistant Delegate error:", error);
 		if (!CombinedGraphQLErrors.is(error)) return { isUnsure: true };
-		return { error: error.errors.map(({ message }) => message).join("\n") || FAILED };
+		return { error: FAILED };
 	}
 }
