@@ -36,6 +36,8 @@ export interface ScheduleCard {
 	jobTitle?: string | null;
 	isLate: boolean;
 	incompleteJobFormsCount: number;
+	/** Anybody's. */
+	hasRunningTimer?: boolean;
 	timer?: TimeSheetEntry;
 }
 
@@ -87,6 +89,7 @@ export function toScheduleCard(
 		jobTitle: node.job?.title,
 		isLate: node.visitStatus === "LATE",
 		incompleteJobFormsCount: node.incompleteJobFormsCount,
+		hasRunningTimer: node.timeSheetEntries.nodes.some(({ ticking }) => ticking),
 		timer: timerOf(node.timeSheetEntries.nodes, userId),
 	};
 }

@@ -7,7 +7,7 @@ import { messages } from "./messages";
 
 interface Props {
 	week: { after: string; before: string };
-	/** Seconds; absent until they are known. */
+	/** Seconds; absent while they load: the card stands there already, or those below would jump. */
 	totalTimeTracked: number | undefined;
 	onOpen: () => void;
 }

@@ -1,9 +1,12 @@
 import { endOfWeek, startOfWeek } from "date-fns";
+import { useEffect } from "react";
 import { useStartsOnMonday } from "@/components/CalendarDatePicker";
+import { TIMER_MUTATION_SERIALIZATION_KEY, useIsWriteWaiting } from "@/graphql/offline";
 import { usePrimaryTabsNavigation } from "@/hooks/usePrimaryTabsNavigation";
 import { useAccountContext, useToday } from "@/providers/Account";
 import { INTERACTED_WITH_DATA_VISUALIZATION, recordEvent } from "@/utils/analytics";
 import { accountDay } from "@/utils/format";
+import { useLatest } from "@/utils/useLatest";
 import { useHomeRefetch } from "../../context";
 import { TimeTracked } from "./TimeTracked";
 import { useGetTimeTrackedData } from "./useGetTimeTrackedData";
@@ -14,12 +17,19 @@ export function TimeTrackedLoader() {
 	const today = useToday();
 	const [start, end] = [startOfWeek(today, { weekStartsOn }), endOfWeek(today, { weekStartsOn })];
 	const timeZone = useAccountContext().account.timezone.name;
-	const { data, refetch } = useGetTimeTrackedData({
+	const { data, error, refetch } = useGetTimeTrackedData({
 		after: accountDay(timeZone, start).startAt.toISOString(),
 		before: accountDay(timeZone, end).endAt.toISOString(),
 	});
 	useHomeRefetch(refetch);
+	const isClockWaiting = useIsWriteWaiting(TIMER_MUTATION_SERIALIZATION_KEY);
+	const latestRefetch = useLatest(refetch);
+	// The hours that waited count once the service has them all.
+	useEffect(() => {
+		if (!isClockWaiting) latestRefetch.current().catch(() => undefined);
+	}, [isClockWaiting]);
 	const { navigateToTimesheet } = usePrimaryTabsNavigation();
+	if (error && !data) return null;
 	return (
 		<TimeTracked
 			week={{ after: start.toISOString(), before: end.toISOString() }}
