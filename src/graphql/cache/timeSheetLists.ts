@@ -32,6 +32,8 @@ export const ownDay = (timezone: string, instant: Date, daysBefore = 0) => {
 	const day = subDays(toPresentableDate(timezone)(instant), daysBefore);
 	return cacheId(`own ${memoizedStartOfDayISOString(timezone, day)}`);
 };
+/** Everybody's entries of the same day, which managers see. */
+export const everybodysDay = (own: string) => own.replace("own", "all");
 export const latestOf = (userId: string) => cacheId(`latest ${userId}`);
 
 export interface ListedEntry {

@@ -201,6 +201,44 @@ test("a day in a cellar shows at each tap, and stays as it is while the answers 
 	day.end();
 });
 
+test("a manager's own visit starts and stops in everybody's day, where his colleagues' clocks run on", async () => {
+	const day = {
+		query: TIMESHEET_ENTRIES_QUERY,
+		variables: {
+			activeOnDate: memoizedStartOfDayISOString(timezone, accountToday(timezone)),
+			currentUserOnly: false,
+			canViewJobs: true,
+		},
+	};
+	const pageInfo = { hasNextPage: false, endCursor: null, startCursor: null };
+	const nodes = [entry("colleague", at(0), { user: { __typename: "User", id: "other" } })];
+	const timeSheetEntries = {
+		__typename: "TimeSheetEntryConnection",
+		nodes,
+		totalCount: 1,
+		pageInfo,
+	};
+	cache.writeQuery({ ...day, data: { timeSheetEntries } as never });
+	const running = () =>
+		cache
+			.readQuery(day, true)
+			?.timeSheetEntries.nodes.flatMap((one) => (one.ticking ? [one.visit?.id] : []));
+	const startedTimer = entry("temp-1", at(0, 0, 5));
+	startTimer(payload("visitStartTimer", { startedTimer, stoppedTimer: null }));
+	expect(running()).toEqual([undefined, "v"]);
+	const started = { startedTimer: { ...startedTimer, id: "1" }, stoppedTimer: null };
+	await answer(payload("visitStartTimer", started));
+	expect(running()).toEqual([undefined, "v"]);
+	const stoppedTimer = entry("1", at(0, 0, 5), {
+		ticking: false,
+		finalDuration: 5,
+		endAt: at(0, 0, 10),
+		visit,
+	});
+	stopTimer(payload("visitStopTimer", { stoppedTimer, startedTimer: null }));
+	expect(running()).toEqual([undefined]);
+});
+
 test("what another client is answered leaves a waiting write on the screen", async () => {
 	const day = watchDay();
 	clockIn(payload("timeSheetClockIn", { timeSheetEntry: entry("temp-1", at(8)) }));

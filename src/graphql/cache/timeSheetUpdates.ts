@@ -12,6 +12,7 @@ import type {
 import {
 	BEGUN_ON_THE_PHONE,
 	changeList,
+	everybodysDay,
 	type ListedEntry,
 	latestOf,
 	ownDay,
@@ -201,16 +202,22 @@ function completed(
 	} as Visit;
 }
 
+/** Answers whether the phone holds that list. */
+function addToList(cache: ApolloCache, list: string, entry: Entry, ref: Reference): boolean {
+	const entries = readList(cache, list);
+	if (!entries) return false;
+	const others = entries.filter(({ ref: { __ref } }) => __ref !== ref.__ref);
+	const isEarlier = ({ startAt }: ListedEntry) => startAt <= entry.startAt;
+	const refs = (some: ListedEntry[]) => some.map((other) => other.ref);
+	const later = others.filter((other) => !isEarlier(other));
+	changeList(cache, list, [...refs(others.filter(isEarlier)), ref, ...refs(later)]);
+	return true;
+}
+
 function addToDay({ cache, timezone }: Place, date: Date, entry: Entry, ref: Reference): void {
 	const list = ownDay(timezone, date);
-	const entries = readList(cache, list);
-	if (entries) {
-		const others = entries.filter(({ ref: { __ref } }) => __ref !== ref.__ref);
-		const isEarlier = ({ startAt }: ListedEntry) => startAt <= entry.startAt;
-		const refs = (some: ListedEntry[]) => some.map((other) => other.ref);
-		const later = others.filter((other) => !isEarlier(other));
-		changeList(cache, list, [...refs(others.filter(isEarlier)), ref, ...refs(later)]);
-	} else {
+	addToList(cache, everybodysDay(list), entry, ref);
+	if (!addToList(cache, list, entry, ref))
 		cache.writeFragment({
 			id: list,
 			fragment: DAY_LIST,
@@ -226,7 +233,6 @@ function addToDay({ cache, timezone }: Place, date: Date, entry: Entry, ref: Ref
 				},
 			} as unknown as DayListFragment,
 		});
-	}
 }
 
 function showStarted(place: Place, entry: Entry, remembered?: KnownVisit): Reference {
@@ -237,7 +243,10 @@ function showStarted(place: Place, entry: Entry, remembered?: KnownVisit): Refer
 		// The service had it already when the list was fetched, and only its answer is still missing.
 		(startAt === entry.startAt && visitId === entry.visit?.id);
 	const listed = readList(cache, ownList)?.find(isThere);
-	if (listed) return listed.ref;
+	if (listed) {
+		addToList(cache, everybodysDay(ownList), entry, listed.ref);
+		return listed.ref;
+	}
 
 	if (entry.ticking)
 		for (const running of runningEntries(place, entry.startAt)) stop(cache, running, entry.startAt);
