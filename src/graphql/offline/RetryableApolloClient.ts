@@ -1,18 +1,45 @@
 import { ApolloClient, ApolloLink } from "@apollo/client";
-import { debounceTime, Subject, takeUntil, throwIfEmpty } from "rxjs";
+import {
+	debounceTime,
+	delayWhen,
+	type Observable,
+	of,
+	race,
+	Subject,
+	takeUntil,
+	throwIfEmpty,
+	timer,
+} from "rxjs";
 import { isSameOwner, signedInOwner } from "@/utils/storage";
 import { createInMemoryCache, ownDayAnswered, withOwnLayers } from "../cache";
 import { dayQuestions } from "../day";
 import { createRetryableSteps } from "./createRetryableSteps";
+import {
+	TIMER_MUTATION_SERIALIZATION_KEY,
+	VISIT_COMPLETION_MUTATION_SERIALIZATION_KEY,
+} from "./objectTypes";
 import type { QueueLink } from "./QueueLink";
 import { wakeStops } from "./restingStops";
 import { runPersistedOperations } from "./runPersistedOperations";
-import { storedWritesChanged } from "./storedWrites";
+import { storedWritesChanged, whenWritesSent } from "./storedWrites";
 
 const BELOW_WHAT_WAITS = {
 	copy: "below what waits, until the copy is in",
 	answer: "below what waits, until the service has answered",
 };
+
+const A_MINUTE = 60_000;
+
+/**
+ * When an answer may be shown. A visit's timer that waits lays the visit over all answers as it was at that tap, so the
+ * guess of a later completion stays on top until the timer is sent.
+ */
+function whenShowable(operation: ApolloLink.Operation): Observable<unknown> {
+	const { serializationKey, tempObjectCreatedAt } = operation.getContext();
+	if (serializationKey !== VISIT_COMPLETION_MUTATION_SERIALIZATION_KEY) return of(true);
+	const earlierClocks = whenWritesSent(TIMER_MUTATION_SERIALIZATION_KEY, tempObjectCreatedAt);
+	return race(earlierClocks, timer(A_MINUTE));
+}
 
 /**
  * The client whose writes are never lost, doubled or out of order, whatever phone and network do: notes,
@@ -32,6 +59,7 @@ export class RetryableApolloClient extends ApolloClient {
 			// What another tab of the browser has stored meanwhile was tapped before this one.
 			if (!operation.getContext().storedAs) runPersistedOperations(this);
 			return forward(operation).pipe(
+				delayWhen(() => whenShowable(operation)),
 				takeUntil(ended),
 				throwIfEmpty(() => new Error("Its owner signed out")),
 			);

@@ -113,12 +113,16 @@ const startTimer = (minutes: number, visitId: string) =>
 		{ visitId, startAt: at(minutes) },
 		timer("StartVisit", minutes, visitId),
 	);
-const stopTimer = (minutes: number, visitId: string, clockedIn = false) =>
-	send(
-		documents.VISIT_TIMER_STOP,
-		{ visitId, stopAt: at(minutes), clockedIn },
-		timer("StopVisit", minutes, visitId),
-	);
+/** `start` is that of the timer which the phone showed. */
+const stopTimer = (minutes: number, visitId: string, clockedIn = false, start?: number) => {
+	const { visitTimerStop } = require("../submit");
+	const running = start !== undefined && { id: "shown", startAt: at(start), visitDurationTotal: 0 };
+	const { variables, context, optimisticResponse } = visitTimerStop({
+		...{ visitId, userId: "", writer: tracking, stopAt: new Date(at(minutes)), clockedIn },
+		running: running || undefined,
+	});
+	return send(documents.VISIT_TIMER_STOP, variables, context, optimisticResponse);
+};
 const addNote = (message: string, fileName?: string) => {
 	const { jobId } = visits[0] ?? { jobId: "" };
 	return send(
@@ -164,6 +168,7 @@ const complete = (visitId: string) =>
 				data: visitComplete(visitId: $visitId, input: $input) {
 					visit {
 						id
+						isComplete
 					}
 					userErrors {
 						message
@@ -176,6 +181,13 @@ const complete = (visitId: string) =>
 			objectType: "VisitComplete",
 			tempObjectCreatedAt: at(60),
 			serializationKey: "visitCompletionMutation",
+		},
+		{
+			data: {
+				__typename: "VisitCompletePayload",
+				visit: { __typename: "Visit", id: visitId, isComplete: true },
+				userErrors: [],
+			},
 		},
 	);
 
@@ -524,6 +536,40 @@ test("a visit whose timer waits keeps its name after a restart, and shows what t
 	screen.unsubscribe();
 });
 
+test("a visit that was started and completed without a line stays complete while its start is sent again", async () => {
+	const { getApolloClient } = require("../clients/getApolloClient");
+	const { visitTimerStart } = require("../submit");
+	const id = visits[0]?.id ?? "";
+	const visit = {
+		query: gql`
+			query IsVisitComplete($id: EncodedId!) {
+				visit(id: $id) {
+					id
+					isComplete
+				}
+			}
+		`,
+		variables: { id },
+	};
+	await getApolloClient().query(visit);
+	await network(false);
+	const start = { visitId: id, userId: "", writer: tracking, startAt: new Date(at(50)) };
+	client.mutate({ mutation: documents.VISIT_TIMER_START, ...visitTimerStart(start) });
+	complete(id);
+	const shown = new Set<boolean>();
+	const screen = getApolloClient()
+		.watchQuery({ ...visit, fetchPolicy: "cache-only" })
+		.subscribe(({ data }: { data?: { visit: { isComplete: boolean } } }) => {
+			if (data) shown.add(data.visit.isComplete);
+		});
+	await tell("fail", { operation: "VisitStartTimer", kind: "dropBefore", times: 1 });
+	await network(true);
+	await allAnswered();
+	await new Promise((resolve) => setTimeout(resolve, 50));
+	expect([...shown]).toEqual([true]);
+	screen.unsubscribe();
+});
+
 test("a refusal is kept for its owner to read, and the rest goes on", async () => {
 	const id = visits[0]?.id ?? "";
 	await tell("fail", {
@@ -692,16 +738,9 @@ describe("another device has gone on while this phone was offline", () => {
 		"of two stretches of time that he is asked about each is added by itself, the second: %s",
 		async (isWorked) => {
 			const [visitId = ""] = visits.map(({ id }) => id);
-			const { visitTimerStop } = require("../submit");
 			await startTimer(0, visitId);
 			await network(false);
-			client.mutate({
-				mutation: documents.VISIT_TIMER_STOP,
-				...visitTimerStop({
-					...{ visitId, userId: "", writer: tracking, stopAt: new Date(at(60)), clockedIn: true },
-					running: { id: "shown", startAt: at(0), visitDurationTotal: 0, approved: false },
-				}),
-			});
+			stopTimer(60, visitId, true, 0);
 			clockOutOf({ id: "general", startAt: at(60) }, 90);
 			await onTablet("timeSheetClockOut", { stopAt: at(30) });
 			await network(true);
@@ -736,27 +775,40 @@ describe("another device has gone on while this phone was offline", () => {
 		]);
 	});
 
+	/** What the tablet has sent, and the start of the timer that this phone shows. */
+	interface Day {
+		clockIns?: number[];
+		clockOuts?: number[];
+		start: number;
+		seen?: number;
+	}
 	test.each([
-		["who has clocked in there goes on after a visit", [["timeSheetClockIn", 0]], 5, true],
+		["who has clocked in there goes on after a visit", { clockIns: [0], start: 5 }, true],
 		[
 			"who has clocked out there since doesn't",
-			[
-				["timeSheetClockIn", 0],
-				["timeSheetClockOut", 3],
-			],
-			5,
+			{ clockIns: [0], clockOuts: [3], start: 5, seen: 2 },
 			false,
 		],
-		["of what began before midnight only this phone knows", [], midnight - 5, true],
-	] as const)("%s, whatever this phone has seen last", async (_, taps, start, goesOn) => {
+		[
+			"who has shortened the hours before the visit goes on",
+			{ clockIns: [0], clockOuts: [3], start: 5, seen: 5 },
+			true,
+		],
+		[
+			"who has clocked in before midnight goes on",
+			{ start: midnight - 5, seen: midnight - 5 },
+			true,
+		],
+	])("%s", async (_, day, goesOn) => {
+		const { clockIns = [], clockOuts = [], start, seen }: Day = day;
 		const [visitId = ""] = visits.map(({ id }) => id);
-		for (const [field, minutes] of taps)
-			await onTablet(field, { [field.endsWith("In") ? "startAt" : "stopAt"]: at(minutes) });
+		for (const minutes of clockIns) await onTablet("timeSheetClockIn", { startAt: at(minutes) });
+		for (const minutes of clockOuts) await onTablet("timeSheetClockOut", { stopAt: at(minutes) });
 		await onTablet("visitStartTimer", { visitId, startAt: at(start) });
-		await stopTimer(start + 10, visitId, taps.length === 0 || !goesOn);
-		const [visit, next] = (await sorted()).slice(taps.length === 0 ? 0 : 1);
-		expect(visit).toEqual([at(start), at(start + 10), visitId]);
-		expect(next).toEqual(goesOn ? [at(start + 10), null, null] : undefined);
+		await stopTimer(start + 10, visitId, seen !== undefined, seen);
+		const visit = [at(start), at(start + 10), visitId];
+		const next = goesOn ? [[at(start + 10), null, null]] : [];
+		expect((await sorted()).slice(clockIns.length)).toEqual([visit, ...next]);
 	});
 
 	test.each([

@@ -23,16 +23,23 @@ test.each([
 	["a second or two between them", [general, entry(hour(8, 12), hour(9), "a")], true],
 	["a clock-out before it", [general, entry(hour(8, 30), hour(9), "a")], false],
 	[
-		"an end that somebody has put right to the minute",
-		[entry(hour(7, 5), hour(8, -1)), entry(hour(8, 30), hour(9), "a")],
-		true,
-	],
-	[
 		"hours that another phone is adding",
 		[entry(hour(8), hour(8)), entry(hour(8), hour(9), "a")],
 		false,
 	],
 	["visits alone", [entry(hour(7), hour(8), "a"), entry(hour(8), hour(9), "b")], false],
-])("whether somebody is clocked in behind a visit: %s", (_, entries, isClockedIn) => {
-	expect(clockedInSince(+hour(9), placeTaps(entries)) > 0).toBe(isClockedIn);
+	[
+		"hours that were shortened after the phone had seen the visit begin",
+		[general, entry(hour(8, 30), hour(9), "a")],
+		true,
+		+hour(8, 30),
+	],
+	[
+		"a clock-out after the last clock that the phone has seen",
+		[general, entry(hour(8, 30), hour(9), "a")],
+		false,
+		+hour(7, 5),
+	],
+])("whether somebody is clocked in behind a visit: %s", (_, entries, isClockedIn, asOf = 0) => {
+	expect(clockedInSince(+hour(9), placeTaps(entries), asOf) > 0).toBe(isClockedIn);
 });

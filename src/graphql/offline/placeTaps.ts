@@ -24,7 +24,7 @@ export interface Tap {
 	state: State;
 	/** It does nothing where something else was tracked. */
 	ends?: State;
-	/** It stops a visit: whoever is clocked in goes on. By the phone's own mark he was so then, or not (0). */
+	/** It stops a visit: whoever is clocked in goes on. The phone knew him to be so as of then, or didn't (0). */
 	mark?: number;
 }
 
@@ -38,6 +38,7 @@ export interface Span {
 
 /** A clock that was pressed by mistake is nobody's working time. */
 const WORTH_TELLING = 60_000;
+const GRACE = 3000;
 export type Times = Pick<Span, "start" | "end">;
 export const isWorthTelling = ({ start, end }: Times) => end - start >= WORTH_TELLING;
 
@@ -61,20 +62,20 @@ const isSettled = (entry: Entry): boolean =>
 		(isPicked(entry.startAt) || isEndPicked(Date.parse(entry.startAt), endOf(entry))));
 
 /**
- * Since when somebody is clocked in behind a visit, or 0. His day says so, on whatever phone he has done it: there is time
- * outside visits among what leads up to that moment without a gap. Only what lies before it must be taken from a mark.
+ * Since when somebody is clocked in behind a visit, or 0: there is time outside visits among what leads up to that moment
+ * without a gap. A phone that knew him to be clocked in at `mark` goes by what follows: the hours before may have been
+ * corrected since, and a gap there is no clock-out.
  */
 export function clockedInSince(at: number, spans: readonly Span[], mark = 0): number {
 	let since = mark;
-	let end = mark;
+	// Entries are kept in whole seconds.
+	let end = mark + GRACE;
 	for (const span of [...spans].sort(byStart)) {
 		// An empty entry is one that another phone is about to fill.
 		if (span.start >= at || span.state === null || span.start === span.end) continue;
 		if (span.start > end) since = 0;
 		if (span.state === "") since = span.start;
-		// Entries are kept in whole seconds, and an end may have been picked to the minute.
-		const rest = isEndPicked(span.start, span.end) ? WORTH_TELLING : 3000;
-		end = Math.max(end, span.end + rest);
+		end = Math.max(end, span.end + GRACE);
 	}
 	return at > end ? 0 : since;
 }

@@ -1,4 +1,4 @@
-import { filter, firstValueFrom, Subject, startWith } from "rxjs";
+import { filter, firstValueFrom, map, Subject, startWith } from "rxjs";
 import {
 	isSameOwner,
 	keep,
@@ -93,12 +93,13 @@ export const waitingSince = (serializationKey?: string): string | undefined =>
 export const isWriteWaiting = (serializationKey?: string): boolean =>
 	waitingSince(serializationKey) !== undefined;
 
-/** Settles once the service has every write of that line, however long that takes. */
-export const whenWritesSent = (serializationKey?: string) =>
+/** Settles once the service has every write of that line, or all that were made before a time, however long that takes. */
+export const whenWritesSent = (serializationKey?: string, madeBefore = "") =>
 	firstValueFrom(
 		changes.pipe(
 			startWith(undefined),
-			filter(() => !isWriteWaiting(serializationKey)),
+			map(() => waitingSince(serializationKey)),
+			filter((since) => !since || (madeBefore !== "" && since >= madeBefore)),
 		),
 	);
 

@@ -4,7 +4,11 @@ import {
 	updateCacheAfterClockIn,
 	updateCacheAfterClockOut,
 } from "@/graphql/cache";
-import { CLOCKING_IN_MUTATION, CLOCKING_OUT_MUTATION } from "@/graphql/documents";
+import {
+	CLOCKING_IN_MUTATION,
+	CLOCKING_OUT_MUTATION,
+	TIMESHEET_ENTRIES_QUERY,
+} from "@/graphql/documents";
 import type { ClockInMutation } from "@/graphql/documents/timeSheets.generated";
 import {
 	CLOCK_IN_OBJECT_TYPE,
@@ -16,7 +20,7 @@ import type { Coordinates } from "@/platform/location";
 import { useAccountContext } from "@/providers/Account";
 import { useIsClockedIn } from "@/providers/SessionStore";
 import { useEncodedUserId } from "@/providers/User";
-import { rightNow } from "@/utils/network";
+import { isDeviceOnline, rightNow } from "@/utils/network";
 import { createOptimisticClockOutResponse } from "../utils/createOptimisticClockOutResponse";
 import type { TimesheetEntry } from "../utils/mapTimesheetEntries";
 import { useTimerWrite } from "./useTimerWrite";
@@ -36,7 +40,8 @@ interface ClockOut {
 /** The one way to clock in and out. It works offline, and nobody waits for the service. */
 export function useClocking() {
 	const [isClockedIn, setIsClockedIn] = useIsClockedIn();
-	const { cache } = useApolloClient();
+	const client = useApolloClient();
+	const { cache } = client;
 	const timezone = useAccountContext().account.timezone.name;
 	const userId = useEncodedUserId();
 	const { contextOf, finish } = useTimerWrite();
@@ -45,7 +50,12 @@ export function useClocking() {
 
 	function handleClockIn({ clockInDate, coordinates }: ClockIn) {
 		const startAt = clockInDate.toISOString();
-		setIsClockedIn(true);
+		setIsClockedIn(true, startAt);
+		// The time outside visits begins when the visit's timer stops. The office may have stopped that meanwhile.
+		if (findRunningEntry({ cache, timezone }, startAt)?.visit) {
+			if (isDeviceOnline()) client.refetchQueries({ include: [TIMESHEET_ENTRIES_QUERY] });
+			return;
+		}
 		const answer = sendClockIn({
 			variables: { startAt, userId },
 			context: contextOf(CLOCK_IN_OBJECT_TYPE, clockInDate),

@@ -1,9 +1,11 @@
 import { useCallback, useMemo } from "react";
-import { FlatList, type ListRenderItem, RefreshControl, View } from "react-native";
+import { FlatList, type ListRenderItem, View } from "react-native";
 import { QUICK_CREATE_SAFE_AREA, useBottomTabsTotalHeight } from "@/components/BottomTabs";
+import { useSecondsTick } from "@/components/RunningClock";
 import { TIMER_MUTATION_SERIALIZATION_KEY, useWaitingSince } from "@/graphql/offline";
-import { usePullToRefresh } from "@/hooks/usePullToRefresh";
+import { refreshControl, usePullToRefresh } from "@/hooks/usePullToRefresh";
 import { ActivityIndicator, tokens } from "@/tessaline";
+import { rightNow } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
 import type { MappedTimesheetEntry } from "../../utils/mapTimesheetEntries";
 import { type TimelineEntry, TimesheetEntryNodeContainer } from "./TimesheetEntryNodeContainer";
@@ -53,7 +55,11 @@ export function TimesheetList({
 	refetch,
 }: Props) {
 	const tabsHeight = useBottomTabsTotalHeight();
-	const waitingSince = useWaitingSince(TIMER_MUTATION_SERIALIZATION_KEY);
+	const waitsSince = useWaitingSince(TIMER_MUTATION_SERIALIZATION_KEY);
+	useSecondsTick(waitsSince !== undefined);
+	// Most clocks are answered at once, and their cards would grow and shrink.
+	const isTold = waitsSince !== undefined && +rightNow() - Date.parse(waitsSince) >= 2000;
+	const waitingSince = isTold ? waitsSince : undefined;
 	const entries = useMemo(
 		() => timesheetEntries.map((entry, index) => toTimelineEntry(entry, index, waitingSince)),
 		[timesheetEntries, waitingSince],
@@ -77,7 +83,7 @@ export function TimesheetList({
 			initialNumToRender={25}
 			onEndReached={nextPage}
 			onEndReachedThreshold={0.5}
-			refreshControl={<RefreshControl {...usePullToRefresh(refetch)} />}
+			refreshControl={refreshControl(usePullToRefresh(refetch))}
 			contentContainerStyle={{
 				paddingTop: tokens["space-base"],
 				paddingBottom: tabsHeight + QUICK_CREATE_SAFE_AREA,
