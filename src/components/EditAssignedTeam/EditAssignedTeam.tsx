@@ -60,9 +60,9 @@ export function EditAssignedTeam({
 	renderStickySection,
 }: EditAssignedTeamProps) {
 	const { formatMessage } = useIntl();
-	const { users, error, refresh } = useActivatedUsers();
+	const { users, error, refetch } = useActivatedUsers();
 	const form = useRef<FormHandle<TeamValues>>(null);
-	useRefetchOnFocus({ refetch: refresh, hasResult: Boolean(users || error) });
+	useRefetchOnFocus({ refetch, hasResult: Boolean(users || error) });
 	useTeamHeader((id) => {
 		const chosen = form.current?.getValues("assignedUsers") ?? [];
 		if (!chosen.includes(id)) form.current?.setValue("assignedUsers", [...chosen, id]);
@@ -71,7 +71,7 @@ export function EditAssignedTeam({
 	// Once shown it stays, whatever is fetched anew: taking it away would take the ticks.
 	const [isShown, setIsShown] = useState(false);
 	if (!isShown && users && !loading) setIsShown(true);
-	if (!users || !isShown) return <LoadAndError loading={!error} error={error} onRetry={refresh} />;
+	if (!users || !isShown) return <LoadAndError loading={!error} error={error} onRetry={refetch} />;
 
 	async function save(chosen: readonly string[], before: readonly string[], editFuture: boolean) {
 		if (!work) return send(chosen, editFuture);
@@ -90,17 +90,21 @@ export function EditAssignedTeam({
 		return answer;
 	}
 
-	function send(ids: readonly string[], editFuture: boolean) {
-		const known = (users ?? []).filter(({ id }) => ids.includes(id));
-		// Somebody who has joined since this list was fetched.
-		const others = ids.filter((id) => !known.some((user) => user.id === id));
+	async function send(ids: readonly string[], editFuture: boolean) {
+		const isListed = (id: string) => users?.some((user) => user.id === id);
+		// An id that isn't listed is a new colleague's, or that of one who has left: the newest list tells.
+		const listed =
+			!work || ids.every(isListed)
+				? (users ?? [])
+				: await fetchNewest(async () => (await refetch()).data?.users.nodes);
 		return onSubmit(
-			[...known, ...(work ? others : []).map((id) => ({ id, name: { full: "" } }))],
+			listed.filter(({ id }) => ids.includes(id)),
 			editFuture,
 		);
 	}
 	return (
 		<Form<TeamValues>
+			record={work?.id}
 			formRef={form}
 			initialValues={{ assignedUsers: [...initialAssignedUserIds] }}
 			saveButtonLabel={formatMessage(messages.saveAssignedTeamLabel)}

@@ -1,17 +1,12 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
-import { useEffect, useRef } from "react";
-import { useCollectionQuery } from "@/hooks/useCollectionQuery";
+import { useQuery } from "@apollo/client/react";
 import type { UsersQuery, UsersQueryVariables } from "./useActivatedUsers.generated";
 
 export const USERS_QUERY: TypedDocumentNode<UsersQuery, UsersQueryVariables> = gql`
-	query users($cursor: String) {
-		users(filter: { status: ACTIVATED }, first: 100, after: $cursor) {
+	query users {
+		users(filter: { status: ACTIVATED }, first: 100) @whole {
 			nodes {
 				...userResult
-			}
-			pageInfo {
-				hasNextPage
-				endCursor
 			}
 		}
 	}
@@ -23,26 +18,10 @@ export const USERS_QUERY: TypedDocumentNode<UsersQuery, UsersQueryVariables> = g
 	}
 `;
 
-type Users = UsersQuery["users"]["nodes"];
-
-/**
- * Everybody who can be given work; nobody until all pages are there. Who isn't listed would be taken off
- * the work with the next save.
- */
+/** Everybody who can be given work. */
 export function useActivatedUsers() {
-	const { data, error, refresh, nextPage } = useCollectionQuery<UsersQuery, UsersQueryVariables>({
-		query: USERS_QUERY,
-		queryOptions: { fetchPolicy: "cache-and-network" },
-		getCollectionByPath: ({ users }) => users,
+	const { data, previousData, error, refetch } = useQuery(USERS_QUERY, {
+		fetchPolicy: "cache-and-network",
 	});
-	const hasMore = data?.users.pageInfo.hasNextPage;
-	// biome-ignore lint/correctness/useExhaustiveDependencies: after each page
-	useEffect(() => {
-		if (hasMore && !error) void nextPage();
-	}, [data, error]);
-
-	// While the list is fetched anew, page by page, the former one stays.
-	const complete = useRef<Users>(undefined);
-	if (data && !hasMore) complete.current = data.users.nodes;
-	return { users: complete.current, error, refresh };
+	return { users: (data ?? previousData)?.users.nodes, error, refetch };
 }

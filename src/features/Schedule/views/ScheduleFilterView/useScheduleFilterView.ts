@@ -50,7 +50,7 @@ export function useScheduleFilterView() {
 	const [showWeekend, setShowWeekend] = useState(!isHidden);
 	const [showUnscheduled, setShowUnscheduled] = useState(storedUnscheduled);
 
-	const { users, error, refresh } = useActivatedUsers();
+	const { users, error, refetch } = useActivatedUsers();
 	const [isPatient, setIsPatient] = useState(true);
 	useEffect(() => {
 		const timer = setTimeout(() => setIsPatient(false), PATIENCE);
@@ -78,7 +78,7 @@ export function useScheduleFilterView() {
 		loading: !users && !error && isPatient,
 		// What is known can be chosen from.
 		error: users ? undefined : error,
-		onRetry: refresh,
+		onRetry: refetch,
 		selectedScheduleView,
 		onSelectScheduleView,
 		selectedTeam,
