@@ -7,10 +7,11 @@ const config = getDefaultConfig(__dirname);
 // The key-value store of the phone brings a database engine along, which its web files load as an asset.
 config.resolver.assetExts.push("wasm");
 
-/** Libraries that hold more memory than they need, and the file that does the same with less. */
+/**
+ * Libraries and the file that does what the app needs of them with less. Without `linkify`, `oldRenderer` and
+ * `isTranslations` phones run 300 kB more of script before the first screen.
+ */
 const lightened = new Map([
-	["@wry/trie", "trie"],
-	["graphql-tag", "gql"],
 	["linkify-it", "linkify"],
 	["optimism", "optimism"],
 ]);

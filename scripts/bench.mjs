@@ -10,10 +10,13 @@ import { installPackages } from "./lib/packages.mjs";
 import { endOnSignal, giveUp, launch } from "./lib/processes.mjs";
 import { firstScriptParts } from "./lib/scriptParts.mjs";
 
-/** More than this at full speed, and people on the road wait. */
-const limits = { weakTabs: 1000, weakDay: 3000, firstWeakDay: 3000 };
-/** A large business may cost so many times the sample's work, and so many bytes while others change its day. */
-const largeLimits = { work: 4.5, changes: 1_500_000 };
+/** More than this at full speed, and people on the road wait, or an old phone ends the app. */
+const limits = {
+	...{ weakTabs: 1000, weakDay: 3000, firstWeakDay: 3000 },
+	...{ script: 545_000, memory: 30e6 },
+};
+/** A large business may cost so many times the sample's work, and so many bytes in memory and for others' changes. */
+const largeLimits = { work: 4.5, memory: 65e6, changes: 1_500_000 };
 /** Libraries and folders of that script which are named. */
 const NAMED_PARTS = 20;
 
@@ -95,8 +98,11 @@ function checkDays([sample, large]) {
 		giveUp(
 			`\nEverybody's day takes ${times.toFixed(1)} times the sample's work in a large business: ${largeLimits.work} at most.`,
 		);
-	if (large.changes > largeLimits.changes)
-		giveUp(`\n${dayFigures.changes[0]}: ${kilobytes(largeLimits.changes)} at most.`);
+	for (const key of ["memory", "changes"]) {
+		const [name, written] = dayFigures[key];
+		if (large[key] > largeLimits[key])
+			giveUp(`\nIn a large business: ${name}: ${written(largeLimits[key])} at most.`);
+	}
 }
 
 async function androidSize() {

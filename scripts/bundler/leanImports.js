@@ -4,7 +4,6 @@ const barrel = require("./barrel");
 const filesOf = require("./folderFiles");
 
 const packages = resolve(__dirname, "../../node_modules");
-const source = resolve(__dirname, "../../src");
 
 /** By exported name, the small file behind a library's main one: "map" → "rxjs/internal/operators/map". */
 const rxjs = new Map(
@@ -53,31 +52,6 @@ const libraries = {
 	"@/graphql/documents": filesOf("graphql/documents"),
 };
 
-/** What files hold that only give texts a name: "HOME_ROUTE" or "JobStatus.ACTIVE", with the text. */
-const textsIn = (code) =>
-	new Map([
-		...[...code.matchAll(/^export const (\w+) =\s+"([^"]*)";/gm)].map(([, ...text]) => text),
-		...[...code.matchAll(/^export const (\w+) = \{([^}]*)\} as const;/gm)].flatMap(
-			([, list, members]) =>
-				[...members.matchAll(/(\w+):\s*"([^"]*)"/g)].map(([, name, text]) => [
-					`${list}.${name}`,
-					text,
-				]),
-		),
-	]);
-const texts = new Map(
-	["graphql/enums", "navigation/routes/names", "utils/analytics/events"].map((name) => {
-		const file = resolve(source, name);
-		return [file, textsIn(readFileSync(`${file}.ts`, "utf8"))];
-	}),
-);
-/** Those of an imported file, or of the folder that passes them on. */
-function textsOf(imported, importer) {
-	const [, inSource] = imported.match(/^@\/(.*)/) ?? [];
-	const place = inSource ? resolve(source, inSource) : resolve(dirname(importer), imported);
-	return texts.get(place) ?? texts.get([...texts.keys()].find((file) => dirname(file) === place));
-}
-
 function read(file) {
 	return readFileSync(resolve(packages, file), "utf8");
 }
@@ -89,9 +63,10 @@ const sourceFor = (file, importer) =>
 /**
  * The bundler takes a library whole, and the app uses a tenth of each of these: `import { map } from
  * "rxjs"` becomes an import of the file that holds it. Other names stay as they are. So the first screen
- * doesn't wait for the design system's forms, nor for what only other screens ask the service.
+ * doesn't wait for the design system's forms, nor for what only other screens ask the service. Without this the
+ * first script is a third larger and the first screen comes a seventh later; tree shaking saves none of that time.
  */
-module.exports = ({ types: t, caller }) => {
+module.exports = ({ types: t }) => {
 	const split =
 		(declaration, nameOf) =>
 		(path, { filename }) => {
@@ -116,42 +91,8 @@ module.exports = ({ types: t, caller }) => {
 				}),
 			);
 		};
-	/**
-	 * Puts texts in the places of their names: `open("Home")`. A list is only imported by who reads it whole,
-	 * and nobody needs to pass names on any more.
-	 */
-	const writeTexts = (program, { filename }) => {
-		for (const binding of Object.values(program.scope.bindings)) {
-			const { node, parent } = binding.path;
-			const known = parent?.type === "ImportDeclaration" && textsOf(parent.source.value, filename);
-			if (!known) continue;
-			const imported = node.imported?.name;
-			const isWritten = (place) => {
-				const { parentPath } = place;
-				// Types go by themselves.
-				if (/^TS(Type|Qualified)/.test(parentPath.type)) return false;
-				const isMember = parentPath.isMemberExpression({ object: place.node, computed: false });
-				const member = isMember && parentPath.node.property.name;
-				const written = known.has(imported) ? place : parentPath;
-				const text = known.get(imported) ?? known.get(imported ? `${imported}.${member}` : member);
-				if (text === undefined) return false;
-				if (parentPath.isExportSpecifier())
-					throw place.buildCodeFrameError(`Import ${imported} from where it is declared`);
-				written.replaceWith(t.stringLiteral(text));
-				return true;
-			};
-			binding.referencePaths = binding.referencePaths.filter((place) => !isWritten(place));
-			binding.references = binding.referencePaths.length;
-		}
-		for (const statement of program.get("body"))
-			if (statement.isExportAllDeclaration() && textsOf(statement.node.source.value, filename))
-				statement.remove();
-	};
-	// While somebody develops the app names come and go, and the bundler reads them only as it starts.
-	const isDeveloping = caller((bundler) => Boolean(bundler?.isDev));
 	return {
 		visitor: {
-			...(!isDeveloping && { Program: writeTexts }),
 			ImportDeclaration: split(t.importDeclaration, ({ imported }) => imported?.name),
 			ExportNamedDeclaration: split(
 				(specifiers, source) => t.exportNamedDeclaration(null, specifiers, source),
@@ -161,5 +102,5 @@ module.exports = ({ types: t, caller }) => {
 	};
 };
 
-/** By folder or package the names that are imported by their files, and by file the texts behind its names. */
-module.exports.libraries = { ...libraries, ...Object.fromEntries(texts) };
+/** By folder or package the names that are imported by their files. */
+module.exports.libraries = libraries;

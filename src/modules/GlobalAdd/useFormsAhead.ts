@@ -19,7 +19,10 @@ import { useAccountContext } from "@/providers/Account";
 import { useAuthorize } from "@/providers/Authorization";
 import { useUserContext } from "@/providers/User";
 
-/** While somebody looks for an entry of the menu, its form's first questions are answered. */
+/**
+ * While somebody looks for an entry of the menu, its form's first questions are answered. Without this a new job, quote
+ * or invoice begins with a spinner on a connection that takes 300 ms.
+ */
 export function useFormsAhead(): void {
 	const client = useApolloClient();
 	const { jobs, quotes, invoices, requests, expenses } = useCreateRights();

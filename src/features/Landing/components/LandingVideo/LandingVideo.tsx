@@ -4,7 +4,6 @@ import { AfterFirstFrame } from "@/components/AfterFirstFrame";
 import { ErrorBoundary } from "@/components/ErrorFallback";
 import { circle, Picture } from "@/components/Picture";
 import { buildThemedStyles, useFreeSpace } from "@/tessaline";
-import { Drift } from "./Drift";
 import { GRID, neighbourhood } from "./neighbourhood";
 
 const Film = lazy(async () => ({ default: (await import("./Film")).Film }));
@@ -37,21 +36,19 @@ function useIsFilmWanted(): boolean {
 	return isWanted;
 }
 
-/** Phones are taller or wider than the grid; it always covers them, and the way it drifts. */
+/** The drawing covers the screen, also where that is taller or wider than the grid. */
 function Streets() {
 	const { width, height } = useFreeSpace();
 	const isFilmWanted = useIsFilmWanted();
-	const scale = Math.max((width + 60) / GRID[0], (height + 32) / GRID[1], 1);
+	const scale = Math.max(width / GRID[0], height / GRID[1], 1);
 	return (
 		<>
-			<Drift>
-				<Picture
-					shapes={neighbourhood}
-					grid={GRID}
-					width={GRID[0] * scale}
-					height={GRID[1] * scale}
-				/>
-			</Drift>
+			<Picture
+				shapes={neighbourhood}
+				grid={GRID}
+				width={GRID[0] * scale}
+				height={GRID[1] * scale}
+			/>
 			{isFilmWanted ? (
 				<ErrorBoundary onRetry={() => undefined} fallback={null}>
 					<Suspense fallback={null}>

@@ -1,7 +1,7 @@
 import type { Shape } from "@/components/Picture";
 import { circle } from "@/components/Picture/paths";
 
-/** A quarter of mown lots from above, at dawn. It is larger than the screen, so that it can drift. */
+/** A quarter of mown lots from above, at dawn. Larger than most screens: the film's camera moves over it. */
 export const GRID = [520, 900] as const;
 
 const TILT = (-28 * Math.PI) / 180;

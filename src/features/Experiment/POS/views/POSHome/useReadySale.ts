@@ -3,7 +3,7 @@ import { useEffect } from "react";
 import { TAX_RATES_QUERY } from "@/components/TaxRateSelector";
 import { idle } from "@/utils/idle";
 
-/** Brings what a sale begins with while nobody sells, so that it stands at once, also in a cellar. */
+/** Fetches what a sale begins with ahead: without this a sale in a cellar has no services to choose from. */
 export function useReadySale(): void {
 	const client = useApolloClient();
 	useEffect(() => {
