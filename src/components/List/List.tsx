@@ -6,10 +6,10 @@ import {
 	FlatList,
 	type FlatListProps,
 	type ListRenderItem,
-	RefreshControl,
 	View,
 } from "react-native";
 import { useCoveredByPhone } from "@/components/BottomTabs";
+import { refreshControl } from "@/hooks/usePullToRefresh";
 import { ActivityIndicator, Divider, EmptyState, Heading, useReportScrolled } from "@/tessaline";
 import { isCheckbox } from "./ColumnCheckbox";
 import { ListItem } from "./ListItem";
@@ -155,16 +155,16 @@ export function List({
 				}
 				ListEmptyComponent={emptyContent && !loading ? <EmptyState {...emptyContent} /> : null}
 				refreshControl={
-					onRefresh && !loading ? (
-						<RefreshControl
-							accessibilityLabel={
-								refreshing ? formatMessage(messages.refreshingA11YLabel) : undefined
-							}
-							enabled={canRefresh}
-							refreshing={refreshing}
-							onRefresh={refresh}
-						/>
-					) : undefined
+					onRefresh && !loading
+						? refreshControl({
+								accessibilityLabel: refreshing
+									? formatMessage(messages.refreshingA11YLabel)
+									: undefined,
+								enabled: canRefresh,
+								refreshing,
+								onRefresh: refresh,
+							})
+						: undefined
 				}
 				onEndReached={fetchMore}
 				onEndReachedThreshold={0.2}

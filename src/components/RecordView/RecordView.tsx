@@ -8,10 +8,10 @@ import {
 	useRef,
 	useState,
 } from "react";
-import { RefreshControl, ScrollView, type ScrollViewProps } from "react-native";
+import { ScrollView, type ScrollViewProps } from "react-native";
 import { LoadAndError, LocalErrorProvider } from "@/components/LoadAndError";
 import { InScrollViewContext } from "@/components/ObjectViewTabs";
-import { usePullToRefresh } from "@/hooks/usePullToRefresh";
+import { refreshControl, usePullToRefresh } from "@/hooks/usePullToRefresh";
 import type { RecordScreen } from "@/hooks/useRecordScreen";
 import { useReportScrolled } from "@/tessaline";
 import { useTopOfNewStatus } from "./useTopOfNewStatus";
@@ -85,7 +85,7 @@ function Page({ isBusy, refetch, status, ref, children, ...scrollView }: PagePro
 			{...scrollView}
 			// Nobody bills or approves what is about to go.
 			pointerEvents={isBusy ? "none" : "auto"}
-			refreshControl={<RefreshControl {...pull} />}
+			refreshControl={refreshControl(pull)}
 		>
 			<InScrollViewContext value>{children}</InScrollViewContext>
 		</ScrollView>

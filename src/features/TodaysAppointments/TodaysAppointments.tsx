@@ -1,11 +1,11 @@
 import { useCallback, useRef, useState } from "react";
 import { useIntl } from "react-intl";
-import { FlatList, RefreshControl, View } from "react-native";
+import { FlatList, View } from "react-native";
 import type { CarouselHandle } from "@/components/Carousel";
 import { Loading } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { useOnAppActiveState } from "@/hooks/useOnAppActiveState";
-import { usePullToRefresh } from "@/hooks/usePullToRefresh";
+import { refreshControl, usePullToRefresh } from "@/hooks/usePullToRefresh";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import { commonMessages } from "@/intl";
 import { useParams } from "@/navigation/routes";
@@ -94,7 +94,7 @@ export function TodaysAppointments() {
 					initialNumToRender={4}
 					windowSize={9}
 					contentContainerStyle={styles.rows}
-					refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
+					refreshControl={refreshControl({ refreshing, onRefresh })}
 				/>
 				{isKnown || error ? null : <Loading />}
 			</View>

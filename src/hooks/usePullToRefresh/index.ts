@@ -1,1 +1,2 @@
+export { refreshControl } from "./refreshControl";
 export { usePullToRefresh } from "./usePullToRefresh";

@@ -15,7 +15,7 @@ import {
 	TIMESHEET_TAB_ROUTE,
 } from "@/navigation/routes";
 import { Icon, useTessalineTheme } from "@/tessaline";
-import { Analytics } from "@/utils/analytics";
+import { Analytics, isAppium } from "@/utils/analytics";
 import { startProfilingFlow } from "@/utils/profiling";
 import { AnimatedTimerIcon } from "./AnimatedTimerIcon";
 import { HidingBar } from "./HidingBar";
@@ -87,7 +87,7 @@ function TabIcon({ tab, isRunning }: { tab: BottomTabItem; isRunning: boolean })
 				isRunning ? messages.activeTimerA11yLabel : messages.inactiveTimerA11yLabel,
 			)}
 		>
-			{isRunning ? (
+			{isRunning && !isAppium ? (
 				<AnimatedTimerIcon customColor={tokens["color-heading"]} />
 			) : (
 				<Icon name={tab.iconName} color="heading" />

@@ -1,8 +1,8 @@
 import { memo, useMemo } from "react";
 import { useIntl } from "react-intl";
-import { RefreshControl, ScrollView } from "react-native";
+import { ScrollView } from "react-native";
 import { type Note, NoteList, ObjectViewType } from "@/components/NoteList";
-import { usePullToRefresh } from "@/hooks/usePullToRefresh";
+import { refreshControl, usePullToRefresh } from "@/hooks/usePullToRefresh";
 import { buildThemedStyles } from "@/tessaline";
 import { messages } from "./messages";
 
@@ -29,10 +29,7 @@ export const ClientNoteList = memo(function ClientNoteList({
 	);
 	const pull = usePullToRefresh(refetchClientAndNotes);
 	return (
-		<ScrollView
-			refreshControl={<RefreshControl {...pull} />}
-			contentContainerStyle={styles.content}
-		>
+		<ScrollView refreshControl={refreshControl(pull)} contentContainerStyle={styles.content}>
 			<NoteList
 				notes={notes}
 				notesCount={notesCount}

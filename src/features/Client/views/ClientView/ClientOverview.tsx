@@ -1,10 +1,10 @@
 import { memo, useCallback, useEffect, useRef } from "react";
-import { type NativeScrollEvent, RefreshControl, ScrollView, View } from "react-native";
+import { type NativeScrollEvent, ScrollView, View } from "react-native";
 import { AdditionalContacts } from "@/components/AdditionalContacts";
 import { ClientContactDetailsCard } from "@/components/ClientContactDetailsCard";
 import type { ClientRecord } from "@/hooks/useClientQuery";
 import { useFeature } from "@/hooks/useFeature";
-import { usePullToRefresh } from "@/hooks/usePullToRefresh";
+import { refreshControl, usePullToRefresh } from "@/hooks/usePullToRefresh";
 import { useVoiceAIRefresh } from "@/hooks/useVoiceAIRefresh";
 import { buildThemedStyles } from "@/tessaline";
 import { ClientBillingAddressCard } from "./ClientBillingAddressCard";
@@ -49,7 +49,7 @@ export const ClientOverview = memo(function ClientOverview({
 	return (
 		<ScrollView
 			{...scroll}
-			refreshControl={<RefreshControl {...pull} />}
+			refreshControl={refreshControl(pull)}
 			contentContainerStyle={styles.bands}
 		>
 			{/* Browsers tell when a view changes its height, not its place: this one stands on the next. */}

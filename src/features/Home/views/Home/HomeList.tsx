@@ -1,10 +1,10 @@
 import { useCallback, useEffect } from "react";
-import { RefreshControl, ScrollView } from "react-native";
+import { ScrollView } from "react-native";
 import { AfterFirstFrame } from "@/components/AfterFirstFrame";
 import { QUICK_CREATE_SAFE_AREA } from "@/components/BottomTabs";
+import { refreshControl } from "@/hooks/usePullToRefresh";
 import { listenForPull } from "@/platform/refreshPull";
 import { buildThemedStyles, useReportScrolled } from "@/tessaline";
-import { isAppium } from "@/utils/analytics";
 import { HomePlace, useHomeContext } from "../../context";
 import { type HomeComponent, HomeComponentKey } from "./homeComponents";
 
@@ -39,15 +39,11 @@ export function HomeList({ homeComponents }: { homeComponents: HomeComponent[] }
 			{...scrolled}
 			testID="HomeList"
 			contentContainerStyle={styles.list}
-			refreshControl={
-				isAppium ? undefined : (
-					<RefreshControl
-						refreshing={refreshType === "manual"}
-						onRefresh={pull}
-						progressViewOffset={55}
-					/>
-				)
-			}
+			refreshControl={refreshControl({
+				refreshing: refreshType === "manual",
+				onRefresh: pull,
+				progressViewOffset: 55,
+			})}
 		>
 			{shown.slice(0, below).map(place)}
 			{/* The day's visits are asked for before anything else. */}

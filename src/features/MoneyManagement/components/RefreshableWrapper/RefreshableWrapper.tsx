@@ -19,6 +19,7 @@ import Animated, {
 	withTiming,
 } from "react-native-reanimated";
 import { ActivityIndicator } from "@/tessaline";
+import { isAppium } from "@/utils/analytics";
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 import { type PullGate, REFRESH_HEIGHT, type RefreshableWrapperProps } from "./types";
@@ -69,6 +70,7 @@ export function RefreshableWrapper({
 		(gate: PullGate) => {
 			const refresh = () => latest.current();
 			const pan = Gesture.Pan()
+				.enabled(!isAppium)
 				.hitSlop({ left, right, top, bottom })
 				// A drag to the side turns to the other tab, which a phone would otherwise never hear of.
 				.activeOffsetY([-10, 10])

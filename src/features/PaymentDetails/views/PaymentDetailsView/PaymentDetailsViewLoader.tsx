@@ -1,10 +1,10 @@
 import { useEffect } from "react";
-import { RefreshControl, ScrollView, View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { useCoveredByPhone } from "@/components/BottomTabs";
 import { LoadAndError } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { showRefunds } from "@/features/Payment";
-import { usePullToRefresh } from "@/hooks/usePullToRefresh";
+import { refreshControl, usePullToRefresh } from "@/hooks/usePullToRefresh";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
 import { useParams } from "@/navigation/routes";
 import { buildThemedStyles } from "@/tessaline";
@@ -66,7 +66,7 @@ function PaymentDetailsView({
 	return (
 		<ScrollView
 			contentContainerStyle={{ paddingBottom: useCoveredByPhone() }}
-			refreshControl={<RefreshControl {...usePullToRefresh(refetch)} />}
+			refreshControl={refreshControl(usePullToRefresh(refetch))}
 		>
 			<PaymentPendingBanner transactionStatus={record.transactionStatus} />
 			<View style={styles.bands}>

@@ -1,9 +1,9 @@
 import { isSameDay } from "date-fns";
 import { format } from "date-fns/format";
 import { useIntl } from "react-intl";
-import { RefreshControl, ScrollView } from "react-native";
+import { ScrollView } from "react-native";
 import { getLocale } from "@/hooks/useAccountFormats";
-import { usePullToRefresh } from "@/hooks/usePullToRefresh";
+import { refreshControl, usePullToRefresh } from "@/hooks/usePullToRefresh";
 import { useToday } from "@/providers/Account";
 import { EmptyState } from "@/tessaline";
 import { messages } from "./messages";
@@ -21,7 +21,7 @@ export function EmptyTimesheet({
 	// A day of the calendar, and no instant: it is the same in every zone.
 	const date = format(selectedDate, "MMM dd", { locale: getLocale(locale) });
 	return (
-		<ScrollView refreshControl={<RefreshControl {...usePullToRefresh(refetch)} />}>
+		<ScrollView refreshControl={refreshControl(usePullToRefresh(refetch))}>
 			<EmptyState
 				icon="timer"
 				iconColor="informative"
