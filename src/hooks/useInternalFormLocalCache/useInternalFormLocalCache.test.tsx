@@ -14,6 +14,7 @@ let stored: unknown;
 /** Like the real one, it gives new functions once writing is suspended. */
 jest.mocked(useLocalCache).mockImplementation(() => ({
 	applyFromLocalCache: () => stored,
+	keptAt: () => undefined,
 	setLocalCache: (values) => {
 		stored = JSON.parse(JSON.stringify(values));
 	},

@@ -3,6 +3,7 @@ export {
 	type Attempts,
 	attemptsInForm,
 	attemptsOnPhone,
+	isCorrection,
 	isSame,
 	isSameText,
 } from "./attempts";
@@ -12,5 +13,6 @@ export { ledElsewhere } from "./ledElsewhere";
 export { isAnswered, isRefusal, sendOnce, Unconfirmed } from "./sendOnce";
 export { useIdsBefore } from "./useIdsBefore";
 export { useSaveOnce } from "./useSaveOnce";
+export { type FormAttempts, useFormAttempts, useSentDraft } from "./useSentDraft";
 export { useTellOfChanges } from "./useTellOfChanges";
 export { useTellOfOther } from "./useTellOfOther";

@@ -1,4 +1,4 @@
 export default {
-	"hooks.useSaveOnce.savedTooTitle": "Lo que habías escrito primero también se guardó",
+	"hooks.useSaveOnce.savedTooTitle": "Lo que habías escrito antes se guardó",
 	"hooks.useSaveOnce.savedTooDescription": "Comprueba si todavía lo necesitas.",
 };

@@ -3,7 +3,7 @@ import type { MessageDescriptor } from "react-intl";
 export const messages = {
 	savedTooTitle: {
 		id: "hooks.useSaveOnce.savedTooTitle",
-		defaultMessage: "What you had entered first was saved too",
+		defaultMessage: "What you had entered before was saved",
 	},
 	savedTooDescription: {
 		id: "hooks.useSaveOnce.savedTooDescription",

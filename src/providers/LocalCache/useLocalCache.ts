@@ -18,6 +18,8 @@ import { useLocalCacheContext } from "./LocalCacheProvider";
 export interface LocalCache {
 	/** What was kept for this key and object, if anything. */
 	applyFromLocalCache: () => unknown;
+	/** When it was typed, by the phone's clock in milliseconds. */
+	keptAt: () => number | undefined;
 	setLocalCache: (data: unknown) => void;
 	removeLocalCache: () => void;
 }
@@ -48,6 +50,11 @@ export function useLocalCache(
 					return restoreDates(draft.data);
 				storage.remove(storageKey);
 				return undefined;
+			},
+
+			keptAt() {
+				const draft = storageKey ? storage.readObject<Draft>(storageKey) : undefined;
+				return draft && +new Date(draft.timestamp);
 			},
 
 			setLocalCache(data) {

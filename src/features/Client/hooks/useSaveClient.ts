@@ -5,9 +5,12 @@ import { useCallback } from "react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import {
 	type Alike,
-	type Attempts,
+	type FormAttempts,
+	isCorrection,
 	readNewest,
+	type Saving,
 	useSaveOnce,
+	useSentDraft,
 	useTellOfOther,
 } from "@/hooks/useSaveOnce";
 import {
@@ -87,22 +90,15 @@ export async function findAlike(
 	);
 }
 
-/**
- * Whether these are two people, and not one whose details were corrected: of several things that tell one
- * from another they share none.
- */
+/** Whether somebody else was typed over a client, whose name, number, address or street would still be there. */
 export function areOthers(one: ClientUpdateAttributes, other: ClientUpdateAttributes): boolean {
-	const [signs, otherSigns] = [one, other].map((client) =>
-		[
-			[client.firstName, client.lastName, client.companyName],
-			numbersOf(client.phones),
-			addressesOf(client.emails),
-			client.properties?.map(({ street1 }) => street1) ?? [],
-		].map((kind) => kind.flatMap((text) => text?.trim().toLowerCase() || [])),
-	) as [string[][], string[][]];
+	const [signs, otherSigns] = [one, other].map(({ phones, emails, properties = [] }) =>
+		[...numbersOf(phones), ...addressesOf(emails), ...properties.map(({ street1 }) => street1)]
+			.map((text) => text?.trim().toLowerCase())
+			.filter(Boolean),
+	);
 	return (
-		signs.filter((kind) => kind.length).length > 1 &&
-		!signs.some((kind, at) => kind.some((sign) => otherSigns[at]?.includes(sign)))
+		!isCorrection(nameOf(one), nameOf(other)) && !signs?.some((sign) => otherSigns?.includes(sign))
 	);
 }
 
@@ -133,31 +129,35 @@ export function forSaved(
 	};
 }
 
-/** Saves a new client once, however often answers get lost, and answers his id. */
-export function useSaveClient(attempts: Attempts) {
+/** How a client is made, and found again when the answer got lost. */
+const clientSaving = (apollo: ApolloClient): Saving<ClientUpdateAttributes, SavedClient> => ({
+	async save(attributes) {
+		const answer = needsClient(
+			await apolloFormSubmitPromise(() =>
+				apollo.mutate({ mutation: CREATE_BY_UPSERT, variables: { attributes } }),
+			),
+		);
+		return answer.data.client;
+	},
+	findAlike: (attributes, since) => findAlike(apollo, attributes, since),
+	isOther: areOthers,
+});
+
+/** Saves a new client once, however often answers get lost, and returns the id. */
+export function useSaveClient(attempts: FormAttempts) {
 	const apollo = useApolloClient();
 	const { handleSubmit: saveChanges } = useUpsertClient();
 	const tellOfOther = useTellOfOther();
-	const saveOnce = useSaveOnce<ClientUpdateAttributes, SavedClient>(
-		{
-			async save(attributes) {
-				const answer = needsClient(
-					await apolloFormSubmitPromise(() =>
-						apollo.mutate({ mutation: CREATE_BY_UPSERT, variables: { attributes } }),
-					),
-				);
-				return answer.data.client;
-			},
-			findAlike: (attributes, since) => findAlike(apollo, attributes, since),
-			isOther: areOthers,
-			onOtherFound: (_, sent) => tellOfOther(nameOf(sent)),
-			saveChanges: async (saved, attributes, sent) => {
-				await saveChanges(forSaved(saved, attributes, sent), saved.id);
-				return saved;
-			},
+	const saving: Saving<ClientUpdateAttributes, SavedClient> = {
+		...clientSaving(apollo),
+		onOtherFound: (_, sent) => tellOfOther(nameOf(sent)),
+		saveChanges: async (saved, attributes, sent) => {
+			await saveChanges(forSaved(saved, attributes, sent), saved.id);
+			return saved;
 		},
-		attempts,
-	);
+	};
+	const isLooking = useSentDraft(saving, attempts);
+	const saveOnce = useSaveOnce(saving, attempts);
 	const save = useCallback(
 		async (client: ClientCreateState): Promise<string> => {
 			const { id } = await saveOnce(buildClientAttributes(client));
@@ -166,5 +166,5 @@ export function useSaveClient(attempts: Attempts) {
 		},
 		[saveOnce, apollo],
 	);
-	return { save };
+	return { save, isLooking };
 }

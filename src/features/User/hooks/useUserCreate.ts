@@ -1,6 +1,6 @@
 import { useApolloClient, useMutation } from "@apollo/client/react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { useSaveOnce } from "@/hooks/useSaveOnce";
+import { isCorrection, useSaveOnce } from "@/hooks/useSaveOnce";
 import { SAVED_USERS, USER_CREATE } from "../documents";
 import type { UserCreateMutationVariables } from "../documents.generated";
 import { useUserEdit } from "./useUserEdit";
@@ -29,7 +29,7 @@ export function useUserCreate() {
 			);
 		},
 		isOther: (sent, typed) =>
-			texts(sent.fullName) !== texts(typed.fullName) &&
+			!isCorrection(sent.fullName, typed.fullName) &&
 			texts(sent.contactInfo?.email) !== texts(typed.contactInfo?.email),
 		async saveChanges({ id }, attributes) {
 			if (id) await saveChanges({ userId: id, attributes });

@@ -55,13 +55,13 @@ test("a client whose answers get lost is there once, as he was typed last", asyn
 	leave.mockRestore();
 });
 
-test("a client whose answer got lost as the app ended is there once, as the draft has him now", async () => {
-	const { storage } = require("@/utils/storage");
+test("a client whose answer got lost as the app ended isn't replaced by the next one", async () => {
+	const { outside } = require("@/platform/outside");
 	const open = () => showScreen(() => require(".").ClientCreate, { isSignedIn: true });
+	const typeName = async (name: string) =>
+		fireEvent.changeText(await screen.findByLabelText("Last name"), name);
 	const { unmount } = open();
-	fireEvent.changeText(await screen.findByLabelText("Last name"), "Okonkwo");
-	fireEvent.press(screen.getByText("Add Phone Number"));
-	fireEvent.changeText(screen.getByLabelText("Phone number"), "208 555 0177");
+	await typeName("Okonkwo");
 	await service.control("fail", {
 		operation: "UpsertClientMutation",
 		kind: "cutOff",
@@ -70,17 +70,18 @@ test("a client whose answer got lost as the app ended is there once, as the draf
 	save();
 	await screen.findByText("We couldn't confirm whether this was saved");
 	await service.control("heal", {});
-	const draft = () => storage.getAllKeys().find((key: string) => key.endsWith(":ClientCreate"));
-	await waitFor(() => expect(storage.readObject(draft())?.data.sentClients).toBeTruthy());
 	unmount();
 
 	open();
-	await screen.findByDisplayValue("Okonkwo");
-	fireEvent.changeText(screen.getByLabelText("Phone number"), "208 555 0179");
+	expect((await screen.findByLabelText("Last name")).props.value).toBeFalsy();
+	expect(outside.reported("alert shown").at(-1)).toMatchObject({
+		title: "What you had entered before was saved",
+		message: expect.stringMatching(/^Okonkwo/),
+	});
+	await typeName("Oyelaran");
 	save();
-	await waitFor(async () =>
-		expect(await saved("Okonkwo")).toMatchObject([{ phones: [{ number: "208 555 0179" }] }]),
-	);
+	await waitFor(async () => expect(await saved("Oyelaran")).toHaveLength(1));
+	expect(await saved("Okonkwo")).toHaveLength(1);
 });
 
 test("a refusal says what to change, and keeps what was typed", async () => {
@@ -113,8 +114,6 @@ test("somebody taken over from the phone's contacts isn't lost without a questio
 	await screen.findByDisplayValue("Rosa");
 	await act(async () => undefined);
 	leave();
-	expect(outside.reported("alert shown")).toEqual([
-		expect.objectContaining({ title: "Leave this form?" }),
-	]);
+	expect(outside.reported("alert shown").at(-1)).toMatchObject({ title: "Leave this form?" });
 	expect(screen.getByDisplayValue("Rosa")).toBeTruthy();
 });

@@ -3,7 +3,7 @@ import type { FieldValues } from "react-hook-form";
 import { useIntl } from "react-intl";
 import type { View } from "react-native";
 import { Form, useFormScrollView } from "@/components/Form";
-import { attemptsInForm } from "@/hooks/useSaveOnce";
+import { useFormAttempts } from "@/hooks/useSaveOnce";
 import { LocalCacheKeys } from "@/providers/LocalCache";
 import type { FormHandle } from "@/tessaline";
 import { markRefusedName } from "../../components/ClientFields";
@@ -31,12 +31,13 @@ export function ClientCreateForm({ onSaved, isAskedFor, ...fields }: ClientCreat
 	const [key] = useState(() =>
 		isAskedFor || fields.clientName || fields.isReduced ? undefined : LocalCacheKeys.CLIENT_CREATE,
 	);
-	const { save } = useSaveClient(attemptsInForm(form, "sentClients"));
+	const { save, isLooking } = useSaveClient(useFormAttempts(key));
 	const topOfForm = useRef<View>(null);
 	const scrollView = useFormScrollView(form);
 	return (
 		<Form<FieldValues, string>
 			formRef={form}
+			initialLoading={isLooking}
 			localCacheKey={key}
 			saveButtonLabel={formatMessage(messages.save)}
 			showStickySaveButton

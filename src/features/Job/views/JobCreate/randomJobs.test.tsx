@@ -229,10 +229,10 @@ async function run(seed: number) {
 			told.includes("This job was saved already") &&
 			"told of nothing",
 		jobs.length > 1 &&
-			!told.includes("What you had entered first was saved too") &&
+			!told.includes("What you had entered before was saved") &&
 			"another client's job is untold",
 		jobs.length === 1 &&
-			told.includes("What you had entered first was saved too") &&
+			told.includes("What you had entered before was saved") &&
 			"told of another job that isn't there",
 	].filter(Boolean);
 	for (const title of new Set(told)) counts[title] = (counts[title] ?? 0) + 1;

@@ -2,7 +2,7 @@ import type { ApolloClient } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { type ClientUpdateAttributes, useUpsertClient } from "@/features/Client";
 import { useClientLazyQuery } from "@/hooks/useClientQuery";
-import { isSameText, useIdsBefore, useSaveOnce } from "@/hooks/useSaveOnce";
+import { isCorrection, isSameText, useIdsBefore, useSaveOnce } from "@/hooks/useSaveOnce";
 import { recordError } from "@/utils/logging";
 import type { SavedProperty } from "../../params";
 import { PROPERTIES_LIST_QUERY } from "../PropertySearch/usePropertySearch";
@@ -27,8 +27,6 @@ export async function findAlikeProperties(apollo: ApolloClient, clientId: string
 	);
 }
 
-const wordsOf = (street?: string | null) => street?.toLowerCase().split(/\W+/) ?? [];
-
 /** Saves a client's property; a new one once, however often answers get lost. */
 export function useSaveProperty(clientId: string, isCreate: boolean) {
 	const apollo = useApolloClient();
@@ -48,11 +46,8 @@ export function useSaveProperty(clientId: string, isCreate: boolean) {
 			const found = await findAlikeProperties(apollo, clientId, wanted);
 			return found.map(({ id }) => ({ id, client: { clientProperties: { nodes: [{ id }] } } }));
 		},
-		// A corrected street keeps a word.
-		isOther({ properties: [sent] = [] }, { properties: [typed] = [] }) {
-			const words = wordsOf(sent?.street1);
-			return !wordsOf(typed?.street1).some((word) => words.includes(word));
-		},
+		isOther: ({ properties: [sent] = [] }, { properties: [typed] = [] }) =>
+			!isCorrection(sent?.street1, typed?.street1),
 		async saveChanges(saved, attributes) {
 			const id = saved.client?.clientProperties.nodes[0]?.id;
 			await upsert({

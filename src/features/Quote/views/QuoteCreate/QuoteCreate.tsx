@@ -11,7 +11,7 @@ import { RequestDetailsCard } from "@/components/RequestDetailsCard";
 import { SaveAndSendButtons } from "@/components/SaveAndSendButtons";
 import { useInlineClientCreate } from "@/features/Client";
 import { useCopiedLines } from "@/hooks/useCopiedLines";
-import { attemptsInForm } from "@/hooks/useSaveOnce";
+import { useFormAttempts } from "@/hooks/useSaveOnce";
 import { useQuotePermissions } from "@/modules/CreateSources";
 import type { Begun } from "@/modules/MadeFrom";
 import {
@@ -85,19 +85,18 @@ export function QuoteCreate({
 	const sectionsTreatment = useSectionsTreatment();
 	const form = useRef<FormHandle<QuoteCreateFormState>>(null);
 	const scrollView = useFormScrollView(form);
-	const client = useInlineClientCreate(attemptsInForm(form, "sentClients"));
+	const draftKey = draftId && LocalCacheKeys.QUOTE_CREATE;
+	const client = useInlineClientCreate(useFormAttempts(draftKey, [...(draftId ?? []), "client"]));
 	const apollo = useApolloClient();
-	const { handleCreateQuote } = useQuoteCreate(
-		attemptsInForm(form, "sentQuotes"),
+	const { handleCreateQuote, isLooking } = useQuoteCreate(
+		useFormAttempts(draftKey, draftId),
 		initialQuote.requestId,
 		begun,
 	);
 	const sendAfterSave = useRef(false);
 	const sampleClientId = useRef<string>(undefined);
 
-	const draft = useLocalCache(draftId ? LocalCacheKeys.QUOTE_CREATE : LocalCacheKeys.INVALID, {
-		id: draftId,
-	});
+	const draft = useLocalCache(draftKey ?? LocalCacheKeys.INVALID, { id: draftId });
 	const [kept] = useState(
 		() => draft.applyFromLocalCache() as Partial<QuoteCreateFormState> | undefined,
 	);
@@ -198,7 +197,8 @@ export function QuoteCreate({
 		<Form<QuoteCreateFormState, CreatedQuoteFragment>
 			formRef={form}
 			initialValues={initialQuote}
-			localCacheKey={draftId && LocalCacheKeys.QUOTE_CREATE}
+			initialLoading={isLooking}
+			localCacheKey={draftKey}
 			localCacheId={draftId}
 			showStickySaveButton
 			renderStickySection={(submit, _label, isSubmitting) => (

@@ -3,9 +3,10 @@ import { useApolloClient } from "@apollo/client/react";
 import { QUOTES_COUNT_QUERY } from "@/graphql/documents/counts";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import {
-	type Attempts,
+	type FormAttempts,
 	findNew,
 	type Saving,
+	useSentDraft,
 	useTellOfChanges,
 	useTellOfOther,
 } from "@/hooks/useSaveOnce";
@@ -116,24 +117,24 @@ export const countNewQuote = (cache: ApolloCache) =>
  * have made one since the person has `begun`: he hears that.
  */
 export function useQuoteCreate(
-	attempts: Attempts,
+	attempts: FormAttempts,
 	requestId?: string,
 	begun: Begun = { jobIds: [] },
 ) {
 	const apollo = useApolloClient();
 	const { askFirst, findAll } = useMadeFrom("quote", { requestId });
 	const tellOfOther = useTellOfOther();
+	const saving: Saving<NewQuote, CreatedQuoteFragment> = {
+		...quoteSaving(apollo),
+		saveChanges: useTellOfChanges(messages),
+		onOtherFound: ({ client }) => tellOfOther(client.name),
+	};
 	const makeOnce = useMakeOnce<NewQuote, CreatedQuoteFragment>(
-		{
-			...quoteSaving(apollo),
-			findAll,
-			prepare: () => askFirst(begun),
-			saveChanges: useTellOfChanges(messages),
-			onOtherFound: ({ client }) => tellOfOther(client.name),
-		},
+		{ ...saving, findAll, prepare: () => askFirst(begun) },
 		attempts,
 	);
 	return {
+		isLooking: useSentDraft(saving, attempts),
 		async handleCreateQuote(quote: NewQuote) {
 			const created = await makeOnce(quote, begun.quoteIds ?? []);
 			countNewQuote(apollo.cache);

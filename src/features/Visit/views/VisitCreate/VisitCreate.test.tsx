@@ -10,6 +10,7 @@ beforeAll(async () => {
 	await service.signIn();
 });
 afterAll(() => service.stop());
+afterEach(() => require("@/utils/storage").traces.remove(`VisitCreate:${jobId}`));
 
 const jobId = idOf("Job", 101);
 const user = { id: idOf("User", "maya"), name: "Maya Okafor" };

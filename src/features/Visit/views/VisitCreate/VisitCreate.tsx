@@ -5,7 +5,6 @@ import { ContentSection } from "@/components/ContentSection";
 import { Form } from "@/components/Form";
 import { type ChosenSchedule, settleDay, toSchedulePoints } from "@/components/InputDateTime";
 import { useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
-import type { Attempt } from "@/hooks/useSaveOnce";
 import type { NewVisit } from "@/hooks/useVisitCreate";
 import { LocalCacheKeys } from "@/providers/LocalCache";
 import { ActionItemGroup, Card, type FormHandle } from "@/tessaline";
@@ -20,8 +19,6 @@ export interface VisitCreateValues {
 	/** The day is one of the calendar; times are instants. */
 	schedule?: ChosenSchedule;
 	assignments?: TeamMember[];
-	/** This visit as it was sent, while nobody knows what became of it. */
-	sentVisits?: readonly Attempt[];
 	/** The service has it already; it is being changed. */
 	createdVisitId?: string;
 }

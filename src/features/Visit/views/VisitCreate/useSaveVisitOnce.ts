@@ -1,44 +1,34 @@
 import { useApolloClient } from "@apollo/client/react";
 import type { RefObject } from "react";
 import { submitChange } from "@/graphql/submit";
-import { useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
-import { attemptsInForm, useIdsBefore, useSaveOnce } from "@/hooks/useSaveOnce";
+import {
+	type Saving,
+	useFormAttempts,
+	useIdsBefore,
+	useSaveOnce,
+	useSentDraft,
+	useTellOfOther,
+} from "@/hooks/useSaveOnce";
 import {
 	isVisitFrom,
 	type NewVisit,
 	readVisitsOfJob,
 	useVisitCreate,
 } from "@/hooks/useVisitCreate";
-import { LocalCacheKeys, useLocalCache, writeDraftNow } from "@/providers/LocalCache";
+import { LocalCacheKeys, writeDraftNow } from "@/providers/LocalCache";
 import type { FormHandle } from "@/tessaline";
 import { VISIT_EDIT } from "../../hooks";
 import { VISIT_EDIT_ASSIGNED_USERS } from "../VisitEditAssignedTeam/useVisitEditAssignedUsers";
 import { VISIT_EDIT_SCHEDULE } from "../VisitEditSchedule/useVisitEditSchedule";
-import { useSentDraft } from "./useSentDraft";
-import { buildVisit, type VisitCreateValues } from "./VisitCreate";
+import type { VisitCreateValues } from "./VisitCreate";
 
 type VisitForm = RefObject<FormHandle<VisitCreateValues> | null>;
 
 /** Adds the visit to its job once, however often the answer gets lost, and also when the app ended meanwhile. */
 export function useSaveVisitOnce(jobId: string, form: VisitForm) {
 	const apollo = useApolloClient();
-	const { timeZone } = useTimezoneAndCurrencyData();
 	const { handleCreate } = useVisitCreate();
-	const draft = useLocalCache(LocalCacheKeys.VISIT_CREATE, { id: jobId });
-	const readDraft = () => draft.applyFromLocalCache() as VisitCreateValues | undefined;
-
-	const findNew = async (visit: NewVisit, before: readonly string[] = []) =>
-		(await readVisitsOfJob(apollo, jobId)).find(
-			(one) => !before.includes(one.id) && isVisitFrom(visit, one),
-		);
-	const isLooking = useSentDraft({
-		draft,
-		read() {
-			const { sentVisits = [], ...values } = readDraft() ?? {};
-			return { visit: buildVisit(values, timeZone), sentVisits };
-		},
-		findSaved: (visit) => findNew(visit, readDraft()?.sentVisits?.at(-1)?.before),
-	});
+	const tellOfOther = useTellOfOther();
 	const idsBefore = useIdsBefore(async () =>
 		(await readVisitsOfJob(apollo, jobId)).map(({ id }) => id),
 	);
@@ -63,20 +53,25 @@ export function useSaveVisitOnce(jobId: string, form: VisitForm) {
 		);
 		return { id };
 	};
-	const saveOnce = useSaveOnce<NewVisit, { id: string } | undefined>(
-		{
-			save: async (visit) => (await handleCreate(jobId, [visit])).data?.createdVisits?.[0],
-			listBefore: idsBefore,
-			findSaved: (visit, _, before) => findNew(visit, before),
-			saveChanges: async (saved, visit) => saved && change(saved.id, visit),
-		},
-		attemptsInForm(form, "sentVisits"),
-	);
+	const attempts = useFormAttempts(LocalCacheKeys.VISIT_CREATE, jobId);
+	const saving: Saving<NewVisit, { id: string } | undefined> = {
+		save: async (visit) => (await handleCreate(jobId, [visit])).data?.createdVisits?.[0],
+		listBefore: idsBefore,
+		findAlike: async (visit) =>
+			(await readVisitsOfJob(apollo, jobId)).filter((one) => isVisitFrom(visit, one)),
+		saveChanges: async (saved, visit) => saved && change(saved.id, visit),
+		onOtherFound: (_, { title }) => tellOfOther(title),
+	};
+	const isLooking = useSentDraft(saving, attempts);
+	const saveOnce = useSaveOnce(saving, attempts);
 	return {
 		isLooking,
-		saveVisit(visit: NewVisit) {
+		async saveVisit(visit: NewVisit) {
 			const id = form.current?.getValues("createdVisitId");
-			return id ? change(id, visit) : saveOnce(visit);
+			if (!id) return saveOnce(visit);
+			const saved = await change(id, visit);
+			attempts.write([], true);
+			return saved;
 		},
 	};
 }

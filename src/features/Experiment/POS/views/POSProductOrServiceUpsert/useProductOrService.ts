@@ -8,7 +8,7 @@ import {
 } from "@/features/LineItem";
 import { ProductsAndServicesCategory } from "@/graphql/enums";
 import { apolloFormSubmitPromise, submitChange } from "@/graphql/submit";
-import { sendOnce, useSaveOnce } from "@/hooks/useSaveOnce";
+import { isCorrection, sendOnce, useSaveOnce } from "@/hooks/useSaveOnce";
 import { PRODUCTS_AND_SERVICES_DELETE, PRODUCTS_AND_SERVICES_EDIT } from "./documents";
 
 export interface ProductValues {
@@ -76,8 +76,7 @@ export function useProductOrServiceUpsert({ lineItem }: { lineItem?: EditableLin
 					(description ?? "") === input.description &&
 					defaultUnitCost === input.defaultUnitCost,
 			),
-		isOther: (sent, typed) =>
-			sent.name !== typed.name && sent.defaultUnitCost !== typed.defaultUnitCost,
+		isOther: (sent, typed) => !isCorrection(sent.name, typed.name),
 		saveChanges: ({ id }, input) => edit(id, input),
 	});
 	const saveChanges = sendChanges<ProductValues, unknown>((changes, _, values) => {
