@@ -1,10 +1,10 @@
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useCallback, useEffect, useMemo, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { fillInLate } from "@/components/CustomField";
 import { Form, useFormScrollView } from "@/components/Form";
 import { SaveAndSendButtons } from "@/components/SaveAndSendButtons";
 import { useInlineClientCreate } from "@/features/Client";
-import { attemptsInForm } from "@/hooks/useSaveOnce";
+import { useFormAttempts } from "@/hooks/useSaveOnce";
 import {
 	INVOICE_REVIEW_ROUTE,
 	INVOICE_VIEW_ROUTE,
@@ -48,9 +48,10 @@ export function InvoiceCreate({
 	const { account } = useAccountContext();
 	const form = useRef<FormHandle<InvoiceCreateFormState>>(null);
 	const scrollView = useFormScrollView(form);
-	const client = useInlineClientCreate(attemptsInForm(form, "sentClients"));
-	const { handleCreate } = useInvoiceCreateMutation(
-		attemptsInForm(form, "sentInvoices"),
+	const draftKey = allowLocalCache ? LocalCacheKeys.INVOICE_CREATE : LocalCacheKeys.INVALID;
+	const client = useInlineClientCreate(useFormAttempts(draftKey, "client"));
+	const { handleCreate, isLooking } = useInvoiceCreateMutation(
+		useFormAttempts(draftKey),
 		form,
 		initialInvoice.jobId,
 	);
@@ -58,13 +59,13 @@ export function InvoiceCreate({
 
 	// A sample is no draft.
 	const [isPrefilled, setIsPrefilled] = useState(false);
-	const key =
-		allowLocalCache && !isPrefilled ? LocalCacheKeys.INVOICE_CREATE : LocalCacheKeys.INVALID;
+	const key = isPrefilled ? LocalCacheKeys.INVALID : draftKey;
 	const draft = useLocalCache(key);
-	const [kept] = useState(
-		() => draft.applyFromLocalCache() as Partial<InvoiceCreateFormState> | undefined,
-	);
-	const [knownClientId] = useState((kept ?? initialInvoice).selectedClient?.id);
+	// biome-ignore lint/correctness/useExhaustiveDependencies: as the form begins
+	const { kept, knownClientId } = useMemo(() => {
+		const kept = draft.applyFromLocalCache() as Partial<InvoiceCreateFormState> | undefined;
+		return { kept, knownClientId: (kept ?? initialInvoice).selectedClient?.id };
+	}, [isLooking]);
 
 	useEffect(() => {
 		if (!laterDefaults) return;
@@ -130,6 +131,7 @@ export function InvoiceCreate({
 		<Form<InvoiceCreateFormState, CreatedInvoiceFragment>
 			formRef={form}
 			initialValues={initialInvoice}
+			initialLoading={isLooking}
 			localCacheKey={key}
 			showStickySaveButton
 			renderStickySection={(submit, _label, isSubmitting) => (

@@ -4,9 +4,10 @@ import { type RefObject, useRef } from "react";
 import { type FilledIn, useAskWhatIsLeft } from "@/features/Job/forScreens";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import {
-	type Attempts,
+	type FormAttempts,
 	findNew,
 	type Saving,
+	useSentDraft,
 	useTellOfChanges,
 	useTellOfOther,
 } from "@/hooks/useSaveOnce";
@@ -141,7 +142,7 @@ export const invoiceSaving = (
  * billed something since the form opened: the person says then what is left to bill.
  */
 export function useInvoiceCreateMutation(
-	attempts: Attempts,
+	attempts: FormAttempts,
 	form: RefObject<FormHandle<InvoiceCreateFormState> | null>,
 	jobId = "",
 ) {
@@ -150,9 +151,14 @@ export function useInvoiceCreateMutation(
 	const { askFirst, findInvoices } = useAskWhatIsLeft(jobId);
 	/** What the form held when it was sent: it may be gone since. */
 	const sent = useRef<FilledIn>({ known: [], lines: [] });
+	const saving: Saving<NewInvoice, CreatedInvoiceFragment> = {
+		...invoiceSaving(apollo),
+		saveChanges: useTellOfChanges(messages),
+		onOtherFound: ({ client }) => tellOfOther(client.name),
+	};
 	const makeOnce = useMakeOnce<NewInvoice, CreatedInvoiceFragment>(
 		{
-			...invoiceSaving(apollo),
+			...saving,
 			findAll: () => findInvoices(sent.current.lines),
 			prepare: () =>
 				askFirst(sent.current, ({ lineItems, discount, knownInvoiceIds }) => {
@@ -160,8 +166,6 @@ export function useInvoiceCreateMutation(
 					form.current?.setValue("discount", discount ?? DEFAULT_FORM_STATE.discount);
 					form.current?.setValue("knownInvoiceIds", knownInvoiceIds);
 				}),
-			saveChanges: useTellOfChanges(messages),
-			onOtherFound: ({ client }) => tellOfOther(client.name),
 		},
 		attempts,
 	);
@@ -174,5 +178,5 @@ export function useInvoiceCreateMutation(
 		sent.current = { lines, known, discount };
 		return makeOnce({ input }, known);
 	}
-	return { handleCreate };
+	return { handleCreate, isLooking: useSentDraft(saving, attempts) };
 }

@@ -1,5 +1,5 @@
 import { useApolloClient } from "@apollo/client/react";
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useMemo, useRef } from "react";
 import { useIntl } from "react-intl";
 import {
 	buildInitialCustomFieldArrayFromDefaults,
@@ -97,8 +97,10 @@ export function QuoteCreate({
 	const sampleClientId = useRef<string>(undefined);
 
 	const draft = useLocalCache(draftKey ?? LocalCacheKeys.INVALID, { id: draftId });
-	const [kept] = useState(
+	// biome-ignore lint/correctness/useExhaustiveDependencies: as the form begins
+	const kept = useMemo(
 		() => draft.applyFromLocalCache() as Partial<QuoteCreateFormState> | undefined,
+		[isLooking],
 	);
 	// It was chosen or taken away: whatever property comes, it stays.
 	const isTaxRestored = Boolean(kept?.isTaxSettled);
