@@ -29,7 +29,8 @@ export function CurrencyAmountDisplay({ value = 0, onChange, autoFocus, disabled
 	const rules: AmountRules = {
 		locale,
 		separators: floatSeparators,
-		maxLength: 7,
+		// A number keeps no more to the cent.
+		maxLength: 13,
 		maxDecimalPlaces: 2,
 	};
 	const amount = useTypedAmount({
