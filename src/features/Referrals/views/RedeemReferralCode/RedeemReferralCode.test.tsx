@@ -2,6 +2,7 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
 import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { idOf } from "../../../../../service/core/records";
 
 const mockOpen = jest.fn();
 jest.mock("@/navigation/routes", () => ({
@@ -16,7 +17,7 @@ beforeAll(async () => {
 });
 afterAll(() => service.stop());
 
-test("each refusal says why, and a code whose answer got lost counts as redeemed", async () => {
+test("each refusal says why, and only the code whose answer got lost counts as redeemed", async () => {
 	showScreen(() => require(".").RedeemReferralCode);
 	const redeem = async (code: string) => {
 		fireEvent.changeText(await screen.findByLabelText("Enter Code"), code);
@@ -30,8 +31,15 @@ test("each refusal says why, and a code whose answer got lost counts as redeemed
 	await redeem("NOBODYS");
 	await screen.findByText("Unable to redeem code. Please try again.");
 
+	// An earlier request has redeemed a code, and its answer got lost.
+	await service.control("update", {
+		id: idOf("Account", "greenfield"),
+		fields: { referredByCode: "SAMS-LAWNS" },
+	});
+	await redeem("ANNAS-LAWNS");
+	await screen.findByText("Unable to redeem code. Please try again.");
 	await service.control("fail", { operation: "RedeemReferralCode", kind: "dropAfter", times: 1 });
-	await redeem("SAMS-LAWNS");
+	await redeem("sams-lawns");
 	await waitFor(() =>
 		expect(mockOpen).toHaveBeenCalledWith("Referrals", {
 			redemptionStatus: 0,

@@ -26,14 +26,14 @@ type Redemption =
 export function useRedeemReferralCode() {
 	const client = useApolloClient();
 
-	/** The answer of this try, or of one before it, may have been lost: a code is redeemed only once. */
-	const lookUp = async (): Promise<Redemption> => {
+	/** An earlier request may have redeemed the code and lost its answer: the service refuses it a second time. */
+	const lookUp = async (code: string): Promise<Redemption> => {
 		const { data } = await client.query({
 			query: REFERRAL_DETAILS_QUERY,
 			fetchPolicy: "network-only",
 		});
 		const referredByCode = data?.referralDetails?.referredByCode;
-		return referredByCode
+		return referredByCode?.toUpperCase() === code.toUpperCase()
 			? { status: RedemptionStatus.Success, referredByCode }
 			: { status: RedemptionStatus.GenericRedemptionError };
 	};
@@ -48,12 +48,12 @@ export function useRedeemReferralCode() {
 			return { status: RedemptionStatus.Success, referredByCode: referralDetails.referredByCode };
 		const status = getRedemptionErrorStatus(redemptionErrors);
 		return status === RedemptionStatus.GenericRedemptionError
-			? lookUp()
+			? lookUp(code)
 			: { status: status as Exclude<RedemptionStatus, RedemptionStatus.Success> };
 	};
 
 	return (code: string): Promise<Redemption> =>
 		redeem(code)
-			.catch(lookUp)
+			.catch(() => lookUp(code))
 			.catch(() => ({ status: RedemptionStatus.GenericRedemptionError }));
 }
