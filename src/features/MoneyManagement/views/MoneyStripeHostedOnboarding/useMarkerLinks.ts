@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
-import { useIsFocused } from "@react-navigation/native";
-import { useCallback, useState } from "react";
+import { useIsFocused, useNavigation } from "@react-navigation/native";
+import { useCallback, useEffect, useState } from "react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import {
@@ -11,7 +11,7 @@ import {
 	open,
 	type ParamsOf,
 } from "@/navigation/routes";
-import { useLatest } from "@/utils/useLatest";
+import { useMoneyManagementContext } from "../../context";
 import { useMoneyManagementSetupStripeOnboardingMutation } from "../../hooks/useMoneyManagementSetupStripeOnboardingMutation";
 import { useOpenMoneyAccount } from "../../hooks/useOpenMoneyAccount";
 import type { UpdateBriskoPaymentsManagedAccountCachedDataMutation } from "./useMarkerLinks.generated";
@@ -41,16 +41,19 @@ export function useMarkerLinks({
 	returnUrl,
 	refreshUrl,
 }: Partial<ParamsOf<"MoneyManagementStripeHostedWebview">>) {
-	const isFocused = useLatest(useIsFocused());
+	const navigation = useNavigation();
+	const isFocused = useIsFocused();
+	const { onboardingChecks: checks } = useMoneyManagementContext();
+	const [hasReturned, setHasReturned] = useState(false);
 	const [hasFailed, setHasFailed] = useState(false);
 	const [readAnew] = useMutation(BRISKO_PAYMENTS_MANAGED_ACCOUNT_CACHED_DATA);
 	const openMoneyAccount = useOpenMoneyAccount();
 	const { handleSetupStripeOnboarding } = useMoneyManagementSetupStripeOnboardingMutation();
 
-	const goOn = async () => {
-		await apolloFormSubmitPromise(readAnew);
-		const { onboardingChecks: checks } = await openMoneyAccount();
-		if (!isFocused.current) return;
+	// Behind another screen the owner isn't led on before this one is in front again.
+	useEffect(() => {
+		if (!hasReturned || !isFocused) return;
+		setHasReturned(false);
 		const isConfirmationDue =
 			checks.shouldSkipStripeHostedOnboarding &&
 			!checks.shouldSkipCardConfirmation &&
@@ -58,14 +61,20 @@ export function useMarkerLinks({
 			!checks.isInFailedState;
 		if (isConfirmationDue) open(MONEY_MANAGEMENT_SIGN_UP_ADDRESS_CONFIRM_ROUTE);
 		else navigateBack();
+	}, [hasReturned, isFocused, checks]);
+
+	const goOn = async () => {
+		await apolloFormSubmitPromise(readAnew);
+		await openMoneyAccount();
+		setHasReturned(true);
 	};
 	const refresh = async () => {
 		const page = await handleSetupStripeOnboarding();
-		if (page && isFocused.current) open(MONEY_MANAGEMENT_STRIPE_HOSTED_WEBVIEW_ROUTE, page);
+		if (page && navigation.isFocused()) open(MONEY_MANAGEMENT_STRIPE_HOSTED_WEBVIEW_ROUTE, page);
 	};
 	// The page stays when something fails, and its last button tries again.
 	const [follow] = useOneAtATime(async (isReturn: boolean) => {
-		if (isReturn && !isFocused.current) return;
+		if (isReturn && !navigation.isFocused()) return;
 		setHasFailed(false);
 		await (isReturn ? goOn() : refresh()).catch(() => setHasFailed(true));
 	});

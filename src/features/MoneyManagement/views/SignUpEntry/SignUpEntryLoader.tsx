@@ -1,6 +1,5 @@
 import { useIntl } from "react-intl";
 import { NavigationHeader } from "@/components/NavigationHeader";
-import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { useMoneyManagementContext } from "../../context";
 import { FirstTimeSignUp } from "./FirstTimeSignUp";
 import { messages } from "./messages";
@@ -11,16 +10,14 @@ import { useSignUpCallbacks } from "./useSignUpCallbacks";
 export function SignUpEntryLoader() {
 	const { formatMessage } = useIntl();
 	const { isFirstTimeSignUp } = useMoneyManagementContext().onboardingChecks;
-	const { onStartSignUp, onResumeSignUp } = useSignUpCallbacks();
-	const [start, isStarting] = useOneAtATime(onStartSignUp);
-	const [resume, isResuming] = useOneAtATime(onResumeSignUp);
+	const { onStartSignUp, onResumeSignUp, isLoading } = useSignUpCallbacks();
 	return (
 		<>
 			<NavigationHeader title={formatMessage(messages.pageTitle)} />
 			{isFirstTimeSignUp ? (
-				<FirstTimeSignUp onStartSignUp={start} isLoading={isStarting} />
+				<FirstTimeSignUp onStartSignUp={onStartSignUp} isLoading={isLoading} />
 			) : (
-				<ResumeSignUp onResumeSignUp={resume} isLoading={isResuming} />
+				<ResumeSignUp onResumeSignUp={onResumeSignUp} isLoading={isLoading} />
 			)}
 		</>
 	);

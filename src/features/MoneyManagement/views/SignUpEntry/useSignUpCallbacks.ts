@@ -1,4 +1,5 @@
 import { useIntl } from "react-intl";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { isRefusal } from "@/hooks/useSaveOnce";
 import {
 	MONEY_MANAGEMENT_SIGN_UP_ADDRESS_CONFIRM_ROUTE,
@@ -21,6 +22,8 @@ export function useSignUpCallbacks() {
 	const { handleSetupStripeOnboarding } = useMoneyManagementSetupStripeOnboardingMutation();
 	const openMoneyAccount = useOpenMoneyAccount();
 	const handle2FAErrors = useMakeHandle2FAErrors();
+	// The button and "Try again" in the alert share it: one request runs at a time.
+	const [run, isLoading] = useOneAtATime((signUp: () => Promise<void>) => signUp());
 
 	const tell = (error: unknown, tryAgain: () => void) => {
 		const isOffline =
@@ -40,8 +43,8 @@ export function useSignUpCallbacks() {
 		if (page) open(MONEY_MANAGEMENT_STRIPE_HOSTED_WEBVIEW_ROUTE, page);
 	};
 
-	const onStartSignUp = async (): Promise<void> => {
-		const tryAgain = () => void onStartSignUp();
+	const start = async (): Promise<void> => {
+		const tryAgain = () => void run(start);
 		try {
 			// The app may end between the two requests, and nothing else opens the account.
 			application.begin();
@@ -54,8 +57,8 @@ export function useSignUpCallbacks() {
 		// It is opened while the owner reads the processor's page.
 		void openMoneyAccount().catch(() => undefined);
 	};
-	const onResumeSignUp = async (): Promise<void> => {
-		const tryAgain = () => void onResumeSignUp();
+	const resume = async (): Promise<void> => {
+		const tryAgain = () => void run(resume);
 		try {
 			if (shouldSkipStripeHostedOnboarding) open(MONEY_MANAGEMENT_SIGN_UP_ADDRESS_CONFIRM_ROUTE);
 			else await openProcessor();
@@ -63,5 +66,5 @@ export function useSignUpCallbacks() {
 			if (!handle2FAErrors(error, tryAgain)) tell(error, tryAgain);
 		}
 	};
-	return { onStartSignUp, onResumeSignUp };
+	return { onStartSignUp: () => run(start), onResumeSignUp: () => run(resume), isLoading };
 }

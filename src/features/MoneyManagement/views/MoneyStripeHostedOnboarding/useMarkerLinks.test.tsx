@@ -1,0 +1,62 @@
+/** @jest-environment ./service/testEnvironment.js */
+import {
+	type NavigationProp,
+	type ParamListBase,
+	StackActions,
+	useIsFocused,
+	useNavigation,
+} from "@react-navigation/native";
+import { act, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../scripts/jest/standIn";
+
+const mockBack = jest.fn();
+jest.mock("@/navigation/routes", () => ({
+	...jest.requireActual("@/navigation/routes"),
+	navigateBack: () => mockBack(),
+}));
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+test("the end of the processor's pages leads on from the page in front, and nowhere once it is closed", async () => {
+	const { MoneyManagementContext } = require("../../context");
+	const { useMarkerLinks } = require("./useMarkerLinks");
+	const returnUrl = "https://brisko.example/return";
+	const refetchMoneyAccount = jest.fn(async () => ({ accountId: "1", onboardingChecks: {} }));
+	let navigation: NavigationProp<ParamListBase> | undefined;
+	let mayOpen: (address: string) => boolean = () => true;
+	const money = { onboardingChecks: {}, refetchMoneyAccount };
+	function Page() {
+		const own = useNavigation<NavigationProp<ParamListBase>>();
+		const links = useMarkerLinks({ returnUrl });
+		if (useIsFocused()) [navigation, mayOpen] = [own, links.mayOpen];
+		return null;
+	}
+	showScreen(() => () => (
+		<MoneyManagementContext value={money}>
+			<Page />
+		</MoneyManagementContext>
+	));
+	const go = (action: ReturnType<typeof StackActions.push | typeof StackActions.pop>) =>
+		act(async () => navigation?.dispatch(action));
+	const endPagesAnd = async (action: Parameters<typeof go>[0]) => {
+		refetchMoneyAccount.mockClear();
+		expect(mayOpen(`${returnUrl}?state=done`)).toBe(false);
+		await go(action);
+		await waitFor(() => expect(refetchMoneyAccount).toHaveBeenCalled());
+		await act(async () => undefined);
+	};
+	await endPagesAnd(StackActions.push("Screen"));
+	expect(mockBack).not.toHaveBeenCalled();
+	await go(StackActions.pop());
+	expect(mockBack).toHaveBeenCalledTimes(1);
+
+	await go(StackActions.push("Screen"));
+	await endPagesAnd(StackActions.pop());
+	expect(mockBack).toHaveBeenCalledTimes(1);
+});

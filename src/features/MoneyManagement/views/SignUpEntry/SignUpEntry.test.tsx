@@ -1,0 +1,35 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../scripts/jest/standIn";
+
+const mockOpen = jest.fn();
+jest.mock("@/navigation/routes", () => ({
+	...jest.requireActual("@/navigation/routes"),
+	open: (...target: unknown[]) => mockOpen(...target),
+}));
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+test("a press beside a second try asks for no second page", async () => {
+	const alert = jest.spyOn(require("@/platform/alerts").alerts, "alert");
+	const operation = "moneyManagementSetupStripeOnboarding";
+	await service.control("fail", { operation, kind: "status", status: 500, times: 1 });
+	showScreen(() => require(".").SignUpEntry);
+	const button = await screen.findByRole("button", { name: "Complete application" });
+	fireEvent.press(button);
+	await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
+
+	await service.control("fail", { operation, kind: "delay", ms: 300 });
+	const [[, , buttons] = []] = alert.mock.calls;
+	act(() => (buttons as { onPress: () => void }[])[1]?.onPress());
+	fireEvent.press(button);
+	await waitFor(() => expect(mockOpen).toHaveBeenCalled());
+	await service.control("heal");
+	expect(await service.control("log", { operation })).toHaveLength(2);
+});
