@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 import { useIntl } from "react-intl";
 import { MONEY_MANAGEMENT_ROUTE, open } from "@/navigation/routes";
@@ -28,21 +29,25 @@ export function CardHolderDetailsForm({
 	const { formatMessage } = useIntl();
 	const { formData, setFormData, nextStep } = useIssueCardWizard();
 	const setStore = useSetMoneyManagementStore();
+	const navigation = useNavigation();
 	useIssueCardNavigationOptions(formatMessage(messages.modalTitle));
 
 	const { teamMemberId = selectedUserId ?? "", ...held } = formData.current;
 	const member = usersEligibleForCard?.find(({ id }) => id === teamMemberId);
-	/** The home offers the choice again once the wizard is gone; somebody may be asked first, and stay. */
+	/** Set by "Back" alone. A question may hold the wizard, so each way of leaving begins without it. */
 	const choosesAgain = useRef(false);
-	useEffect(
-		() => () => {
+	useEffect(() => {
+		const stop = navigation.addListener("beforeRemove", () => {
+			choosesAgain.current = false;
+		});
+		return () => {
+			stop();
 			if (choosesAgain.current) setStore((state) => ({ ...state, isCardIssuingDeepLink: true }));
-		},
-		[setStore],
-	);
+		};
+	}, [navigation, setStore]);
 	const chooseSomebodyElse = () => {
-		choosesAgain.current = true;
 		open(MONEY_MANAGEMENT_ROUTE, {});
+		choosesAgain.current = true;
 	};
 	return (
 		<Form<HolderValues>
