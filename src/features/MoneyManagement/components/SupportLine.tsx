@@ -1,21 +1,20 @@
-import { View } from "react-native";
-import { buildThemedStyles, Link, Text } from "@/tessaline";
+import { Link, Text } from "@/tessaline";
 import { SUPPORT_EMAIL } from "@/utils/links";
 import { openExternalUrl } from "@/utils/openExternalUrl";
 
-/** A text that ends with whom to write to. */
-export function SupportLine({ text }: { text: string }) {
-	const styles = useStyles();
-	return (
-		<View style={styles.lines}>
-			<Text align="center">{text.trim()}</Text>
-			<Text align="center">
-				<Link onPress={() => void openExternalUrl({ url: `mailto:${SUPPORT_EMAIL}` })}>
-					{SUPPORT_EMAIL}
-				</Link>
-			</Text>
-		</View>
-	);
+interface SupportLineProps {
+	text: string;
+	/** The address begins a line of its own. */
+	breaksBeforeAddress?: boolean;
 }
 
-const useStyles = buildThemedStyles(() => ({ lines: { alignItems: "center" } }));
+/** A text that ends with whom to write to. */
+export const SupportLine = ({ text, breaksBeforeAddress = false }: SupportLineProps) => (
+	<Text align="center">
+		{text.trim()}
+		{breaksBeforeAddress ? "\n" : " "}
+		<Link onPress={() => void openExternalUrl({ url: `mailto:${SUPPORT_EMAIL}` })}>
+			{SUPPORT_EMAIL}
+		</Link>
+	</Text>
+);

@@ -20,13 +20,7 @@ export function useBusinessNameOnCardValidations(enableBusinessName: boolean): {
 }
 
 /** Phones type a curly apostrophe, which no card can be printed with. */
-const replaceApostrophes = (text = "") => text.replaceAll("’", "'");
-
-/** The business's name to start with, or nothing when a card can't be printed with it. */
-export function printableBusinessName(name = ""): string | undefined {
-	const printed = replaceApostrophes(name.trim());
-	return printed.length <= MAX_PRINTED && PRINTABLE.test(printed) ? printed : undefined;
-}
+export const replaceApostrophes = (text = "") => text.replaceAll("’", "'");
 
 interface BusinessNameOnCardProps {
 	enableBusinessName: boolean;

@@ -1,5 +1,5 @@
 export {
 	BusinessNameOnCard,
-	printableBusinessName,
+	replaceApostrophes,
 	useBusinessNameOnCardValidations,
 } from "./BusinessNameOnCard";

@@ -16,7 +16,7 @@ export function BriskoMoneyLoading({ loading, error, onRetry }: BriskoMoneyLoadi
 		<>
 			<NavigationHeader
 				title={formatMessage(messages.pageTitle)}
-				showBriskoAiIcon={false}
+				withoutBackButton={loading}
 				withStickyOverviewHeader
 			/>
 			<LoadAndError loading={loading} error={loading ? undefined : error} onRetry={onRetry} />

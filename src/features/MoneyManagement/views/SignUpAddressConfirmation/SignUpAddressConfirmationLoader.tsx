@@ -1,7 +1,7 @@
 import { useIntl } from "react-intl";
 import { Loading } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
-import { printableBusinessName } from "../../components/BusinessNameOnCard";
+import { replaceApostrophes } from "../../components/BusinessNameOnCard";
 import { useBriskoPaymentsManagedAccountAddressQuery } from "../../hooks/useBriskoPaymentsManagedAccountAddressQuery";
 import { messages } from "./messages";
 import { SignUpAddressConfirmation } from "./SignUpAddressConfirmation";
@@ -20,7 +20,7 @@ export function SignUpAddressConfirmationLoader() {
 			) : (
 				<SignUpAddressConfirmation
 					address={address ?? undefined}
-					businessName={printableBusinessName(companyName ?? undefined)}
+					businessName={replaceApostrophes(companyName ?? undefined)}
 					onConfirmAddress={onConfirmAddress}
 				/>
 			)}

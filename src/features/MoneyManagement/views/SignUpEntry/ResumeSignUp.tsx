@@ -18,7 +18,7 @@ export function ResumeSignUp({ onResumeSignUp, isLoading }: ResumeSignUpProps) {
 			<Heading level="subtitle" align="center">
 				{formatMessage(messages.resumeSignUpHeading)}
 			</Heading>
-			<SupportLine text={formatMessage(messages.resumeSignUpSubHeading)} />
+			<SupportLine text={formatMessage(messages.resumeSignUpSubHeading)} breaksBeforeAddress />
 			<Button
 				fullWidth={false}
 				label={formatMessage(messages.completeApplicationButtonLabel)}

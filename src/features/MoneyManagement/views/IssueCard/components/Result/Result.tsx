@@ -53,7 +53,7 @@ function IssueCardError() {
 		>
 			<CentredPage>
 				<ErrorStatus title={failure?.title} message={failure?.message} />
-				<SupportLine text={formatMessage(messages.errorMessage)} />
+				<SupportLine text={formatMessage(messages.errorMessage)} breaksBeforeAddress />
 			</CentredPage>
 		</BottomBarLayout>
 	);

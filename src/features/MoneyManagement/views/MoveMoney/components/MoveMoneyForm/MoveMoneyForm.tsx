@@ -52,6 +52,7 @@ export function MoveMoneyForm(limits: TransferLimits) {
 					assistiveText={getAmountAssistiveText()}
 					autoFocus
 					clearable="always"
+					keyboard="decimal-pad"
 					maxDecimalPlaces={2}
 					validations={{
 						required: formatMessage(messages.requiredAmount),

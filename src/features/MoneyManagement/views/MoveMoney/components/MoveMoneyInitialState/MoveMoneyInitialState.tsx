@@ -96,7 +96,8 @@ export function MoveMoneyInitialState({ processor, setLoading }: MoveMoneyInitia
 					</View>
 				) : loading ? null : (
 					<EmptyState
-						icon="bank"
+						icon="link"
+						iconColor="greyBlue"
 						title={formatMessage(messages.linkAccountMessageTitle)}
 						description={formatMessage(messages.linkAccountMessageDescription)}
 					/>
