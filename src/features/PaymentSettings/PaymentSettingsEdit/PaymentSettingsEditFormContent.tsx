@@ -8,6 +8,8 @@ import {
 import { useAccountContext } from "@/providers/Account";
 import { useUserContext } from "@/providers/User";
 import { Card, Content, FormField, Heading, Link, Switch, Text } from "@/tessaline";
+import { BANK_PAYMENTS_HELP_CENTER } from "@/utils/links";
+import { openExternalUrl } from "@/utils/openExternalUrl";
 import { messages } from "./messages";
 
 /** The fields that the switches set, in any form around them. */
@@ -45,10 +47,19 @@ export function PaymentSettingsEditFormContent({
 					/>
 				) : null}
 				{allowPaymentToggling && allowAchPayments ? (
-					<Switch
-						name="allowPortelloAchPayments"
-						label={formatMessage(messages.bankPaymentsTitle)}
-					/>
+					<>
+						<Switch
+							name="allowPortelloAchPayments"
+							label={formatMessage(messages.bankPaymentsTitle)}
+						/>
+						{/* The limits of bank payments aren't described here: there is no text for them yet. */}
+						<Link
+							level="textSupporting"
+							onPress={() => void openExternalUrl({ url: BANK_PAYMENTS_HELP_CENTER })}
+						>
+							{formatMessage(messages.learnMoreInTheHelpCenter)}
+						</Link>
+					</>
 				) : null}
 				{hasPartialPayments ? (
 					<Switch

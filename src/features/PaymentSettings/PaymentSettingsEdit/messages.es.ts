@@ -8,6 +8,7 @@ export default {
 		"Opciones de pago {object, select, Quote {del presupuesto} other {de la factura}}",
 	[`${content}.creditCardPaymentsTitle`]: "Aceptar pagos con tarjeta",
 	[`${content}.bankPaymentsTitle`]: "Aceptar pagos bancarios (ACH)",
+	[`${content}.learnMoreInTheHelpCenter`]: "Más información en el centro de ayuda",
 	[`${content}.partialPaymentsTitle`]: "Aceptar pagos parciales",
 	[`${content}.mandatoryPaymentMethodOnFileLabel`]: "Exigir un método de pago guardado",
 	[`${content}.mandatoryPaymentMethodOnFileErrorText`]:

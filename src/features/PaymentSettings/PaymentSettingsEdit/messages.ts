@@ -23,6 +23,10 @@ export const messages = {
 		id: `${content}.bankPaymentsTitle`,
 		defaultMessage: "Accept bank payments (ACH)",
 	},
+	learnMoreInTheHelpCenter: {
+		id: `${content}.learnMoreInTheHelpCenter`,
+		defaultMessage: "Learn more in the help center",
+	},
 	partialPaymentsTitle: {
 		id: `${content}.partialPaymentsTitle`,
 		defaultMessage: "Accept partial payments",

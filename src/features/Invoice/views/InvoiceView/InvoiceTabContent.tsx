@@ -33,6 +33,7 @@ export const InvoiceTabContent = memo(function InvoiceTabContent({
 	openPaymentOverlay,
 	onTaxRateRemove,
 }: InvoiceTabContentProps) {
+	const { formatMessage } = useIntl();
 	const permissions = useInvoicePermissions();
 	const { canEditInvoices, canViewPricing } = permissions;
 	const progressSchedule = useInvoiceProgressSchedule(invoice);
@@ -48,6 +49,7 @@ export const InvoiceTabContent = memo(function InvoiceTabContent({
 			{hasProgressSchedule && job ? <ProgressScheduleNotice job={job} /> : null}
 			<View>
 				<LineItemsCard
+					title={formatMessage(messages.productServiceSectionHeading)}
 					lineItems={invoice.lineItems.nodes.map(fragmentToLineItem)}
 					subtotal={invoice.amounts?.subtotal}
 					canEdit={canEditInvoices}

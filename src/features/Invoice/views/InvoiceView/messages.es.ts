@@ -13,6 +13,7 @@ export default {
 	[`${view}.firstInvoiceCreatedOverlayHeader`]: "Se creó la factura para {name} por {amount}",
 	[`${view}.invoiceBalanceLabel`]: "Saldo de la factura",
 	[`${view}.overviewSectionTitle`]: "Resumen",
+	[`${view}.productServiceSectionHeading`]: "Artículos",
 	[`${view}.progressScheduleBannerTextBefore`]:
 		"Esta factura pertenece a un trabajo con calendario de pagos. Para cambiar los totales de los artículos, haz los cambios en el ",
 	[`${view}.progressScheduleBannerTextAfter`]: " antes de generar la factura.",

@@ -27,6 +27,10 @@ export const messages = {
 	},
 	invoiceBalanceLabel: { id: `${view}.invoiceBalanceLabel`, defaultMessage: "Invoice balance" },
 	overviewSectionTitle: { id: `${view}.overviewSectionTitle`, defaultMessage: "Overview" },
+	productServiceSectionHeading: {
+		id: `${view}.productServiceSectionHeading`,
+		defaultMessage: "Product / Service",
+	},
 	progressScheduleBannerTextBefore: {
 		id: `${view}.progressScheduleBannerTextBefore`,
 		defaultMessage:
