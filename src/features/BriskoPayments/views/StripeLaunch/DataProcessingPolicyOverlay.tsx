@@ -5,11 +5,18 @@ import { PRIVACY_POLICY } from "@/utils/links";
 import { openExternalUrl } from "@/utils/openExternalUrl";
 import { messages } from "./messages";
 
+interface DataProcessingPolicyOverlayProps {
+	overlayRef: RefObject<ContentOverlayHandle | null>;
+	isDraggable?: boolean;
+	/** What follows the link. */
+	end?: string;
+}
+
 export function DataProcessingPolicyOverlay({
 	overlayRef,
-}: {
-	overlayRef: RefObject<ContentOverlayHandle | null>;
-}) {
+	isDraggable,
+	end,
+}: DataProcessingPolicyOverlayProps) {
 	const { formatMessage } = useIntl();
 	return (
 		<ContentOverlay
@@ -17,6 +24,7 @@ export function DataProcessingPolicyOverlay({
 			title={formatMessage(messages.dataProcessingPolicyOverlayTitle)}
 			adjustToContentHeight
 			showDismiss
+			isDraggable={isDraggable}
 		>
 			<Content>
 				<Text>
@@ -24,6 +32,7 @@ export function DataProcessingPolicyOverlay({
 					<Link onPress={() => void openExternalUrl({ url: PRIVACY_POLICY })}>
 						{formatMessage(messages.privacyPolicyLink)}
 					</Link>
+					{end}
 				</Text>
 			</Content>
 		</ContentOverlay>

@@ -64,7 +64,7 @@ export function POSStripeOnboarding() {
 					</Content>
 				</ScrollView>
 			</BottomBarLayout>
-			<DataProcessingPolicyOverlay overlayRef={policy} />
+			<DataProcessingPolicyOverlay overlayRef={policy} isDraggable={false} end="." />
 		</>
 	);
 }

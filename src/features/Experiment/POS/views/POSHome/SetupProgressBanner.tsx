@@ -43,9 +43,7 @@ export function SetupProgressBanner({ state, onStartStripeSetup, onStartPlaidSet
 	if (isUnavailable)
 		return (
 			<ProgressBanner
-				look={
-					isOwner ? ["error", messages.unavailableMessage] : ["notice", messages.ownerSellsMessage]
-				}
+				look={["error", isOwner ? messages.unavailableMessage : messages.ownerSellsMessage]}
 			/>
 		);
 	if (stripe === StripeSetupState.COMPLETE && plaid === PlaidSetupState.COMPLETE) return null;

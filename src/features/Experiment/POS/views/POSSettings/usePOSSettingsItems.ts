@@ -34,7 +34,7 @@ export function usePOSSettingsItems({ isAccountAdmin }: { isAccountAdmin: boolea
 		},
 		{
 			label: formatMessage(messages.support),
-			icon: "help",
+			icon: "chat",
 			onPress: () => open(SUPPORT_ROUTE),
 			visible: true,
 		},
