@@ -1,4 +1,5 @@
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
+import { useFormContext, useWatch } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { Form } from "@/components/Form";
 import { usePrivateScreen } from "@/hooks/usePrivateScreen";
@@ -125,6 +126,20 @@ export function ManualConnection({ countryCode, currencyCode, processor, onSubmi
 				<Text>{formatMessage(messages.subtitle)}</Text>
 			</Content>
 			<Content childSpacing="small">{fields}</Content>
+			<RepeatedNumberCheck />
 		</Form>
 	);
+}
+
+/** Tells of a wrong digit as soon as it is typed, and not of those that are still to come. */
+function RepeatedNumberCheck() {
+	const { clearErrors, trigger } = useFormContext<BankFormValues>();
+	const [number, repeated] = useWatch<BankFormValues, ["accountNumber", "confirmAccountNumber"]>({
+		name: ["accountNumber", "confirmAccountNumber"],
+	});
+	useEffect(() => {
+		if (digitsOf(number).startsWith(digitsOf(repeated))) clearErrors("confirmAccountNumber");
+		else void trigger("confirmAccountNumber");
+	}, [number, repeated, clearErrors, trigger]);
+	return null;
 }

@@ -33,6 +33,7 @@ export function PayoutRecordsList({ records }: { records: readonly PayoutRecord[
 			records.map(
 				(record): ListItemProps => ({
 					id: record.id,
+					// Dates are in the person's language, as everywhere.
 					primaryText: record.arrivalDate
 						? formatDate(record.arrivalDate, "accountFormat", locale)
 						: undefined,
@@ -45,6 +46,7 @@ export function PayoutRecordsList({ records }: { records: readonly PayoutRecord[
 			),
 		[records, formatDate, formatMessage, locale],
 	);
+	// Without a text an empty list looks like one that is still loading.
 	if (!items.length) return <EmptyState icon="bank" description={formatMessage(messages.empty)} />;
 	return <List items={items} />;
 }
