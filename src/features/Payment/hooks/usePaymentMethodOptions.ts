@@ -17,10 +17,7 @@ type Saved = CreditCardPaymentMethod | BankAccountPaymentMethod;
 
 const toOption = (saved: Saved): PaymentMethodOption => ({
 	paymentMethod: Methods.BPAY_CARD_AND_ACH_TRANSER,
-	getLabel: () =>
-		[isBankAccountPaymentMethod(saved) && saved.bankName, `••••\u00a0${saved.last4}`]
-			.filter(Boolean)
-			.join(" "),
+	getLabel: () => `••••\u00a0${saved.last4}`,
 	uuid: saved.uuid,
 	defaultMethod: saved.defaultMethod,
 	...(isBankAccountPaymentMethod(saved)
@@ -50,7 +47,9 @@ export function useGetBriskoPaymentsList(data: CollectPaymentData): PaymentMetho
 		...(data.shouldShowTapToPay
 			? [{ paymentMethod: Methods.BPAY_TAP_TO_PAY, getLabel: () => tapToPayLabel }]
 			: []),
-		...usualFirst(saved).map(toOption),
+		...usualFirst(saved)
+			.filter(({ defaultMethod }, index) => index === 0 || !defaultMethod)
+			.map(toOption),
 		{
 			paymentMethod: Methods.BPAY_CARD,
 			icon: "payment",

@@ -1,6 +1,7 @@
 import { useCallback, useRef } from "react";
 import { VaultOrigin } from "@/graphql/enums";
 import { cardEntry, type EnteredCard } from "@/platform/cardEntry";
+import { recordError } from "@/utils/logging";
 import type { CardFormData } from "../components/EnterCardDetails";
 import { buildBriskoPaymentsPaymentMethod } from "../components/PaymentOverlay/buildBriskoPaymentsPaymentMethod";
 import { usePaymentMethodCreate } from "../components/PaymentOverlay/usePaymentMethodCreate";
@@ -11,6 +12,9 @@ import {
 	convertToCreditCardPaymentMethod,
 	mapClientAddressToStripe,
 } from "../utils";
+import { useBriskoLogging } from "./useBriskoLogging";
+
+const scopeContext = { component: "hook", isCollectPaymentsRefreshMobile: true };
 
 export interface PayingClient {
 	clientId: string;
@@ -25,11 +29,12 @@ export interface PayingClient {
  */
 export function useStripePaymentCreation() {
 	const { paymentMethodCreate } = usePaymentMethodCreate();
+	const { recordErrorLog } = useBriskoLogging({ scope: "useStripePaymentCreation", scopeContext });
 	const made = useRef<{ of: EnteredCard; name: string; stripeId: string; kept?: CardDetails }>(
 		undefined,
 	);
 
-	return useCallback(
+	const create = useCallback(
 		async ({ card, name, keepCardOnFile }: CardFormData, client: PayingClient) => {
 			const holder = name?.trim() ?? "";
 			if (!card) throw new Error("No card was entered");
@@ -62,5 +67,16 @@ export function useStripePaymentCreation() {
 			return added;
 		},
 		[paymentMethodCreate],
+	);
+	return useCallback(
+		(...card: Parameters<typeof create>) =>
+			create(...card).catch((failure: Error) => {
+				const error = failure.message || "Caught unknown exception";
+				const action = "createStripePaymentMethod";
+				recordErrorLog("Error saving payment method to file", { action, error });
+				recordError(error);
+				throw failure;
+			}),
+		[create, recordErrorLog],
 	);
 }

@@ -7,7 +7,12 @@ export function PaymentMethodIcon({ bankName, brand }: { bankName?: string; bran
 	const styles = useStyles();
 	if (bankName)
 		return (
-			<View style={[styles.tile, styles.bank]} testID="bank-icon">
+			<View
+				accessibilityRole="image"
+				accessibilityLabel={bankName}
+				style={[styles.tile, styles.bank]}
+				testID="bank-icon"
+			>
 				<Icon name="bank" size="small" color="informative" />
 			</View>
 		);

@@ -9,7 +9,6 @@ import {
 	type ContentOverlayHandle,
 	usePreventTapWhenOffline,
 } from "@/tessaline";
-import { recordError } from "@/utils/logging";
 import { type PayingClient, useStripePaymentCreation } from "../../hooks/useStripePaymentCreation";
 import type { AddedCard } from "../../utils";
 import { type CardFormHandle, EnterCardDetails, emptyCardForm } from "../EnterCardDetails";
@@ -70,8 +69,7 @@ function NewCard({ client, onPaymentMethodCreate, close, leave }: NewCardProps) 
 			const added = await createPaymentMethod(data, client);
 			close();
 			onPaymentMethodCreate(added);
-		} catch (error) {
-			recordError(error);
+		} catch {
 			setHasFailed(true);
 		}
 	});

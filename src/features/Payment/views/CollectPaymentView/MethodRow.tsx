@@ -30,7 +30,7 @@ export function MethodRow({ option, onSelect, isWaiting, isLast }: MethodRowProp
 		<PressableRow
 			onPress={() => onSelect(option)}
 			accessibilityLabel={[
-				brand,
+				bankName ?? brand,
 				getLabel(),
 				defaultMethod && formatMessage(messages.defaultMethod),
 				isExpired && formatMessage(messages.expired),

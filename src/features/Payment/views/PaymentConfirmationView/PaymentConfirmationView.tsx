@@ -29,7 +29,7 @@ export function PaymentConfirmationView() {
 		if (paymentMethod) events.recordPaymentSuccessfulEvent(paymentMethod);
 	}, [events, paymentMethod]);
 
-	const { paymentRecord, invoiceBalance, propertyIds } = usePaymentConfirmationQuery(
+	const { paymentRecord, isLoading, invoiceBalance, propertyIds } = usePaymentConfirmationQuery(
 		collectPaymentData,
 		balanceAdjustmentId,
 	);
@@ -71,15 +71,20 @@ export function PaymentConfirmationView() {
 				</View>
 			) : null}
 			<View style={styles.card}>
+				<Row
+					label={messages.paymentMethodLabel}
+					value={useMethodName(paymentRecord) ?? (isLoading ? "" : undefined)}
+				/>
 				{total > 0 ? <Row label={messages.totalLabel} value={formatCurrency(total)} /> : null}
 				{tipAmount ? (
 					<Row label={messages.includesTipLabel} value={formatCurrency(tipAmount)} />
 				) : null}
-				<Row label={messages.paymentMethodLabel} value={useMethodName(paymentRecord)} />
-				{invoiceBalance && invoiceBalance > 0 ? (
-					<Row label={messages.invoiceBalanceLabel} value={formatCurrency(invoiceBalance)} />
-				) : null}
 			</View>
+			{invoiceBalance && invoiceBalance > 0 ? (
+				<View style={[styles.card, styles.balance]}>
+					<Row label={messages.invoiceBalanceLabel} value={formatCurrency(invoiceBalance)} />
+				</View>
+			) : null}
 		</PaymentEnd>
 	);
 }
@@ -129,6 +134,11 @@ const useStyles = buildThemedStyles((tokens) => ({
 		borderRadius: tokens["radius-base"],
 		padding: tokens["space-base"],
 		gap: tokens["space-slim"],
+	},
+	balance: {
+		marginTop: tokens["space-small"],
+		borderWidth: 0,
+		backgroundColor: tokens["color-surface--background"],
 	},
 	row: { flexDirection: "row", gap: tokens["space-slim"] },
 	value: { flex: 1 },

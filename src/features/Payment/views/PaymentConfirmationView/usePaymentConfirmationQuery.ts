@@ -77,6 +77,7 @@ export function usePaymentConfirmationQuery(
 	const { invoice, quote, paymentRecord } = data ?? previousData ?? {};
 	return {
 		paymentRecord,
+		isLoading: loading && !paymentRecord,
 		invoiceBalance: invoice?.amounts?.invoiceBalance,
 		propertyIds: invoice
 			? invoice.properties.nodes.map(({ id }) => id)

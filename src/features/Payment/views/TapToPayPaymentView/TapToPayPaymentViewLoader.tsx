@@ -1,4 +1,5 @@
 import { useEffect, useMemo, useState } from "react";
+import { useCollectPaymentTrackingEvents } from "@/features/BriskoPayments";
 import { navigateBack, useParams } from "@/navigation/routes";
 import { useUserContext } from "@/providers/User";
 import { createOptimizedTapToPayReaderState } from "../../cardReader/paymentReaderState";
@@ -17,20 +18,30 @@ export function TapToPayPaymentViewLoader() {
 
 	// Only an admin can accept the terms for the business.
 	const isStuck = shouldRequestTtpIosTos === true && !isAdmin;
+	const tosAcceptancePermitted = shouldRequestTtpIosTos === true && isAdmin;
 	useEffect(() => {
 		if (!isStuck) return;
 		navigateBack();
 		showTtpTosPermisssionError?.();
 	}, [isStuck, showTtpTosPermisssionError]);
 
+	const events = useCollectPaymentTrackingEvents(
+		params.route,
+		params.modelId,
+		params.paymentInfo.sessionId,
+	);
+	useEffect(() => {
+		if (tosAcceptancePermitted) events.recordAcceptanceOfTermsOfServiceRequiredEvent();
+	}, [tosAcceptancePermitted, events]);
+
 	const phone = useMemo(
 		() => ({
 			initialState: createOptimizedTapToPayReaderState(preloadedData),
 			tapToPayConfig: preloadedData,
-			tosAcceptancePermitted: shouldRequestTtpIosTos === true && isAdmin,
+			tosAcceptancePermitted,
 			hasAcceptedTtpIosTos: params.collectPaymentData.hasAcceptedTtpIosTos,
 		}),
-		[preloadedData, shouldRequestTtpIosTos, isAdmin, params.collectPaymentData],
+		[preloadedData, tosAcceptancePermitted, params.collectPaymentData],
 	);
 	const [step, setStep] = useState(phone.initialState.currentStep);
 	useTapToPayTelemetries(params.modelId, params.paymentInfo.sessionId, step, preloadedData);
