@@ -54,8 +54,6 @@ export async function openScreen(page: Page, screen: string) {
 	await page.getByRole("button", { name, exact: true }).click();
 }
 
-/** The arrow of the header, pressed as a person does: the second press of a double tap does nothing. */
-export async function pressBack(page: Page) {
-	await page.waitForTimeout(350);
-	await page.getByTestId("headerBackButton").filter({ visible: true }).last().click();
-}
+/** The arrow of the header. */
+export const pressBack = (page: Page) =>
+	page.getByTestId("headerBackButton").filter({ visible: true }).last().click();

@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import { test as base, expect, type Page } from "@playwright/test";
+import { test as base, expect, type Locator, type Page } from "@playwright/test";
 import { post, storedSession } from "./session";
 
 export { openScreen, pressBack } from "./session";
@@ -37,6 +37,29 @@ interface Walk {
 	crashes: undefined;
 }
 
+const DOUBLE_TAP = 300;
+let keepsPace = false;
+
+/** Lets 300 ms pass between two presses that a change of screen lies between: the app takes them for a double tap. */
+function keepPace(page: Page): void {
+	if (keepsPace) return;
+	keepsPace = true;
+	const locators: Locator = Object.getPrototypeOf(page.locator("body"));
+	const { click } = locators;
+	let last = { at: 0, url: "" };
+	locators.click = async function (this: Locator, options) {
+		const clicked = this.page();
+		const rest = () => last.at + DOUBLE_TAP - Date.now();
+		if (rest() > 0) {
+			await click.call(this, { ...options, trial: true });
+			if (clicked.url() !== last.url) await clicked.waitForTimeout(Math.max(0, rest()));
+		}
+		const url = clicked.url();
+		await click.call(this, options);
+		last = { at: Date.now(), url };
+	};
+}
+
 /**
  * Each walk gets a fresh business, a page where `person` is signed in, and fails when the app throws
  * an error that nobody catches.
@@ -60,6 +83,7 @@ export const test = base.extend<Walk>({
 
 	crashes: [
 		async ({ page }, use) => {
+			keepPace(page);
 			const crashes: Error[] = [];
 			page.on("pageerror", (error) => crashes.push(error));
 			await use(undefined);

@@ -1,13 +1,19 @@
 import type { PropsWithChildren } from "react";
+import type { GestureResponderEvent } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { KeyboardProvider } from "react-native-keyboard-controller";
+import { isSecondTap } from "@/navigation/routes";
 import { PortalProvider } from "@/tessaline";
 
 const fill = { flex: 1 };
 
+/** What the root takes reaches no button. */
+const takeSecondTap = ({ nativeEvent: { timestamp, pageX, pageY } }: GestureResponderEvent) =>
+	isSecondTap(timestamp, pageX, pageY);
+
 export function GestureRoot({ children }: PropsWithChildren) {
 	return (
-		<GestureHandlerRootView style={fill}>
+		<GestureHandlerRootView style={fill} onStartShouldSetResponderCapture={takeSecondTap}>
 			<KeyboardProvider>
 				<PortalProvider>{children}</PortalProvider>
 			</KeyboardProvider>

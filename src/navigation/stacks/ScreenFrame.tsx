@@ -4,7 +4,6 @@ import { ScreenErrorBoundary } from "@/components/ErrorFallback";
 import { Loading } from "@/components/LoadAndError";
 import { ScrolledScreen, SheetScreen } from "@/components/NavigationHeader";
 import { ScreenLoadingContext } from "../routes";
-import { OpeningShield } from "./OpeningShield";
 import { ScreenFocus } from "./ScreenFocus";
 
 const PATIENCE = 200;
@@ -34,7 +33,6 @@ export const ScreenFrame = ({ children, route, navigation }: ScreenFrameProps) =
 			<ScrolledScreen screen={route.key}>
 				<SheetScreen stack={navigation} screen={route.key}>
 					<Suspense fallback={loading}>{children}</Suspense>
-					<OpeningShield />
 					<ScreenFocus screen={route.key} />
 				</SheetScreen>
 			</ScrolledScreen>

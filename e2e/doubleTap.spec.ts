@@ -1,0 +1,43 @@
+import type { Locator } from "@playwright/test";
+import { button, expect, test } from "./walk";
+
+const SLOW = 6;
+
+test("a double tap presses nothing on the screen that it opens, also on a slow phone, and the next press counts", async ({
+	page,
+	business,
+}) => {
+	const phone = await page.context().newCDPSession(page);
+	/** The finger doesn't wait until the app has noticed. */
+	const tap = async (place: Locator, ...pauses: number[]) => {
+		await place.click({ trial: true });
+		const { x = 0, y = 0, width = 0, height = 0 } = (await place.boundingBox()) ?? {};
+		const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
+		const touches = [];
+		for (const pause of [0, ...pauses]) {
+			await new Promise((resolve) => setTimeout(resolve, pause));
+			touches.push(phone.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints }));
+			touches.push(phone.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] }));
+		}
+		await Promise.all(touches);
+	};
+	const saves = async () => (await business.tell("log", { operation: "TaskCreate" })).length;
+
+	await page.goto("/");
+	await button(page, /quick create menu/).click();
+	await button(page, "Create Task").click();
+	await page.getByRole("textbox", { name: "Title" }).fill("Sharpen the blades");
+	await phone.send("Emulation.setCPUThrottlingRate", { rate: SLOW });
+	await tap(button(page, /^Team/), 150);
+	await expect(page.getByText("0 selected")).toBeVisible();
+
+	// "Save" stands where "Save Team" was.
+	await tap(button(page, "Save Team"), 150);
+	await expect(button(page, "Save")).toBeVisible();
+	await page.waitForTimeout(1500);
+	expect(await saves()).toBe(0);
+	await tap(button(page, /^Team/));
+	await phone.send("Emulation.setCPUThrottlingRate", { rate: 1 });
+	await tap(button(page, "Save Team"), 320);
+	await expect.poll(saves).toBe(1);
+});
