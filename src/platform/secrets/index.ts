@@ -42,10 +42,12 @@ async function removeAll() {
 }
 
 export const secrets: Secrets = {
-	async read(service) {
+	async read(service, onOld) {
 		await ready();
 		const entry = await Keychain.getGenericPassword({ service });
-		return entry ? entry.password : undefined;
+		if (!entry) return undefined;
+		if (entry.storage === Keychain.STORAGE_TYPE.AES_CBC) onOld?.();
+		return entry.password;
 	},
 	async write(service, secret) {
 		await ready();

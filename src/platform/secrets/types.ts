@@ -1,7 +1,10 @@
 /** The phone's store for credentials, each under a key. */
 export interface Secrets {
-	/** Nothing for a missing entry; rejects when the phone refuses to read. */
-	read(key: string): Promise<string | undefined>;
+	/**
+	 * Nothing for a missing entry; rejects when the phone refuses to read. `onOld` is called for an entry that an
+	 * earlier version of the app has written in Android's older storage.
+	 */
+	read(key: string, onOld?: () => void): Promise<string | undefined>;
 	write(key: string, secret: string): Promise<void>;
 	remove(key: string): Promise<void>;
 	keys(): Promise<string[]>;

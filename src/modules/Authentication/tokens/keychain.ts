@@ -1,11 +1,13 @@
 import { secrets } from "@/platform/secrets";
 import { recordError } from "@/utils/logging";
+import { logFlowIf, profileFlow, startProfilingFlow } from "@/utils/profiling";
 import { SECRETS_PLACE_KEY, signedInOwner, storage } from "@/utils/storage";
 
 export const ACCESS_TOKEN_KEY = "@accessToken";
 export const REFRESH_TOKEN_KEY = "@refreshToken";
 
 const WRITE_WINDOW = 1000;
+const MIGRATION = "KEYCHAIN_MIGRATE_CREDENTIALS";
 
 interface WaitingWrite {
 	timer: ReturnType<typeof setTimeout>;
@@ -30,6 +32,23 @@ function inTurn(entry: string, change: () => Promise<void>): Promise<void> {
 	return mine;
 }
 
+/** Writes an entry anew, in the phone's present storage. What stands there counts, not what was read before. */
+const migrate = (entry: string): Promise<void> =>
+	inTurn(entry, async () => {
+		startProfilingFlow(MIGRATION);
+		try {
+			const secret = await secrets.read(entry);
+			if (secret) await secrets.write(entry, secret);
+			profileFlow(MIGRATION, "SUCCESS");
+		} catch (error) {
+			recordError(error, {
+				componentStack: `Key: ${entry}, Context: keychain._executeLegacyMigration, Stack: ${(error as Error)?.stack}`,
+			});
+			profileFlow(MIGRATION, "FAILURE");
+		}
+		logFlowIf(true, MIGRATION);
+	});
+
 /** The stored secret; false when there is none or it can't be read now. */
 export function getFromKeychain(key: string): Promise<string | false> {
 	const entry = entryOf(key);
@@ -37,7 +56,7 @@ export function getFromKeychain(key: string): Promise<string | false> {
 	if (running) return running;
 	const read = (async () => {
 		try {
-			return (await secrets.read(entry)) || false;
+			return (await secrets.read(entry, () => migrate(entry))) || false;
 		} catch (error) {
 			recordError(error);
 			// A phone that was restarted refuses until it is unlocked; the entry is still good then.

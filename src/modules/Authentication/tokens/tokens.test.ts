@@ -4,7 +4,7 @@ import { settings } from "@/platform/settings";
 import { emitForcedLogoutEvent } from "@/utils/authEvents";
 import { SESSION_STORAGE_KEY, storage } from "@/utils/storage";
 import type { AccessToken, RefreshToken } from "./jwt";
-import { getFromKeychain, saveToKeychain } from "./keychain";
+import { clearFromKeychain, getFromKeychain, saveToKeychain } from "./keychain";
 import {
 	clearTokens,
 	getAccessToken,
@@ -230,6 +230,29 @@ test("three writes within a second store the last one, unless the key is cleared
 	await waiting;
 	await jest.advanceTimersByTimeAsync(2000);
 	expect(await secrets.keys()).toEqual([]);
+});
+
+test.each([
+	{ meanwhile: "nothing happens", change: async () => undefined, left: "old", writes: 1 },
+	{
+		meanwhile: "it is cleared",
+		change: () => clearFromKeychain("key"),
+		left: undefined,
+		writes: 0,
+	},
+])("a secret of the older storage is written anew once; $left stays if $meanwhile", async (row) => {
+	await secrets.write("key", "old");
+	const write = jest.spyOn(secrets, "write").mockClear();
+	jest.spyOn(secrets, "read").mockImplementationOnce(async (_, onOld) => {
+		onOld?.();
+		return "old";
+	});
+	const changed = row.change();
+	expect(await getFromKeychain("key")).toBe("old");
+	await changed;
+	await settled();
+	expect(await secrets.read("key")).toBe(row.left);
+	expect(write).toHaveBeenCalledTimes(row.writes);
 });
 
 test.each([
