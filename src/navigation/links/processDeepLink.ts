@@ -8,12 +8,17 @@ interface Answers extends Omit<DeepLink, "route" | "params"> {
 	openAssistant?: () => void;
 }
 
-/** Opens what one of the app's own addresses names, and tells the statistics that it brought somebody. */
+/** Opens what one of the app's own addresses names. */
 export function processDeepLink(link: string, { openAssistant, ...answers }: Answers): void {
-	if (!link.startsWith(DEEP_LINK_PREFIX)) return;
 	const { route, params } = getRouteAndParams(link);
-	if (route === ASSISTANT_PATH) return openAssistant?.();
-	navigateToDeepLink({ route, params, ...answers });
+	if (route === ASSISTANT_PATH) openAssistant?.();
+	else navigateToDeepLink({ route, params, ...answers });
+}
+
+/** Tells the statistics that a link has brought somebody, wherever it leads. One to the assistant doesn't count. */
+export function trackDeepLink(link: string): void {
+	const { route } = getRouteAndParams(link);
+	if (route === ASSISTANT_PATH) return;
 	Analytics.trackEvent(APP_OPENED_FROM_DEEP_LINK);
 	// The query may hold the token that confirms an e-mail address.
 	setApplicationOpenReason(`deeplink to '${DEEP_LINK_PREFIX}${route}'`);

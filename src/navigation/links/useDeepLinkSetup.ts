@@ -30,7 +30,7 @@ import {
 } from "../routes";
 import { messages } from "./messages";
 import { getRouteAndParams } from "./parseLink";
-import { processDeepLink } from "./processDeepLink";
+import { processDeepLink, trackDeepLink } from "./processDeepLink";
 import { useOpenAssistant } from "./useOpenAssistant";
 
 /** How long after the sign-in a link still opens: later it would tear a person away from his work. */
@@ -101,6 +101,7 @@ export function useDeepLinkSetup(): void {
 		if ("money" in link && !flagEnabled(FLAGS.BriskoMoneyAlpha)) return;
 
 		pendingLink.next(undefined);
+		if ("link" in link) trackDeepLink(link.link);
 		const target = isForSigningIn ? undefined : targetOf(link);
 		if ("link" in link && target?.name === VERIFY_EMAIL_ROUTE) {
 			const { t: token } = getRouteAndParams(link.link).params;
