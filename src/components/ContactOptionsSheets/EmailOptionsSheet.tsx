@@ -10,7 +10,6 @@ import {
 } from "@/tessaline";
 import { getLocalizedContactLabel } from "./getLocalizedContactLabel";
 import { messages } from "./messages";
-import { primaryFirst } from "./primaryFirst";
 import type { EmailAddress } from "./types";
 
 interface EmailOptionsSheetProps {
@@ -24,7 +23,7 @@ export function EmailOptionsSheet({ emails, emailOptionsRef }: EmailOptionsSheet
 	return (
 		<SheetOnDemand ref={emailOptionsRef}>
 			{(close) =>
-				primaryFirst(emails).map(({ id, description, address, primary }) => {
+				emails.map(({ id, description, address, primary }) => {
 					const values = {
 						type: getLocalizedContactLabel(description, formatMessage),
 						emailAddress: address ?? "",
@@ -49,7 +48,9 @@ export function EmailOptionsSheet({ emails, emailOptionsRef }: EmailOptionsSheet
 					return (
 						<Fragment key={id}>
 							{option(messages.sendEmailOption, "email", (to) => {
-								links.openURL(`mailto:${encodeURIComponent(to)}`).catch(() => undefined);
+								// Other signs could add recipients or a text.
+								const address = to.replace(/[^\w@.+-]/g, encodeURIComponent);
+								links.openURL(`mailto:${address}`).catch(() => undefined);
 							})}
 							{option(messages.copyEmailOption, "copy", (text) =>
 								copyTextToClipboard(text, {

@@ -11,7 +11,6 @@ import {
 import { dial } from "./dial";
 import { getLocalizedContactLabel } from "./getLocalizedContactLabel";
 import { messages } from "./messages";
-import { primaryFirst } from "./primaryFirst";
 import type { PhoneNumber } from "./types";
 
 interface PhoneOptionsSheetProps {
@@ -33,7 +32,7 @@ export function PhoneOptionsSheet({
 	return (
 		<SheetOnDemand ref={phoneOptionsRef}>
 			{(close) =>
-				primaryFirst(phoneNumbers).map((phone) => {
+				phoneNumbers.map((phone) => {
 					const number = phone.normalizedPhoneNumber || phone.friendly || "";
 					const values = {
 						type: getLocalizedContactLabel(phone.description, formatMessage),
