@@ -25,8 +25,8 @@ const switches = {
 	quoteMarginsEnabled: ["Quote Margins", "enabled"],
 	quoteTemplatesEnabled: ["Quote Templates", "enabled"],
 	schedulingJobsNotesEnabled: ["Scheduling Jobs Notes", "enabled"],
-	smsAllowed: ["Sms", "available"],
-	smsEnabled: ["Sms", "enabled"],
+	smsAllowed: ["Sms Messaging", "available"],
+	smsEnabled: ["Sms Messaging", "enabled"],
 	// The rules read whether it is on, not whether it could be.
 	timeSheetsAllowed: ["Time Sheets", "enabled"],
 	workRequestsEnabled: ["Work Requests", "enabled"],
