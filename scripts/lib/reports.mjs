@@ -20,6 +20,11 @@ const expected = [
 	["a log line", "Datadog", /^DdLogs\.info .*"startup_timing_total_tti_ms"/],
 	["a press", "Datadog", /^DdRum\.addAction /],
 	["a screen", "Sentry", /^RNSentry\.addBreadcrumb .*"navigation","message":"Login"/],
+	[
+		"how long a screen took",
+		"Sentry",
+		/^RNSentry\.captureEnvelope .*"transaction":"NavigationContainer"/s,
+	],
 	["a screen", "Datadog", /^DdRum\.startView .*"Login"/],
 	["a screen", "Firebase", /^NativeRNFBTurboAnalytics\.logEvent \["screen_view".*"Login"/],
 	["an event", "Firebase", /^NativeRNFBTurboAnalytics\.logEvent \["viewed_page".*Viewed Login/],

@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { Loading } from "@/components/LoadAndError";
+import { SentryProfiler } from "@/components/SentryProfiler";
 import { useAuthenticationState } from "@/modules/Authentication/state";
 import { briskoNative } from "@/platform/briskoNative";
 import { device } from "@/platform/device";
@@ -30,9 +31,11 @@ export function AppNavigation() {
 	if (isAuthenticated && isSwitchingAccount) return <Loading />;
 	if (isAuthenticated)
 		return (
-			<UntilPersonIsKnown>
-				<RootStackNavigation />
-			</UntilPersonIsKnown>
+			<SentryProfiler name="AppNavigation">
+				<UntilPersonIsKnown>
+					<RootStackNavigation />
+				</UntilPersonIsKnown>
+			</SentryProfiler>
 		);
 	return (
 		<UnauthenticatedNavigationStack isLoggingOut={isLoggingOut} shouldJoinTeam={shouldJoinTeam} />

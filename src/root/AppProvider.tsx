@@ -1,5 +1,6 @@
 import { createElement, type ReactNode, useEffect, useState } from "react";
 import { AppState } from "react-native";
+import { SentryProfiler } from "@/components/SentryProfiler";
 import { initializeConnectionTokenListener } from "@/features/Payment/cardReader/initializeConnectionTokenListener";
 import { setAppForegroundHasMounted } from "@/graphql/clients/appForeground";
 import { App } from "./App";
@@ -20,7 +21,9 @@ async function letGoOfHeldMoney() {
 
 const app = providers.reduceRight<ReactNode>(
 	(inside, Provider) => createElement(Provider, null, inside),
-	<App />,
+	<SentryProfiler name="NavigationContainer">
+		<App />
+	</SentryProfiler>,
 );
 
 /** Nothing at all, not even a query, until somebody looks at the app. */

@@ -35,6 +35,7 @@ export function DisclosureWebView({ content }: { content: string }) {
 		};
 	}, []);
 	if (!loaded) return null;
+	// Margins, text and ground are those of the app's other screens.
 	const html = `<meta name="viewport" content="width=device-width, initial-scale=1"><head><style type="text/css">
 ${fontFace("normal", loaded)}
 ${fontFace("bold", loaded)}

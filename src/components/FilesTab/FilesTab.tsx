@@ -107,6 +107,7 @@ export function FilesTab({ clientId }: { clientId?: string }) {
 						/>
 					</PressableRow>
 				)}
+				// An empty grid would look like one that still loads.
 				ListEmptyComponent={
 					data ? <EmptyState icon="files" description={formatMessage(messages.noFiles)} /> : null
 				}

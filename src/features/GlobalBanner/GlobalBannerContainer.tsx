@@ -69,6 +69,7 @@ export function GlobalBannerContainer() {
 
 const useStyles = buildThemedStyles((tokens) => ({
 	strip: {
+		// White, as all that lies on the look's grey ground.
 		backgroundColor: tokens["color-surface"],
 		borderBottomWidth: tokens["border-base"],
 		borderBottomColor: tokens["color-border"],

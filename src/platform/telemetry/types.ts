@@ -2,7 +2,7 @@ export type Details = Record<string, unknown>;
 
 /**
  * Which book it goes into: the log, the crash reports, the app's analytics, the product's analytics, the events of the
- * support chat, or what the monitoring counts of each screen.
+ * support chat, what the monitoring counts of each screen, or the crash reporter's render profiles.
  */
 export type Service =
 	| "log"
@@ -11,7 +11,8 @@ export type Service =
 	| "product analytics"
 	| "support chat"
 	| "feature flag"
-	| "timing";
+	| "timing"
+	| "render profile";
 
 /** Where logs, crashes and usage go. Nothing here throws. */
 export interface Telemetry {

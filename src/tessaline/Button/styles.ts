@@ -33,6 +33,7 @@ export const useStyles = buildThemedStyles((tokens) => ({
 		borderRadius: tokens["radius-base"],
 		borderWidth: tokens["border-base"],
 	},
+	// Heights and sides are the look's own.
 	base: { minHeight: baseButtonHeight, paddingHorizontal: tokens["space-larger"] },
 	small: { minHeight: smallButtonHeight, paddingHorizontal: tokens["space-large"] },
 

@@ -26,6 +26,7 @@ export function FormErrorBanner({ networkError, bannerError }: FormBannerErrors)
 		return (
 			<Banner type={isUnconfirmed ? "warning" : "error"}>
 				<Text>{t(isUnconfirmed ? "errors.unconfirmed" : "errors.couldNotSave")}</Text>
+				{/* The first thing that people want to know after typing a lot. */}
 				<Text variation="subdued">
 					{t(looksFirst ? "errors.looksFirst" : "errors.nothingLost")}
 				</Text>

@@ -52,7 +52,10 @@ export function formatWeeklyDateRange(
 	return `${format(start, "MMM d", { locale })} - ${format(end, endPattern, { locale })}`;
 }
 
-/** "5 minutes ago", or "now" within the first; what is no date comes back as it is. */
+/**
+ * "5 minutes ago", or "now" within the first, since lists are drawn anew once a minute. What is no date comes back as it
+ * is.
+ */
 export function timeSince<Value extends Date | string | number>(
 	value: Value,
 	locale: Locale = enUS,

@@ -39,6 +39,7 @@ export function CredentialsFormContent({ formUserErrors, userEmail, onSubmit }: 
 				defaultValue={userEmail}
 				validations={{ required: formatMessage(commonMessages.emailRequired) }}
 				invalid={Boolean(formUserErrors?.email)}
+				// Password managers fill in a username with its password, not an "email".
 				textContentType="username"
 				autoComplete="username"
 				testID="LoginEmail"

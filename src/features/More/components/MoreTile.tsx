@@ -39,6 +39,7 @@ export function MoreTile({
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
+	// Flat: shadows are for what floats.
 	tile: {
 		flex: 1,
 		justifyContent: "flex-end",

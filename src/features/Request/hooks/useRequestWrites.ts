@@ -82,6 +82,7 @@ export function useRequestWrites(requestId: string, assessmentId = "") {
 	const [createWaypoint] = useMutation(ASSESSMENT_CREATE_WAYPOINT);
 
 	const recordPosition = async () => {
+		// As for visits: not every business has its crew's positions recorded.
 		if (!can("createWaypoint")) return;
 		const { latitude, longitude, accuracy } = await getCurrentLocation();
 		const input = { lat: String(latitude), lng: String(longitude), accuracy };

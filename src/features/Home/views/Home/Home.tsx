@@ -2,6 +2,7 @@ import { lazy, Suspense } from "react";
 import { BackHandler, View } from "react-native";
 import { AfterFirstFrame } from "@/components/AfterFirstFrame";
 import { ErrorBoundary } from "@/components/ErrorFallback";
+import { SentryProfiler } from "@/components/SentryProfiler";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import { buildThemedStyles } from "@/tessaline";
 import { ShortcutSetupWrapper } from "../../components/ShortcutSetup";
@@ -24,7 +25,7 @@ export function Home({ homeComponents }: { homeComponents: HomeComponent[] }) {
 	useHardwareBackButton(BackHandler.exitApp);
 	useScreenPerformanceTracking();
 	return (
-		<>
+		<SentryProfiler name="Home">
 			<HomePlace name="TopBanner" fallback={null}>
 				<TopBanner updateError={false} />
 			</HomePlace>
@@ -42,7 +43,7 @@ export function Home({ homeComponents }: { homeComponents: HomeComponent[] }) {
 				</AfterFirstFrame>
 				<ShortcutSetupWrapper />
 			</ErrorBoundary>
-		</>
+		</SentryProfiler>
 	);
 }
 

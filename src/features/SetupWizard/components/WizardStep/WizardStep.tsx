@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import type { FieldValues } from "react-hook-form";
 import { Form } from "@/components/Form";
 import { NavigationHeader } from "@/components/NavigationHeader";
+import { SentryProfiler } from "@/components/SentryProfiler";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import type { FormProps } from "@/tessaline";
 import type { useSetupWizardSteps } from "../../hooks";
@@ -22,6 +23,8 @@ interface Props<Values extends FieldValues>
 		| "saveButtonLabel"
 		| "secondaryActions"
 	> {
+	/** Names the step in its render profile. */
+	name: string;
 	steps: ReturnType<typeof useSetupWizardSteps>;
 	/** What the service gets of the answers. */
 	toInput: (values: Values) => SetupWizardInput;
@@ -35,6 +38,7 @@ interface Props<Values extends FieldValues>
 
 /** One screen of questions. It is left forwards only, once its answers are saved. */
 export function WizardStep<Values extends FieldValues>({
+	name,
 	steps,
 	toInput,
 	onSaved = steps.handleFormSubmitSuccess,
@@ -57,9 +61,9 @@ export function WizardStep<Values extends FieldValues>({
 		/>
 	);
 	return (
-		<>
+		<SentryProfiler name={`SetupWizard${name}View`}>
 			<NavigationHeader withoutBackButton={!onBack} showBriskoAiIcon={false} />
 			{progress === null ? form : <SetupWizardForm progress={progress}>{form}</SetupWizardForm>}
-		</>
+		</SentryProfiler>
 	);
 }

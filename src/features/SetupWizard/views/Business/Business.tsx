@@ -18,6 +18,7 @@ interface BusinessValues {
 /** How large the company is, and how old. */
 export const Business = () => (
 	<WizardStep<BusinessValues>
+		name="Business"
 		steps={useSetupWizardSteps()}
 		onBeforeSubmit={({ sizeOfCompany, ageOfCompany }) => {
 			const { interactedWithSetupWizard } = trackingEvents;

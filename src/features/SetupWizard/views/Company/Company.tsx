@@ -1,6 +1,5 @@
 import { useRef } from "react";
 import { COMPANY_ROUTE } from "@/navigation/routes";
-import { useAccountContext } from "@/providers/Account";
 import type { FormHandle } from "@/tessaline";
 import { useIndustryCheck } from "../../components/IndustryField";
 import { WizardStep } from "../../components/WizardStep";
@@ -11,13 +10,12 @@ import { CompanyFormContent, type CompanyValues } from "./CompanyFormContent";
 /** The company's name and what it does. */
 export function Company() {
 	const steps = useSetupWizardSteps();
-	const { name } = useAccountContext().account;
 	const formRef = useRef<FormHandle<CompanyValues>>(null);
 	return (
 		<WizardStep<CompanyValues>
+			name="Company"
 			steps={steps}
 			formRef={formRef}
-			initialValues={{ companyName: name }}
 			onBeforeSubmit={useIndustryCheck(formRef)}
 			toInput={({ companyName, selectedIndustry }) => ({
 				companyName,

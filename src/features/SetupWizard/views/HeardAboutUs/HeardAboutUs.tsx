@@ -17,6 +17,7 @@ export function HeardAboutUs() {
 	const steps = useSetupWizardSteps();
 	return (
 		<WizardStep<HeardAboutUsValues>
+			name="HeardAboutUs"
 			steps={steps}
 			onSaved={steps.handleCompletedSetupWizard}
 			toInput={({ heardAboutBrisko }) => ({

@@ -20,6 +20,7 @@ const initialValues: ExperienceValues = { briskoExperience: CARD_TYPE.tapToPay }
 /** Whoever wants to get paid first may have an app that does only that. */
 export const POSChooseYourExperience = () => (
 	<WizardStep<ExperienceValues>
+		name="POSChooseYourExperience"
 		steps={useSetupWizardSteps()}
 		progress={progress}
 		initialValues={initialValues}

@@ -40,6 +40,7 @@ export function POSHowItWorks() {
 	};
 	return (
 		<WizardStep
+			name="POSHowItWorks"
 			steps={steps}
 			progress={null}
 			onBack={isOverTabs ? navigateBack : undefined}

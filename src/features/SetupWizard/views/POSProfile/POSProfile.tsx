@@ -35,6 +35,7 @@ export function POSProfile() {
 	useEffect(() => trackAppStateChange(appState), [trackAppStateChange, appState]);
 	return (
 		<WizardStep<POSProfileValues>
+			name="POSProfile"
 			steps={steps}
 			progress={null}
 			formRef={formRef}

@@ -2,7 +2,6 @@ import { useEffect, useRef } from "react";
 import { deconstructJwt } from "@/modules/Authentication/tokens";
 import { AUTH0_COMPANY_SETUP_ROUTE } from "@/navigation/routes";
 import { identity } from "@/platform/identity";
-import { useUserContext } from "@/providers/User";
 import type { FormHandle } from "@/tessaline";
 import { recordError } from "@/utils/logging";
 import { WizardStep } from "../../components/WizardStep";
@@ -26,7 +25,6 @@ async function nameAtIdentityProvider(): Promise<string | undefined> {
 /** The first step: who owns the account, and how to reach him. */
 export function Profile() {
 	const steps = useSetupWizardSteps();
-	const { name } = useUserContext().user;
 	const formRef = useRef<FormHandle<ProfileValues>>(null);
 
 	const { appState } = useAppStateChange();
@@ -34,17 +32,17 @@ export function Profile() {
 	useEffect(() => trackAppStateChange(appState), [trackAppStateChange, appState]);
 
 	useEffect(() => {
-		if (name) return;
 		nameAtIdentityProvider().then((accountOwnerName) => {
 			if (accountOwnerName) formRef.current?.fillIn({ accountOwnerName });
 		}, recordError);
-	}, [name]);
+	}, []);
 
 	return (
 		<WizardStep<ProfileValues>
+			name="Profile"
 			steps={steps}
 			formRef={formRef}
-			initialValues={{ accountOwnerName: name, phoneNumber: "" }}
+			initialValues={{ accountOwnerName: "", phoneNumber: "" }}
 			toInput={({ accountOwnerName, phoneNumber, smsMarketingNotifications }) => ({
 				accountOwnerName,
 				phoneNumber,

@@ -17,6 +17,7 @@ interface RevenueValues {
 /** What the company earns in a year. */
 export const Revenue = () => (
 	<WizardStep<RevenueValues>
+		name="Revenue"
 		steps={useSetupWizardSteps()}
 		onBeforeSubmit={({ businessRevenue }) => {
 			recordEvent(

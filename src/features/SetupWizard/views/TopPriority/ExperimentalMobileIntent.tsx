@@ -16,6 +16,7 @@ import type { GoalValues } from "./TopPriority";
 /** What the owner mainly wants the app for. */
 export const ExperimentalMobileIntent = () => (
 	<WizardStep<GoalValues>
+		name="ExperimentalMobileIntent"
 		steps={useSetupWizardSteps()}
 		onBeforeSubmit={({ topPriority }) => {
 			recordEvent(

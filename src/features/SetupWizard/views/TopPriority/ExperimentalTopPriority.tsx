@@ -21,6 +21,7 @@ export function ExperimentalTopPriority() {
 	const leaveWizard = useLeaveWizard();
 	return (
 		<WizardStep<GoalValues>
+			name="ExperimentalTopPriority"
 			// The wizard is over, so no bar tells how far it is.
 			progress={null}
 			steps={steps}

@@ -20,6 +20,7 @@ export function TopPriority() {
 	const steps = useSetupWizardSteps();
 	return (
 		<WizardStep<GoalValues>
+			name="TopPriority"
 			steps={steps}
 			onBeforeSubmit={({ topPriority }) => {
 				if (!topPriority) {

@@ -49,6 +49,7 @@ export function Auth0SignUpView({ headerText, attribution }: Props) {
 				source: "Sign Up",
 				interaction: "Viewed first screen in setup wizard",
 				using_auth0: true,
+				// The statistics take texts, numbers and booleans only.
 				...(attribution && { attribution: JSON.stringify(attribution) }),
 			},
 			sendToAmplitude: true,

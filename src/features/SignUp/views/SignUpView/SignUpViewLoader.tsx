@@ -1,5 +1,6 @@
 import { useRoute } from "@react-navigation/native";
 import { NavigationHeader } from "@/components/NavigationHeader";
+import { SentryProfiler } from "@/components/SentryProfiler";
 import { AUTH0_SIGN_UP_ROUTE } from "@/navigation/routes";
 import { Auth0SignUpView } from "../Auth0SignUpView";
 import { SignUpView } from "./SignUpView";
@@ -8,9 +9,9 @@ import { SignUpView } from "./SignUpView";
 export function SignUpViewLoader() {
 	const { name } = useRoute();
 	return (
-		<>
+		<SentryProfiler name="SignupView">
 			<NavigationHeader showBriskoAiIcon={false} />
 			{name === AUTH0_SIGN_UP_ROUTE ? <Auth0SignUpView /> : <SignUpView />}
-		</>
+		</SentryProfiler>
 	);
 }

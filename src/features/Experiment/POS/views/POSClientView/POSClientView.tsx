@@ -3,6 +3,7 @@ import { useIntl } from "react-intl";
 import { ErrorBanner } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { ObjectPlaceholder } from "@/components/ObjectPlaceholder";
+import { SentryProfiler } from "@/components/SentryProfiler";
 import {
 	ClientHeader,
 	ClientOverview,
@@ -33,7 +34,7 @@ export function POSClientView() {
 	const taxRates = useTaxRates();
 	useEffect(() => trackPosEvent(PosEvent.ViewedClientDetails), []);
 	return (
-		<>
+		<SentryProfiler name="ClientView">
 			<NavigationHeader withStickyOverviewHeader />
 			<ErrorBanner {...view.problem} />
 			{view.isLoading ? (
@@ -58,6 +59,6 @@ export function POSClientView() {
 					/>
 				</>
 			) : null}
-		</>
+		</SentryProfiler>
 	);
 }

@@ -1,0 +1,1 @@
+export { SentryProfiler } from "./SentryProfiler";
