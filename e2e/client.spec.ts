@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { idOf } from "../service/core/records";
 import { setNetwork } from "./phone";
-import { type Business, expect, openScreen, test } from "./walk";
+import { type Business, button, expect, openScreen, test } from "./walk";
 
 const visible = { visible: true };
 const goBack = (page: Page) => page.getByTestId("headerBackButton").filter(visible).last().click();
@@ -144,7 +144,7 @@ test("without a network a known client is all there, and another loads once it i
 	await expect(page.getByText("Client balance").filter(visible)).toBeVisible();
 });
 
-test("a new client outlives the app, and is there once when it ended while he was saved", async ({
+test("a new client outlives the app, and is there once when it ended while the client was saved", async ({
 	page,
 	business,
 }) => {
@@ -166,15 +166,14 @@ test("a new client outlives the app, and is there once when it ended while he wa
 		.toMatch(/Greta.*sentAt|sentAt.*Greta/);
 	await business.tell("heal");
 
+	// The next client takes nobody's place, and the app may have been updated meanwhile.
 	await page.goto("/");
 	await openScreen(page, "ClientCreate");
-	await expect(field("First name")).toHaveValue("Greta");
-	await expect(field("Phone number")).toHaveValue("(208) 555-0142");
-	await expect(field("Property address")).toHaveValue("12 Elm Way");
-	await save.click();
-	await expect(page.getByRole("heading", { name: "Greta" }).filter(visible).first()).toBeVisible();
-	expect(await count()).toBe(before + 1);
-
-	await openScreen(page, "ClientCreate");
+	await expect(page.getByRole("alertdialog")).toContainText("Greta");
+	await button(page, "OK").click();
 	await expect(field("First name")).toHaveValue("");
+	await field("First name").fill("Otto");
+	await save.click();
+	await expect(page.getByRole("heading", { name: "Otto" }).filter(visible).first()).toBeVisible();
+	expect(await count()).toBe(before + 2);
 });

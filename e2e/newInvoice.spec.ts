@@ -42,7 +42,8 @@ test("a new client and his first invoice are made once, though it is refused, th
 	await page.goto("/");
 	await business.tell("heal");
 	await openScreen(page, "InvoiceCreate");
-	await button(page, "Save").click();
-	await expect(page.getByText("Invoice for Nora for\u00a0$178.00")).toBeVisible();
+	await expect(page.getByText("What you had entered before was saved")).toBeVisible();
+	await button(page, "OK").click();
+	await expect(page.getByLabel("First name")).toHaveValue("");
 	expect([await count("Client"), await count("Invoice")]).toEqual([clients + 1, invoices + 1]);
 });

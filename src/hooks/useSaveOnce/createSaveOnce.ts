@@ -75,6 +75,14 @@ export async function findMade<Input, Result>(
 	return (await findAlike(sent, sentAt)).find((one) => isFrom(attempt, one));
 }
 
+const madeHere = new Set<unknown>();
+/** Whether this phone has saved the record since the app started. */
+export const isMadeHere = (id: string): boolean => madeHere.has(id);
+function remember<Result>(saved: Result): Result {
+	madeHere.add((saved as { id?: string } | null)?.id ?? saved);
+	return saved;
+}
+
 /**
  * Saves one new record once, however often it is asked to, as `sendOnce` does: after attempts of which nobody
  * knows what became, the next one first looks for the record. `attempts` may outlive the app, as those in a
@@ -125,7 +133,7 @@ export function createSaveOnce(attempts: Attempts = attemptsInMemory()) {
 			if (!unanswered.some((one) => isSame(one.input, attempt.input)))
 				attempts.write([...attempts.read(), attempt]);
 			try {
-				const result = await request();
+				const result = remember(await request());
 				forget([...unanswered, attempt], true);
 				return result;
 			} catch (error) {
@@ -182,7 +190,7 @@ export function createSaveOnce(attempts: Attempts = attemptsInMemory()) {
 				return note(change, () => saveChanges(saved, input, sent));
 			}
 			forget(unanswered, true);
-			return saved;
+			return remember(saved);
 		}
 
 		const failBefore = (error: unknown): never => {

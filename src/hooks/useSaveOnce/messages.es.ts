@@ -1,4 +1,3 @@
 export default {
-	"hooks.useSaveOnce.savedTooTitle": "Lo que habías escrito antes se guardó",
-	"hooks.useSaveOnce.savedTooDescription": "Comprueba si todavía lo necesitas.",
+	"hooks.useSaveOnce.savedBefore": "Lo que habías escrito antes se guardó",
 };
