@@ -4,5 +4,5 @@ export {
 	type FormattedPropertyAddressProps,
 } from "./FormattedPropertyAddress";
 export { PropertyActionItem } from "./PropertyActionItem";
-export { type ActionItemClient, useClientAction } from "./useClientAction";
+export { type ActionItemClient, type ClientAction, useClientAction } from "./useClientAction";
 export { type PickerParams, usePickAndReturn } from "./usePickAndReturn";

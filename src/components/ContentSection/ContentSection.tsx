@@ -1,13 +1,15 @@
 import { Children, type ReactNode } from "react";
 import { View } from "react-native";
-import { buildThemedStyles, Content, Heading, type SpaceName } from "@/tessaline";
+import { buildThemedStyles, Content, Heading, type SpaceName, Text } from "@/tessaline";
 
 interface SectionHeadingProps {
 	title?: string;
+	/** At the end of the title's line. */
+	detail?: string;
 	includeTopSpacing?: boolean;
 }
 
-export function SectionHeading({ title, includeTopSpacing = true }: SectionHeadingProps) {
+export function SectionHeading({ title, detail, includeTopSpacing = true }: SectionHeadingProps) {
 	const styles = useStyles();
 	return (
 		<View style={includeTopSpacing && styles.gapAbove}>
@@ -15,6 +17,7 @@ export function SectionHeading({ title, includeTopSpacing = true }: SectionHeadi
 				<Heading level="subHeading" variation="subdued">
 					{title}
 				</Heading>
+				{detail ? <Text variation="subdued">{detail}</Text> : null}
 			</View>
 		</View>
 	);
@@ -29,6 +32,7 @@ interface ContentSectionProps extends SectionHeadingProps {
 /** Cards that belong together, under a heading that goes when none is left. */
 export function ContentSection({
 	title,
+	detail,
 	children,
 	includeTopSpacing = true,
 	contentSpacing = "small",
@@ -38,7 +42,7 @@ export function ContentSection({
 	return (
 		<View testID={testID}>
 			{title && hasContent ? (
-				<SectionHeading title={title} includeTopSpacing={includeTopSpacing} />
+				<SectionHeading title={title} detail={detail} includeTopSpacing={includeTopSpacing} />
 			) : null}
 			<Content spacing="none" childSpacing={contentSpacing}>
 				{children}
@@ -53,6 +57,10 @@ const useStyles = buildThemedStyles((tokens) => ({
 		backgroundColor: tokens["color-surface"],
 		paddingTop: tokens["space-large"],
 		paddingBottom: tokens["space-small"],
-		paddingLeft: tokens["space-base"],
+		paddingHorizontal: tokens["space-base"],
+		flexDirection: "row",
+		flexWrap: "wrap",
+		alignItems: "center",
+		justifyContent: "space-between",
 	},
 }));

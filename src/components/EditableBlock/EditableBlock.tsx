@@ -16,7 +16,8 @@ interface EditableBlockProps {
 
 /**
  * A part of a card that one can edit, with things inside that can be pressed by themselves, such as an
- * address. A press anywhere else opens the editor; screen readers find the arrow and each of the things.
+ * address. A press anywhere else opens the editor; screen readers find the arrow and each of the things. All
+ * cards that open a form have the same arrow.
  */
 export function EditableBlock({
 	title,

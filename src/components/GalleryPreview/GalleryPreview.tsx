@@ -148,11 +148,9 @@ function Viewer({
 					}
 				/>
 			</Animated.View>
-			{images.length > 1 ? (
-				<Animated.View style={[styles.thumbnails, { paddingBottom: bottom }, shown.thumbnails]}>
-					<GalleryThumbnails images={renewed} activeIndex={index} onThumbnailPress={show} />
-				</Animated.View>
-			) : null}
+			<Animated.View style={[styles.thumbnails, { paddingBottom: bottom }, shown.thumbnails]}>
+				<GalleryThumbnails images={renewed} activeIndex={index} onThumbnailPress={show} />
+			</Animated.View>
 			{isAnnotating ? (
 				<View style={[StyleSheet.absoluteFill, styles.editor, { paddingTop: top }]}>
 					<AnnotationEditor

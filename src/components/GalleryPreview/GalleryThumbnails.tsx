@@ -87,7 +87,6 @@ const styles = StyleSheet.create({
 		borderRadius: tokens["radius-small"],
 	},
 	active: {
-		opacity: 1,
 		borderWidth: 2,
 		transform: [{ scale: SELECTED_THUMB_SIZE / BASE_THUMB_SIZE }],
 	},

@@ -122,6 +122,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		justifyContent: "center",
 		borderRadius: tokens["radius-circle"],
 	},
+	// As in the strip of days: what is chosen is ink.
 	selected: { backgroundColor: tokens["color-heading"] },
 	today: {
 		position: "absolute",

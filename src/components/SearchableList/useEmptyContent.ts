@@ -19,6 +19,7 @@ export function useEmptyContent({
 	searchTerm: searchString,
 }: EmptyContent): ComponentProps<typeof EmptyState> {
 	const { formatMessage } = useIntl();
+	// An empty screen would look like an empty list.
 	if (!deviceIsOnline)
 		return { icon: "offline", description: formatMessage(messages.needsNetwork) };
 	if (error) return { description: formatMessage(messages.inputSearchErrorMessage) };

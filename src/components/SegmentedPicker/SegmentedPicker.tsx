@@ -15,7 +15,7 @@ interface Props<Value> {
 	options: readonly SegmentedPickerOption<Value>[];
 }
 
-/** A few choices side by side; the mark slides to the chosen one. */
+/** A few choices side by side; the mark slides to the chosen one, and the others are subdued. */
 export function SegmentedPicker<Value extends string>({ value, onSelect, options }: Props<Value>) {
 	const styles = useStyles();
 	const { tokens } = useTessalineTheme();

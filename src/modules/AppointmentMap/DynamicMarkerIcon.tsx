@@ -56,6 +56,7 @@ const kinds: Record<string, [fill: keyof Tokens, dark: keyof Tokens]> = {
 };
 
 function fillOf({ type, isComplete, ...marker }: MapMarker, isFocused: boolean): keyof Tokens {
+	// Ink, as everything that is chosen.
 	if (isFocused) return "color-heading";
 	if (isComplete || marker.appointmentIds.length > 1) return "color-greyBlue";
 	return kinds[type]?.[0] ?? "color-greyBlue";

@@ -143,6 +143,7 @@ async function reasonForSilence({
 		const visits = overlappingFences.length ? [visitId] : [visitId, ...multipleVisits];
 		return (await isTimerRunningForVisit(...visits)) === false ? "no timer running" : undefined;
 	}
+	// Places that the phone has left don't count: somebody who returns from lunch is reminded again.
 	const { inside } = readSides();
 	const isThereAlready = readWatch()?.fences.some(
 		(other) => inside[other.identifier] && overlappingFences.includes(other.visitId),

@@ -8,7 +8,7 @@ export const messages = {
 		defaultMessage:
 			"{count, plural, one {One entry was not saved} other {# entries were not saved}}",
 	},
-	/** "Clock In, 8:02 AM" */
+	/** "Clock In, 8:02 AM": a write may be refused hours later, so the alert names its time. */
 	whatAndWhen: { id: `${id}.whatAndWhen`, defaultMessage: "{what}, {when}" },
 	overlappingTimer: {
 		id: `${id}.overlappingTimer`,

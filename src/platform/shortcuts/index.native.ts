@@ -42,6 +42,7 @@ export const shortcuts: Shortcuts = {
 			if (listener === hear) listener = undefined;
 		};
 	},
+	// The library passes on a title and a subtitle; it has no long labels.
 	replaceAll: (all) =>
 		QuickActions.setItems(
 			all.map(({ iconName, userId, ...shortcut }) => ({

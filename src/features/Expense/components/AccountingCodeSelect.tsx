@@ -4,7 +4,8 @@ import { Option, Select, Text } from "@/tessaline";
 import { messages } from "./messages";
 
 interface AccountingCodeSelectProps {
-	codes: readonly { id: string; code: string }[];
+	/** Absent while they aren't known: an expense can do without. */
+	codes?: readonly { id: string; code: string }[];
 }
 
 export function AccountingCodeSelect({ codes }: AccountingCodeSelectProps) {
@@ -16,19 +17,19 @@ export function AccountingCodeSelect({ codes }: AccountingCodeSelectProps) {
 				label={formatMessage(messages.accountingCode)}
 				accessibilityLabel={formatMessage(messages.accountingCodeA11yLabel)}
 				placeholder={formatMessage(messages.noAccountingCode)}
-				disabled={!codes.length}
+				disabled={!codes?.length}
 			>
-				{codes.map(({ id, code }) => (
+				{codes?.map(({ id, code }) => (
 					<Option key={id} value={id}>
 						{code}
 					</Option>
 				))}
 			</Select>
-			{codes.length ? null : (
+			{codes?.length === 0 ? (
 				<Text level="textSupporting" variation="subdued">
 					{formatMessage(messages.emptyAccountingCodes)}
 				</Text>
-			)}
+			) : null}
 		</View>
 	);
 }

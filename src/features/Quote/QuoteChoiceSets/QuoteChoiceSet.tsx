@@ -22,6 +22,7 @@ export function QuoteChoiceSet() {
 	const { onSave, initialFormValues = none, draftId, onBegin } = useParams("QuoteChoiceSet");
 	const localCacheKey = draftId ? LocalCacheKeys.QUOTE_CHOICE_SET : LocalCacheKeys.INVALID;
 	const draft = useLocalCache(localCacheKey, { id: draftId });
+	// A restored draft that holds options goes on with them.
 	const [isReviewing, setIsReviewing] = useState(() => {
 		const kept = draft.applyFromLocalCache() as Partial<ChoiceSet> | undefined;
 		return (kept?.options ?? initialFormValues.options).length > 0;

@@ -3,8 +3,7 @@ import { useRetryableMutation } from "@/graphql/offline";
 import { type RunningTimer, visitTimerStop } from "@/graphql/submit";
 import { isClockedIn } from "@/providers/SessionStore";
 import { useEncodedUserId } from "@/providers/User";
-import { recordError } from "@/utils/logging";
-import { useTimerWrite } from "./useTimerWrite";
+import { noteTimerFailure, useTimerWrite } from "./useTimerWrite";
 
 interface StopTimer {
 	visitId: string;
@@ -50,13 +49,9 @@ export function useStopVisitTimer({
 		);
 		answer.then(
 			({ data, error: failure }) => {
-				const { stoppedTimer, userErrors = [] } = data?.visitStopTimer ?? {};
-				const messages = userErrors.map(({ message }) => message);
-				const problem = messages.length ? new Error(messages.join(" | ")) : failure;
-				if (problem) {
-					recordError(problem, { write: "Stop a visit's timer" });
-					onError?.(problem);
-				}
+				const { stoppedTimer, userErrors } = data?.visitStopTimer ?? {};
+				const problem = noteTimerFailure("Error stopping Visit timer", userErrors, failure);
+				if (problem) onError?.(problem);
 				onTimerStopped?.(Boolean(stoppedTimer), stoppedTimer?.id);
 			},
 			// It waits on the phone until its owner signs in again.

@@ -8,11 +8,27 @@ import { useLocation } from "@/hooks/useLocation";
 import type { Coordinates } from "@/platform/location";
 import { useAccountContext } from "@/providers/Account";
 import { useAuthorize } from "@/providers/Authorization";
-import { recordLog } from "@/utils/logging";
+import { recordError, recordLog } from "@/utils/logging";
 import { isDeviceOnline } from "@/utils/network";
 import { useTimeSheetWaypointMutation } from "./useTimeSheetWaypointMutation";
 
 type Entry = { id: string; visit: object | null } | null | undefined;
+
+/** Why a visit's timer was neither started nor stopped, if so. The log has it too. */
+export function noteTimerFailure(
+	text: string,
+	userErrors: readonly { message: string }[] = [],
+	failure?: Error,
+): Error | undefined {
+	const problem = userErrors.length
+		? new Error(userErrors.map(({ message }) => message).join(" | "))
+		: failure;
+	if (problem)
+		recordError(
+			`${text} ${JSON.stringify({ type: "onError", message: problem.message, source: "user" })}`,
+		);
+	return problem;
+}
 
 /** What clocking in and out and the visits' timers have in common, before and after they are sent. */
 export function useTimerWrite() {

@@ -1,4 +1,4 @@
-import { useTimerWrite } from "@/features/Timesheet";
+import { noteTimerFailure, useTimerWrite } from "@/features/Timesheet";
 import { VISIT_TIMER_START } from "@/graphql/documents";
 import { useRetryableMutation } from "@/graphql/offline";
 import { visitTimerStart } from "@/graphql/submit";
@@ -21,8 +21,9 @@ export function useStartVisitTimer(visitId: string) {
 		const spent = lastTimeSheetEntryForVisit?.visitDurationTotal;
 		const answer = sendStart(visitTimerStart({ visitId, userId, writer, startAt, spent }));
 		void finish(
-			answer.then(({ data }) => {
+			answer.then(({ data, error }) => {
 				profileFlow("START_VISIT_TIMER", "Completed mutation");
+				noteTimerFailure("Error starting Visit timer:", data?.visitStartTimer?.userErrors, error);
 				return data?.visitStartTimer ?? {};
 			}),
 			startAt,

@@ -1,7 +1,7 @@
 import { type RefObject, useMemo, useRef } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { useClientAction } from "@/components/ClientAndPropertyActionItems";
+import { type ClientAction, useClientAction } from "@/components/ClientAndPropertyActionItems";
 import { getErrorMessage } from "@/components/LoadAndError";
 import { useClientSelect } from "@/modules/SelectClientAndProperty";
 import { useAuthorize } from "@/providers/Authorization";
@@ -13,13 +13,13 @@ import { messages } from "./messages";
 import { useKeptInForm } from "./useKeptInForm";
 
 /** Leads to the list of clients, for those who may pick one. */
-function SelectExistingClient({ onSelect }: { onSelect: (id: string) => Promise<void> }) {
+function SelectExistingClient(callbacks: Pick<ClientAction, "onPress" | "onClientSelect">) {
 	const { formatMessage } = useIntl();
 	const { can } = useAuthorize();
 	const { onPress } = useClientAction({
+		...callbacks,
 		canEdit: can("editClients"),
 		canViewClients: false,
-		onClientSelect: (id) => void onSelect(id),
 	});
 	if (!onPress) return null;
 	return (
@@ -38,6 +38,10 @@ interface InlineClientCreateProps {
 	update: UpdateClient;
 	scrollViewRef?: RefObject<FormScrollView | null>;
 	addressRequired?: boolean;
+	/** Somebody looks for an existing client in place of a new one. */
+	onClientEditPressCallback?: ClientAction["onPress"];
+	/** Told whether the client was just made. */
+	onClientSelectedCallback?: (isNew: boolean) => void;
 }
 
 /**
@@ -49,6 +53,8 @@ export function InlineClientCreate({
 	update,
 	scrollViewRef,
 	addressRequired = true,
+	onClientEditPressCallback,
+	onClientSelectedCallback,
 }: InlineClientCreateProps) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
@@ -86,7 +92,13 @@ export function InlineClientCreate({
 		>
 			<Card error={getErrorMessage(clientError, formatMessage)}>
 				<Content>
-					<SelectExistingClient onSelect={setSelectedClientById} />
+					<SelectExistingClient
+						onPress={onClientEditPressCallback}
+						onClientSelect={(id, isNew) => {
+							onClientSelectedCallback?.(isNew);
+							void setSelectedClientById(id);
+						}}
+					/>
 					<View>
 						<ClientName
 							names={names}

@@ -1,7 +1,9 @@
+import { useFocusEffect } from "@react-navigation/native";
 import {
 	Fragment,
 	type RefObject,
 	useCallback,
+	useContext,
 	useEffect,
 	useImperativeHandle,
 	useMemo,
@@ -13,7 +15,13 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { AddFromContacts, type ImportedContact } from "@/components/AddFromContacts";
 import { isFilledIn } from "@/components/CustomField";
-import { buildThemedStyles, Card, Content, type FormScrollView } from "@/tessaline";
+import {
+	buildThemedStyles,
+	Card,
+	Content,
+	FormEngineContext,
+	type FormScrollView,
+} from "@/tessaline";
 import { parseName } from "@/utils/parseName";
 import {
 	AdditionalClientFields,
@@ -86,6 +94,9 @@ export function ClientCreateFields({
 	const { state, update, latest } = useClientCreateReducer(initial);
 	useImperativeHandle(clientRef, () => () => latest.current, [latest]);
 	const { setValue } = useFormContext();
+	const engine = useContext(FormEngineContext);
+	// The banner of a failed save is out of date after a visit to another screen.
+	useFocusEffect(useCallback(() => engine?.forgetFailure(), [engine]));
 	/** What wasn't typed into a field is asked about as well, before it is lost. */
 	const markChanged = useCallback(
 		() => setValue("isChanged", true, { shouldDirty: true }),

@@ -25,6 +25,7 @@ export function useMarkers(cards: readonly ScheduleCard[]): MapMarker[] {
 			const appointmentIds = [...new Set(here.map(({ appointmentId }) => appointmentId))];
 			const time = () => {
 				if (first.allDay || !first.startAtDate) return formatMessage(messages.anytimeLabel);
+				// As all other times of the business.
 				return format(first.startAtDate, accountTimeFormat);
 			};
 			return {

@@ -27,6 +27,7 @@ function JobHeaderSchedule({ schedule }: Pick<JobSubHeaderProps, "schedule">) {
 	return (
 		<TitledDetail
 			title={formatMessage(messages.starts)}
+			subduedTitle={false}
 			displayText={formatDate(schedule.startDate, "accountFormat", locale)}
 		/>
 	);

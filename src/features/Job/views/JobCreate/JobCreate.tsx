@@ -117,8 +117,11 @@ export function JobCreate({
 		};
 		const input = createSubmitData(job, (time) => formatTime(time));
 		profileFlow("JOB_SAVE", "submitting");
-		const saved = await saveJob({ input, visits: planVisits(job, timeZone) });
-		profileFlow("JOB_SAVE", "submit_complete");
+		const visits = planVisits(job, timeZone);
+		const isComplex = visits && visits.length > 1;
+		if (isComplex) profileFlow("JOB_SAVE", "submit_complex_build_visits_complete");
+		const saved = await saveJob({ input, visits });
+		profileFlow("JOB_SAVE", isComplex ? "submit_complex_complete" : "submit_complete");
 		if (form.current)
 			recordEvent({
 				name: SAVED_JOB,

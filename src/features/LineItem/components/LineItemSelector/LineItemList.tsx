@@ -7,7 +7,6 @@ import { useUnitPriceFormat } from "@/hooks/useAccountFormats";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { Button, buildThemedStyles, Text, useBottomPadding } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
-import { MultiSelectSearchFooter } from "./MultiSelectSearchFooter";
 import { messages } from "./messages";
 import { type PickedLineItem, type Product, toPickedLineItem } from "./pickedLineItem";
 import type { MultiSelect } from "./useLineItemMultiSelect";
@@ -114,10 +113,6 @@ export function LineItemList({
 			/>
 			{count > 0 ? (
 				<View style={[styles.bar, { paddingBottom: styles.bar.padding + paddingBottom }]}>
-					<MultiSelectSearchFooter
-						selectedCount={count}
-						onDeselect={() => multiSelect.dispatch({ type: "clear" })}
-					/>
 					{isBusy ? <CheckingLine /> : null}
 					<Button
 						label={addButtonText}
@@ -135,7 +130,6 @@ export function LineItemList({
 const useStyles = buildThemedStyles((tokens) => ({
 	bar: {
 		padding: tokens["space-base"],
-		paddingTop: tokens["space-small"],
 		backgroundColor: tokens["color-surface"],
 		...tokens["shadow-high"],
 	},

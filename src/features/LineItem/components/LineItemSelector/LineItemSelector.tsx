@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { FilterSearchInput } from "@/components/FilterSearchInput";
 import { Banner, buildThemedStyles } from "@/tessaline";
 import { LineItemList } from "./LineItemList";
+import { MultiSelectSearchFooter } from "./MultiSelectSearchFooter";
 import { messages } from "./messages";
 import type { PickedLineItem, Product } from "./pickedLineItem";
 import { TopBanner } from "./TopBanner";
@@ -57,6 +58,16 @@ export function LineItemSelector({
 					accessibilityHint: formatMessage(messages.lineItemSearchA11YHint),
 				}}
 			/>
+			{multiSelect.isActive ? (
+				<View style={styles.chosen}>
+					{multiSelect.count > 0 ? (
+						<MultiSelectSearchFooter
+							selectedCount={multiSelect.count}
+							onDeselect={() => multiSelect.dispatch({ type: "clear" })}
+						/>
+					) : null}
+				</View>
+			) : null}
 			<LineItemList {...list} searchTerm={searchTerm.trim()} multiSelect={multiSelect} />
 		</View>
 	);
@@ -64,4 +75,6 @@ export function LineItemSelector({
 
 const useStyles = buildThemedStyles((tokens) => ({
 	screen: { flex: 1, backgroundColor: tokens["color-surface"] },
+	/** Kept free while nothing is chosen, or the first choice would move the rows under the finger. */
+	chosen: { minHeight: 44, paddingHorizontal: tokens["space-base"] },
 }));

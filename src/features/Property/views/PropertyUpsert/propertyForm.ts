@@ -88,7 +88,8 @@ const addressOf = ({ street1, street2, city, province, postalCode, country }: Ad
 
 /**
  * What is saved of the client: this property, and his billing address where the form has changed it. The service
- * keeps both apart, so bills would still go to the old street of a property that has moved.
+ * keeps both apart, so bills would still go to the old street of a property that has moved. The billing address
+ * keeps its own name.
  */
 export function getPropertyAttributes(
 	values: PropertyFormValues,

@@ -52,7 +52,7 @@ export function HalfHour({
 			}}
 			onPressOut={() => onPress(-1)}
 		>
-			<View style={[styles.cell, isFirstHour ? styles.hour : styles.half]} />
+			<View style={[styles.cell, isFirstHour && styles.hour]} />
 		</TouchableWithoutFeedback>
 	);
 }
@@ -122,7 +122,6 @@ const useStyles = buildThemedStyles((tokens) => ({
 		height: SCHEDULE_GRID_EMPTY_TOPBOX + 24 * HOUR_HEIGHT,
 		paddingTop: SCHEDULE_GRID_EMPTY_TOPBOX,
 	},
-	cell: { width: "100%", height: SCHEDULE_GRID_HEIGHT, borderTopWidth: tokens["border-base"] },
-	hour: { borderTopColor: tokens["color-border"] },
-	half: { borderTopColor: tokens["color-greyBlue--lightest"] },
+	cell: { width: "100%", height: SCHEDULE_GRID_HEIGHT },
+	hour: { borderTopWidth: tokens["border-base"], borderTopColor: tokens["color-border"] },
 }));

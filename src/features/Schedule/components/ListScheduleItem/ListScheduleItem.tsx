@@ -39,7 +39,9 @@ export const ListScheduleItem = memo(function ListScheduleItem({
 	// In a narrow column the timer has a line of its own, for good: it must not jump to and fro.
 	const [isInline, setIsInline] = useState(true);
 	const measure = ({ nativeEvent }: LayoutChangeEvent) => {
-		if (ACTIVE_TIMER_WIDTH / nativeEvent.layout.width >= 0.33) setIsInline(false);
+		const { width } = nativeEvent.layout;
+		// Browsers measure a covered list as 0 wide.
+		if (width > 0 && ACTIVE_TIMER_WIDTH / width >= 0.33) setIsInline(false);
 	};
 
 	const { isComplete, clientName, property, instructions, typename } = item;

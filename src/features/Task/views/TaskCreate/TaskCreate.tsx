@@ -33,6 +33,7 @@ interface TaskCreateValues {
 	selectedClient?: SelectedClient;
 	selectedProperty?: PickedProperty;
 	schedule: TaskSchedule;
+	/** Part of the draft: a restored task of a worker would be saved for nobody. */
 	team: TeamMember[];
 }
 

@@ -72,13 +72,13 @@ function useWorkRows(work: readonly ClientWorkObject[] = none): ListItemProps[] 
 		() =>
 			work.flatMap((node) => {
 				const { __typename: type, id, updatedAt } = node;
-				if (!maySeeWork(type, can)) return [];
 				const details = buildWorkObjectDetails(node, formatMessage);
 				const kind = getNavigationTypeForWorkObject(type);
 				if (!details || !kind) {
 					recordError(`Error: Unexpected List workObject typename: ${type}`);
-					return { id: "", primaryText: "" };
+					return [];
 				}
+				if (!maySeeWork(type, can)) return [];
 				const { status, primaryText, total, propertyText } = details;
 				return getWorkObjectListItem({
 					id,

@@ -40,6 +40,8 @@ export function ClientBlock({
 					state={clientState}
 					update={clientUpdate}
 					scrollViewRef={scrollViewRef}
+					onClientEditPressCallback={logClientSelectPress}
+					onClientSelectedCallback={logClientSelected}
 				/>
 			) : (
 				<SelectClient

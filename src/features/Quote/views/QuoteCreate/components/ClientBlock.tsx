@@ -32,6 +32,8 @@ export function ClientBlock({ clientState, clientUpdate, scrollViewRef }: Client
 					state={clientState}
 					update={clientUpdate}
 					scrollViewRef={scrollViewRef}
+					onClientEditPressCallback={logClientSelectPress}
+					onClientSelectedCallback={logClientSelected}
 				/>
 			) : (
 				<SelectClientAndProperty

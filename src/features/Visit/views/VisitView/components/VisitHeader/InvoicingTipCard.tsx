@@ -3,7 +3,7 @@ import { useIntl } from "react-intl";
 import { TipCard } from "@/components/TipCard";
 import { messages } from "./messages";
 
-/** Shown until it is dismissed, and again on the next visit. */
+/** Shown until it is dismissed, and again on the next visit, in the language of the app. */
 export function InvoicingTipCard() {
 	const { formatMessage } = useIntl();
 	const [isVisible, setIsVisible] = useState(true);

@@ -21,11 +21,15 @@ import { VisitLineItems } from "./VisitLineItems";
 export const VisitTab = memo(function VisitTab({ visit }: { visit: Visit }) {
 	const { formatMessage } = useIntl();
 	const may = useVisitPermissions();
-	const { id: visitId, startAt, endAt, allDay, instructions } = visit;
+	const { id: visitId, startAt, endAt, allDay, instructions, job } = visit;
 	const withForms = useVisitWithWaitingForms(visit);
 	return (
 		<RecordBands>
-			<ContentSection>
+			<ContentSection
+				title={formatMessage(messages.overviewHeading)}
+				detail={job ? formatMessage(messages.jobNumber, { number: job.jobNumber }) : undefined}
+				includeTopSpacing={false}
+			>
 				{instructions || may.canEditDetails ? (
 					<InstructionsCard
 						instructions={instructions}

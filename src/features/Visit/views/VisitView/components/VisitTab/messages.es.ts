@@ -1,6 +1,8 @@
 const tab = "features.Visit.views.VisitView.components.VisitTab";
 
 export default {
+	[`${tab}.overviewHeading`]: "Resumen",
+	[`${tab}.jobNumber`]: "Trabajo n.º {number}",
 	[`${tab}.components.ScheduleDetails.scheduleDetailsHeading`]: "Horario",
 	[`${tab}.fixedPriceChangeMessage`]:
 		"Esta visita es de un trabajo con precio fijo. Los artículos se cambian en el trabajo.",

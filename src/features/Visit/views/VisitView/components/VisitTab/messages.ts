@@ -3,6 +3,8 @@ import type { MessageDescriptor } from "react-intl";
 const tab = "features.Visit.views.VisitView.components.VisitTab";
 
 export const messages = {
+	overviewHeading: { id: `${tab}.overviewHeading`, defaultMessage: "Overview" },
+	jobNumber: { id: `${tab}.jobNumber`, defaultMessage: "Job #{number}" },
 	scheduleDetailsHeading: {
 		id: `${tab}.components.ScheduleDetails.scheduleDetailsHeading`,
 		defaultMessage: "Schedule",

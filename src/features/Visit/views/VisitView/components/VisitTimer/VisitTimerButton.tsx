@@ -46,12 +46,7 @@ export function VisitTimerButton({ visit, timer, onStarted }: VisitTimerButtonPr
 	if (entry?.ticking) {
 		const face = { type: "secondary", icon: "clockOut", onPress: press } as const;
 		return hasClock ? (
-			<Button
-				{...face}
-				icon={undefined}
-				label={formatMessage(messages.pauseTimeLabel)}
-				fullHeight
-			/>
+			<Button {...face} label={formatMessage(messages.pauseTimeLabel)} fullHeight />
 		) : (
 			<Stopwatch
 				{...face}
@@ -65,6 +60,7 @@ export function VisitTimerButton({ visit, timer, onStarted }: VisitTimerButtonPr
 		return (
 			<Button
 				type={total > 0 ? "secondary" : "primary"}
+				icon="clockIn"
 				label={formatMessage(total > 0 ? messages.startTimeLabel : messages.startVisitLabel)}
 				onPress={press}
 				fullHeight
