@@ -5,7 +5,6 @@ import { useIsBottomTabsHidden } from "@/components/BottomTabs";
 import { useCreateRights } from "@/modules/CreateSources";
 import { lazyNavigator } from "@/navigation/routes";
 import { useFormEditModeContext } from "@/providers/AppState";
-import { useIsToastAtBottom } from "@/tessaline";
 import { CTA_CLICKED, recordEvent } from "@/utils/analytics";
 import { idle } from "@/utils/idle";
 import { recordError } from "@/utils/logging";
@@ -38,9 +37,7 @@ export const GlobalAdd = memo(function GlobalAdd({ numberOfBottomTabs }: GlobalA
 	const { isEditing } = useFormEditModeContext();
 	// It goes with the tab bar, which makes room for what a screen shows there.
 	const isBarHidden = useIsBottomTabsHidden();
-	// Half of it would look out from under a toast. An open menu is closed with it.
-	const isBelowToast = useIsToastAtBottom() && !globalAddOpen;
-	if (!mayCreate || isEditing || isBarHidden || isBelowToast) return null;
+	if (!mayCreate || isEditing || isBarHidden) return null;
 	const toggle = async () => {
 		if (globalAddOpen) return setGlobalAddOpen(false);
 		await QuickCreateMenu.fetch();

@@ -29,7 +29,8 @@ function Layer({ numberOfBottomTabs }: QuickCreateMenuProps) {
 	const { setGlobalAddOpen } = useGlobalAdd();
 	const items = useQuickCreateItems();
 	useFormsAhead();
-	const place = usePositionStyles(numberOfBottomTabs);
+	// A toast that goes meanwhile moves nothing under the finger.
+	const [place] = useState(usePositionStyles(numberOfBottomTabs));
 	const layer = useRef<View>(null);
 	const [isClosing, setIsClosing] = useState(false);
 	const [openedAt] = useState(() => performance.now());

@@ -1,12 +1,12 @@
 import type { ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { BOTTOM_TABS_HEIGHT } from "@/components/BottomTabs";
-import { tokens, useFreeSpace } from "@/tessaline";
+import { tokens, useFreeSpace, useToastReach } from "@/tessaline";
 
 export const ADD_BUTTON_SIZE = 56;
 const WIDE_SCREEN = 640;
 
-/** Over the last of five tabs, or in the corner. */
+/** Over the last of five tabs, or in the corner; above a toast. */
 export function usePositionStyles(numberOfBottomTabs: number): ViewStyle {
 	const { width } = useFreeSpace();
 	const { bottom } = useSafeAreaInsets();
@@ -14,7 +14,9 @@ export function usePositionStyles(numberOfBottomTabs: number): ViewStyle {
 	const overTab = Math.max(width * 0.1 - ADD_BUTTON_SIZE / 2, tokens["space-smaller"]);
 	return {
 		position: "absolute",
-		bottom: BOTTOM_TABS_HEIGHT + tokens["space-small"] + tokens["space-smallest"],
+		bottom:
+			Math.max(BOTTOM_TABS_HEIGHT + tokens["space-smallest"], useToastReach()) +
+			tokens["space-small"],
 		marginBottom: bottom,
 		right: isOverTab ? overTab : tokens["space-base"],
 	};

@@ -54,7 +54,7 @@ export const isDataTwoWeeksOld = ({ timestamp }: { timestamp: string }): boolean
  * among them those that the service has refused.
  */
 const isForGood = (key: string): boolean =>
-	[LocalCacheKeys.JOB_FORM_EDIT, LocalCacheKeys.NOTE_DRAFT].some((name) =>
+	[LocalCacheKeys.JOB_FORM_EDIT, LocalCacheKeys.NOTE_DRAFT, LocalCacheKeys.NOTE_EDIT].some((name) =>
 		key.endsWith(`:${name}`),
 	);
 

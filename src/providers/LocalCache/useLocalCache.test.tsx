@@ -83,7 +83,7 @@ test.each([
 	expect(storage.getAllKeys().sort()).toEqual([...(isKept ? [QUOTE] : []), settings].sort());
 });
 
-test.each([LocalCacheKeys.JOB_FORM_EDIT, LocalCacheKeys.NOTE_DRAFT])(
+test.each([LocalCacheKeys.JOB_FORM_EDIT, LocalCacheKeys.NOTE_DRAFT, LocalCacheKeys.NOTE_EDIT])(
 	"what was written on site (%s) outlasts an update of the app and a long absence",
 	(name) => {
 		const draft = { data: { message: "Wet" }, version: "1.2.3", customId: "501:77" };

@@ -9,17 +9,13 @@ import { prefersLessMotion } from "../platform/prefersLessMotion";
 import { useInsets } from "../platform/safeArea";
 import { Text } from "../Text";
 import { buildThemedStyles, useTessalineTheme } from "../theme";
-import { noteToast, receiveToasts, type ShownToast } from "./showToast";
+import { noteToastReach, receiveToasts, type ShownToast } from "./showToast";
 import type { ToastProps } from "./types";
 
 /** Stands once at the app's root and draws the latest toast, above everything else. */
 export function Toast({ bottomOffset }: ToastProps) {
 	const [toast, setToast] = useState<ShownToast>();
 	useEffect(() => receiveToasts(setToast), []);
-	useEffect(() => {
-		noteToast(toast);
-		return () => noteToast(undefined);
-	}, [toast]);
 	// A phone takes a moment to say so: it is asked before anything moves.
 	useEffect(() => void prefersLessMotion(), []);
 	return (
@@ -80,9 +76,15 @@ function OneToast({
 
 	const isAtTop = toast.position === "top";
 	const bottom = toast.bottomOffset ?? defaultOffset ?? tokens["space-base"];
+	const [height, setHeight] = useState(0);
+	useEffect(() => {
+		noteToastReach(isAtTop ? 0 : bottom + height);
+		return () => noteToastReach(0);
+	}, [isAtTop, bottom, height]);
 	const distance = prefersLessMotion() ? 0 : tokens["space-large"] * (isAtTop ? -1 : 1);
 	return (
 		<Animated.View
+			onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
 			style={[
 				styles.container,
 				isAtTop

@@ -3,7 +3,7 @@ export {
 	copyTextToClipboard,
 	leaveToast,
 	showToast,
-	useIsToastAtBottom,
+	useToastReach,
 } from "./showToast";
 export { Toast } from "./Toast";
 export type * from "./types";

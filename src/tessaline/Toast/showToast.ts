@@ -32,18 +32,18 @@ export function receiveToasts(show: (toast: ShownToast | undefined) => void): ()
 	};
 }
 
-/** Whether a toast lies over the lower edge: what else floats there makes room for it. */
-let isAtBottom = false;
+/** How far a toast reaches up from the lower edge: what floats there makes room for it. */
+let reach = 0;
 const listeners = new Set<() => void>();
 const listen = (listener: () => void) => {
 	listeners.add(listener);
 	return () => void listeners.delete(listener);
 };
-export function noteToast(toast: ShownToast | undefined): void {
-	isAtBottom = toast?.position === "bottom";
+export function noteToastReach(points: number): void {
+	reach = points;
 	for (const listener of listeners) listener();
 }
-export const useIsToastAtBottom = (): boolean => useSyncExternalStore(listen, () => isAtBottom);
+export const useToastReach = (): number => useSyncExternalStore(listen, () => reach);
 
 /** A toast comes with the step that it tells of, so it may be a moment older than the screen it belongs to. */
 const ARRIVAL = 700;
