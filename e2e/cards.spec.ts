@@ -16,6 +16,16 @@ test("a new card is made once, though a code was demanded and the answer got los
 	await button(page, "Add card").click();
 	await button(page, "Dana Whitehorse").click();
 	await page.getByLabel("Legal first name").fill("Dana");
+	// After "Back" the home offers the choice again, and after the cross it doesn't.
+	await button(page, "Back").click();
+	await button(page, "Cancel").click();
+	await button(page, "Close").click();
+	await button(page, "Leave").click();
+	await page.waitForTimeout(2000);
+	await expect(page.getByText("Select a team member")).toBeHidden();
+	await button(page, "Add card").click();
+	await button(page, "Dana Whitehorse").click();
+	await page.getByLabel("Legal first name").fill("Dana");
 	await page.getByLabel("Legal last name").fill("Whitehorse");
 	await button(page, "Date of birth").click();
 	await page.locator("input[type=date]").fill("1990-03-01");
