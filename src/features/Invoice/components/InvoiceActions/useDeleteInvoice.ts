@@ -1,6 +1,6 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
-import { type MessageDescriptor, useIntl } from "react-intl";
+import { useIntl } from "react-intl";
 import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
 import { useDeleteRecord } from "@/hooks/useDeleteRecord";
 import { messages } from "./messages";
@@ -27,33 +27,21 @@ export const INVOICE_DELETE: TypedDocumentNode<
 	}
 `;
 
-interface Texts {
-	title: MessageDescriptor;
-	description: MessageDescriptor;
-	deleted: MessageDescriptor;
-}
-
-const usualTexts: Texts = {
-	title: messages.deleteConfirmationTitleLabel,
-	description: messages.deleteConfirmationDescriptionLabel,
-	deleted: messages.invoiceDeletedToastLabel,
-};
-
 /** Asks, deletes the invoice and leaves its screen. */
 export function useDeleteInvoice(
 	invoiceId: string,
 	onLeave: () => void,
-	texts = usualTexts,
+	texts?: { title: string; description: string; deleted: string },
 ): () => void {
 	const { formatMessage } = useIntl();
 	const [deleteInvoice] = useMutation(INVOICE_DELETE, { variables: { invoiceId } });
 	return useDeleteRecord({
 		record: { __typename: "Invoice", id: invoiceId },
 		send: () => deleteInvoice(),
-		texts: {
-			title: formatMessage(texts.title),
-			description: formatMessage(texts.description),
-			deleted: formatMessage(texts.deleted),
+		texts: texts ?? {
+			title: formatMessage(messages.deleteConfirmationTitleLabel),
+			description: formatMessage(messages.deleteConfirmationDescriptionLabel),
+			deleted: formatMessage(messages.invoiceDeletedToastLabel),
 		},
 		onError: useLocalErrorUpdaterContext(),
 		onLeave,

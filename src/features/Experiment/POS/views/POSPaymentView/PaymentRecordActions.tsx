@@ -7,16 +7,12 @@ import {
 	useInvoicePreviewQuery,
 } from "@/features/Invoice/forScreens";
 import { InvoiceStatusTypeEnum } from "@/graphql/enums";
+import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { INVOICE_REVIEW_ROUTE, open, POS_PAYMENTS_ROUTE } from "@/navigation/routes";
 import { ButtonGroup, buildThemedStyles } from "@/tessaline";
 import { decodedId } from "@/utils/encodedId";
 import { messages } from "./messages";
 
-const texts = {
-	title: messages.deleteConfirmationTitleLabel,
-	description: messages.deleteConfirmationDescriptionLabel,
-	deleted: messages.invoiceDeletedToastLabel,
-};
 const openPayments = () => void open(POS_PAYMENTS_ROUTE);
 
 /** A paid sale's receipt can be sent again; any sale can be deleted. */
@@ -36,8 +32,21 @@ export function PaymentRecordActions({ invoice }: { invoice: Invoice }) {
 			preloadedPreviewUrl: data?.invoice?.previewUrl ?? undefined,
 		});
 	};
-	const deleteInvoice = useDeleteInvoice(invoice.id, openPayments, texts);
+	const formatAmount = useCurrencyFormat();
 	const isPaid = invoice.invoiceStatus === InvoiceStatusTypeEnum.PAID;
+	const { total = 0, invoiceBalance: due = 0 } = invoice.amounts ?? {};
+	const whatElse = () => {
+		if (!isPaid && due >= total) return [];
+		const amount = formatAmount(due);
+		return [formatMessage(due > 0 ? messages.dueGoesToo : messages.moneyIsKept, { amount })];
+	};
+	const deleteInvoice = useDeleteInvoice(invoice.id, openPayments, {
+		title: formatMessage(messages.deleteConfirmationTitleLabel),
+		description: [formatMessage(messages.deleteConfirmationDescriptionLabel), ...whatElse()].join(
+			". ",
+		),
+		deleted: formatMessage(messages.invoiceDeletedToastLabel),
+	});
 	if (!canEditInvoices || !(isPaid || canDeleteInvoices)) return null;
 	const deletion = formatMessage(messages.deleteInvoiceA11yLabel);
 	return (

@@ -14,6 +14,9 @@ export default {
 	[`${actions}.deleteConfirmationTitleLabel`]: "¿Eliminar el registro del pago?",
 	[`${actions}.deleteConfirmationDescriptionLabel`]:
 		"Este registro del pago se eliminará para siempre",
+	[`${actions}.moneyIsKept`]: "El dinero no se devuelve",
+	[`${actions}.dueGoesToo`]:
+		"El dinero no se devuelve, y los {amount} por pagar también se eliminan",
 	[`${actions}.invoiceDeletedToastLabel`]: "Registro del pago eliminado",
 	[`${view}.servicesTitle`]: "Servicios",
 	[`${view}.subtotalLabel`]: "Subtotal",

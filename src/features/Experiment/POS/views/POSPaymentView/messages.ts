@@ -33,6 +33,11 @@ export const messages = {
 		id: `${actions}.deleteConfirmationDescriptionLabel`,
 		defaultMessage: "This payment record will be permanently deleted",
 	},
+	moneyIsKept: { id: `${actions}.moneyIsKept`, defaultMessage: "The money isn't given back" },
+	dueGoesToo: {
+		id: `${actions}.dueGoesToo`,
+		defaultMessage: "The money isn't given back, and the {amount} still due goes too",
+	},
 	invoiceDeletedToastLabel: {
 		id: `${actions}.invoiceDeletedToastLabel`,
 		defaultMessage: "Payment record deleted",
