@@ -1,6 +1,6 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useLayoutEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
-import { View } from "react-native";
+import { LayoutAnimation, View } from "react-native";
 import { open, VISIT_SUBMISSION_EDIT_ROUTE } from "@/navigation/routes";
 import { alerts } from "@/platform/alerts";
 import { type QueuedSubmission, useFormSubmissionQueue } from "@/providers/FormSubmissionQueue";
@@ -57,6 +57,13 @@ export default function FailedJobFormSubmissionsOverlay({
 	const { listed, successCount, failedCount } = retry;
 	const isDone = listed.length === 0;
 	useEffect(() => overlay.current?.open(), []);
+	// Set before the phone draws the shorter list.
+	const listedBefore = useRef(listed.length);
+	useLayoutEffect(() => {
+		if (listed.length < listedBefore.current)
+			LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+		listedBefore.current = listed.length;
+	}, [listed.length]);
 
 	const close = () => overlay.current?.close();
 	const askToDiscard = ({ id }: QueuedSubmission) =>
@@ -80,6 +87,11 @@ export default function FailedJobFormSubmissionsOverlay({
 			adjustToContentHeight
 			onClose={onClose}
 		>
+			{isDone ? null : (
+				<View style={styles.description}>
+					<Text>{formatMessage(messages.description)}</Text>
+				</View>
+			)}
 			{isDone ? (
 				<Banner type="success">{formatMessage(messages.allFormsSyncedSuccessfully)}</Banner>
 			) : null}
@@ -97,7 +109,6 @@ export default function FailedJobFormSubmissionsOverlay({
 				</Banner>
 			) : null}
 			<Content childSpacing="base">
-				{isDone ? null : <Text>{formatMessage(messages.description)}</Text>}
 				{isDone ? null : (
 					<View style={styles.cards}>
 						{listed.map((submission) => (
@@ -129,4 +140,7 @@ export default function FailedJobFormSubmissionsOverlay({
 	);
 }
 
-const useStyles = buildThemedStyles((tokens) => ({ cards: { gap: tokens["space-small"] } }));
+const useStyles = buildThemedStyles((tokens) => ({
+	description: { paddingHorizontal: tokens["space-base"], paddingTop: tokens["space-small"] },
+	cards: { gap: tokens["space-small"] },
+}));
