@@ -1,5 +1,5 @@
 import isEqual from "fast-deep-equal";
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { commonMessages } from "@/intl";
@@ -14,7 +14,6 @@ import {
 import type { FormItemFields } from "@/providers/FormSubmissionQueue/questions";
 import { useMissing } from "../FieldInput/Question";
 import { useAnswerRules } from "../FieldInput/useAnswerRules";
-import { useJobFormTracking } from "../progress/useJobFormTracking";
 import { AttachmentsInput } from "./AttachmentsInput";
 import { AttachmentsInputOld } from "./AttachmentsInputOld";
 import { messages } from "./messages";
@@ -43,17 +42,11 @@ function QueuedAttachments({ field, name, label, isMissable }: AttachmentsFieldP
 	const { formatMessage } = useIntl();
 	const manager = useFileUploadManagerRef();
 	const { getValues } = useFormContext();
-	const { recordTriedToExceedImageLimit } = useJobFormTracking();
-	const [inputError, setInputError] = useState<string>();
 	const validations = useAnswerRules(name, Boolean(field.isRequired));
-	const { added, existing, error, attachmentLimit, write, preview, choosing } =
-		useAttachmentsAnswer({
-			name,
-			field,
-			validations,
-		});
+	const { added, existing, attachmentLimit, write, preview, choosing, ...answer } =
+		useAttachmentsAnswer({ name, field, validations });
 
-	const { uploadOriginFormId, formId, submissionId } = getValues();
+	const { uploadOriginFormId, formId } = getValues();
 	const origin = { formId: uploadOriginFormId ?? formId ?? "", fieldId: name };
 	const { uploads, isRestored, isPhoneFull } = useFileUploadsOfField(
 		origin,
@@ -83,15 +76,11 @@ function QueuedAttachments({ field, name, label, isMissable }: AttachmentsFieldP
 	}, [storedKeys]);
 
 	const count = existing.length + uploads.length;
-	function refuse(message: string) {
-		setInputError(message);
-		if (count >= attachmentLimit) recordTriedToExceedImageLimit({ formId, submissionId });
-	}
 	function upload(files: SourceFile[]) {
 		// Browsers let one choose more than were asked for.
 		const taken = files.slice(0, attachmentLimit - count);
-		setInputError(undefined);
-		if (taken.length < files.length) refuse(formatMessage(messages.maxFilesError));
+		answer.clearInputError();
+		if (taken.length < files.length) answer.refuse(formatMessage(messages.maxFilesError), count);
 		manager.send({ type: "ADD_FILES", files: buildManagedFiles(taken, origin) });
 	}
 
@@ -104,15 +93,17 @@ function QueuedAttachments({ field, name, label, isMissable }: AttachmentsFieldP
 			existingAttachments={existing}
 			newAttachments={uploads}
 			upload={upload}
-			handleInputFileError={refuse}
+			handleInputFileError={(message) => answer.refuse(message, count)}
 			handleOpenImagePreview={(image) => preview(image, uploads, remove)}
 			removeNewAttachment={(uploadId) => {
-				setInputError(undefined);
+				answer.clearInputError();
 				remove(uploadId);
 			}}
 			retryUpload={(uploadId) => manager.send({ type: "RETRY_UPLOAD", uploadId })}
 			errorMessage={
-				inputError ?? error ?? (isPhoneFull ? formatMessage(commonMessages.phoneIsFull) : undefined)
+				answer.inputError ??
+				answer.error ??
+				(isPhoneFull ? formatMessage(commonMessages.phoneIsFull) : undefined)
 			}
 			choosing={choosing}
 		/>

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { type AddedFile, InputFile, useDirectUpload, useUploads } from "@/components/InputFile";
@@ -22,9 +21,8 @@ const nothing = () => undefined;
 export function AttachmentsInputOld({ field, name, label, isMissable }: AttachmentsFieldProps) {
 	const { formatMessage } = useIntl();
 	const { getValues } = useFormContext();
-	const [inputError, setInputError] = useState<string>();
 	const { validate } = useAnswerRules(name, Boolean(field.isRequired));
-	const { added, existing, error, attachmentLimit, write, preview, choosing } =
+	const { added, existing, attachmentLimit, write, preview, choosing, ...answer } =
 		useAttachmentsAnswer<AddedFile>({
 			name,
 			field,
@@ -57,6 +55,7 @@ export function AttachmentsInputOld({ field, name, label, isMissable }: Attachme
 		if (file) uploads.remove(file);
 	};
 	const count = existing.length + added.length;
+	const refuse = (message: string) => answer.refuse(message, count);
 
 	return (
 		<AttachmentsInput.Provider
@@ -67,11 +66,11 @@ export function AttachmentsInputOld({ field, name, label, isMissable }: Attachme
 				numberOfAttachedFiles: count,
 				existingAttachments: existing,
 				upload: nothing,
-				handleInputFileError: setInputError,
+				handleInputFileError: refuse,
 				handleOpenImagePreview: (image) => preview(image, added, remove),
 				removeNewAttachment: remove,
 				retryUpload: nothing,
-				errorMessage: inputError ?? uploads.lostFiles ?? error,
+				errorMessage: answer.inputError ?? uploads.lostFiles ?? answer.error,
 				choosing,
 			}}
 		>
@@ -89,13 +88,13 @@ export function AttachmentsInputOld({ field, name, label, isMissable }: Attachme
 						fullHeight
 						telemetryTag="job_form"
 						validations={{
-							clearValidations: () => setInputError(undefined),
+							clearValidations: answer.clearInputError,
 							maxFiles: {
 								count: attachmentLimit - count,
 								customErrorMessage: formatMessage(messages.maxFilesError),
 							},
 						}}
-						onInputError={setInputError}
+						onInputError={refuse}
 					/>
 					<AttachmentsInput.ExistingList />
 					{added.map((file) => (
