@@ -1,4 +1,5 @@
 import { randomUUID } from "node:crypto";
+import { ZONE } from "../../core/day";
 import { UserError } from "../../core/errors";
 import type { Context, Fields } from "../../core/types";
 import { addressOf } from "../Upload/domain";
@@ -38,6 +39,11 @@ function drawn(picture: string, context: Context) {
 	return { id, file: { ...file, thumbnailUrl: null, url: addressOf(key, context) } };
 }
 
+const written = (day: string) =>
+	new Date(day).toLocaleDateString("en-US", { dateStyle: "medium", timeZone: ZONE });
+
+const reported = (text?: string) => ({ reportableAnswer: { value: text ?? null } });
+
 /** The question with its new answer. */
 function answered(question: Fields, answer: Fields, context: Context): Fields {
 	const { attachmentsAnswer, signatureAnswer, dateAnswer } = answer;
@@ -56,11 +62,17 @@ function answered(question: Fields, answer: Fields, context: Context): Fields {
 		if (attachmentId) return question;
 		return { ...question, signature: signatureData ? drawn(signatureData, context) : null };
 	}
-	if (question.type === "datepicker") return { ...question, dateAnswer: dateAnswer ?? null };
+	if (question.type === "datepicker")
+		return {
+			...question,
+			dateAnswer: dateAnswer ?? null,
+			...reported(dateAnswer && written(dateAnswer)),
+		};
 	const [value = null] = Object.values(answer);
-	if (question.type === "number") return { ...question, answer: value };
+	if (question.type === "number")
+		return { ...question, answer: value, ...reported(value?.toString()) };
 	const text = Array.isArray(value) ? JSON.stringify(value) : value?.toString();
-	return { ...question, answer: text ?? null, reportableAnswer: { value: text ?? null } };
+	return { ...question, answer: text ?? null, ...reported(text) };
 }
 
 /** The sections of a form with new answers in them. */
