@@ -32,7 +32,8 @@ test.each<[string, AddedFile, { added: string[]; deleted: string[] }]>([
 ])("%s", (_, file, { added, deleted }) => {
 	const before = getInitialValues({ offeredLinks: [] });
 	const changes = { attachmentsToAdd: [file] };
-	expect(toEditInput({ changes, before, values: { ...before, ...changes } })).toEqual({
+	const values = { ...before, ...changes };
+	expect(toEditInput({ noteType: NoteType.Job, changes, before, values })).toEqual({
 		attachmentsToAdd: added.map((name) => ({ url: `http://storage/${name}` })),
 		attachmentsToDelete: deleted,
 	});
@@ -41,10 +42,10 @@ test.each<[string, AddedFile, { added: string[]; deleted: string[] }]>([
 test("a link that was ticked joins those that others have set since", () => {
 	const before = getInitialValues({ offeredLinks: ["jobs", "invoices"], preference: {} });
 	const linkedTo = { childrenChecked: { jobs: true, invoices: false }, parentChecked: false };
-	const newestLinks = { requests: true, jobs: false, invoices: true };
+	const newestLinks = { requests: true, quotes: true, jobs: false, invoices: true };
 	const changed = { changes: { linkedTo }, before, values: { ...before, linkedTo }, newestLinks };
-	expect(toEditInput(changed)).toEqual({
-		linkedTo: { requests: true, quotes: false, jobs: true, invoices: true },
+	expect(toEditInput({ noteType: NoteType.Request, ...changed })).toEqual({
+		linkedTo: { quotes: true, jobs: true, invoices: true },
 	});
 });
 

@@ -69,6 +69,7 @@ export const toCreateInput = (values: NoteFormValues, noteType: NoteType): NoteC
 });
 
 interface NoteChanges {
+	noteType: NoteType;
 	changes: Partial<NoteFormValues>;
 	before: Partial<NoteFormValues>;
 	values: NoteFormValues;
@@ -77,7 +78,7 @@ interface NoteChanges {
 }
 
 /** Only what was changed: others write on the same note. */
-export function toEditInput({ changes, before, values, newestLinks }: NoteChanges) {
+export function toEditInput({ noteType, changes, before, values, newestLinks }: NoteChanges) {
 	const { message, linkedTo, attachmentsToAdd, attachmentsToDelete } = changes;
 	const linkOf = (key: LinkKey) => {
 		const chosen = linkedTo?.childrenChecked[key];
@@ -87,9 +88,7 @@ export function toEditInput({ changes, before, values, newestLinks }: NoteChange
 	return {
 		...(message !== undefined && { message }),
 		...(linkedTo && {
-			linkedTo: Object.fromEntries(
-				(Object.keys(everywhere) as LinkKey[]).map((key) => [key, linkOf(key)]),
-			),
+			linkedTo: Object.fromEntries(linkable[noteType].map((key) => [key, linkOf(key)])),
 		}),
 		...((attachmentsToAdd || attachmentsToDelete) && {
 			attachmentsToAdd: urlsOf(values),

@@ -117,7 +117,7 @@ export function NoteUpsert({
 	const saveChanges = (noteId: string) =>
 		sendChanges<NoteFormValues, NotePayload>(async (changes, before, values) => {
 			const newestLinks = changes.linkedTo && (await fetchNewest(fetchNote)).linkedTo;
-			const input = { noteId, ...toEditInput({ changes, before, values, newestLinks }) };
+			const input = { noteId, ...toEditInput({ noteType, changes, before, values, newestLinks }) };
 			const added = input.attachmentsToAdd ? finishedFiles(values) : [];
 			return editOnce({ input, names: added.map(({ name }) => name) });
 		});
@@ -134,6 +134,7 @@ export function NoteUpsert({
 		if (!isReady) throw refusal(formatMessage(messages.uploadInProgress));
 		const hasFiles =
 			finishedFiles(values).length > 0 || saved.length > filesToDelete(values).length;
+		// Nobody writes an empty note on purpose.
 		const isEmpty = !values.message?.trim() && !hasFiles;
 		if (isEmpty) throw refusal(formatMessage(messages.emptyNote));
 		return note ? saveChanges(note.id)(values, changes, before) : createNote(values);
@@ -179,6 +180,7 @@ export function NoteUpsert({
 	return (
 		<View style={styles.screen}>
 			<Form<NoteFormValues, NotePayload | undefined>
+				record={note?.id}
 				formRef={form}
 				onBeforeSubmit={shared.isSettled}
 				initialValues={initialValues}
