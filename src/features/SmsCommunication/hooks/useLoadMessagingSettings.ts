@@ -3,7 +3,7 @@ import { COMMUNICATIONS_SETTINGS } from "../documents/inbox";
 
 /** Whether phone companies let the business text. Until that is known, they don't. */
 export function useLoadMessagingSettings() {
-	const { data, loading, error } = useQuery(COMMUNICATIONS_SETTINGS);
+	const { data, loading, error, refetch } = useQuery(COMMUNICATIONS_SETTINGS);
 	const registrationStatus = data?.communicationSettings?.registrationStatus ?? undefined;
 	const isRegistered =
 		registrationStatus === "REGISTERED" || registrationStatus === "REGISTRATION_NOT_REQUIRED";
@@ -11,6 +11,7 @@ export function useLoadMessagingSettings() {
 		carrierRegistrationRequired: !isRegistered,
 		registrationStatus,
 		loading,
-		error: Boolean(error),
+		error,
+		refetch,
 	};
 }

@@ -48,9 +48,11 @@ export function ConversationListLoader() {
 			/>
 			<ConversationList
 				// What was read before is there without a network.
-				error={conversations.length && isNetworkFailure(error) ? undefined : error}
+				error={
+					(conversations.length && isNetworkFailure(error) ? undefined : error) ?? settings.error
+				}
 				conversations={conversations}
-				refresh={refresh}
+				refresh={() => Promise.all([refresh(), settings.error && settings.refetch()])}
 				fetchMoreConversations={query.nextPage}
 				loading={query.loadingInitialContent}
 				fetchingMore={query.loadingNextPage}
