@@ -20,8 +20,8 @@ interface GallerySetup<Added extends ShownFile, Saved extends ShownFile> {
 	existingAttachmentsToDelete?: readonly Saved[];
 	removeAddedFile: (file: Added) => void;
 	removeExistingFile: (file: Saved) => void;
-	/** The copy is to take the original's place, once it is safe. */
-	addAnnotatedImage: (copy: LocalFile, original: Added | Saved) => void;
+	/** The copy is to take the original's place, once it is safe. Left out: nobody can draw on a picture. */
+	addAnnotatedImage?: (copy: LocalFile, original: Added | Saved) => void;
 	source: string;
 }
 
@@ -49,7 +49,7 @@ export function useGalleryPreviewSetup<Added extends ShownFile, Saved extends Sh
 	};
 
 	function handlePreviewPress(file: ShownFile) {
-		const { fields, source } = latest.current;
+		const { fields, source, addAnnotatedImage } = latest.current;
 		const { existingAttachments = [], existingAttachmentsToDelete = [] } = latest.current;
 		const removed = existingAttachmentsToDelete.map(({ id }) => id);
 		const images = [
@@ -68,13 +68,15 @@ export function useGalleryPreviewSetup<Added extends ShownFile, Saved extends Sh
 				if (added) latest.current.removeAddedFile(added);
 				else if (saved) latest.current.removeExistingFile(saved);
 			},
-			onImageAnnotationResult(path, copy) {
-				const { added, saved } = find(path);
-				const original = added ?? saved;
-				if (!original) return;
-				originals.current.set(copy.uri, path);
-				latest.current.addAnnotatedImage(copy, original);
-			},
+			onImageAnnotationResult:
+				addAnnotatedImage &&
+				((path, copy) => {
+					const { added, saved } = find(path);
+					const original = added ?? saved;
+					if (!original) return;
+					originals.current.set(copy.uri, path);
+					latest.current.addAnnotatedImage?.(copy, original);
+				}),
 		});
 	}
 	return { handlePreviewPress };

@@ -26,6 +26,7 @@ interface AttachFilesProps<Saved>
 export function AttachFiles<Saved extends SavedAttachment>({
 	saved,
 	gallerySource,
+	onRemoved,
 	addsAtEnd,
 	isSingle = false,
 	track,
@@ -41,6 +42,7 @@ export function AttachFiles<Saved extends SavedAttachment>({
 	const files = useAttachedFiles({
 		saved,
 		gallerySource,
+		onRemoved,
 		addsAtEnd,
 		isSingle,
 		track,

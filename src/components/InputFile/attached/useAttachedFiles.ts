@@ -15,6 +15,8 @@ export interface AttachedFilesOptions<Saved> extends UploadOptions {
 	saved?: readonly Saved[];
 	/** Names the screen, for the product's analytics. */
 	gallerySource?: string;
+	/** The person has removed a file that was there. */
+	onRemoved?: () => void;
 }
 
 const none: readonly never[] = [];
@@ -26,6 +28,7 @@ const none: readonly never[] = [];
 export function useAttachedFiles<Saved extends SavedAttachment>({
 	saved = none,
 	gallerySource = "",
+	onRemoved,
 	...options
 }: AttachedFilesOptions<Saved> = {}) {
 	const { getValues, setValue } = useFormContext<AttachedFiles>();
@@ -48,6 +51,7 @@ export function useAttachedFiles<Saved extends SavedAttachment>({
 		const all = getValues("attachmentsToDelete") ?? [];
 		if (original && !all.some(({ id }) => id === original.id))
 			setValue("attachmentsToDelete", [...all, original], { shouldDirty: true });
+		onRemoved?.();
 	}
 
 	const copied = added.map(savedOriginal);

@@ -34,8 +34,6 @@ export function AttachmentPreviews({ workflowObject, onError }: AttachmentPrevie
 		existingAttachments: noteFiles,
 		removeAddedFile: removeDeviceFile,
 		removeExistingFile: removeNoteFile,
-		// What is drawn here wouldn't be uploaded.
-		addAnnotatedImage: () => undefined,
 		source: "Email Communication AttachmentPreviews",
 	});
 	if (!attachPdf && deviceFiles.length === 0 && noteFiles.length === 0) return null;
@@ -68,6 +66,7 @@ export function AttachmentPreviews({ workflowObject, onError }: AttachmentPrevie
 						file={file}
 						styleInGrid
 						accessibilityLabel={file.fileName}
+						createThumbnail={createThumbnail}
 						bottomSheetOptionsSuffix={suffix(isImage)}
 						onTap={isImage ? () => handlePreviewPress(file) : undefined}
 						onRemove={isImage ? undefined : () => removeNoteFile(file)}

@@ -30,6 +30,7 @@ export function DeviceFilesUploader({ onError, validateFileSize }: DeviceFilesUp
 				addsAtEnd
 				texts={texts}
 				onSelectionBegin={() => onError()}
+				onRemoved={() => onError()}
 				onInputError={onError}
 				mayStay={({ size }) => validateFileSize(size)}
 				onFailed={() => {

@@ -2,6 +2,7 @@ import { memo, type ReactNode } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { buildThemedStyles, Checkbox, FormatFile, PressableRow, Text } from "@/tessaline";
+import { createThumbnail } from "@/utils/createThumbnail";
 import { humanBytesToMb } from "@/utils/format";
 import { openExternalUrl } from "@/utils/openExternalUrl";
 import type { NoteFile } from "../../hooks/useNoteFileList";
@@ -75,6 +76,7 @@ export const NoteFileRow = memo(
 						file={file}
 						styleInGrid
 						accessibilityLabel={name}
+						createThumbnail={createThumbnail}
 						onTap={() => void openExternalUrl({ url: file.url, onError })}
 					/>
 				}

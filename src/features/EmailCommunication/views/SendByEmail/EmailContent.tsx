@@ -51,6 +51,7 @@ export function EmailContent({ emailType, workflowObject, onError }: EmailConten
 	const { formatMessage } = useIntl();
 	const record = useRecordInteraction(workflowObject.type);
 	const isFixed = useAuthorize().can("viewMobilePOSPilot");
+	// What is sent to a client is neither blank nor the number of a payment card.
 	const pciRule = usePciRule();
 	const { files } = useContext(AttachmentFilesContext);
 	// Bound here too, the fields would lose their rules.
