@@ -174,13 +174,20 @@ export const files: Files = {
 		onOpen?.();
 		await shareAsync(local.uri, { mimeType: type });
 	},
-	async shareText(name, text) {
+	async mailText({ to, subject, name, text }) {
 		const file = toShare(name);
 		file.create({ overwrite: true });
 		file.write(text);
 		// Androids say that it is shared before the mail app has read it.
 		setTimeout(() => file.exists && file.delete(), 600_000);
-		await shareAsync(file.uri, { mimeType: "text/plain" });
+		const type = "text/plain";
+		const mail = { url: file.uri, type, email: to, subject, failOnCancel: false };
+		const { default: Share, Social } = await import("react-native-share");
+		// Every mail app in Android's list takes the address.
+		if (Platform.OS === "android") return void (await Share.open(mail));
+		await Share.shareSingle({ ...mail, social: Social.Email, message: "" }).catch(() =>
+			shareAsync(file.uri, { mimeType: type }),
+		);
 	},
 };
 

@@ -84,7 +84,7 @@ export const files: Files = {
 		const file = new File([content], name, { type });
 		await offer(file);
 	},
-	shareText: (name, text) => offer(new File([text], name, { type: "text/plain" })),
+	mailText: ({ name, text }) => offer(new File([text], name, { type: "text/plain" })),
 };
 
 export { type ShownFile, shownFile } from "./shownFile";

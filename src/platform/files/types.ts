@@ -38,6 +38,14 @@ interface FileAnswers {
 	onCancel: () => void;
 }
 
+export interface TextMail {
+	to: string;
+	subject: string;
+	/** Of the file; without blanks, since iPhones would encode them. */
+	name: string;
+	text: string;
+}
+
 export interface Files {
 	/** The phone's own camera; what it takes is also kept among the person's photos. */
 	takeWithCamera(kind: "photo" | "video"): Promise<PickerResponse>;
@@ -54,6 +62,6 @@ export interface Files {
 	view(uri: string, type?: string): Promise<void>;
 	/** Offers a file of the phone or an address of the service to other apps; `onOpen` runs as their list comes. */
 	share(uri: string, type: string, onOpen?: () => void): Promise<void>;
-	/** Offers a text to other apps as a file of that name. */
-	shareText(name: string, text: string): Promise<void>;
+	/** Begins an e-mail with a text as its file. A phone without a mail account offers the file to its apps. */
+	mailText(mail: TextMail): Promise<void>;
 }

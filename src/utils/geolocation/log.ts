@@ -1,5 +1,6 @@
 import { files } from "@/platform/files";
 import { settings } from "@/platform/settings";
+import { SUPPORT_EMAIL } from "@/utils/links";
 import { recordError } from "@/utils/logging";
 import { remember, storage } from "@/utils/storage";
 
@@ -31,8 +32,11 @@ export const logGeolocationInfo = (message: string): void => write("NOTICE", mes
 export const logGeolocationVerbose = (...values: unknown[]): void =>
 	write("NOTICE", JSON.stringify(values));
 
-/** Hands what the timers have noted to the person's mail app. */
+/** Begins an e-mail to support with what the timers have noted. */
 export function emailDeviceLogs(): void {
 	const text = storage.readString(LOG_KEY) ?? "";
-	files.shareText("Brisko location timers.txt", text).catch(() => undefined);
+	const name = "brisko-location-timers.txt";
+	files
+		.mailText({ to: SUPPORT_EMAIL, subject: "Location timers", name, text })
+		.catch(() => undefined);
 }
