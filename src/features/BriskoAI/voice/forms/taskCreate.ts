@@ -87,7 +87,7 @@ function computeScheduling(given: z.infer<typeof schedule>, timeZone: string) {
 	return { allDay: false, startAt: at(given.startAt), endAt: at(given.endAt) };
 }
 
-/** Repeats by the day that the business's calendar shows. */
+/** By the business's calendar, as the task's own form does: in UTC an evening's task falls on the next day. */
 function computeRRule(
 	given: z.infer<typeof schedule>,
 	repeated: z.infer<typeof recurrence> | null,

@@ -44,6 +44,10 @@ test("switches tell the truth when answers come in another order, and when one i
 	await service.control("fail", { operation, kind: "userErrors", userErrors, times: 1 });
 	await act(() => result.current.change("smsEnabled", true));
 	expect(result.current).toMatchObject({ hasFailed: true, settings: { smsEnabled: false } });
+	expect(require("@/platform/outside").outside.reported("error")).toContainEqual({
+		error:
+			'AiReceptionistSettingsEdit userErrors: [{"path":"smsEnabled","message":"Not in your plan"}]',
+	});
 
 	// Its answer is lost, and the switch is right all the same.
 	await service.control("fail", { operation, kind: "dropAfter", times: 1 });

@@ -2,6 +2,7 @@ import { useApolloClient, useMutation, useQuery } from "@apollo/client/react";
 import { useRef, useState } from "react";
 import { submitChange } from "@/graphql/submit";
 import { sendOnce } from "@/hooks/useSaveOnce";
+import type { FormSubmitError } from "@/tessaline";
 import { recordError } from "@/utils/logging";
 import {
 	AI_RECEPTIONIST_SETTINGS_EDIT_MUTATION,
@@ -56,8 +57,15 @@ export function useReceptionistSettings() {
 					[field]: saved[field],
 				},
 			}));
-		} catch (failure) {
-			recordError(failure);
+		} catch (error) {
+			const failure = error as FormSubmitError;
+			if ("userErrors" in failure) {
+				const list = Object.entries(failure.userErrors).map(([path, message]) => ({
+					path,
+					message,
+				}));
+				recordError(`AiReceptionistSettingsEdit userErrors: ${JSON.stringify(list)}`);
+			} else recordError(failure.cause ?? failure);
 			setHasFailed(true);
 		} finally {
 			setUnderWay((count) => count - 1);
