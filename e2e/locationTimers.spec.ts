@@ -85,6 +85,21 @@ test("places are watched again once the phone's location is back on, and nobody'
 	await expect.poll(() => reported(page, "places watched")).toContainEqual([]);
 });
 
+test("places are watched only once it is known whether an arrival starts a timer or reminds", async ({
+	page,
+	business,
+}) => {
+	await setMode(business, "REMINDER");
+	await business.tell("fail", { operation: "locationTimersSettings", kind: "delay", ms: 8000 });
+	await page.reload();
+	await expect(page.getByRole("button", { name: "Development menu" })).toBeVisible();
+	await page.waitForTimeout(4000);
+	expect(await watched(page)).toEqual([]);
+	await expect.poll(async () => (await watched(page)).length).toBeGreaterThan(1);
+	const settings = await page.evaluate(() => localStorage.getItem("brisko:GeolocationSettings"));
+	expect(settings).toContain("REMINDER");
+});
+
 test("a reminder's button counts from when it was pressed, however late the app hears of it", async ({
 	page,
 	business,
