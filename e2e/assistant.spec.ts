@@ -99,7 +99,12 @@ test("the way from a half-written note to a person at support leads back to the 
 
 	await openChat(page);
 	await ask(page, "How do I archive a client?");
-	await page.getByRole("button", { name: "Connect with support." }).click();
+	const support = page.getByRole("button", { name: "Connect with support." });
+	await expect(support).toBeVisible();
+	await page.getByRole("button", { name: "No", exact: true }).last().click();
+	await page.getByRole("button", { name: "Submit" }).click();
+	await expect(page.getByText("Feedback submitted")).toBeVisible();
+	await support.click();
 	await page.getByRole("button", { name: "Chat with Success" }).click();
 	await page.getByRole("alertdialog").getByRole("button", { name: "Close" }).click();
 	await expect(field(page)).toHaveCount(0);

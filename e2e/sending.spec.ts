@@ -26,6 +26,9 @@ test("an e-mail takes along what its form shows: a photo, a file of a note and t
 	page,
 	business,
 }) => {
+	const noteFiles = await business.tell("records", { type: "NoteFile" });
+	const video = noteFiles.find((one: { contentType: string }) => /video/.test(one.contentType));
+	await business.tell("update", { id: video.id, fields: { fileSize: 10_000_001 } });
 	const invoice = await review(page, business);
 	await expect(page.frameLocator("iframe").getByText("Thank you for your business.")).toBeVisible();
 	await button(page, "Send by email").click();
@@ -34,12 +37,23 @@ test("an e-mail takes along what its form shows: a photo, a file of a note and t
 	await expect(page.getByText("Client attachment")).toBeVisible();
 	await page.getByRole("checkbox", { name: "invoice.pdf" }).click();
 	await page.getByRole("checkbox", { name: /Site plan/ }).click();
-	await page.getByRole("button", { name: "Attach files" }).click();
-	const chooser = page.waitForEvent("filechooser");
-	await page.getByRole("button", { name: "Choose photos & videos" }).last().click();
-	const picture = { name: "gate.png", mimeType: "image/png", buffer: Buffer.alloc(2000, 1) };
-	await (await chooser).setFiles(picture);
-	await expect(page.getByText(/attached 0\.0\d MB/)).toBeVisible();
+	const attach = async (name: string) => {
+		await page.getByRole("button", { name: "Attach files" }).click();
+		const chooser = page.waitForEvent("filechooser");
+		await page.getByRole("button", { name: "Choose photos & videos" }).last().click();
+		const picture = { name, mimeType: "image/png", buffer: Buffer.alloc(6000, 1) };
+		await (await chooser).setFiles(picture);
+		await expect(page.getByText(/attached 0\.01 MB/)).toBeVisible();
+	};
+	await attach("wrong.png");
+	const isTooMuch = page.getByText(/exceed the 10 MB limit/);
+	await page.getByRole("checkbox", { name: video.fileName }).click();
+	await expect(isTooMuch).toBeVisible();
+	await page.getByLabel("wrong.png").click();
+	await button(page, "Delete").click();
+	await page.getByRole("alertdialog").getByRole("button", { name: "Delete" }).click();
+	await expect(isTooMuch).toBeHidden();
+	await attach("gate.png");
 
 	await business.tell("fail", {
 		operation: "CreateEmailAttachments",
@@ -51,6 +65,11 @@ test("an e-mail takes along what its form shows: a photo, a file of a note and t
 	await expect(page.getByText("The file is damaged")).toBeVisible();
 	await button(page, "Save").click();
 	await expect(page.getByText("Email invoice")).toBeVisible();
+	await page.getByLabel("gate.png").click();
+	const viewer = page.getByTestId("gallery-preview");
+	await expect(viewer.getByRole("button", { name: "Delete" })).toBeVisible();
+	await expect(viewer.getByRole("button", { name: "Annotate image" })).toBeHidden();
+	await viewer.getByRole("button", { name: "Close" }).click();
 	await button(page, "Send Email").click();
 	await expect(page.getByText("Invoice sent")).toBeVisible();
 	await expect(page.getByText(/^Invoice for Harriet Bloom/).last()).toBeVisible();

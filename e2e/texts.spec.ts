@@ -82,3 +82,20 @@ test("a text counts as read only once its conversation is before somebody's eyes
 	await expect(text(page, "And mind the dog")).toBeVisible();
 	await expect.poll(isRead).toBe(true);
 });
+
+test("a list of messages without its settings says so, and fetches them at a press", async ({
+	page,
+	business,
+}) => {
+	const newMessage = page.getByRole("button", { name: "New Message" });
+	await business.tell("fail", { operation: "communicationSettings", kind: "status", status: 500 });
+	await page.goto("/");
+	await page.getByRole("button", { name: "Messages" }).click();
+	const again = page.getByRole("button", { name: "Try again" });
+	await expect(again).toBeVisible();
+	await expect(newMessage).toBeHidden();
+	await business.tell("heal");
+	await again.click();
+	await expect(newMessage).toBeVisible();
+	await expect(again).toBeHidden();
+});
