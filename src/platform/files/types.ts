@@ -38,7 +38,7 @@ interface FileAnswers {
 	onCancel: () => void;
 }
 
-export interface TextMail {
+interface TextMail {
 	to: string;
 	subject: string;
 	/** Of the file; without blanks, since iPhones would encode them. */
