@@ -1,6 +1,7 @@
-import { useIsFocused, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useCallback } from "react";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { useUntilInFront } from "@/hooks/useUntilInFront";
 import {
 	BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE,
 	BRISKO_PAYMENTS_PLAID_LAUNCH_ROUTE,
@@ -64,12 +65,13 @@ export function useWebViewShouldLoadAndNavigate(options: Options) {
 	const navigation = useNavigation();
 	const { uuid } = useUserContext().user;
 	const { refetchSetUpData } = useSetUpRefreshContext();
-	const latest = useLatest({ ...options, isFocused: useIsFocused() });
+	const untilInFront = useUntilInFront();
+	const latest = useLatest(options);
 
 	const [handBack, isHandingBack] = useOneAtATime(async () => {
 		const status = await refetchSetUpData();
-		const { origin, navigateToNextStep, isFocused } = latest.current;
-		if (!isFocused) return;
+		await untilInFront();
+		const { origin, navigateToNextStep } = latest.current;
 		const hasViewed = hasViewedScreen(BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE, uuid);
 		if (origin.fromBannerAction && origin.fromBannerReturnRoute)
 			return navigateFromStripeBanner(status, navigation, hasViewed, origin);
@@ -83,13 +85,14 @@ export function useWebViewShouldLoadAndNavigate(options: Options) {
 		(url: string): boolean => {
 			const { returnUrl, reAuthUrl } = latest.current;
 			if (!url.includes(returnUrl) && !url.includes(reAuthUrl)) return true;
-			handBack().catch((error) => {
+			handBack().catch(async (error) => {
 				recordError(error);
+				await untilInFront();
 				open(BRISKO_PAYMENTS_STRIPE_LAUNCH_ROUTE);
 			});
 			return false;
 		},
-		[handBack],
+		[handBack, untilInFront],
 	);
 	return { mayOpen, isHandingBack };
 }

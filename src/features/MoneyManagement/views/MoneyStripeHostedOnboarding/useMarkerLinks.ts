@@ -1,9 +1,10 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
-import { useIsFocused, useNavigation } from "@react-navigation/native";
-import { useCallback, useEffect, useState } from "react";
+import { useNavigation } from "@react-navigation/native";
+import { useCallback, useState } from "react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { useUntilInFront } from "@/hooks/useUntilInFront";
 import {
 	MONEY_MANAGEMENT_SIGN_UP_ADDRESS_CONFIRM_ROUTE,
 	MONEY_MANAGEMENT_STRIPE_HOSTED_WEBVIEW_ROUTE,
@@ -11,7 +12,6 @@ import {
 	open,
 	type ParamsOf,
 } from "@/navigation/routes";
-import { useMoneyManagementContext } from "../../context";
 import { useMoneyManagementSetupStripeOnboardingMutation } from "../../hooks/useMoneyManagementSetupStripeOnboardingMutation";
 import { useOpenMoneyAccount } from "../../hooks/useOpenMoneyAccount";
 import type { UpdateBriskoPaymentsManagedAccountCachedDataMutation } from "./useMarkerLinks.generated";
@@ -42,18 +42,16 @@ export function useMarkerLinks({
 	refreshUrl,
 }: Partial<ParamsOf<"MoneyManagementStripeHostedWebview">>) {
 	const navigation = useNavigation();
-	const isFocused = useIsFocused();
-	const { onboardingChecks: checks } = useMoneyManagementContext();
-	const [hasReturned, setHasReturned] = useState(false);
+	const untilInFront = useUntilInFront();
 	const [hasFailed, setHasFailed] = useState(false);
 	const [readAnew] = useMutation(BRISKO_PAYMENTS_MANAGED_ACCOUNT_CACHED_DATA);
 	const openMoneyAccount = useOpenMoneyAccount();
 	const { handleSetupStripeOnboarding } = useMoneyManagementSetupStripeOnboardingMutation();
 
-	// Behind another screen the owner isn't led on before this one is in front again.
-	useEffect(() => {
-		if (!hasReturned || !isFocused) return;
-		setHasReturned(false);
+	const goOn = async () => {
+		await apolloFormSubmitPromise(readAnew);
+		const { onboardingChecks: checks } = await openMoneyAccount();
+		await untilInFront();
 		const isConfirmationDue =
 			checks.shouldSkipStripeHostedOnboarding &&
 			!checks.shouldSkipCardConfirmation &&
@@ -61,12 +59,6 @@ export function useMarkerLinks({
 			!checks.isInFailedState;
 		if (isConfirmationDue) open(MONEY_MANAGEMENT_SIGN_UP_ADDRESS_CONFIRM_ROUTE);
 		else navigateBack();
-	}, [hasReturned, isFocused, checks]);
-
-	const goOn = async () => {
-		await apolloFormSubmitPromise(readAnew);
-		await openMoneyAccount();
-		setHasReturned(true);
 	};
 	const refresh = async () => {
 		const page = await handleSetupStripeOnboarding();

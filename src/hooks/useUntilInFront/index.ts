@@ -1,0 +1,1 @@
+export { useUntilInFront } from "./useUntilInFront";
