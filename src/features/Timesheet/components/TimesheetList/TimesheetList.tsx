@@ -56,10 +56,10 @@ export function TimesheetList({
 }: Props) {
 	const tabsHeight = useBottomTabsTotalHeight();
 	const waitsSince = useWaitingSince(TIMER_MUTATION_SERIALIZATION_KEY);
-	useSecondsTick(waitsSince !== undefined);
 	// Most clocks are answered at once, and their cards would grow and shrink.
-	const isTold = waitsSince !== undefined && +rightNow() - Date.parse(waitsSince) >= 2000;
-	const waitingSince = isTold ? waitsSince : undefined;
+	const isNew = waitsSince !== undefined && +rightNow() - Date.parse(waitsSince) < 2000;
+	useSecondsTick(isNew);
+	const waitingSince = isNew ? undefined : waitsSince;
 	const entries = useMemo(
 		() => timesheetEntries.map((entry, index) => toTimelineEntry(entry, index, waitingSince)),
 		[timesheetEntries, waitingSince],

@@ -94,3 +94,24 @@ test("whoever clocks out after the office has done it isn't clocked in again by 
 	await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
 	expect(screen.getByText("Clock In")).toBeTruthy();
 });
+
+test('"Clock In" beside a running visit lets its timer run, and a gap in the hours before it is no clock-out', async () => {
+	const ago = (seconds: number) => new Date(Date.now() - seconds * 1000).toISOString();
+	const [{ id: visitId }] = await tell("records", { type: "Visit" });
+	const of = { userId: btoa(owner.userId), approved: false };
+	const visit = { ...of, visitId, startAt: ago(20), endAt: null, finalDuration: 0, ticking: true };
+	await tell("create", { type: "TimeSheetEntry", fields: visit });
+	const sent = (await tell("log", { operation: "ClockIn" })).length;
+	showScreen(() => Timesheet);
+	await screen.findByText("Stop Timer");
+	await waitFor(() => expect(screen.getByText("Clock In")).toBeTruthy());
+
+	const corrected = { startAt: ago(60), endAt: ago(50), finalDuration: 10, ticking: false };
+	await tell("create", { type: "TimeSheetEntry", fields: { ...of, ...corrected } });
+	fireEvent.press(screen.getByText("Clock In"));
+	await screen.findAllByText("General");
+	await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+	expect(screen.getByText("Clock Out")).toBeTruthy();
+	expect(screen.getByText("Stop Timer")).toBeTruthy();
+	expect(await tell("log", { operation: "ClockIn" })).toHaveLength(sent);
+});
