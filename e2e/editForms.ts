@@ -130,6 +130,7 @@ const client: EditForm["on"] = ["ClientView", "Client", (one) => one.lastName ==
 const request: EditForm["on"] = ["RequestView", "Request", (one) => /^Monthly/.test(one.title)];
 const assessment: EditForm["of"] = ["Assessment", (one, shown) => one.requestId === shown.id];
 
+const mowing = idOf("JobLineItem", "101/0");
 const line = (on: EditForm["on"], name: string, type: string, owner: string): EditForm => ({
 	on,
 	open: [new RegExp(`^${name}.*\\$`)],
@@ -254,7 +255,14 @@ export const editForms: Record<string, EditForm> = {
 		sets: ({ startAt }) => ({ endAt: startAt }),
 	},
 	VisitEditAssignedTeam: { on: visit, open: [/^Team/], ...team, save: "Save Team" },
-	VisitEditLineItemUpsert: line(visit, "Lawn mowing", "JobLineItem", "jobId"),
+	VisitEditLineItemUpsert: {
+		...line(visit, "Lawn mowing", "JobLineItem", "jobId"),
+		// What is changed on one visit of a job that repeats is kept with the visit.
+		of: undefined,
+		parts: [],
+		theirs: () => ({ ownLines: { [mowing]: { quantity: 3 } } }),
+		sets: () => ({ [`ownLines.${mowing}.name`]: "Mine" }),
+	},
 	RequestTitleEdit: {
 		on: request,
 		open: [/^Monthly/],

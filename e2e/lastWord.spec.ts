@@ -109,3 +109,36 @@ test("whoever leaves a line after a lost answer finds its price, and can still t
 	await page.clock.fastForward(30_000);
 	await expect(button(page, /^Hedge trimming.*\$777/)).toBeVisible();
 });
+
+test("a switch that was lost with its invoice's form isn't sent to the next invoice", async ({
+	page,
+	business,
+}) => {
+	const form = editForms.InvoiceEditPaymentSettings as EditForm;
+	const { shown } = await findRecords(business, form);
+	const invoices: Row[] = await business.tell("records", { type: "Invoice" });
+	const next = invoices.find(
+		({ id, invoiceStatus }) => id !== shown.id && invoiceStatus !== "PAID",
+	);
+	const turnOff = async (invoice: Row, name: string) => {
+		await showRecord(page, form, invoice);
+		await button(page, "Invoice payment settings").click();
+		await page.getByRole("switch", { name }).click();
+		await button(page, form.save).click();
+	};
+	await page.goto("/");
+	const fault = { operation: "InvoiceEditPaymentSettings", kind: "dropBefore", times: 1 };
+	await business.tell("fail", fault);
+	await turnOff(shown, "Accept card payments");
+	await expect(page.getByText("We couldn't confirm whether this was saved")).toBeVisible();
+	await button(page, "Close").click();
+	await page.getByRole("button", { name: "Leave", exact: true }).click();
+
+	await turnOff(next, "Accept partial payments");
+	await expect(button(page, form.save)).toBeHidden();
+	const { paymentSettings } = await business.tell("records", { id: next?.id });
+	expect(paymentSettings).toMatchObject({
+		allowPartialPayments: false,
+		allowPortelloCreditCardPayments: true,
+	});
+});

@@ -2,6 +2,7 @@ import { EditableTextForm } from "@/components/EditableTextForm";
 import { editMessages } from "./messages";
 
 interface ClientContractDisclaimerEditProps {
+	record?: string;
 	contractDisclaimer?: string | null;
 	/** As the service has it now; left out for a document that isn't saved yet. */
 	fetchText?: () => Promise<string | null | undefined>;

@@ -13,6 +13,8 @@ import {
 import { messages } from "./messages";
 
 interface DiscountUpsertProps {
+	/** The id of the document; left out for one that isn't saved yet. */
+	record?: string;
 	workObjectSubtotal: number;
 	previousDiscountOptions?: PreviousDiscount;
 	/** Both fail as a form's save does. */
@@ -24,6 +26,7 @@ interface DiscountUpsertProps {
 
 /** Gives a quote or an invoice a discount, changes it or takes it away. */
 export function DiscountUpsert({
+	record,
 	workObjectSubtotal,
 	previousDiscountOptions,
 	onSubmit,
@@ -47,6 +50,7 @@ export function DiscountUpsert({
 	};
 	return (
 		<Form<DiscountFormValues>
+			record={record}
 			initialValues={generateInitialDiscountState(previousDiscountOptions)}
 			together={[["primaryAmount", "discountType"]]}
 			saveButtonLabel={formatMessage(messages.discountSaveButton)}

@@ -10,6 +10,8 @@ import { usePciRule } from "@/utils/pciCompliance";
 import { removalAlert } from "@/utils/removalAlert";
 
 interface EditableTextFormProps<Name extends string> {
+	/** The id of the document; left out for one that isn't saved yet. */
+	record?: string;
 	/** Of the form's one field. */
 	name: Name;
 	text?: string | null;
@@ -34,6 +36,7 @@ interface EditableTextFormProps<Name extends string> {
 
 /** A long text that the client reads on a document, to write or to take away. */
 export function EditableTextForm<Name extends string>({
+	record,
 	name,
 	text,
 	fetchText,
@@ -72,6 +75,7 @@ export function EditableTextForm<Name extends string>({
 
 	return (
 		<Form<Record<string, string>>
+			record={record}
 			formRef={form}
 			initialValues={{ [name]: text ?? "" }}
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}

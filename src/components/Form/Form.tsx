@@ -37,7 +37,9 @@ const services = {
 type TellsFailures<Values extends FieldValues, Result> =
 	{ errorTitle: string } | Required<Pick<FormProps<Values, Result>, "onSubmitError">>;
 
-interface Leaving {
+interface FormOptions {
+	/** The id of what the form changes: opened again, it knows what was sent before and has no answer. */
+	record?: string;
 	/** What is typed here, such as a password, is typed anew each time: nobody is asked before he leaves. */
 	hasNothingToLose?: boolean;
 }
@@ -48,12 +50,13 @@ export function Form<Values extends FieldValues, Result = unknown>({
 	onSubmit,
 	onSubmitSuccess,
 	secondaryActions,
+	record,
 	hasNothingToLose = false,
 	...props
-}: FormProps<Values, Result> & TellsFailures<Values, Result> & Leaving) {
+}: FormProps<Values, Result> & TellsFailures<Values, Result> & FormOptions) {
 	const whenInFront = useWhenInFront();
 	const { notice, settle, register } = useQuestions();
-	const { submit, withoutOwn } = useUnanswered(onSubmit);
+	const { submit, withoutOwn } = useUnanswered({ ...props, record, onSubmit });
 	const hasDraft = (props.localCacheKey ?? LocalCacheKeys.INVALID) !== LocalCacheKeys.INVALID;
 	const kind = hasNothingToLose ? "unasked" : hasDraft ? "withDraft" : "withoutDraft";
 	return (

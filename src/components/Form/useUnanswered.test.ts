@@ -23,7 +23,7 @@ const lost = {
 test("whoever takes a save without an answer back changes what the record may hold by now", async () => {
 	times.arrival = 0;
 	const save = jest.fn().mockRejectedValueOnce(lost).mockResolvedValue("saved");
-	const { result } = renderHook(() => useUnanswered<Values, string>(save));
+	const { result } = renderHook(() => useUnanswered<Values, string>({ onSubmit: save }));
 	const before = { title: "Lawn", team: ["ben"], customFields: [crew(1), season(1)] };
 	const sent = { title: "Roof", team: ["dana"], customFields: [crew(9), season(1)] };
 	const { submit, withoutOwn } = result.current;
@@ -45,19 +45,28 @@ test("whoever takes a save without an answer back changes what the record may ho
 	expect(save).toHaveBeenLastCalledWith(now, {}, now);
 });
 
-test("a form that was left and opened again takes back what may still arrive, unless it shows that", async () => {
-	times.arrival = 100;
-	const save = jest.fn().mockRejectedValueOnce(lost).mockResolvedValue("saved");
-	const open = () =>
-		renderHook(() => useUnanswered<{ price: number }, string>(save)).result.current;
+test("a form that was left takes back what may still arrive, and leaves other records alone", async () => {
+	times.arrival = 500;
+	const save = jest.fn().mockResolvedValue("saved");
 	const [before, sent] = [{ price: 85 }, { price: 95 }];
-	await expect(open().submit(sent, sent, before)).rejects.toBe(lost);
+	const open = (record?: string) =>
+		renderHook(() => useUnanswered<{ price: number }, string>({ record, onSubmit: save })).result
+			.current;
+	for (const record of ["line", "line that shows it"]) {
+		save.mockRejectedValueOnce(lost);
+		await expect(open(record).submit(sent, sent, before)).rejects.toBe(lost);
+	}
 	const lostAt = Date.now();
-	const [again, elsewhere] = [open(), open()];
 
-	await elsewhere.submit(sent, {}, sent);
+	for (const other of [open("another line"), open()]) {
+		await other.submit(before, {}, before);
+		expect(save).toHaveBeenLastCalledWith(before, {}, before);
+	}
+	await open("line that shows it").submit(sent, {}, sent);
 	expect(save).toHaveBeenLastCalledWith(sent, {}, sent);
-	await again.submit(before, {}, before);
+	expect(Date.now() - lostAt).toBeLessThan(400);
+
+	await open("line").submit(before, {}, before);
 	expect(save).toHaveBeenLastCalledWith(before, before, sent);
-	expect(Date.now() - lostAt).toBeGreaterThan(90);
+	expect(Date.now() - lostAt).toBeGreaterThan(400);
 });

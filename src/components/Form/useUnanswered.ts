@@ -2,7 +2,7 @@ import isEqual from "fast-deep-equal";
 import { useRef, useState } from "react";
 import type { FieldValues } from "react-hook-form";
 import { notSent } from "@/graphql/submit";
-import { CHANGE_UNCONFIRMED, type FormProps, UNCONFIRMED } from "@/tessaline";
+import { CHANGE_UNCONFIRMED, changesSince, type FormProps, UNCONFIRMED } from "@/tessaline";
 import type { CustomFieldValue } from "@/utils/customFields";
 import { isDeviceOnline, outcomeOf } from "@/utils/network";
 import { arrivalOf, times } from "@/utils/sentOnce";
@@ -45,56 +45,62 @@ function unlike(now: unknown, before: unknown, sent: unknown): unknown {
 		: Object.fromEntries(parts);
 }
 
-interface Sent<Values> {
-	sent: Partial<Values>;
-	/** What all fields held before. */
-	before: Partial<Values>;
+interface Sent {
+	changes: FieldValues;
 	/** Left out where it can't arrive any more: the service has stumbled over it. */
 	at?: number;
 }
 
-/** Those of all forms that may still arrive. */
-let lost: Sent<FieldValues>[] = [];
-const findLost = () => lost.filter(({ at = 0 }) => at > Date.now() - times.arrival);
+/** The saves without an answer, by the record and the fields of their form. */
+const lost = new Map<string, readonly Sent[]>();
 
-const pick = <Values extends FieldValues>(values: Partial<Values>, names: string[]) =>
-	Object.fromEntries(names.map((name) => [name, values[name]])) as Partial<Values>;
+const pick = <Values extends FieldValues>(values: Partial<Values>, like: FieldValues) =>
+	Object.fromEntries(Object.keys(like).map((name) => [name, values[name]])) as Partial<Values>;
 
 /**
- * Remembers what a form's saves without an answer have sent. The record may hold it, so the next save says all of
- * it anew: whoever takes it back has changed nothing otherwise. It waits until they can't arrive any more, unless it
- * says the same, since what it is built upon is read first.
+ * Remembers what a form's saves without an answer have sent. The record may hold it, so the next save compares with
+ * both: whoever takes it back has changed nothing otherwise. It waits until they can't arrive any more, unless it
+ * says the same, since what it is built upon is read first. A form with a `record` goes on with those of an earlier
+ * one for the same record, which may find there what it held before.
  */
-export function useUnanswered<Values extends FieldValues, Result>(
-	onSubmit: FormProps<Values, Result>["onSubmit"],
-) {
-	const unanswered = useRef<Sent<Values>[]>([]);
-	// Whoever leaves a form and opens it again may find there what the record held before.
-	const [lostBefore] = useState(findLost);
-	const submit: typeof onSubmit = async (values, changes, before) => {
-		const earlier = unanswered.current.length
-			? unanswered.current
-			: (lostBefore.filter((one) => isEqual(one.before, before)) as Sent<Values>[]);
-		const names = Object.keys({ ...earlier.at(-1)?.sent, ...changes });
-		const sent = pick<Values>(values, names);
+export function useUnanswered<Values extends FieldValues, Result>({
+	record,
+	together,
+	onSubmit,
+}: Pick<FormProps<Values, Result>, "together" | "onSubmit"> & { record?: string }) {
+	const [openedAt] = useState(Date.now);
+	const unanswered = useRef<readonly Sent[]>(undefined);
+	/** What the fields that this form has sent held before. */
+	const held = useRef<Partial<Values>>(undefined);
+	const submit: typeof onSubmit = async (values, _, before) => {
+		const form = `${record} ${Object.keys(values)}`;
+		const isLeft = ({ at = 0 }: Sent) => at > openedAt - times.arrival;
+		const earlier = unanswered.current ?? lost.get(form)?.filter(isLeft) ?? [];
+		const remember = (saves: readonly Sent[], fields?: Partial<Values>) => {
+			unanswered.current = saves;
+			held.current = fields;
+			if (record) lost.set(form, saves);
+		};
 		let began = before;
-		for (const one of earlier)
-			began = unlike(values, began, { ...began, ...one.sent }) as Partial<Values>;
-		const last = earlier.findLast((one) => one.at && !isEqual(one.sent, sent));
+		for (const { changes } of earlier)
+			began = unlike(values, began, { ...began, ...changes }) as Partial<Values>;
+		const changes = changesSince(began, values, together);
+		const last = earlier.findLast(
+			(one) => one.at && !isEqual(one.changes, pick(values, one.changes)),
+		);
 		if (last?.at && !isDeviceOnline()) throw notSent();
 		if (last?.at) await arrivalOf(last.at);
 		const at = Date.now();
 		try {
-			const result = await onSubmit(values, sent, began);
-			unanswered.current = [];
+			const result = await onSubmit(values, changes, began);
+			remember([]);
 			return result;
 		} catch (error) {
 			const { networkErrors = "", sentAt = at } = (error ?? {}) as Lost;
 			const mayArrive = [UNCONFIRMED, CHANGE_UNCONFIRMED].includes(networkErrors);
 			if (mayArrive || outcomeOf(error) === "failed") {
-				const one = { sent, before, at: mayArrive ? sentAt : undefined };
-				unanswered.current = [...earlier, one];
-				lost = [...findLost(), one];
+				const sent = { changes, at: mayArrive ? sentAt : undefined };
+				remember([...earlier, sent], pick(before, changes));
 			}
 			throw error;
 		}
@@ -102,10 +108,7 @@ export function useUnanswered<Values extends FieldValues, Result>(
 	return {
 		submit,
 		/** What arrives of them later isn't news: it would take the place of what was typed since. */
-		withoutOwn<Known extends object | undefined>(initialValues: Known): Known {
-			const last = unanswered.current.at(-1);
-			if (!last || !initialValues) return initialValues;
-			return { ...initialValues, ...pick(last.before, Object.keys(last.sent)) };
-		},
+		withoutOwn: <Known extends object | undefined>(initialValues: Known): Known =>
+			initialValues && { ...initialValues, ...held.current },
 	};
 }

@@ -17,6 +17,8 @@ export interface NamedForm {
 }
 
 interface FormSelectorProps {
+	/** The id of the work that has them. */
+	record?: string;
 	/** To choose from. */
 	forms: readonly NamedForm[];
 	/** They are ticked at first. */
@@ -31,6 +33,7 @@ interface FormSelectorProps {
 
 /** Ticks the forms that belong to a piece of work. */
 export function FormSelector({
+	record,
 	onSubmit,
 	saveButtonLabel,
 	serverValidationErrorMessage,
@@ -39,6 +42,7 @@ export function FormSelector({
 	const { formatMessage } = useIntl();
 	return (
 		<Form<{ chosen: string[] }>
+			record={record}
 			initialValues={{ chosen: idsOf(list.selectedForms) }}
 			saveButtonLabel={saveButtonLabel}
 			scrollEnabled={false}

@@ -21,6 +21,8 @@ interface StoredWork extends Texts {
 
 interface UnsavedWork extends Texts {
 	workObjectId?: undefined;
+	/** Of a stored assessment, which its opener saves. */
+	record?: string;
 	selectedForms: readonly NamedForm[];
 	/** Also gets those that were chosen before. */
 	onSelect: (forms: NamedForm[], before: NamedForm[]) => unknown;
@@ -57,7 +59,13 @@ export function FormSelectorLoader(props: StoredWork | UnsavedWork) {
 		<>
 			<LoadAndError loading={loading && !selectedForms} error={error} onRetry={refetch} />
 			{selectedForms && forms ? (
-				<FormSelector {...texts} forms={forms} selectedForms={selectedForms} onSubmit={save} />
+				<FormSelector
+					record={workObjectId}
+					{...texts}
+					forms={forms}
+					selectedForms={selectedForms}
+					onSubmit={save}
+				/>
 			) : null}
 		</>
 	);

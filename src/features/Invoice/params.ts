@@ -24,6 +24,7 @@ declare module "@/navigation/routes/params" {
 		};
 		InvoiceTaxRateSelector: { invoiceData: Pick<Invoice, "id" | "taxDetails"> };
 		InvoiceDetailsEdit: {
+			record?: string;
 			invoiceDetails: {
 				customFields: readonly CustomFieldValue[];
 				allowReviewRequest?: boolean;
@@ -46,17 +47,20 @@ declare module "@/navigation/routes/params" {
 			onSuccess?: () => void;
 		};
 		InvoiceClientMessage: {
+			record?: string;
 			message?: string | null;
 			/** As the service has it now; left out for an invoice that isn't saved yet. */
 			fetchText?: () => Promise<string | null | undefined>;
 			onSave: (values: { message: string }) => Promise<unknown>;
 		};
 		InvoiceContractDisclaimer: {
+			record?: string;
 			contractDisclaimer?: string | null;
 			fetchText?: () => Promise<string | null | undefined>;
 			onSave: (values: { contractDisclaimer: string }) => Promise<unknown>;
 		};
 		InvoiceEditPaymentSettings: {
+			record?: string;
 			acceptCreditCardPayment?: boolean | null;
 			acceptBankPayment?: boolean | null;
 			acceptPartialPayment?: boolean | null;

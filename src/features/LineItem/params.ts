@@ -56,6 +56,7 @@ declare module "@/navigation/routes/params" {
 		};
 		JobCreateLineItemUpsert: ListOf<UnsavedLineItem>;
 		QuoteDiscountEdit: {
+			record?: string;
 			workObjectSubtotal: number;
 			previousDiscountOptions?: PreviousDiscount;
 			/** The form waits for either, and stays when it fails. */

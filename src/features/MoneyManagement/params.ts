@@ -8,6 +8,7 @@ declare module "@/navigation/routes/params" {
 		/** Who gets the card, if somebody was chosen already. */
 		MoneyManagementIssueCard: { userId?: string } | undefined;
 		MoneyManagementSpendingCategoriesSelection: {
+			record?: string;
 			blockedCategoryKeys?: string[];
 			/** The screen waits for it before it closes, and stays when it fails. `before`: as it was opened. */
 			setBlockedCategoryKeys: (keys: string[], before: string[]) => Promise<void>;

@@ -20,6 +20,8 @@ interface QuoteDetails {
 
 /** What every editor of a quote's section gets: it saves nothing by itself. */
 interface SectionEditor<Content> {
+	/** The quote's id, once it is saved. */
+	record?: string;
 	content: Content;
 	/** Also gets what the editor began with, for a quote that others change as well. Rejects as a form's save does. */
 	onSave: (content: Content, before?: Content) => Promise<unknown>;
@@ -49,6 +51,7 @@ declare module "@/navigation/routes/params" {
 			onSave: (values: { message: string }) => Promise<unknown>;
 		};
 		QuoteContractDisclaimer: {
+			record?: string;
 			contractDisclaimer?: string | null;
 			/** As the service has it now; left out for a quote that isn't saved yet. */
 			fetchText?: () => Promise<string | null | undefined>;
@@ -57,6 +60,7 @@ declare module "@/navigation/routes/params" {
 			hasSignature?: boolean;
 		};
 		QuoteEditPaymentSettings: {
+			record?: string;
 			acceptCreditCardPayment?: boolean | null;
 			acceptBankPayment?: boolean | null;
 			mandatoryPaymentMethodOnFile?: boolean | null;
@@ -81,6 +85,7 @@ declare module "@/navigation/routes/params" {
 			onSave: (deposit: DepositDefinition) => unknown;
 		};
 		QuoteDetailsEdit: {
+			record?: string;
 			quoteDetails: QuoteDetails;
 			/** With a loan on offer the work needs a title. */
 			wisetackEligibilityInfo: {

@@ -48,6 +48,7 @@ declare module "@/navigation/routes/params" {
 			onRemove?: () => Promise<unknown>;
 		};
 		AssessmentFormSelect: {
+			record?: string;
 			selectedAssessmentForms: readonly NamedForm[];
 			/** Also gets those that were chosen before. */
 			onSelect: (forms: NamedForm[], before: NamedForm[]) => void;

@@ -34,6 +34,7 @@ declare module "@/navigation/routes/params" {
 		};
 		VisitCreate: { jobId?: string; origin?: VisitCreateOriginEnum };
 		VisitTitle: {
+			record?: string;
 			visitDetails: { title?: string | null };
 			/** Rejects as a form's save does. */
 			onSave: (changes: { title?: string }) => Promise<unknown>;

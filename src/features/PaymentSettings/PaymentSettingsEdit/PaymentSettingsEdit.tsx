@@ -8,6 +8,8 @@ import {
 } from "./PaymentSettingsEditFormContent";
 
 interface PaymentSettingsEditProps {
+	/** The id of the document; left out for one that isn't saved yet. */
+	record?: string;
 	acceptCreditCardPayment?: boolean | null;
 	acceptBankPayment?: boolean | null;
 	/** Given by invoices only. */
@@ -21,6 +23,7 @@ interface PaymentSettingsEditProps {
 
 /** How the client may pay one quote's deposit or one invoice. */
 export function PaymentSettingsEdit({
+	record,
 	acceptCreditCardPayment,
 	acceptBankPayment,
 	acceptPartialPayment,
@@ -33,6 +36,7 @@ export function PaymentSettingsEdit({
 	const isInvoice = typeof acceptPartialPayment === "boolean";
 	return (
 		<Form<PaymentSettingsValues>
+			record={record}
 			initialValues={{
 				allowPortelloCreditCardPayments: Boolean(acceptCreditCardPayment),
 				allowPortelloAchPayments: Boolean(acceptBankPayment),

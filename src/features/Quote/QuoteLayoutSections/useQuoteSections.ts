@@ -106,6 +106,7 @@ export function useQuoteIntroduction({ id, signature, layoutSections }: Sections
 	const { edit } = useLiveScreens({
 		edit: () =>
 			to(QUOTE_INTRODUCTION_ROUTE, {
+				record: id,
 				content: introductionContent,
 				fetchText: async () => introductionOf(await fetchSections()).body,
 				onSave: (_content: IntroductionSectionContent, changes = {}) =>
@@ -144,6 +145,7 @@ export function useQuoteReviews({ id, signature, layoutSections }: SectionsQuote
 	const { edit } = useLiveScreens({
 		edit: () =>
 			to(QUOTE_REVIEWS_ROUTE, {
+				record: id,
 				content: reviewsContent,
 				onSave: ({ reviews }: ReviewsSectionContent, before) =>
 					save((sections) => ({

@@ -29,6 +29,7 @@ export function ClientEdit({ client, section }: ClientEditProps) {
 	const form = useRef<FormHandle<ClientFormValues>>(null);
 	return (
 		<Form<ClientFormValues>
+			record={client.id}
 			formRef={form}
 			initialValues={getInitialValues(client, section, country)}
 			saveButtonLabel={formatMessage(messages.save)}

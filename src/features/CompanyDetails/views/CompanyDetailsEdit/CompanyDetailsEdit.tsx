@@ -33,6 +33,7 @@ export function CompanyDetailsEdit({ details, onSubmitSuccess }: CompanyDetailsE
 
 	return (
 		<Form<CompanyValues>
+			record="company"
 			formRef={formRef}
 			initialValues={initialValues}
 			together={together}

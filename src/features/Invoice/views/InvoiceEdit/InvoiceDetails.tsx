@@ -89,7 +89,12 @@ export function toChange(
 export const InvoiceDetails = needsParams(["invoiceDetails", "onSubmit"], () => {
 	const { formatMessage } = useIntl();
 	useModalTitle(formatMessage(messages.detailsTitle));
-	const { invoiceDetails, onSubmit, onSuccess = navigateBack } = useParams("InvoiceDetailsEdit");
+	const {
+		record,
+		invoiceDetails,
+		onSubmit,
+		onSuccess = navigateBack,
+	} = useParams("InvoiceDetailsEdit");
 	const { defaultInvoiceNet = 30 } = useAccountContext().account;
 	const { timeZone } = useTimezoneAndCurrencyData();
 
@@ -106,6 +111,7 @@ export const InvoiceDetails = needsParams(["invoiceDetails", "onSubmit"], () => 
 	});
 	return (
 		<Form<InvoiceDetailsFormState, InvoiceDetailsFormState>
+			record={record}
 			initialValues={useMemo(
 				() => toFormState(invoiceDetails, timeZone),
 				[invoiceDetails, timeZone],

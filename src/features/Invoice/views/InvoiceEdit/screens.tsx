@@ -28,6 +28,7 @@ export const DiscountEdit = needsParams(["invoiceData"], () => {
 	);
 	return (
 		<DiscountUpsert
+			record={invoiceData.id}
 			workObjectSubtotal={getDiscountableTotal(invoiceData)}
 			previousDiscountOptions={previousDiscountOptions}
 			onSubmit={handleDiscountChange}

@@ -36,6 +36,7 @@ export function useInvoiceTabContentNavigation(invoice: Invoice) {
 	const forms = useLiveScreens({
 		editDetails: () =>
 			to(INVOICE_DETAILS_EDIT_ROUTE, {
+				record: invoice.id,
 				invoiceDetails: {
 					customFields: invoice.customFields,
 					allowReviewRequest: invoice.allowReviewRequest,
@@ -63,6 +64,7 @@ export function useInvoiceTabContentNavigation(invoice: Invoice) {
 			}),
 		editPaymentSettings: () =>
 			to(INVOICE_EDIT_PAYMENT_SETTINGS_ROUTE, {
+				record: invoice.id,
 				acceptCreditCardPayment: settings?.allowPortelloCreditCardPayments,
 				acceptBankPayment: settings?.allowPortelloAchPayments,
 				acceptPartialPayment: settings?.allowPartialPayments,
@@ -70,12 +72,14 @@ export function useInvoiceTabContentNavigation(invoice: Invoice) {
 			}),
 		editMessage: () =>
 			to(INVOICE_CLIENT_MESSAGE_ROUTE, {
+				record: invoice.id,
 				message: invoice.message,
 				fetchText: async () => (await fetchInvoice())?.message,
 				onSave: edits.handleEditClientMessage,
 			}),
 		editContract: () =>
 			to(INVOICE_CONTRACT_DISCLAIMER_ROUTE, {
+				record: invoice.id,
 				contractDisclaimer: invoice.contractDisclaimer,
 				fetchText: async () => (await fetchInvoice())?.contractDisclaimer,
 				onSave: edits.handleEditClientMessage,

@@ -30,6 +30,7 @@ export function JobEdit({ job, initialValues, formSection, saveButtonLabel }: Jo
 
 	return (
 		<Form<JobFormValues>
+			record={job.id}
 			formRef={form}
 			initialValues={initialValues}
 			onBeforeSubmit={shared.isSettled}

@@ -135,6 +135,7 @@ export function LineItemUpsert({
 
 	return (
 		<Form<LineItemFormValues>
+			record={lineItem?.id}
 			formRef={formRef}
 			initialValues={initializeLineItem(lineItem, searchTerm, isKept)}
 			bannerErrors={upload.filesError}

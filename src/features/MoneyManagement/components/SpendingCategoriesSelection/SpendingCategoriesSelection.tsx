@@ -20,6 +20,8 @@ import { useMapSectionListFromGroupedSpendingCategories } from "./useMapSectionL
 type Values = Record<string, boolean>;
 
 interface SpendingCategoriesSelectionProps {
+	/** The card's id, once it is issued. */
+	record?: string;
 	groupedSpendingCategories: SpendingCategoryGroups;
 	blockedCategoryKeys?: readonly string[];
 	/** Takes the new choice: the screen closes once it has. */
@@ -28,6 +30,7 @@ interface SpendingCategoriesSelectionProps {
 
 /** What a card may be used for, a switch for each. */
 export function SpendingCategoriesSelection({
+	record,
 	groupedSpendingCategories,
 	blockedCategoryKeys = [],
 	setBlockedCategoryKeys,
@@ -63,6 +66,7 @@ export function SpendingCategoriesSelection({
 	return (
 		<>
 			<Form<Values>
+				record={record}
 				initialValues={Object.fromEntries(
 					keys.map((key) => [key, !blockedCategoryKeys.includes(key)]),
 				)}

@@ -8,7 +8,7 @@ import { SpendingCategoriesSelection } from "./SpendingCategoriesSelection";
 
 export function SpendingCategoriesSelectionLoader() {
 	const { formatMessage } = useIntl();
-	const { blockedCategoryKeys, setBlockedCategoryKeys } = useParams(
+	const { record, blockedCategoryKeys, setBlockedCategoryKeys } = useParams(
 		"MoneyManagementSpendingCategoriesSelection",
 	);
 	const { data, loading, error, refetch } = useMoneyManagementAccountGroupedSpendingCategories();
@@ -21,6 +21,7 @@ export function SpendingCategoriesSelectionLoader() {
 			/>
 			{groups ? (
 				<SpendingCategoriesSelection
+					record={record}
 					groupedSpendingCategories={groups}
 					blockedCategoryKeys={blockedCategoryKeys}
 					setBlockedCategoryKeys={setBlockedCategoryKeys}

@@ -6,6 +6,7 @@ import {
 import { SpendingCategoriesSelectionInput } from "./SpendingCategoriesSelectionInput";
 
 interface SpendingCategoriesSelectionInputLoaderProps {
+	record?: string;
 	isEditable: boolean;
 	blockedSpendingCategoryKeys: string[];
 	/** The screen that chooses waits for it before it closes, and stays when it fails. */
@@ -13,6 +14,7 @@ interface SpendingCategoriesSelectionInputLoaderProps {
 }
 
 export function SpendingCategoriesSelectionInputLoader({
+	record,
 	isEditable,
 	blockedSpendingCategoryKeys,
 	onChangeBlockedSpendingCategoryKeys,
@@ -21,6 +23,7 @@ export function SpendingCategoriesSelectionInputLoader({
 	const groups = data?.moneyManagementAccount?.spendingCategoriesByMostFrequent;
 	const select = () =>
 		open(MONEY_MANAGEMENT_SPENDING_CATEGORIES_SELECTION_ROUTE, {
+			record,
 			blockedCategoryKeys: blockedSpendingCategoryKeys,
 			setBlockedCategoryKeys: onChangeBlockedSpendingCategoryKeys,
 		});

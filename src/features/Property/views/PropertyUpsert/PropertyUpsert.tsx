@@ -50,6 +50,7 @@ export function PropertyUpsert({
 		getPropertyAttributes(values, showsBilling, country, was);
 	return (
 		<Form<PropertyFormValues, SavedProperty>
+			record={propertyValues.property.id}
 			formRef={form}
 			initialValues={initialValues}
 			initialLoading={!begun}

@@ -26,6 +26,7 @@ interface DetailsValues {
 export const QuoteDetailsEdit = needsParams(["onSave"], () => {
 	const { formatMessage } = useIntl();
 	const {
+		record,
 		quoteDetails,
 		wisetackEligibilityInfo: { quoteTotal, clientIsCompany, deposit },
 		onSave,
@@ -40,6 +41,7 @@ export const QuoteDetailsEdit = needsParams(["onSave"], () => {
 		isEligibleForWisetackFinancing(quoteTotal ?? 0, clientIsCompany ?? false, deposit ?? 0);
 	return (
 		<Form<DetailsValues>
+			record={record}
 			initialValues={{
 				title: quoteDetails.title ?? "",
 				salespersonId: quoteDetails.salesperson?.id,

@@ -24,6 +24,8 @@ export interface DepositFormValues {
 }
 
 interface DepositEditProps {
+	/** The quote's id, once it is saved. */
+	record?: string;
 	/** A stored one may lack its type; it is a percentage then. */
 	depositDefinition?: Partial<DepositDefinition> | null;
 	quoteTotal: number;
@@ -37,6 +39,7 @@ const { PERCENT, UNIT } = CostModifierTypeEnum;
 
 /** What the client has to pay before the work is booked. */
 export function DepositEdit({
+	record,
 	depositDefinition,
 	quoteTotal,
 	onSave,
@@ -63,6 +66,7 @@ export function DepositEdit({
 	};
 	return (
 		<Form<DepositFormValues>
+			record={record}
 			initialValues={initialValues}
 			together={[["rate", "type"]]}
 			saveButtonLabel={formatMessage(messages.depositSaveButton)}

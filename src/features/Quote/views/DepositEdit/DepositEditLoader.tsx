@@ -22,6 +22,7 @@ export const DepositEditLoader = needsParams(["quoteId"], () => {
 	if (!record) return <LoadAndError loading={isLoading} {...problem} />;
 	return (
 		<DepositEdit
+			record={quoteId}
 			depositDefinition={record.deposit}
 			quoteTotal={record.amounts?.total ?? 0}
 			onSave={(deposit) => handleSave(deposit)()}

@@ -15,6 +15,7 @@ export const QuoteEditClientMessage = needsParams(["quoteId"], () => {
 	const fetchQuote = useFreshQuote(quoteId);
 	return (
 		<ClientMessageEdit
+			record={quoteId}
 			clientMessage={message}
 			hasQuoteSignature={hasSignature}
 			fetchText={async () => (await fetchQuote())?.message}

@@ -92,18 +92,24 @@ export function AssessmentDetails({
 				team={team}
 				onPressEdit={screens.chooseTeam}
 			/>
-			<Forms forms={assessment.jobForms?.nodes ?? []} canEdit={canEdit} onSave={onSaveForms} />
+			<Forms
+				record={assessment.id}
+				forms={assessment.jobForms?.nodes ?? []}
+				canEdit={canEdit}
+				onSave={onSaveForms}
+			/>
 		</ContentSection>
 	);
 }
 
 interface FormsProps extends Pick<AssessmentDetailsProps, "canEdit"> {
+	record?: string;
 	forms: readonly NamedForm[];
 	onSave: AssessmentDetailsProps["onSaveForms"];
 }
 
 /** What is filled in there. */
-function Forms({ forms, canEdit, onSave }: FormsProps) {
+function Forms({ record, forms, canEdit, onSave }: FormsProps) {
 	const { formatMessage } = useIntl();
 	const isEnabled = useJobFormsEnabled();
 	if (!isEnabled || (!forms.length && !canEdit)) return null;
@@ -113,7 +119,7 @@ function Forms({ forms, canEdit, onSave }: FormsProps) {
 			forms={forms}
 			canEdit={canEdit}
 			formSelectRouteName={ASSESSMENT_FORM_SELECT_ROUTE}
-			navigationParams={{ selectedAssessmentForms: forms, onSelect: onSave }}
+			navigationParams={{ record, selectedAssessmentForms: forms, onSelect: onSave }}
 		/>
 	);
 }

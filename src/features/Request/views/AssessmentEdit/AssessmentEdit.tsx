@@ -60,6 +60,7 @@ export function AssessmentEdit({
 		<>
 			<LoadAndError loading={isDeleting} />
 			<Form<AssessmentFormValues>
+				record={assessment?.id}
 				formRef={form}
 				initialValues={toFormValues(assessment, accountTimeZoneName)}
 				bannerErrors={bannerErrors}

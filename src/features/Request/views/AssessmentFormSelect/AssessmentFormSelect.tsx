@@ -7,9 +7,10 @@ import { messages } from "./messages";
 /** Chooses the forms that an assessment carries; they go back to its form. */
 export const AssessmentFormSelect = needsParams(["onSelect"], () => {
 	const { formatMessage } = useIntl();
-	const { selectedAssessmentForms, onSelect } = useParams("AssessmentFormSelect");
+	const { record, selectedAssessmentForms, onSelect } = useParams("AssessmentFormSelect");
 	return (
 		<FormSelectorLoader
+			record={record}
 			title={formatMessage(messages.AssessmentFormSelectTitle)}
 			saveButtonLabel={formatMessage(messages.AssessmentFormSelectSaveButtonLabel)}
 			removalWarningMessage={formatMessage(messages.assessmentFormRemovalWarning)}

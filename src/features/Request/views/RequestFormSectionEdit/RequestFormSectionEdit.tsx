@@ -23,6 +23,7 @@ export const RequestFormSectionEdit = needsParams(["requestId", "section"], () =
 	return (
 		<RequestValidationContext value={strictness}>
 			<Form<FormValues>
+				record={requestId}
 				bannerMessages={
 					isExternal
 						? [

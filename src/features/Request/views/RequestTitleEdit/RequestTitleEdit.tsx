@@ -20,6 +20,7 @@ export const RequestTitleEdit = needsParams(["requestId"], () => {
 	const placeholder = formatMessage(messages.placeholder);
 	return (
 		<Form<{ title: string }>
+			record={requestId}
 			initialValues={{ title: title ?? "" }}
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 			showStickySaveButton

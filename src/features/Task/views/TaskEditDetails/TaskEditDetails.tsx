@@ -32,6 +32,7 @@ export const TaskEditDetails = needsParams(["task"], () => {
 	});
 	return (
 		<Form<Details>
+			record={task.id}
 			formRef={form}
 			initialValues={{ title: task.title ?? "", instructions: task.instructions ?? "" }}
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}

@@ -54,6 +54,7 @@ export function TaskScheduleEdit() {
 	const hasOwnRule = before.recurrenceRule === RecurrenceOptions.Stored;
 	return (
 		<Form<Values>
+			record={"id" in task ? task.id : undefined}
 			formRef={form}
 			initialValues={{ schedule: before }}
 			saveButtonLabel={formatMessage(messages.saveSchedule)}

@@ -37,7 +37,7 @@ export interface TimeSheetEntryInput {
 }
 
 interface Props {
-	entry: Pick<MappedTimesheetEntry, "startAt" | "duration" | "note">;
+	entry: Pick<MappedTimesheetEntry, "id" | "startAt" | "duration" | "note">;
 	/** The other entries of that day: none may overlap. */
 	others?: readonly Schedule[];
 	/** Whoever may not can still write the note. */
@@ -144,6 +144,7 @@ export function TimesheetEntryForm({
 
 	return (
 		<Form<Values>
+			record={entry.id}
 			formRef={form}
 			initialValues={initialValues}
 			together={together}

@@ -76,6 +76,7 @@ export function UserProfileEdit({
 	});
 	return (
 		<Form<ProfileValues>
+			record={user.id}
 			initialValues={stored}
 			bannerErrors={bannerErrors}
 			saveButtonLabel={formatMessage(

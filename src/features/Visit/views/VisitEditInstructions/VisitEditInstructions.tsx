@@ -28,6 +28,7 @@ export function VisitEditInstructions({ initialVisit }: VisitEditInstructionsPro
 	const leave = useDoubleSubmitGuard(navigateBack);
 	return (
 		<Form<{ instructions: string }>
+			record={initialVisit.id}
 			formRef={form}
 			initialValues={{ instructions: initialVisit.instructions ?? "" }}
 			showStickySaveButton

@@ -25,6 +25,7 @@ export function VisitEditSchedule({ visit, arrivalWindowsEnabled }: VisitEditSch
 	const { handleSubmit } = useVisitEditSchedule(visit.id);
 	return (
 		<Form<{ schedule: ChosenSchedule }>
+			record={visit.id}
 			initialValues={{ schedule: readChosenSchedule(visit, timeZone) }}
 			saveButtonLabel={formatMessage(messages.saveScheduleLabel)}
 			showStickySaveButton

@@ -53,6 +53,7 @@ export function POSProductOrServiceUpsert() {
 	};
 	return (
 		<Form<ProductValues>
+			record={lineItem?.id}
 			initialValues={initialValues}
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 			showStickySaveButton

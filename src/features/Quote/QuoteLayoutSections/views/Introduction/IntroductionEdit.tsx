@@ -32,6 +32,7 @@ const noFiles: AttachedFiles = { attachmentsToAdd: [], attachmentsToDelete: [] }
 type IntroductionEditProps = ParamsOf<"QuoteIntroduction"> & { navigateBack: () => void };
 
 export function IntroductionEdit({
+	record,
 	content,
 	fetchText,
 	onSave,
@@ -89,6 +90,7 @@ export function IntroductionEdit({
 
 	return (
 		<Form<IntroductionValues>
+			record={record}
 			formRef={form}
 			initialValues={{ title, body, ...noFiles }}
 			bannerErrors={uploads.filesError}

@@ -29,6 +29,7 @@ type ReviewsEditProps = ParamsOf<"QuoteReviews"> & { navigateBack: () => void };
 
 /** Chooses which of the business's reviews the client sees on the quote. */
 export function ReviewsEdit({
+	record,
 	content,
 	onSave,
 	onDelete,
@@ -56,9 +57,10 @@ export function ReviewsEdit({
 			setBannerErrors(getBannerErrors(error as FormSubmitError, title));
 		}
 	});
-	const { submit } = useUnanswered<ReviewsSectionContent, unknown>((now, _, before) =>
-		onSave(now, { ...now, ...before }),
-	);
+	const { submit } = useUnanswered<ReviewsSectionContent, unknown>({
+		record,
+		onSubmit: (now, _, before) => onSave(now, { ...now, ...before }),
+	});
 	async function save() {
 		if (!(await removalAlert(formatMessage, hasQuoteSignature, false))) return;
 		const now = { reviews: reviews.filter(({ id }) => chosen.includes(id)) };

@@ -21,6 +21,7 @@ export function ClientContactDetailsEdit({
 	const { handleSubmit } = useContactDetailsEdit(clientId);
 	return (
 		<Form<ContactValues>
+			record={clientId}
 			initialValues={getInitialValues(clientPhones, clientEmails)}
 			showStickySaveButton
 			onSubmit={sendChanges((_, before, values) => handleSubmit(values, { ...values, ...before }))}

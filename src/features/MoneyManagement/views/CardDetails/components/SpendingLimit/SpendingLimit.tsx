@@ -63,6 +63,7 @@ export function SpendingLimit({
 			</ActionItem>
 			<Divider />
 			<SpendingCategoriesSelectionInput
+				record={cardId}
 				isEditable={canEditCardLimits}
 				blockedSpendingCategoryKeys={blockedSpendingCategoryKeys}
 				onChangeBlockedSpendingCategoryKeys={changeCategories}

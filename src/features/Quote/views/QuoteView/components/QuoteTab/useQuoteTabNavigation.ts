@@ -82,6 +82,7 @@ export function useQuoteTabNavigation(quote: Quote) {
 			}),
 		discount: () =>
 			to(QUOTE_DISCOUNT_EDIT_ROUTE, {
+				record: quoteId,
 				workObjectSubtotal: amounts?.subtotal ?? 0,
 				previousDiscountOptions: getDiscount(quote)?.discountOptions,
 				onSubmit: withSchedule(discount.handleSubmit),
@@ -90,6 +91,7 @@ export function useQuoteTabNavigation(quote: Quote) {
 			}),
 		details: () =>
 			to(QUOTE_DETAILS_EDIT_ROUTE, {
+				record: quoteId,
 				quoteDetails: {
 					title: quote.title,
 					salesperson: quote.salesperson,
@@ -104,6 +106,7 @@ export function useQuoteTabNavigation(quote: Quote) {
 			}),
 		paymentSettings: () =>
 			to(QUOTE_EDIT_PAYMENT_SETTINGS_ROUTE, {
+				record: quoteId,
 				acceptCreditCardPayment: paymentSettings?.allowPortelloCreditCardPayments,
 				acceptBankPayment: paymentSettings?.allowPortelloAchPayments,
 				mandatoryPaymentMethodOnFile: paymentSettings?.mandatoryPaymentMethodOnFile,
@@ -118,6 +121,7 @@ export function useQuoteTabNavigation(quote: Quote) {
 			}),
 		contract: () =>
 			to(QUOTE_CONTRACT_DISCLAIMER_ROUTE, {
+				record: quoteId,
 				contractDisclaimer: quote.contractDisclaimer,
 				fetchText: async () => (await fetchQuote())?.contractDisclaimer,
 				onSave: contract.handleSubmit,

@@ -19,7 +19,8 @@ export function OverviewSection({ visit }: { visit: Visit }) {
 	const { handleSubmit } = useVisitEditDetail(visit.id);
 	const { title, job, visitClient, visitProperty } = visit;
 	const { editTitle } = useLiveScreens({
-		editTitle: () => to(VISIT_TITLE_ROUTE, { visitDetails: { title }, onSave: handleSubmit }),
+		editTitle: () =>
+			to(VISIT_TITLE_ROUTE, { record: visit.id, visitDetails: { title }, onSave: handleSubmit }),
 	});
 	return (
 		<Card>

@@ -10,11 +10,12 @@ import { messages } from "./messages";
 /** What a visit is called. Its opener saves it. */
 export const VisitTitleEdit = needsParams(["onSave"], () => {
 	const { formatMessage } = useIntl();
-	const { visitDetails, onSave } = useParams("VisitTitle");
+	const { record, visitDetails, onSave } = useParams("VisitTitle");
 	useModalTitle(formatMessage(messages.visitTitleEdit));
 	const leave = useDoubleSubmitGuard(navigateBack);
 	return (
 		<Form<{ title: string }>
+			record={record}
 			initialValues={{ title: visitDetails?.title ?? "" }}
 			showStickySaveButton
 			onSubmit={sendChanges((changes) => onSave(changes))}
