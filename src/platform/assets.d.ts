@@ -1,5 +1,5 @@
 declare module "*.mp4" {
-	/** A browser gets an address, a phone a number that stands for the file. */
+	/** An address in a browser, an asset's number on a phone. */
 	const source: number | string;
 	export default source;
 }

@@ -2,9 +2,9 @@ import "expo-task-manager";
 import { AppRegistry, Platform } from "react-native";
 
 /**
- * An Android keeps the script's timers going in the background for as long as this task runs. The library's own one
- * ends at once, and only an oversight of React Native lets the timers last all the same. This one takes its place, so
- * the library has to be there already; its phone's side ends the task when the event has been dealt with.
+ * Android keeps the script's timers running in the background while a headless task runs. The library's own
+ * task ends at once, and its timers go on only through an oversight of React Native. This task replaces it, so
+ * the library has to be loaded before. The library's native side ends the task once the event is handled.
  */
 if (Platform.OS === "android")
 	AppRegistry.registerHeadlessTask("expo-task-manager", () => () => new Promise(() => undefined));

@@ -1,11 +1,11 @@
 import { pause } from "@/utils/pause";
 
 /**
- * The world outside the app, as the simulators of a browser build and of tests see it. The app asks
- * it, reports to it and listens for its news; whoever plays the world prepares answers, sends news
- * and reads the reports. The usual answer is success, so nobody has to prepare anything.
+ * The world outside the app, as browser builds and tests simulate it. The app asks questions, sends
+ * reports and listens for news. A test prepares the answers, sends the news and reads the reports. An
+ * answer that wasn't prepared is success.
  *
- * Each service declares its own words:
+ * Each service declares its own names:
  *
  *     declare module "../outside" {
  *     	interface Questions { "allow the camera?": boolean }
@@ -20,7 +20,7 @@ export interface Reports {}
 // biome-ignore lint/suspicious/noEmptyInterface: the services fill it
 export interface News {}
 
-/** An answer that never comes. */
+/** An answer that never arrives. */
 export const never = Symbol("never");
 
 type Answer<Q extends keyof Questions> = Questions[Q] | Error | typeof never;
@@ -30,14 +30,14 @@ let answers = new Map<string, unknown[]>();
 let reports: { name: string; details: unknown }[] = [];
 const listeners = new Map<string, Set<Listener>>();
 
-/** In tests without a page nobody waits. */
+/** Unit tests, which have no page, don't wait. */
 const usualStepTime = globalThis.document ? 1000 : 0;
 
 export const outside = {
-	/** How long a device takes for each of its steps, such as a card reader for its connection. */
+	/** How long a device takes for each step, such as a card reader that connects, in milliseconds. */
 	stepTime: usualStepTime,
 
-	/** For the app: the prepared answer, or the usual one. A prepared error is thrown. */
+	/** For the app: returns the prepared answer, or else the usual one. A prepared error is thrown. */
 	async ask<Q extends keyof Questions>(question: Q, usual: Questions[Q]): Promise<Questions[Q]> {
 		const prepared = answers.get(question);
 		const answer = prepared?.length ? prepared.shift() : usual;
@@ -46,26 +46,26 @@ export const outside = {
 		return answer as Questions[Q];
 	},
 
-	/** For the app: tells the world what it did. Never pass anything secret. */
+	/** For the app: reports what it did. Never pass secrets. */
 	report<R extends keyof Reports>(name: R, details: Reports[R]): void {
 		reports.push({ name, details });
-		// A page that stays open all day must not fill the memory.
+		// Limits the memory of a page that stays open all day.
 		if (reports.length > 1000) reports = reports.slice(-500);
 	},
 
-	/** For the app: hears news until the returned function is called. */
+	/** For the app: calls the listener with news, until the returned function is called. */
 	listen<N extends keyof News>(news: N, listener: (value: News[N]) => unknown): () => void {
 		const all = listeners.get(news) ?? new Set();
 		listeners.set(news, all.add(listener as Listener));
 		return () => all.delete(listener as Listener);
 	},
 
-	/** Prepares answers to the next askings of a question, in order. */
+	/** Prepares answers to the next calls with this question, in order. */
 	answer<Q extends keyof Questions>(question: Q, ...next: Answer<Q>[]): void {
 		answers.set(question, [...(answers.get(question) ?? []), ...next]);
 	},
 
-	/** Sends news to the app and waits until it has dealt with it. */
+	/** Sends news to the app and waits until the listeners have finished. */
 	async send<N extends keyof News>(news: N, value: News[N]): Promise<void> {
 		const all = [...(listeners.get(news) ?? [])];
 		await Promise.all(all.map((listener) => listener(value as never)));
@@ -86,19 +86,19 @@ export const outside = {
 	},
 };
 
-/** The questions whose usual answer is yes. */
+/** The yes-or-no questions. */
 type YesOrNo = {
 	[Q in keyof Questions]: Questions[Q] extends boolean ? Q : never;
 }[keyof Questions];
 
 /**
- * For the simulators of what takes its time on a phone. Whoever plays the world cuts a step by answering its
- * question with `false`: it then fails in the end.
+ * For simulators: waits as long as a phone would take. If the answer to `question` is `false`, the step then
+ * fails.
  */
 export async function takeStep(steps = 1, question?: YesOrNo): Promise<void> {
 	await pause(outside.stepTime * steps);
 	if (question && !(await outside.ask(question, true as never))) throw new Error(`No: ${question}`);
 }
 
-// Only browser builds and tests hold this file. Walks through the app play the world from the page.
+// Only browser builds and tests contain this file. End-to-end tests use it from the page.
 if (globalThis.document) Object.assign(globalThis, { outside });

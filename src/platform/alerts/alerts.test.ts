@@ -14,7 +14,7 @@ function load() {
 const titles = () => shown.mock.calls.map(([title]) => title);
 const press = (at: number, button: number) => shown.mock.calls[at]?.[2]?.[button]?.onPress?.();
 
-test("on Android each question gets its answer, also one that is asked beside another or from behind", () => {
+test("on Android each question gets its answer, also one asked while another is open or the app is in the background", () => {
 	const alerts = load();
 	const answers: string[] = [];
 	const ask = (title: string) =>
@@ -28,7 +28,7 @@ test("on Android each question gets its answer, also one that is asked beside an
 	expect(titles()).toEqual(["first"]);
 	press(0, 1);
 	expect(titles()).toEqual(["first", "second"]);
-	// The phone itself takes it away, with the activity that it stands in.
+	// Android closes an alert together with its activity.
 	shown.mock.calls[1]?.[3]?.onDismiss?.();
 	expect(answers).toEqual(["first: yes", "second: no"]);
 
@@ -38,7 +38,7 @@ test("on Android each question gets its answer, also one that is asked beside an
 	Object.assign(AppState, { currentState: "active" });
 	comeBack();
 	expect(titles()).toEqual(["first", "second", "third"]);
-	// It may have come too late to be shown; where it stood, the phone closes it for this one.
+	// Coming back shows the question again, which closes its first alert: that isn't an answer.
 	comeBack();
 	shown.mock.calls[2]?.[3]?.onDismiss?.();
 	press(3, 1);

@@ -5,7 +5,7 @@ interface Drawing {
 	message?: string;
 	buttons: AlertButton[];
 	answer: (button: AlertButton) => void;
-	/** Only where a press outside may close it. */
+	/** Given only if a press outside may close the dialog. */
 	dismiss?: () => void;
 }
 
@@ -21,15 +21,15 @@ const colours = {
 };
 
 /**
- * A dialog in the browser's top layer: it stands above everything the app draws, and the browser itself
- * keeps the focus inside. Returns the function that takes it away.
+ * A dialog in the browser's top layer, above everything the app draws. The browser itself keeps the focus
+ * inside. Returns a function that removes it.
  */
 export function drawAlert({ title, message, buttons, answer, dismiss }: Drawing): () => void {
 	const dialog = document.createElement("dialog");
 	dialog.setAttribute("role", "alertdialog");
 	dialog.setAttribute("aria-label", title);
 	dialog.style.cssText = box;
-	// A sheet that opens meanwhile leaves marked layers within reach.
+	// Exempts the dialog when a sheet makes everything else on the page inert.
 	dialog.dataset.onTop = "";
 
 	const shade = dialog.appendChild(document.createElement("style"));
@@ -44,7 +44,7 @@ export function drawAlert({ title, message, buttons, answer, dismiss }: Drawing)
 		text.style.cssText = "white-space:pre-line; margin-bottom:18px;";
 		dialog.setAttribute("aria-describedby", text.id);
 	}
-	// The way out stands last, whatever order the phones draw it in.
+	// "Cancel" comes last, whatever order the phones use.
 	const isWayOut = ({ style }: AlertButton) => Number(style === "cancel");
 	for (const button of [...buttons].sort((a, b) => isWayOut(a) - isWayOut(b))) {
 		const element = dialog.appendChild(document.createElement("button"));
@@ -54,8 +54,8 @@ export function drawAlert({ title, message, buttons, answer, dismiss }: Drawing)
 		element.onclick = () => answer(button);
 	}
 
-	// The browser lets a second Escape through whatever the page says to the first, unless the key
-	// itself is stopped.
+	// Preventing `cancel` isn't enough: at a second Escape the browser closes the dialog anyway. Preventing the
+	// key event is.
 	dialog.addEventListener("keydown", (event) => {
 		event.stopPropagation();
 		if (event.key !== "Escape") return;

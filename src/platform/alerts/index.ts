@@ -3,7 +3,7 @@ import type { Alerts } from "./types";
 
 type Question = Parameters<Alerts["alert"]>;
 
-/** The first one stands on the screen. */
+/** The first one is on the screen, the others wait. */
 const questions: Question[] = [];
 let attempt = 0;
 
@@ -14,7 +14,7 @@ function ask(): void {
 	const buttons = given?.length ? given : [{ text: "OK" }];
 	const own = ++attempt;
 	const end = (answer?: () => void) => () => {
-		// It has been asked again since.
+		// Outdated: the question has been shown again since.
 		if (own !== attempt) return;
 		attempt++;
 		questions.shift();
@@ -35,13 +35,12 @@ function ask(): void {
 }
 
 /**
- * Android closes a question when the next one comes, and forgets what is asked while another app is in front:
- * whoever waits for the answer would wait for ever. So each waits for its turn, and is asked again when the
- * app comes back.
+ * Android closes an alert when the next one opens, and drops one that is shown while another app is in front:
+ * its caller would never get an answer. So alerts are queued, and shown again when the app comes back.
  */
 function askInTurn(...question: Question): void {
 	const [title, message, buttons] = question;
-	// An answer with several faults says the same of each: one "OK" is enough.
+	// A response with several errors raises the same notice for each: one "OK" is enough.
 	if (!buttons && questions.some(([said, more]) => said === title && more === message)) return;
 	questions.push(question);
 	if (questions.length === 1) ask();
@@ -51,7 +50,7 @@ if (Platform.OS === "android") AppState.addEventListener("change", ask);
 
 const unread = new Set<string>();
 
-/** iPhones lay each one over the last, so that the same "OK" would be asked for as often. */
+/** iPhones stack alerts, so that a repeated notice would need as many "OK"s. */
 function askAtOnce(...question: Question): void {
 	const [title, message, buttons, options] = question;
 	if (buttons) return Alert.alert(...question);

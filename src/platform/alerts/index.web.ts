@@ -7,7 +7,7 @@ declare module "../outside" {
 		"alert shown": { title: string; message?: string; buttons: string[] };
 	}
 	interface News {
-		/** Presses the button with this text on the alert in front, where there is no page to press it on. */
+		/** Presses the button with this text on the front alert, for tests without a page. */
 		"alert answered": string;
 	}
 }

@@ -2,14 +2,14 @@ export interface AlertButton {
 	text: string;
 	style?: "default" | "cancel" | "destructive";
 	onPress?: () => void;
-	/** The one that stands out on an iPhone. */
+	/** Highlighted on an iPhone. */
 	isPreferred?: boolean;
 }
 
 export interface Alerts {
 	/**
-	 * The phone's own question, above everything. Without buttons there is one that says "OK". Only
-	 * with `cancelable` does a press outside or the back button close it; then `onDismiss` runs.
+	 * The phone's own alert, above everything. Without buttons it gets an "OK". Only with `cancelable` does a
+	 * press outside or the back button close it; then `onDismiss` runs.
 	 */
 	alert(
 		title: string,

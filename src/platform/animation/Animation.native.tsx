@@ -3,7 +3,7 @@ import { useEffect, useState } from "react";
 import { AccessibilityInfo, View } from "react-native";
 import type { AnimationProps } from "./types";
 
-/** Plays once and stays on its last picture, where it begins for those who want less motion. */
+/** Plays once and stops at the last frame. With reduced motion only that frame is shown. */
 export function Animation({ source, size, testID }: AnimationProps) {
 	const [isCalm, setIsCalm] = useState<boolean>();
 	useEffect(() => {

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import type { AnimationProps } from "./types";
 
-/** Plays once and stays on its last picture, where it begins for those who want less motion. */
+/** Plays once and stops at the last frame. With reduced motion only that frame is shown. */
 export function Animation({ source, size, testID }: AnimationProps) {
 	const place = useRef<HTMLDivElement>(null);
 	useEffect(() => {
@@ -9,7 +9,7 @@ export function Animation({ source, size, testID }: AnimationProps) {
 		if (!container) return;
 		let end = () => {};
 		let isGone = false;
-		// Decoration: without the player its place stays empty.
+		// Only decoration: if the player can't load, its place stays empty.
 		import("lottie-web/build/player/lottie_light").then(
 			({ default: player }) => {
 				if (isGone) return;
@@ -19,7 +19,7 @@ export function Animation({ source, size, testID }: AnimationProps) {
 					renderer: "svg",
 					loop: false,
 					autoplay: !isCalm,
-					// The player writes into what it plays, so no two parts of it may be the same object.
+					// The player modifies its data, so it gets a copy in which no two parts share an object.
 					animationData: JSON.parse(JSON.stringify(source)),
 				});
 				if (isCalm) animation.goToAndStop(animation.totalFrames - 1, true);

@@ -1,7 +1,7 @@
 export interface AnimationProps {
-	/** A drawing in the format of Lottie. */
+	/** A Lottie animation. */
 	source: object;
-	/** Its side; the drawings are square. */
+	/** Width and height. */
 	size: number;
 	testID?: string;
 }

@@ -4,12 +4,12 @@ import type { BankAccountSetup, BankSetupOutcome } from "./types";
 
 declare module "../outside" {
 	interface Questions {
-		/** "a choice" leaves it to whoever sits before the page. */
+		/** "a choice" asks the person at the page. */
 		"which bank account is set up?": "a sample account" | "none" | "a broken one" | "a choice";
 	}
 }
 
-/** The stand-in service reads from it which account it is. */
+/** The stand-in service reads the account from the id. */
 const sampleAccount = () => ({
 	paymentMethodId: `pm_test_bank_SawtoothCreditUnion_savings_3307_${crypto.randomUUID()}`,
 });

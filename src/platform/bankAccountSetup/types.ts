@@ -5,13 +5,13 @@ interface BankHolder {
 	email?: string;
 }
 
-/** A payment method that stands for the account; or the person left, or something went wrong. */
+/** The account's payment method, or why there is none: the user left, or something went wrong. */
 export type BankSetupOutcome = { paymentMethodId: string } | "canceled" | "failed";
 
 export interface BankAccountSetup {
 	/**
-	 * Lets a person find and release a bank account on the card processor's own screens. `clientSecret` is of
-	 * the set-up that the service has begun for it. Never fails.
+	 * Lets the user choose and authorise a bank account on the card processor's own screens. `clientSecret`
+	 * belongs to the set-up that the service has created for it. Never rejects.
 	 */
 	link(
 		processor: CardProcessor,

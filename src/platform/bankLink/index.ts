@@ -13,11 +13,11 @@ export const bankLink: BankLink = {
 					if (account) resolve({ publicToken, accountId: account.id, last4: account.mask });
 					else reject(new Error("No bank account was chosen"));
 				},
-				// Without an error there is an empty one, and not all have a text for people.
+				// `error` is an empty object if nothing failed, and not every error has a text for people.
 				onExit: ({ error, metadata }) =>
 					resolve({ status: metadata?.status ?? "", hasFailed: Boolean(error?.errorCode) }),
 			});
-			// It says nothing when the line drops. What loads after that isn't opened any more.
+			// The library doesn't report a lost connection. A session that loads after the time limit isn't opened.
 			inTime(loading, OPENING_LIMIT)
 				.then((session) => session.open())
 				.catch(reject);

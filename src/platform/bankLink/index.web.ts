@@ -4,7 +4,7 @@ import { type BankLink, OPENING_LIMIT } from "./types";
 
 declare module "../outside" {
 	interface Questions {
-		/** `never` when the line drops meanwhile. */
+		/** `never` simulates a lost connection. */
 		"the bank's page loads?": boolean;
 		/** "a bank" chooses an account; anything else is the status in which the person leaves. */
 		"the login at the bank?": "a bank" | "requires_credentials" | "institution_not_found" | "";
@@ -28,7 +28,7 @@ export const bankLink: BankLink = {
 			return { status: "", hasFailed: true };
 		}
 		if (status !== "a bank") return { status, hasFailed: false };
-		// The stand-in service reads from it which bank it is.
+		// The stand-in service reads the bank from the token.
 		const publicToken = `public_test_BoiseValleyCreditUnion_4420_${crypto.randomUUID()}`;
 		return { publicToken, accountId: "account-test-4420", last4: "4420" };
 	},

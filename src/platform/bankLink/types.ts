@@ -12,8 +12,8 @@ export type BankLogin =
 /** How long the bank's page may load, in milliseconds. */
 export const OPENING_LIMIT = 30_000;
 
-/** The screens of an outside service, on which somebody signs in to his bank and chooses an account. */
+/** A third party's screens, where the user signs in to a bank and chooses an account. */
 export interface BankLink {
-	/** With the token that the service gave for this once. Fails when the screens can't open. */
+	/** `linkToken` is the service's token for a single use. Rejects if the screens can't open. */
 	open(linkToken: string): Promise<BankLogin>;
 }

@@ -3,14 +3,14 @@ import { createListeners } from "@/utils/listeners";
 const { listen, tell } = createListeners();
 let session: string | undefined;
 
-/** The product's analytics have begun another session. */
+/** Called when the product analytics start a session. */
 export function beginAnalyticsSession(id: string): void {
 	if (id === session) return;
 	session = id;
 	tell();
 }
 
-/** Hears of the present session, and of each that follows. */
+/** Calls the listener with the id of the current session, and of each new one. */
 export function listenToAnalyticsSession(listener: (id: string) => void): () => void {
 	const pass = () => session && listener(session);
 	pass();

@@ -3,7 +3,10 @@ import type { NativeEvent } from "./types";
 
 const { APPSFLYER_DEV_KEY: devKey, APP_STORE_ID: appId } = settings;
 
-/** It counts installations, and keeps the link that led to one. Builds without a key leave it alone. */
+/**
+ * The attribution service counts installations, and keeps the link that led to one. Builds without a key don't
+ * load it.
+ */
 const load = async () => (devKey ? (await import("react-native-appsflyer")).default : undefined);
 
 const listeners = new Set<(event: NativeEvent) => void>();
@@ -20,7 +23,7 @@ export function listenToLinks(listener: (event: NativeEvent) => void): () => voi
 	return () => void listeners.delete(listener);
 }
 
-/** From now on the links may come; the library has none to give before it was begun. */
+/** Starts to deliver links. The library has none before it is initialised. */
 export async function beginLinks(): Promise<void> {
 	deliver();
 	if (hasBegun) return;

@@ -6,7 +6,7 @@ import { cardPinKey } from "./cardPinKey";
 
 const DIGEST = 32;
 
-/** The same as in a browser. The phones' script engine has no cryptography of its own. */
+/** Encrypts like the browser's version, but with a library: the phones' script engine has no Web Crypto. */
 export async function encryptPin(pin: string): Promise<string> {
 	const { asn1, md, pki, util } = forge;
 	const der = util.decode64(await cardPinKey());
@@ -14,7 +14,7 @@ export async function encryptPin(pin: string): Promise<string> {
 	const encrypted = key.encrypt(util.encodeUtf8(pin), "RSA-OAEP", {
 		md: md.sha256.create(),
 		mgf1: { md: md.sha256.create() },
-		// The library's own random numbers are guesses where the engine has none.
+		// Without Web Crypto the library's own random numbers are predictable.
 		seed: String.fromCharCode(...getRandomBytes(DIGEST)),
 	});
 	return util.encode64(encrypted);

@@ -1,4 +1,4 @@
-/** The parts of the library that are used, without the others. */
+/** Types for importing only the parts of the library that are used. */
 declare module "node-forge/lib/forge" {
 	import * as forge from "node-forge";
 	export default forge;

@@ -18,14 +18,14 @@ const installationId = async () =>
 		? ((await Application.getIosIdForVendorAsync()) ?? "")
 		: Application.getAndroidId();
 
-/** Only of somebody who lets the app track him. */
+/** Empty unless the user allows tracking. */
 async function advertisingId(): Promise<string> {
 	const { granted } = await Tracking.getTrackingPermissionsAsync();
 	return (granted && Tracking.getAdvertisingId()) || "";
 }
 
 export const briskoNative: BriskoNative = {
-	// The start picture goes with `device.hideSplash`, and nothing else waits for it.
+	// Nothing to do: `device.hideSplash` removes the splash screen.
 	startApp: () => undefined,
 	getDeviceInfoForTokenAsync: forToken,
 	getDeviceInfoAsync: async () => ({
@@ -39,7 +39,7 @@ export const briskoNative: BriskoNative = {
 		appsFlyerId: await installationOfService().catch(() => undefined),
 		advertisingId: (await advertisingId().catch(() => "")) || undefined,
 	}),
-	// Nothing on the phone's own side has to know who is signed in.
+	// The native side doesn't need to know who is signed in.
 	session: () => undefined,
 	logout: () => undefined,
 	getIDFA: advertisingId,

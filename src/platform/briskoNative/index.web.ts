@@ -7,7 +7,7 @@ import { type BriskoNative, NATIVE_APP_EVENT_NAME, type NativeEvent } from "./ty
 declare module "../outside" {
 	interface Reports {
 		"app started": undefined;
-		/** The names of what the native side was told; the values are the person's own. */
+		/** Only the keys: the values are personal data. */
 		"native session": string[];
 		"native logout": undefined;
 		"tap-to-pay pages shown": undefined;

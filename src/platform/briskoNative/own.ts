@@ -4,17 +4,20 @@ import type { Region } from "../geofences/types";
 interface Own {
 	addListener(event: "onButtonPress", listener: () => void): unknown;
 	presentProximityReaderDiscovery(): Promise<void>;
-	/** Those of notices' buttons that nobody has taken yet; `at` in milliseconds, `data` as JSON. */
+	/** The presses on notifications' buttons since the last call; `at` in milliseconds, `data` as JSON. */
 	takeButtonPresses(): Promise<{ id: string; button: string; at: number; data: string }[]>;
-	/** They are dealt with: the phone may put the app to sleep again. */
+	/** The presses have been handled: the phone may suspend the app again. */
 	letGo(): Promise<void>;
-	/** The name by which Apple's push service finds this phone. */
+	/** The token by which Apple's push service finds this phone. */
 	pushToken(): Promise<string>;
 	subscribeToTopic(topic: string): Promise<void>;
 	unsubscribeFromTopic(topic: string): Promise<void>;
-	/** Has the phone run the task at each crossing, and for each place once. These take the place of the last ones. */
+	/**
+	 * Runs the task whenever the phone enters or leaves one of the places, and once at first for each. Replaces
+	 * the places given before.
+	 */
 	watchPlaces(task: string, options: { places: readonly Region[] }): Promise<void>;
 }
 
-/** What no library does; it is in `modules/brisko`, for iPhones alone. */
+/** The app's own native module for iPhones (`modules/brisko`), for what no library does. */
 export const own = requireOptionalNativeModule<Own>("Brisko") ?? undefined;

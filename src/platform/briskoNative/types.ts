@@ -4,9 +4,9 @@ export interface NativeEvent {
 }
 
 interface NativeEvents {
-	/** A link that the store kept while the app was being installed; `extra` is the JSON of its values. */
+	/** A link that was opened before the app was installed; `extra` is the JSON of its values. */
 	deepLinkValues: NativeEvent;
-	/** News for the app itself, such as "setAmplitudeSessionId". */
+	/** An event for the app itself, such as "setAmplitudeSessionId". */
 	[NATIVE_APP_EVENT_NAME]: NativeEvent;
 }
 
@@ -20,22 +20,22 @@ interface DeviceInfoForToken {
 }
 
 interface DeviceInfo extends DeviceInfoForToken {
-	/** Of this installation. */
+	/** Identifies this installation. */
 	UUID: string;
 	model: string;
-	/** The phone as people at our support want to know it: "Google Pixel 9 (Android 16)". */
+	/** The phone as our support sees it: "Google Pixel 9 (Android 16)". */
 	manufacturer: string;
 	device: string;
 	OS: string;
 	OS_VERSION: string;
-	/** Of the service that counts installations; absent when it gives none. */
+	/** From the attribution service, if it gives one. */
 	appsFlyerId?: string;
 	advertisingId?: string;
 }
 
-/** The app's own native module. Nobody hears an event that comes while he isn't listening. */
+/** The interface of the app's native module. */
 export interface BriskoNative {
-	/** Android takes its start picture away. Called once, when it is known who is signed in. */
+	/** Removes Android's splash screen. Called once, when it is known who is signed in. */
 	startApp(): void;
 	getDeviceInfoForTokenAsync(): Promise<DeviceInfoForToken>;
 	getDeviceInfoAsync(): Promise<DeviceInfo>;
@@ -44,11 +44,11 @@ export interface BriskoNative {
 	logout(): void;
 	/** The phone's advertising identifier; an empty text when tracking isn't allowed. */
 	getIDFA(): Promise<string>;
-	/** The system's own pages on taking cards with the phone; ends when they are closed. */
+	/** Shows the system's pages about Tap to Pay; resolves when they are closed. */
 	presentProximityReaderDiscovery(): Promise<void>;
-	/** A card's PIN as only the card processor can read it. Fails where that can't be done. */
+	/** Encrypts a card's PIN for the card processor. Rejects if that isn't possible. */
 	encryptStripeCardPin(pin: string): Promise<string>;
-	/** From now on deferred links may be delivered. */
+	/** Deferred links are held back until this call. */
 	setOneLinkListenerReady(): void;
 	listen<Name extends keyof NativeEvents>(
 		name: Name,

@@ -2,7 +2,7 @@ import type { CacheCleaner } from "./types";
 
 const mockHome = "file:///data/Application/B2/";
 const mockCache = `${mockHome}Library/Caches/`;
-/** When each was changed; the app was started at 1000. */
+/** The time at which each file was changed. The app was started at 1000. */
 const mockFiles = new Map<string, number>();
 jest.mock("expo-file-system", () => {
 	class File {
@@ -43,7 +43,7 @@ jest.mock("../files/openCamera", () => ({ isCameraOpen: () => mockCamera.isOpen 
 const { cacheCleaner }: { cacheCleaner: CacheCleaner } = jest.requireActual("./index.native");
 const PHOTO = "0B5A2C1E-6F7D-4B6A-9A53-1E2D3C4B5A69.jpeg";
 
-/** What is left of them, by the part of the address that tells them apart. */
+/** Returns the files that are left, without the common part of their addresses. */
 async function clear(files: Record<string, number>, before: number) {
 	mockFiles.clear();
 	for (const [path, changed] of Object.entries(files)) mockFiles.set(mockHome + path, changed);
@@ -51,7 +51,7 @@ async function clear(files: Record<string, number>, before: number) {
 	return [...mockFiles.keys()].map((uri) => uri.slice(mockHome.length));
 }
 
-test("of clients' photos only those of this run, of drafts and of other libraries stay", async () => {
+test("clients' photos are deleted unless they are of this run or of a draft; other libraries' files stay", async () => {
 	const stay = {
 		"Library/Caches/ImagePicker/needed.jpg": 1,
 		"Library/Caches/ImageManipulator/now.jpg": 2000,

@@ -3,10 +3,10 @@ import { device } from "../device";
 import { isCameraOpen } from "../files/openCamera";
 import type { CacheCleaner } from "./types";
 
-/** An iPhone writes the whole body of an upload there, and goes on reading it. */
+/** Where an iPhone keeps the body of an upload while it is being sent. */
 const UPLOADS = "uploads";
 
-/** Where the phone's own libraries and `files.share` put their copies. */
+/** Where the pickers and `files.share` put their copies. */
 const FOLDERS = [
 	"ImagePicker",
 	"ImageManipulator",
@@ -16,7 +16,7 @@ const FOLDERS = [
 	UPLOADS,
 ];
 
-/** The camera's photos lie beside what isn't the app's to delete: on an Android in the cache itself. */
+/** The camera puts its photos among files that aren't the app's to delete, so they are recognised by name. */
 const OF_CAMERA = /^(VisionCamera_.+|[\dA-F-]{36}\.jpe?g)$/i;
 const besideOthers = () => [
 	new Directory(Paths.cache),
@@ -37,7 +37,7 @@ export const cacheCleaner: CacheCleaner = {
 			cleared.totalSize += size ?? 0;
 		};
 		for (const name of FOLDERS) {
-			// What the camera took while the phone ended the app is still to be kept.
+			// A photo may wait here that was taken while Android had ended the app.
 			if (name === "ImagePicker" && isCameraOpen()) continue;
 			const limit = name === UPLOADS ? device.startedAt() : before;
 			for (const file of filesIn(new Directory(Paths.cache, name))) remove(file, limit);

@@ -6,8 +6,8 @@ interface Cleared {
 
 export interface CacheCleaner {
 	/**
-	 * Deletes what the app has made and picked of photos, documents and shared files, if that was `before` a time,
-	 * in milliseconds. Of each file `isNeeded` is asked by its name.
+	 * Deletes the app's copies of photos, documents and shared files that are older than `before`, in
+	 * milliseconds. Files for whose name `isNeeded` answers true stay.
 	 */
 	clear(isNeeded: (fileName: string) => boolean, before: number): Promise<Cleared>;
 }

@@ -25,28 +25,31 @@ export function CameraView({
 	const camera = useRef<CameraRef>(null);
 	const device = useCameraDevice(side);
 	const output = usePhotoOutput({
-		// An iPhone's own format is one that many can't open.
+		// Many programs can't open an iPhone's default format.
 		containerFormat: "jpeg",
 		targetResolution: CommonResolutions.UHD_4_3,
 		qualityPrioritization: size.longestSide ? "speed" : "balanced",
 	});
 	const latest = useLatest(onProblem);
-	/** The camera whose picture shows. Before, and for another one, it refuses a light and a zoom. */
+	/** The camera whose preview is running. Until then a camera refuses torch and zoom. */
 	const [running, setRunning] = useState<typeof device>();
 	const isRunning = device !== undefined && running === device;
 	const hasRun = useRef(false);
 
-	/** Behind another app an Android leaves camera and light on, until it takes them away for good. */
+	/**
+	 * In the background Android leaves camera and torch on, and later withdraws them for good. So the app
+	 * switches them off.
+	 */
 	const [isSeen, setIsSeen] = useState(true);
 	useAppState((state) => {
 		setIsSeen(state !== "background");
-		// The light is lit again only when told anew.
+		// The torch only comes back on if its mode is set again.
 		if (state === "background") setRunning(undefined);
 	});
 
 	useEffect(() => {
 		if (device) return;
-		// The list of cameras comes a moment after the view.
+		// The list of cameras arrives shortly after mounting.
 		const patience = setTimeout(() => latest.current("missing"), 2000);
 		return () => clearTimeout(patience);
 	}, [device]);
@@ -61,7 +64,7 @@ export function CameraView({
 		onReady({ hasFlash, hasTorch, minZoom, neutralZoom, maxZoom });
 	};
 
-	// A phone may say nothing when the picture goes over from one camera to the other.
+	// Some phones don't report `onPreviewStarted` after a switch between cameras.
 	const tellLate = useLatest(tellReady);
 	useEffect(() => {
 		if (!device || isRunning || !isSeen) return;
@@ -79,7 +82,7 @@ export function CameraView({
 					? [photo.height, photo.width]
 					: [photo.width, photo.height];
 				const path = await photo.saveToTemporaryFileAsync();
-				// Else fifty photos stay in memory.
+				// Otherwise every photo stays in memory.
 				photo.dispose();
 				return pictures.prepare(
 					{
@@ -108,7 +111,7 @@ export function CameraView({
 			torchMode={isRunning && device.hasTorch ? (isTorchOn ? "on" : "off") : undefined}
 			onPreviewStarted={tellReady}
 			onError={(error) => {
-				// It tells of each light and zoom that was refused, too: the picture goes on.
+				// Refused torch and zoom commands are reported here too; the preview goes on.
 				if (hasRun.current) recordError(error);
 				else onProblem("missing");
 			}}

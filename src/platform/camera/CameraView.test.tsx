@@ -42,7 +42,7 @@ it("lets go of the camera behind another app, and lights it again on the way bac
 	expect(mockShown).toMatchObject({ isActive: false, torchMode: undefined });
 	act(() => mockGo("active"));
 	expect(mockShown).toMatchObject({ isActive: true, torchMode: undefined });
-	// Photos that were taken before stay, whatever the camera says now.
+	// An error while the preview runs isn't reported, since closing the camera would lose the photos taken so far.
 	act(() => (mockShown.onError as (error: Error) => void)(new Error("Refused")));
 	expect(onProblem).not.toHaveBeenCalled();
 	showPicture();

@@ -28,7 +28,7 @@ function drawnScene(): MediaStream {
 	return stream;
 }
 
-/** The machine's camera, as sharp as the photos need it. It rejects when the person says no. */
+/** Opens the machine's camera, at the resolution that the photos need. Rejects if the user denies access. */
 export async function openCamera(side: CameraSide, longestSide = 4032): Promise<MediaStream> {
 	const width = Math.max(1920, longestSide);
 	try {
@@ -51,7 +51,7 @@ declare const ImageCapture:
 	  ) => { takePhoto(): Promise<Blob> })
 	| undefined;
 
-/** The frame that shows, for browsers that can't take photos. */
+/** Copies the current frame, for browsers that can't take photos. */
 async function copyFrame(video: HTMLVideoElement): Promise<Blob> {
 	const { videoWidth: width, videoHeight: height } = video;
 	const canvas = new OffscreenCanvas(width, height);
@@ -60,8 +60,8 @@ async function copyFrame(video: HTMLVideoElement): Promise<Blob> {
 }
 
 /**
- * A photo at the camera's own size. The browser's camera takes it beside the page; reading frames would
- * stop the page at each photo, and keep hundreds of megabytes after fifty.
+ * Takes a photo at the camera's full size. `ImageCapture` works outside the page's thread. Reading frames
+ * would block the page at each photo, and keep hundreds of megabytes after fifty.
  */
 export async function takePicture(video: HTMLVideoElement): Promise<Blob> {
 	const [track] = (video.srcObject as MediaStream | null)?.getVideoTracks() ?? [];
@@ -70,7 +70,7 @@ export async function takePicture(video: HTMLVideoElement): Promise<Blob> {
 	return new ImageCapture(track).takePhoto().catch(() => copyFrame(video));
 }
 
-/** The middle of a picture, as much of it as the zoom showed. */
+/** Crops a picture to the part that the zoom showed. */
 export async function cutOut(picture: Blob, zoom: number): Promise<Blob> {
 	const whole = await createImageBitmap(picture);
 	const width = Math.round(whole.width / zoom);

@@ -3,7 +3,7 @@ import type { LocalFile, PictureSize } from "../pictures/types";
 
 export type CameraSide = "back" | "front";
 export type FlashMode = "off" | "auto" | "on";
-/** Why there is no picture: the person said no, or the phone has no such camera. */
+/** Why there is no preview: the user denied access, or the phone has no such camera. */
 export type CameraProblem = "denied" | "missing";
 
 /** What the camera can do. Zooms are its own factors; `neutralZoom` is the one that people call "1". */
@@ -17,7 +17,7 @@ export interface CameraDevice {
 
 export interface CameraHandle {
 	takePhoto(options: { flashMode?: FlashMode }): Promise<LocalFile>;
-	/** At a point of the view. */
+	/** Focuses on a point of the view. */
 	focus?: (point: { x: number; y: number }) => Promise<void>;
 }
 
@@ -32,5 +32,5 @@ export interface CameraViewProps {
 	onProblem: (problem: CameraProblem) => void;
 }
 
-/** How the phone is held, whatever way the screen is drawn. */
+/** How the phone is held, even if the screen doesn't rotate with it. */
 export type DeviceOrientation = "portrait" | "landscapeLeft" | "landscapeRight" | "unknown";

@@ -33,7 +33,10 @@ const nothing: EnteredCard = {
 	last4: "",
 };
 
-/** The card processor's own field. It asks the processor about numbers, so it waits for the account. */
+/**
+ * The card processor's own field. It checks numbers with the processor, so the library has to know the account
+ * first.
+ */
 export function CardField({ processor, onCardChange, look, style, ...field }: CardFieldProps) {
 	const [isReady, setIsReady] = useState(false);
 	const wasDrawn = useRef(false);
@@ -72,20 +75,21 @@ export function CardField({ processor, onCardChange, look, style, ...field }: Ca
 }
 
 /**
- * An agent who begins or ends looking on has the field drawn anew. Android's library knows one field, and
- * forgets the new one when the old one goes after it: so nothing is drawn between them.
+ * The field is mounted anew when a support agent starts or stops viewing the screen. Android's library knows
+ * one field only, and forgets the new one if the old one is unmounted after it. So for a moment none is
+ * mounted.
  */
 function useOneAfterAnother(isHidden: boolean): boolean {
 	const [wasHidden, setWasHidden] = useState(isHidden);
 	useEffect(() => {
-		// The phone's views follow by a frame or two.
+		// Native views are unmounted a frame or two later.
 		const gone = setTimeout(() => setWasHidden(isHidden), 100);
 		return () => clearTimeout(gone);
 	}, [isHidden]);
 	return wasHidden === isHidden;
 }
 
-/** While an agent looks on the field is drawn anew, and what was typed is gone. */
+/** Reports that the field was mounted anew and has lost what was typed. */
 function Emptied({ onEmpty, wasDrawn }: { onEmpty: () => void; wasDrawn: { current: boolean } }) {
 	const tell = useLatest(onEmpty);
 	useEffect(() => {

@@ -14,7 +14,7 @@ declare module "../outside" {
 
 const empty: Typed = { number: "", expiry: "", code: "" };
 
-/** Stands in for the processor's field, for printed test numbers only. */
+/** Simulates the processor's field. Takes printed test numbers only. */
 export function CardField({ onCardChange, look, style, ...field }: CardFieldProps) {
 	const [typed, setTyped] = useState(empty);
 	const latest = useLatest(onCardChange);

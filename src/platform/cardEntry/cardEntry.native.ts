@@ -2,7 +2,7 @@ import { createPaymentMethod, createToken, initStripe } from "@stripe/stripe-rea
 import { type CardEntry, type CardProcessor, NO_PAYMENT_METHOD_ID } from "./types";
 
 let current = "";
-/** The library works for one account at a time. */
+/** Initialises the library for an account. It handles one account at a time. */
 export async function workFor({ publishableKey, stripeAccountId }: CardProcessor) {
 	const wanted = JSON.stringify([publishableKey, stripeAccountId]);
 	if (current === wanted) return;

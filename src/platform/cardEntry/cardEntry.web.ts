@@ -3,11 +3,11 @@ import { type CardEntry, type EnteredCard, NO_PAYMENT_METHOD_ID } from "./types"
 
 declare module "../outside" {
 	interface Questions {
-		/** An error is the processor's refusal; without "an id" its answer lacks one. */
+		/** An error simulates a refusal, "no id" a response without an id. */
 		"the card processor's answer?": "an id" | "no id";
 	}
 	interface Reports {
-		/** What was handed to the processor, without a number. */
+		/** What was sent to the processor, without a number. */
 		"payment method made": { id: string; billing: object };
 		"bank token made": { country: string; currency: string; last4: string };
 	}
@@ -25,7 +25,7 @@ export const cardEntry: CardEntry = {
 		await takeStep();
 		const answer = await outside.ask("the card processor's answer?", "an id");
 		if (answer === "no id") throw new Error(NO_PAYMENT_METHOD_ID);
-		// The stand-in service reads from it which card it is.
+		// The stand-in service reads the card from the id.
 		const words = [brand.replaceAll(" ", ""), last4, expiryMonth, expiryYear];
 		const id = `pm_test_${words.join("_")}_${crypto.randomUUID()}`;
 		outside.report("payment method made", { id, billing });

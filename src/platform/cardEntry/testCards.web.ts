@@ -1,6 +1,6 @@
 /**
- * The numbers that card processors print for trials. A browser's field takes no others: nobody's real
- * card belongs there. The stand-in service tells by the last digits what a charge comes to.
+ * The card processors' published test numbers. The browser's field takes no others, so that no real card is
+ * typed there. The stand-in service decides by the last digits whether a charge succeeds.
  */
 const testCards: Record<string, string> = {
 	"4242424242424242": "Visa",
@@ -9,9 +9,9 @@ const testCards: Record<string, string> = {
 	"6011111111111117": "Discover",
 	"3056930009020004": "Diners Club",
 	"3566002020360505": "JCB",
-	// Needs a second call.
+	// A charge needs a second call, which confirms it.
 	"4000002500003155": "Visa",
-	// Can be kept on file, and is declined when it is charged.
+	// Can be kept on file, but is declined when charged.
 	"4000000000000341": "Visa",
 	// Declined.
 	"4000000000000002": "Visa",
@@ -29,7 +29,7 @@ export interface Typed {
 	code: string;
 }
 
-/** What the field tells of what was typed into it. */
+/** What the field reports about the typed card. */
 export function readTyped(typed: Typed, now = new Date()) {
 	const number = digitsOf(typed.number);
 	const brand = testCards[number];
@@ -65,7 +65,7 @@ export const groupNumber = (typed: string) => {
 export const groupExpiry = (typed: string, before: string) => {
 	let digits = digitsOf(typed).slice(0, 4);
 	if (/^[2-9]/.test(digits)) digits = `0${digits}`.slice(0, 4);
-	// Whoever takes the line away wants to take the month's last digit, too.
+	// Deleting the slash also deletes the month's last digit.
 	if (before.endsWith("/") && typed === before.slice(0, -1)) return digits.slice(0, 1);
 	return digits.length >= 2 ? `${digits.slice(0, 2)}/${digits.slice(2)}` : digits;
 };

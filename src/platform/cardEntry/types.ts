@@ -1,13 +1,13 @@
 import type { ViewStyle } from "react-native";
 
-/** Whose account at the card processor takes the details. */
+/** The account at the card processor that gets the details. */
 export interface CardProcessor {
 	publishableKey: string;
-	/** For what belongs to a business's own account there. */
+	/** Given if the details belong to a business's own account there. */
 	stripeAccountId?: string;
 }
 
-/** What the field tells of the card that is in it. The number and the code never leave it. */
+/** What the field reports about its card. Number and code never leave the field. */
 export interface EnteredCard {
 	complete: boolean;
 	/** "Valid", or another verdict. */
@@ -60,18 +60,18 @@ interface BillingDetails {
 export interface BankDetails {
 	accountHolderName: string;
 	accountNumber: string;
-	/** Left out where account numbers say it all. */
+	/** Absent where an account number is enough. */
 	routingNumber?: string;
 	/** Two letters. */
 	country: string;
 	currency: string;
 }
 
-/** Both fail with the processor's words, fit for a log. */
+/** Both reject with the processor's message, which is safe to log. */
 export interface CardEntry {
-	/** Makes a payment method of the card in the field on the screen, and gives its id. */
+	/** Makes a payment method of the card in the visible field, and gives its id. */
 	createPaymentMethod(processor: CardProcessor, billing: BillingDetails): Promise<string>;
-	/** Gives a token that stands for a bank account, once. */
+	/** Gives a single-use token for a bank account. */
 	createBankToken(processor: CardProcessor, details: BankDetails): Promise<string>;
 }
 

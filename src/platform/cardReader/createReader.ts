@@ -10,7 +10,7 @@ const replies = {
 } as const;
 type Request = keyof typeof replies;
 
-/** What each of these breaks off. */
+/** The command that each of these cancels. */
 const cancels: Partial<Record<Name, Name>> = {
 	cancelCollectPayment: "collectPayment",
 	cancelDiscoverReaders: "discoverReaders",
@@ -18,13 +18,13 @@ const cancels: Partial<Record<Name, Name>> = {
 };
 
 export interface Talk {
-	/** It was broken off: nobody hears of it any more. */
+	/** Whether the command was cancelled. Its events are dropped then. */
 	isOver(): boolean;
 	emit<Action extends keyof ReaderEvents>(
 		action: Action,
 		...extra: ReaderEvents[Action] extends undefined ? [] : [ReaderEvents[Action]]
 	): void;
-	/** Asks the app, and takes one answer. */
+	/** Sends the app a request and waits for the answer. */
 	ask<Asked extends Request>(request: Asked): Promise<CommandOf<(typeof replies)[Asked]>>;
 }
 
@@ -34,8 +34,11 @@ export type Work = {
 type AnyWork = (command: ReaderCommand, talk: Talk) => Promise<void>;
 
 /**
- * What phones and the simulator have in common: a command runs once at a time, a request takes one answer,
- * and what was cancelled says nothing more. The work is loaded when somebody first takes a card.
+ * What phones and the simulator share:
+ * - a command that is still running isn't started again,
+ * - a request takes one answer,
+ * - a cancelled command emits no more events.
+ * The card processor's library loads at the first command.
  */
 export function createReader(loadWork: (talk: Talk) => Promise<Work>): CardReader {
 	const listeners = new Set<(event: ReaderEvent) => void>();

@@ -2,7 +2,7 @@ import { takeStep } from "../outside";
 import { createReader } from "./createReader";
 import type { CardReader } from "./types";
 
-/** A reader that isn't there, but behaves like one: only the library below it is a simulator. */
+/** Simulates only the card processor's library. The code above it is the same as on phones. */
 export const cardReader: CardReader = createReader(async (talk) => {
 	const { createTerminalWork, simulateTerminal } = await import("./simulation.web");
 	return createTerminalWork(talk, {

@@ -7,9 +7,10 @@ declare module "../outside" {
 		"is the card reader near?": boolean;
 		"does the card reader connect?": "at once" | "after an update" | "never";
 		/**
-		 * "lost" ends the connection to the reader while the card is awaited. The line to the card's bank can be
-		 * lost before the bank hears of it ("unreachable"), or before its yes comes back ("unheard"), and a bank
-		 * may take longer than anybody waits ("late").
+		 * - "lost": the reader disconnects while it waits for the card.
+		 * - "unreachable": the card's bank never gets the request.
+		 * - "unheard": the bank approves, but its answer is lost.
+		 * - "late": the bank answers after the time limit.
 		 */
 		"the client's card?":
 			| "approved"
@@ -22,7 +23,7 @@ declare module "../outside" {
 			| "late";
 	}
 	interface Reports {
-		/** By the payment's id at the processor. */
+		/** The payment's id at the processor. */
 		"money held": string;
 		"money freed": string;
 	}
@@ -31,7 +32,7 @@ declare module "../outside" {
 type Status = "requiresPaymentMethod" | "requiresConfirmation" | "requiresCapture" | "canceled";
 type Card = Awaited<ReturnType<typeof outside.ask<"the client's card?">>>;
 
-/** What the processor knows of each payment; it outlives a reader's connection. */
+/** The processor's payments, which outlive the connection to a reader. */
 const payments = new Map<string, { status: Status; card?: Card }>();
 const idOf = (secret: string) => secret.replace(/_secret.*$/, "");
 const fault = (code: string, message = code) => ({
@@ -40,8 +41,8 @@ const fault = (code: string, message = code) => ({
 const reader = { serialNumber: "CHB204909012345", batteryLevel: 0.8 };
 
 /**
- * Answers as the card processor's library does on a phone: in its order, each step after its time, one thing at
- * a time; and what is broken off goes on until it has ended.
+ * Behaves like the card processor's library on a phone: the same order of steps, realistic delays, and one
+ * command at a time. A cancelled command keeps it busy until it has ended.
  */
 export function simulateTerminal({ onTokenWanted, onReaders, onUpdate }: TerminalEvents): Terminal {
 	const usedTokens = new Set<string>();
@@ -51,7 +52,7 @@ export function simulateTerminal({ onTokenWanted, onReaders, onUpdate }: Termina
 	let isBusy = false;
 	let stopSearch: (() => void) | undefined;
 	let stopReading: (() => void) | undefined;
-	/** Its own copies of payments, which go with the connection. */
+	/** The library's own copies of payments, which are lost with the connection. */
 	const known = new Map<string, string>();
 
 	async function needCredentials() {
@@ -116,7 +117,7 @@ export function simulateTerminal({ onTokenWanted, onReaders, onUpdate }: Termina
 				const isNear = await outside.ask("is the card reader near?", true);
 				await takeStep();
 				if (!isNear) return fault("BLUETOOTH_SCAN_TIMED_OUT", "No reader was found");
-				// While one is connected nobody hears of others.
+				// While a reader is connected, no others are reported.
 				if (!connected && stopSearch) onReaders([{ ...reader, discoveryMethod } as never]);
 				return stopped;
 			};
@@ -226,6 +227,6 @@ export function simulateTerminal({ onTokenWanted, onReaders, onUpdate }: Termina
 				return view(one.uuid);
 			}),
 	};
-	// It has only what the app reads of the library's records.
+	// Contains only what the app reads of the library's records.
 	return library as unknown as Terminal;
 }

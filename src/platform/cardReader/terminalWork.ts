@@ -26,14 +26,14 @@ export type Terminal = Pick<
 export interface TerminalEvents {
 	onTokenWanted(): void;
 	onReaders(readers: Reader.Type[]): void;
-	/** Without a progress the update is over. */
+	/** Without a progress: the update has ended. */
 	onUpdate(progress?: number): void;
 }
 
 interface Phone {
-	/** Its library, which tells of these from now on. */
+	/** Loads the card processor's library and subscribes to its events. */
 	load(events: TerminalEvents): Terminal;
-	/** Whether the app may know where the phone is. */
+	/** Asks for the location permission. */
 	askForLocation(): Promise<boolean>;
 	turnOnBluetooth(): Promise<void>;
 }
@@ -41,13 +41,13 @@ interface Phone {
 export const limits = {
 	/** How long the card's bank may take, in milliseconds. */
 	authorization: 30_000,
-	/** How often it is tried to free money, each time after a longer pause. */
+	/** How many times releasing held money is tried, with growing pauses. */
 	freeing: 12,
 };
-/** A search goes on for good otherwise. In seconds. */
+/** In seconds. Without a limit a search never ends. */
 const SEARCH_LIMIT = 60;
 
-/** The library's texts for what the app knows by numbers. */
+/** The app's error numbers by the library's error codes. */
 const codes: Record<string, number> = {
 	NOT_CONNECTED_TO_READER: 1100,
 	BLUETOOTH_DISCONNECTED: 1100,
@@ -72,9 +72,9 @@ const failureOf = (error: unknown) => {
 		apiError?: { message?: string };
 	};
 	return {
-		// iPhones put a hint behind the processor's own words.
+		// iPhones append a hint to the processor's own message.
 		errorMessage: apiError?.message || message || String(error),
-		// iPhones have numbers of their own, which tell more: closed terms are more than "CANCELED".
+		// iPhones' own error numbers are more precise, e.g. for declined terms, which are "CANCELED" otherwise.
 		errorCode: codes[code ?? ""] ?? (Number(nativeErrorCode) || undefined),
 		reason: name === "TimeoutError" ? "REQUEST_TIMED_OUT" : code,
 	};
@@ -89,8 +89,8 @@ function orThrow<Result extends { error?: unknown }>(result: Result) {
 }
 
 /**
- * Runs the card processor's library by the app's own commands. The library does one thing at a time, and what
- * was broken off takes a while to end: a reader that is being disconnected still counts as connected.
+ * Carries out the app's commands with the card processor's library. The library does one thing at a time, and
+ * a cancelled call takes a while to end: a reader that is disconnecting still counts as connected.
  */
 export function createTerminalWork({ emit, ask }: Talk, phone: Phone): Work {
 	let found: Reader.Type[] = [];
@@ -137,13 +137,13 @@ export function createTerminalWork({ emit, ask }: Talk, phone: Phone): Work {
 	};
 
 	let turn: Promise<unknown> = Promise.resolve();
-	/** Waits for what the library is at, but not for good. */
+	/** Runs `work` after the library's previous call has ended or exceeded its time limit. */
 	function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
 		const own = turn.then(work);
 		turn = inTime(own, limits.authorization).catch(() => undefined);
 		return own;
 	}
-	/** What was never begun needs no end. */
+	/** Does nothing if the library was never started. */
 	const breakOff = async (work: (terminal: Terminal) => Promise<unknown>) => {
 		const begun = started;
 		if (begun) await inTurn(async () => work(await begun)).catch(() => undefined);
@@ -151,13 +151,13 @@ export function createTerminalWork({ emit, ask }: Talk, phone: Phone): Work {
 
 	async function collect({ ask, emit, isOver }: Talk) {
 		const terminal = await ready();
-		// Where it can't tell, the card's reading says what is wrong.
+		// If this fails, reading the card reports the cause.
 		const reader = await inTurn(() => terminal.getConnectedReader()).catch(() => undefined);
 		if (reader === null) throw new Fault("NOT_CONNECTED_TO_READER", "The reader was disconnected");
 		const { secret } = await ask("createPaymentIntent");
 		const isHeld = await inTurn(async () => {
 			const { paymentIntent } = orThrow(await terminal.retrievePaymentIntent(secret));
-			// The line was lost when the bank agreed to it.
+			// Already approved by an earlier attempt, whose answer was lost.
 			if (paymentIntent.status === "requiresCapture") return true;
 			if (paymentIntent.status === "canceled")
 				throw new Fault("CONFIRM_INVALID_PAYMENT_INTENT", "The payment was cancelled");
@@ -172,7 +172,7 @@ export function createTerminalWork({ emit, ask }: Talk, phone: Phone): Work {
 		if (isHeld) await ask("capturePaymentIntent");
 	}
 
-	/** The processor refuses it for a payment that was taken meanwhile. */
+	/** Releases held money. The processor refuses if the payment was captured meanwhile. */
 	async function free(secret: string) {
 		const terminal = await ready();
 		await inTurn(async () => {
@@ -215,7 +215,7 @@ export function createTerminalWork({ emit, ask }: Talk, phone: Phone): Work {
 			}
 		},
 		async findConnectedReader(_, { emit }) {
-			// Where it can't tell, the search for a reader says what is wrong.
+			// If this fails, the search for a reader reports the cause.
 			const reader = await ready()
 				.then((terminal) => inTurn(() => terminal.getConnectedReader()))
 				.catch(() => undefined);
@@ -274,13 +274,13 @@ export function createTerminalWork({ emit, ask }: Talk, phone: Phone): Work {
 			}
 		},
 		async cancelPaymentIntent({ paymentIntentId, secret }) {
-			// Nobody waits for it, and another one may come meanwhile.
+			// Not awaited: while a command runs, the same command for another payment would be ignored.
 			insistOnFreeing(secret).then(
 				() => emit("onCancelPaymentIntentComplete", { paymentIntentId }),
 				() => undefined,
 			);
 		},
-		// Not in its turn: it ends what the others wait for.
+		// Bypasses the queue, since it ends the call that the queue waits for.
 		cancelCollectPayment: async () =>
 			void (await started?.then((terminal) => terminal.cancelCollectPaymentMethod())),
 		cancelDiscoverReaders: () =>
@@ -288,7 +288,7 @@ export function createTerminalWork({ emit, ask }: Talk, phone: Phone): Work {
 				const { error } = await terminal.cancelDiscovering();
 				if (!error) await searching;
 			}),
-		// The next one who signs in may belong to another business.
+		// Clears the credentials too: the next user may belong to another business.
 		disconnectReader: () =>
 			breakOff(async (terminal) => {
 				await terminal.disconnectReader();

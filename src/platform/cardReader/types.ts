@@ -4,7 +4,7 @@ export interface ReaderInfo {
 	batteryLevel?: number;
 }
 
-/** What the app tells the reader. None of them answers: what becomes of it is heard as an event. */
+/** The app's commands to the reader. None returns a result: the outcome arrives as an event. */
 export type ReaderCommand =
 	| { actionName: "ensureLocationPermission" }
 	| { actionName: "turnOnBluetooth" }
@@ -19,12 +19,12 @@ export type ReaderCommand =
 			merchantDisplayName?: string;
 			tosAcceptancePermitted?: boolean;
 	  }
-	/** Only begins it: the payment intent says how much is charged. */
+	/** Only starts the payment: the amount charged is that of the payment intent. */
 	| { actionName: "collectPayment"; dollars: number }
 	| { actionName: "onFetchConnectionTokenComplete"; token: string }
 	| { actionName: "onCreatePaymentIntentComplete"; paymentIntentId: string; secret: string }
 	| { actionName: "onCapturePaymentIntentComplete" }
-	/** Frees what is held for a payment that won't be taken. It goes on by itself until that is done. */
+	/** Releases the money held for a payment that won't be captured. Retries by itself. */
 	| { actionName: "cancelPaymentIntent"; paymentIntentId: string; secret: string }
 	| { actionName: "cancelCollectPayment" }
 	| { actionName: "cancelDiscoverReaders" }
@@ -34,34 +34,34 @@ interface Failure {
 	errorMessage: string;
 	/** 1100: the reader is lost. 1110: it was connected already. 2970: the terms were declined. */
 	errorCode?: number;
-	/** The library's own word for it, such as "DECLINED_BY_READER". */
+	/** The library's own error code, such as "DECLINED_BY_READER". */
 	reason?: string;
 }
 
-/** What the app hears, by its name. */
+/** The reader's events by name, with their data. */
 export interface ReaderEvents {
 	fetchConnectionToken: undefined;
 	onEnsureLocationPermissionComplete: undefined;
 	onEnsureLocationPermissionError: Failure;
 	onTurnOnBluetoothComplete: undefined;
 	onTurnOnBluetoothError: Failure;
-	/** Without a reader there is none. */
+	/** `reader` is absent if none is connected. */
 	onFindConnectedReaderComplete: { reader?: ReaderInfo };
 	onDiscoverReadersNext: { readers: { serialNumber: string; locationId?: string }[] };
 	onDiscoverReadersError: Failure;
 	onConnectReaderComplete: { reader: ReaderInfo };
 	onConnectReaderError: Failure;
-	/** New software for the reader, from 0 to 1; nothing once it is there. */
+	/** Progress of the reader's software update, from 0 to 1; undefined once it has ended. */
 	onReaderUpdateProgress: { progress?: number };
-	/** The reader wants to know what it shall charge. */
+	/** Asks the app for the payment intent to charge. */
 	createPaymentIntent: undefined;
-	/** The card has been read, and its bank is asked: that takes seconds, and ends with money that is held. */
+	/** The card has been read, and its bank is being asked to hold the money. That takes seconds. */
 	onCardRead: undefined;
-	/** The money is held. */
+	/** The money is held; the app has to capture it. */
 	capturePaymentIntent: undefined;
 	onCollectPaymentComplete: undefined;
 	onCollectPaymentError: Failure;
-	/** Nothing is held for it any more, or it was paid after all. */
+	/** Nothing is held for the payment any more, or it was paid after all. */
 	onCancelPaymentIntentComplete: { paymentIntentId: string };
 }
 
@@ -72,16 +72,16 @@ export type ReaderEvent = {
 }[keyof ReaderEvents];
 
 /**
- * The card reader and its software. A command that comes again while it runs is ignored, and so is a second
- * answer to the same request.
+ * The card reader and its software. A command is ignored while the same one runs, and so is a second answer to
+ * a request.
  */
 export interface CardReader {
 	/** Takes a command as JSON. */
 	cardReaderPostMessageWithPayload(text: string): void;
 	listen(listener: (event: ReaderEvent) => void): () => void;
-	/** The phone itself can take a card that is held against it. */
+	/** Whether the phone itself can read cards, without a reader. */
 	supportsTapToPay(): Promise<boolean>;
 }
 
-/** The reader's library may ask for a token that never comes. */
+/** How long the card processor's library waits for a connection token, in milliseconds. */
 export const TOKEN_TIME_LIMIT = 30_000;

@@ -1,4 +1,4 @@
-// The package's own entry throws at this call, and its successor wants a permission on iPhones.
+// `expo-contacts` itself throws at this call, and its successor needs a permission on iPhones.
 import { presentContactPickerAsync } from "expo-contacts/legacy";
 import { toEnglish } from "./labels";
 import { requestPermission } from "./requestPermission";

@@ -1,6 +1,6 @@
 /**
- * The system's words for kinds of numbers and addresses, in English. Android has codes ("faxWork"), an
- * iPhone answers in the language of the app.
+ * The phone's labels for numbers and addresses, in English. Android has codes ("faxWork"), iPhones have labels
+ * in the app's language.
  */
 const words: Record<string, string> = {
 	companymain: "company main",
@@ -20,7 +20,7 @@ const words: Record<string, string> = {
 export function toEnglish(label: string | null | undefined): string | undefined {
 	const word = label?.trim().toLowerCase();
 	if (!word) return undefined;
-	// In every language; a fax mustn't get text messages.
+	// "fax" is part of the label in every language. It matters since a fax mustn't get text messages.
 	if (word.includes("fax")) return "fax";
 	return Object.hasOwn(words, word) ? words[word] : word;
 }

@@ -1,4 +1,4 @@
 import type { Contacts } from "./types";
 
-/** An iPhone hands over the contact that was picked, and no other. */
+/** iPhones need no permission: the app only gets the contact that was picked. */
 export const requestPermission: Contacts["requestPermission"] = async () => "granted";

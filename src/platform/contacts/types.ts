@@ -1,4 +1,4 @@
-/** What the phone's address book tells of the person that somebody has picked. */
+/** The contact that the user picked from the phone's address book. */
 export interface PhoneContact {
 	name: string;
 	phones: { number: string; type?: string }[];
@@ -6,12 +6,12 @@ export interface PhoneContact {
 }
 
 export interface Contacts {
-	/** Android asks; an iPhone shows its picker without. */
+	/** Only Android asks. iPhones need no permission. */
 	requestPermission(question: {
 		title: string;
 		message: string;
 		buttonPositive: string;
 	}): Promise<"granted" | "denied" | "never_ask_again">;
-	/** Lets the person pick one; null when he picks nobody. */
+	/** Lets the user pick a contact; null if none was picked. */
 	pick(): Promise<PhoneContact | null>;
 }

@@ -1,7 +1,7 @@
 import { settings } from "../settings";
 import type { Conversions } from "./types";
 
-/** Google compares the address on the phone itself; nobody gets to see it. */
+/** The address stays on the phone: Google's library compares it there. */
 export const conversions: Conversions = {
 	async signedUp(email) {
 		if (!settings.FIREBASE_IOS_FILE) return;

@@ -1,5 +1,5 @@
-/** Tells an advertiser, without telling him who, that his advertisement led to something. */
+/** Reports that an advertisement led to a sign-up, without saying whose. */
 export interface Conversions {
-	/** Compared on the phone itself. Only for people who let the app track them. */
+	/** The address is compared on the phone itself. Only call this if the user allows tracking. */
 	signedUp(email: string): Promise<void>;
 }

@@ -27,7 +27,7 @@ export const device: Device = {
 	hideSplash: () => void SplashScreen.hideAsync().catch(ignore),
 	keepSplash: () => void SplashScreen.preventAutoHideAsync().catch(ignore),
 	startedAt: () => startedAt,
-	// Else an agent would go on watching, and the new script wouldn't hide anything from him.
+	// Ends screen sharing first: the support agent would go on watching, and the new script wouldn't mask anything.
 	restart: () =>
 		void screenSharing
 			.stop()

@@ -2,10 +2,10 @@ import { kv } from "../kv";
 
 const NOTE = "@restarted";
 
-/** For the script that comes after this one. */
+/** Tells the next script that the app restarted it. */
 export const noteRestart = (): void => kv.write(NOTE, "true");
 
-/** The script goes on after all. */
+/** The restart has failed: this script goes on. */
 export const forgetRestart = (): void => kv.remove(NOTE);
 
 function takeNote(): boolean {
@@ -14,13 +14,13 @@ function takeNote(): boolean {
 		if (isThere) kv.remove(NOTE);
 		return isThere;
 	} catch {
-		// Before the phone is first unlocked.
+		// The store can't be read before the phone is first unlocked.
 		return false;
 	}
 }
 
 /**
- * The app has started its script anew. Phones hand to it the link, message or shortcut that had started the old
- * one, which has done all that.
+ * Whether the app has restarted its script. Phones then deliver the link, message or shortcut again that had
+ * launched the app, although it has been handled.
  */
 export const isRestarted = takeNote();

@@ -5,23 +5,23 @@ export interface Device {
 	/** The store's name of the app, such as "com.brisko.phone". */
 	applicationId(): string;
 	model(): string;
-	/** Which kind of phone it is. A browser plays an iPhone, or an Android when it says that it is one. */
+	/** A browser answers "ios", or "android" if its user agent says so. */
 	system(): "ios" | "android";
 	systemVersion(): string;
-	/** What apps go by: Android's API level, an iPhone's version. */
+	/** Android's API level, or an iPhone's system version. */
 	systemLevel(): string;
 	isTablet(): boolean;
-	/** The person's languages, best first, as two-letter codes. */
+	/** The user's languages, best first, as two-letter codes. */
 	languages(): string[];
 	/** Two capital letters; an empty text when the phone has none. */
 	country(): string;
 	timeZone(): string;
-	/** Takes the start picture away. */
+	/** Removes the splash screen. */
 	hideSplash(): void;
-	/** Keeps the start picture until `hideSplash`. */
+	/** Keeps the splash screen until `hideSplash`. */
 	keepSplash(): void;
 	/** When the app's script began to run, in milliseconds. */
 	startedAt(): number;
-	/** Starts the app's script anew. */
+	/** Reloads the app's script. */
 	restart(): void;
 }

@@ -1,6 +1,6 @@
 import type { DeviceRisk } from "./types";
 
-/** Its makers hand their library out with a contract only; until there is one, nothing is gathered. */
+/** The library is only available under a contract. Until there is one, no data is collected. */
 export const deviceRisk: DeviceRisk = {
 	setUp: async () => ({ status: false }),
 	update: async () => undefined,

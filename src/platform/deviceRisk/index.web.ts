@@ -8,7 +8,7 @@ declare module "../outside" {
 	interface Reports {
 		"device risk set up": RiskOptions;
 		"device risk told": Partial<RiskOptions>;
-		/** Never what was typed. */
+		/** Without the typed text. */
 		"field used": { field: string; event: "typed" | "entered" | "left" };
 		"device risk sent": undefined;
 	}

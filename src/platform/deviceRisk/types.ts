@@ -8,16 +8,16 @@ export interface RiskOptions {
 	enableBehaviorBiometrics: boolean;
 	enableClipboardTracking: boolean;
 	enableFieldTracking: boolean;
-	/** What the person is doing: the name of the screen. */
+	/** The name of the screen. */
 	flow: string;
 }
 
-/** The service that tells a person from somebody who took over his sign-in. */
+/** The service that detects when somebody else has taken over a user's account. */
 export interface DeviceRisk {
 	setUp(options: RiskOptions): Promise<{ status: boolean }>;
 	update(options: Partial<RiskOptions>): Promise<void>;
 	trackTextChange(field: string, text: string): void;
 	trackFocusChange(field: string, isFocused: boolean): void;
-	/** Sends what has been gathered. */
+	/** Sends the collected data. */
 	submit(): void;
 }

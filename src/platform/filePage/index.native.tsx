@@ -1,7 +1,7 @@
 import { WebView } from "react-native-webview";
 import type { FilePageProps } from "./types";
 
-/** iPhones show nearly every document in a page. No script of a file runs. */
+/** An iPhone's web view shows nearly every kind of document. Scripts in the file are disabled. */
 export const FilePage = ({ uri, onError, style }: FilePageProps) => (
 	<WebView
 		source={{ uri }}

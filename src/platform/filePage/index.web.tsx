@@ -6,7 +6,7 @@ export const FilePage = ({ uri, type, style }: FilePageProps) => (
 		<iframe
 			title="File"
 			src={uri}
-			// Browsers show no such document in a page that may do nothing.
+			// Browsers don't show a PDF in a sandboxed frame.
 			sandbox={type?.includes("pdf") ? undefined : ""}
 			style={{ flex: 1, border: 0 }}
 		/>

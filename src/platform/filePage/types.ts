@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from "react-native";
 
 export interface FilePageProps {
-	/** Of a file that lies on the phone. */
+	/** The address of a file on the phone. */
 	uri: string;
 	type?: string;
 	onError: () => void;

@@ -17,7 +17,7 @@ jest.mock("expo-media-library", () => ({
 
 const mockPhoto = { uri: "file:///cache/1.jpg", width: 4, height: 3, fileSize: 9 };
 jest.mock("expo-image-picker", () => ({
-	// The phone ends the app meanwhile: nobody hears of the photo.
+	// Android ends the app meanwhile, so the picker never returns.
 	launchCameraAsync: () => new Promise(() => undefined),
 	launchImageLibraryAsync: async () => ({ canceled: true }),
 	getPendingResultAsync: async () => ({ canceled: false, assets: [mockPhoto] }),
@@ -51,6 +51,6 @@ test("a draft's photo is found after an update has moved the app's folder", asyn
 	const uri = `${mockFolder}B2/Library/Caches/ImagePicker/1.jpg`;
 	expect(await files.find(`${mockFolder}A1/Library/Caches/ImagePicker/1.jpg`)).toEqual({ uri });
 	expect(await files.find(`${mockFolder}A1/Library/Caches/ImagePicker/2.jpg`)).toBeUndefined();
-	// The draft's other files are looked for together with one that shows the service's copy already.
+	// A draft looks up all its files, even one that has already been replaced by the service's copy.
 	expect(await files.find("https://storage.example/1.jpg")).toBeUndefined();
 });

@@ -25,7 +25,7 @@ const mediaTypes: Record<MediaKind, MediaType[]> = {
 	mixed: ["images", "videos"],
 };
 
-/** Name and size are often missing. */
+/** The picker often leaves out name and size. */
 const toLocalFile = (asset: ImagePickerAsset): LocalFile => ({
 	uri: asset.uri,
 	fileName: asset.fileName ?? undefined,
@@ -45,13 +45,16 @@ async function respond(launch: () => Promise<ImagePickerResult>): Promise<Picker
 	}
 }
 
-/** The person may keep the app away from his photos; the file goes to the service all the same. */
+/** Saves a copy to the phone's gallery, if the user allows that. The upload doesn't depend on it. */
 async function keepAmongPhotos(uri: string): Promise<void> {
 	const onlyAdd = true;
 	if ((await requestPermissionsAsync(onlyAdd)).granted) await Asset.create(uri);
 }
 
-/** Android may end the app while its camera is open. What it took then waits for a new start of the app. */
+/**
+ * If Android ended the app while the camera was open, the picker only returns the photo after the next start:
+ * this saves it.
+ */
 async function keepLostPhotos(): Promise<void> {
 	if (!isCameraOpen()) return;
 	noteCamera(false);
@@ -62,32 +65,35 @@ async function keepLostPhotos(): Promise<void> {
 
 const APP_FOLDER = /^.*\/Application\/[^/]+\//;
 
-/** With each update an iPhone gives the app's folder another name, and keeps what lies in it. */
+/** An iPhone moves the app's folder with each update of the app: corrects a stored address. */
 const inFolderOfNow = (uri: string): string =>
 	uri.replace(APP_FOLDER, (before) => APP_FOLDER.exec(Paths.cache.uri)?.[0] ?? before);
 
-/** What leaves the app has a folder of its own, which is emptied later. */
+/** Shared files have a folder of their own, which is emptied later. */
 function toShare(name: string): File {
 	const folder = new Directory(Paths.cache, "Shared");
 	folder.create({ intermediates: true, idempotent: true });
 	return new File(folder, name);
 }
 
-/** Android only hands out files under an address that other apps may read. */
+/** Other apps on Android can only read a file by its content address. */
 const viewOnAndroid = (uri: string, type?: string) =>
 	startActivityAsync("android.intent.action.VIEW", {
 		data: new File(uri).contentUri,
 		type,
 		flags: 1,
 	}).catch((error) => {
-		// Pressed twice: the other app is just coming.
+		// A second press while the other app is opening.
 		if (error.code !== "E_ACTIVITY_ALREADY_STARTED") throw error;
 	});
 
-/** Until somebody wonders whether his press has done anything. */
+/** After how many milliseconds the screen should say that it is loading. */
 const PATIENCE = 1000;
 
-/** Android's picker would copy them by itself, and the screen would stand still until the last one has come. */
+/**
+ * Copies the picked files into the cache. Android's picker could do that, but would freeze the screen until
+ * the last one is copied.
+ */
 async function copyHere(
 	documents: readonly DocumentPickerAsset[],
 	onWait: () => void,
@@ -126,7 +132,7 @@ export const files: Files = {
 				allowsMultipleSelection: limit > 1,
 				selectionLimit: limit,
 				orderedSelection: true,
-				// Many an iPhone's videos lie in the cloud alone.
+				// Many videos of iPhones are only in the cloud.
 				shouldDownloadFromNetwork: true,
 			}),
 		);
@@ -143,7 +149,7 @@ export const files: Files = {
 			uri,
 			fileName: name,
 			type: mimeType ?? "application/octet-stream",
-			// Some of Android's own sources don't know it.
+			// Some sources on Android don't give a size.
 			fileSize: size ?? new File(uri).size ?? undefined,
 		}));
 	},
@@ -154,7 +160,7 @@ export const files: Files = {
 		return btoa(String.fromCharCode(...bytes.map((byte) => Number.parseInt(byte, 16))));
 	},
 	async find(uri) {
-		// What has been put in the place of a lost file: the phone refuses to look for an address.
+		// A lost file may have been replaced by the service's copy. `File` throws for a web address.
 		if (/^https?:/.test(uri)) return undefined;
 		const now = inFolderOfNow(uri);
 		return new File(now).exists ? { uri: now } : undefined;
@@ -162,7 +168,7 @@ export const files: Files = {
 	send,
 	async view(uri, type) {
 		if (Platform.OS === "android") await viewOnAndroid(uri, type);
-		// The sheet for sharing, which other files open, doesn't show them.
+		// On iPhones the share sheet shows no preview, so the app shows the file itself.
 		else shownFile.show({ uri, type });
 	},
 	async share(uri, type, onOpen) {
@@ -178,12 +184,12 @@ export const files: Files = {
 		const file = toShare(name);
 		file.create({ overwrite: true });
 		file.write(text);
-		// Androids say that it is shared before the mail app has read it.
+		// Android reports success before the mail app has read the file.
 		setTimeout(() => file.exists && file.delete(), 600_000);
 		const type = "text/plain";
 		const mail = { url: file.uri, type, email: to, subject, failOnCancel: false };
 		const { default: Share, Social } = await import("react-native-share");
-		// Every mail app in Android's list takes the address.
+		// On Android any app that the user picks gets the address.
 		if (Platform.OS === "android") return void (await Share.open(mail));
 		await Share.shareSingle({ ...mail, social: Social.Email, message: "" }).catch(() =>
 			shareAsync(file.uri, { mimeType: type }),

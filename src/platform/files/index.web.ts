@@ -12,11 +12,11 @@ const accepted: Record<MediaKind, string> = {
 interface Choice {
 	accept?: string;
 	multiple?: boolean;
-	/** Phones open their camera; other machines let one choose a file. */
+	/** Phones open their camera; other machines offer their files. */
 	capture?: boolean;
 }
 
-/** The browser's own picker; nothing when it was closed without a choice. */
+/** The browser's own picker; an empty list if it was closed without a choice. */
 const choose = ({ accept = "", multiple = false, capture }: Choice) =>
 	new Promise<LocalFile[]>((resolve) => {
 		const input = document.createElement("input");
@@ -54,7 +54,7 @@ async function offer(file: File): Promise<void> {
 
 export const files: Files = {
 	takeWithCamera: async (kind) => respond(await choose({ accept: accepted[kind], capture: true })),
-	// The browser lets one choose more than were asked for.
+	// The browser can't limit the number of files.
 	chooseMedia: async (kind, limit) =>
 		respond(await choose({ accept: accepted[kind], multiple: limit > 1 })),
 	chooseDocuments: choose,

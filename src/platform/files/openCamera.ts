@@ -2,7 +2,7 @@ import { kv } from "../kv";
 
 const CAMERA_IS_OPEN = "cameraIsOpen";
 
-/** Or was, when the app ended. */
+/** Whether the camera is open, or was when the app ended. */
 export const isCameraOpen = (): boolean => Boolean(kv.read(CAMERA_IS_OPEN));
 
 export function noteCamera(isOpen: boolean): void {

@@ -1,13 +1,13 @@
 import type { Files, FileToSend } from "./types";
 
-/** On phones the address stands for the content, which never passes through the script. */
+/** On phones React Native reads the file by its address, so its content never passes through the script. */
 const contentOf = ({ file, uri, name, type }: FileToSend) =>
 	file ?? ({ uri, name, type } as unknown as Blob);
 
 function formWith(fields: Record<string, string>, file: FileToSend): FormData {
 	const form = new FormData();
 	for (const [name, value] of Object.entries(fields)) form.append(name, value);
-	// Last: the storage ignores what follows it.
+	// The file comes last: the storage ignores fields after it.
 	if (file.file) form.append("file", file.file, file.name);
 	else form.append("file", contentOf(file));
 	return form;

@@ -2,9 +2,9 @@ import { File, UploadType } from "expo-file-system";
 import type { Files } from "./types";
 
 /**
- * A common request takes the whole file into the app's memory there, a form even twice: a long video ended the app, and
- * did so again at each start. It also breaks soon after the screen goes dark. This way the phone itself sends the file
- * from its disk, and waits for a line if need be.
+ * On iPhones a usual request loads the whole file into the app's memory, a form even twice. A long video
+ * crashed the app, and again at each start. Such a request also fails soon after the screen is locked. With an
+ * upload task the system sends the file from disk, and waits for a connection if necessary.
  */
 export const send: Files["send"] = (
 	{ url, httpMethod, fields, file: { uri = "", type } },
@@ -24,7 +24,7 @@ export const send: Files["send"] = (
 		onProgress: ({ bytesSent, totalBytes }) => answers.onProgress(bytesSent, totalBytes),
 	});
 	let isCancelled = false;
-	// The phone ends an app that hands it a file which is gone.
+	// An upload task for a missing file crashes the app.
 	const sending = file.exists ? task.uploadAsync() : Promise.reject(new Error("The file is gone"));
 	sending.then(
 		({ status, body }) => isCancelled || answers.onAnswer(status, body),

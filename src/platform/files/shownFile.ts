@@ -12,7 +12,7 @@ const change = (next?: ShownFile) => {
 	tell();
 };
 
-/** The file that the app itself shows over its screens, where the phone has no other app for that. */
+/** The file that the app shows above its screens, on phones without another app for that. */
 export const shownFile = {
 	get: () => shown,
 	show: (file: ShownFile) => change(file),

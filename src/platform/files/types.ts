@@ -2,7 +2,7 @@ import type { LocalFile } from "../pictures/types";
 
 export type MediaKind = "photo" | "video" | "mixed";
 
-/** What a picker has come back with; one of the three. */
+/** A picker's result: cancelled, failed or the files. */
 export interface PickerResponse {
 	didCancel?: boolean;
 	errorCode?: string;
@@ -10,7 +10,7 @@ export interface PickerResponse {
 	assets?: LocalFile[];
 }
 
-/** In a browser the content itself comes along, as an address alone can't be sent. */
+/** In a browser `file` holds the content, as an address alone can't be sent. */
 export interface FileToSend {
 	uri?: string;
 	name: string;
@@ -28,11 +28,11 @@ interface FileRequest {
 	file: FileToSend;
 }
 
-/** Any number of the first, then one of the others. */
+/** `onProgress` is called any number of times, then one of the others once. */
 interface FileAnswers {
 	onProgress: (sent: number, total: number) => void;
 	onAnswer: (status: number, text: string) => void;
-	/** Nothing came back; `reason` is what the phone says of it. */
+	/** There was no response; `reason` is the phone's error message. */
 	onFailure: (reason: string) => void;
 	onTimeout: () => void;
 	onCancel: () => void;
@@ -41,27 +41,33 @@ interface FileAnswers {
 interface TextMail {
 	to: string;
 	subject: string;
-	/** Of the file; without blanks, since iPhones would encode them. */
+	/** The file's name, without blanks, since iPhones would encode them. */
 	name: string;
 	text: string;
 }
 
 export interface Files {
-	/** The phone's own camera; what it takes is also kept among the person's photos. */
+	/** Opens the phone's own camera. The photo or video is also saved to the phone's gallery. */
 	takeWithCamera(kind: "photo" | "video"): Promise<PickerResponse>;
 	chooseMedia(kind: MediaKind, limit: number): Promise<PickerResponse>;
-	/** One that lies in the cloud alone takes a while to come: `onWait` may say so. */
+	/** `onWait` is called if a file takes a while to download from the cloud. */
 	chooseDocuments(options: { multiple: boolean; onWait: () => void }): Promise<LocalFile[]>;
-	/** The Base64 of its MD5, as storages want it. */
+	/** The file's MD5 as Base64, as storages expect it. */
 	md5(file: Pick<LocalFile, "uri" | "file">): Promise<string>;
-	/** A file that was on this phone once, where it is now; nothing when it is gone. */
+	/** Finds the current address of a file that was once on this phone; undefined if it is gone. */
 	find(uri: string): Promise<LocalFile | undefined>;
-	/** Sends a file to a storage. The answer cancels that. */
+	/** Sends a file to a storage. Returns a function that cancels. */
 	send(request: FileRequest, answers: FileAnswers): () => void;
-	/** Shows a file of the phone in an app that can. */
+	/** Opens a file of the phone in an app that can show it. */
 	view(uri: string, type?: string): Promise<void>;
-	/** Offers a file of the phone or an address of the service to other apps; `onOpen` runs as their list comes. */
+	/**
+	 * Opens the share sheet for a file of the phone or an address of the service. `onOpen` is called when the
+	 * sheet opens.
+	 */
 	share(uri: string, type: string, onOpen?: () => void): Promise<void>;
-	/** Begins an e-mail with a text as its file. A phone without a mail account offers the file to its apps. */
+	/**
+	 * Starts an e-mail with the text attached as a file. Without a mail account, the phone offers the file to
+	 * other apps.
+	 */
 	mailText(mail: TextMail): Promise<void>;
 }

@@ -4,7 +4,7 @@ import { Platform } from "react-native";
 import { CHECKS, FENCES, POSITIONS } from "./tasks";
 import type { Geofences } from "./types";
 
-/** Loads when somebody switches the timers on, or the phone has to be told something. */
+/** Loaded only when location timers are switched on or the watched places change. */
 const phone = () => import("./phone");
 
 interface Crossing {

@@ -5,19 +5,19 @@ import type { GeofenceEvent, Geofences, Region } from "./types";
 declare module "../outside" {
 	interface Reports {
 		"places watched": readonly Region[];
-		/** What Android shows while it looks where it is; nothing once that has ended. */
+		/** Android's notification while it tracks the location; undefined once that has ended. */
 		"tracking notice": { title: string; text: string } | undefined;
 	}
 	interface News {
 		"phone moved": { latitude: number; longitude: number };
-		/** Somebody switches the phone's location off. Like an Android it forgets all places then. */
+		/** The user switches the phone's location off. As on Android, all watched places are then forgotten. */
 		"location switched off": undefined;
-		/** The phone finds time for a check. */
+		/** The phone runs the periodic check. */
 		"geofence check": undefined;
 	}
 }
 
-/** List and place outlive a reload: that is a phone that has started again. */
+/** The watched places and the position outlive a reload, which simulates a restart of the phone. */
 const store = browserStore("geofences:");
 const read = <T>(key: string): T | undefined => JSON.parse(store.read(key) ?? "null") ?? undefined;
 const watched = () => read<Region[]>("watched") ?? [];
@@ -60,7 +60,7 @@ export const geofences: Geofences = {
 	limit: 100,
 	onEvent(handler) {
 		hear = handler;
-		// Like an iPhone at each start.
+		// As on an iPhone, each start reports all places.
 		setTimeout(() => void tell(watched()), 0);
 	},
 	async watch(regions) {

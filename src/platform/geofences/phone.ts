@@ -17,46 +17,53 @@ const accuracies: Record<GeolocationAccuracy, Accuracy> = {
 	Lowest: Accuracy.Lowest,
 };
 
-/** Without the permission the services' own ways to stop are refused. */
+/** Unregisters the task directly: the libraries' own functions to stop fail without the permission. */
 async function forget(task: string): Promise<void> {
 	if (await isTaskRegisteredAsync(task)) await unregisterTaskAsync(task);
 }
 
 let last: Promise<unknown> = Promise.resolve();
-/** One after the other: a start that is still under way would outlive the logout that ends it. */
+/**
+ * Runs the calls one after the other. Otherwise a start still in progress could finish after the logout that
+ * should stop it.
+ */
 function inTurn<Result>(act: () => Promise<Result>): Promise<Result> {
 	const next = last.then(act);
 	last = next.catch(() => undefined);
 	return next;
 }
 
-/** An empty list is refused. */
+/** The library refuses an empty list. */
 export const watch = (regions: readonly Region[]): Promise<void> =>
 	inTurn(() => {
 		if (!regions.length) return forget(FENCES);
-		// On an iPhone the library's way takes a right that Apple refuses to this app.
+		// On iPhones the library needs an entitlement that Apple doesn't grant this app.
 		return own
 			? own.watchPlaces(FENCES, { places: regions })
 			: startGeofencingAsync(FENCES, [...regions]);
 	});
 
-/** By itself the library looks for the phone every three seconds, all day long: a battery feels that. */
+/** The library's default is a location reading every three seconds all day, which drains the battery. */
 const BETWEEN_LOOKS = 30_000;
-/** Each look wakes the script, and nobody needs it: Android only finds its places sooner for them. */
+/**
+ * Readings are passed to the script in batches, since each batch wakes it. The app doesn't use them: they only
+ * make Android notice geofences sooner.
+ */
 const BETWEEN_WAKINGS = 300_000;
 
 export const track = ({ accuracy, distance, title, text, channelName }: Tracking): Promise<void> =>
 	inTurn(async () => {
 		await registerTaskAsync(CHECKS, { minimumInterval: 15 });
-		// The fences come without it too, some minutes later.
+		// Geofences also work without tracking, but some minutes later.
 		if (Platform.OS !== "android") return;
-		// The library's own channel would be called as the app is, like one for all notices.
+		// The library's own notification channel would have the app's name, as if it were for all notifications.
 		await notices.setChannel({
 			id: `${device.applicationId()}:${POSITIONS}`,
 			name: channelName,
 			importance: "LOW",
 		});
-		// Also when it is known already: Android doesn't bring back what it shows after a restart of the phone.
+		// Also called if tracking is already registered: Android doesn't restore the notification after a restart
+		// of the phone.
 		await startLocationUpdatesAsync(POSITIONS, {
 			accuracy: accuracies[accuracy],
 			distanceInterval: distance,

@@ -1,4 +1,4 @@
-/** By these names the phone finds back to the script. They never change. */
+/** The phone starts the script's tasks by these names, also after an update: they must never change. */
 export const FENCES = "brisko-geofences";
 export const CHECKS = "brisko-geofence-checks";
 export const POSITIONS = "brisko-positions";

@@ -7,24 +7,24 @@ export interface Region {
 }
 
 export type GeofenceEvent =
-	/** The phone is inside or outside a place: after a crossing, and for every place whenever it gets a list. */
+	/** The phone is inside or outside a place. Sent after each crossing, and for every place when the list changes. */
 	| { name: "geofence"; action: "ENTER" | "EXIT"; identifier: string }
-	/** It can't watch any more, mostly since somebody has switched its location off; Android then forgets the list. */
+	/** The phone has stopped watching, mostly because its location was switched off. Android then forgets the list. */
 	| { name: "lost" }
-	/** From time to time, when the phone sees fit. */
+	/** A periodic check, at times that the phone chooses. */
 	| { name: "check" };
 
-/** How closely the phone looks where it is; the levels differ between phones. */
+/** The accuracy of location readings; the levels differ between phones. */
 export type GeolocationAccuracy = "Navigation" | "High" | "Medium" | "Low" | "VeryLow" | "Lowest";
 
 export interface Tracking {
 	accuracy: GeolocationAccuracy;
-	/** Metres between two looks. */
+	/** The distance between two readings, in metres. */
 	distance: number;
-	/** What Android shows for as long as it looks. */
+	/** Android's notification while it tracks the location. */
 	title: string;
 	text: string;
-	/** What the phone's settings call it. */
+	/** The notification channel's name in the phone's settings. */
 	channelName: string;
 }
 
@@ -32,15 +32,18 @@ export interface Geofences {
 	/** How many places a phone can watch. */
 	limit: number;
 	/**
-	 * Hears the phone's events also when it starts the script only for them; the phone lets the script
-	 * run until the handler's promise settles. Set up once, while the script starts: an event that
-	 * nobody hears ends the watch for good.
+	 * Sets the handler of the phone's events, also of those for which the phone starts the script in the
+	 * background. The phone lets the script run until the handler's promise settles. Call it once, while the
+	 * script starts: an event without a handler ends the watch for good.
 	 */
 	onEvent(handler: (event: GeofenceEvent) => Promise<void>): void;
-	/** These take the place of all that were watched. */
+	/** Replaces all watched places. */
 	watch(regions: readonly Region[]): Promise<void>;
-	/** Asks for a check every quarter of an hour, and has Android look more closely. The app is in front. */
+	/**
+	 * Starts a check every quarter of an hour, and on Android closer tracking. Only possible while the app is in
+	 * the foreground.
+	 */
 	track(tracking: Tracking): Promise<void>;
-	/** Ends all of it, also when the permission is gone. */
+	/** Stops watching, tracking and checks, even without the permission. */
 	stop(): Promise<void>;
 }

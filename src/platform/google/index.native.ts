@@ -4,7 +4,7 @@ import { settings } from "../settings";
 import type { Google } from "./types";
 
 export const google: Google = {
-	// Asked without the app's own id there, the library ends an iPhone's app.
+	// On iPhones the library crashes the app if the client id is missing.
 	isAvailable: () =>
 		Boolean(
 			settings.GOOGLE_WEB_CLIENT_ID && (Platform.OS !== "ios" || settings.GOOGLE_IOS_CLIENT_ID),

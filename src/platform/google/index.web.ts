@@ -3,7 +3,7 @@ import type { Google } from "./types";
 
 declare module "../outside" {
 	interface Questions {
-		/** An e-mail address; nothing when the list of accounts is closed. An error fails. */
+		/** An e-mail address, or undefined if the list of accounts is closed. An error makes the sign-in fail. */
 		"which Google account?": string | undefined;
 	}
 }

@@ -2,7 +2,7 @@
 type GoogleSignIn = { token: string } | { cancelled: true } | { error: string };
 
 export interface Google {
-	/** The build is known to Google. */
+	/** Whether the build has the client ids for Google. */
 	isAvailable(): boolean;
 	/** Shows the phone's list of accounts. Never rejects. */
 	signIn(): Promise<GoogleSignIn>;

@@ -7,7 +7,7 @@ import {
 import type { Haptics } from "./types";
 
 const feel = (type: NotificationFeedbackType) => () => {
-	// Some phones can't, or are told not to.
+	// Some phones can't vibrate, or have it switched off.
 	notificationAsync(type).catch(() => undefined);
 };
 

@@ -1,4 +1,4 @@
-/** What a person feels in the hand. Never on plain taps. */
+/** Haptic feedback. Not for plain taps. */
 export interface Haptics {
 	/** A visit is completed, a clock starts or stops, a payment lands. */
 	success(): void;

@@ -8,12 +8,12 @@ import { settings } from "../settings";
 import type { Identity } from "./types";
 
 let client: Auth0 | undefined;
-/** Made when it is needed: it throws in builds that have no address for it. */
+/** Created on first use: the constructor throws in builds without a domain. */
 function auth0(): Auth0 {
 	client ??= new Auth0({
 		domain: settings.AUTH0_DOMAIN,
 		clientId: settings.AUTH0_CLIENT_ID,
-		// Tokens bound to this device can't travel as "Bearer".
+		// Tokens bound to this device (DPoP) can't be sent as "Bearer".
 		useDPoP: false,
 	});
 	return client;
@@ -39,7 +39,7 @@ export const identity: Identity = {
 		try {
 			return await auth0().credentialsManager.getCredentials();
 		} catch (error) {
-			// Android keeps network failures apart, so there this code means a refusal.
+			// On Android network failures have a code of their own, so this one means a refusal.
 			const { type } = error as { type?: string };
 			if (type === CredentialsManagerErrorCodes.NO_CREDENTIALS) return undefined;
 			const isRefused =

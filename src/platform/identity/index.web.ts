@@ -6,7 +6,7 @@ import type { Identity, IdentityCredentials } from "./types";
 
 declare module "../outside" {
 	interface Questions {
-		/** "ask" shows a page to the person; any other text is the provider's error. */
+		/** "ask" shows a page to the user; any other text is the provider's error. */
 		"who signs in at the identity provider?": Login | string;
 		"does the identity provider renew the sign-in?": boolean;
 	}

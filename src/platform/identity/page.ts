@@ -2,7 +2,7 @@ import type { IdentityCredentials } from "./types";
 
 export interface Login {
 	login: string;
-	/** Not for "google-oauth2" and "apple", which have checked their people themselves. */
+	/** Absent for "google-oauth2" and "apple", which check the user themselves. */
 	password?: string;
 	connection?: string;
 }
@@ -18,7 +18,7 @@ const box = `border:0; padding:24px 18px; border-radius:20px; width:min(320px, c
 const field = `display:block; width:100%; box-sizing:border-box; min-height:48px; margin:8px 0; padding:0 12px;
 	border:1px solid #5d7066; border-radius:10px; font:inherit;`;
 
-/** Stands in for the page that the provider would show in a browser. Nothing when it is closed. */
+/** Simulates the identity provider's page. Undefined if it is closed. */
 export function askInPage(
 	{ message, hint = "", onlyPassword }: Page,
 	signIn: (login: Login) => Promise<IdentityCredentials | undefined>,

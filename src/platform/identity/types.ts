@@ -1,7 +1,7 @@
 export interface AuthorizeParameters {
 	audience: string;
 	scope: string;
-	/** One way to sign in; without it the page offers all. */
+	/** A single way to sign in; without it the page offers all. */
 	connection?: string;
 	additionalParameters: Record<string, string>;
 }
@@ -12,15 +12,18 @@ export interface IdentityCredentials {
 	idToken: string;
 }
 
-/** The identity provider, whose own page asks for name and password. */
+/** The identity provider, whose own page asks for login and password. */
 export interface Identity {
-	/** Opens the page. It never rejects: what went wrong comes as a text, "User cancelled the Auth" too. */
+	/**
+	 * Opens the provider's page. Never rejects: failures are returned as a text, including "User cancelled the
+	 * Auth".
+	 */
 	authorize(
 		parameters: AuthorizeParameters,
 	): Promise<{ credentials: IdentityCredentials } | { error: string }>;
 	/**
-	 * What the provider keeps of the last sign-in, renewed if need be; nothing without one. When a renewal
-	 * was refused for good, the error's message holds "CAUSE: Unknown or invalid refresh token".
+	 * The tokens of the last sign-in, renewed if necessary; undefined without one. If the provider refused the
+	 * renewal for good, the error's message contains "CAUSE: Unknown or invalid refresh token".
 	 */
 	credentials(): Promise<Pick<IdentityCredentials, "accessToken" | "idToken"> | undefined>;
 	/** Forgets the last sign-in. */

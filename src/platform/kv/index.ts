@@ -2,13 +2,13 @@ import { Storage } from "expo-sqlite/kv-store";
 import type { KeyValueStore } from "./types";
 
 /**
- * What the database holds: only this file writes there. To ask it takes a small phone a millisecond, and the tab bar
- * alone would ask eight times for each screen that is opened.
+ * A cache of the database, which only this file writes. A read takes a slow phone a millisecond, and the tab
+ * bar alone does eight for each screen that opens.
  */
 const known = new Map<string, string | null>();
 let keys: Set<string> | undefined;
 
-/** The day's plan is read once, and needn't fill the memory too. */
+/** Longer texts, such as the day's plan, are read once and needn't stay in memory. */
 const LONGEST = 50_000;
 
 function note(key: string, text: string | null): void {
@@ -26,7 +26,7 @@ export const kv: KeyValueStore = {
 		return stored;
 	},
 	write(key, text) {
-		// Should that fail, the database is asked what it has.
+		// If writing fails, the next read asks the database.
 		known.delete(key);
 		Storage.setItemSync(key, text);
 		note(key, text);

@@ -1,4 +1,4 @@
-/** Texts by key, at once and across restarts. A failing write throws. */
+/** A synchronous store of texts by key, which outlives restarts. A failed write throws. */
 export interface KeyValueStore {
 	read(key: string): string | null;
 	write(key: string, text: string): void;

@@ -12,7 +12,7 @@ let isUsedUp = isRestarted;
 export const appLinks: AppLinks = {
 	async launchLink() {
 		const link = isUsedUp ? null : await Linking.getInitialURL();
-		// An Android app whose window was closed may get a new one, opened by another link.
+		// On Android another link may open a new window of the same script.
 		isUsedUp = false;
 		return link;
 	},

@@ -7,9 +7,9 @@ declare module "../outside" {
 		"link opened": string;
 	}
 	interface News {
-		/** Their schemes, such as "waze". */
+		/** The apps' URL schemes, such as "waze". */
 		"apps installed": string[];
-		/** Somebody follows one of the app's own links while it runs. */
+		/** One of the app's own links is opened while the app runs. */
 		"link arrived": string;
 	}
 }
@@ -24,7 +24,7 @@ const schemeOf = (url: string) => url.split(":")[0]?.toLowerCase() ?? "";
 const isOnThisMachine = (url: string) =>
 	/^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])[:/]/.test(url);
 
-/** A browser has no other apps: it shows the files of the stand-in service, and names the rest. */
+/** A browser has no other apps: it opens files of the stand-in service, and shows an alert for other links. */
 export const links: Links = {
 	canOpenURL: async (url) => [...everywhere, ...installed].includes(schemeOf(url)),
 	async openURL(url) {
@@ -36,8 +36,8 @@ export const links: Links = {
 };
 
 /**
- * `/?link=brisko%3A%2F%2FJobCreate` starts the app as that link would. By the time that somebody asks for it
- * the address has moved on, but the browser remembers where the page began.
+ * `/?link=brisko%3A%2F%2FJobCreate` starts the app as that link would. The page's address has changed by the
+ * time this is called, so the original one is read from the navigation entry.
  */
 function launchLink(): string | null {
 	const [start] = globalThis.performance?.getEntriesByType?.("navigation") ?? [];

@@ -1,13 +1,13 @@
-/** Addresses that other apps of the phone answer to. */
+/** Opens addresses in other apps of the phone. */
 export interface Links {
 	canOpenURL(url: string): Promise<boolean>;
 	openURL(url: string): Promise<unknown>;
 }
 
-/** The app's own addresses, which open it: "brisko://…". */
+/** The app's own links, such as "brisko://…". */
 export interface AppLinks {
-	/** The one that started the app, if any. */
+	/** The link that launched the app, if any. */
 	launchLink(): Promise<string | null>;
-	/** Hears those that arrive while the app runs, until the returned function is called. */
+	/** Calls the listener for each link that arrives while the app runs, until the returned function is called. */
 	listen(listener: (link: string) => void): () => void;
 }

@@ -24,7 +24,7 @@ export const location: Location = {
 		if (known) return known.coords;
 		const reading = getCurrentPositionAsync({
 			accuracy: Accuracy.High,
-			// With his location off an Android would ask him to switch it on, at each timer and each note.
+			// Otherwise Android would ask to switch the location on at each timer and note.
 			mayShowUserSettingsDialog: false,
 		});
 		return (await inTime(reading, MINUTE)).coords;

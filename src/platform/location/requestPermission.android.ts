@@ -3,7 +3,7 @@ import { alerts } from "../alerts";
 import type { Location, Rationale } from "./types";
 
 interface Native extends TurboModule {
-	/** He has said no before, and may be asked again. */
+	/** Whether the user has denied the permission before, but may be asked again. */
 	shouldShowRequestPermissionRationale(permission: string): Promise<boolean>;
 }
 
@@ -15,7 +15,7 @@ const explain = ({ title, message, buttonPositive }: Rationale) =>
 		alerts.alert(title, message, [{ text: buttonPositive, onPress: () => resolve() }]);
 	});
 
-/** Since Android 12 nobody is asked for the exact place alone. */
+/** Android 12 and later ignore a request for the precise location alone. */
 export const requestPermission: Location["requestPermission"] = async (rationale) => {
 	const native = TurboModuleRegistry.getEnforcing<Native>("PermissionsAndroid");
 	if (await native.shouldShowRequestPermissionRationale(exact)) await explain(rationale);

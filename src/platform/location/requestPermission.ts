@@ -1,6 +1,6 @@
 import { requestForegroundPermissionsAsync } from "expo-location";
 import type { Location } from "./types";
 
-/** iPhones show the reason that the app was built with. */
+/** iPhones show the reason set in the build, not the given one. */
 export const requestPermission: Location["requestPermission"] = async () =>
 	(await requestForegroundPermissionsAsync()).status;

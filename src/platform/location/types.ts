@@ -5,7 +5,7 @@ export interface Coordinates {
 	accuracy: number | null;
 }
 
-/** Why the app asks, for phones that let it say so. */
+/** Explains the request, on phones that allow such a text. */
 export interface Rationale {
 	title: string;
 	message: string;
@@ -13,7 +13,7 @@ export interface Rationale {
 	buttonNegative: string;
 }
 
-/** What the phone can find its place with now. */
+/** The sources that the phone can use for its location now. */
 export interface Provider {
 	enabled: boolean;
 	gps: boolean;
@@ -21,11 +21,11 @@ export interface Provider {
 }
 
 export interface Location {
-	/** "granted" when the exact position may be read; asks the person where he hasn't answered yet. */
+	/** Asks for the permission unless the user has answered before. "granted" if the precise location may be read. */
 	requestPermission(rationale: Rationale): Promise<string>;
-	/** The exact position may be read already; asks nobody. */
+	/** Whether the precise location may be read. Doesn't ask the user. */
 	hasPermission(): Promise<boolean>;
-	/** One that is a minute old at most. Gives up after a minute. */
+	/** A position that is at most a minute old. Rejects after a minute. */
 	position(): Promise<Coordinates>;
 	provider(): Promise<Provider>;
 }

@@ -1,6 +1,6 @@
 import type { Locks } from "./types";
 
-/** On a phone the app runs once. */
+/** On a phone only one instance of the app runs. */
 export const locks: Locks = {
 	hold(_name, onHeld) {
 		onHeld(false);

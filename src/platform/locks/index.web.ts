@@ -1,6 +1,6 @@
 import type { Locks } from "./types";
 
-/** Two tabs share one store. A tab that is closed gives up what it holds. */
+/** Tabs share one store. The browser releases the locks of a closed tab. */
 export const locks: Locks = {
 	hold(name, onHeld) {
 		const manager = globalThis.navigator?.locks;
@@ -20,7 +20,7 @@ export const locks: Locks = {
 		};
 		manager.request(name, { ifAvailable: true }, (lock) => {
 			if (lock) return held(false);
-			// Not awaited: this first request must end.
+			// Not awaited, since the first request has to end.
 			manager.request(name, () => held(true));
 			return undefined;
 		});

@@ -1,7 +1,7 @@
 export interface Locks {
 	/**
-	 * Calls back once nobody else who shares this store holds the name, and says whether somebody did.
-	 * The returned function gives it up.
+	 * Calls `onHeld` once no other tab holds the lock, and tells whether one did. Returns a function that
+	 * releases it.
 	 */
 	hold(name: string, onHeld: (hadToWait: boolean) => void): () => void;
 }

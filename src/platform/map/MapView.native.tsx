@@ -7,10 +7,13 @@ import { type MapViewProps, PIN_ROOM, type Region } from "./types";
 import { useInGroups } from "./useInGroups";
 import { zoomOf } from "./zoomOf";
 
-/** A drawing needs a moment to stand before the map takes its picture. */
+/** How long a pin's content takes to be drawn before the map can take its snapshot, in milliseconds. */
 const DRAWING = 300;
 
-/** While the map watches a pin it takes a new picture of it in every frame. */
+/**
+ * While a pin tracks view changes, the map takes a snapshot of it in every frame. So it does that only after a
+ * change.
+ */
 function MapPin({ pin, onPress }: PinProps) {
 	const [drawn, setDrawn] = useState<string>();
 	useEffect(() => {
@@ -32,7 +35,7 @@ function MapPin({ pin, onPress }: PinProps) {
 }
 const SteadyPin = memo(MapPin, isSamePin);
 
-/** Google's library ends the whole app where it finds no key. */
+/** Google's library crashes the app if there is no key. */
 export const MapView = (props: MapViewProps) =>
 	settings.GOOGLE_MAPS_KEY ? <KeyedMap {...props} /> : null;
 
@@ -48,7 +51,7 @@ function KeyedMap({
 	onZoom,
 	onPinPress,
 }: MapViewProps) {
-	// Until the map has its size.
+	// The window's width, until the map knows its own.
 	const width = useRef(useWindowDimensions().width);
 	const map = useRef<GoogleMap>(null);
 	const cameraOf = ({ latitude, longitude, longitudeDelta }: Region) => ({
@@ -89,17 +92,17 @@ function KeyedMap({
 			}}
 			initialCamera={cameraOf(initialRegion)}
 			mapPadding={{ left: 0, right: 0, ...padding }}
-			// An iPhone would add its own bars, which the padding counts already.
+			// iPhones would add the safe area, which the padding already includes.
 			paddingAdjustmentBehavior="automatic"
 			customMapStyle={mapStyle as MapStyleElement[]}
 			showsUserLocation={showsUserLocation}
 			showsMyLocationButton={false}
 			toolbarEnabled={false}
-			// Androids would move a pressed pin to the middle.
+			// Android would centre the map on a pressed pin.
 			moveOnMarkerPress={false}
-			// Two fingers still move it, as part of a zoom.
+			// Two fingers still move the map, as part of a zoom.
 			scrollEnabled={!needsTwoFingers}
-			// Else an Android takes two fingers that part upwards for a scroll of the page, and ends the zoom.
+			// Otherwise Android treats a pinch that moves upwards as a scroll of the page, and ends the zoom.
 			onStartShouldSetResponder={({ nativeEvent }) =>
 				needsTwoFingers && nativeEvent.touches.length > 1
 			}

@@ -31,7 +31,7 @@ function show(
 	{ top, bottom, left = 0, right = 0 }: MapPadding & { left?: number; right?: number },
 	ms: number,
 ) {
-	// The spot belongs into the middle of what nothing covers.
+	// Centres the spot in the part of the map that isn't covered.
 	const shift = point((right - left) / 2, (bottom - top) / 2);
 	const centre = map.unproject(map.project([latitude, longitude], zoom).add(shift), zoom);
 	map.setView(centre, zoom, { animate: ms > 0, duration: ms / 1000 });
@@ -55,10 +55,10 @@ function showAll(map: LeafletMap, region: Region, padding: MapPadding, ms: numbe
 	show(map, region, map.getBoundsZoom(corners, false, taken), room, ms);
 }
 
-/** Under another screen there is no room, and nothing to reckon a zoom with: Leaflet would throw. */
+/** Under another screen the map has no size, and Leaflet would throw when it calculates a zoom. */
 const hasSize = (map: LeafletMap) => map.getSize().x > 0 && map.getSize().y > 0;
 
-/** The map of browser builds: a made-up town under real coordinates, as nothing is loaded from outside. */
+/** The map of browser builds: an invented town at real coordinates, as nothing is loaded from the internet. */
 export function MapView({
 	ref,
 	initialRegion,
@@ -82,7 +82,7 @@ export function MapView({
 	});
 	const [press] = useState(() => (key: string) => latest.current.onPinPress(key));
 
-	/** What was asked of the map while it had no size. */
+	/** Moves requested while the map had no size. */
 	const waiting = useRef<((map: LeafletMap) => void)[]>([]);
 	const move = useCallback(
 		(act: (map: LeafletMap) => void) => {
@@ -127,7 +127,7 @@ export function MapView({
 		sizes.observe(place);
 		return () => {
 			sizes.disconnect();
-			// Leaflet would end a running zoom on the map that is gone.
+			// Otherwise Leaflet would finish a running zoom on the removed map.
 			if (made) Object.assign(made, { _animatingZoom: false }).remove();
 		};
 	}, []);
@@ -152,7 +152,7 @@ export function MapView({
 		[move],
 	);
 
-	// As on phones: what was in the middle of the free part stays there.
+	// As on phones, the centre of the uncovered part stays the same.
 	const shift = (padding.bottom - padding.top) / 2;
 	const lastShift = useRef(shift);
 	useEffect(() => {
@@ -173,7 +173,7 @@ export function MapView({
 	);
 }
 
-/** A place on the map that React draws into. */
+/** A marker whose content React renders. */
 function useMarker(map: LeafletMap, { latitude, longitude }: Coordinates) {
 	const [element] = useState(() => document.createElement("div"));
 	const [made, setMade] = useState<Marker>();

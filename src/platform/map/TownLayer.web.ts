@@ -9,13 +9,13 @@ const block = "#eceee9";
 const house = "#dde2db";
 const lawn = ["#cfe6d4", "#c0dcc7"];
 
-/** The same for each tile that shows a part of the block. */
+/** A pseudorandom number that is the same on each tile that shows a part of the block. */
 const chance = (i: number, j: number, n: number) => {
 	const x = Math.sin(i * 127.1 + j * 311.7 + n * 74.7) * 43758.5453;
 	return x - Math.floor(x);
 };
 
-/** Blocks with houses and here and there a mown park, in the tints that stay behind everything else. */
+/** Draws blocks with houses and an occasional park, in pale colours that stay in the background. */
 function drawTown(canvas: HTMLCanvasElement, { x, y, z }: Coords) {
 	const context = canvas.getContext("2d");
 	if (!context) return;
@@ -26,7 +26,7 @@ function drawTown(canvas: HTMLCanvasElement, { x, y, z }: Coords) {
 	const [width, height, gap] = [210 * scale, 140 * scale, 22 * scale];
 	context.fillStyle = scale < 0.12 ? block : street;
 	context.fillRect(0, 0, TILE, TILE);
-	// From further away there is only land.
+	// When zoomed out, only land is drawn.
 	if (scale < 0.12) return;
 
 	const [left, top] = [x * TILE, y * TILE];
@@ -41,7 +41,8 @@ function drawTown(canvas: HTMLCanvasElement, { x, y, z }: Coords) {
 		for (let j = Math.floor(Math.min(...js)); j <= Math.max(...js); j++) {
 			const [u, v] = [i * width, j * height];
 			context.save();
-			// Far from the map's origin only differences are exact enough to draw with.
+			// Subtracts the tile's position first: far from the map's origin the canvas isn't precise enough for
+			// absolute coordinates.
 			context.translate(u * COS - v * SIN - left, u * SIN + v * COS - top);
 			context.rotate(ANGLE);
 			drawBlock(context, i, j, width - gap, height - gap, scale);

@@ -6,6 +6,6 @@ export interface PinProps {
 	onPress: (key: string) => void;
 }
 
-/** A change of one pin draws that one: the others neither blink nor cost anything. */
+/** Lets a change of one pin render only that pin, so that the others don't flicker. */
 export const isSamePin = ({ pin: a }: PinProps, { pin: b }: PinProps): boolean =>
 	a.key === b.key && a.version === b.version && a.zIndex === b.zIndex && a.label === b.label;

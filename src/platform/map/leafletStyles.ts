@@ -1,4 +1,4 @@
-/** What the map of a browser needs to lie in its layers. */
+/** The part of Leaflet's styles that the browser's map needs. */
 const styles = `
 .leaflet-container { overflow: hidden; background: #eef1ec; -webkit-tap-highlight-color: transparent; }
 .leaflet-pane, .leaflet-layer, .leaflet-tile-container, .leaflet-tile, .leaflet-marker-icon {
@@ -8,7 +8,7 @@ const styles = `
 .leaflet-map-pane { will-change: transform; }
 .leaflet-tile-pane { z-index: 1; }
 .leaflet-marker-pane { z-index: 2; }
-/* A hair too large, or the gaps between scaled tiles show. */
+/* Slightly too large, to cover the gaps between scaled tiles. */
 .leaflet-tile { width: 257px !important; height: 257px !important; }
 .leaflet-tile { visibility: hidden; user-select: none; pointer-events: none; }
 .leaflet-tile-loaded { visibility: inherit; }

@@ -5,45 +5,45 @@ export interface Coordinates {
 	longitude: number;
 }
 
-/** What a map shows: its centre, and how many degrees lie between its edges. */
+/** The visible part of a map: its centre and its extent in degrees. */
 export interface Region extends Coordinates {
 	latitudeDelta: number;
 	longitudeDelta: number;
 }
 
-/** What a pin and its label need beside the spot that it marks. */
+/** The room that a pin and its label need around the marked spot. */
 export const PIN_ROOM = { top: 56, bottom: 16, left: 64, right: 96 };
 
 export interface Pin {
 	key: string;
 	coordinates: Coordinates;
-	/** Which point of the drawing marks the spot, as fractions of its width and height. */
+	/** The point of the icon that marks the spot, as fractions of its width and height. */
 	anchor: { x: number; y: number };
 	zIndex: number;
 	label: string;
-	/** Changes with the drawing, and only then is the pin drawn anew. */
+	/** Changes with the icon: a pin is rendered again only if its version differs. */
 	version: string;
 	icon: ReactElement;
 }
 
-/** How much of its edges other things cover. */
+/** How much of the map other views cover at its edges. */
 export interface MapPadding {
 	top: number;
 	bottom: number;
 }
 
 export interface MapHandle {
-	/** Centres it on a spot, in the free part between the paddings. */
+	/** Centres the map on a region, in the part between the paddings. */
 	animateToRegion(region: Region, ms: number): void;
-	/** Shows the whole region there, with room for the pins at its edges. */
+	/** Shows the whole region in that part, with room for pins at its edges. */
 	fitRegion(region: Region, ms: number): void;
-	/** Centres it on a spot and keeps the zoom. */
+	/** Centres the map on a spot and keeps the zoom. */
 	moveTo(spot: Coordinates, ms: number): void;
-	/** Goes there only if something covers the spot, or it lies outside. */
+	/** Like `moveTo`, but only if the spot is covered or outside the map. */
 	reveal(spot: Coordinates, ms: number): void;
 }
 
-/** Rules in the format of Google's maps. */
+/** Styles in the format of Google Maps. */
 export type MapStyle = readonly {
 	featureType?: string;
 	elementType?: string;
@@ -57,10 +57,10 @@ export interface MapViewProps {
 	padding: MapPadding;
 	mapStyle: MapStyle;
 	showsUserLocation: boolean;
-	/** Two fingers move the map; one scrolls the page that it lies in. */
+	/** Two fingers move the map; one finger scrolls the page around it. */
 	needsTwoFingers?: boolean;
 	onReady: () => void;
-	/** As soon as the map stands, and after each change of its zoom; at 0 the whole world is 256 wide. */
+	/** Called when the map is ready and after each change of its zoom. At zoom 0 the whole world is 256 wide. */
 	onZoom: (zoom: number) => void;
 	onPinPress: (key: string) => void;
 }

@@ -5,8 +5,8 @@ const GROUP = 20;
 const PAUSE = 50;
 
 /**
- * Each pin is a drawing of its own, of which the map takes a picture: hundreds at once would halt a cheap phone for
- * seconds. So new ones come in groups, between which it answers. Those that stand there already stay.
+ * The map takes a snapshot of each new pin, and hundreds at once would freeze a slow phone for seconds. So new
+ * pins are added in groups, with pauses in which the phone can respond. Existing pins stay.
  */
 export function useInGroups(pins: readonly Pin[]): readonly Pin[] {
 	const standing = useRef<ReadonlySet<string>>(new Set());

@@ -1,6 +1,6 @@
 import { endBrokenAnswers } from "./brokenAnswers";
 
-/** An answer as an iPhone gives it: its end is told, and its text only if it has come whole. */
+/** A response as on an iPhone: its end is always reported, its text only if it arrived completely. */
 function answering(text: Promise<string>, end: Promise<void>) {
 	const answer = {
 		text: () => text,
@@ -9,7 +9,7 @@ function answering(text: Promise<string>, end: Promise<void>) {
 	return endBrokenAnswers(async () => answer as unknown as Response)("https://service.example");
 }
 
-test("whoever reads an answer hears that its line broke, and gets a whole one however late", async () => {
+test("reading a response rejects if its connection broke, and a complete response is read however late", async () => {
 	jest.useFakeTimers();
 	const broken = (await answering(new Promise(() => undefined), Promise.resolve())).text();
 	const failure = expect(broken).rejects.toThrow("Network request failed");

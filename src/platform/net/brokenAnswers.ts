@@ -1,7 +1,7 @@
 import { Platform } from "react-native";
 import { pause } from "@/utils/pause";
 
-/** What has come whole is handed out by then. */
+/** A complete response is delivered within this time, in milliseconds. */
 const GRACE = 1000;
 
 type Answer = Response & {
@@ -9,8 +9,8 @@ type Answer = Response & {
 };
 
 /**
- * An iPhone's `fetch` never says that the line broke while an answer was coming in: whoever reads it would wait until
- * his own patience ends. It only tells that the request is over, and what isn't there soon after won't come.
+ * An iPhone's `fetch` doesn't reject if the connection breaks during a response: reading it would never end.
+ * It only reports that the request is over. A text that isn't there soon after that won't arrive.
  */
 export const endBrokenAnswers =
 	(send: typeof fetch): typeof fetch =>

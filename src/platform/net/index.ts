@@ -2,18 +2,18 @@ import NetInfo from "@react-native-community/netinfo";
 import { settings } from "../settings";
 import type { Net, NetworkState } from "./types";
 
-/** Whether our own service answers; nothing while that is being found out. */
+/** Whether our own service responds; null while that is being checked. */
 let isReached: boolean | null = null;
 let isPhoneSpeaking = false;
 
-// Whether the internet can be reached is asked of our own service, not of a stranger's server.
+// Reachability is checked with our own service, not with a third party's server.
 NetInfo.configure({
 	reachabilityUrl: `${settings.HTTP_ENDPOINT}/api`,
 	reachabilityMethod: "HEAD",
 	reachabilityTest: async () => true,
-	// Android asks Google, which some networks keep out.
+	// Android's own check asks Google, which some networks block.
 	useNativeReachability: false,
-	// It asks this while it takes in what the phone says of its network.
+	// The library calls this while it handles a change reported by the phone.
 	reachabilityShouldRun() {
 		isPhoneSpeaking = true;
 		queueMicrotask(() => {
@@ -27,7 +27,10 @@ NetInfo.configure({
 let last: NetworkState | undefined;
 const listeners = new Set<(state: NetworkState) => void>();
 
-/** The library passes Android's own opinion on all the same, and doesn't take it back when ours is the old one. */
+/**
+ * The library still passes on Android's own result, and doesn't correct it if ours is unchanged. So a result
+ * that comes with a change reported by the phone is replaced by ours.
+ */
 function begin(): void {
 	NetInfo.addEventListener((state) => {
 		if (!isPhoneSpeaking) isReached = state.isInternetReachable;

@@ -3,7 +3,7 @@ import type { Net, NetworkState } from "./types";
 
 declare module "../outside" {
 	interface News {
-		/** Overrides what the browser says until the page reloads. */
+		/** Overrides the browser's state until the page reloads. */
 		network: Partial<NetworkState> & { isConnected: boolean };
 	}
 }

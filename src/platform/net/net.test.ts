@@ -1,7 +1,7 @@
 import { DeviceEventEmitter, Platform } from "react-native";
 import type { NetworkState } from "./types";
 
-/** As Android's own side reports it: with an opinion about the internet that rests on a stranger's server. */
+/** Android's report, whose `isInternetReachable` depends on a third party's server. */
 const mockSays = { type: "wifi", isConnected: true, isInternetReachable: false, details: {} };
 jest.mock("@react-native-community/netinfo/lib/commonjs/internal/nativeModule", () => ({
 	__esModule: true,
@@ -12,8 +12,8 @@ jest.mock("@react-native-community/netinfo/lib/commonjs/internal/nativeModule", 
 	},
 }));
 
-test("what our own service answers counts, also when the phone says something else again", async () => {
-	// The library asks again and again.
+test("our own service's response decides about reachability, even if the phone reports something else again", async () => {
+	// The library polls.
 	jest.useFakeTimers({ doNotFake: ["queueMicrotask"] });
 	Object.defineProperty(Platform, "OS", { value: "android" });
 	let isServiceUp = true;

@@ -1,5 +1,5 @@
 export interface NetworkState {
-	/** Null while the phone hasn't said. */
+	/** Null until the phone has reported it. */
 	isConnected: boolean | null;
 	isInternetReachable: boolean | null;
 	/** "unknown", "none", "wifi", "cellular" and the like. */
@@ -8,6 +8,6 @@ export interface NetworkState {
 }
 
 export interface Net {
-	/** Reports the present state soon, then each change, until the returned function is called. */
+	/** Calls the listener with the current state soon, then with each change, until the returned function is called. */
 	listen(listener: (state: NetworkState) => void): () => void;
 }

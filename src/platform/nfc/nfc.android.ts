@@ -3,7 +3,7 @@ import NfcManager from "react-native-nfc-manager";
 import type { Nfc } from "./types";
 
 export const nfc: Nfc = {
-	// Without `start()`, which fails on phones that have none: only reading tags needs it.
+	// `start()` isn't called: it fails on phones without NFC, and is only needed to read tags.
 	isEnabled: async () => (await NfcManager.isSupported()) && (await NfcManager.isEnabled()),
 	openSettings: () => Linking.sendIntent("android.settings.NFC_SETTINGS"),
 };

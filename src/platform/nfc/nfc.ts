@@ -1,6 +1,6 @@
 import type { Nfc } from "./types";
 
-/** On an iPhone it is always on. */
+/** NFC is always on on an iPhone. */
 export const nfc: Nfc = {
 	isEnabled: async () => true,
 	openSettings: async () => undefined,

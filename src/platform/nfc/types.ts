@@ -1,6 +1,6 @@
 export interface Nfc {
-	/** The phone can read cards by radio, and somebody has switched that on. */
+	/** Whether the phone has NFC and it is switched on. */
 	isEnabled(): Promise<boolean>;
-	/** The page of the phone's settings where it is switched on. */
+	/** Opens the phone's settings for NFC. */
 	openSettings(): Promise<void>;
 }

@@ -2,7 +2,7 @@ import { recordError } from "@/utils/logging";
 import { own } from "../briskoNative/own";
 import type { HearButtons, Press } from "./types";
 
-/** The app's own module notes the presses, since an iPhone may stop a closed app before its script has loaded. */
+/** The app's own module stores the presses, since an iPhone may suspend a closed app before its script has loaded. */
 async function take(): Promise<Press[]> {
 	const presses = (await own?.takeButtonPresses()) ?? [];
 	return presses.map(({ id, button, at, data }) => ({
@@ -30,5 +30,5 @@ function listen(hear: Parameters<HearButtons>[0]): void {
 
 export const hearButtons: HearButtons | undefined = own && listen;
 
-/** They were his who has just logged out. */
+/** Discards presses of the user who has just logged out. */
 export const forgetButtons = async (): Promise<void> => void (await take());

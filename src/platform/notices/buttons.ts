@@ -1,5 +1,5 @@
 import type { HearButtons } from "./types";
 
-/** Android tells of them like of any other press, and keeps a closed app awake meanwhile. */
+/** Android reports buttons like any other press, and keeps a closed app running meanwhile. */
 export const hearButtons: HearButtons | undefined = undefined;
 export const forgetButtons = async (): Promise<void> => undefined;

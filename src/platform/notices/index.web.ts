@@ -3,9 +3,9 @@ import { outside } from "../outside";
 import { createOnce } from "./once";
 import type { Category, Notice, NoticePermission, Notices, Press } from "./types";
 
-/** As it stands in the notification centre. */
+/** A notification as shown in the notification centre. */
 interface DisplayedNotice extends Pick<Notice, "id" | "title" | "body" | "data"> {
-	/** Another one each time that it is shown. */
+	/** A new value each time the notification is shown. */
 	showing: string;
 	remote: boolean;
 	buttons: Category["actions"];
@@ -23,17 +23,17 @@ declare module "../outside" {
 		"badge changed": number;
 	}
 	interface News {
-		/** The phone itself shows a notice, for a pushed message. */
+		/** The phone itself shows a notification, for a pushed message. */
 		"notice from afar": Pick<Notice, "id" | "title" | "body" | "data">;
 		/**
-		 * `button` for one of its buttons; with `isClosed` the phone starts the app anew for the press. An iPhone
-		 * says when it was pressed, in milliseconds.
+		 * `button` if one of its buttons was pressed. With `isClosed` the press starts the closed app. `at` is the
+		 * time of the press in milliseconds, which iPhones give.
 		 */
 		"notice pressed": { id: string; button?: string; isClosed?: boolean; at?: number };
 	}
 }
 
-/** The notification centre and the last press outlive a reload, as they do on a phone. */
+/** The notification centre and the last press outlive a reload, as on a phone. */
 const store = browserStore("notices:");
 const displayed = (): DisplayedNotice[] => JSON.parse(store.read("displayed") ?? "[]");
 const display = (all: DisplayedNotice[]) => {

@@ -2,14 +2,16 @@ import type { NotificationRequest, PushNotificationTrigger } from "expo-notifica
 
 type Data = Record<string, unknown>;
 
-/** The phone itself has shown it, for a pushed message. */
+/** The push trigger, if the phone itself showed the notification for a pushed message. */
 export const pushOf = ({ trigger }: NotificationRequest): PushNotificationTrigger | undefined =>
 	trigger && "type" in trigger && trigger.type === "push" ? trigger : undefined;
 
 /**
- * What a notice carries. The fields of a pushed message lie in the message on Android, and beside what is shown
- * on iPhones; of one that has started an Android app only its content tells. The task that hears a button while
- * the app is closed gets a text.
+ * The data of a notification. Where it is depends on its origin:
+ * - a pushed message on Android: in `remoteMessage`,
+ * - a pushed message on iPhones: in `payload`,
+ * - the message that launched an Android app, and the app's own notifications: in `content`,
+ * - a button pressed while the app was closed: as JSON in `dataString`.
  */
 export function dataOf(request: NotificationRequest): Data | undefined {
 	const push = pushOf(request);

@@ -5,13 +5,13 @@ import "../backgroundTasks";
 const TASK = "brisko-notices";
 const handlers: ((payload: NotificationTaskPayload) => unknown)[] = [];
 
-/** Phones look for the task as soon as the script has loaded, so it is defined before anybody listens. */
+/** Phones look for the task as soon as the script has loaded, so it is defined before there are handlers. */
 defineTask<NotificationTaskPayload>(TASK, async ({ data }) => {
 	await Promise.all(handlers.map((handle) => handle(data)));
 });
 registerTaskAsync(TASK).catch(() => undefined);
 
-/** Hears presses and pushed messages that come while the app isn't open. */
+/** Adds a handler of presses and pushed messages that arrive while the app isn't open. */
 export const onBackgroundNotice = (handle: (payload: NotificationTaskPayload) => unknown): void => {
 	handlers.push(handle);
 };

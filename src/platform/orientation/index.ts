@@ -3,6 +3,6 @@ import type { Orientation } from "./types";
 
 export const orientation: Orientation = {
 	lockPortrait: () => void lockAsync(OrientationLock.PORTRAIT_UP).catch(() => undefined),
-	// The phone's default follows the owner's own switch.
+	// Respects the user's own rotation lock.
 	unlock: () => void unlockAsync().catch(() => undefined),
 };

@@ -1,6 +1,6 @@
 export interface Orientation {
-	/** From now on the screen stays upright, however the phone is held. */
+	/** Keeps the screen upright, however the phone is held. */
 	lockPortrait(): void;
-	/** From now on it turns with the phone, unless its owner has switched that off. */
+	/** Lets the screen rotate with the phone, unless the user has locked the rotation. */
 	unlock(): void;
 }

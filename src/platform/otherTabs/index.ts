@@ -1,4 +1,4 @@
 import type { OtherTabs } from "./types";
 
-/** On a phone the app runs once. */
+/** On a phone only one instance of the app runs. */
 export const otherTabs: OtherTabs = { listen: () => () => undefined };

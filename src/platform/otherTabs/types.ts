@@ -1,5 +1,8 @@
-/** Pages of the app that use the same storage at the same time. */
+/** Other browser tabs of the app, which use the same storage. */
 export interface OtherTabs {
-	/** Hears when another one changes a key of the key-value store, until the returned function is called. */
+	/**
+	 * Calls the listener when another tab changes this key of the key-value store, until the returned function
+	 * is called.
+	 */
 	listen(key: string, listener: (before: string | null, after: string | null) => void): () => void;
 }

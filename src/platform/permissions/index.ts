@@ -29,8 +29,8 @@ const names = Platform.select<Partial<Record<PermissionName, Permission>>>({
 });
 
 /**
- * Always and precisely. Android has two permissions for it, and asks for the second only after the first;
- * before Android 10 there was only the first.
+ * The precise location at all times. Android has two permissions for it and asks for the second only after the
+ * first; before Android 10 there was only the first.
  */
 async function preciseLocation(
 	ask: (permission: Permission) => Promise<PermissionStatus>,
@@ -52,14 +52,15 @@ const by =
 	(ask: (permission: Permission) => Promise<PermissionStatus>) =>
 	async (name: PermissionName, explain?: () => Promise<boolean>): Promise<PermissionStatus> => {
 		if (name === "location") return preciseLocation(ask, explain);
-		// Since Android 13 the phone's own picker hands over what people choose in it, and nothing else.
+		// From Android 13 on the app only gets what the user picks in the phone's own picker, which needs no
+		// permission.
 		if (name === "photoLibrary" && Platform.OS === "android" && Number(Platform.Version) >= 33)
 			return "granted";
 		const permission = names[name];
 		return permission ? ask(permission) : "unavailable";
 	};
 
-/** Since Android 12 nobody is asked for the exact place alone. */
+/** Android 12 and later ignore a request for the precise location alone. */
 async function requestOne(permission: Permission): Promise<PermissionStatus> {
 	if (permission !== ANDROID.ACCESS_FINE_LOCATION) return request(permission);
 	return (await requestMultiple([permission, ANDROID.ACCESS_COARSE_LOCATION]))[permission];

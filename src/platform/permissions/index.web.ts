@@ -25,7 +25,7 @@ const questions = {
 	tracking: "may the app track the person?",
 } as const;
 
-/** What was answered holds, as on a phone. */
+/** An answer is remembered, as on a phone. */
 const answered = new Map<PermissionName, PermissionStatus>();
 
 export const permissions: Permissions = {

@@ -14,9 +14,9 @@ import {
 } from "./types";
 
 /**
- * It is laid out as large as its copy will be, and made smaller to be shown: iPhones export a drawing at the size of
- * its view, whatever other size they are asked for. And they draw pictures as the camera held them, so that an upright
- * copy takes their place.
+ * The drawing is laid out at the size of its export and scaled down for display: iPhones export it at the size
+ * of its view, whatever size is asked for. They also ignore a photo's orientation, so an upright copy is
+ * drawn.
  */
 export function DrawnPicture({ ref, uri, strokes, picture, ...shown }: DrawnPictureProps) {
 	const drawing = useRef<Svg>(null);
@@ -47,7 +47,7 @@ export function DrawnPicture({ ref, uri, strokes, picture, ...shown }: DrawnPict
 		);
 		const whole = new File(Paths.cache, `${randomUUID()}.png`);
 		whole.write(data, { encoding: "base64" });
-		// As a photo it is a tenth of the size, which counts where the line is bad.
+		// As a JPEG it is a tenth of the size, which matters on a slow connection.
 		const copy = await redraw(whole.uri, size, 0.9).finally(() => whole.delete());
 		return {
 			...size,

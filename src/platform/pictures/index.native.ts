@@ -4,7 +4,7 @@ import { Image } from "react-native";
 import { redraw } from "./redraw";
 import { fitInto, type Pictures, THUMBNAIL_SIDE } from "./types";
 
-/** The phones' own format. Most browsers and mail programs can't show it. */
+/** The phones' own format, which most browsers and mail programs can't show. */
 const FOREIGN = /^image\/hei[cf]/;
 
 export const pictures: Pictures = {

@@ -1,7 +1,7 @@
 import { readFile, redraw, sizeOf } from "./redraw.web";
 import { fitInto, type Pictures, THUMBNAIL_SIDE } from "./types";
 
-/** Others may move, or be drawings without a size. */
+/** Other formats may be animated, or be vector graphics without a size. */
 const resizable = ["image/jpeg", "image/png", "image/webp"];
 
 export const pictures: Pictures = {

@@ -2,8 +2,8 @@ import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
 import type { Size } from "./types";
 
 /**
- * A copy in that size, upright however the camera was held. What was decoded is let go at once: one photo of 12
- * megapixels takes 48 MB.
+ * Makes an upright copy in that size. The decoded picture is released at once: a photo of 12 megapixels takes
+ * 48 MB.
  */
 export async function redraw(
 	uri: string,

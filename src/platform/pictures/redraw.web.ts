@@ -8,7 +8,7 @@ const load = (uri: string) =>
 		image.src = uri;
 	});
 
-/** Reads the head of the file only. */
+/** Reads only the file's header. */
 export async function sizeOf(uri: string): Promise<Size> {
 	const { naturalWidth: width, naturalHeight: height } = await load(uri);
 	return { width, height };
@@ -17,8 +17,8 @@ export async function sizeOf(uri: string): Promise<Size> {
 export const readFile = async (uri: string) => (await fetch(uri)).blob();
 
 /**
- * Decoding and encoding happen beside the page, which stays free to move. Only a canvas to draw on heeds how the
- * camera was held: scaled while it is decoded, an upright photo would lie on its side.
+ * Decodes and encodes off the main thread, which stays responsive. The picture is scaled on a canvas, since
+ * scaling it while decoding ignores a photo's orientation.
  */
 export async function redraw(source: Blob, { width, height }: Size, type: string, quality = 0.9) {
 	const bitmap = await createImageBitmap(source);
@@ -27,12 +27,12 @@ export async function redraw(source: Blob, { width, height }: Size, type: string
 	if (!pen) throw new Error("The browser can't draw");
 	pen.imageSmoothingQuality = "medium";
 	pen.drawImage(bitmap, 0, 0, width, height);
-	// One photo of 12 megapixels takes 48 MB.
+	// A decoded photo of 12 megapixels takes 48 MB.
 	bitmap.close();
 	return canvas.convertToBlob({ type, quality });
 }
 
-/** To draw on. It also takes drawings, which aren't made of pixels, and pictures of the service. */
+/** Loads a picture to draw on. Also works for vector graphics and for pictures of the service. */
 export async function readPicture(uri: string): Promise<HTMLImageElement> {
 	const own = URL.createObjectURL(await readFile(uri));
 	const picture = await load(own);

@@ -1,6 +1,6 @@
 import type { Ref } from "react";
 
-/** A file of the phone. In a browser the address alone can't be sent, so `file` comes along. */
+/** A file of the phone. In a browser `file` holds the content, as an address alone can't be sent. */
 export interface LocalFile {
 	uri: string;
 	fileName?: string;
@@ -8,26 +8,26 @@ export interface LocalFile {
 	fileSize?: number;
 	width?: number;
 	height?: number;
-	/** A small copy to show: a whole photo takes 50 MB of memory once it is drawn. */
+	/** A small copy for display: a full-size photo takes 50 MB of memory. */
 	thumbnailUri?: string;
 	file?: Blob;
 }
 
 export interface PictureSize {
-	/** In pixels; a smaller picture stays as it is. Left out: no change. */
+	/** In pixels. A smaller picture isn't enlarged; undefined keeps the size. */
 	longestSide?: number;
 	/** From 0 to 1. */
 	quality?: number;
 }
 
-/** A line drawn by finger; each point in parts of the picture's width and height. */
+/** A line drawn by finger. Points are fractions of the picture's width and height. */
 export interface Stroke {
 	color: string;
 	points: readonly { x: number; y: number }[];
 }
 
 export interface Pictures {
-	/** The picture in the wanted size, with its small copy. What can't be read comes back as it was. */
+	/** Scales the picture and adds a thumbnail. A file that can't be read is returned unchanged. */
 	prepare(picture: LocalFile, size: PictureSize): Promise<LocalFile>;
 }
 
@@ -36,21 +36,21 @@ export interface DrawnPictureHandle {
 	save(): Promise<LocalFile>;
 }
 
-/** A picture, of the phone or the service, under lines drawn by finger. */
+/** A picture of the phone or the service, with lines drawn over it by finger. */
 export interface DrawnPictureProps {
 	ref?: Ref<DrawnPictureHandle>;
 	uri: string;
-	/** Its own size. */
+	/** The picture's own size. */
 	picture: Size;
-	/** As it is shown. */
+	/** The size on the screen. */
 	width: number;
 	height: number;
 	strokes: readonly Stroke[];
 }
 
-/** Of the small copy. */
+/** The thumbnail's longest side, in pixels. */
 export const THUMBNAIL_SIDE = 256;
-/** An annotated copy is for the screen and for the service. */
+/** The longest side of a copy with lines drawn on it, in pixels. */
 export const ANNOTATED_SIDE = 2048;
 
 export interface Size {
@@ -58,7 +58,7 @@ export interface Size {
 	height: number;
 }
 
-/** The size with its longest side cut to `longestSide`; a smaller one stays. */
+/** Scales a size down so that its longest side is at most `longestSide`. */
 export function fitInto({ width, height }: Size, longestSide = Number.POSITIVE_INFINITY): Size {
 	const scale = Math.min(1, longestSide / Math.max(width, height));
 	return {
@@ -70,6 +70,6 @@ export function fitInto({ width, height }: Size, longestSide = Number.POSITIVE_I
 /** A line's width, on a picture of this size. */
 export const strokeWidth = ({ width, height }: Size) => Math.max(width, height) * 0.01;
 
-/** As a path of SVG. */
+/** The line as an SVG path. */
 export const strokePath = ({ points }: Stroke, { width, height }: Size) =>
 	points.map(({ x, y }, at) => `${at ? "L" : "M"}${x * width} ${y * height}`).join("");

@@ -8,7 +8,7 @@ import type { AudioPlayerProps, VideoPlayerProps } from "./types";
 export type { AudioHandle } from "./types";
 
 const OPTIONS = { updateInterval: 250, keepAudioSessionActive: true };
-/** How long a video's player still works on the phone's sound after it has gone. */
+/** How long a video's player still changes the audio session after it was unmounted, in milliseconds. */
 const AFTERMATH = 500;
 
 export function AudioPlayer({ ref, source, paused, ...callbacks }: AudioPlayerProps) {
@@ -22,7 +22,7 @@ export function AudioPlayer({ ref, source, paused, ...callbacks }: AudioPlayerPr
 		const listening = player.addListener("playbackStatusUpdate", (status) => {
 			const { onLoad, onProgress, onBuffer, onEnd, onError } = latest.current;
 			if (status.error) onError(status.error);
-			// Android says "not loaded" again while it looks for another place in the recording.
+			// Android reports "not loaded" again while seeking.
 			if (status.isLoaded && !known.isLoaded) {
 				known.isLoaded = true;
 				onLoad({ duration: status.duration });
@@ -40,7 +40,7 @@ export function AudioPlayer({ ref, source, paused, ...callbacks }: AudioPlayerPr
 		takeSound().then(() => isWanted && player.play());
 		return () => {
 			isWanted = false;
-			// A player that was exchanged for another one is gone already.
+			// A player that was replaced by another has already been released.
 			try {
 				player.pause();
 			} catch {}

@@ -23,7 +23,7 @@ export function AudioPlayer({ ref, source, paused, ...callbacks }: AudioPlayerPr
 		const audio = element.current;
 		if (!audio) return;
 		if (paused) audio.pause();
-		// Pausing it before it has begun is no failure.
+		// Pausing a recording before it starts isn't an error.
 		else
 			audio.play().catch((error) => error.name !== "AbortError" && latest.current.onError(error));
 	}, [paused]);

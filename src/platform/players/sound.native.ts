@@ -3,23 +3,24 @@ import { Platform } from "react-native";
 import { talk } from "../voice/talk";
 
 /*
- * A phone has one sound for all of the app: whoever sets it for a recording takes it from the assistant, who
- * then neither hears nor speaks. So players leave it alone until something plays, and as it is in a talk.
+ * A phone has one audio session for the whole app. If a player configures it during a conversation with the
+ * voice assistant, the assistant neither hears nor speaks. So players change it only when playback starts, and
+ * never during a conversation.
  */
 
-/** Before something plays. */
+/** Call this before playback. */
 export async function takeSound(): Promise<void> {
-	// Else a phone that is set to mute plays a call without a sound.
+	// Otherwise a recorded call is silent on a muted phone.
 	if (!talk.isUnderWay) await setAudioModeAsync({ playsInSilentMode: true }).catch(() => undefined);
 }
 
-/** Music of another app goes on. Android does that by itself. */
+/** Lets another app's music continue. Android does that by itself. */
 export async function giveSoundBack(): Promise<void> {
 	if (Platform.OS !== "ios") return;
 	if (!talk.isUnderWay) await setIsAudioActiveAsync(false).catch(() => undefined);
 }
 
-/** A video's player sets the sound of iPhones whatever one does: this sets it for a talk again. */
+/** On iPhones a video's player always reconfigures the audio session. This restores it for a conversation. */
 export async function returnSoundToTalk(): Promise<void> {
 	if (Platform.OS !== "ios" || !talk.isUnderWay) return;
 	await setAudioModeAsync({

@@ -5,7 +5,7 @@ export interface AudioHandle {
 	seek(time: number): void;
 }
 
-/** It draws nothing: whoever uses it draws the controls. */
+/** Renders nothing: the parent renders the controls. */
 export interface AudioPlayerProps {
 	ref?: Ref<AudioHandle>;
 	source: string;
@@ -18,7 +18,7 @@ export interface AudioPlayerProps {
 	onError: (error: unknown) => void;
 }
 
-/** Plays at once, so it is drawn when somebody starts it. */
+/** Starts playing as soon as it is mounted. */
 export interface VideoPlayerProps {
 	source: string;
 	width: number;

@@ -9,7 +9,10 @@ const names: Partial<Record<BatteryState, PowerState["batteryState"]>> = {
 };
 
 let wishes = 0;
-/** An Android without the app's window takes none back, and then heeds no new one beside it. */
+/**
+ * Without a window Android can't release a wake lock, and then ignores new ones while the old one remains. So
+ * these are released before the next one.
+ */
 const leftOver: string[] = [];
 
 export const power: Power = {
@@ -20,7 +23,7 @@ export const power: Power = {
 	keepAwake() {
 		const name = `wish ${++wishes}`;
 		for (const old of leftOver.splice(0)) deactivateKeepAwake(old).catch(() => undefined);
-		// An app that is just being closed has no screen any more.
+		// Fails while the app is being closed, since there is no window.
 		activateKeepAwakeAsync(name).catch(() => undefined);
 		return () => void deactivateKeepAwake(name).catch(() => void leftOver.push(name));
 	},

@@ -15,7 +15,7 @@ export const power: Power = {
 			lowPowerMode: false,
 		}),
 	keepAwake() {
-		// A page that nobody looks at gets none, and then there is no need.
+		// A hidden page gets no lock, and needs none.
 		const lock = globalThis.navigator?.wakeLock?.request("screen").catch(() => undefined);
 		return () => void lock?.then((held) => held?.release());
 	},

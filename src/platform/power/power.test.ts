@@ -1,6 +1,6 @@
 import type { Power } from "./types";
 
-/** As on Android: only the first wish lights the screen, and without a window there is nothing to do it to. */
+/** As on Android: only the first wake lock keeps the screen on, and without a window all calls fail. */
 const mockPhone = { wishes: new Set<string>(), hasWindow: true, isLit: false };
 jest.mock("expo-battery", () => ({ BatteryState: {} }));
 jest.mock("expo-keep-awake", () => ({

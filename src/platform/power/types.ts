@@ -1,5 +1,5 @@
 export interface PowerState {
-	/** From 0 to 1; -1 when the phone doesn't say. */
+	/** From 0 to 1; -1 if unknown. */
 	batteryLevel: number;
 	batteryState: "charging" | "full" | "unplugged" | "unknown";
 	lowPowerMode: boolean;
@@ -7,6 +7,6 @@ export interface PowerState {
 
 export interface Power {
 	read(): Promise<PowerState>;
-	/** The screen stays lit until the answer is called. */
+	/** Keeps the screen on until the returned function is called. */
 	keepAwake(): () => void;
 }

@@ -11,7 +11,7 @@ type Data = PushMessage["data"];
 
 function toMessage({ request }: Notification): PushMessage | undefined {
 	const data = dataOf(request) as Data;
-	// The support chat shows its own over the open app.
+	// The support chat shows its own messages over the open app.
 	if (!pushOf(request) || data?.intercom_push_type) return undefined;
 	const { title, body } = request.content;
 	return {
@@ -44,11 +44,12 @@ export const push: Push = {
 	onBackgroundMessage(handler) {
 		onBackgroundNotice((payload) => {
 			if ("actionIdentifier" in payload) return;
-			// The phone repeats the field "body" under a name of its own.
+			// `dataString` is the phone's own copy of the field "body".
 			const { dataString: _, ...data } = payload.data;
 			const message = { notification: payload.notification ?? undefined, data: data as Data };
 			if (AppState.currentState !== "active") return handler(message);
-			// The phone runs the task for an open app too. An iPhone tells it of data alone in no other way.
+			// The phone also runs the task while the app is open. On iPhones that is the only way to receive a
+			// message that is data only.
 			if (Platform.OS === "ios" && !message.notification) tell(message);
 		});
 	},

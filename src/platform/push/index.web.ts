@@ -8,7 +8,7 @@ declare module "../outside" {
 		"topic unsubscribed": string;
 	}
 	interface News {
-		/** While the app isn't open, the phone itself shows what has a text. */
+		/** If the app isn't open, the phone itself shows a message that has a text. */
 		push: PushMessage & { app?: "open" | "background" };
 	}
 }

@@ -12,7 +12,7 @@ jest.mock("expo-notifications", () => ({
 	addNotificationReceivedListener: () => ({ remove: () => undefined }),
 }));
 
-test("an open iPhone app hears data alone, which only the task for closed apps is told of", () => {
+test("an open iPhone app receives messages of data only, which the phone passes only to the background task", () => {
 	const { push } = jest.requireActual<typeof import("./index")>("./index");
 	Object.defineProperty(AppState, "currentState", { value: "active" });
 	const heard: PushMessage[] = [];
@@ -23,7 +23,7 @@ test("an open iPhone app hears data alone, which only the task for closed apps i
 	const data = { type: "Data Message" };
 	mockTask({ data, notification: null, aps: { "content-available": 1 } });
 	expect(heard).toEqual([{ data, notification: undefined }]);
-	// One with a text comes to the app by itself.
+	// A message with a text reaches the listener directly.
 	mockTask({ data, notification: { title: "Approved" }, aps: {} });
 	expect(heard).toHaveLength(1);
 	expect(inBackground).not.toHaveBeenCalled();

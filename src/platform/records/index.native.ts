@@ -11,12 +11,12 @@ function parse(text: string | null): unknown {
 }
 
 /**
- * One for each file. On Android all that are opened for the same one share its connection, and the first that is
- * thrown away takes it along: nothing could be kept any more until the app ends.
+ * One store for each file. On Android all stores of a file share one connection, and the first that is
+ * garbage-collected closes it: nothing could be saved until the app restarts.
  */
 const stores = new Map<string, SQLiteStorage>();
 
-/** At once, not in the background, where Android may let go of a statement that still runs. */
+/** Synchronous, since Android may release a statement that still runs in the background. */
 export function openRecords(name: string): Records {
 	const store = stores.get(name) ?? new SQLiteStorage(name);
 	stores.set(name, store);
@@ -46,7 +46,7 @@ export const keptFiles: KeptFiles = {
 		folder().create({ intermediates: true, idempotent: true });
 		copyOf(name)?.delete();
 		const source = new File(file.uri);
-		// By its ending alone an iPhone knows how to show a document or a video.
+		// iPhones recognise documents and videos only by their extension.
 		const copy = new File(folder(), name + source.extension);
 		await source.copy(copy);
 		return { ...file, uri: copy.uri };

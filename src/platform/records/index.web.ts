@@ -37,7 +37,7 @@ export function openRecords(name: string): Records {
 	const store = openStore(name);
 	return {
 		load: () => store.values(),
-		// As text, as on phones: what a record can't hold there is lost here too.
+		// Serialised as on phones, so that values which JSON can't hold are lost here too.
 		save: (id, record) => store.set(id, JSON.parse(JSON.stringify(record))),
 		remove: (id) => store.remove(id),
 	};
@@ -45,7 +45,7 @@ export function openRecords(name: string): Records {
 
 const contents = () => openStore("files");
 
-/** An address of the page's own ends with the page, so the content itself is kept. */
+/** An object URL is only valid until the page is closed, so the content itself is stored. */
 export const keptFiles: KeptFiles = {
 	async keep(name, file) {
 		const content = file.file ?? (await (await fetch(file.uri)).blob());

@@ -1,3 +1,3 @@
-/** On a phone a finger pulls the list itself. */
+/** Not needed on a phone, where the user pulls the list itself. */
 export const listenForPull = (_onPull: () => void) => () => {};
 export const pullDown = () => {};

@@ -6,7 +6,7 @@ declare module "../outside" {
 	}
 }
 
-/** A browser has no pull to refresh: the development menu tells of one. */
+/** Browsers have no pull to refresh: the development menu simulates it. */
 export const listenForPull = (onPull: () => void): (() => void) =>
 	outside.listen("the screen is pulled down", onPull);
 

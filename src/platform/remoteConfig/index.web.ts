@@ -8,21 +8,21 @@ type Values = Record<string, ConfigValue>;
 
 declare module "../outside" {
 	interface Questions {
-		/** False lets the fetch fail; `never` runs into its time limit. */
+		/** False makes the fetch fail; `never` makes it exceed its time limit. */
 		"fetch the remote configuration?": boolean;
 	}
 	interface Reports {
 		"remote configuration fetched": { minimumInterval: number };
 	}
 	interface News {
-		/** Somebody sets switches from afar. They stay set when the page reloads. */
+		/** Sets values on the server. They outlive a reload of the page. */
 		"remote configuration": Values;
 	}
 }
 
 /**
- * Both sides outlive a reload. A walk that wants a switch set before the app starts writes it itself:
- * `localStorage["remote configuration:set"] = '{"forceUpgrade": true}'`.
+ * The server's values ("set") and the app's ("active") outlive a reload. A test that needs a value before the
+ * app starts writes it itself: `localStorage["remote configuration:set"] = '{"forceUpgrade": true}'`.
  */
 const store = browserStore("remote configuration:");
 const read = (side: "set" | "active"): Values => JSON.parse(store.read(side) ?? "{}");

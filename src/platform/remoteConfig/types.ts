@@ -1,11 +1,11 @@
 export type ConfigValue = string | boolean | number;
 
-/** Switches that are set from afar, without a new release. Reads answer the values activated last. */
+/** Settings that can be changed on a server, without a new release. Reads return the values activated last. */
 export interface RemoteConfigService {
 	/** How long a fetch may take, in milliseconds. */
 	setFetchTimeout(milliseconds: number): void;
 	setDefaults(defaults: Record<string, ConfigValue>): Promise<void>;
-	/** Values younger than so many seconds are used again without a request. */
+	/** Doesn't send a request if the last values are younger than `minimumInterval`, in seconds. */
 	fetch(minimumInterval: number): Promise<void>;
 	activate(): Promise<void>;
 	readString(key: string): string;

@@ -1,6 +1,6 @@
 import type { ConfigValue, RemoteConfigService } from "./types";
 
-/** Reads one record of values in the types that the app asks for. */
+/** Converts the values to the types that the app asks for. */
 export function reading(
 	values: () => Record<string, ConfigValue>,
 ): Pick<RemoteConfigService, "readString" | "readBoolean" | "readNumber" | "readAll"> {

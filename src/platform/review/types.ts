@@ -1,4 +1,7 @@
 export interface Review {
-	/** Lets the store ask for a review. True when it could; the phone decides whether anybody sees it. */
+	/**
+	 * Asks the phone to show the store's review dialog. True if it could be asked; the phone decides whether the
+	 * dialog appears.
+	 */
 	request(): Promise<boolean>;
 }

@@ -1,7 +1,10 @@
 import { createListeners } from "@/utils/listeners";
 import type { ScreenPrivacy } from "./types";
 
-/** The phone knows only on and off, and would keep a second "on" for good. */
+/**
+ * Counts the callers: the phone only has on and off, so the first caller to finish mustn't switch it off for
+ * the others.
+ */
 export function counted(set: (isHidden: boolean) => void): ScreenPrivacy {
 	let askers = 0;
 	const { listen, tell } = createListeners();

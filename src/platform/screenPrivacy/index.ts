@@ -8,7 +8,7 @@ import { Platform } from "react-native";
 import { telemetry } from "../telemetry";
 import { counted } from "./counted";
 
-/** A blur, and no black card: iPhones show it to the owner too, at every glance at his notices. */
+/** A blur instead of a black card: iPhones also show it to the user, whenever they look at their notifications. */
 const BLUR = 0.9;
 
 let last: Promise<unknown> = Promise.resolve();
@@ -17,8 +17,8 @@ export const screenPrivacy = counted((isHidden) => {
 	const steps = isHidden
 		? [preventScreenCaptureAsync, () => enableAppSwitcherProtectionAsync(BLUR)]
 		: [allowScreenCaptureAsync, disableAppSwitcherProtectionAsync];
-	// Android's switch covers the list of open apps as well.
+	// Android's first switch also covers the app switcher.
 	const needed = Platform.OS === "ios" ? steps : steps.slice(0, 1);
-	// One after the other: an "off" that overtook its "on" would leave the whole app covered.
+	// Runs the steps in order. If an "off" overtook its "on", the whole app would stay covered.
 	for (const step of needed) last = last.then(() => step()).catch(telemetry.error);
 });

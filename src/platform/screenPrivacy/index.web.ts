@@ -3,7 +3,7 @@ import { counted } from "./counted";
 
 declare module "../outside" {
 	interface Reports {
-		/** Whether pictures of the screen, and the list of open apps, show nothing now. */
+		/** Whether screenshots and the app switcher are blocked from showing the screen. */
 		"screen hidden": boolean;
 	}
 }

@@ -1,8 +1,8 @@
-/** Keeps what is on the screen out of pictures, recordings and the list of open apps. */
+/** Keeps the screen's content out of screenshots, recordings and the app switcher. */
 export interface ScreenPrivacy {
-	/** Until the returned function is called; several may ask at once. */
+	/** Hides the content until the returned function is called. Several callers may do so at once. */
 	hide(): () => void;
 	isHidden(): boolean;
-	/** Hears of each change until the returned function is called. */
+	/** Calls the listener at each change, until the returned function is called. */
 	listen(listener: () => void): () => void;
 }

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from "react";
 import { useHidingView } from "./hidingView";
 
-/** An agent sees a black box in its place. */
+/** A support agent who views the screen sees a black box instead of the children. */
 export function Masked({ children }: PropsWithChildren) {
 	const Hidden = useHidingView();
 	return Hidden ? <Hidden>{children}</Hidden> : children;

@@ -1,4 +1,4 @@
 import type { PropsWithChildren } from "react";
 
-/** Nobody looks at a browser's page from outside. */
+/** Browser builds have no real screen sharing. */
 export const Masked = ({ children }: PropsWithChildren) => children;

@@ -3,7 +3,7 @@ declare module "react-native/Libraries/Image/ImageInjection" {
 	import type { ComponentType } from "react";
 	import type { ImageProps } from "react-native";
 
-	/** Holds for `Image` if it is called before somebody has used that. */
+	/** Only works if called before `Image` is first used. */
 	export function unstable_setImageComponentDecorator(
 		decorate: (image: ComponentType<ImageProps>) => ComponentType<ImageProps>,
 	): void;

@@ -8,7 +8,7 @@ declare module "../outside" {
 		"does screen sharing start?": boolean;
 	}
 	interface Reports {
-		/** Who can be seen; nothing once the service has ended. */
+		/** The user's details for support agents; undefined once the service has stopped. */
 		"screen sharing offered": Record<string, string> | undefined;
 		"screen shown to an agent": boolean;
 	}

@@ -3,10 +3,13 @@ import { type ImageProps, StyleSheet } from "react-native";
 import { unstable_setImageComponentDecorator } from "react-native/Libraries/Image/ImageInjection";
 import { useHidingView } from "./hidingView";
 
-/** The app's own pictures are numbers; all others are of people, their homes and their papers. */
+/** The app's own pictures have a number as source. All others may show people, their homes or papers. */
 const isOwnPicture = ({ source }: ImageProps) => typeof source === "number";
 
-/** Hides pictures from agents, wherever the app draws them. It runs before the first one is drawn. */
+/**
+ * Hides pictures from support agents, wherever the app draws them. This has to run before the first picture is
+ * drawn.
+ */
 unstable_setImageComponentDecorator(
 	(Image) =>
 		function Picture(props: ImageProps) {

@@ -8,7 +8,7 @@ import { settings } from "../settings";
 import type { ScreenSharing, SharingState } from "./types";
 
 let hidingView: ComponentType<ViewProps> | undefined;
-/** The view to put around what an agent mustn't see; there is none before an agent may ask. */
+/** The component that hides its children from a support agent; undefined until the library has loaded. */
 export const getHidingView = () => hidingView;
 
 let ask: () => void = () => undefined;
@@ -24,13 +24,13 @@ function follow(next: Session): void {
 
 let loading: Promise<typeof CobrowseIO> | undefined;
 
-/** It draws a question of its own as soon as it is loaded, unless somebody takes its place. */
+/** Loads the library and replaces its own dialog for an agent's request, which would appear otherwise. */
 async function load(): Promise<typeof CobrowseIO> {
 	const { default: service, Redacted } = await import("cobrowse-sdk-react-native");
 	hidingView = Redacted;
-	// What is typed into a processor's page is no business of the agent either.
+	// Input on a payment processor's pages is hidden from agents too.
 	service.webviewRedactedViews = ["input", "textarea", "select"];
-	// Beyond the app nothing is hidden from him, and an Android would let him look there unasked.
+	// Leaves out the full-device view: outside the app nothing is hidden, and Android would allow it without asking.
 	service.capabilities = ["drawing", "keypress", "laser", "pointer"];
 	service.handleSessionRequest = (next) => {
 		follow(next);
@@ -53,7 +53,7 @@ export const screenSharing: ScreenSharing = {
 	async stop() {
 		if (!loading) return;
 		const service = await loading;
-		// On a dead line the service must stop all the same.
+		// The service has to stop even without a connection.
 		if (session) await inTime(session.end(), 2000).catch(() => undefined);
 		service.stop();
 		session = undefined;

@@ -1,21 +1,21 @@
-/** "requested": an agent asks to see the screen, and waits for an answer. */
+/** "requested": a support agent has asked to see the screen and waits for an answer. */
 export type SharingState = "none" | "requested" | "active";
 
-/** The service through which somebody at our support looks at the screen and helps to use the app. */
+/** The service through which a support agent can view the screen and help the user. */
 export interface ScreenSharing {
-	/** The build has a key of the service. */
+	/** Whether the build has a key for the service. */
 	isAvailable(): boolean;
-	/** Lets agents ask from now on. They see who it is by these texts. */
+	/** Lets agents ask to see the screen. `about` tells them who the user is. */
 	start(about: Record<string, string>): Promise<void>;
-	/** Ends the session and the service: nobody can ask any more. */
+	/** Ends the session and the service: agents can't ask any more. */
 	stop(): Promise<void>;
-	/** Called for each request of an agent; the last function given counts. */
+	/** Sets the function that is called for each agent's request. */
 	onRequest(ask: () => void): void;
-	/** Lets the agent who asks see the screen. */
+	/** Accepts the agent's request. */
 	allow(): Promise<void>;
-	/** Turns the agent away, or stops showing him the screen. */
+	/** Declines the request, or ends the running session. */
 	end(): Promise<void>;
 	state(): SharingState;
-	/** Hears of each change until the returned function is called. */
+	/** Calls the listener at each change, until the returned function is called. */
 	listen(listener: () => void): () => void;
 }

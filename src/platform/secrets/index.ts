@@ -4,11 +4,11 @@ import { kv } from "../kv";
 import type { Secrets } from "./types";
 
 /**
- * iOS keeps these entries when the app is deleted, but not what stands in the key-value store. An
- * empty one means a new installation, whose owner may be somebody else.
+ * iOS keeps these entries when the app is deleted, but not the key-value store. So an empty key-value store
+ * means a new installation, perhaps by another user, whose old entries are deleted.
  *
- * Not in a launch for a background event: before the phone is first unlocked neither store can be
- * read, and an unreadable one must not be taken for an empty one.
+ * This isn't checked when the phone starts the app in the background: before the first unlock neither store
+ * can be read, and an unreadable store mustn't count as empty.
  */
 function isNewInstallation(): boolean | undefined {
 	if (AppState.currentState === "background") return undefined;
@@ -29,8 +29,9 @@ async function ready() {
 }
 
 /**
- * iPhones list the entries of all libraries. Without its own the push service would take the phone for another one at
- * the next start, and go on sending it what it has for the first, also for people who have signed out.
+ * iPhones list the entries of all libraries. The push service's own entries have to stay: without them it
+ * would register the phone anew, and also go on sending messages to the old registration, even after a
+ * sign-out.
  */
 const isOfPushService = (service: string) => /^com\.(firebase|google)\.|^\d+:/.test(service);
 
@@ -53,7 +54,8 @@ export const secrets: Secrets = {
 		await ready();
 		await Keychain.setGenericPassword(service, secret, {
 			service,
-			// Geofences and notices need the tokens while the phone is locked, but never another phone.
+			// Geofences and notifications need the tokens while the phone is locked. They mustn't be restored on
+			// another phone.
 			accessible: Keychain.ACCESSIBLE.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
 			storage: Keychain.STORAGE_TYPE.AES_GCM_NO_AUTH,
 		});

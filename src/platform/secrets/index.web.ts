@@ -1,7 +1,7 @@
 import { browserStore } from "../browserStore";
 import type { Secrets } from "./types";
 
-// A browser has no such store. Browser builds only ever hold the sample people of the stand-in service.
+// A browser has no secure store. Browser builds only hold tokens of the stand-in service's sample users.
 const store = browserStore("brisko secret:");
 
 export const secrets: Secrets = {

@@ -1,8 +1,8 @@
 /** The phone's store for credentials, each under a key. */
 export interface Secrets {
 	/**
-	 * Nothing for a missing entry; rejects when the phone refuses to read. `onOld` is called for an entry that an
-	 * earlier version of the app has written in Android's older storage.
+	 * Undefined for a missing entry; rejects if the phone refuses to read. `onOld` is called if an earlier
+	 * version of the app wrote the entry in Android's older storage format.
 	 */
 	read(key: string, onOld?: () => void): Promise<string | undefined>;
 	write(key: string, secret: string): Promise<void>;

@@ -1,8 +1,8 @@
 import type { Settings } from "./types";
 
 /**
- * Every build setting, each name written out: the bundler puts the value in its place and finds only
- * whole names. A new one goes here and into `types.ts`.
+ * Every build setting. Each name is written out, since the bundler replaces only complete names with their
+ * values. Add a new one here and in `types.ts`.
  */
 export const build: Settings = {
 	HTTP_ENDPOINT: process.env.EXPO_PUBLIC_HTTP_ENDPOINT ?? "",

@@ -4,7 +4,7 @@ import type { Settings, SwitchName } from "./types";
 
 const key = (name: SwitchName) => `developer:${name}`;
 
-/** Released builds are what they were told. */
+/** Only development builds can be switched. */
 function chosen(name: SwitchName): string {
 	if (!__DEV__) return build[name];
 	try {
@@ -20,6 +20,6 @@ export const settings: Settings = {
 	AUTH0_TOKENS_ENABLED: chosen("AUTH0_TOKENS_ENABLED"),
 };
 
-/** Holds from the next start. */
+/** Takes effect at the next start. */
 export const changeSwitch = (name: SwitchName, isOn: boolean): void =>
 	kv.write(key(name), String(isOn));

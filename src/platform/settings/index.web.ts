@@ -3,17 +3,17 @@ import { build } from "./build";
 import type { Settings, SwitchName } from "./types";
 
 /**
- * One browser build serves every stand-in service, whatever its port: the page says where it is.
- * The first of these that is there counts:
+ * One browser build works with every stand-in service, whatever its port. The first of these addresses that
+ * exists is used:
  *
- * 1. `?service=http://127.0.0.1:PORT` in the page's address; the tab remembers it;
+ * 1. `?service=http://127.0.0.1:PORT` in the page's address, which the tab remembers;
  * 2. the global `briskoService`, set by the page or a test before the app's script runs;
- * 3. what the tab remembers;
+ * 3. the address that the tab remembers;
  * 4. the build setting EXPO_PUBLIC_HTTP_ENDPOINT;
  * 5. the page's own origin.
  *
- * Only this machine's own address is taken from the page's address: a link from elsewhere must not
- * send a person's sign-in to a stranger.
+ * The page's address may only name this machine: a link from elsewhere must not send a user's credentials to a
+ * foreign server.
  */
 function serviceAddress(): string {
 	const page = globalThis.location;
@@ -41,7 +41,7 @@ const HTTP_ENDPOINT = serviceAddress();
 
 const chosen = browserStore("developer settings:");
 
-/** Holds from the next start. */
+/** Takes effect at the next start. */
 export const changeSwitch = (name: SwitchName, isOn: boolean): void =>
 	chosen.write(name, String(isOn));
 
@@ -49,11 +49,11 @@ export const settings: Settings = {
 	...build,
 	AUTH0_ENABLED: chosen.read("AUTH0_ENABLED") ?? build.AUTH0_ENABLED,
 	AUTH0_TOKENS_ENABLED: chosen.read("AUTH0_TOKENS_ENABLED") ?? build.AUTH0_TOKENS_ENABLED,
-	// The service decides whether one is due.
+	// The service decides whether to show one.
 	CTA_POPUPS_ENABLED: build.CTA_POPUPS_ENABLED || "true",
 	HTTP_ENDPOINT,
 	COBROWSE_KEY: build.COBROWSE_KEY || "simulated",
-	// The stand-in plays this service too.
+	// The stand-in service simulates this one too.
 	REALTIME_API_HOST: build.REALTIME_API_HOST || HTTP_ENDPOINT,
 	WS_ENDPOINT: HTTP_ENDPOINT.replace(/^http/, "ws"),
 };

@@ -8,7 +8,7 @@ declare module "../outside" {
 	}
 }
 
-/** Shows what the phone's other apps would get. */
+/** Shows the text that a phone would offer to other apps. */
 export const sharing: Sharing = {
 	async shareText(shared) {
 		outside.report("text shared", shared);

@@ -1,12 +1,12 @@
 export interface SharedText {
-	/** Over the phone's list of apps, and the subject of an e-mail. */
+	/** The title of the phone's share sheet, and the subject of an e-mail. */
 	title: string;
-	/** What an iPhone writes beside the text at the top of that list. */
+	/** The title that an iPhone shows next to the text at the top of the sheet. */
 	previewTitle: string;
 	text: string;
 }
 
 export interface Sharing {
-	/** Offers a text to the phone's other apps. Closing the list is no failure. */
+	/** Opens the share sheet with a text. Closing the sheet isn't an error. */
 	shareText(shared: SharedText): Promise<void>;
 }

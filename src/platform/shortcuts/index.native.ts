@@ -9,7 +9,7 @@ const toPress = ({ id, title, params }: QuickActions.Action): ShortcutPress => (
 	userId: params?.userId ? String(params.userId) : undefined,
 });
 
-/** On iPhones the system draws them. */
+/** On iPhones the icons are system symbols. */
 const symbols = {
 	app_shortcut_clock_in: "play.circle",
 	app_shortcut_clock_out: "stop.circle",
@@ -19,7 +19,7 @@ const symbols = {
 
 const MINUTE = 60_000;
 
-/** Pressed before anybody listened: it started the app, or opened a new window of one that still ran. */
+/** A press without a listener: it launched the app, or opened a new window of an app that still ran. */
 let waiting: { press: ShortcutPress; at: number } | undefined;
 let listener: ((press: ShortcutPress) => void) | undefined;
 
@@ -33,7 +33,7 @@ export const shortcuts: Shortcuts = {
 	takeInitial() {
 		const taken = waiting;
 		waiting = undefined;
-		// Not for whoever signs in much later.
+		// Ignored if the user signs in much later.
 		return taken && Date.now() - taken.at < MINUTE ? taken.press : undefined;
 	},
 	onPress(hear) {
@@ -42,7 +42,7 @@ export const shortcuts: Shortcuts = {
 			if (listener === hear) listener = undefined;
 		};
 	},
-	// The library passes on a title and a subtitle; it has no long labels.
+	// The library only supports a title and a subtitle, no long labels.
 	replaceAll: (all) =>
 		QuickActions.setItems(
 			all.map(({ iconName, userId, ...shortcut }) => ({

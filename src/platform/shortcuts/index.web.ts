@@ -4,16 +4,16 @@ import type { Shortcut, ShortcutPress, Shortcuts } from "./types";
 
 declare module "../outside" {
 	interface Reports {
-		/** What the icon's menu holds now, from the top. */
+		/** The entries of the icon's menu, from the top. */
 		"shortcuts on the icon": readonly Shortcut[];
 	}
 	interface News {
-		/** Somebody presses one while the app runs. */
+		/** A shortcut is pressed while the app runs. */
 		"shortcut pressed": ShortcutPress;
 	}
 }
 
-/** Whoever plays the phone leaves the press here and loads the page anew: that is a start by the icon. */
+/** To simulate a start by a shortcut, a test writes the press here and reloads the page. */
 const store = browserStore("shortcuts:");
 
 export const shortcuts: Shortcuts = {

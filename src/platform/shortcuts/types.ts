@@ -1,4 +1,4 @@
-/** Pictures among the app's resources. */
+/** Names of icons in the app's native resources. */
 export type IconName =
 	| "app_shortcut_clock_in"
 	| "app_shortcut_clock_out"
@@ -11,17 +11,17 @@ export interface Shortcut {
 	title: string;
 	subtitle?: string;
 	iconName: IconName;
-	/** Who published it: the icon's menu may outlive his session. */
+	/** The user for whom it was published: the icon's menu may outlive the session. */
 	userId: string;
 }
 
 export type ShortcutPress = Pick<Shortcut, "id" | "title"> & { userId?: string };
 
 export interface Shortcuts {
-	/** The one that started the app; it is given out once, however often somebody asks. */
+	/** The shortcut that launched the app. Returned only once. */
 	takeInitial(): ShortcutPress | undefined;
-	/** Hears those that are pressed while the app runs. */
+	/** Calls the listener for shortcuts pressed while the app runs. */
 	onPress(listener: (press: ShortcutPress) => void): () => void;
-	/** Puts these in the place of all that were there, the first one on top. */
+	/** Replaces all shortcuts; the first one is on top. */
 	replaceAll(shortcuts: readonly Shortcut[]): Promise<void>;
 }

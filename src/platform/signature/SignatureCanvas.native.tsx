@@ -2,7 +2,7 @@ import { useImperativeHandle, useRef } from "react";
 import SignatureView, { type SignatureViewRef } from "react-native-signature-canvas";
 import type { SignatureCanvasProps } from "./types";
 
-/** The page brings buttons, lines and shadows of its own. */
+/** Hides the buttons, borders and shadows of the library's page. */
 const bare = `
 	html, body, .m-signature-pad { background: transparent; }
 	.m-signature-pad, .m-signature-pad--body { border: none; box-shadow: none; margin: 0; }

@@ -4,7 +4,10 @@ import { useLatest } from "@/utils/useLatest";
 import { readUpright } from "./readUpright";
 import type { SignatureCanvasProps } from "./types";
 
-/** The canvas itself isn't turned: strokes would land beside the finger. Its picture is, when it is read. */
+/**
+ * The canvas itself isn't rotated, since strokes would appear beside the finger. The picture is rotated when
+ * it is read.
+ */
 export function SignatureCanvas({ ref, penColor, onBegin, onRead }: SignatureCanvasProps) {
 	const canvas = useRef<HTMLCanvasElement>(null);
 	const pad = useRef<SignaturePad>(undefined);
@@ -16,7 +19,7 @@ export function SignatureCanvas({ ref, penColor, onBegin, onRead }: SignatureCan
 		const drawing = new SignaturePad(element, { penColor });
 		pad.current = drawing;
 		drawing.addEventListener("beginStroke", () => latest.current.onBegin());
-		// A new size empties the canvas.
+		// Resizing a canvas clears it, so the strokes are drawn again.
 		const fit = () => {
 			const strokes = drawing.toData();
 			element.width = element.clientWidth * devicePixelRatio;

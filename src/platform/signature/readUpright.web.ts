@@ -1,4 +1,4 @@
-/** The part of the canvas that has been drawn on, in its pixels. */
+/** The part of the canvas with strokes on it, in pixels. */
 function drawnArea({ data, width, height }: ImageData) {
 	let [left, top, right, bottom] = [width, height, 0, 0];
 	for (let y = 0; y < height; y++)
@@ -12,7 +12,7 @@ function drawnArea({ data, width, height }: ImageData) {
 	return { left, top, right, bottom };
 }
 
-/** What was drawn from top to bottom, turned so that it reads from left to right. */
+/** The drawing, which runs from top to bottom, rotated so that it reads from left to right. */
 export function readUpright(canvas: HTMLCanvasElement): string | undefined {
 	const drawn = canvas.getContext("2d")?.getImageData(0, 0, canvas.width, canvas.height);
 	if (!drawn) return undefined;

@@ -2,19 +2,19 @@ import type { Ref } from "react";
 
 export interface SignatureCanvasHandle {
 	clear(): void;
-	/** `onRead` gets the answer. */
+	/** Reads the drawing; `onRead` gets the result. */
 	read(): void;
 }
 
 /**
- * A see-through canvas for a person who holds the phone sideways, its top edge to the left: what they read
- * from left to right runs down the upright screen.
+ * A transparent canvas for signing with the phone held sideways, its top edge to the left. The screen isn't
+ * rotated, so the signature runs from top to bottom on the upright canvas.
  */
 export interface SignatureCanvasProps {
 	ref?: Ref<SignatureCanvasHandle>;
 	penColor: string;
-	/** The finger has come down. */
+	/** Called when a stroke starts. */
 	onBegin: () => void;
-	/** Gets the drawing upright, cut to its lines, as a PNG in a data URL; nothing of an empty canvas. */
+	/** Gets the drawing upright and cropped, as a PNG in a data URL; undefined if the canvas is empty. */
 	onRead: (signature?: string) => void;
 }

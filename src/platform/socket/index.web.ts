@@ -1,6 +1,6 @@
 /**
- * A browser opens sockets without headers, so the token travels as a second sub-protocol. Not in the
- * address, which ends up in logs.
+ * Browsers can't send headers with a WebSocket, so the token is sent as a second sub-protocol. It isn't in the
+ * address, since addresses are logged.
  */
 export class AuthenticatedWebSocket extends WebSocket {
 	constructor(address: string, protocols: string[], accessToken: string) {

@@ -7,17 +7,20 @@ import type { SupportChat } from "./types";
 const key = () =>
 	Platform.OS === "ios" ? settings.INTERCOM_IOS_KEY : settings.INTERCOM_ANDROID_KEY;
 
-/** Whether the support's answers still have no way to this iPhone while the app is closed. */
+/** Whether the support chat still lacks this iPhone's push token, so that answers can't reach the closed app. */
 let lacksToken = false;
 
-/** It is refused before somebody has signed in and lets the app send him notices. Android's part gets it by itself. */
+/**
+ * The chat refuses the token until a user has signed in and allowed notifications. On Android the library gets
+ * it by itself.
+ */
 async function handOverToken(): Promise<void> {
 	if (!own || !lacksToken) return;
 	try {
 		await Intercom.sendTokenToIntercom(await own.pushToken());
 		lacksToken = false;
 	} catch {
-		// The next time somebody comes back to the app, be it from the phone's own question.
+		// Tried again when the app becomes active, e.g. after the phone's permission dialog.
 	}
 }
 
@@ -30,7 +33,7 @@ AppState.addEventListener("change", (state) => state === "active" && void handOv
 
 let started: Promise<unknown> | undefined;
 
-/** Starts the service when it is first needed. */
+/** Initialises the service on first use. */
 async function chat(): Promise<typeof Intercom> {
 	if (!key()) throw new Error("This build has no support chat");
 	started ??= Intercom.initialize(key(), settings.INTERCOM_APP_ID).then(offerToken, (error) => {
@@ -41,7 +44,7 @@ async function chat(): Promise<typeof Intercom> {
 	return Intercom;
 }
 
-/** What nobody waits for is left out in a build without the service. */
+/** For calls without a visible result: does nothing in a build without the service. */
 async function quietly(act: (service: typeof Intercom) => Promise<unknown>): Promise<void> {
 	if (key()) await act(await chat());
 }

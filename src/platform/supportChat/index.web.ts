@@ -12,7 +12,7 @@ declare module "../outside" {
 	}
 }
 
-/** Names what the phone would show. */
+/** Shows the name of the screen that a phone would open. */
 async function show(what: string, text?: string): Promise<void> {
 	if (!(await outside.ask("does the support chat open?", true)))
 		throw new Error("The support chat didn't open");

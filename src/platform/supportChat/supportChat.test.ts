@@ -20,7 +20,7 @@ jest.mock("@intercom/intercom-react-native", () => ({
 jest.mock("../briskoNative/own", () => ({ own: { pushToken: async () => "a1" } }));
 jest.mock("../settings", () => ({ settings: { INTERCOM_IOS_KEY: "key", INTERCOM_APP_ID: "id" } }));
 
-test("the support's answers find an iPhone as soon as its owner lets them, without a new start", async () => {
+test("the support chat gets an iPhone's push token as soon as its user allows notifications, without a restart", async () => {
 	const listening = jest.spyOn(AppState, "addEventListener");
 	const { supportChat } = jest.requireActual<{ supportChat: SupportChat }>("./index");
 	const comeBack = async () => {
@@ -31,7 +31,7 @@ test("the support's answers find an iPhone as soon as its owner lets them, witho
 	await comeBack();
 	expect(mockChat.tokens).toEqual([]);
 
-	// The phone has asked meanwhile.
+	// The user has allowed notifications meanwhile.
 	mockChat.isAllowed = true;
 	await comeBack();
 	await comeBack();

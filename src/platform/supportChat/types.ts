@@ -1,15 +1,15 @@
-/** The service through which people write to our support; it draws its screens itself. */
+/** The service through which users write to support. It draws its own screens. */
 export interface SupportChat {
 	signIn(person: { userId: string; userHash: string }): Promise<void>;
 	signOut(): Promise<void>;
-	/** Its first page, from which one finds everything else. */
+	/** Opens its home screen. */
 	showHome(): Promise<void>;
-	/** All conversations. */
+	/** Opens the list of all conversations. */
 	showMessages(): Promise<void>;
 	showConversation(conversationId: string): Promise<void>;
-	/** A message still to be sent, begun with this text. */
+	/** Opens a new message that starts with this text. */
 	showNewMessage(text: string): Promise<void>;
 	event(name: string, details?: Record<string, unknown>): Promise<void>;
-	/** Lets it show messages of its own over the app. Its own pushes it deals with by itself. */
+	/** Lets the chat show its own messages over the app. It handles its own push messages itself. */
 	allowOwnMessages(): Promise<void>;
 }

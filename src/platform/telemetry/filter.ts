@@ -1,13 +1,16 @@
 import { redact } from "./redact";
 import type { Details, Sink, Telemetry } from "./types";
 
-/** A report that fails must not take down what it reports on, nor keep the others from hearing of it. */
+/**
+ * Passes the report to every sink. A sink that throws must neither break the caller nor keep the others from
+ * getting the report.
+ */
 function each(sinks: readonly Sink[], report: (sink: Sink) => void): void {
 	for (const sink of sinks) {
 		try {
 			report(sink);
 		} catch {
-			// Nobody is left to tell.
+			// A failure of telemetry can't be reported.
 		}
 	}
 }
@@ -21,7 +24,7 @@ export const toAll = (sinks: readonly Sink[]): Telemetry => ({
 
 const clean = (details: Details | undefined) => details && (redact(details) as Details);
 
-/** The one way to the sinks: none sees what didn't pass the redaction. */
+/** The only way to the sinks, so that all reports are redacted. */
 export function filtered(sinks: readonly Sink[]): Telemetry {
 	const all = toAll(sinks);
 	return toAll([

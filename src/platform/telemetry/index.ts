@@ -3,13 +3,13 @@ import { filtered } from "./filter";
 import { later } from "./later";
 import type { Sink } from "./types";
 
-/** The phone's own log, while the app is being made. */
+/** The phone's own log, in development builds. */
 const systemLog: Sink = {
 	event: (name, details, service) => console.info(`[${service}]`, name, details ?? ""),
 	error: (error, details) => console.warn(error, details ?? ""),
 };
 
-/** People at the support chat see what somebody has just done. */
+/** Support agents see in the chat what the user has just done. */
 const supportEvents: Sink = {
 	event(name, details, service) {
 		if (service === "support chat") supportChat.event(name, details).catch(() => undefined);
@@ -17,10 +17,10 @@ const supportEvents: Sink = {
 };
 
 const sinks = [supportEvents, later];
-// Whoever connects a cable can read that log: a released build writes nothing into it.
+// Anyone who connects a cable can read the phone's log, so a released build doesn't write to it.
 export const telemetry = filtered(__DEV__ ? [systemLog, ...sinks] : sinks);
 
-/** A line for the developer alone. */
+/** Logs a line in development builds only. */
 export const print = (line: string): void => {
 	if (__DEV__) console.info(line);
 };

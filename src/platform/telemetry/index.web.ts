@@ -19,7 +19,7 @@ const world: Sink = {
 	tags: (tags) => outside.report("tags", tags),
 };
 
-/** For the developer; tests read the reports instead. No press waits until it is written. */
+/** For developers; tests read the reports instead. It writes when the page is idle, so that no press waits for it. */
 const browserConsole: Sink = {
 	event: async (name, details, service) => {
 		await idle();
@@ -30,7 +30,7 @@ const browserConsole: Sink = {
 
 export const telemetry = filtered(globalThis.document ? [world, browserConsole] : [world]);
 
-/** A line for the developer alone. */
+/** Logs a line for developers. */
 export const print = (line: string): void => console.info(line);
 
 export type { Details } from "./types";

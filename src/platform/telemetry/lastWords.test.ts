@@ -11,7 +11,7 @@ jest.mock("../kv", () => ({
 
 type Handler = (error: unknown, isFatal?: boolean) => void;
 
-/** Starts the app as the phone does, and answers what an error then meets. */
+/** Simulates a start of the app. `fail` simulates a fatal error, `end` is the phone's own handler for it. */
 function start(told: Promise<unknown>) {
 	const end = jest.fn();
 	let handle: Handler = end;

@@ -4,7 +4,7 @@ import { kv } from "../kv";
 import { redact } from "./redact";
 
 const KEY = "lastWords";
-/** How long an app that fails at each start lives on, and how long a report takes to leave the script. */
+/** How long a crashing app waits for the services, and how long a report takes to be sent, in milliseconds. */
 const PATIENCE = 5000;
 const DELIVERY = 500;
 
@@ -13,7 +13,7 @@ interface LastWords {
 	at: string;
 }
 
-/** The error that ended the app at its last start, before anybody was told. */
+/** The error that crashed the app at its last start before it could be reported. */
 export function readLastWords(): LastWords | undefined {
 	try {
 		return JSON.parse(kv.read(KEY) ?? "null") ?? undefined;
@@ -23,8 +23,9 @@ export function readLastWords(): LastWords | undefined {
 }
 
 /**
- * Keeps an error that ends the app before the services are `told` of errors, for the next start to report. If the last
- * start ended like that too, the app lives until they have been: else nobody would ever hear of one that always fails.
+ * Stores an error that crashes the app before the services have started (`told`), so that the next start can
+ * report it. If the last start crashed like that too, the crash is delayed until the error has been reported:
+ * otherwise an app that crashes at each start would never report it.
  */
 export function keepLastWords(told: Promise<unknown>, last: LastWords | undefined): void {
 	const end = ErrorUtils.getGlobalHandler();
@@ -44,7 +45,7 @@ export function keepLastWords(told: Promise<unknown>, last: LastWords | undefine
 			try {
 				kv.write(KEY, JSON.stringify({ error: redact(error), at: new Date().toISOString() }));
 			} catch {
-				// The phone is full, or its store is what has failed.
+				// The storage is full, or is itself the cause of the error.
 			}
 			if (last) await inTime(delivered, PATIENCE).catch(() => undefined);
 		}

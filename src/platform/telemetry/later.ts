@@ -6,7 +6,7 @@ const waiting: ((services: Telemetry) => void)[] = [];
 const pass = (report: (services: Telemetry) => void) =>
 	services ? report(services) : void waiting.push(report);
 
-/** The services whose script is loaded after the first screen. What is reported until then waits for them. */
+/** The services, which load after the first screen. Earlier reports are queued. */
 export const later: Telemetry = {
 	event: (...report) => pass((all) => all.event(...report)),
 	error: (...report) => pass((all) => all.error(...report)),

@@ -1,4 +1,4 @@
-/** Fields whose values no log may ever hold, compared word by word: "accessToken" goes, "keyboard" stays. */
+/** Fields that are never logged. Names are compared word by word: "accessToken" is removed, "keyboard" stays. */
 const SECRET = new Set(["token", "secret", "password", "pin", "key", "authorization"]);
 const MANY = new Set([...SECRET].map((word) => `${word}s`));
 
@@ -12,13 +12,13 @@ const words = (name: string) =>
 const isSecret = (name: string) => words(name).some((word) => SECRET.has(word) || MANY.has(word));
 
 /**
- * Addresses carry tokens and people's search words behind the "?". It begins to read at the "://", and reads nothing
- * twice: a text may be very long.
+ * Removes the query and fragment of addresses, which may hold tokens and search terms. The pattern starts at
+ * "://" and doesn't backtrack, since a text may be very long.
  */
 const cutAddresses = (text: string) =>
 	text.replace(/(:\/\/[^\s?#"'<>]*)(?:[?#][^\s"'<>]*)?/g, "$1");
 
-/** A copy that any log service may see. */
+/** Returns a copy that is safe for any log service. */
 export function redact(value: unknown, depth = 0): unknown {
 	if (typeof value === "string") return cutAddresses(value);
 	if (typeof value === "bigint") return String(value);
@@ -36,7 +36,7 @@ export function redact(value: unknown, depth = 0): unknown {
 	);
 }
 
-/** An error of the GraphQL client carries the whole answer of the service, so only these four pass. */
+/** An error of the GraphQL client contains the service's whole response, so only these four fields are kept. */
 function redactError(error: Error) {
 	const { status, statusCode } = error as { status?: unknown; statusCode?: unknown };
 	const number = typeof status === "number" ? status : statusCode;

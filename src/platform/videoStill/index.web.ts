@@ -11,7 +11,7 @@ const once = (video: HTMLVideoElement, event: string) =>
 export const videoStill: VideoStill = {
 	async make(source) {
 		const video = document.createElement("video");
-		// Without it the browser shows the picture but doesn't hand it out.
+		// Without this the browser shows the frame, but doesn't allow it to be read.
 		video.crossOrigin = "anonymous";
 		video.muted = true;
 		video.preload = "auto";

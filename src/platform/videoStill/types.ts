@@ -1,4 +1,4 @@
 export interface VideoStill {
-	/** The address of a small picture of the video, a moment after it begins. */
+	/** Returns the address of a small picture of the video, taken shortly after its start. */
 	make(source: string): Promise<string>;
 }

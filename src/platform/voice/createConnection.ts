@@ -8,7 +8,7 @@ interface Channel {
 	addEventListener(type: "message", listener: (event: { data: unknown }) => void): void;
 }
 
-/** What the calls of browsers and phones have in common. */
+/** The part of WebRTC that browsers and phones share. */
 export interface Call {
 	connectionState: string;
 	sctp?: { maxMessageSize: number } | null;
@@ -22,7 +22,7 @@ export interface Call {
 	close(): void;
 }
 
-/** What every side takes, where the other one names no limit. */
+/** The size that every peer accepts, if the other one gives no limit. */
 const USUAL_LIMIT = 65_536;
 
 export function createConnection(
@@ -43,7 +43,7 @@ export function createConnection(
 		opened.addEventListener("message", ({ data }) => isClosed || events.onMessage(String(data)));
 		opened.addEventListener("close", lose);
 		call.addEventListener("connectionstatechange", () => {
-			// After a lost network the channel still calls itself open.
+			// The channel's state stays "open" after the network is lost.
 			if (["failed", "closed"].includes(call.connectionState)) lose();
 		});
 		call.addEventListener("track", ({ streams }) => {
@@ -64,7 +64,7 @@ export function createConnection(
 	return {
 		async connect(microphone, exchange, events) {
 			for (const track of microphone.getTracks()) call.addTrack(track, microphone);
-			// On iPhones the library has no order by itself.
+			// On iPhones the library's default is unordered.
 			channel = call.createDataChannel("oai-events", { ordered: true });
 			listen(events, channel);
 			const offer = await call.createOffer();

@@ -1,2 +1,2 @@
-/** Only Android asks for it. */
+/** Only Android needs a permission. */
 export const allowHeadset = async (): Promise<void> => undefined;

@@ -1,4 +1,4 @@
-/** The package has no types of its own: this is what the app uses of it. */
+/** The package has no types: these are the functions that the app uses. */
 declare module "react-native-incall-manager" {
 	const InCallManager: {
 		start(setup: { media: "audio" | "video" }): void;

@@ -10,20 +10,21 @@ export const voice: Voice = {
 		const microphone = await mediaDevices.getUserMedia({ audio: true });
 		for (const track of microphone.getTracks()) {
 			const stop = track.stop.bind(track);
-			// It only falls silent by that, and stays in the phone's memory; the call ends meanwhile.
+			// `stop` only mutes the track, which then stays in memory. It is released a second later, when the call
+			// has ended.
 			track.stop = () => {
 				stop();
 				setTimeout(() => track.release(), 1000);
 			};
 		}
-		// Before the loudspeaker is chosen, which looks for a headset once.
+		// Asked before the loudspeaker is switched on, which looks for a headset only once.
 		await allowHeadset();
 		return microphone as unknown as VoiceStream;
 	},
 	createConnection: () => createConnection(new RTCPeerConnection() as unknown as Call),
 	toggleSpeaker(isOn) {
 		talk.isUnderWay = isOn;
-		// A call with a picture is held before the face, not at the ear: it uses the loudspeaker by itself.
+		// A video call uses the loudspeaker by default, since the phone isn't held to the ear.
 		if (isOn) InCallManager.start({ media: "video" });
 		else InCallManager.stop();
 	},

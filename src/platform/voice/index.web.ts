@@ -8,7 +8,7 @@ declare module "../outside" {
 	}
 }
 
-/** Browsers play a voice only through an element. */
+/** Browsers play a stream only through an audio element. */
 function play(voice: VoiceStream) {
 	const player = new Audio();
 	player.autoplay = true;
@@ -18,7 +18,7 @@ function play(voice: VoiceStream) {
 	};
 }
 
-/** As a phone tells of a lost network. */
+/** Simulates a lost network, as a phone reports it. */
 function lose(call: RTCPeerConnection) {
 	Object.defineProperty(call, "connectionState", { value: "failed" });
 	call.dispatchEvent(new Event("connectionstatechange"));

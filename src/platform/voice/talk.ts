@@ -1,2 +1,2 @@
-/** Whether somebody talks with the assistant: until then the phone's sound belongs to whatever plays. */
+/** Whether a conversation with the voice assistant is running. Only then do players leave the audio session alone. */
 export const talk = { isUnderWay: false };

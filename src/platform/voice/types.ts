@@ -1,21 +1,21 @@
-/** Of what the microphone records or the assistant says. */
+/** The microphone's recording, or the assistant's voice. */
 export interface VoiceStream {
 	getTracks(): { enabled: boolean; stop(): void }[];
 }
 
 export interface VoiceEvents {
-	/** Messages can be sent. */
+	/** Messages can be sent from now on. */
 	onOpen(): void;
 	onMessage(text: string): void;
-	/** The other side speaks; the phone plays it by itself. */
+	/** The assistant's voice has arrived. It is played automatically. */
 	onVoice(stream: VoiceStream): void;
-	/** It has ended, and nobody here wanted that. A lost network is noticed after some 15 seconds. */
+	/** The connection has ended without `close`. A lost network is noticed after some 15 seconds. */
 	onLost(): void;
 }
 
-/** One call: the microphone's sound there, a voice back, and messages both ways. */
+/** A call: sends the microphone's sound, receives a voice, and exchanges messages. */
 export interface VoiceConnection {
-	/** `exchange` takes the offer to the other side and brings its answer. */
+	/** `exchange` sends the WebRTC offer to the other side and returns its answer. */
 	connect(
 		microphone: VoiceStream,
 		exchange: (offer: string) => Promise<string>,
@@ -29,9 +29,9 @@ export interface VoiceConnection {
 }
 
 export interface Voice {
-	/** Fails where the phone doesn't give it. */
+	/** Rejects if the user denies access. */
 	openMicrophone(): Promise<VoiceStream>;
 	createConnection(): VoiceConnection;
-	/** While it is on, voices come from the loudspeaker, unless headphones are in use. */
+	/** Switches the loudspeaker on or off. Headphones still take precedence. */
 	toggleSpeaker(isOn: boolean): void;
 }

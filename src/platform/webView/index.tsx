@@ -8,7 +8,7 @@ import { openOutside, openWindow } from "./openOutside";
 import { fontAddress, type PageFont, pageFonts } from "./pageFonts";
 import type { HtmlPageProps, WebPageProps } from "./types";
 
-/** A page of the web inside the app, always fetched anew. */
+/** A web page inside the app, never cached. */
 export function WebPage({
 	url,
 	mayOpen,
@@ -22,7 +22,10 @@ export function WebPage({
 	const keeper = useMemo(() => keepAtHome(url), [url]);
 	const isAllowed = mayOpen ?? keeper.mayOpen;
 	const shown = useRef(url);
-	/** Behind another app a phone short of memory ends the page. An Android never draws in the same view again. */
+	/**
+	 * A phone short of memory ends the page's process in the background. On Android the view then has to be
+	 * replaced.
+	 */
 	const [last, setLast] = useState({ life: 0, url });
 	return (
 		<WebView
@@ -31,10 +34,10 @@ export function WebPage({
 			source={{ uri: last.life ? last.url : url }}
 			onRenderProcessGone={() => setLast(({ life }) => ({ life: life + 1, url: shown.current }))}
 			onContentProcessDidTerminate={() => page.current?.reload()}
-			// Addresses of other kinds would open past `mayOpen`.
+			// With the default list, other schemes would bypass `mayOpen`.
 			originWhitelist={mayOpen && ["*"]}
 			onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
-				// An iPhone asks for what a page draws within itself, too. An Android doesn't, and says nothing of it.
+				// iPhones also ask for frames within the page. Android doesn't, and leaves `isTopFrame` undefined.
 				!openOutside(url) && (isTopFrame === false || isAllowed(url))
 			}
 			onOpenWindow={({ nativeEvent }) => openWindow(nativeEvent.targetUrl, mayOpen)}
@@ -42,10 +45,10 @@ export function WebPage({
 			bounces={false}
 			overScrollMode="never"
 			onLoadStart={({ nativeEvent }) => {
-				// Android opens an address by itself when it has waited a quarter of a second for the answer.
+				// Android loads an address anyway if it has waited 250 ms for the answer.
 				if (!isAllowed(nativeEvent.url)) {
 					page.current?.stopLoading();
-					// By now it is what the person sees.
+					// By now the page is visible.
 					if (!mayOpen && Platform.OS === "android") page.current?.goBack();
 					return;
 				}
@@ -55,7 +58,7 @@ export function WebPage({
 			onLoad={({ nativeEvent }) => keeper.stand(nativeEvent.url)}
 			onLoadEnd={onLoadEnd}
 			onError={onError}
-			// A refusal of the server is no error of the page's.
+			// The library doesn't pass HTTP errors to `onError`.
 			onHttpError={onError}
 			accessibilityLabel={accessibilityLabel}
 			style={style}
@@ -63,7 +66,7 @@ export function WebPage({
 	);
 }
 
-/** A page that the app brings with it. */
+/** A page whose HTML is part of the app. */
 export const HtmlPage = ({ html, style }: HtmlPageProps) => (
 	<WebView
 		source={{ html, baseUrl: "" }}
@@ -73,7 +76,7 @@ export const HtmlPage = ({ html, style }: HtmlPageProps) => (
 	/>
 );
 
-/** A font file as an address that any page can read. */
+/** Returns a font file as a data URL, which any page can read. */
 export async function pageFont(name: PageFont): Promise<string> {
 	const { localUri } = await Asset.fromModule(pageFonts[name]).downloadAsync();
 	return fontAddress(await new File(localUri ?? "").arrayBuffer());

@@ -6,16 +6,16 @@ import { openOutside } from "./openOutside";
 import { fontAddress, type PageFont, pageFonts } from "./pageFonts";
 import type { HtmlPageProps, WebPageProps } from "./types";
 
-/** In milliseconds: a frame that has loaded and heard nothing from its page by then holds none. */
+/** A page that hasn't sent its message within this time after loading counts as failed, in milliseconds. */
 const GREETING = 1000;
 
-/** A page that got lost on its way is asked for again by itself. */
+/** How often a page is requested automatically before it counts as failed. */
 const ATTEMPTS = 3;
 
 /**
- * A frame says "loaded" for every failure too, so the address is asked first, and the pages of the stand-in
- * service send `{ isHere: true }`. Where a page of another origin goes, a browser tells nobody: they send
- * `{ opens: address }` instead of going there.
+ * A frame also reports "loaded" for failures, so the address is requested first, and pages of the stand-in
+ * service send `{ isHere: true }`. Browsers don't tell where a page of another origin navigates, so these
+ * pages send `{ opens: address }` instead of navigating.
  */
 export function WebPage({
 	url,
@@ -33,7 +33,7 @@ export function WebPage({
 	const isHere = useRef(false);
 	const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 	const go = (url: string) => setWanted((now) => (now.url === url ? now : { url, attempt: 1 }));
-	// In this order, as on a phone.
+	// The same order as on a phone.
 	const fail = () => {
 		onError();
 		onLoadEnd();

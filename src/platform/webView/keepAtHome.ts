@@ -2,19 +2,19 @@ import { links } from "../links";
 
 const originOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
 
-/** An Android may ask about one press twice. */
+/** Android may ask twice about one press. In milliseconds. */
 const ONE_PRESS = 1000;
 
 /**
- * For a page that nobody else watches: once it stands, what it links to elsewhere opens in the phone's browser, which
- * shows whose page it is. Here a stranger's page would look like the app's own, and Android's web view gives each one
- * the camera and the microphone as soon as the app has them.
+ * Keeps a page on its own origin: once it has loaded, links to other origins open in the phone's browser,
+ * which shows their address. Inside the app a foreign page would look like the app's own, and Android's web
+ * view would give it the camera and microphone that the app may use.
  */
 export function keepAtHome(url: string) {
 	let home: string | undefined;
 	let left = { address: "", at: 0 };
 	return {
-		/** Whatever way has led there. */
+		/** Called when a page has loaded, even after redirects. The first one sets the origin. */
 		stand(address: string): void {
 			home ??= originOf(address);
 		},

@@ -1,14 +1,14 @@
 import { links } from "../links";
 
-/** A mail or telephone link is no page: the phone's own app takes it. Answers whether it was one. */
+/** Opens a mail, phone or text-message link in the phone's own app. Returns false for other addresses. */
 export function openOutside(address: string): boolean {
 	if (!/^(mailto|tel|sms):/i.test(address)) return false;
-	// Without such an app nothing happens, as in a browser.
+	// If there is no such app, nothing happens, as in a browser.
 	links.openURL(address).catch(() => undefined);
 	return true;
 }
 
-/** What a page opens in a new window: within the app nobody would see it. */
+/** Handles a link to a new window: the app couldn't show one, so the phone's browser does. */
 export function openWindow(address: string, mayOpen?: (url: string) => boolean): void {
 	if (openOutside(address) || !/^https?:/i.test(address) || mayOpen?.(address) === false) return;
 	links.openURL(address).catch(() => undefined);

@@ -33,7 +33,7 @@ const show = (mayOpen?: WebPageProps["mayOpen"]) =>
 		/>,
 	);
 
-test("a quote's page may be led anywhere until it stands, and its links to strangers open in the browser", () => {
+test("a quote's page may redirect anywhere until it has loaded; afterwards its links to other origins open in the browser", () => {
 	const openURL = jest.spyOn(links, "openURL").mockResolvedValue(undefined);
 	show();
 	const goes = (url: string, isTopFrame?: boolean) =>
@@ -47,12 +47,12 @@ test("a quote's page may be led anywhere until it stands, and its links to stran
 
 	const stranger = "https://clients.example.evil.example/log-in";
 	expect(goes(stranger)).toBe(false);
-	// An Android that has waited too long for the answer.
+	// Android loads the page anyway after waiting too long for the answer.
 	mockPage.onLoadStart({ nativeEvent: { url: stranger } });
 	expect(openURL.mock.calls).toEqual([[stranger]]);
 });
 
-test("an Android asks before a page is left, though it doesn't say that it is the page's own frame", () => {
+test("Android's requests to leave a page are passed to `mayOpen`, though they lack `isTopFrame`", () => {
 	const mayOpen = jest.fn(() => false);
 	show(mayOpen);
 	expect(mockPage.onShouldStartLoadWithRequest({ url: "https://a.example/return" })).toBe(false);

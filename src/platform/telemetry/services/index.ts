@@ -7,15 +7,18 @@ import { connect } from "../later";
 import type { Sink } from "../types";
 import type { WatchedApp } from "./types";
 
-/** A service that doesn't start in that time goes without reports, and the others don't wait for it. */
+/**
+ * How long a service may take to start, in milliseconds. A slower one gets no reports, and doesn't delay the
+ * others.
+ */
 const PATIENCE = 10_000;
 
-/** Starts the services that this build has settings for, and hands them what was reported until now. */
+/** Starts the services that this build has settings for, and passes them the queued reports. */
 export async function startServices(app: WatchedApp): Promise<void> {
 	const { DATADOG_TOKEN, DATADOG_APP_ID, SENTRY_DSN, AMPLITUDE_KEY } = settings;
 	const wanted: (string | (() => Promise<Sink>))[] = [
 		DATADOG_TOKEN && DATADOG_APP_ID && (async () => (await import("./datadog")).start(app)),
-		// After Datadog, which else counts each error that nobody has caught twice.
+		// Started after Datadog, which otherwise counts every uncaught error twice.
 		SENTRY_DSN && (async () => (await import("./sentry")).start()),
 		firebaseFile && (async () => (await import("./firebase")).start()),
 		AMPLITUDE_KEY && (async () => (await import("./amplitude")).start()),

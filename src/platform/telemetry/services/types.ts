@@ -1,6 +1,6 @@
 import type { NavigationContainerRef, ParamListBase } from "@react-navigation/native";
 
-/** What the monitoring has to know of the app whose screens it follows. */
+/** What the monitoring service needs from the app. */
 export interface WatchedApp {
 	configuration: {
 		clientToken: string;
@@ -11,10 +11,10 @@ export interface WatchedApp {
 		verbosity: string | undefined;
 		sessionReplay: { sampleRate: number; imagePrivacy: string };
 	};
-	/** Hands over the navigator once there is one: a start in the background has none. */
+	/** Passes the navigator once there is one; a start in the background has none. */
 	onOpen(follow: (navigator: NavigationContainerRef<ParamListBase>) => void): void;
-	/** Tells of each press, by a name that says nothing of people. */
+	/** Reports each press, by a name without personal data. */
 	onPress(tell: (name: string) => void): void;
-	/** Tells whether something is to be seen that no replay may show: now, and at each change. */
+	/** Reports whether the screen shows something that mustn't be recorded: once at first, and at each change. */
 	onPrivacy(tell: (isPrivate: boolean) => void): void;
 }

@@ -4,18 +4,18 @@ interface SeenRequest {
 	id: string;
 	method: string;
 	address: string;
-	/** 0 without an answer. */
+	/** 0 without a response. */
 	status: number;
 	from: number;
 	to: number;
 }
 
-/** What the product's analytics send is no traffic of the app. */
+/** Requests of the product analytics aren't reported. */
 const isOwn = (address: string) => !/^https:\/\/[\w.]+\.amplitude\.com\//.test(address);
 
 let count = 0;
 
-/** Tells of each request of the app's own client, without what its address holds behind the "?". */
+/** Reports each request of the app's script, without the query of its address. */
 export function watchRequests(tell: (request: SeenRequest) => void): void {
 	const send = globalThis.fetch;
 	globalThis.fetch = async (...request) => {
