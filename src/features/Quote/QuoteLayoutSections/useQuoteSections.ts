@@ -151,12 +151,15 @@ export function useQuoteReviews({ id, signature, layoutSections }: SectionsQuote
 					save((sections) => ({
 						isStored: Boolean(sections?.reviewsSection?.id),
 						input: {
-							reviewIds: changeList(
-								idsOf(reviewsOf(sections).reviews),
-								idsOf(before?.reviews),
+							reviewIds: inOrderOf(
+								changeList(
+									idsOf(reviewsOf(sections).reviews),
+									idsOf(before?.reviews),
+									idsOf(reviews),
+									// Where a colleague has chosen others meanwhile, those of this save stay.
+								).slice(-MAX_REVIEWS),
 								idsOf(reviews),
-								// Where a colleague has chosen others meanwhile, those of this save stay.
-							).slice(-MAX_REVIEWS),
+							),
 						},
 					})),
 				onDelete: handleDelete,
