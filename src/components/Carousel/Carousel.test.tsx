@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
-import { Platform } from "react-native";
-import { Text } from "@/tessaline";
+import { Platform, StyleSheet } from "react-native";
+import { Text, tokens } from "@/tessaline";
 import { Carousel } from ".";
 
 const onRest = jest.fn();
@@ -99,4 +99,31 @@ test("a higher card that comes into an Android's row takes no swipe back", () =>
 	fireEvent(list, "contentSizeChange", 2700, 96);
 	rest();
 	expect(onRest.mock.calls).toEqual([[{ id: "c" }]]);
+});
+
+test("a row that belongs to a place returns there with each change, once no finger lies on it", () => {
+	const row = (ids: string) => (
+		<Carousel
+			data={items(ids)}
+			renderItem={renderItem}
+			accessibilityLabel="Letters"
+			manualCardWidth={600}
+			showScrollIndicator
+			placeAfterChange={() => ids.indexOf("m")}
+		/>
+	);
+	const current = () =>
+		screen
+			.getAllByTestId("scrollDot")
+			.findIndex(({ props }) => StyleSheet.flatten(props.style).backgroundColor === interactive);
+	const interactive = tokens["color-interactive"];
+	const { rerender } = render(row("mnop"));
+	rerender(row("nmop"));
+	expect(current()).toBe(1);
+	fireEvent(screen.getByLabelText("Letters"), "touchStart");
+	rerender(row("nomp"));
+	expect(current()).toBe(1);
+	fireEvent(screen.getByLabelText("Letters"), "touchEnd");
+	rest();
+	expect(current()).toBe(2);
 });

@@ -49,6 +49,8 @@ interface Props<Item extends { id: string }> extends Omit<CarouselMeasures, "num
 	onRest?: (item: Item | undefined) => void;
 	/** Called when somebody begins to move the row. */
 	onDrag?: () => void;
+	/** Where the row belongs after a change of its items; without an answer the card in view stays there. */
+	placeAfterChange?: () => number | undefined;
 }
 
 /** Browsers snap by styles, phones by positions. */
@@ -74,6 +76,7 @@ export function Carousel<Item extends { id: string }>({
 	showScrollIndicator = false,
 	onRest,
 	onDrag,
+	placeAfterChange,
 	...measures
 }: Props<Item>) {
 	const styles = useStyles();
@@ -97,7 +100,7 @@ export function Carousel<Item extends { id: string }>({
 	const last = data.length - (listFooterComponent ? 0 : 1);
 	// Phones would go there again whenever it changes.
 	const [start] = useState({ x: initialScrollIndex * cardWidth, y: 0 });
-	const latest = useLatest({ data, onRest, cardWidth, last });
+	const latest = useLatest({ data, onRest, placeAfterChange, cardWidth, last });
 
 	const scrollTo = useCallback((to: number, animated: boolean) => {
 		const { data, cardWidth } = latest.current;
@@ -114,7 +117,9 @@ export function Carousel<Item extends { id: string }>({
 	);
 
 	const stay = useCallback(() => {
-		const { data, last } = latest.current;
+		const { data, last, placeAfterChange } = latest.current;
+		const place = placeAfterChange?.();
+		if (place !== undefined) return scrollTo(place, false);
 		const { id, index } = inView.current;
 		const now = id === undefined ? -1 : data.findIndex((item) => item.id === id);
 		// The footer stays in view as the footer.
@@ -202,6 +207,7 @@ export function Carousel<Item extends { id: string }>({
 				onTouchStart={() => {
 					finger.current.touches = true;
 					touch();
+					setHeld((known) => known ?? data);
 				}}
 				onTouchEnd={() => lift({ touches: false })}
 				onTouchCancel={() => lift({ touches: false })}

@@ -1,4 +1,4 @@
-import { memo, type RefObject, useCallback, useRef, useState } from "react";
+import { memo, type RefObject, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { Carousel, type CarouselHandle } from "@/components/Carousel";
@@ -73,14 +73,6 @@ export const EmployeeSchedule = memo(function EmployeeSchedule({
 	const styles = useStyles();
 	const { width } = useFreeSpace();
 	const [initialIndex] = useState(() => first[start.current]);
-	const carousel = useRef<CarouselHandle>(null);
-	const attach = useCallback(
-		(handle: CarouselHandle | null) => {
-			carousel.current = handle;
-			carouselRef(handle);
-		},
-		[carouselRef],
-	);
 	return (
 		<View style={styles.row}>
 			<View style={styles.name}>
@@ -89,18 +81,14 @@ export const EmployeeSchedule = memo(function EmployeeSchedule({
 				</Heading>
 			</View>
 			<Carousel
-				ref={attach}
+				ref={carouselRef}
 				data={cards}
 				renderItem={renderCard}
 				accessibilityLabel={formatMessage(messages.employeeAppointmentListAccessibilityLabel)}
 				manualCardWidth={Math.min(0.8 * width, 400)}
 				initialScrollIndex={initialIndex}
 				onDrag={onDrag}
-				onRest={() => {
-					// The card that stood for an empty group is gone: the group has begun.
-					if (isUntouched())
-						carousel.current?.scrollToIndex({ index: first[start.current], animated: false });
-				}}
+				placeAfterChange={() => (isUntouched() ? first[start.current] : undefined)}
 			/>
 		</View>
 	);
