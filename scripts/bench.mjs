@@ -1,5 +1,5 @@
 // Measures the production build in Chromium, at full speed and with the processor slowed four times.
-//   DIST=FOLDER PHONE_DIST=FOLDER npm run bench      builds that are there already
+//   DIST=FOLDER PHONE_DIST=FOLDER npm run bench      uses existing builds
 import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
@@ -10,14 +10,17 @@ import { installPackages } from "./lib/packages.mjs";
 import { endOnSignal, giveUp, launch } from "./lib/processes.mjs";
 import { firstScriptParts } from "./lib/scriptParts.mjs";
 
-/** More than this at full speed, and people on the road wait, or an old phone ends the app. */
+/** Limits at full speed. Above these, users on the road have to wait, or an old phone ends the app. */
 const limits = {
 	...{ weakTabs: 1000, weakDay: 3000, firstWeakDay: 3000 },
 	...{ script: 545_000, memory: 30e6 },
 };
-/** A large business may cost so many times the sample's work, and so many bytes in memory and for others' changes. */
+/**
+ * Limits for a large business: its work as a multiple of the sample's, the bytes in memory, and the bytes
+ * received for changes by others.
+ */
 const largeLimits = { work: 4.5, memory: 65e6, changes: 1_500_000 };
-/** Libraries and folders of that script which are named. */
+/** How many of the script's libraries and folders are listed. */
 const NAMED_PARTS = 20;
 
 const kilobytes = (bytes) => `${(bytes / 1000).toFixed(0)} kB`;

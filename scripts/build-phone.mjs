@@ -16,7 +16,7 @@ async function run(command, args, options) {
 	if (!ok) throw new Error(`${output}\nThe phone bundles could not be built.`);
 }
 
-/** The plain script that Android Studio and Xcode have made for a release. */
+/** Makes the plain script, as Android Studio and Xcode do for a release. */
 async function bundle(folder, platform) {
 	const args = [
 		...[bundler, "export:embed", "--platform", platform, "--dev", "false", "--minify", "false"],
@@ -25,14 +25,14 @@ async function bundle(folder, platform) {
 	await run("node", args, { env: bundlerSettings() });
 }
 
-/** As a release does it: with a map beside it, the bytecode needs no tables of its own for crash reports. */
+/** As in a release: with a separate source map the bytecode needs no tables for crash reports. */
 const compile = (folder, platform) =>
 	run(compiler, [
 		...["-w", "-O", "-emit-binary", "-output-source-map"],
 		...["-out", bytecode(folder, platform), plainScript(folder, platform)],
 	]);
 
-/** Writes the plain scripts, side by side: half of the work is one thread's. */
+/** Makes the plain scripts in parallel, since half of the work is single-threaded. */
 export async function bundlePhones(folder, wanted = platforms) {
 	mkdirSync(folder, { recursive: true });
 	await Promise.all(wanted.map((platform) => bundle(folder, platform)));

@@ -4,7 +4,7 @@ import { join, resolve } from "node:path";
 import { bundler, bundlerSettings, endOnSignal, giveUp, launch } from "./lib/processes.mjs";
 import { licences } from "./phone/licences.js";
 
-/** The faces of the first screen, by the end of their file names. */
+/** The font faces of the first screen, by the end of their file names. */
 const firstFaces = ["400Regular", "600SemiBold", "700Bold", "800ExtraBold"];
 
 export async function buildWeb(folder) {
@@ -18,12 +18,18 @@ export async function buildWeb(folder) {
 	writeFileSync(join(folder, "licences.txt"), licences());
 }
 
-/** More than this of the shared script, and a screen waits for the whole of it instead. */
+/**
+ * How many characters of the shared script a screen's own script may copy. A screen that needs more loads the
+ * whole shared script.
+ */
 const CARRIED = 60_000;
-/** The sign-in form waits for nothing that only the screens behind it need. */
+/** The sign-in form always gets copies, so that it doesn't wait for code of the screens behind it. */
 const isSignInForm = (script) => script.includes('"LoginEmail"');
 
-/** A script's modules by id, each with its code and what it requires; nothing when it can't be read. */
+/**
+ * A script's modules by id, each with its code and the ids that it requires; undefined if the script can't be
+ * parsed.
+ */
 function modulesOf(script) {
 	const modules = script.split(/^(?=__d\()/m).filter((code) => code.startsWith("__d("));
 	const read = modules.map((code) => {
@@ -33,7 +39,7 @@ function modulesOf(script) {
 	return read.every(Boolean) ? new Map(read) : undefined;
 }
 
-/** All modules of the shared script that a screen's own ones need, also by way of each other. */
+/** All modules of the shared script that a screen's own modules need, directly or indirectly. */
 function neededBy(own, shared) {
 	const needed = new Map();
 	const add = ({ requires }) => {
@@ -49,8 +55,8 @@ function neededBy(own, shared) {
 }
 
 /**
- * Where a module is imported that stands in the shared script itself, the bundler gives no address: the
- * script was to run before all others. Now such an import fetches it.
+ * The bundler gives no address for a lazy import of a module in the shared script, since that script was meant
+ * to run first. This adds the address, so that such an import loads the script.
  */
 const addressShared = (script, shared, address) =>
 	script.replace(/(?<=\},\d+,)\{"0":.*\}(?=\);?$)/gm, (list) => {
@@ -61,10 +67,10 @@ const addressShared = (script, shared, address) =>
 	});
 
 /**
- * What two lazily loaded screens share lands in a file that the page would run before the first
- * screen. Now the page only fetches it ahead, and the app runs it before the first screen that needs
- * it (`loadSharedScriptFirst`). A screen that needs little of it carries that itself: a module that is
- * there twice counts once. `data-not-for` names the scripts that can do without the file.
+ * The bundler puts the modules that lazily loaded screens share into one file, which the page would run before
+ * the first screen. Here the page only prefetches that file, and the app runs it before the first screen that
+ * needs it (`loadSharedScriptFirst`). A screen that needs little of it gets copies in its own script; a module
+ * that is defined twice still runs once. `data-not-for` lists the scripts that don't need the file.
  */
 function holdBackShared(page, folder) {
 	return page.replace(
@@ -93,7 +99,7 @@ function holdBackShared(page, folder) {
 	);
 }
 
-/** A browser reads the pieces of a script side by side, each as long as this at least. */
+/** The minimum length of a piece. Browsers parse the pieces of a script in parallel. */
 const PIECE = 300_000;
 
 /** Cuts the app's script between its modules. The last piece keeps the name, and starts the app. */
@@ -120,9 +126,9 @@ function cutAppScript(page, folder) {
 }
 
 /**
- * When a script first asks for a language, the time zone or what is stored, a browser takes a tenth of the
- * whole start to load what it knows of them. Now it does so while the app's script is still on its way:
- * the longest at once, since it takes three times as long beside the reading of that script.
+ * At the first use of a language, the time zone or the storage, a browser loads data, which takes a tenth of
+ * the whole start. These calls trigger that while the app's script is still loading. The slowest one runs
+ * first, since it takes three times as long while that script is being parsed.
  */
 const askAtOnce = "<script>Intl.NumberFormat.supportedLocalesOf('en')</script>";
 const askSoon = ["Intl.DateTimeFormat().resolvedOptions()", "localStorage.length"]
@@ -135,9 +141,9 @@ function tunePage(folder) {
 		.filter((name) => firstFaces.some((face) => new RegExp(`_${face}\\.\\w+\\.ttf$`).test(name)))
 		.map((name) => `<link rel="preload" as="font" type="font/ttf" crossorigin href="/${name}">`);
 	const page = cutAppScript(holdBackShared(readFileSync(file, "utf8"), folder), folder)
-		// Where screen readers look for what isn't a dialog.
+		// The main landmark, where screen readers look for content outside dialogs.
 		.replace('<div id="root">', '<div id="root" role="main">');
-	// Below the script's own tags: the browser begins to read the script when it comes to them.
+	// Placed after the script tags, since the browser starts to load the script when it reaches them.
 	const ahead = page.replace("</body>", `${askSoon}</body>`);
 	writeFileSync(file, ahead.replace("</head>", `${fonts.join("")}${askAtOnce}</head>`));
 }

@@ -23,7 +23,7 @@ const checks = {
 
 async function check(name, [program, ...options]) {
 	const { ok, output } = await launch("node", [`node_modules/${program}`, ...options]).ended;
-	// With a TypeScript that it doesn't know, the boundary check sees no file and is content.
+	// With a version of TypeScript that it doesn't support, the boundary check finds no files and passes.
 	const sawNothing = name === "Boundaries" && !/\([1-9]\d* modules/.test(output);
 	if (ok && !sawNothing) return true;
 	console.log(`\n✗ ${name}\n${output.trim()}`);

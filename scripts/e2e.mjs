@@ -1,8 +1,8 @@
 // Walks through the built app in a real browser:
 //   npm run e2e                               all of them
 //   npm run e2e -- team --headed              what Playwright takes: part of a file's name, options
-//   DIST=FOLDER npm run e2e                   a build that is there already
-//   APP=http://… SERVICE=http://… npm run e2e an app that runs already, such as that of `npm start`
+//   DIST=FOLDER npm run e2e                   an existing build
+//   APP=http://… SERVICE=http://… npm run e2e a running app, such as that of `npm start`
 import { rmSync } from "node:fs";
 import { startApp } from "./lib/app.mjs";
 import { provideBrowser } from "./lib/browser.mjs";
@@ -20,7 +20,7 @@ const { app, service, end } =
 				giveUp(error.message),
 			);
 
-// Playwright empties its folder first, which may hold the pictures of somebody else's run.
+// Playwright empties its output folder first, so each run needs its own.
 const pictures = `test-results/${process.pid}`;
 const walks = await launch(
 	"node",

@@ -1,6 +1,6 @@
-// Makes the loop behind the landing's words from the drawing that stands there until it plays:
+// Renders the looping video behind the landing screen's text, from the drawing that is shown until it plays:
 //   npx tsx scripts/landing-video.mjs
-// It needs Debian's ffmpeg. The result is committed: nobody makes it at a build.
+// Needs Debian's ffmpeg. The result is committed, so builds don't run this.
 import { spawn } from "node:child_process";
 import { chromium } from "@playwright/test";
 import {
@@ -38,7 +38,7 @@ function prepare({ shapes, grid, size }) {
 		ground.fill(new Path2D(path));
 	}
 	const tilt = (-28 * Math.PI) / 180;
-	// The streets lie between the blocks: the long ones 310 apart.
+	// The vans' distances from the middle: the long streets are 310 apart.
 	const vans = [
 		{ across: -159, from: -520, speed: 1, color: "#FFFFFF" },
 		{ across: 151, from: 500, speed: -1, color: "#FFFFFF" },

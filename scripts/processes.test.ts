@@ -4,7 +4,7 @@ import { once } from "node:events";
 import { connect } from "node:net";
 import { createInterface } from "node:readline";
 
-// Two servers: one is the helper of a shell and ignores a polite end, as the bundler's workers may.
+// Two servers. One is started by a shell and ignores SIGTERM, as the bundler's workers may.
 const server = `require("node:net").createServer().listen(0, "127.0.0.1", function () {
 	console.log(this.address().port);
 })`;

@@ -2,7 +2,7 @@
 //   npm run android               an emulator, or a phone on a cable
 //   npm run ios                   a simulator
 //   … -- --lan                    a phone that can only reach this computer over the network
-// What else follows goes to Expo's own command, such as --device.
+// Other options are passed to Expo's own command, such as --device.
 import { spawnSync } from "node:child_process";
 import { existsSync } from "node:fs";
 import { networkInterfaces } from "node:os";
@@ -15,11 +15,11 @@ const rest = given.filter((option) => option !== "--lan");
 
 const has = (program, ...args) => spawnSync(program, args, { stdio: "ignore" }).status === 0;
 const { ANDROID_HOME, ANDROID_SDK_ROOT } = process.env;
-// Gradle looks nowhere else, not even where Android Studio installs it.
+// Gradle only looks here, not where Android Studio installs the SDK.
 const findsSdk = () =>
 	Boolean(ANDROID_HOME || ANDROID_SDK_ROOT) || existsSync("android/local.properties");
-// What Xcode 27 builds must start by scenes, which only Expo 58 does: iOS ends it otherwise.
-// Before 26.4 the compiler refuses Expo's own modules.
+// Xcode before 26.4 can't compile Expo's own modules. iOS ends apps that were built with Xcode 27 and don't
+// use scenes, which only Expo 58 supports.
 function fitsXcode() {
 	const { stdout } = spawnSync("xcodebuild", ["-version"], { encoding: "utf8" });
 	const [, major, minor] = /^Xcode (\d+)\.(\d+)/.exec(stdout) ?? [];
@@ -45,7 +45,7 @@ await installPackages();
 
 const USUAL_PORT = 8181;
 
-/** The service that runs here already, or a new one that ends with this script. */
+/** The service that already runs here, or a new one that ends with this script. */
 async function findService() {
 	const running = `http://127.0.0.1:${USUAL_PORT}`;
 	const isThere = await fetch(`${running}/api`).then(
@@ -76,7 +76,7 @@ if (isForNetwork) {
 		`\nThe stand-in service listens at http://${host}:${port} to everybody in this network, without any protection.\n`,
 	);
 } else if (platform === "android") {
-	// To a phone its own address is the phone.
+	// On a phone this address means the phone itself, so the port is forwarded.
 	if (!has("adb", "reverse", `tcp:${port}`, `tcp:${port}`))
 		console.log("No phone or emulator is connected yet. Once one is, start this again.");
 }

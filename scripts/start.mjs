@@ -1,7 +1,7 @@
 // Starts the app in the browser, with a stand-in of the Brisko service beside it:
 //   npm start                                 development server: the page follows your edits
 //   node scripts/start.mjs --built            the production build instead
-//   … --built --dist FOLDER [--no-build]      builds into FOLDER, or serves what is there already
+//   … --built --dist FOLDER [--no-build]      builds into FOLDER, or serves an existing build
 //
 // Once all is up it prints one line of JSON for other scripts:
 //   {"ready": true, "app": "http://…", "service": "http://…", "people": [{"name", "email", …}]}
@@ -53,7 +53,7 @@ function server(name, args, { env, isReady, isNoise = () => false }) {
 	});
 }
 
-/** With the same address each time an open page goes on when all is started again. */
+/** The same port each time, so that an open page works again after a restart. */
 const USUAL_SERVICE_PORT = "8181";
 
 const startService = () =>
@@ -69,12 +69,15 @@ async function warmUp(app) {
 	if (script) await (await fetch(new URL(script, app))).arrayBuffer();
 }
 
-/** The bundler repeats what the page writes into the browser's console: only its warnings and errors count here. */
+/**
+ * The bundler repeats the page's console output. Returns a function that recognises the lines which are
+ * neither warnings nor errors.
+ */
 function isChatter() {
 	let isQuiet = false;
 	return (line) => {
 		const [, level] = /^(?:Web)?\s+([A-Z]\w+)\s/.exec(stripVTControlCharacters(line)) ?? [];
-		// Further lines belong to the last one that began with a level, or with what the bundler does.
+		// A line without a level belongs to the last one that had a level, or to the bundler's own output.
 		if (level) isQuiet = ["DEBUG", "INFO", "LOG"].includes(level);
 		return isQuiet;
 	};

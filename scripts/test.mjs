@@ -1,5 +1,5 @@
-// Runs everything that must hold, on a fresh clone too: installs what is missing, checks, runs the
-// tests, builds the app for the browser and both phones, walks through it and measures it.
+// Runs all checks and tests, on a fresh clone too: installs missing packages, checks the code, runs the tests,
+// builds the app for the browser and both phones, walks through it and measures it.
 import { mkdtempSync, readFileSync, rmSync } from "node:fs";
 import { availableParallelism, tmpdir } from "node:os";
 import { join } from "node:path";
@@ -17,10 +17,10 @@ const phone = join(folder, "phone");
 
 const failures = [];
 const totals = { passed: 0, failed: 0 };
-/** Only where CI is set is there a second try, and whoever needed it is named at the end. */
+/** Walks that only passed at the second try, which exists if CI is set. They are listed at the end. */
 const secondTries = [];
 
-/** Does one part of the work and tells how it went; what depends on it can ask whether it succeeded. */
+/** Runs one step and prints its result. Resolves with whether it succeeded, for the steps that depend on it. */
 async function step(name, work) {
 	const started = performance.now();
 	const tell = (mark, more) => {
@@ -50,7 +50,7 @@ async function runTests(args, env, file, read) {
 	try {
 		result = read(JSON.parse(readFileSync(file, "utf8")));
 	} catch {
-		// The runner's own message says what happened.
+		// The runner's own error says what happened.
 	}
 	totals.passed += result.passed;
 	totals.failed += result.failed;
@@ -67,7 +67,7 @@ function unitTests() {
 		results,
 		(r) => ({
 			passed: r.numPassedTests,
-			// A file that can't even be loaded has no tests that could fail.
+			// A file that can't be loaded counts as one failure, since its tests are unknown.
 			failed: r.numFailedTests + r.numRuntimeErrorTestSuites,
 		}),
 	);
@@ -85,7 +85,7 @@ const flakyOf = ({ suites = [], specs = [] }) => [
 
 function walks() {
 	const results = join(folder, "walks.json");
-	// They wait half of their time.
+	// Walks wait half of the time, so there may be many at once.
 	const { WALK_WORKERS = Math.min(6, availableParallelism()) } = process.env;
 	return runTests(
 		["scripts/e2e.mjs", "--reporter=list,json"],
@@ -111,8 +111,8 @@ async function phoneSteps() {
 await installPackages();
 await provideBrowser();
 
-// On a busy machine a walk may fail that is right, so all that needs no browser comes first, as much at a time as 8
-// cores and 24 GB hold. The measurements at the end need the machine alone, too.
+// Walks may time out on a busy machine. So everything that needs no browser runs first, as much in parallel as
+// 8 cores and 24 GB can hold. The measurements at the end need the machine for themselves, too.
 const webBuild = step("Web build", () => buildWeb(web));
 await Promise.all([
 	step("Types, lint, boundaries and generated files", () => run(["scripts/check.mjs"])),

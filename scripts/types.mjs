@@ -1,7 +1,7 @@
-// Generates the types of the app's GraphQL documents, next to the files that hold them, and what the cache
-// has to know of the schema.
+// Generates the types of the app's GraphQL documents, next to the files that hold them, and the
+// object types of the schema's unions and interfaces, for the cache.
 //   npm run types                      every document
-//   npm run types -- src/features/Job  one folder: another's broken document stops nobody
+//   npm run types -- src/features/Job  one folder, even if documents elsewhere are broken
 //   npm run types -- --check           writes nothing, fails when something is out of date
 import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { relative, resolve } from "node:path";
@@ -28,7 +28,7 @@ const documentTypes = () =>
 		{
 			silent: true,
 			errorsOnly: true,
-			// The app's own: such a list comes with all of its pages.
+			// The app's own directive: all pages of such a list are fetched.
 			schema: ["service/**/*.graphql", "directive @whole on FIELD"],
 			ignoreNoDocuments: true,
 			overwrite: true,
@@ -53,10 +53,10 @@ const documentTypes = () =>
 		!isCheck,
 	);
 
-/** Which types each union and interface of the service may turn out to be. */
+/** The object types of each union and interface of the schema. */
 function possibleTypes() {
 	const { isAbstractType } = require("graphql", import.meta.url);
-	// The service itself says in which files two features disagree.
+	// Loading the service's schema reports conflicts between features, with their files.
 	const { schema } = require("../service/core/schema.ts", import.meta.url);
 	const types = Object.values(schema.getTypeMap())
 		.filter(isAbstractType)
@@ -75,7 +75,7 @@ const documents = await documentTypes().catch(({ message }) => giveUp(message));
 const files = [...documents, cacheTypes];
 
 const wanted = new Map(files.map(({ filename, content }) => [resolve(filename), content]));
-/** Types of documents that are gone. */
+/** Generated types whose documents no longer exist. */
 const orphans = isWhole
 	? readdirSync("src", { recursive: true })
 			.filter((file) => file.endsWith(".generated.ts"))

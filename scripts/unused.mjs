@@ -1,5 +1,6 @@
-// Finds what nobody needs any more: exported names that no file reads, and texts that no screen shows.
-// An import may mean one file in the browser and another on each phone, so it looks at all three.
+// Finds unused code: exported names that no file imports, and texts that no screen shows.
+// An import may resolve to different files in the browser, on Android and on iPhones, so all three builds are
+// checked.
 import { readFileSync } from "node:fs";
 import { relative } from "node:path";
 import ts from "typescript";
@@ -66,7 +67,7 @@ function createProgram(endings) {
 	return ts.createProgram(fileNames, { ...options, moduleSuffixes: [...endings, ""] }, host);
 }
 
-/** The members that the code around an object asks for; undefined when it may be any. */
+/** The members of an object that the surrounding code reads; undefined if it may read any. */
 function membersReadAt(node, checker) {
 	const { parent } = node;
 	if (ts.isPropertyAccessExpression(parent)) return [nameOf(parent)];
@@ -91,7 +92,7 @@ function markReads(file, checker, textsOf) {
 		const thing = things.get(placeOf(node));
 		if (thing) thing[mark] = true;
 	};
-	/** Who reads a name reads it also where it is only passed on. */
+	/** Marks a name, and all files that re-export it. */
 	const markSymbol = (symbol) => {
 		for (let next = symbol; next; ) {
 			next.declarations?.forEach(markNode);
@@ -123,7 +124,7 @@ function markReads(file, checker, textsOf) {
 			markSymbol(checker.getImmediateAliasedSymbol(node.symbol));
 			addTexts(node.name.text, checker.getAliasedSymbol(node.symbol).valueDeclaration);
 		} else if (ts.isModuleBlock(node) && ts.isStringLiteral(parent.name)) {
-			// A module that others add to has to export what they add to.
+			// Extending a module's types also reads the names that are extended.
 			for (const { name } of node.statements)
 				if (name) markSymbol(checker.getSymbolAtLocation(name));
 		} else if (node.expression?.kind === ts.SyntaxKind.ImportKeyword) {
@@ -153,7 +154,7 @@ function look(...endings) {
 	const files = program
 		.getSourceFiles()
 		.filter(({ fileName }) => !/\/node_modules\/|\.generated\.ts$/.test(fileName));
-	// Once it is there, every name is bound to its declaration.
+	// Creating the checker binds every name to its declaration.
 	const checker = program.getTypeChecker();
 
 	const textsOf = new Map();
@@ -170,7 +171,7 @@ function look(...endings) {
 	for (const file of files) markReads(file, checker, textsOf);
 }
 
-/** What folders promise to others: these names stay, though nobody here reads them. */
+/** Names that folders keep exporting although no file imports them. */
 const promises = readFileSync("scripts/promisedNames.txt", "utf8")
 	.split("\n")
 	.filter((line) => line && !line.startsWith("#"))

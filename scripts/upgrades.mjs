@@ -1,4 +1,4 @@
-// Names the lines of docs/upgrading.md that were written for another version than the installed one:
+// Lists the lines of docs/upgrading.md that were written for a version other than the installed one:
 //   node scripts/upgrades.mjs
 import { readFileSync } from "node:fs";
 import { join } from "node:path";

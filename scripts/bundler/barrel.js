@@ -3,7 +3,7 @@ const { dirname, resolve } = require("node:path");
 
 const packages = resolve(__dirname, "../../node_modules");
 
-/** Where a library's parts begin that it names by itself: "@apollo/client/errors". */
+/** Where the main file of a library, or of a part such as "@apollo/client/errors", may be. */
 const beginnings = [
 	"build/esm/index.js",
 	"build/npm/esm/prod/index.js",
@@ -15,7 +15,7 @@ const beginnings = [
 const beginningOf = (name) =>
 	beginnings.map((file) => resolve(packages, name, file)).find(existsSync);
 
-/** The file behind `path`, or the library itself where only the bundler knows its file. */
+/** The file that `path` refers to, or `path` itself if only the bundler can resolve it. */
 function fileOf(path, from) {
 	if (path.startsWith(".")) return resolve(dirname(from), path);
 	return beginningOf(path) ?? path;
@@ -24,9 +24,8 @@ function fileOf(path, from) {
 const isFile = (place) => place.startsWith("/") && existsSync(place);
 
 /**
- * What a library's main file only passes on: by exported name, the file that holds it, also by way of
- * other such files; `whole` says that the name stands for everything in it. Names that are changed on
- * the way are left out.
+ * Maps each name that a library's main file re-exports to the file that defines it, also through other files
+ * that only re-export. `whole` means that the name stands for the whole module. Renamed exports are left out.
  */
 module.exports = function barrel(name, file = beginningOf(name)) {
 	const text = readFileSync(file, "utf8").replace(/\/\*[\s\S]*?\*\/|^\s*\/\/.*$/gm, "");

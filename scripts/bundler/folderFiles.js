@@ -14,7 +14,7 @@ function exportsOf(file, path) {
 	const declared = [
 		...text.matchAll(/^export (?:async )?(?:const|let|function|class|enum) (\w+)/gm),
 	].map(([, name]) => name);
-	// What a folder passes on from another one belongs there.
+	// Re-exports from another folder belong to that folder.
 	const listed = [...text.matchAll(/^export \{([^}]*)\}(?! from "\.\.\/)/gm)]
 		.flatMap(([, names]) => names.split(",").map((name) => name.trim()))
 		.filter(isValue)
@@ -25,7 +25,7 @@ function exportsOf(file, path) {
 	return [...[...declared, ...listed].map((name) => [name, path]), ...passedOn];
 }
 
-/** By exported name, the file of a folder that holds it: "Button" → "@/tessaline/Button". */
+/** Maps each name that a folder exports to the file that defines it: "Button" → "@/tessaline/Button". */
 module.exports = (folder) => {
 	const index = join(source, folder, "index.ts");
 	return new Map(

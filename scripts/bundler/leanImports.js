@@ -5,7 +5,7 @@ const filesOf = require("./folderFiles");
 
 const packages = resolve(__dirname, "../../node_modules");
 
-/** By exported name, the small file behind a library's main one: "map" → "rxjs/internal/operators/map". */
+/** Maps each export of rxjs to the small file that defines it: "map" → "rxjs/internal/operators/map". */
 const rxjs = new Map(
 	[
 		...read("rxjs/dist/esm5/index.js").matchAll(/export \{([^}]*)\} from '\.\/(internal[^']*)'/g),
@@ -22,7 +22,7 @@ const dateFns = new Map(
 		`date-fns/${name}`,
 	]),
 );
-/** Libraries, and parts of them, whose main file only passes names on. */
+/** Libraries, and parts of libraries, whose main file only re-exports. */
 const passingOn = [
 	"@sentry/core",
 	"@sentry/browser",
@@ -56,15 +56,16 @@ function read(file) {
 	return readFileSync(resolve(packages, file), "utf8");
 }
 
-/** Several checkouts share what the bundler remembers, so no code names a folder of this machine. */
+/** A relative path, since several checkouts share the bundler's cache. */
 const sourceFor = (file, importer) =>
 	file.startsWith(packages) ? `./${relative(dirname(importer), file)}` : file;
 
 /**
- * The bundler takes a library whole, and the app uses a tenth of each of these: `import { map } from
- * "rxjs"` becomes an import of the file that holds it. Other names stay as they are. So the first screen
- * doesn't wait for the design system's forms, nor for what only other screens ask the service. Without this the
- * first script is a third larger and the first screen comes a seventh later; tree shaking saves none of that time.
+ * The bundler includes whole libraries, of which the app uses a tenth. This turns `import { map } from "rxjs"`
+ * into an import of the file that defines it. Names without a known file stay as they are. So the first screen
+ * doesn't wait for the design system's forms, or for the GraphQL documents of other screens. Without this the
+ * first script is a third larger and the first screen appears a seventh later; tree shaking saves none of that
+ * time.
  */
 module.exports = ({ types: t }) => {
 	const split =
@@ -72,7 +73,7 @@ module.exports = ({ types: t }) => {
 		(path, { filename }) => {
 			const { source } = path.node;
 			const files = libraries[source?.value];
-			// Types are gone when the app runs.
+			// Types don't exist at runtime.
 			const specifiers = path.node.specifiers.filter(
 				({ importKind, exportKind }) => importKind !== "type" && exportKind !== "type",
 			);
@@ -80,7 +81,7 @@ module.exports = ({ types: t }) => {
 			const isExport = path.isExportNamedDeclaration();
 			const isKnown = (specifier) => fileOf(specifier) && !(isExport && fileOf(specifier).whole);
 			if (!files || !specifiers.length || !specifiers.every(isKnown)) return;
-			// The bundler knows by the place that these are imports too, and takes the files meant for them.
+			// By this location the bundler recognises the new nodes as ES imports and chooses the right files for them.
 			const { loc } = path.node;
 			path.replaceWithMultiple(
 				specifiers.map((specifier) => {
@@ -102,5 +103,5 @@ module.exports = ({ types: t }) => {
 	};
 };
 
-/** By folder or package the names that are imported by their files. */
+/** For each folder or package, the file that defines each export. */
 module.exports.libraries = libraries;

@@ -1,2 +1,5 @@
-/** Finds addresses in plain text, which nobody asks of the assistant's texts. It held half a megabyte ready for it. */
+/**
+ * Replaces a library that finds links in plain text. The assistant's texts don't need it, and it takes half a
+ * megabyte of memory.
+ */
 module.exports = class {};

@@ -2,7 +2,7 @@
 import renderer from "react-native/Libraries/Renderer/shims/ReactFabric";
 
 /**
- * Stands in for React's older renderer, 120 kB: libraries ask that one where a view is, which the one that draws
- * knows as well.
+ * Replaces React's older renderer, which has 120 kB. Libraries only ask it where a view is, and the current
+ * renderer knows that too.
  */
 export default { ...renderer, unstable_batchedUpdates: (run, value) => run(value) };

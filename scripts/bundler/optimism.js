@@ -5,15 +5,16 @@ import { Trie } from "@wry/trie";
 export { Slot };
 
 /**
- * Stands in for the package "optimism", with which the cache remembers what it has read until something in it
- * changes. That one holds three collections for each remembered part and one for each field, nearly all with a
- * single member: a list of a thousand rows had 16,000 of them. Here a single member stands by itself.
- * With the library's own a slow phone stands still for 2.0 to 2.9 seconds over the day of a large business, with
- * this for 0.9 to 1.5; its `resultCaching: false` takes twice the work.
+ * Replaces the package "optimism", with which Apollo's cache memoises what it has read. The package keeps
+ * three collections for each memoised result and one for each field, nearly all with a single member: a list
+ * of a thousand rows had 16,000 of them. Here a single member is stored directly. When a large business's day
+ * opens, a slow phone is blocked for 2.0 to 2.9 seconds with the package, and for 0.9 to 1.5 with this.
+ * `resultCaching: false` takes twice the work.
  *
- * - `users`: the remembered parts that were made of this one, or of this field: nothing, one, a pair or a Set
- * - `uses`: what this part was made of; it knows this part as a user
- * - `isStale`: it has to be made again when it is next asked for. Then all its users are stale as well
+ * A result is a `Part`:
+ * - `users`: the results computed from this result or field: undefined, one, a pair or a Set
+ * - `uses`: the results and fields from which this one was computed
+ * - `isStale`: has to be computed again at its next use. All its users are then stale as well
  */
 const isIn = (users, user) =>
 	users === user ||
@@ -39,7 +40,7 @@ class Part {
 	uses = undefined;
 	isStale = true;
 	isRunning = false;
-	/** Something that it has used already went stale while it was still being made. */
+	/** A result or field that it uses went stale while it was being computed. */
 	wasOvertaken = false;
 	constructor(home, key) {
 		this.home = home;
@@ -47,7 +48,7 @@ class Part {
 	}
 }
 
-/** What is being made just now. */
+/** The result that is being computed. */
 let maker;
 
 function use(used) {
@@ -69,7 +70,10 @@ function outdate(part) {
 	for (const user of listOf(part.users)) outdate(user);
 }
 
-/** A part that its cache has dropped hears of no change any more: whoever used it has to ask anew. */
+/**
+ * Called for a result that its cache has evicted. It gets no more changes, so its users have to be computed
+ * again.
+ */
 function drop(part) {
 	outdate(part);
 	for (const user of listOf(part.users)) outdate(user);
@@ -92,7 +96,7 @@ function make(part, work) {
 	} finally {
 		part.isRunning = false;
 		maker = before;
-		// A growing list has room to spare, which most would keep forever.
+		// Copies the list, since a list that has grown keeps spare capacity.
 		part.uses = part.uses.slice();
 	}
 }
@@ -105,7 +109,7 @@ export function defaultMakeCacheKey(...args) {
 
 const filled = new Set();
 
-/** A function that remembers its results. Without a key it is simply called. */
+/** Memoises a function. A call without a key isn't memoised. */
 export function wrap(
 	work,
 	{ max = 2 ** 16, keyArgs, makeCacheKey = defaultMakeCacheKey, cache: Cache = StrongCache } = {},
@@ -127,7 +131,7 @@ export function wrap(
 		use(part);
 		const { value } = part;
 		filled.add(cache);
-		// Not in the middle of something larger, which may still need what would be dropped.
+		// Evicts results only after the outermost computation, which may still need them.
 		if (!maker) {
 			for (const each of filled) each.clean();
 			filled.clear();
@@ -157,13 +161,13 @@ export function wrap(
 	);
 }
 
-/** By name, who has read a record's fields. */
+/** The fields of a record by name, with the results that use them. */
 function Fields() {}
 Fields.prototype = Object.create(null);
 
 /**
- * A function to call for each field that is read; its `dirty` tells that the field has changed. Both take the
- * field's name after its record: a text made of the two for each would take more room than what is noted.
+ * Returns a function to call for each field that is read; its `dirty` reports a change of the field. Record
+ * and field name are separate parameters: a combined key for each field would take more memory than the entry.
  */
 export function dep() {
 	const records = new Map();
@@ -186,7 +190,7 @@ export function dep() {
 			else outdate(part);
 		}
 		fields[name] = undefined;
-		// A record that is gone, or something that has no fields.
+		// The whole record was evicted, or the entry has no fields.
 		const isLast = how === "forget" || !name;
 		if (isLast && !Object.values(fields).some(Boolean)) records.delete(record);
 	};

@@ -1,6 +1,6 @@
 import type { InMemoryCache } from "@apollo/client";
 
-/** A cache that remembers as the app's does, and one that remembers as the package does. */
+/** Two caches: one with the app's memoisation, and one with the package's. */
 function bothKinds() {
 	const load = () => {
 		const { InMemoryCache: Cache, gql } = require("@apollo/client");
@@ -10,7 +10,7 @@ function bothKinds() {
 	};
 	const found: ReturnType<typeof load>[] = [];
 	jest.isolateModules(() => {
-		// The app's own cache changes how each notes what was read.
+		// The app's cache module patches how caches record what was read.
 		require("@/graphql/cache/createInMemoryCache").createInMemoryCache();
 		found.push(load());
 	});
@@ -22,7 +22,7 @@ function bothKinds() {
 	return found;
 }
 
-/** The same numbers at each run. */
+/** Random numbers that are the same in each run. */
 function dice(seed: number) {
 	let state = seed;
 	return (sides: number) => {

@@ -1,4 +1,5 @@
-// Sheets measure themselves before they open, and nothing has a size in tests: this one opens at once.
+// Replaces a sheet's panel, which measures itself before it opens. Nothing has a size in tests, so this one
+// opens at once.
 const { createElement, useEffect, useImperativeHandle } = require("react");
 const { Pressable, View } = require("react-native");
 

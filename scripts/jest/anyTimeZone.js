@@ -1,5 +1,5 @@
-// For tests about a phone far from home: `setTimeZone("America/Phoenix")` moves it. Tests can't do it
-// themselves, since they see only a copy of the process. Used by a comment at a test's head:
+// For tests in another time zone: `setTimeZone("America/Phoenix")` sets it. Tests can't do that themselves,
+// since they only see a copy of `process`. Enable it with a comment at the top of a test:
 //   /** @jest-environment ./scripts/jest/anyTimeZone.js */
 const Environment = require("../../service/testEnvironment.js");
 

@@ -2,13 +2,13 @@ const { testEnvironment } = require("jest-expo/jest-preset");
 
 const Environment = require(testEnvironment);
 
-// Tidying up a worker's memory takes longer than Jest waits for its end, and then it speaks of leaks.
+// A worker's clean-up takes longer than Jest waits, and Jest then reports a leak.
 if (process.send) process.once("exit", () => process.exit());
 
 /**
- * A timer that fires when its file's tests are over finds half of the app gone, and takes the next file down
- * with it. Those that still wait by then, also what a file's own `afterAll` has started, are cleared, and none
- * begins later: a socket may close only now, and want to be opened again.
+ * Clears a file's timers when its tests are over, also those started in `afterAll`, and blocks new ones. A
+ * timer that fired later would find half of the app gone and make the next file fail: e.g. a socket may close
+ * only then and try to reconnect.
  */
 module.exports = class extends Environment {
 	constructor(...given) {

@@ -7,8 +7,8 @@ interface Host {
 }
 
 /**
- * A text field as phones have it: it keeps a text and a caret of its own, tells the app of each change, and
- * takes what the app makes of it only if no further key was pressed meanwhile.
+ * A text field as on phones: it has a text and a caret of its own and reports each change. It takes the app's
+ * value only if no other key was pressed meanwhile.
  */
 export class PhoneField {
 	text: string;
@@ -17,7 +17,7 @@ export class PhoneField {
 	private waiting: (() => void)[] = [];
 	private placed?: [number, number];
 
-	/** `find` gives the field as it is drawn now. */
+	/** `find` returns the field as currently rendered. */
 	constructor(private readonly find: () => Host) {
 		this.text = find().props.value;
 		this.selection = [this.text.length, this.text.length];
@@ -28,14 +28,14 @@ export class PhoneField {
 		});
 	}
 
-	/** With the caret at one place, or everything selected as the field wishes. */
+	/** Places the caret, or selects the whole text if the field has `selectTextOnFocus`. */
 	focus(caret = this.text.length) {
 		const isWhole = this.find().props.selectTextOnFocus;
 		this.selection = isWhole ? [0, this.text.length] : [caret, caret];
 		this.tell((props) => props.onFocus({ nativeEvent: {} }));
 	}
 
-	/** A second tap. */
+	/** A tap into the focused field, which moves the caret. */
 	tap(caret: number) {
 		const at = Math.min(caret, this.text.length);
 		this.selection = [at, at];
@@ -72,7 +72,7 @@ export class PhoneField {
 		}
 	}
 
-	/** The app hears of what has happened, and the field of its answer. */
+	/** Passes the waiting events to the app, and the app's value to the field. */
 	catchUp(events = this.waiting.length) {
 		for (const event of this.waiting.splice(0, events)) event();
 	}

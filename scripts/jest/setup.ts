@@ -6,8 +6,8 @@ import { times } from "@/utils/sentOnce/times";
 setUpTests();
 allowAnyParams();
 
-// The tests talk to a real service, whose answers come when they come and not inside an `act`. Each test waits
-// for what they change on the screen, so React's word about that tells nothing here.
+// The tests use a real service, whose responses arrive outside an `act`. Each test waits for the result on the
+// screen, so React's warning is of no use here.
 const { error } = console;
 console.error = (...details: unknown[]) => {
 	if (!/inside a test was not wrapped in act/.test(String(details[0]))) error(...details);
@@ -20,10 +20,10 @@ configure({ asyncUtilTimeout: 20_000 });
 const reactNative = require("react-native");
 Object.setPrototypeOf(reactNative, Object.create(Object.prototype));
 
-// Nothing has to move here, and what still begins to after a test is over would fail the next one.
+// Switches animations off. One that starts after its test is over would make the next test fail.
 reactNative.AccessibilityInfo.isReduceMotionEnabled = async () => true;
 
-// What became of something that was sent is known sooner here than on a bad line.
+// Shorter waits than on a bad connection.
 Object.assign(times, {
 	arrival: 300,
 	patience: 1500,

@@ -7,19 +7,18 @@ import { IntlProvider } from "react-intl";
 import type { User } from "@/utils/permissions";
 
 interface Around {
-	/** What differs from a person without any rights. */
+	/** Overrides of a user without any rights. */
 	user?: Partial<User>;
-	/** What he may do; everything, unless the test is about that. */
+	/** Decides which rights the user has: all of them, unless the test is about rights. */
 	can?: (right: string) => boolean;
 	params?: object;
-	/** Only then drafts are kept. */
+	/** Drafts are only stored for a signed-in user. */
 	isSignedIn?: boolean;
 }
 
 /**
- * Draws a screen in a stack of its own, against the stand-in service that the test has started.
- * The screen is given as a function that requires it, since the app reads the service's address
- * while its modules load.
+ * Renders a screen in a stack of its own, against the stand-in service that the test has started. The screen
+ * is given as a function that requires it, since the app reads the service's address while its modules load.
  */
 export function showScreen(
 	load: () => ComponentType,

@@ -1,4 +1,4 @@
-// What the bundler's require.context finds, for tests.
+// Replaces the bundler's `require.context` in tests.
 const { readdirSync } = require("node:fs");
 const { join } = require("node:path");
 

@@ -1,8 +1,8 @@
 import { startService } from "../../service/main";
 
 /**
- * A stand-in of the service for a test file. Modules of the app read its address while they load, so
- * the test requires them after this has started.
+ * Starts a stand-in service for a test file. The app's modules read its address while they load, so the test
+ * has to require them after this.
  */
 export async function startStandIn() {
 	const service = await startService();
@@ -11,9 +11,9 @@ export async function startStandIn() {
 		(await fetch(service.url + path, { method: "POST", body: JSON.stringify(body) })).json();
 	return {
 		...service,
-		/** Tells the service what to do, as its README lists it. */
+		/** Sends one of the control requests that service/README.md lists. */
 		control: (action: string, body: object = {}) => post(`/control/${action}`, body),
-		/** Puts the tokens of one of the sample people into the app's token store. */
+		/** Stores the tokens of one of the sample users in the app's token store. */
 		async signIn(login = "maya@greenfield.example") {
 			const tokens = await post("/api/tokens", { login, password: "garden-gate" });
 			const { setAuthenticationTokens } = require("@/modules/Authentication/tokens");

@@ -1,4 +1,4 @@
-/** The storage, as `XMLHttpRequest` would reach it, which the test environment lacks. */
+/** Replaces `XMLHttpRequest`, which the test environment lacks, and simulates the file storage. */
 export class StorageRequest {
 	upload: { onprogress?: (progress: { loaded: number; total: number }) => void } = {};
 	status = 0;

@@ -2,7 +2,7 @@ const { resolve, sep } = require("node:path");
 
 const source = resolve(__dirname, "../../src") + sep;
 
-/** The bundler makes the app's files strict, where it fails to write into what is frozen: so tests do as well. */
+/** Adds "use strict" to the app's files, as the bundler does: then writing to a frozen object throws in tests too. */
 module.exports = ({ types: t }) => ({
 	visitor: {
 		Program: {

@@ -1,4 +1,4 @@
-/** Waits until something holds. When it never does, the failure shows the line that has waited for it. */
+/** Waits until `holds` returns true. If that never happens, the error points to the line of the caller. */
 export async function until(holds: () => unknown, milliseconds = 20_000): Promise<void> {
 	const failure = new Error("What this line waits for never came true");
 	Error.captureStackTrace(failure, until);

@@ -1,6 +1,6 @@
 import { launch } from "./processes.mjs";
 
-/** Starts the built app with its service and answers what `start.mjs` says once both are up. */
+/** Starts the built app with its service. Resolves with what `start.mjs` reports once both are up. */
 export function startApp(options = []) {
 	return new Promise((resolve, reject) => {
 		const { ended, end } = launch("node", ["scripts/start.mjs", "--built", ...options], {

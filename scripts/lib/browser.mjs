@@ -17,7 +17,7 @@ function isProgram(file) {
 	}
 }
 
-/** The setting CHROMIUM, or the first browser of that kind on this machine. */
+/** The browser that the setting CHROMIUM names, or the first Chromium or Chrome on this machine. */
 function findBrowser() {
 	const { CHROMIUM, PATH = "" } = process.env;
 	if (CHROMIUM) {
@@ -31,7 +31,7 @@ function findBrowser() {
 	].find(isProgram);
 }
 
-/** Finds a browser; on Debian, root gets one installed. */
+/** Finds a browser. On Debian, root can install one here. */
 async function findOrInstall() {
 	const found = findBrowser();
 	if (found) return found;
@@ -50,7 +50,10 @@ async function findOrInstall() {
 	return findBrowser() ?? giveUp("Chromium was installed, but isn't on the PATH.");
 }
 
-/** The program that starts the browser for the walks, from this script and from those that it starts. */
+/**
+ * The program that starts the browser for the walks. Child processes learn the browser's path from the
+ * environment.
+ */
 export async function provideBrowser() {
 	process.env.REAL_CHROMIUM = await findOrInstall();
 	return fileURLToPath(new URL("chromium.sh", import.meta.url));

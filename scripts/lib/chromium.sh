@@ -1,6 +1,6 @@
 #!/bin/sh
-# Starts the browser that REAL_CHROMIUM names without the parts of its own address bar. For each page these load two more,
-# which nobody sees and which take as long as the app.
+# Starts the browser in REAL_CHROMIUM without the popups of its address bar. For each page they load two more
+# invisible pages, which take as long as the app.
 for each; do
 	shift
 	case $each in

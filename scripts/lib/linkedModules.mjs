@@ -19,8 +19,8 @@ const wordsIn = (folder, files) =>
 		.flatMap((name) => readFileSync(join(folder, name), "utf8").match(/\b\w+\b/g) ?? []);
 
 /**
- * The names that a phone's build may know native modules by: those that stand in the native sources of what it
- * links. A module that nobody links is missing there, whatever the script expects.
+ * All words in the native sources that a phone's build links, among them the names of its native modules. A
+ * module that isn't linked is missing, whatever the script expects.
  */
 export async function linkedModules(platform) {
 	const [libraries, expo] = await Promise.all([

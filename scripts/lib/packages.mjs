@@ -4,7 +4,7 @@ import { giveUp, launch, root } from "./processes.mjs";
 
 const read = (file) => JSON.parse(readFileSync(join(root, file), "utf8"));
 
-/** With an older Node.js the tools stop at errors that don't name it. */
+/** With an older Node.js the tools fail with errors that don't mention the version. */
 function checkNode() {
 	const { node } = process.versions;
 	const ranges = read("package.json").engines.node.split(" || ");
@@ -33,7 +33,7 @@ function areInstalled() {
 	);
 }
 
-/** Installs the packages of the lock file unless they are there. Needs nothing but Node.js. */
+/** Installs the packages of the lock file if they are missing. Only needs Node.js itself. */
 export async function installPackages() {
 	checkNode();
 	if (areInstalled()) return;

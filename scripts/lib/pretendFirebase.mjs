@@ -1,9 +1,9 @@
-/** Firebase's native side: it keeps what it is told, and hands out `values` as if somebody had set them from afar. */
+/** Simulates Firebase's native side: records all calls, and returns `values` as the remote configuration. */
 export function pretendFirebase(told, values) {
 	const active = Object.fromEntries(
 		Object.entries(values).map(([key, value]) => [key, { value, source: "remote" }]),
 	);
-	// Its script asks which methods there are.
+	// The library's script lists the methods of each module.
 	const module = (name, methods, result) =>
 		Object.fromEntries(
 			methods.map((method) => [

@@ -1,4 +1,4 @@
-// A phone that only pretends: enough of one for the app's script to start and draw in Node.
+// A simulated phone: enough for the app's script to start and render in Node.
 import { createRequire } from "node:module";
 import vm from "node:vm";
 import { pretendFirebase } from "./pretendFirebase.mjs";
@@ -30,7 +30,7 @@ class NativeModule extends EventEmitter {}
 
 const isInner = (key) => typeof key === "symbol" || key === "then" || key === "toJSON";
 
-/** Has every method that is asked for; those that nobody described do nothing. */
+/** Simulates a native object. Methods that `described` doesn't contain exist too and return `answer`. */
 function pretend(described = {}, answer = () => undefined) {
 	return new Proxy(described, {
 		get(own, key) {
@@ -49,7 +49,7 @@ function usual(method) {
 	return /Async$/.test(method) ? Promise.resolve() : undefined;
 }
 
-/** Services behind the reports: whoever tells them something may wait until it has arrived. */
+/** Telemetry services, whose methods return promises that callers may await. */
 const tellsLater = /^(Dd(Sdk|Rum|Logs|SessionReplay)|NativeRNFBTurbo\w+)$/;
 
 const size = { width: 390, height: 844 };
@@ -58,7 +58,7 @@ const constants = (values) => ({ getConstants: () => values });
 
 function reactNativeModules(secrets, fail, { appState, isOnline }) {
 	return {
-		// Each system reads its own part of it.
+		// Android and iOS each read their own fields.
 		PlatformConstants: constants({
 			...{ Version: 34, Release: "14", Model: "Phone", uiMode: "normal" },
 			...{ osVersion: "18.0", systemName: "iOS", interfaceIdiom: "phone" },
@@ -112,7 +112,7 @@ function reactNativeModules(secrets, fail, { appState, isOnline }) {
 	};
 }
 
-/** The key-value store's database, as far as its few statements go. */
+/** Simulates the key-value store's database, for the few statements that the app uses. */
 function database(stored) {
 	const run = (rows, statement, [key, value]) => {
 		if (/^SELECT value/.test(statement)) return rows.has(key) ? [[rows.get(key)]] : [];
@@ -123,7 +123,7 @@ function database(stored) {
 	};
 	class NativeDatabase {
 		constructor(path) {
-			// The queues have files of their own.
+			// The offline queues use other files.
 			this.rows = path.endsWith("/ExpoSQLiteStorage") ? stored : new Map();
 		}
 		initSync() {}
@@ -146,7 +146,7 @@ function database(stored) {
 	return { defaultDatabaseDirectory: "/", NativeDatabase, NativeStatement };
 }
 
-/** No request is answered; what was asked is kept. */
+/** Every request fails; its body is recorded. */
 const line = (sent) => ({
 	NativeResponse: SharedObject,
 	NativeRequest: class extends SharedObject {
@@ -180,7 +180,7 @@ const expoModules = (stored, press = null, place, sent) => ({
 	},
 });
 
-/** Keeps what React draws, and hands `hearEvents` what sends a part of it an event. */
+/** Records what React renders. `hearEvents` gets the function that sends an event to a view. */
 function drawing(show, hearEvents) {
 	return pretend({
 		registerEventHandler: hearEvents,
@@ -206,17 +206,17 @@ function drawing(show, hearEvents) {
 
 const textsOf = ({ props, children }) => [props?.text ?? [], ...children.map(textsOf)].flat();
 
-/** The parts from the outermost one to this text. */
+/** The views from the outermost one down to the one with this text. */
 function wayTo(text, part) {
 	if (part.props?.text === text) return [part];
 	const way = part.children.map((child) => wayTo(text, child)).find(Boolean);
 	return way && [part, ...way];
 }
 
-/** Comments and the space before a line: bytecode has neither. */
+/** Comments and indentation, which bytecode doesn't contain. */
 const ASIDE = /^\s*(\/\/.*|\/?\*.*)?/gm;
 
-/** Tells `noteRun` of each module that the bundle runs, with its code. */
+/** Calls `noteRun` with the code of each module that the bundle runs. */
 function watchModules(script) {
 	const runtime = script.split(/^__d\(/m, 1)[0];
 	const watch = `{
@@ -228,12 +228,14 @@ function watchModules(script) {
 }
 
 /**
- * Starts the script on a phone that has the native modules of `linked`, and answers the texts that stand on the
- * screen a moment after `isDone` says so of them, and how much of the script has run before. Fails with what it
- * threw meanwhile, or when nothing of it shows in time. `press` is the one that has started the app, as the
- * phone's own side tells of it. What else happens `play` decides, once the texts stand there; without `isDone`
- * the phone starts the script in the background, and draws nothing. The script is what a build with `settings` has,
- * and gets the remote configuration `setFromAfar`.
+ * Starts the script on a phone that has the native modules of `linked`. Resolves a moment after `isDone`
+ * accepts the texts on the screen, with these texts and with how much of the script ran before. Rejects if the
+ * script throws, or if the texts don't appear in time. Options:
+ * - `press`: the press on a notification that started the app, as the native side reports it
+ * - `play`: what happens once the texts are on the screen
+ * - `isDone`: without it the phone starts the script in the background, where nothing is rendered
+ * - `settings`: the build's settings
+ * - `setFromAfar`: the remote configuration
  */
 export function startOnPhone(script, linked, options) {
 	const { stored = {}, secrets = {}, press, isDone, isOnline = false, play } = options;
@@ -250,7 +252,7 @@ export function startOnPhone(script, linked, options) {
 			reject(error);
 		};
 		const fail = (message) => {
-			// A library asks for it to find out whether it is there.
+			// A library calls this to find out whether it is available.
 			if (message.includes("getViewManagerConfig('getConstants')") || isEnding) return;
 			giveUp(new Error(message));
 		};
@@ -259,7 +261,7 @@ export function startOnPhone(script, linked, options) {
 		const place = { isOn: true };
 		const calls = [];
 		const sent = [];
-		/** The calls once more, with what they were given. */
+		/** The same calls with their arguments. */
 		const told = [];
 		let drawn = [];
 		let send = () => undefined;
@@ -269,28 +271,28 @@ export function startOnPhone(script, linked, options) {
 			if (isPlayed) return;
 			isPlayed = true;
 			const before = { ...run };
-			// What the first picture sets off may fail as well.
+			// Effects of the first render may fail as well.
 			await new Promise((go) => setTimeout(go, 1500));
 			await play?.({
 				...{ place, calls, sent, told, rows },
 				texts: () => shown,
-				/** An error that nobody catches, as code of the script; the phone would end the app after that. */
+				/** Throws an uncaught error, given as code. A real phone would end the app. */
 				crash(error) {
 					isEnding = true;
 					vm.runInContext(`ErrorUtils.reportFatalError(${error})`, phone);
 				},
-				/** What else the script could come to do, as code of it. */
+				/** Runs code in the script's context. */
 				run: (code) => vm.runInContext(code, phone),
-				/** A finger on this text. */
+				/** Presses the view with this text. */
 				press(text) {
 					const way = drawn.map((part) => wayTo(text, part)).find(Boolean);
 					const target = way?.findLast(({ props }) => props?.onClick);
 					if (!target) throw new Error(`Nothing that can be pressed says "${text}"`);
 					send(target.instance, "topClick", {});
 				},
-				/** An event of a native module. */
+				/** Sends an event of a native module. */
 				tell: (name, event, value) => find(expo, name, usual).emit(event, value),
-				/** What the phone's side may call of the script. */
+				/** Returns a module of the script that the native side can call. */
 				script: (name) => callable.get(name)(),
 			});
 			clearTimeout(late);
@@ -353,7 +355,7 @@ export function startOnPhone(script, linked, options) {
 		};
 		phone.global = phone.globalThis = phone.window = phone.self = phone;
 		vm.createContext(phone);
-		// What Node's language has and the phone's hasn't.
+		// Removes what Node supports and the phones' script engine doesn't.
 		vm.runInContext(
 			`for (const name of ["PluralRules", "RelativeTimeFormat", "ListFormat", "Locale", "DisplayNames", "Segmenter"]) delete Intl[name];
 			for (const name of ["WebAssembly", "SharedArrayBuffer", "Atomics", "Iterator"]) delete globalThis[name];

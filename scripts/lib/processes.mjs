@@ -9,18 +9,18 @@ export const root = fileURLToPath(new URL("../..", import.meta.url));
 
 const running = new Set();
 
-/** A child leads a process group of its own, so that a signal reaches what the child started too. */
+/** A child process leads a process group of its own, so that a signal also reaches what the child started. */
 function signalGroup(child, signal) {
 	try {
 		process.kill(-child.pid, signal);
 	} catch {
-		// It has ended already.
+		// The process has already ended.
 	}
 }
 
 /**
- * Starts a program that ends with this script. `ended` tells how it went and never rejects.
- * `onLine` hears each line; everything is kept in `output` as well.
+ * Starts a program, which ends with this script at the latest. `ended` resolves with the result and never
+ * rejects. `onLine` gets each line of output; `output` has all of them.
  */
 export function launch(command, args, { env, onLine } = {}) {
 	const child = spawn(command === "node" ? process.execPath : command, args, {
@@ -34,14 +34,14 @@ export function launch(command, args, { env, onLine } = {}) {
 	for (const input of [child.stdout, child.stderr])
 		createInterface({ input }).on("line", (line) => {
 			lines.push(line);
-			// A server that runs all day must not fill the memory.
+			// Limits the memory for a server that runs all day.
 			if (lines.length > 20_000) lines.splice(0, 10_000);
 			onLine?.(line);
 		});
 	const ended = new Promise((resolve) => {
 		const finish = (ok, reason) => {
 			running.delete(child);
-			// While the script ends, nobody needs to hear that its children do.
+			// While this script is ending, the end of its children isn't reported.
 			if (!isEnding) resolve({ ok, reason, output: lines.join("\n") });
 		};
 		child.once("error", (error) => finish(false, error.message));
@@ -56,13 +56,16 @@ async function end(child) {
 	if (child.exitCode === null && child.signalCode === null)
 		await new Promise((resolve) => child.once("exit", resolve));
 	clearTimeout(late);
-	// The leader is gone; a helper of its that ignored the signal goes now.
+	// Ends what is left of the group after its leader, such as a process that ignored the signal.
 	signalGroup(child, "SIGKILL");
 }
 
 let isEnding = false;
 
-/** Ends with everything it started, whether a terminal signals the whole family or only this process. */
+/**
+ * Handles signals: ends this script and everything that it started, whether a terminal signals the whole
+ * process group or only this process.
+ */
 export function endOnSignal({ exitCode, cleanUp = () => undefined } = {}) {
 	process.once("exit", () => {
 		for (const child of running) signalGroup(child, "SIGKILL");
@@ -76,14 +79,14 @@ export function endOnSignal({ exitCode, cleanUp = () => undefined } = {}) {
 	};
 	for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) process.on(signal, stop);
 
-	// npm swallows some signals, and then only leaves: follow it.
+	// npm doesn't pass on some signals and only exits itself: this script then ends too.
 	if (process.env.npm_lifecycle_event) {
 		const parent = process.ppid;
 		setInterval(() => process.ppid !== parent && stop("SIGTERM"), 500).unref();
 	}
 }
 
-/** A folder for the bundler's cache; what it holds is run, so it must be this user's own. */
+/** A folder for the bundler's cache. Its content is executed, so it has to belong to this user. */
 function cacheFolder() {
 	const { uid } = userInfo();
 	const folder = join(tmpdir(), `brisko-${uid}`);
@@ -91,16 +94,16 @@ function cacheFolder() {
 	return lstatSync(folder).uid === uid ? folder : mkdtempSync(`${folder}-`);
 }
 
-/** For the bundler: it stays on this machine, leaves our files alone and keeps a cache for each user. */
+/** The bundler's environment: offline, without changes to our files, and with a cache for each user. */
 export function bundlerSettings() {
 	return {
 		TMPDIR: cacheFolder(),
 		BROWSER: "none",
 		EXPO_OFFLINE: "1",
 		EXPO_NO_TELEMETRY: "1",
-		// It has a taste of its own in tsconfig.json.
+		// Otherwise it changes tsconfig.json.
 		EXPO_NO_TYPESCRIPT_SETUP: "1",
-		// Else it announces itself to the network and downloads a debugger.
+		// Otherwise it announces itself in the network and downloads a debugger.
 		EXPO_UNSTABLE_HEADLESS: "1",
 	};
 }

@@ -1,4 +1,4 @@
-/** What a build has to be told for each service. */
+/** The build settings that switch on each service. */
 const settings = {
 	Sentry: { SENTRY_DSN: "https://key@sentry.example/1" },
 	Datadog: { DATADOG_TOKEN: "token", DATADOG_APP_ID: "app" },
@@ -6,12 +6,12 @@ const settings = {
 	Amplitude: { AMPLITUDE_KEY: "key" },
 };
 
-/** Whatever the developer's own builds are told. */
+/** Switches off all services, whatever the developer's own settings are. */
 const nothing = Object.fromEntries(
 	Object.values(settings).flatMap((one) => Object.keys(one).map((name) => [name, ""])),
 );
 
-/** What happens, which service hears of it, and by which call. */
+/** What happens, which service has to receive it, and by which native call. */
 const expected = [
 	["a crash", "Sentry", /^RNSentry\.captureEnvelope (?=.*"level":"fatal").*Crashed/s],
 	["a crash", "Datadog", /^DdRum\.addError .*Crashed.*"_dd.error.is_crash":true/s],
@@ -39,7 +39,7 @@ const pause = (milliseconds) => new Promise((go) => setTimeout(go, milliseconds)
 const OF_SERVICES =
 	/^(RNSentry|Dd\w+|NativeRNFB\w+|Amplitude\w*|DialogManagerAndroid|AlertManager)\./;
 
-/** What the services and the phone's own questions were told, as text. */
+/** Everything passed to the services and to the phone's alerts, as text. */
 function leaving({ told, sent }) {
 	const calls = told
 		.filter(({ call }) => OF_SERVICES.test(call))
@@ -48,7 +48,7 @@ function leaving({ told, sent }) {
 				? `${call} ${Buffer.from(given[0], "base64")}`
 				: `${call} ${JSON.stringify(given)}`,
 		);
-	// Without an answer it sends them again.
+	// Amplitude's library sends events again if there is no response, so each id counts once.
 	const events = sent
 		.filter((body) => body.startsWith('{"api_key"'))
 		.flatMap((body) => JSON.parse(body).events)
@@ -66,7 +66,7 @@ async function happen(phone) {
 	phone.crash(`Object.assign(new Error("Crashed at ${address}"), { answer: "${SECRET}" })`);
 }
 
-/** Starts a build that has the settings of these services alone. */
+/** Starts a build with the settings of only these services. */
 const startWith = (...services) => ({
 	isDone: (texts) => texts.includes("Log In"),
 	isOnline: true,
@@ -81,7 +81,7 @@ const startWith = (...services) => ({
 				const isRight = times === (services.includes(service) ? 1 : 0);
 				return isRight ? [] : `${service} hears ${times} times of ${what}`;
 			});
-		// Some wait for the line to get better.
+		// Some services wait for a better connection.
 		for (let turn = 0; turn < 16 && (turn === 0 || wrong().length); turn++) {
 			await pause(500);
 			left = leaving(phone);

@@ -15,7 +15,7 @@ function partOf(source = "") {
 /** Each library and folder with its size, largest first, gzipped by itself. */
 function partsOf(script, map) {
 	const sources = new SourceMap(map);
-	/** A module's frame is the bundler's own: what stands inside tells where it is from. */
+	/** The start and end of a module come from the bundler, so its source is looked up from positions inside. */
 	const sourceOf = (code, line) => {
 		const places = [...code.split("\n").entries()].flatMap(([below, { length }]) =>
 			[0.5, 0.3, 0.7].map((share) => [line + below, Math.floor(length * share)]),

@@ -21,7 +21,7 @@ const types = {
 };
 const isPacked = /^(image\/(jpeg|png)|video)/;
 
-/** The same address each time keeps people signed in; when it is taken, any free one will do. */
+/** The same port each time keeps users signed in. If it is taken, any free port is used. */
 const USUAL_PORT = 8180;
 
 /** Listens on this machine's own address only. */
@@ -46,8 +46,8 @@ export async function freePort() {
 }
 
 /**
- * The page learns here where the service is, so that one build serves every service. It also says that
- * it has no icon, which browsers would ask for.
+ * Adds the service's address to the page, so that one build works with every service. It also declares that
+ * there is no icon, which browsers would request.
  */
 const introduce = (page, service) =>
 	String(page).replace(
@@ -55,7 +55,7 @@ const introduce = (page, service) =>
 		`<head><script>briskoService=${JSON.stringify(service)}</script><link rel="icon" href="data:,">`,
 	);
 
-/** Serves a finished build: packed files, and the page itself for every address of the app. */
+/** Serves a finished build: compressed files, and the page itself for every address of the app. */
 export async function serveFolder(folder, service) {
 	const files = new Map();
 	const load = async (path) => {
@@ -89,7 +89,10 @@ export async function serveFolder(folder, service) {
 	return listen(server);
 }
 
-/** Stands before the development server and adds to its page the service's address, and what is wrong with a file. */
+/**
+ * A proxy for the development server. Adds to its page the service's address, and a script that shows why a
+ * file can't be loaded.
+ */
 export async function serveInFrontOf(port, service) {
 	const tellErrors = await readFile(new URL("devPage.js", import.meta.url), "utf8");
 	const ask = ({ url, method, headers }) =>
@@ -113,7 +116,7 @@ export async function serveInFrontOf(port, service) {
 		});
 		incoming.pipe(outgoing);
 	});
-	// The sockets that carry fresh code to the page.
+	// The WebSockets that update the page after an edit.
 	server.on("upgrade", (incoming, socket) => {
 		const outgoing = ask(incoming).end();
 		const close = () => socket.destroy();

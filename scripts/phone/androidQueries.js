@@ -1,7 +1,7 @@
 const { isDeepStrictEqual } = require("node:util");
 const { withAndroidManifest } = require("expo/config-plugins");
 
-/** Android tells an app of other apps only if it says beforehand which addresses it will ask for. */
+/** Android only tells an app about other apps whose URL schemes its manifest lists. */
 module.exports = (config, { schemes }) =>
 	withAndroidManifest(config, (built) => {
 		const { manifest } = built.modResults;
@@ -9,7 +9,7 @@ module.exports = (config, { schemes }) =>
 			action: [{ $: { "android:name": "android.intent.action.VIEW" } }],
 			data: [{ $: { "android:scheme": scheme } }],
 		}));
-		// The project may have been made before.
+		// The project may already exist.
 		const others = (manifest.queries ?? []).filter((one) => !isDeepStrictEqual(one.intent, intent));
 		manifest.queries = [...others, { intent }];
 		return built;

@@ -2,7 +2,7 @@ const { mkdir, writeFile } = require("node:fs/promises");
 const { join } = require("node:path");
 const { withDangerousMod } = require("expo/config-plugins");
 
-/** Writes a file beside Android's own sources of the app. `source` gets the name of their package. */
+/** Writes a file next to the app's own Android sources. `source` gets the name of their package. */
 module.exports = (config, file, source) => {
 	const { package: name } = config.android;
 	return withDangerousMod(config, [

@@ -13,8 +13,8 @@ const rules = `<?xml version="1.0" encoding="utf-8"?>
 `;
 
 /**
- * What waits to be sent belongs to one phone: copied to the next one, it would be sent twice. Since Android 12
- * `allowBackup` alone keeps it from the cloud, but not from a new phone beside the old one.
+ * Excludes the app from backups: offline queues that are restored on another phone would be sent twice. From
+ * Android 12 on `allowBackup` alone prevents backups to the cloud, but not a transfer to a new phone.
  */
 module.exports = (config) =>
 	withAndroidManifest(
@@ -34,7 +34,7 @@ module.exports = (config) =>
 				"android:allowBackup": "false",
 				"android:fullBackupContent": "false",
 				"android:dataExtractionRules": "@xml/nothing_leaves",
-				// Libraries have rules of their own, and a build stops where two disagree.
+				// Libraries set these attributes too, and a build fails if two values differ.
 				"tools:replace":
 					"android:allowBackup,android:fullBackupContent,android:dataExtractionRules",
 			});

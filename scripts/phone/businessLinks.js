@@ -1,6 +1,7 @@
 /**
- * The business's own links, as its e-mails and texts hold them, open the app instead of a web page. Each phone asks
- * their domain first whether it agrees. Without the service that says where they lead, the page is better.
+ * Opens the business's own links, as in its e-mails and text messages, in the app instead of a browser. Phones
+ * first check with the links' domain that it agrees. Without the service that resolves these links, the web
+ * page is better.
  */
 module.exports = (config) => {
 	const { EXPO_PUBLIC_LINK_DOMAIN: domain, EXPO_PUBLIC_APPSFLYER_DEV_KEY: key } = process.env;

@@ -9,8 +9,8 @@ const {
 } = require("expo/config-plugins");
 
 /**
- * What the card reader's and the card field's libraries need of the phones' projects, and what they must not
- * take from the rest of the app. Listed before their own plugin, it comes after it.
+ * Adapts the native projects to the libraries of the card reader and the card field, and undoes their side
+ * effects on the rest of the app. It is listed before the libraries' own plugin, so that it runs after it.
  */
 module.exports = (config) =>
 	withPlugins(config, [
@@ -23,7 +23,10 @@ module.exports = (config) =>
 		withTapToPay,
 	]);
 
-/** The first that reads the reader's library. For that one's own, 2.3.21, Expo has no compiler plugin. */
+/**
+ * The oldest Kotlin that can read the card reader's library. Expo has no compiler plugin for the library's own
+ * version, 2.3.21.
+ */
 const KOTLIN = "2.2.0";
 
 const withProperty = (config, key, value) =>
@@ -32,10 +35,10 @@ const withProperty = (config, key, value) =>
 		return built;
 	});
 
-/** It runs on Android 8 and later, and no app for older phones can be built with it. */
+/** The library needs Android 8, and a build for older phones fails. */
 const withMinimum = (config) => withProperty(config, "android.minSdkVersion", "26");
 
-/** The property tells the libraries; the compiler itself is chosen by the plugin's version. */
+/** The property sets Kotlin's version for the libraries, the plugin's version that of the compiler. */
 const withKotlin = (config) =>
 	withProjectBuildGradle(withProperty(config, "android.kotlinVersion", KOTLIN), (built) => {
 		const plugin = "org.jetbrains.kotlin:kotlin-gradle-plugin";
@@ -51,13 +54,16 @@ const withKotlin = (config) =>
 
 const DOUBLE = ["org/bouncycastle/**", "META-INF/versions/9/OSGI-INF/MANIFEST.MF"];
 
-/** Both bring the same library for ciphers, and a build stops at the second copy of one of its tables. */
+/** Both libraries contain the same cryptography library, and a build fails at duplicate files. */
 const withOneCopy = (config) =>
 	withProperty(config, "android.packagingOptions.pickFirsts", DOUBLE.join());
 
 const GUARD = /\n *if \(TapToPay\.isInTapToPayProcess\(\)\) \{ return \}/;
 
-/** Cards are taken in a process of their own, in which nothing else of the app may start. */
+/**
+ * Cards are read in a process of their own, in which nothing else of the app may start. So the check has to
+ * come first.
+ */
 const withGuardFirst = (config) =>
 	withMainApplication(config, (built) => {
 		const { modResults } = built;
@@ -70,8 +76,8 @@ const withGuardFirst = (config) =>
 	});
 
 /**
- * The library does without the precise location since Android 12, and its limit would hold for the whole app:
- * no timer could start where a crew works.
+ * The library limits the permission for the precise location to Android 11 and older. That limit would apply
+ * to the whole app, and location timers couldn't start.
  */
 const withPreciseLocation = (config) =>
 	withAndroidManifest(config, (built) => {
@@ -84,8 +90,8 @@ const withPreciseLocation = (config) =>
 	});
 
 /**
- * The card field's library shares files under the same name as the web view, which then couldn't hand over a
- * photo taken for a page. Only an export that the app doesn't use needs it.
+ * The card field's library declares a file provider with the same name as the web view's, which then couldn't
+ * upload a photo taken for a page. It is only needed for an export that the app doesn't use.
  */
 const withOneFileProvider = (config) =>
 	withAndroidManifest(config, (built) => {
@@ -99,7 +105,7 @@ const withOneFileProvider = (config) =>
 		return built;
 	});
 
-/** Apple grants it to a team on request. Nobody else can sign a build that has it. */
+/** Apple grants this entitlement to a team on request. Other teams can't sign a build that has it. */
 const withTapToPay = (config) =>
 	process.env.EXPO_PUBLIC_TAP_TO_PAY_ON_IPHONE === "true"
 		? withEntitlementsPlist(config, (built) => {

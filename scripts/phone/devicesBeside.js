@@ -3,8 +3,9 @@ const { AndroidConfig, withAndroidManifest } = require("expo/config-plugins");
 const changes = ["navigation", "touchscreen"];
 
 /**
- * A scanner that is paired is a keyboard with arrows, and a dock has no touchscreen. Unless the app says that it
- * bears such a change Android ends its window: a sale is gone, and the card that its reader waits for.
+ * Declares that the app handles a change of keyboard or touchscreen. A paired scanner counts as a keyboard
+ * with arrow keys, and a dock has no touchscreen. Otherwise Android recreates the app's window: an unfinished
+ * sale is lost, and so is the payment for which the reader waits.
  */
 module.exports = (config) =>
 	withAndroidManifest(config, (built) => {

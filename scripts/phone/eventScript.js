@@ -30,7 +30,7 @@ class EventScript @DoNotStrip constructor() : HeadlessAppLoader {
 
   override fun isRunning(appScopeKey: String?): Boolean = loader.isRunning(appScopeKey)
 
-  /** Whether the script has ended. A window that opened meanwhile goes on with it. */
+  /** Whether the script has ended. A window that was opened meanwhile goes on using it. */
   override fun invalidateApp(appScopeKey: String?): Boolean {
     val hasWindow = host?.lifecycleState != LifecycleState.BEFORE_CREATE
     return loader.invalidateApp(appScopeKey) && !hasWindow
@@ -39,9 +39,10 @@ class EventScript @DoNotStrip constructor() : HeadlessAppLoader {
 `;
 
 /**
- * Who opens the app while it deals with an event, mostly by the notice of a timer, takes that script over. The
- * library of the background tasks takes it for ended all the same, and from then on no arrival, no message and no
- * notice's button reaches the script until the phone ends the app.
+ * If the user opens the app while its script handles an event in the background, mostly from a timer's
+ * notification, the window takes over that script. The library of the background tasks would consider the
+ * script ended all the same. From then on no geofence, message or notification button would reach the script
+ * until the phone ends the app. `EventScript` corrects that.
  */
 module.exports = (config) => {
 	const script = `${config.android.package}.EventScript`;

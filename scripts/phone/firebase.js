@@ -1,8 +1,8 @@
 const { withPlugins, withPodfile } = require("expo/config-plugins");
 
 /**
- * Firebase comes as pods, like that of the messages: as Swift packages it would come twice, and stop `pod install`. Its
- * parts read each other's inner headers, which lie where only whole frameworks look.
+ * Adds Firebase as pods, as the library for messages does: as Swift packages it would be included twice, and
+ * `pod install` would fail. Its pods import each other's private headers, which need an extra search path.
  */
 const additions = [
 	[/^prepare_react_native_project!$/m, "$RNFirebaseDisableSPM = true"],
@@ -28,8 +28,9 @@ const asPods = (config) =>
 	});
 
 /**
- * The app's analytics, without advertising ids, and with what compares a sign-up on the iPhone itself. Firebase's own
- * plugin is of no use: it fails without Firebase's files, and starts a second time what the messages have started.
+ * The app's analytics, without advertising ids, and on iPhones with the on-device comparison of sign-ups.
+ * Firebase's own plugin can't be used: it fails without Firebase's files, and initialises Firebase a second
+ * time.
  */
 module.exports = (config) =>
 	withPlugins(config, [

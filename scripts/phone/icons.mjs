@@ -1,5 +1,5 @@
-// Draws the app's icons from its mark, the mown lawn:  node scripts/phone/icons.mjs
-// The pictures are committed: nobody makes them at a build.
+// Draws the app's icons from its logo, a mown lawn:  node scripts/phone/icons.mjs
+// The pictures are committed, so builds don't run this.
 import { chromium } from "@playwright/test";
 import { provideBrowser } from "../lib/browser.mjs";
 
@@ -8,7 +8,7 @@ const LIGHT = "#5FE39A";
 
 /** The stripes that a mower leaves, over a square of 52. */
 const mown = (fill) => `<path d="M0 26 26 0H49L0 49zM26 52 52 26V52z" fill="${fill}"/>`;
-/** The same lawn from further away. */
+/** The same lawn, zoomed out. */
 const wide = (fill) =>
 	[-26, 26, 78]
 		.map((from) => `M-99 ${from + 99}L${from + 99} -99h23L-99 ${from + 122}z`)
@@ -22,13 +22,13 @@ const tile = (content, inset, size = 52) => `
 	</g>`;
 
 const pictures = {
-	// iPhones round its corners themselves, and allow nothing transparent.
+	// iPhones round the corners themselves, and don't allow transparency.
 	icon: [1024, ground + mown(LIGHT)],
-	// Android cuts any shape out of the middle two thirds.
+	// Android may crop this to any shape within the middle two thirds.
 	foreground: [1024, ground + wide(LIGHT)],
 	monochrome: [1024, tile(mown("#FFF"), 13)],
 	start: [576, tile(ground + mown(LIGHT), 0)],
-	// Only its shape counts.
+	// Android only uses the shape, not the colours.
 	notice: [96, tile(mown("#FFF"), 4)],
 };
 

@@ -5,7 +5,7 @@ const { licences } = require("./licences");
 
 const FILE = "licences.txt";
 
-/** Each app carries the notices of what it is made with. */
+/** Adds the licence texts of everything in the app. */
 module.exports = (config) =>
 	withXcodeProject(
 		withDangerousMod(config, [

@@ -4,7 +4,7 @@ const { join } = require("node:path");
 const root = join(__dirname, "../..");
 const isNotice = (file) => /^(copying|copyright|licen[sc]e|notice|unlicense)/i.test(file);
 
-/** The folders of what a release is made with: installed packages, fonts among them, and the drawn icons. */
+/** The folders of everything that a release contains: installed packages, fonts among them, and the icons. */
 function folders() {
 	const installed = readFileSync(join(root, "node_modules/.package-lock.json"), "utf8");
 	const packages = Object.entries(JSON.parse(installed).packages)
@@ -13,7 +13,7 @@ function folders() {
 	return [["assets/lucide"], ...packages];
 }
 
-/** What the makers of all that ask to be passed on, each text once. */
+/** The licence texts of all of these, each text once. */
 exports.licences = () => {
 	const makers = new Map();
 	for (const [folder, license] of folders()) {
@@ -22,7 +22,7 @@ exports.licences = () => {
 		if (!files.length) texts.push(`${license}: its words stand with others here.`);
 		const name = folder.replace(/.*(node_modules|assets)\//, "");
 		for (const text of texts) {
-			// Many differ in nothing but their line breaks.
+			// Many texts differ only in their line breaks.
 			const key = text.replace(/\s+/g, " ");
 			const known = makers.get(key) ?? { text, names: new Set() };
 			makers.set(key, known);

@@ -1,8 +1,8 @@
 const { withPlugins } = require("expo/config-plugins");
 
 /**
- * Where the push service's files lie, and what brings the support's answers to a closed app. A build without
- * them goes without the messages.
+ * Adds the push service's files, and the support chat's plugin, which delivers answers while the app is
+ * closed. A build without these settings gets no such messages.
  */
 module.exports = (config) => {
 	const {

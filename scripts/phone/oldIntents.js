@@ -6,11 +6,11 @@ const forget = `
       intent = Intent(this, MainActivity::class.java).setAction(Intent.ACTION_MAIN)
     }`;
 const tell = `
-    // A script that still runs without a window isn't told by itself.
+    // A script that still runs without a window doesn't get this by itself.
     ExpoQuickActionsModule.handleShortcutIntent(intent)`;
 const takeNew = `
 
-  /** Whatever asks once the script has loaded finds this one. */
+  /** Stores the new intent, for code that asks for it once the script has loaded. */
   override fun onNewIntent(intent: Intent) {
     setIntent(intent)
     QuickActionsSingleton.launchAction = ExpoQuickActionsModule.convertShortcutIntent(intent)
@@ -28,13 +28,14 @@ const changes = [
 ];
 
 /**
- * Android gives a window that it makes anew, and one from the list of recent apps, what once started the app:
- * days later it would clock somebody in again, and follow an old link.
+ * When Android recreates a window, or opens it from the list of recent apps, it passes the intent that once
+ * started the app. Days later that would clock a user in again, or follow an old link. So such an intent is
+ * replaced.
  */
 module.exports = (config) =>
 	withMainActivity(config, (built) => {
 		const { modResults } = built;
-		// The project may have been made before.
+		// The project may already exist.
 		if (modResults.contents.includes(forget)) return built;
 		for (const [place, change] of changes) {
 			if (!place.test(modResults.contents)) throw new Error(`MainActivity lacks ${place}`);

@@ -1,5 +1,6 @@
-// Makes the Android and the iOS project in a copy, and fails when one lacks what a build has stopped at or a
-// phone has lost before:  node scripts/phone/projects.mjs
+// Generates the Android and the iOS project in a temporary folder. Fails if one lacks a setting without which
+// a build failed, or a phone lost data or a function, before:
+//   node scripts/phone/projects.mjs
 import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
@@ -137,7 +138,7 @@ const alwaysNeeded = [
 	],
 ];
 
-/** What a release is told, besides what the app reads itself. */
+/** The settings of a release that change the native projects. */
 const settings = {
 	GOOGLE_WEB_CLIENT_ID: "1-b.apps.googleusercontent.com",
 	GOOGLE_IOS_CLIENT_ID: "1-a.apps.googleusercontent.com",
@@ -157,7 +158,7 @@ const lacking = (folder, all) =>
 		return isThere ? [] : `${file} lacks ${wanted}: ${loss}.`;
 	});
 
-/** Answers what is missing. */
+/** Returns what is missing. */
 async function makeProjects(folder) {
 	const missing = [];
 	for (const name of ["app.json", "package.json", "react-native.config.js", "assets", "modules"])
@@ -166,7 +167,7 @@ async function makeProjects(folder) {
 	symlinkSync(join(root, "node_modules"), join(folder, "node_modules"));
 	writeFileSync(join(folder, settings.FIREBASE_ANDROID_FILE), "{}");
 	writeFileSync(join(folder, settings.FIREBASE_IOS_FILE), '<plist version="1.0"><dict/></plist>');
-	// Without any settings at first, and then with them over what is there, as on a developer's machine.
+	// First without settings, and then with them on top of the same projects, as on a developer's machine.
 	for (const given of [{}, settings]) {
 		const named = Object.entries(given).map(([name, value]) => [`EXPO_PUBLIC_${name}`, value]);
 		const { ok, output } = await launch("node", [bundler, "prebuild", "--no-install", folder], {

@@ -1,9 +1,9 @@
 const { AndroidConfig, withAndroidManifest } = require("expo/config-plugins");
 
 /**
- * The library through which support looks at the app could also show it the rest of the phone, which the app never
- * allows, and so could the assistant's calls. Google Play takes no app that may do so without a film of it, and goes by
- * the services, too. The permission goes by `blockedPermissions`.
+ * The libraries for screen sharing with support and for the assistant's calls could also show the rest of the
+ * phone. The app never allows that, but Google Play requires a video from every app that declares such a
+ * service. So the services are removed here, and the permission with `blockedPermissions`.
  */
 module.exports = (config) =>
 	withAndroidManifest(config, (built) => {

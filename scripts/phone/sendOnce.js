@@ -1,7 +1,7 @@
 const { withMainApplication } = require("expo/config-plugins");
 const withAndroidSource = require("./androidSource");
 
-// Java, so that whoever doubts it can run it with the library alone.
+// In Java, so that it can be tried with the HTTP library alone.
 const source = (name) => `package ${name};
 
 import java.io.IOException;
@@ -12,7 +12,7 @@ import okhttp3.RequestBody;
 import okhttp3.Response;
 import okio.BufferedSink;
 
-/** Lets the HTTP client recover from whatever it likes, but send nothing that has a body a second time. */
+/** Lets the HTTP client retry by itself, except requests that have a body. */
 final class SendOnce implements Interceptor {
   @Override
   public Response intercept(Chain chain) throws IOException {
@@ -68,18 +68,18 @@ const imports = [
 const client = `
     OkHttpClientProvider.setOkHttpClientFactory {
       OkHttpClientProvider.createClientBuilder(this, 0)
-        // Servers close a connection after some 5 seconds of rest, and what is sent on it then is lost.
+        // Servers close an idle connection after some 5 seconds, and a request sent on it then is lost.
         .connectionPool(ConnectionPool(5, 4, TimeUnit.SECONDS))
-        // Of two addresses one may never answer: the other one's turn has to come.
+        // If the service has two addresses and the first doesn't respond, the second is tried after this time.
         .connectTimeout(10, TimeUnit.SECONDS)
         .addInterceptor(SendOnce())
         .build()
     }`;
 
 /**
- * Android's HTTP client sends a request again by itself when a kept connection breaks, also one that has
- * charged a card already. The app decides what may be repeated. It keeps no answers either: all clients would
- * share one folder for them.
+ * Android's HTTP client retries a request by itself if a kept-alive connection breaks, even one that has
+ * already charged a card. But only the app may decide what is retried. The client also has no cache, since all
+ * clients would share one folder for it.
  */
 module.exports = (config) => {
 	const withSource = withAndroidSource(config, "SendOnce.java", source);

@@ -1,10 +1,10 @@
-// Writes what a build can be told into `docs/phone.md` and `.env.example`:  node scripts/phone/settings.mjs
-// With --check it only tells whether both say what stands here, and nothing is missing.
+// Writes the list of build settings into `docs/phone.md` and `.env.example`:  node scripts/phone/settings.mjs
+// With --check it only checks that both are up to date, and that no setting is missing.
 import { readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { giveUp, root } from "../lib/processes.mjs";
 
-/** Name, and what doesn't work without it. */
+/** Each setting's name, and what doesn't work without it. */
 const settings = {
 	HTTP_ENDPOINT: "Everything: the address of the service, `https://…` without a `/` at its end",
 	WS_ENDPOINT: "Live news: others' changes show at the next look only (`wss://…`)",

@@ -1,13 +1,16 @@
 const { isDeepStrictEqual } = require("node:util");
 const { AndroidConfig, withAndroidManifest, withPlugins } = require("expo/config-plugins");
 
-/** The way back from the sign-in page. Android builds nothing without one, so there it may lead nowhere. */
+/**
+ * The URL scheme that leads from the sign-in page back to the app. An Android build fails without one, so
+ * there is a placeholder.
+ */
 module.exports = (config) => {
 	const domain = process.env.EXPO_PUBLIC_AUTH0_DOMAIN || "sign-in.invalid";
 	return withPlugins(config, [withoutDoubles, ["react-native-auth0", { domain }]]);
 };
 
-/** The library adds its address once more whenever the project is made anew. */
+/** Removes duplicates: the library adds its URL again each time the project is generated. */
 const withoutDoubles = (config) =>
 	withAndroidManifest(config, (built) => {
 		const { activity = [] } = AndroidConfig.Manifest.getMainApplicationOrThrow(built.modResults);

@@ -2,7 +2,7 @@ import ExpoModulesCore
 import ExpoNotifications
 
 public class BriskoAppDelegate: ExpoAppDelegateSubscriber {
-  /// Before the script starts, which may ask for Firebase at once.
+  /// Runs before the script starts, which may use Firebase at once.
   public func application(
     _ application: UIApplication,
     willFinishLaunchingWithOptions launchOptions: [UIApplication.LaunchOptionsKey: Any]? = nil
@@ -34,12 +34,12 @@ public class BriskoAppDelegate: ExpoAppDelegateSubscriber {
     PushToken.failed(error)
   }
 
-  /// What waits to be sent belongs to one phone: copied to the next one by a backup, it would be sent twice.
+  /// Excludes the offline queues from backups: restored on another phone, their entries would be sent twice.
   private func keepOutOfBackups() {
     guard let documents = FileManager.default.urls(for: .documentDirectory, in: .userDomainMask).first else {
       return
     }
-    // The app's databases, and the files that belong to what waits.
+    // The app's databases, and the files that belong to queued entries.
     for name in ["SQLite", "kept"] {
       var folder = documents.appendingPathComponent(name, isDirectory: true)
       var values = URLResourceValues()

@@ -2,7 +2,7 @@ import ExpoModulesCore
 import FirebaseCore
 import FirebaseMessaging
 
-// Simulators have no card reader.
+// Missing on simulators.
 #if canImport(ProximityReader)
 import ProximityReader
 #endif
@@ -64,7 +64,7 @@ public class BriskoModule: Module {
     }
     .runOnQueue(.main)
 
-    // The system's own pages on taking cards with the phone.
+    // Shows the system's pages about Tap to Pay.
     AsyncFunction("presentProximityReaderDiscovery") { @MainActor () async throws in
       #if canImport(ProximityReader)
       guard #available(iOS 18.0, *) else {

@@ -14,7 +14,7 @@ Pod::Spec.new do |s|
   s.dependency 'ExpoNotifications'
   s.dependency 'FirebaseCore', '~> 12.0'
   s.dependency 'FirebaseMessaging', '~> 12.0'
-  # Firebase's Swift code imports them, which takes modular headers: direct dependencies get them.
+  # Firebase's Swift code needs modular headers of these pods, which only direct dependencies get.
   s.dependency 'FirebaseABTesting'
   s.dependency 'FirebaseInstallations'
   s.dependency 'GoogleUtilities'

@@ -3,9 +3,9 @@ import UIKit
 import UserNotifications
 
 /**
- * The library tells iOS that a press on a notice's button is dealt with before the script has loaded, and iOS may
- * stop a closed app right then. So each press is noted with its time, and the phone held awake for it. What it
- * still couldn't do then waits for the next start. Everything here runs on the main thread.
+ * The notification library reports a press on a button to iOS as handled before the script has loaded, and iOS
+ * may then suspend a closed app. So each press is stored with its time, and a background task keeps the app
+ * running. A press that still isn't handled waits for the next start. Everything here runs on the main thread.
  */
 final class ButtonPresses: NotificationDelegate {
   static let shared = ButtonPresses()
@@ -29,11 +29,11 @@ final class ButtonPresses: NotificationDelegate {
     UserDefaults.standard.set(noted + [press], forKey: key)
     holdAwake()
     NotificationCenter.default.post(name: Self.pressed, object: nil)
-    // The library goes on as before.
+    // The library handles the press as usual.
     return false
   }
 
-  /// Each is handed out once.
+  /// Returns each press only once.
   func take() -> [[String: Any]] {
     let taken = noted
     UserDefaults.standard.removeObject(forKey: key)

@@ -3,8 +3,9 @@ import ExpoModulesCore
 import UIKit
 
 /**
- * Tells a task on which side of its places the phone is. The library's own way takes the right to follow people
- * all the time, which Apple refuses to an app that only wants to know when they arrive and leave.
+ * Runs a task when the phone enters or leaves a place. The library's own geofencing needs the background mode
+ * for continuous location, which Apple doesn't grant an app that only has to know about arrivals and
+ * departures.
  */
 final class PlaceWatch: NSObject, EXTaskConsumerInterface, CLLocationManagerDelegate {
   var task: EXTaskInterface?
@@ -35,7 +36,7 @@ final class PlaceWatch: NSObject, EXTaskConsumerInterface, CLLocationManagerDele
     }
   }
 
-  /// The script has dealt with one of the events.
+  /// Called when the script has handled an event.
   func didFinish() {
     DispatchQueue.main.async {
       self.events = max(self.events - 1, 0)
@@ -45,7 +46,7 @@ final class PlaceWatch: NSObject, EXTaskConsumerInterface, CLLocationManagerDele
     }
   }
 
-  /// The phone itself keeps the places, also over its own restart; the list that comes last counts.
+  /// Monitors the places of the latest list and no others. iOS keeps them when the phone restarts.
   private func watch() {
     EXUtilities.performSynchronously {
       let manager = self.manager ?? CLLocationManager()
@@ -66,7 +67,7 @@ final class PlaceWatch: NSObject, EXTaskConsumerInterface, CLLocationManagerDele
 
   // MARK: - CLLocationManagerDelegate
 
-  /// Comes for each crossing, and as the answer for a new place.
+  /// Called for each crossing, and once for each new place.
   func locationManager(_ manager: CLLocationManager, didDetermineState state: CLRegionState, for region: CLRegion) {
     guard state != .unknown, sides[region.identifier] != state else {
       return
@@ -85,7 +86,8 @@ final class PlaceWatch: NSObject, EXTaskConsumerInterface, CLLocationManagerDele
 
   // MARK: - Time for the script
 
-  /// By itself the phone gives a closed app some ten seconds: on a weak line the timer's start wouldn't have left yet.
+  /// iOS gives a closed app some ten seconds. On a weak connection that is too short to send a timer's start,
+  /// so this asks for more.
   private func tell(_ data: [String: Any]?, _ error: Error?) {
     guard let task else {
       return

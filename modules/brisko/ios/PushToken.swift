@@ -3,11 +3,11 @@ import FirebaseCore
 import FirebaseMessaging
 import UIKit
 
-/// By it Apple's service finds this phone. Everything here runs on the main thread.
+/// The token by which Apple's push service finds this phone. Everything here runs on the main thread.
 enum PushToken {
   private static var waiting: [Promise] = []
 
-  /// Builds that don't have the push service's file go without it.
+  /// Builds without the push service's file get no push messages.
   static func begin() {
     if Bundle.main.url(forResource: "GoogleService-Info", withExtension: "plist") != nil {
       FirebaseApp.configure()

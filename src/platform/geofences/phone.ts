@@ -37,7 +37,7 @@ function inTurn<Result>(act: () => Promise<Result>): Promise<Result> {
 export const watch = (regions: readonly Region[]): Promise<void> =>
 	inTurn(() => {
 		if (!regions.length) return forget(FENCES);
-		// On iPhones the library needs an entitlement that Apple doesn't grant this app.
+		// On iPhones the library needs the background mode for continuous location, which Apple doesn't grant this app.
 		return own
 			? own.watchPlaces(FENCES, { places: regions })
 			: startGeofencingAsync(FENCES, [...regions]);
