@@ -1,9 +1,9 @@
 import { createContext, type PropsWithChildren, useContext, useEffect } from "react";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
-import { processQueue } from "./getRetryableClient";
+import { sharedQueue } from "./getRetryableClient";
 import type { QueueLink } from "./QueueLink";
 
-export const ApolloQueueLinkContext = createContext(processQueue);
+export const ApolloQueueLinkContext = createContext(sharedQueue);
 ApolloQueueLinkContext.displayName = "ApolloQueueLinkContext";
 
 /** The queue of the writes, which are held back while the phone is offline. */

@@ -8,7 +8,7 @@ import { hasRecord } from "../links/payloads";
 import { ask, type Findings, lookUp, UselessAnswer } from "./lookUp";
 import { isTimer } from "./objectTypes";
 import type { WriteContext } from "./operationContext";
-import { keepWrite, noteSending, readWrite } from "./storedWrites";
+import { getStoredWrite, keepWrite, noteSending } from "./storedWrites";
 
 type Answer = Observable<ApolloLink.Result>;
 
@@ -31,7 +31,7 @@ export const createAttemptLink = () =>
 		/** With what the service has just answered to calls in its place, and to the write itself. */
 		const attempt = (told: ApolloLink.Result[] = [], own?: ApolloLink.Result): Answer => {
 			if (!key) return forward(operation);
-			const write = readWrite(key);
+			const write = getStoredWrite(key);
 			// It has been taken back.
 			if (!write) return EMPTY;
 			const { sending } = write;

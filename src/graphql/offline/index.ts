@@ -4,7 +4,7 @@ export { getRetryableClient } from "./getRetryableClient";
 export * from "./objectTypes";
 export { clockedInSince, placeTaps } from "./placeTaps";
 export { doubtOf } from "./refusalOf";
-export { letGo } from "./restingStops";
+export { forgetOrRest } from "./restingStops";
 export * from "./storedWrites";
 export * from "./useIsWriteWaiting";
 export { useRetryableMutation } from "./useRetryableMutation";

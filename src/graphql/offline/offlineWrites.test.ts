@@ -233,10 +233,10 @@ const notes = async () =>
 
 /** What its writer is told or asked, and answers. */
 async function answerWith(isWanted: boolean, reason: string) {
-	const { letGo, sendAnew } = require(".");
+	const { forgetOrRest, sendAnew } = require(".");
 	const asked = () => storedWrites().find(([, { refusal }]) => refusal) ?? [];
 	await until(() => asked()[1]?.refusal?.messages.includes(reason));
-	(isWanted ? sendAnew : letGo)(asked()[0]);
+	(isWanted ? sendAnew : forgetOrRest)(asked()[0]);
 }
 /** A clock's end that has found nothing only rests. */
 const unsettled = () => storedWrites().filter(([, { refusal }]) => !refusal?.isRead);

@@ -2,7 +2,7 @@ import { ApolloLink } from "@apollo/client";
 import { Observable } from "rxjs";
 import { locks } from "@/platform/locks";
 import type { WriteContext } from "./operationContext";
-import { readWrite } from "./storedWrites";
+import { getStoredWrite } from "./storedWrites";
 
 /** Lets one tab of a browser send a stored write, while others that found it in the store wait. */
 export const createOneTabLink = () =>
@@ -12,7 +12,7 @@ export const createOneTabLink = () =>
 		return new Observable<ApolloLink.Result>((observer) =>
 			locks.hold(storedAs, (hadToWait) => {
 				if (hadToWait) {
-					const write = readWrite(storedAs);
+					const write = getStoredWrite(storedAs);
 					if (!write || write.refusal) return observer.error(new Error("Another tab has sent it"));
 				}
 				observer.add(forward(operation).subscribe(observer));

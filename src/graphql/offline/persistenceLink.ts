@@ -9,12 +9,12 @@ import { rememberAnsweredNote } from "./answeredNotes";
 import { offlineContextOf, TIMER_MUTATION_SERIALIZATION_KEY } from "./objectTypes";
 import type { WriteContext } from "./operationContext";
 import { refusalOf } from "./refusalOf";
-import { letGo } from "./restingStops";
+import { forgetOrRest } from "./restingStops";
 import {
 	forgetWrite,
+	getStoredWrite,
 	keepWrite,
 	nextKey,
-	readWrite,
 	type StoredWrite,
 	withdrawn,
 } from "./storedWrites";
@@ -73,7 +73,7 @@ export const createPersistenceLink = () =>
 					outdateHours();
 				}
 				const left = operation.getContext() as WriteContext;
-				const present = readWrite(key) ?? write;
+				const present = getStoredWrite(key) ?? write;
 				const messages = refusalOf(answer);
 				if (messages) {
 					const isOutOfReach = context.objectType === "Note" && left.before === undefined;
@@ -84,7 +84,7 @@ export const createPersistenceLink = () =>
 					rememberAnsweredNote(answer);
 				}
 				if (hasRecord(answer)) forgetWrite(key);
-				else letGo(key);
+				else forgetOrRest(key);
 			}),
 			takeUntil(withdrawn(key)),
 			finalize(() => underWay.delete(key)),

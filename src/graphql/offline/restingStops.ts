@@ -4,7 +4,7 @@ import { rightNow } from "@/utils/network";
 import { createInMemoryCache, entriesAround } from "../cache";
 import { TIMESHEET_ENTRIES_QUERY } from "../documents/timeSheets";
 import { type Clock, isTimer, type VisitTimer } from "./objectTypes";
-import { forgetWrite, keepWrite, readWrite, sendAnew, storedWrites } from "./storedWrites";
+import { forgetWrite, getStoredWrite, keepWrite, sendAnew, storedWrites } from "./storedWrites";
 
 /*
  * Whoever stops a clock may have begun another one on a phone that can't tell of it yet. A stop that has found nothing
@@ -22,8 +22,8 @@ const entriesSince = ({ tempObjectCreatedAt, timezone }: Clock | VisitTimer) =>
 const idsOf = (all: { ref: Reference }[]) => [...new Set(all.map(({ ref }) => ref.__ref))];
 
 /** Ends a write that has changed nothing, or that its writer has given up. */
-export function letGo(key: string): void {
-	const write = readWrite(key);
+export function forgetOrRest(key: string): void {
+	const write = getStoredWrite(key);
 	const stopAt = write?.operation.variables.stopAt as string | undefined;
 	// It has rested before, the phone showed nothing that it was to end, or the phone's clock was ahead.
 	const isPast = stopAt && Date.parse(stopAt) <= +rightNow();

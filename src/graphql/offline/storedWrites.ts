@@ -50,7 +50,7 @@ const changes = new Subject<void>();
 const inMemory = new Map<string, StoredWrite>();
 const allKeys = () => [...new Set([...storage.getGraphQLOperationKeys(), ...inMemory.keys()])];
 
-export const readWrite = (key: string): StoredWrite | undefined =>
+export const getStoredWrite = (key: string): StoredWrite | undefined =>
 	inMemory.get(key) ?? storage.readObject(key);
 
 /** Whether a write of that line, or of one record in it, would be lost with the end of the app. */
@@ -73,7 +73,7 @@ export function storedWrites(
 	return allKeys()
 		.filter(isWanted)
 		.flatMap((key): [string, StoredWrite][] => {
-			const write = readWrite(key);
+			const write = getStoredWrite(key);
 			return write?.operation && isSameOwner(write, owner) ? [[key, write]] : [];
 		})
 		.sort(([one], [other]) => numberOf(one) - numberOf(other));
@@ -121,7 +121,7 @@ export function keepWrite(key: string, write: StoredWrite): void {
 }
 
 export function noteSending(key: string, sending?: Sending): void {
-	const write = readWrite(key);
+	const write = getStoredWrite(key);
 	if (!write) return;
 	keepWrite(key, { ...write, sending });
 	if (inMemory.has(key) && sending)
@@ -130,7 +130,7 @@ export function noteSending(key: string, sending?: Sending): void {
 
 /** Its writer wants it all the same: it goes out as if it had never left. */
 export function sendAnew(key: string): void {
-	const write = readWrite(key);
+	const write = getStoredWrite(key);
 	if (!write) return;
 	const context = { ...write.context, isWanted: true };
 	keepWrite(key, { ...write, context, refusal: undefined, sending: undefined });

@@ -4,6 +4,6 @@ export { insistOnNewest } from "./insistOnNewest";
 export { notSent } from "./notSent";
 export { type Page, readToEnd } from "./readToEnd";
 export { sendTimerWaypoints } from "./sendTimerWaypoints";
-export { onLateChange, submitChange } from "./submitChange";
+export { onChangeExpired, submitChange } from "./submitChange";
 export { mayBeDone, submitMessage, UnansweredMessage } from "./submitMessage";
 export * from "./timerWrites";

@@ -29,7 +29,7 @@ type Lost = { sentAt?: number };
 
 const { listen, tell } = createListeners();
 /** Calls once a change without an answer can't arrive any more: screens may show what held before. */
-export const onLateChange = listen;
+export const onChangeExpired = listen;
 
 /** By the record that they are about: the changes to which no answer came, or none yet. */
 const unanswered = new Map<string, Set<Sent>>();

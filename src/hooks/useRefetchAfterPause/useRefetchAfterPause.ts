@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { useEffect } from "react";
-import { onLateChange } from "@/graphql/submit";
+import { onChangeExpired } from "@/graphql/submit";
 import { useOnAppActiveState } from "@/hooks/useOnAppActiveState";
 import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { isDeviceOnline } from "@/utils/network";
@@ -22,5 +22,5 @@ export function useRefetchAfterPause(refetch: () => Promise<unknown>): void {
 	useOnAppActiveState(refetchInFront);
 	useRefetchOnConnection(refetchInFront);
 	const latest = useLatest(refetchInFront);
-	useEffect(() => onLateChange(() => latest.current()), []);
+	useEffect(() => onChangeExpired(() => latest.current()), []);
 }

@@ -2,7 +2,7 @@ import { useContext, useEffect, useRef, useSyncExternalStore } from "react";
 import { useIntl } from "react-intl";
 import { debounceTime, startWith } from "rxjs";
 import { FullScreenLoader } from "@/components/FullScreenLoader";
-import { letGo, sendAnew, storedWritesChanged } from "@/graphql/offline";
+import { forgetOrRest, sendAnew, storedWritesChanged } from "@/graphql/offline";
 import { alerts } from "@/platform/alerts";
 import { SessionContext } from "@/providers/Session";
 import { useLatest } from "@/utils/useLatest";
@@ -50,7 +50,7 @@ export function RefusedWrites() {
 				next();
 			};
 			alerts.alert(question.title, question.message, [
-				{ text: question.no, style: "cancel", onPress: answer(letGo) },
+				{ text: question.no, style: "cancel", onPress: answer(forgetOrRest) },
 				{ text: question.yes, onPress: answer(sendAnew) },
 			]);
 			return true;

@@ -1,4 +1,4 @@
-import { keepWrite, letGo, type StoredWrite, storedWrites } from "@/graphql/offline";
+import { forgetOrRest, keepWrite, type StoredWrite, storedWrites } from "@/graphql/offline";
 import { keepRefusedNote } from "./keepRefusedNote";
 
 type Refused = [key: string, write: StoredWrite];
@@ -12,7 +12,7 @@ export const isOutOfReach = ({ context, refusal }: StoredWrite): boolean =>
 
 export function markRead(refused: readonly Refused[]): void {
 	for (const [key, write] of refused) {
-		if (!isOutOfReach(write) && keepRefusedNote(write)) letGo(key);
+		if (!isOutOfReach(write) && keepRefusedNote(write)) forgetOrRest(key);
 		else keepWrite(key, { ...write, refusal: { messages: [], ...write.refusal, isRead: true } });
 	}
 }

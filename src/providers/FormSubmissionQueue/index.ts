@@ -6,7 +6,7 @@ export {
 } from "./FormSubmissionQueueProvider";
 export { photosOf, withOwnPhotos, withRemovals, withStoredPhotos } from "./photos";
 export { recordJobFormSubmissionFailed, recordSubmission } from "./recordings";
-export { ChangedMeanwhile, readRefusal, refusalOf, sendForm } from "./sendForm";
+export { ChangedMeanwhile, readRefusal, sendForm, toFormError } from "./sendForm";
 export {
 	buildSubmissionItems,
 	createCustomFormPayloadTransformer,

@@ -19,7 +19,7 @@ import type { FormValues } from "./answers";
 import { partAnswers } from "./changes";
 import { createStatusReader, photosOf, uploadsOf, withoutPhoto, withRemovals } from "./photos";
 import { recordInteraction, recordJobFormSubmissionFailed, recordSubmission } from "./recordings";
-import { ChangedMeanwhile, readRefusal, refusalOf, sendForm } from "./sendForm";
+import { ChangedMeanwhile, readRefusal, sendForm, toFormError } from "./sendForm";
 import { forgetSpentDraft } from "./spentDrafts";
 import type { SubmissionList } from "./submissionList";
 import {
@@ -243,7 +243,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		if (joinNewer(failed)) return;
 		recordJobFormSubmissionFailed(sendingOf(failed));
 		change(id, { status: "failed", error });
-		screens.get(id)?.reject(refusalOf(error));
+		screens.get(id)?.reject(toFormError(error));
 	}
 
 	/** A phone with a connection may be long without a way to the service: the form only waits. */

@@ -29,7 +29,7 @@ export function readRefusal(error: unknown): readonly string[] | undefined {
 }
 
 /** The same for a form's screen. */
-export const refusalOf = (reasons: readonly string[]): FormSubmitError =>
+export const toFormError = (reasons: readonly string[]): FormSubmitError =>
 	reasons.length > 0
 		? {
 				errorType: FormSubmitErrorType.UserError,

@@ -9,10 +9,10 @@ import {
 	type FormAttempt,
 	photosOf,
 	readRefusal,
-	refusalOf,
 	type SubmissionOutcome,
 	type SubmissionRequest,
 	sendForm,
+	toFormError,
 	useFormSubmissionQueue,
 } from "@/providers/FormSubmissionQueue";
 import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
@@ -55,7 +55,7 @@ export function useSaveJobForm(draftId: string[]) {
 				return saveAtOnce(await decide(request, error.answers));
 			const reasons = readRefusal(error);
 			if (reasons) attempt.current = undefined;
-			throw refusalOf(reasons ?? []);
+			throw toFormError(reasons ?? []);
 		}
 	}
 

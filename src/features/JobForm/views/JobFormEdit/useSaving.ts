@@ -29,10 +29,10 @@ import {
 	type FormValues,
 	recordJobFormSubmissionFailed,
 	recordSubmission,
-	refusalOf,
 	type SavedSubmission,
 	type SubmissionOutcome,
 	type SubmissionRequest,
+	toFormError,
 	useFormSubmissionQueue,
 	type VisitOfForm,
 	withOwnPhotos,
@@ -319,7 +319,7 @@ export function useSaving({
 		bannerErrors:
 			failure ??
 			(refusal &&
-				getBannerErrors(refusalOf(refusal), formatMessage(messages.serverValidationError))),
+				getBannerErrors(toFormError(refusal), formatMessage(messages.serverValidationError))),
 		showsUploads,
 		offlineOverlayRef,
 		completion: {
