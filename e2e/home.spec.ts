@@ -4,7 +4,7 @@ import { expect, pressBack, test } from "./walk";
 
 const cards = (page: Page) => page.getByLabel("Appointment list").filter({ visible: true });
 
-/** What stands at the left edge, where a card comes to rest. */
+/** What stands where a card comes to rest. */
 const inView = (page: Page) =>
 	cards(page).evaluate((row) => {
 		const { left, top } = row.getBoundingClientRect();
@@ -50,7 +50,7 @@ test("the card under the thumb stays while others work, and opens its own visit"
 }) => {
 	await page.goto("/");
 	await expect(page.getByText(/^7 visits worth/)).toBeVisible();
-	await cards(page).evaluate((row) => row.scrollBy({ left: 4 * 326, behavior: "smooth" }));
+	await cards(page).evaluate((row) => row.scrollBy({ left: 4 * 310, behavior: "smooth" }));
 	await expect.poll(() => inView(page)).toMatch(/1:00\sPM/);
 	const visits = await business.tell("records", { type: "Visit" });
 	const start = new Date().setHours(0, 0, 0, 0);

@@ -98,6 +98,8 @@ export function Carousel<Item extends { id: string }>({
 		numberOfCards: data.length + (listFooterComponent ? 1 : 0),
 	});
 	const last = data.length - (listFooterComponent ? 0 : 1);
+	/** The first card begins there in any case: where the others rest in the middle, it is wider. */
+	const margin = Math.min(headerWidth, tokens["space-base"]);
 	// Phones would go there again whenever it changes.
 	const [start] = useState({ x: initialScrollIndex * cardWidth, y: 0 });
 	const latest = useLatest({ data, onRest, placeAfterChange, cardWidth, last });
@@ -188,6 +190,10 @@ export function Carousel<Item extends { id: string }>({
 	};
 
 	const card: ViewStyle = useMemo(() => ({ width: cardWidth, ...snapping?.card }), [cardWidth]);
+	const firstCard = useMemo(
+		() => ({ ...card, width: cardWidth + headerWidth - margin }),
+		[card, cardWidth, headerWidth, margin],
+	);
 	const offsets = useMemo(
 		() => Array.from({ length: last + 1 }, (_, at) => at * cardWidth),
 		[last, cardWidth],
@@ -220,13 +226,13 @@ export function Carousel<Item extends { id: string }>({
 				scrollEventThrottle={16}
 				style={[snapping?.row, { scrollPaddingLeft: headerWidth } as ViewStyle]}
 			>
-				<View style={{ width: headerWidth }} />
+				<View style={{ width: margin }} />
 				{data.map((item, at) => (
 					<Slot
 						key={item.id}
 						item={Math.abs(at - index) <= DRAWN ? item : undefined}
 						renderItem={renderItem as (item: { id: string }) => ReactNode}
-						style={card}
+						style={at === 0 ? firstCard : card}
 					/>
 				))}
 				{listFooterComponent ? (

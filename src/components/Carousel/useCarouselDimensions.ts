@@ -20,7 +20,8 @@ export function useCarouselDimensions({
 	const gap = tokens["space-base"];
 	const cardWidth = manualCardWidth || Math.min(0.85 * width, maxCardWidth);
 	const allCardsVisible = width > numberOfCards * (cardWidth + gap);
-	const middle = (width - cardWidth) / 2;
+	// At its right a card keeps the gap to the next one.
+	const middle = (width - cardWidth + tokens["space-small"]) / 2;
 	const isAtStart = allCardsVisible || cardAlignment === "start";
 	const headerWidth = isAtStart ? Math.min(gap, middle) : middle;
 	return {

@@ -3,6 +3,7 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { Carousel, type CarouselHandle } from "@/components/Carousel";
 import { open, REQUEST_VIEW_ROUTE, VISIT_VIEW_ROUTE } from "@/navigation/routes";
+import { alerts } from "@/platform/alerts";
 import { useAuthorize } from "@/providers/Authorization";
 import { useUserContext } from "@/providers/User";
 import { Button, buildThemedStyles, useFreeSpace } from "@/tessaline";
@@ -29,8 +30,8 @@ interface Props {
 	onChoose: (card: ScheduleCard | undefined) => void;
 }
 
-/** So much of the next card looks in from the right. */
-const NEXT_CARD = 46;
+/** So much of the cards beside it looks in on either side of the one in view. */
+const NEXT_CARD = 40;
 
 const createJobItem = <CreateJobItem />;
 
@@ -38,16 +39,50 @@ const createJobItem = <CreateJobItem />;
 export function HomeScheduleCarousel({ cards: known, isOnMap, ...props }: Props) {
 	const cards = useWithWaitingForms(known);
 	const styles = useStyles();
+	const { can } = useAuthorize();
+	const row = () => {
+		if (cards?.length) return <Cards {...props} cards={cards} />;
+		if (cards && can("createJobs")) return <NoVisitsAndNewJob />;
+		return (
+			<View testID="scheduleCarouselCard" style={styles.alone}>
+				<NoCards {...props} isKnown={cards !== undefined} />
+			</View>
+		);
+	};
 	return (
 		<View>
 			<Header cards={cards} isLoading={!cards && !props.hasFailed} isOnMap={isOnMap} />
-			{cards?.length ? (
-				<Cards {...props} cards={cards} />
-			) : (
-				<View testID="scheduleCarouselCard" style={styles.alone}>
-					<NoCards {...props} isKnown={cards !== undefined} />
-				</View>
-			)}
+			{row()}
+		</View>
+	);
+}
+
+function NoVisits() {
+	const { formatMessage } = useIntl();
+	return (
+		<PlainItem
+			testID="noVisitsScheduledCard"
+			text={formatMessage(messages.noVisitsScheduledText)}
+		/>
+	);
+}
+
+const noVisits = [{ id: "empty" }];
+const renderNoVisits = () => <NoVisits />;
+
+function NoVisitsAndNewJob() {
+	const { formatMessage } = useIntl();
+	const { width } = useFreeSpace();
+	return (
+		<View testID="scheduleCarousel">
+			<Carousel
+				data={noVisits}
+				renderItem={renderNoVisits}
+				accessibilityLabel={formatMessage(messages.appointmentListAccessibilityLabel)}
+				cardAlignment="center"
+				manualCardWidth={width - 2 * NEXT_CARD}
+				listFooterComponent={createJobItem}
+			/>
 		</View>
 	);
 }
@@ -59,8 +94,6 @@ function NoCards({
 	onRetry,
 }: Pick<Props, "hasFailed" | "canViewSchedule" | "onRetry"> & { isKnown: boolean }) {
 	const { formatMessage } = useIntl();
-	const { can } = useAuthorize();
-	const styles = useStyles();
 	const isPersonKnown = useUserContext().user.id !== undefined;
 	// Right after signing in nobody has any rights yet.
 	if (!isPersonKnown) return <ScheduleGlimmer />;
@@ -78,17 +111,7 @@ function NoCards({
 				/>
 			</PlainItem>
 		);
-	if (!isKnown) return <ScheduleGlimmer />;
-	return (
-		<>
-			<PlainItem
-				testID="noVisitsScheduledCard"
-				text={formatMessage(messages.noVisitsScheduledText)}
-				isLow={can("createJobs")}
-			/>
-			{can("createJobs") ? <View style={styles.create}>{createJobItem}</View> : null}
-		</>
-	);
+	return isKnown ? <NoVisits /> : <ScheduleGlimmer />;
 }
 
 function Cards({
@@ -118,11 +141,12 @@ function Cards({
 		(card: ScheduleCard) => {
 			if (card.typename === "visit") open(VISIT_VIEW_ROUTE, { visitId: card.id });
 			else if (card.requestId) open(REQUEST_VIEW_ROUTE, { requestId: card.requestId });
+			else alerts.alert(formatMessage(messages.permissionErrorMessage));
 			trackClickedVisitCard({
 				warningText: shouldDisplayJobFormIncompleteWarning(card) ? "Job form incomplete" : "",
 			});
 		},
-		[trackClickedVisitCard],
+		[trackClickedVisitCard, formatMessage],
 	);
 	const renderItem = useCallback(
 		(card: ScheduleCard) => <HomeScheduleItem card={card} onPress={press} />,
@@ -136,9 +160,8 @@ function Cards({
 				renderItem={renderItem}
 				accessibilityLabel={formatMessage(messages.appointmentListAccessibilityLabel)}
 				initialScrollIndex={initialIndex}
-				manualCardWidth={
-					cards.length > 1 || can("createJobs") ? width - 18 - NEXT_CARD : width - 28
-				}
+				cardAlignment="center"
+				manualCardWidth={cards.length > 1 || can("createJobs") ? width - 2 * NEXT_CARD : width - 28}
 				listFooterComponent={can("createJobs") ? createJobItem : undefined}
 				onRest={(card) => {
 					inView.current = card;
@@ -152,5 +175,4 @@ function Cards({
 
 const useStyles = buildThemedStyles((tokens) => ({
 	alone: { paddingHorizontal: tokens["space-base"], paddingVertical: tokens["space-slim"] },
-	create: { paddingTop: tokens["space-small"] },
 }));

@@ -81,15 +81,14 @@ export const HomeScheduleItem = memo(function HomeScheduleItem({ card, onPress }
 function Status({ card }: { card: ScheduleCard }) {
 	const { formatMessage } = useIntl();
 	const now = useAccountMinute();
-	const { isComplete, isLate, allDay, startAtDate, endAtDate, timer } = card;
+	const { isComplete, isLate, allDay, startAtDate, endAtDate } = card;
 	const label = (message: MessageDescriptor, status: "success" | "informative" | "critical") => (
 		<StatusLabel text={formatMessage(message)} status={status} alignment="start" />
 	);
 	if (isComplete) return label(messages.completeStatusLabel, "success");
-	const isDue = !allDay && startAtDate && endAtDate && startAtDate <= now && now <= endAtDate;
-	if (timer?.ticking || (isDue && !isLate)) return label(messages.activeStatusLabel, "informative");
 	if (isLate) return label(messages.lateStatusLabel, "critical");
-	return null;
+	const isDue = !allDay && startAtDate && endAtDate && startAtDate <= now && now <= endAtDate;
+	return isDue ? label(messages.activeStatusLabel, "informative") : null;
 }
 
 type TrackedTime = NonNullable<ScheduleCard["timer"]>;

@@ -6,16 +6,14 @@ export const cardHeight = 122;
 
 interface Props extends PropsWithChildren {
 	text: string;
-	/** Another card stands below it. */
-	isLow?: boolean;
 	testID?: string;
 }
 
 /** Stands in the place of the cards and says why there are none. */
-export function PlainItem({ text, isLow = false, testID, children }: Props) {
+export function PlainItem({ text, testID, children }: Props) {
 	const styles = useStyles();
 	return (
-		<View testID={testID} style={[styles.card, styles.plain, isLow ? styles.low : styles.full]}>
+		<View testID={testID} style={[styles.card, styles.plain]}>
 			<Text variation="subdued" align="center">
 				{text}
 			</Text>
@@ -44,8 +42,11 @@ const useStyles = buildThemedStyles((tokens) => ({
 		borderColor: tokens["color-border"],
 		backgroundColor: tokens["color-surface"],
 	},
-	plain: { alignItems: "center", justifyContent: "center", gap: tokens["space-smaller"] },
-	full: { minHeight: cardHeight },
-	low: { minHeight: 58, paddingVertical: tokens["space-small"] },
+	plain: {
+		minHeight: cardHeight,
+		alignItems: "center",
+		justifyContent: "center",
+		gap: tokens["space-smaller"],
+	},
 	glimmer: { height: cardHeight, justifyContent: "center", gap: tokens["space-slim"] },
 }));
