@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { film, loseNetworkOverToday, setNetwork } from "./phone";
-import { type Business, button, expect, openScreen, test } from "./walk";
+import { type Business, button, expect, openScreen, pressBack, test } from "./walk";
 
 /** `ROUNDS=5 npm run e2e -- visit` taps thirty times. */
 const ROUNDS = Number(process.env.ROUNDS ?? 2);
@@ -127,6 +127,35 @@ test.describe("a worker", () => {
 		await press(page, "Pause Time");
 		await press(page, "Start Time");
 		expect((await seen())[0]).toMatch(/00:00:0\d$/);
+	});
+
+	test("finds a visit whole that the office changed right before the network went", async ({
+		page,
+		business,
+	}) => {
+		const kept = page.waitForResponse((response) =>
+			Boolean(response.request().postData()?.includes("SchedulePrefetch")),
+		);
+		await page.goto("/");
+		await (await kept).finished();
+		const cards = page.getByTestId("scheduleCarousel");
+		await cards.getByText("Walter Kowalchuk").click();
+		await page.waitForURL(/VisitView/);
+		const visitId = decodeURIComponent(page.url().split("/").at(-1) ?? "");
+		await pressBack(page);
+
+		const [{ id: _, ...entry }] = await business.tell("records", { type: "TimeSheetEntry" });
+		await business.tell("create", { type: "TimeSheetEntry", fields: { ...entry, visitId } });
+		const fields = {
+			title: "Back only",
+			isDefaultTitle: false,
+			instructions: "New gate code: 4711",
+		};
+		await business.tell("update", { id: visitId, fields });
+		await expect(cards.getByText("Back only")).toBeVisible();
+		await setNetwork(page, false);
+		await cards.getByText("Back only").click();
+		await expect(page.getByText("New gate code: 4711")).toBeVisible();
 	});
 });
 

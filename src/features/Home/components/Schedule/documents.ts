@@ -1,5 +1,5 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
-import { AssignedUsersFragment } from "@/graphql/documents";
+import { AssignedUsersFragment, timeSheetEntryResult } from "@/graphql/documents";
 import type {
 	DailyRevenueQuery,
 	DailyRevenueQueryVariables,
@@ -7,6 +7,7 @@ import type {
 	HomeScheduleQueryVariables,
 } from "./documents.generated";
 
+/** What it asks of a visit is what the visit's screen shows: with less, a change would leave that screen unknown or half old. */
 export const HOME_SCHEDULE_VISITS: TypedDocumentNode<
 	HomeScheduleQuery,
 	HomeScheduleQueryVariables
@@ -31,6 +32,7 @@ export const HOME_SCHEDULE_VISITS: TypedDocumentNode<
 					allDay
 					isComplete
 					title
+					instructions
 					isDefaultTitle
 					overrideOrder
 					assignedUsers {
@@ -54,6 +56,7 @@ export const HOME_SCHEDULE_VISITS: TypedDocumentNode<
 					isComplete
 					visitStatus
 					title
+					instructions
 					isDefaultTitle
 					overrideOrder
 					assignedUsers {
@@ -73,13 +76,7 @@ export const HOME_SCHEDULE_VISITS: TypedDocumentNode<
 					incompleteJobFormsCount
 					timeSheetEntries {
 						nodes {
-							id
-							startAt
-							ticking
-							visitDurationTotal
-							user {
-								id
-							}
+							...timeSheetEntryResult
 						}
 					}
 				}
@@ -98,6 +95,7 @@ export const HOME_SCHEDULE_VISITS: TypedDocumentNode<
 		}
 	}
 	${AssignedUsersFragment}
+	${timeSheetEntryResult}
 `;
 
 export const DAILY_REVENUE: TypedDocumentNode<DailyRevenueQuery, DailyRevenueQueryVariables> = gql`

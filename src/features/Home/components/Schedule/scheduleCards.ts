@@ -38,7 +38,7 @@ export interface ScheduleCard {
 	incompleteJobFormsCount: number;
 	/** Anybody's. */
 	hasRunningTimer?: boolean;
-	timer?: TimeSheetEntry;
+	timer?: Pick<TimeSheetEntry, "startAt" | "ticking" | "visitDurationTotal" | "user">;
 }
 
 /** The signed-in person's latest time on a visit, else anybody's. */
