@@ -4,7 +4,7 @@ import { View } from "react-native";
 import { useGalleryPreview } from "@/components/GalleryPreview";
 import { SendState } from "@/components/SendState";
 import { TEMP_NOTE_ID_PREFIX } from "@/graphql/cache";
-import { NOTE_MUTATION_SERIALIZATION_KEY, useIsLossAhead } from "@/graphql/offline";
+import { NOTE_MUTATION_SERIALIZATION_KEY, useIsOnlyInMemory } from "@/graphql/offline";
 import { useFormattedDate, useFormattedTime } from "@/hooks/useAccountFormats";
 import { NOTE_UPSERT_ROUTE, open } from "@/navigation/routes";
 import { alerts } from "@/platform/alerts";
@@ -47,7 +47,7 @@ export const NoteCard = memo(function NoteCard({
 	// One of a kind that is newer than the app can only be read.
 	const ownType = Object.values(NoteType).find((type) => type === noteType);
 	const isWaiting = note.id.startsWith(TEMP_NOTE_ID_PREFIX);
-	const isLossAhead = useIsLossAhead(NOTE_MUTATION_SERIALIZATION_KEY, note.id);
+	const isOnlyInMemory = useIsOnlyInMemory(NOTE_MUTATION_SERIALIZATION_KEY, note.id);
 
 	const edit = (type: NoteType) => {
 		if (isWaiting) {
@@ -84,8 +84,8 @@ export const NoteCard = memo(function NoteCard({
 						time: formatTime(createdAt),
 					})}
 				</Text>
-				{isLossAhead ? <SendState state="unkept" /> : null}
-				{isWaiting && !isLossAhead ? (
+				{isOnlyInMemory ? <SendState state="unkept" /> : null}
+				{isWaiting && !isOnlyInMemory ? (
 					<StatusLabel
 						alignment="start"
 						status="inactive"

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { SendState } from "@/components/SendState";
-import { TIMER_MUTATION_SERIALIZATION_KEY, useIsLossAhead } from "@/graphql/offline";
+import { TIMER_MUTATION_SERIALIZATION_KEY, useIsOnlyInMemory } from "@/graphql/offline";
 import { Icon, type IconName, Typography, tokens } from "@/tessaline";
 import { formatSecondsAsStopwatch } from "@/utils/format";
 import { rightNow } from "@/utils/network";
@@ -19,7 +19,7 @@ interface Props {
 
 /** The yellow strip of a clock that runs. */
 export function RunningClock({ label, startAt, earlierSeconds = 0, icon }: Props) {
-	const isLossAhead = useIsLossAhead(TIMER_MUTATION_SERIALIZATION_KEY);
+	const isOnlyInMemory = useIsOnlyInMemory(TIMER_MUTATION_SERIALIZATION_KEY);
 	const strip = (
 		<View style={styles.strip} testID="runningClock">
 			{icon ? (
@@ -42,7 +42,7 @@ export function RunningClock({ label, startAt, earlierSeconds = 0, icon }: Props
 			<Digits startAt={startAt} earlierSeconds={earlierSeconds} />
 		</View>
 	);
-	if (!isLossAhead) return strip;
+	if (!isOnlyInMemory) return strip;
 	return (
 		<>
 			{strip}

@@ -54,7 +54,7 @@ export const getStoredWrite = (key: string): StoredWrite | undefined =>
 	inMemory.get(key) ?? storage.readObject(key);
 
 /** Whether a write of that line, or of one record in it, would be lost with the end of the app. */
-export const isLossAhead = (serializationKey: string, tempObjectId?: string): boolean =>
+export const isOnlyInMemory = (serializationKey: string, tempObjectId?: string): boolean =>
 	[...inMemory].some(
 		([key, { serializationKey: line, context }]) =>
 			line === serializationKey &&

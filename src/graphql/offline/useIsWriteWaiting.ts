@@ -14,4 +14,4 @@ const followed =
 export const useIsWriteWaiting = followed(writes.isWriteWaiting);
 export const useWaitingSince = followed(writes.waitingSince);
 export const useRefusedCount = followed(writes.countRefused);
-export const useIsLossAhead = followed(writes.isLossAhead);
+export const useIsOnlyInMemory = followed(writes.isOnlyInMemory);

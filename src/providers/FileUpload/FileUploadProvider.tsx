@@ -17,7 +17,7 @@ import {
 	createFileUploadManager,
 	type FileUploadManager,
 	findFile,
-	isLossAhead,
+	isUploadOnlyInMemory,
 } from "./uploadManager";
 
 type ClearUploads = (options?: { isForced?: boolean }) => Promise<void>;
@@ -107,8 +107,10 @@ export function createFileUploadContext() {
 		const isRestored = useFromManager(() => manager.getSnapshot().context.isRestored);
 		// biome-ignore lint/correctness/useExhaustiveDependencies: another list when something has ended
 		const uploads = useMemo(find, [ends, formId, fieldId]);
-		const isPhoneFull = useFromManager(() => find().some(({ uuid }) => isLossAhead(manager, uuid)));
-		return { uploads, isRestored, isPhoneFull };
+		const isOnlyInMemory = useFromManager(() =>
+			find().some(({ uuid }) => isUploadOnlyInMemory(manager, uuid)),
+		);
+		return { uploads, isRestored, isOnlyInMemory };
 	}
 
 	/** All uploads of one form together. */

@@ -126,7 +126,7 @@ export const findFile = (manager: FileUploadManager, uploadId: string): ManagedF
 	manager.getSnapshot().context.managedFiles.find(({ fileUpload }) => fileUpload.uuid === uploadId);
 
 /** Whether the end of the app would cost the file: the phone is full, and the storage doesn't have it yet. */
-export function isLossAhead(manager: FileUploadManager, uploadId: string): boolean {
+export function isUploadOnlyInMemory(manager: FileUploadManager, uploadId: string): boolean {
 	const { isKept, fileUpload } = findFile(manager, uploadId) ?? {};
 	return isKept === false && fileUpload?.status !== StatusCode.Completed;
 }

@@ -4,7 +4,7 @@ import { JOB_FORM_SERIALIZATION_KEY } from "@/graphql/offline/objectTypes";
 import type { RetryableApolloClient } from "@/graphql/offline/RetryableApolloClient";
 import {
 	type FileUploadManager,
-	isLossAhead,
+	isUploadOnlyInMemory,
 	type UploadEvent,
 	whenCopied,
 } from "@/providers/FileUpload/uploadManager";
@@ -101,9 +101,9 @@ export function runSubmissions({ list, client, uploads }: Options) {
 	}
 
 	/** Whether the end of the app would cost anything of it. */
-	const isUnkept = ({ id, request }: QueuedSubmission): boolean =>
+	const isOnlyInMemory = ({ id, request }: QueuedSubmission): boolean =>
 		unsaved.has(id) ||
-		photosOf(request.variables.values).some(({ uuid }) => isLossAhead(uploads, uuid));
+		photosOf(request.variables.values).some(({ uuid }) => isUploadOnlyInMemory(uploads, uuid));
 
 	/** What the phone had of the form before: it stays until the phone or the service has the new answers. */
 	const older = new Map<string, readonly string[]>();
@@ -118,8 +118,8 @@ export function runSubmissions({ list, client, uploads }: Options) {
 	function review(): void {
 		const statusOf = createStatusReader(uploads);
 		for (const one of list.get()) {
-			const changes = { status: statusOf(one), isUnkept: isUnkept(one) };
-			if (changes.status !== one.status || changes.isUnkept !== Boolean(one.isUnkept))
+			const changes = { status: statusOf(one), isOnlyInMemory: isOnlyInMemory(one) };
+			if (changes.status !== one.status || changes.isOnlyInMemory !== Boolean(one.isOnlyInMemory))
 				void change(one.id, changes);
 		}
 		void sendAll();
@@ -363,7 +363,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 				};
 			const leave = end(resolve);
 			const wait = (waitsFor: "network" | "uploads" | "answer") =>
-				leave({ waitsFor, ...(find(id)?.isUnkept && { isUnkept: true }) });
+				leave({ waitsFor, ...(find(id)?.isOnlyInMemory && { isOnlyInMemory: true }) });
 			const timer = setTimeout(() => wait("answer"), patience);
 			screens.set(id, { resolve: leave, reject: end(reject) });
 			review();

@@ -20,7 +20,7 @@ async function attempt(task: () => Promise<unknown>, what: string): Promise<bool
 export async function saveQueuedSubmission(submission: QueuedSubmission): Promise<boolean> {
 	const save = () =>
 		attempt(
-			() => records.save(submission.id, { ...submission, isUnkept: undefined }),
+			() => records.save(submission.id, { ...submission, isOnlyInMemory: undefined }),
 			"save form submission to the phone's database",
 		);
 	if (await save()) return true;

@@ -84,7 +84,7 @@ export interface QueuedSubmission {
 	/** What its author is asked about. */
 	changed?: readonly ChangedAnswer[];
 	/** The phone was too full: it goes out as long as the app runs. */
-	isUnkept?: boolean;
+	isOnlyInMemory?: boolean;
 	/** Why the service won't take it; empty when it gave no answer at all. */
 	error?: readonly string[];
 }
@@ -93,4 +93,4 @@ export interface QueuedSubmission {
 export type SubmissionOutcome =
 	| { submission: SavedSubmission }
 	/** The phone has it, and sends it by itself; with the end of the app it would be lost where that was too full. */
-	| { waitsFor: "network" | "uploads" | "answer"; isUnkept?: boolean };
+	| { waitsFor: "network" | "uploads" | "answer"; isOnlyInMemory?: boolean };

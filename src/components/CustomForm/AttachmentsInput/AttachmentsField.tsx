@@ -48,7 +48,7 @@ function QueuedAttachments({ field, name, label, isMissable }: AttachmentsFieldP
 
 	const { uploadOriginFormId, formId } = getValues();
 	const origin = { formId: uploadOriginFormId ?? formId ?? "", fieldId: name };
-	const { uploads, isRestored, isPhoneFull } = useFileUploadsOfField(
+	const { uploads, isRestored, isOnlyInMemory } = useFileUploadsOfField(
 		origin,
 		added.map(({ uuid }) => uuid),
 	);
@@ -103,7 +103,7 @@ function QueuedAttachments({ field, name, label, isMissable }: AttachmentsFieldP
 			errorMessage={
 				answer.inputError ??
 				answer.error ??
-				(isPhoneFull ? formatMessage(commonMessages.phoneIsFull) : undefined)
+				(isOnlyInMemory ? formatMessage(commonMessages.phoneIsFull) : undefined)
 			}
 			choosing={choosing}
 		/>

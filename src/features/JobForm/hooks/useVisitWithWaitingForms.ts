@@ -16,7 +16,7 @@ interface Submission {
 	/** Answers that the service doesn't have yet. */
 	changes?: FormValues;
 	/** Nor has the phone: it was too full. */
-	isUnkept?: boolean;
+	isOnlyInMemory?: boolean;
 	/** The service won't take them as they are. */
 	isRefused?: boolean;
 }
@@ -36,7 +36,7 @@ export interface VisitWithForms {
 
 function withWaiting(
 	submissions: readonly Submission[],
-	{ request, isUnkept, error }: QueuedSubmission,
+	{ request, isOnlyInMemory, error }: QueuedSubmission,
 ) {
 	const { submission: expected } = request.optimisticResponse.data;
 	const held = submissions.find(({ formId }) => formId === request.formId);
@@ -46,7 +46,7 @@ function withWaiting(
 		id: held?.id ?? expected.id,
 		form: { ...held?.form, ...expected.form },
 		changes: { ...held?.changes, ...request.variables.values },
-		isUnkept: isUnkept || held?.isUnkept,
+		isOnlyInMemory: isOnlyInMemory || held?.isOnlyInMemory,
 		isRefused: error !== undefined,
 	};
 	return held ? submissions.map((one) => (one === held ? next : one)) : [...submissions, next];

@@ -297,7 +297,7 @@ export function useSaving({
 		if (!("submission" in outcome)) {
 			closeOverlay();
 			const isUploading = outcome.waitsFor === "uploads";
-			if (outcome.isUnkept) tell(commonMessages.phoneIsFull);
+			if (outcome.isOnlyInMemory) tell(commonMessages.phoneIsFull);
 			else tell(isUploading ? messages.jobFormSavingWithUploads : messages.jobFormSavedOffline);
 			return openVisit();
 		}

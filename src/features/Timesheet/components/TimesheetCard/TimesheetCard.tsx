@@ -2,7 +2,7 @@ import { memo } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { SendState } from "@/components/SendState";
-import { TIMER_MUTATION_SERIALIZATION_KEY, useIsLossAhead } from "@/graphql/offline";
+import { TIMER_MUTATION_SERIALIZATION_KEY, useIsOnlyInMemory } from "@/graphql/offline";
 import { useSettledPress } from "@/hooks/useSettledPress";
 import { DOUBLE_TAP, TabView, TYPE_VISIT, useTovelNavigation } from "@/navigation/routes";
 import {
@@ -64,7 +64,7 @@ export const TimesheetCard = memo(function TimesheetCard({
 	);
 	const ink = ticking ? { textStyle: styles.inkOnYellow } : undefined;
 	const isWaitingToBeSent = isWaiting || editState === TimeSheetStatus.WAITING;
-	const isLossAhead = useIsLossAhead(TIMER_MUTATION_SERIALIZATION_KEY);
+	const isOnlyInMemory = useIsOnlyInMemory(TIMER_MUTATION_SERIALIZATION_KEY);
 	const hasText = !visitId || Boolean(description) || isWaitingToBeSent;
 	const visitName = visitTitle || formatMessage(messages.untitledVisit);
 	const editLabel = formatMessage(messages.editA11YLabel, {
@@ -114,7 +114,7 @@ export const TimesheetCard = memo(function TimesheetCard({
 							{description}
 						</Text>
 					) : null}
-					{isWaitingToBeSent ? <SendState state={isLossAhead ? "unkept" : "waiting"} /> : null}
+					{isWaitingToBeSent ? <SendState state={isOnlyInMemory ? "unkept" : "waiting"} /> : null}
 				</View>
 			) : null}
 			{visitId ? (
