@@ -31,8 +31,8 @@ public class BriskoModule: Module {
     }
     .runOnQueue(.main)
 
-    AsyncFunction("letGo") {
-      ButtonPresses.shared.letGo()
+    AsyncFunction("endBackgroundTask") {
+      ButtonPresses.shared.endBackgroundTask()
     }
     .runOnQueue(.main)
 

@@ -40,7 +40,7 @@ final class ButtonPresses: NotificationDelegate {
     return taken
   }
 
-  func letGo() {
+  func endBackgroundTask() {
     guard task != .invalid else {
       return
     }
@@ -66,7 +66,7 @@ final class ButtonPresses: NotificationDelegate {
     }
     task = UIApplication.shared.beginBackgroundTask(withName: "A notice's button") { [weak self] in
       self?.tellOfDelay()
-      self?.letGo()
+      self?.endBackgroundTask()
     }
   }
 

@@ -41,7 +41,7 @@ final class PlaceWatch: NSObject, EXTaskConsumerInterface, CLLocationManagerDele
     DispatchQueue.main.async {
       self.events = max(self.events - 1, 0)
       if self.events == 0 {
-        self.letGo()
+        self.endBackgroundTask()
       }
     }
   }
@@ -95,13 +95,13 @@ final class PlaceWatch: NSObject, EXTaskConsumerInterface, CLLocationManagerDele
     events += 1
     if awake == .invalid {
       awake = UIApplication.shared.beginBackgroundTask(withName: "Arrivals and departures") { [weak self] in
-        self?.letGo()
+        self?.endBackgroundTask()
       }
     }
     task.execute(withData: data, withError: error)
   }
 
-  private func letGo() {
+  private func endBackgroundTask() {
     events = 0
     guard awake != .invalid else {
       return

@@ -7,7 +7,7 @@ interface Own {
 	/** The presses on notifications' buttons since the last call; `at` in milliseconds, `data` as JSON. */
 	takeButtonPresses(): Promise<{ id: string; button: string; at: number; data: string }[]>;
 	/** The presses have been handled: the phone may suspend the app again. */
-	letGo(): Promise<void>;
+	endBackgroundTask(): Promise<void>;
 	/** The token by which Apple's push service finds this phone. */
 	pushToken(): Promise<string>;
 	subscribeToTopic(topic: string): Promise<void>;

@@ -20,7 +20,7 @@ function listen(hear: Parameters<HearButtons>[0]): void {
 		try {
 			await Promise.all((await take()).map(hear));
 		} finally {
-			if (--underWay === 0) await own?.letGo();
+			if (--underWay === 0) await own?.endBackgroundTask();
 		}
 	};
 	const start = () => void deal().catch(recordError);
