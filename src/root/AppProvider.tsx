@@ -14,9 +14,9 @@ interface Props {
 
 /** The start has more urgent work, and the session must be there. */
 const AFTER_THE_START = 10_000;
-async function letGoOfHeldMoney() {
+async function releaseHeldMoney() {
 	const { heldMoney } = await import("@/features/Payment/charging/heldMoney");
-	await heldMoney.letGoOfLeftovers();
+	await heldMoney.releaseLeftovers();
 }
 
 const app = providers.reduceRight<ReactNode>(
@@ -47,7 +47,7 @@ export function AppProvider({ isHeadless }: Props) {
 	useEffect(() => {
 		if (!isForeground) return;
 		// What fails is tried again at the next start.
-		const timer = setTimeout(() => letGoOfHeldMoney().catch(() => undefined), AFTER_THE_START);
+		const timer = setTimeout(() => releaseHeldMoney().catch(() => undefined), AFTER_THE_START);
 		return () => clearTimeout(timer);
 	}, [isForeground]);
 

@@ -135,7 +135,7 @@ export function useCardPresentPayment(wanted: Charge): CardPresentPayment {
 		outcome.then((ended) => {
 			void showChanges(charged, ended);
 			if (isCaptured && ended.type === "collected") heldMoney.taken(charged.workObjectId);
-			else if (!isCancelled && ended.type !== "unclear") heldMoney.letGo(charged.workObjectId);
+			else if (!isCancelled && ended.type !== "unclear") heldMoney.release(charged.workObjectId);
 			// The reader would wait for its intent for good.
 			if (ended.type === "collected") made.resolve(madeBy(ended));
 			else if (ended.type === "earlier") made.resolve({ earlier: ended.payment });
@@ -157,7 +157,7 @@ export function useCardPresentPayment(wanted: Charge): CardPresentPayment {
 	const noteCardRead = useCallback(() => heldMoney.cardIsRead(latest.current.workObjectId), []);
 	const cancelPaymentIntent = useCallback((mayTryAgain: boolean) => {
 		running.current?.card.reject(new GivenUp());
-		heldMoney.letGo(latest.current.workObjectId, mayTryAgain ? times.secondThoughts : 0);
+		heldMoney.release(latest.current.workObjectId, mayTryAgain ? times.secondThoughts : 0);
 	}, []);
 	return { createPaymentIntent, capturePaymentIntent, noteCardRead, cancelPaymentIntent };
 }

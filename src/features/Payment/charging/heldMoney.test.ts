@@ -7,7 +7,7 @@ test("an ended app's money is let go at the next start, until the bank has done 
 	const day = 24 * 3_600_000;
 	await secrets.write("heldMoney:pi_new", `pi_new_secret ${Date.now() - day}`);
 	await secrets.write("heldMoney:pi_old", `pi_old_secret ${Date.now() - 9 * day}`);
-	await heldMoney.letGoOfLeftovers();
+	await heldMoney.releaseLeftovers();
 	expect(freed.mock.calls.map(([text]) => JSON.parse(text))).toEqual([
 		{ actionName: "cancelPaymentIntent", paymentIntentId: "pi_new", secret: "pi_new_secret" },
 	]);

@@ -9,7 +9,7 @@ import type { Charge } from "./types";
  * two ways:
  *
  * - `taken`: the service has captured it.
- * - `letGo`: it won't be taken. The processor refuses that for a payment that was captured meanwhile.
+ * - `release`: it won't be taken. The processor refuses that for a payment that was captured meanwhile.
  *
  * Until then another try at the same payment goes on with it, so that the card isn't charged for two. From the
  * moment in which the card is read it is noted on the phone, too: an ended app lets go of it at the next start.
@@ -58,7 +58,7 @@ export const heldMoney = {
 		if (!one) return undefined;
 		clearTimeout(one.timer);
 		if (isSameCharge(one.charge, charge)) return one;
-		heldMoney.letGo(charge.workObjectId);
+		heldMoney.release(charge.workObjectId);
 		return undefined;
 	},
 	cardIsRead(workObjectId: string): void {
@@ -74,12 +74,12 @@ export const heldMoney = {
 		if (one?.isCardRead) forget(one.paymentIntentId);
 	},
 	/** Later, where somebody may try again. */
-	letGo(workObjectId: string, after = 0): void {
+	release(workObjectId: string, after = 0): void {
 		const one = begun.get(workObjectId);
 		if (!one) return;
 		clearTimeout(one.timer);
 		if (after) {
-			one.timer = setTimeout(() => heldMoney.letGo(workObjectId), after);
+			one.timer = setTimeout(() => heldMoney.release(workObjectId), after);
 			return;
 		}
 		begun.delete(workObjectId);
@@ -88,7 +88,7 @@ export const heldMoney = {
 		free(one);
 	},
 	/** What an ended app has left behind. */
-	async letGoOfLeftovers(): Promise<void> {
+	async releaseLeftovers(): Promise<void> {
 		for (const key of await secrets.keys()) {
 			if (!key.startsWith(PREFIX)) continue;
 			const paymentIntentId = key.slice(PREFIX.length);
