@@ -35,11 +35,11 @@ const files = readdirSync(source, { recursive: true })
 
 const unreadable: string[] = [];
 
-/** What the documents of a file define; what they interpolate are fragments of other files. */
+/** The definitions in a file's GraphQL documents. Interpolations are removed: they are fragments of other files. */
 const definitionsIn = (file: string): DefinitionNode[] =>
 	[...readFileSync(join(source, file), "utf8").matchAll(/\bgql(?:<[^`]*>)?\(?\s*`([^`]*)`/g)]
 		.map(([, text = ""]) => text.replace(/\$\{[^}]*\}/g, ""))
-		// The app asks for all pages of such a list.
+		// `@whole` is a directive of the app, which then fetches all pages of such a list.
 		.map((text) =>
 			text.replace(
 				/(?:\(([^)]*)\))? @whole\b([^{]*)\{/g,
@@ -61,7 +61,7 @@ const fragments = (definitions: DefinitionNode[]) =>
 	definitions.filter((d): d is FragmentDefinitionNode => d.kind === Kind.FRAGMENT_DEFINITION);
 const allFragments = found.flatMap(({ definitions }) => fragments(definitions));
 
-/** The operation with every fragment that it spreads, those of its own file first. */
+/** The operation with all fragments that it uses. Fragments of its own file take precedence. */
 function whole(operation: OperationDefinitionNode, own: FragmentDefinitionNode[]): string {
 	const used = new Map<string, FragmentDefinitionNode>();
 	const collect = (node: DefinitionNode) =>
@@ -104,7 +104,10 @@ function sample(type: GraphQLInputType, hint: string): unknown {
 	return samples[getNamedType(inner).name];
 }
 
-/** A variable for `job(id: …)` gets a job's id, whatever its own name is. */
+/**
+ * For each variable, the argument that it is passed to, or for an `id` the type of the record: `job(id: …)`
+ * needs a job's id.
+ */
 function hints(operation: OperationDefinitionNode): Record<string, string> {
 	const names: Record<string, string> = {};
 	const info = new TypeInfo(schema);
@@ -142,7 +145,7 @@ const queries = found.flatMap(({ file, definitions }) =>
 
 test("every document can be read", () => expect(unreadable).toEqual([]));
 
-/** The cache takes that for granted: it can't look up types that are newer than the app. */
+/** The cache relies on this: it can't look up types that are newer than the app. */
 test("a fragment on a union or an interface stands only where every record has it", () => {
 	const astray: string[] = [];
 	for (const { file, definitions } of found) {

@@ -6,14 +6,14 @@ import { createHttpServer } from "./core/http";
 import { emailOf, PASSWORD, people } from "./core/people";
 
 /**
- * Starts the stand-in of the Brisko service. It has no protection, so it listens on this machine's own address
- * only, unless somebody asks for another `host`.
+ * Starts the stand-in of the Brisko service. It has no access control, so by default it can only be reached
+ * from this machine.
  */
 export async function startService({ port = 0, host = "127.0.0.1" } = {}) {
 	loadFeatures();
 	const server = createHttpServer();
 	serveCable(server);
-	// The server forgets a connection that has become a socket, but waits for its end.
+	// The server waits for open WebSockets when it stops, but doesn't close them itself.
 	const sockets = new Set<Duplex>();
 	server.on("upgrade", (_, socket) => {
 		sockets.add(socket);
@@ -26,7 +26,7 @@ export async function startService({ port = 0, host = "127.0.0.1" } = {}) {
 				resolve();
 			});
 		});
-	// When it is taken, any free one will do.
+	// If the port is taken, any free one is used.
 	await listen(port).catch(() => listen(0));
 	const url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
 	return {

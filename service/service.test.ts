@@ -274,7 +274,7 @@ test("a schedule change reaches the other phones of the business over the socket
 		query: "subscription Schedule { scheduleDidChange { startAt includesUnscheduled } }",
 		operationName: "Schedule",
 	});
-	// It says first that it listens.
+	// The first result only confirms the subscription.
 	expect((await next("result")).message).toEqual({ result: { data: {} }, more: true });
 	const task = business("socket")
 		.db.all("Assessment")

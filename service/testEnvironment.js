@@ -1,5 +1,5 @@
-// Tests that talk to the service need Node.js's own network functions: React Native's test set-up
-// replaces them with stand-ins that never send anything. Used by a comment at a test's head:
+// Tests that use the service need Node.js's own network functions: React Native's test set-up replaces them
+// with mocks that never send anything. Enable this with a comment at the top of a test:
 //   /** @jest-environment ./service/testEnvironment.js */
 const Environment = require("../scripts/jest/environment");
 
@@ -11,7 +11,7 @@ module.exports = class extends Environment {
 		this.own = names.map((name) => [name, this.global[name]]);
 	}
 
-	/** The first event after the set-up files have run. */
+	/** Restores the functions at the first event after the set-up files have run. */
 	async handleTestEvent({ name: event }) {
 		if (event !== "setup") return;
 		for (const [name, value] of this.own)

@@ -5,7 +5,7 @@ import { DOMAIN } from "./people";
 import { madeOnce, Records } from "./records";
 import type { Fields, Row } from "./types";
 
-/** Something that goes wrong on purpose, for the operations of that name. */
+/** A fault that a test has ordered for the operations of that name. */
 export interface Switch {
 	operation: string;
 	kind:
@@ -23,9 +23,9 @@ export interface Switch {
 	body?: unknown;
 	userErrors?: { path: string[]; message: string }[];
 	ms?: number;
-	/** How long the service works on it, in milliseconds, though the connection breaks before that. */
+	/** How long the service goes on working after the connection has broken, in milliseconds. */
 	takes?: number;
-	/** How often it happens; until the next reset when absent. */
+	/** How often the fault occurs; without it, until the next reset. */
 	times?: number;
 }
 
@@ -39,28 +39,28 @@ interface Received {
 }
 
 export interface Settings {
-	/** The business's time stands still here. */
+	/** Stops the business's clock at this time. */
 	now?: string;
-	/** Life of an access token in seconds. */
+	/** How long an access token is valid, in seconds. */
 	tokenLife?: number;
 	large?: boolean;
-	/** Only the people and the account, as after a sign-up. */
+	/** Creates only the users and the account, as after a sign-up. */
 	empty?: boolean;
-	/** What flags, experiments, account features and labs answer, by name. */
+	/** The values of flags, experiments, account features and labs, by name. */
 	flags?: Record<string, string>;
 	experiments?: Record<string, string>;
 	features?: Record<string, boolean>;
 	labs?: Record<string, boolean>;
 	newer?: Newer;
-	/** The most records that a page holds, whatever was asked for. */
+	/** The maximum number of records on a page, whatever was asked for. */
 	pageSize?: number;
-	/** Answers tell no fractions of a second. */
+	/** Leaves out fractions of a second in responses. */
 	wholeSeconds?: boolean;
-	/** Seconds until a file's address has run out. */
+	/** How long a file's address is valid, in seconds. */
 	fileLife?: number;
 }
 
-/** One business with its records, people and switches; each test has its own. */
+/** One business with its records, users and ordered faults. Each test has its own. */
 export class Business {
 	db = new Records();
 	settings: Settings = {};
@@ -70,25 +70,25 @@ export class Business {
 	files = new Map<string, { type: string; bytes: Buffer }>();
 	/** Passwords by user id. */
 	passwords = new Map<string, string>();
-	/** The open sockets' ears: each is told the subscription's field and its news. */
+	/** Functions that pass news to the open sockets, with the subscription's field. */
 	subscribers = new Set<(field: string, news: unknown) => void>();
-	/** Ends every open socket of this business. */
+	/** The open sockets of this business. */
 	sockets = new Set<{ terminate(): void }>();
 
 	/**
-	 * A business called `pos`, `demo` or `start`, or so and anything, is a point of sale. One takes cards, one
-	 * has yet to set its payments up, and one has yet to answer the wizard's questions too.
+	 * A business whose name is or starts with `pos`, `demo` or `start` is a point of sale. `pos` takes cards,
+	 * `demo` still has to set up payments, and `start` still has to answer the wizard's questions too.
 	 */
 	get pointOfSale(): "pos" | "demo" | "start" | undefined {
 		return /^(pos|demo|start)\b/.exec(this.key)?.[1] as Business["pointOfSale"];
 	}
 
-	/** As many records as in a large business, but the sample's few people and visits of these days. */
+	/** As many records as a large business has, but only the sample's few users and visits around today. */
 	get isQuiet(): boolean {
 		return /^quiet\b/.test(this.key);
 	}
 
-	/** Its owner made it in the app, and begins with nothing. */
+	/** Whether the business was created by a sign-up in the app, and so starts without records. */
 	get isSignedUp(): boolean {
 		return /^new-/.test(this.key);
 	}
@@ -121,7 +121,7 @@ export class Business {
 		});
 	}
 
-	/** Sends news to everybody who subscribed to that field. */
+	/** Sends news to all subscribers of that field. */
 	publish(field: string, news: unknown) {
 		for (const hear of this.subscribers) hear(field, news);
 	}
@@ -129,7 +129,7 @@ export class Business {
 	userByEmail = (email: string): Row | undefined =>
 		this.db.all("User").find((user) => user.email?.raw.toLowerCase() === email.toLowerCase());
 
-	/** The first switch for this operation (and of that kind, if one is named), used up once. */
+	/** Finds the first fault ordered for this operation, and of this kind if one is given. Counts it as used. */
 	takeSwitch(operation: string, kind?: Switch["kind"]): Switch | undefined {
 		const at = this.switches.findIndex(
 			(s) => [operation, "*"].includes(s.operation) && (!kind || s.kind === kind),
@@ -158,7 +158,7 @@ export const withoutSecrets = (headers: Fields) =>
 
 const businesses = new Map<string, Business>();
 
-/** The business of that name, made with its sample records when first asked for. */
+/** Returns the business of that name. It is created with its sample records at the first call. */
 export function business(key = ""): Business {
 	return madeOnce(businesses, key, () => new Business(key));
 }
@@ -171,7 +171,7 @@ export function newBusiness(email: string): Business {
 	return business(key);
 }
 
-/** Which business an e-mail address signs in to: the word after its "+" names it. */
+/** The business that an e-mail address signs in to: the word after its "+" names it. */
 export function businessOf(email: string): Business | undefined {
 	const own = signedUp.get(email.toLowerCase());
 	if (own) return business(own);

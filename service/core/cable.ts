@@ -17,12 +17,12 @@ const parts = (header: string | string[] | undefined) =>
 		.split(",")
 		.map((part) => part.trim().replace(/^token\./, ""));
 
-/** A phone sends its token as a header; a browser can't, and sends `token.` and it as a sub-protocol. */
+/** A phone sends its token as a header. A browser can't, and sends it as a sub-protocol starting with `token.`. */
 const sentToken = ({ headers }: IncomingMessage) =>
 	tokenOf(headers) ??
 	parts(headers["sec-websocket-protocol"]).find((part) => part.split(".").length === 3);
 
-/** The one root field of a subscription, which names what it listens to. */
+/** The only root field of a subscription. It names the news that the subscription gets. */
 function rootField({ query, operationName }: Operation): string | undefined {
 	const document = documentOf(query);
 	if (Array.isArray(document)) return undefined;
@@ -53,7 +53,7 @@ function serve(socket: WebSocket, request: IncomingMessage) {
 	const tell = async (identifier: string, { operation, field }: Channel, payload: unknown) => {
 		const context = { ...known, db: at.db, now: at.now() };
 		const answer = await run(operation, context, { [field]: payload });
-		// A subscription that doesn't concern this news answers null for its only field.
+		// If the news doesn't concern a subscription, its only field is null, and nothing is sent.
 		if (answer.errors || answer.data?.[Object.keys(answer.data)[0] ?? ""])
 			result(identifier, answer, true);
 	};
@@ -111,7 +111,7 @@ function serve(socket: WebSocket, request: IncomingMessage) {
 	});
 }
 
-/** The Action Cable socket at `/cable`, over which subscriptions travel. */
+/** The Action Cable WebSocket at `/cable`, which carries the subscriptions. */
 export function serveCable(server: Server) {
 	const sockets = new WebSocketServer({
 		noServer: true,

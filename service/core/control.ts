@@ -2,7 +2,7 @@ import { business, type Settings, type Switch } from "./business";
 import { Refusal } from "./errors";
 import type { Fields } from "./types";
 
-/** What a test may do to its own business; README.md lists it. */
+/** The control requests by which a test changes its own business; README.md lists them. */
 export const control: Record<string, (body: Fields) => unknown> = {
 	reset: ({ business: key, ...settings }) => {
 		const at = business(key);
@@ -10,10 +10,10 @@ export const control: Record<string, (body: Fields) => unknown> = {
 		at.reset(settings as Settings);
 		return {};
 	},
-	/** Changes time, token life or anything else without touching the records. */
+	/** Changes settings without touching the records. */
 	set: ({ business: key, ...settings }) => Object.assign(business(key).settings, settings),
 	fail: ({ business: key, ...wish }) => {
-		// As `UserError` takes it: a text is a path of one step. Else the refusal itself would break.
+		// A path given as a string becomes a list, as in `UserError`. Otherwise the ordered fault itself would fail.
 		const userErrors = (wish.userErrors as Fields[] | undefined)?.map(({ path, ...error }) => ({
 			...error,
 			path: [path ?? []].flat(),

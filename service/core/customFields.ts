@@ -8,7 +8,7 @@ const kinds = {
 	"Lawn size": ["ALL_PROPERTIES", "Area", "ft"],
 	Season: ["ALL_JOBS", "Dropdown"],
 	"Crew hours": ["ALL_JOBS", "Numeric", "h"],
-	/** Begins with what the property says. */
+	/** Prefilled with the property's gate code. */
 	"Gate code for the crew": ["ALL_JOBS", "Text", undefined, "Gate code"],
 	"Site plan": ["ALL_QUOTES", "Link"],
 	"PO number": ["ALL_INVOICES", "Text"],
@@ -19,7 +19,7 @@ const SEASONS = ["Spring", "Summer", "Fall", "Winter"];
 const typeOf = (kind: string) => `CustomFieldConfiguration${kind}`;
 const configurationId = (label: Label) => idOf(typeOf(kinds[label][1]), label);
 
-/** The fields that the sample business added to its records. */
+/** Creates the custom fields of the sample business. */
 export function sowCustomFields(db: Records) {
 	Object.entries(kinds).forEach(([name, [appliesTo, kind, unit, source]], sortOrder) => {
 		const fields = {
@@ -36,7 +36,7 @@ export function sowCustomFields(db: Records) {
 	});
 }
 
-/** One record's values: `customFields("House 4", { "Gate code": "4821" })`. */
+/** The values of one record: `customFields("House 4", { "Gate code": "4821" })`. */
 export const customFields = (owner: string, values: Partial<Record<Label, unknown>>) =>
 	Object.entries(values).map(([label, value]) => {
 		const [, kind, unit] = kinds[label as Label];
@@ -51,7 +51,7 @@ export const customFields = (owner: string, values: Partial<Record<Label, unknow
 		};
 	});
 
-/** The business's own fields of one kind of record ("ALL_JOBS"), in their order. */
+/** The custom fields for one kind of record ("ALL_JOBS"), in their order. */
 export const configurationsOf = (db: Records, appliesTo: string): Row[] =>
 	["Text", "Numeric", "TrueFalse", "Dropdown", "Area", "Link"]
 		.flatMap((kind) => [...db.all(typeOf(kind))])
@@ -59,8 +59,8 @@ export const configurationsOf = (db: Records, appliesTo: string): Row[] =>
 		.sort((one, other) => one.sortOrder - other.sortOrder);
 
 /**
- * All fields of a kind of record with the values that a form has sent (`CustomFieldValueInput`), those that
- * `before` held, or none: what a mutation stores as `customFields`.
+ * All custom fields of a record, as a mutation stores them. A value comes from the form
+ * (`CustomFieldValueInput`), else from `before`; otherwise it is empty.
  */
 export function writeCustomFields(
 	db: Records,

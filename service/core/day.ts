@@ -2,13 +2,13 @@ import { tz } from "@date-fns/tz";
 import { addDays, startOfDay } from "date-fns";
 import { madeOnce } from "./records";
 
-/** Where the sample business works. */
+/** The sample business's time zone. */
 export const ZONE = "America/Boise";
 const zone = tz(ZONE);
 
 let known = { from: 0, to: 0, start: "", end: "" };
 
-/** The business's day around an instant, as instants: `start` belongs to it, `end` no more. */
+/** The business's day that contains an instant, as two instants: `start` is included, `end` isn't. */
 export function dayOf(at: Date): { start: string; end: string } {
 	if (+at < known.from || +at >= known.to) {
 		const from = startOfDay(at, { in: zone });
@@ -18,12 +18,15 @@ export function dayOf(at: Date): { start: string; end: string } {
 	return known;
 }
 
-/** An instant as the records keep it. */
+/** An instant in the format of the records. */
 export const iso = (date: Date) => new Date(+date).toISOString();
 
 const instants = new Map<string, string>();
 
-/** That many days from today, at an hour of the business's clock: `at(now, -1, 9.5)` is 9:30. */
+/**
+ * The instant that many days from today, at an hour in the business's time zone: `at(now, -1, 9.5)` is 9:30
+ * yesterday.
+ */
 export const at = (now: Date, days: number, hour = 0): string =>
 	madeOnce(instants, `${dayOf(now).start} ${days} ${hour}`, () => {
 		const day = startOfDay(addDays(now, days, { in: zone }), { in: zone });
@@ -31,7 +34,7 @@ export const at = (now: Date, days: number, hour = 0): string =>
 		return iso(day);
 	});
 
-/** The calendar day that many days from today. */
+/** The date that many days from today. */
 export const date = (now: Date, days: number) => {
 	const day = addDays(now, days, { in: zone });
 	const two = (number: number) => String(number).padStart(2, "0");

@@ -1,6 +1,6 @@
 import { GraphQLError } from "graphql";
 
-/** Thrown by a mutation: the answer then lists it under `userErrors`. */
+/** Throw this in a mutation to list the error under `userErrors`. */
 export class UserError extends Error {
 	path: string[];
 	constructor(path: string | string[], message: string) {
@@ -9,7 +9,7 @@ export class UserError extends Error {
 	}
 }
 
-/** Thrown by a REST path: answers this status and body. */
+/** Throw this in a REST handler to respond with this status and body. */
 export class Refusal extends Error {
 	constructor(
 		readonly status: number,
@@ -19,13 +19,13 @@ export class Refusal extends Error {
 	}
 }
 
-/** Nobody has written this part of the stand-in yet; it never makes up an answer. */
+/** The error for a part that the stand-in service lacks. It never makes up a response. */
 export const missing = (what: string) =>
 	new GraphQLError(`The stand-in service has no ${what} yet: see service/README.md`, {
 		extensions: { code: "standInMissing" },
 	});
 
-/** Answered by a REST path that gives back a file. */
+/** Return this from a REST handler to send a file. */
 export class Download {
 	constructor(
 		readonly type: string,
@@ -33,7 +33,7 @@ export class Download {
 	) {}
 }
 
-/** A page for a frame of the app's, which can't tell by itself whether it holds one. */
+/** A page for a frame of the app. It tells the app that it has loaded, since a frame can't find that out. */
 export class Page extends Download {
 	constructor(html: string) {
 		const greeting = '<script>parent.postMessage({isHere:true},"*")</script>';

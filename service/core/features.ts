@@ -3,11 +3,11 @@ import { join } from "node:path";
 import { concatAST, parse, Source } from "graphql";
 import type { Domain, Seed } from "./types";
 
-/** One folder a feature; nobody keeps a list of them. */
+/** Each folder is a feature. There is no other list of them. */
 const root = join(__dirname, "../features");
 const names = readdirSync(root).sort();
 
-/** Features are loaded at first use, since they import the core themselves. */
+/** Calls `make` at first use only. Features are loaded like that, since they import the core themselves. */
 export function once<T>(make: () => T): () => T {
 	let made: { value: T } | undefined;
 	return () => {
@@ -25,10 +25,10 @@ const load = <T extends object>(file: string) =>
 
 const domains = load<Domain>("domain.ts");
 export const seeds = load<Seed>("seed.ts");
-/** What features do whenever a record changes. */
+/** The features' reactions to changes of records. */
 export const reactions = once(() => domains().flatMap((d) => d.onChange ?? []));
 
-/** Every SDL file of this folder; types may be spread over several. An error names the file it is in. */
+/** Joins all schema files of the service, over which a type may be spread. Errors name the file. */
 export const schemaDocument = () =>
 	concatAST(
 		readdirSync(join(__dirname, ".."), { recursive: true })
@@ -41,12 +41,12 @@ export const schemaDocument = () =>
 	);
 
 interface Part {
-	/** The feature that wrote it. */
+	/** The feature that defines the members. */
 	name: string;
 	members?: object;
 }
 
-/** Of two features that write the same thing, one would silence the other. */
+/** Joins what several features define. Fails if two define the same member, since one would replace the other. */
 export function joined(place: string, parts: Part[]): Record<string, unknown> {
 	const writers = new Map<string, string>();
 	for (const { name, members = {} } of parts)
@@ -69,7 +69,7 @@ const plain = <K extends "query" | "mutation" | "subscription" | "greeting" | "r
 			) as NonNullable<Domain[K]>,
 	);
 
-/** Two features may add members to the same type. */
+/** Several features may add members to the same type. */
 const byType = <K extends "fields" | "filters" | "sorts">(kind: K) =>
 	once(() => {
 		const types = new Set(domains().flatMap((d) => Object.keys(d[kind] ?? {})));
@@ -84,7 +84,7 @@ const byType = <K extends "fields" | "filters" | "sorts">(kind: K) =>
 		) as NonNullable<Domain[K]>;
 	});
 
-/** What all features together have written. */
+/** The definitions of all features together. */
 export const written = {
 	query: plain("query"),
 	mutation: plain("mutation"),
@@ -98,7 +98,7 @@ export const written = {
 	open: once(() => domains().flatMap((d) => d.open ?? [])),
 };
 
-/** Loads every feature now, so that a mistake ends the start instead of somebody's first query. */
+/** Loads every feature now, so that a mistake fails at the start instead of at the first query. */
 export function loadFeatures(): void {
 	for (const all of Object.values(written)) all();
 	seeds();

@@ -25,7 +25,7 @@ export function contextOf(sent: string | undefined, headers: Fields = {}): Conte
 	return { business: at, db: at.db, me, claims, now: at.now(), headers: withoutSecrets(headers) };
 }
 
-/** Thrown to break the connection without an answer. */
+/** Throw this to break the connection without a response. */
 class Dropped extends Error {}
 
 async function bodyOf(request: IncomingMessage): Promise<Buffer> {
@@ -42,7 +42,7 @@ const parsed = (text: string): Fields => {
 	}
 };
 
-/** Does the work as the switch says: refuse it, answer late, or break off before, during or after it. */
+/** Runs `work` with the ordered fault: refuses it, delays it, or breaks the connection before, during or after it. */
 async function disturbed(
 	fault: Switch | undefined,
 	work: () => unknown,
@@ -83,7 +83,7 @@ async function disturbed(
 	}
 }
 
-/** Without a sign-in an invitation names its business: `sms-nina+tag`. */
+/** Without a sign-in, the business is named by the invitation code: `sms-nina+tag`. */
 function invitedTo({ invitationCode, input }: Fields = {}): Business | undefined {
 	const code = invitationCode ?? input?.invitationCode;
 	return typeof code === "string" ? business(code.split("+")[1]) : undefined;
@@ -127,7 +127,10 @@ async function graphql(operation: Operation, request: IncomingMessage): Promise<
 	return disturbed(fault, () => run(operation, context), at);
 }
 
-/** The handler, what the path holds, and its name in the log and for switches: `POST /tokens`. */
+/**
+ * Finds a REST handler. Returns it with the path's parameters and with its name for the log and for faults:
+ * `POST /tokens`.
+ */
 function restPath(
 	method: string,
 	path: string,
@@ -148,7 +151,10 @@ function restPath(
 	return undefined;
 }
 
-/** Whose call it is: told by its token, for a file by its address, before sign-in by the e-mail. */
+/**
+ * The business that a call belongs to. It is found by the token, for files by the address, and before the
+ * sign-in by the e-mail address.
+ */
 function businessBehind({ context, body, params }: RestCall): Business | undefined {
 	if (context) return context.business;
 	if (params.business !== undefined) return business(params.business.slice(1));
@@ -175,7 +181,7 @@ async function rest(url: URL, request: IncomingMessage) {
 		context,
 	};
 	const isFile = params.business !== undefined;
-	// A transfer breaks off while the file is on its way.
+	// An upload is interrupted before the file has been read completely.
 	if (isFile && businessBehind(call)?.takeSwitch(operation, "dropBefore")) throw new Dropped();
 	const raw = await bodyOf(request);
 	const isText = request.headers["content-type"] === "application/sdp";
@@ -215,8 +221,9 @@ function allow(request: IncomingMessage, response: ServerResponse) {
 }
 
 /**
- * A browser sends a POST again by itself when a kept-alive connection breaks before the answer: one tap
- * would arrive twice. So it gets the beginning of an answer, which it may not read, and fails.
+ * Breaks the connection. A browser repeats a POST by itself if a kept-alive connection breaks before the
+ * response, so that one tap would arrive twice. So a browser gets the start of a response that it isn't
+ * allowed to read, and the request fails.
  */
 function breakOff({ headers, socket }: IncomingMessage, response: ServerResponse) {
 	if (!headers.origin) return socket.destroy();
@@ -225,7 +232,7 @@ function breakOff({ headers, socket }: IncomingMessage, response: ServerResponse
 	return socket.destroySoon();
 }
 
-/** The file, or the part of it that a player asks for: without parts nobody could jump ahead in a recording. */
+/** Sends the file, or the range that a player asks for. Without ranges nobody could skip ahead in a recording. */
 function sendFile(
 	{ type, bytes }: Download,
 	{ headers }: IncomingMessage,
@@ -243,7 +250,10 @@ function sendFile(
 	response.end(bytes.subarray(Number(from), last + 1));
 }
 
-/** Packed for the app, as on the way from any service. Tests ask for a hundred times as much, and wait for it. */
+/**
+ * Compresses responses for the app, as any service does. Responses to control requests aren't compressed:
+ * tests fetch a hundred times as much data with them, and would have to wait.
+ */
 function sendText(text: string, { headers, url }: IncomingMessage, response: ServerResponse) {
 	const isPacked =
 		text.length > 1000 && url?.startsWith("/api/") && headers["accept-encoding"]?.includes("gzip");
@@ -261,10 +271,11 @@ export function createHttpServer(): Server {
 		};
 		allow(request, response);
 		const { business: at } = contextOf(tokenOf(request.headers)) ?? {};
-		// Whatever the hour is there: the app counts a phone's clock as wrong that differs.
+		// The business's time. The app compares it with the phone's clock.
 		if (at) response.setHeader("Date", at.now().toUTCString());
 		if (request.method === "OPTIONS") return reply(204, undefined);
-		// Another site's page could write here with a plain form post, without asking first.
+		// Other sites could otherwise write here with a plain form post, which browsers send without a preflight
+		// request.
 		const { origin } = request.headers;
 		if (origin && !isLoopback(origin)) return reply(403, { error: "Not from there" });
 		try {
@@ -276,7 +287,8 @@ export function createHttpServer(): Server {
 			reply(500, { errors: { system: String(error) } });
 		}
 	});
-	// A test that is busy for seconds would find its connection about to close, and its request lost.
+	// With the usual short time, a test that is busy for seconds would send a request on a connection that is
+	// just being closed, and lose it.
 	server.keepAliveTimeout = 120_000;
 	return server;
 }

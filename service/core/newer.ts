@@ -17,12 +17,15 @@ import {
 import { resolve } from "./resolve";
 import type { Context, Row } from "./types";
 
-/** What a phone meets whose app wasn't updated: answers that hold kinds it doesn't know, or nothing. */
+/**
+ * Simulates a service that is newer than the app: responses hold types and enum values that the app doesn't
+ * know ("kinds"), or null ("nulls").
+ */
 export type Newer = "kinds" | "nulls";
 
 const NEWER = "NEWER";
 
-/** With one more type in each union and interface, and one more value in each enum. */
+/** Adds one type to each union and interface, and one value to each enum. */
 export function makeNewer(schema: GraphQLSchema): GraphQLSchema {
 	const additions = Object.values(schema.getTypeMap())
 		.filter(({ name }) => !name.startsWith("__"))
@@ -39,22 +42,22 @@ export function makeNewer(schema: GraphQLSchema): GraphQLSchema {
 }
 
 export const typeOf: GraphQLTypeResolver<Row, Context> = (record) =>
-	// Payments are records of one type, which the schema tells apart.
+	// Payment records have one type here and several in the schema.
 	record.answeredAs ?? record.__typename;
 
 const begun = new WeakSet<object>();
 
-/** The first of each list is of the new type, and whatever stands alone. */
+/** Gives the new type to the first record of each list, and to every single record. */
 export const newerTypeOf: GraphQLTypeResolver<Row, Context> = (record, context, info, type) => {
 	if (context.business.settings.newer !== "kinds") return typeOf(record, context, info, type);
-	// The records of some lists stand in its edges.
+	// In some lists the records are in edges.
 	const list = (info.path.key === "node" && info.path.prev?.prev) || info.path;
 	if (begun.has(list)) return typeOf(record, context, info, type);
 	begun.add(list);
 	return `Newer${type.name}`;
 };
 
-/** No business is without these. */
+/** Fields that are never null. */
 const vital = ["Account.currentUser", "Account.companyDetails"];
 
 export const resolveNewer: GraphQLFieldResolver<Row, Context> = (source, args, context, info) => {
@@ -66,7 +69,7 @@ export const resolveNewer: GraphQLFieldResolver<Row, Context> = (source, args, c
 		if (!isNonNullType(returnType) && !isVital) return null;
 	} else if (isEnumType(getNamedType(returnType)))
 		return isListType(getNullableType(returnType)) ? [NEWER] : NEWER;
-	// A record of the new type is one of ours, which knows its own fields.
+	// A record with a new type is one of ours, whose own type resolves its fields.
 	const own = schema.getType(source.answeredAs ?? source.__typename);
 	const isNew = parentType.name.startsWith("Newer") && isObjectType(own);
 	return resolve(source, args, context, isNew ? { ...info, parentType: own } : info);

@@ -2,7 +2,7 @@ import { randomUUID } from "node:crypto";
 import { Page, Refusal } from "./errors";
 import type { Context, Domain } from "./types";
 
-/** The buttons tell the app's frame where they lead, since a browser tells it nothing. */
+/** The buttons send their target to the app's frame, since browsers don't tell it where a page navigates. */
 const page = `<!doctype html><meta name="viewport" content="width=device-width"><title>Verify your business</title>
 <style>body{background:#fff;font:17px system-ui;margin:24px;color:#1a2b22}button{display:block;width:100%;min-height:52px;margin:12px 0;font:inherit;border-radius:8px;border:1px solid #8a968f;background:#fff}</style>
 <h1>Verify your business</h1><p>Stands in for the card processor's own pages.</p>
@@ -11,7 +11,10 @@ const page = `<!doctype html><meta name="viewport" content="width=device-width">
 done.onclick=()=>fetch(location.pathname+"/submit",{method:"POST"}).then((answer)=>answer.ok&&go("/return?from=done"));
 later.onclick=()=>go("/return");expired.onclick=()=>go("/refresh")</script>`;
 
-/** The card processor's page under `path`, on which a business tells about itself; `submit` is what comes of it. */
+/**
+ * The card processor's page under `path`, where a business enters its details. `submit` is called when it is
+ * sent.
+ */
 export function createOnboarding(path: string, submit: (context: Context) => void) {
 	const links = new Map<string, Context>();
 	const contextBehind = (token = "") => {
@@ -31,7 +34,7 @@ export function createOnboarding(path: string, submit: (context: Context) => voi
 	};
 	return {
 		rest,
-		/** Its addresses, for one business. */
+		/** The page's addresses for one business. */
 		newOnboarding(context: Context) {
 			const token = randomUUID();
 			links.set(token, context);

@@ -2,7 +2,7 @@ import { missing } from "./errors";
 import { written } from "./features";
 import type { Context, Fields, Row } from "./types";
 
-/** Arguments that page, sort and search; any other one of a list narrows it. */
+/** Arguments for paging. All other arguments of a list, except search and order, are filters. */
 const known = ["first", "last", "after", "before", "offset", "limit"];
 const cursor = (position: number) => Buffer.from(String(position)).toString("base64url");
 const position = (text: string) => Number(Buffer.from(text, "base64").toString());
@@ -99,17 +99,17 @@ export function select(rows: Row[], args: Fields, context: Context): Row[] {
 	return sort && [sort].flat().length ? sorted(kept, sort, context) : kept;
 }
 
-/** The 50 that changed last. */
+/** The 50 records that changed last. */
 export const newest = (rows: Row[]): Row[] =>
 	[...rows].sort((a, b) => (b.updatedAt ?? "").localeCompare(a.updatedAt ?? "")).slice(0, 50);
 
-/** For the long lists of a business: who asks for no page and no order gets the newest. */
+/** Like `select`, for a business's long lists: without a page size or an order it returns only the newest records. */
 export function selectNewest(rows: Row[], args: Fields, context: Context): Row[] {
 	const found = select(rows, args, context);
 	return args.sort || args.first != null || args.last != null ? found : newest(found);
 }
 
-/** One page of a connection, with at most as many as the service hands out at once. */
+/** One page of a connection, with at most `most` records. */
 export function page<T>(rows: T[], args: Fields = {}, most = Number.POSITIVE_INFINITY) {
 	let from = args.after ? position(args.after) : (args.offset ?? 0);
 	let to = args.before ? position(args.before) - 1 : rows.length;

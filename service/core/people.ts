@@ -1,6 +1,6 @@
 import type { Fields } from "./types";
 
-/** Everybody's password. The people are made up and the service answers this machine only. */
+/** The password of all sample users. They are invented, and the service is only reachable from this machine. */
 export const PASSWORD = "garden-gate";
 export const DOMAIN = "greenfield.example";
 
@@ -10,7 +10,7 @@ interface Person {
 	last: string;
 	layout: "classic" | "flattened" | "pos";
 	role: "owner" | "admin" | "worker";
-	/** What a worker may do; an owner and an admin may do everything. */
+	/** A worker's rights. Owners and admins have all rights. */
 	rights?: Record<string, string[]>;
 	phone: string;
 }
@@ -90,7 +90,7 @@ export const people: Person[] = [
 	},
 ];
 
-/** So many more work in a large business. */
+/** The number of additional users in a large business. */
 export const COLLEAGUES = 300;
 export const colleague = (at: number) => `colleague-${at % COLLEAGUES}`;
 
@@ -100,7 +100,7 @@ const subjects =
 	);
 const levels = ["create", "delete", "full", "limitedRead", "list", "manage", "read", "write"];
 
-/** One entry a subject, with a switch a level; without `rights` everything is on. */
+/** One entry for each subject, with a flag for each level. Without `rights` everything is allowed. */
 export const permissions = (rights?: Person["rights"]): Fields[] =>
 	subjects.map((name, at) => ({
 		id: Buffer.from(String(at + 1)).toString("base64"),

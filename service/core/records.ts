@@ -4,7 +4,7 @@ import type { Fields, Row } from "./types";
 export const encodeId = (number: number | string) => Buffer.from(String(number)).toString("base64");
 export const decodeId = (id: string) => Buffer.from(id, "base64").toString();
 
-/** The map's value for the key, made and kept when it has none. */
+/** The map's value for the key, created if it is missing. */
 export function madeOnce<K, V>(map: Map<K, V>, key: K, make: () => V): V {
 	const found = map.get(key);
 	if (found !== undefined) return found;
@@ -15,7 +15,7 @@ export function madeOnce<K, V>(map: Map<K, V>, key: K, make: () => V): V {
 
 const ids = new Map<string, string>();
 
-/** A seeded record's id comes from its name, so that it never moves and others can refer to it. */
+/** A sample record's id is derived from its name, so that it never changes and other records can refer to it. */
 export const idOf = (typename: string, name: string | number) =>
 	madeOnce(ids, `${typename}:${name}`, () => {
 		const hash = createHash("sha1").update(`${typename}:${name}`).digest();
@@ -24,7 +24,7 @@ export const idOf = (typename: string, name: string | number) =>
 
 export type Change = { kind: "created" | "updated" | "removed"; record: Row; before?: Row };
 
-/** Types of the sample records, which an empty business knows too. */
+/** Types of the sample records. An empty business has them too, though without records. */
 const sampleTypes = new Set<string>();
 
 /** All records of one business, in memory. */
@@ -33,17 +33,17 @@ export class Records {
 	private byType = new Map<string, Row[]>();
 	private indexes = new Map<string, Map<string, Map<unknown, Row[]>>>();
 	private lastId = 900_000_000;
-	/** Told of every change after the seed. */
+	/** Called for every change after the sample records were created. */
 	onChange: (change: Change) => void = () => {};
 
-	/** Records of a type, oldest first. Asking for a type that has none yet declares it. */
+	/** The records of a type, oldest first. Calling this for a new type declares it. */
 	all(typename: string): Row[] {
 		return madeOnce(this.byType, typename, () => []);
 	}
 
 	has = (typename: string) => this.byType.has(typename) || sampleTypes.has(typename);
 
-	/** Says that what is here now are the samples. */
+	/** Ends the creation of the sample records. */
 	endSeed(onChange: (change: Change) => void) {
 		for (const typename of this.byType.keys()) sampleTypes.add(typename);
 		this.onChange = onChange;
@@ -51,14 +51,17 @@ export class Records {
 
 	get = (id: string | null | undefined): Row | undefined => (id ? this.byId.get(id) : undefined);
 
-	/** The record, or an error that the app sees when there is none of that id and type. */
+	/** The record, or an error that the app gets if there is none with that id and type. */
 	need(typename: string, id: string): Row {
 		const record = this.byId.get(id);
 		if (record?.__typename !== typename) throw new Error(`${typename} not found`);
 		return record;
 	}
 
-	/** Records whose field holds the value (or a list with it); indexed, so cheap in a large business. */
+	/**
+	 * Records whose field is the value, or a list that contains it. Indexed, so that it is fast in a large
+	 * business.
+	 */
 	where(typename: string, field: string, value: unknown): Row[] {
 		const ofType = madeOnce(this.indexes, typename, () => new Map());
 		const index = madeOnce(ofType, field, () => {
@@ -70,7 +73,7 @@ export class Records {
 		return index.get(value) ?? [];
 	}
 
-	/** `seedName` gives a lasting id; without one the record gets the next free id. */
+	/** `seedName` gives a constant id; without it the record gets the next free id. */
 	create(typename: string, fields: Fields, seedName?: string | number): Row {
 		const id =
 			fields.id ?? (seedName === undefined ? encodeId(++this.lastId) : idOf(typename, seedName));

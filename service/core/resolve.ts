@@ -23,7 +23,7 @@ const singular = (name: string) =>
 		.replace(/(sses|xes)$/, (end) => end.slice(0, -2))
 		.replace(/s$/, "");
 
-/** The type of the records behind a field: of `ClientConnection` it is `Client`. */
+/** The type of a field's records: `Client` for `ClientConnection`. */
 function recordType(type: GraphQLOutputType): GraphQLNamedType {
 	const named = getNamedType(type);
 	if (isObjectType(named) && named.name.endsWith("Connection")) {
@@ -39,13 +39,13 @@ function recordType(type: GraphQLOutputType): GraphQLNamedType {
 const isMany = (type: GraphQLOutputType) =>
 	isListType(getNullableType(type)) || getNamedType(type).name.endsWith("Connection");
 
-/** `Client` for itself, every member for a union or an interface. */
+/** The name of an object type, or of every member of a union or an interface. */
 const typeNames = (type: GraphQLNamedType, info: GraphQLResolveInfo) =>
 	isAbstractType(type) ? info.schema.getPossibleTypes(type).map((t) => t.name) : [type.name];
 
 /**
- * Gives a value the shape that the schema promises: a page, a list, or the thing itself.
- * A list from a feature's own function is narrowed already, and only paged here.
+ * Converts a value to the field's type: a page, a list or a single value. With `narrowed` a list has already
+ * been filtered by a feature's own function, and is only paged.
  */
 function shape(
 	value: unknown,
@@ -67,7 +67,10 @@ function shape(
 	return getNamedType(type).name === "Boolean" ? false : null;
 }
 
-/** Follows the ids between records: `clientId`, `assignedUserIds`, and back by `visitId`. */
+/**
+ * Follows references between records: by `clientId` or `assignedUserIds` in this record, or by `visitId` in
+ * the others.
+ */
 function follow(source: Row, info: GraphQLResolveInfo, { db }: Context): unknown {
 	const { fieldName, returnType } = info;
 	if (`${fieldName}Id` in source) return db.get(source[`${fieldName}Id`]) ?? null;
@@ -79,7 +82,7 @@ function follow(source: Row, info: GraphQLResolveInfo, { db }: Context): unknown
 	return types.flatMap((type) => db.where(type, back, source.id));
 }
 
-/** A root field that nobody wrote answers only when its name and type leave no doubt. */
+/** Resolves a query that no feature defines, but only if its type clearly tells the records. */
 function root(args: Fields, context: Context, info: GraphQLResolveInfo): unknown {
 	const types = typeNames(recordType(info.returnType), info).filter(context.db.has);
 	if (types.length && isMany(info.returnType)) return types.flatMap((t) => context.db.all(t));
@@ -100,7 +103,7 @@ async function mutate(args: Fields, context: Context, info: GraphQLResolveInfo) 
 	} catch (error) {
 		if (!(error instanceof UserError)) throw error;
 		const errors = [{ path: error.path, message: error.message }];
-		// Some payloads have another name for them.
+		// Some payloads call them `errors`.
 		return { userErrors: errors, errors };
 	}
 }

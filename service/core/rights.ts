@@ -1,6 +1,6 @@
 import type { Context, Fields, Row } from "./types";
 
-/** By the kind of a record, the right to read it. Whatever isn't listed is told to everybody of the business. */
+/** The right needed to read each type of record. All other types are visible to every user of the business. */
 const subjects: Record<string, string> = {
 	Client: "clients",
 	Property: "clients",
@@ -15,7 +15,7 @@ const subjects: Record<string, string> = {
 
 const unreadable = new WeakMap<Fields[], Set<string>>();
 
-/** What somebody has no right to read. Lists are long: it is worked out once for his rights. */
+/** The subjects that a user may not read. They are cached for each set of permissions, since lists are long. */
 function closedTo({ permissions }: Row): Set<string> {
 	const known = unreadable.get(permissions);
 	if (known) return known;
@@ -28,11 +28,11 @@ function closedTo({ permissions }: Row): Set<string> {
 const isClosed = (subject: string | undefined, { me }: Context): boolean =>
 	Boolean(subject && me?.permissions) && closedTo(me).has(subject as string);
 
-/** Whether the caller may read it. The names inside a record that he sees stay as they are. */
+/** Whether the caller may read a value. Names within a readable record aren't hidden. */
 export const mayRead = (value: unknown, context: Context): boolean =>
 	!isClosed(subjects[(value as Row | null | undefined)?.__typename ?? ""], context);
 
-/** Without what the caller may not read. */
+/** Removes the rows that the caller may not read. */
 export const readable = (rows: unknown[], context: Context): unknown[] =>
 	context.me?.permissions && closedTo(context.me).size
 		? rows.filter((row) => mayRead(row, context))

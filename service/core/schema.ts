@@ -15,7 +15,7 @@ import { madeOnce } from "./records";
 import { resolve } from "./resolve";
 import type { Context, Fields } from "./types";
 
-/** Says in which files a mistake is: two features may have defined the same type or field. */
+/** Reports the files of every mistake, e.g. if two features define the same type or field. */
 function build(document: DocumentNode) {
 	const errors = validateSDL(document);
 	if (errors.length) throw new Error(errors.map(String).join("\n\n"));
@@ -23,7 +23,7 @@ function build(document: DocumentNode) {
 }
 export const schema = build(schemaDocument());
 
-/** Instants are kept in one form, so that they compare as text. */
+/** Instants are stored in one format, so that they can be compared as text. */
 const instant = schema.getType("ISO8601DateTime") as GraphQLScalarType;
 instant.parseValue = (value) => {
 	const time = new Date(String(value));
@@ -42,7 +42,7 @@ export interface Operation {
 
 const checked = new Map<string, DocumentNode | GraphQLError[]>();
 
-/** A wrong field is the app's fault, or one that the schema still lacks: its code says so. */
+/** Parses and checks a document. An unknown field has a code of its own, since the stand-in schema may lack it. */
 function check(text: string): DocumentNode | GraphQLError[] {
 	let document: DocumentNode;
 	try {

@@ -3,7 +3,10 @@ import { type Business, business, businessOf } from "./business";
 import { decodeId, encodeId } from "./records";
 import type { Row } from "./types";
 
-/** Always the same, so that an open page goes on when the service is started again. It guards sample records only. */
+/**
+ * The key is constant, so that an open page keeps working after a restart of the service. It only protects
+ * sample records.
+ */
 const key = "brisko stand-in service";
 export const sign = (text: string) => createHmac("sha256", key).update(text).digest("base64url");
 const part = (value: unknown) => Buffer.from(JSON.stringify(value)).toString("base64url");
@@ -24,7 +27,7 @@ export function write(claims: Claims): string {
 	return `${text}.${sign(text)}`;
 }
 
-/** The claims of a token that this service wrote and that hasn't run out. */
+/** The claims of a valid token that this service has issued. */
 export function read(token: string | undefined, use: Claims["use"]): Claims | undefined {
 	const [head, body, signature] = token?.split(".") ?? [];
 	if (!head || !body || !signature) return undefined;
@@ -60,7 +63,7 @@ export const tokensFor = (at: Business, user: Row) => ({
 	}),
 });
 
-/** Who a token speaks for; nobody once the business has been reset without that user. */
+/** The user of a token; undefined if a reset has removed that user. */
 export function userOf(claims: Claims | undefined): { at: Business; user: Row } | undefined {
 	if (!claims) return undefined;
 	const at = (claims.email && businessOf(claims.email)) || business(claims.business);

@@ -2,7 +2,7 @@ import type { Business } from "./business";
 import type { Change, Records } from "./records";
 import type { Claims } from "./tokens";
 
-/** A record is a plain object; the schema says which of its fields can be asked for. */
+/** A record is a plain object; the schema defines which of its fields can be queried. */
 // biome-ignore lint/suspicious/noExplicitAny: the schema checks what goes in and out.
 export type Fields = Record<string, any>;
 export type Row = Fields & { __typename: string; id: string };
@@ -14,10 +14,10 @@ export interface Context {
 	/** The signed-in user. */
 	me: Row;
 	claims: Claims;
-	/** The business's own time, which a test may hold still. */
+	/** The business's own time, which a test may stop. */
 	now: Date;
 	headers: Record<string, string>;
-	/** User errors that a test asked for: mutations answer them and do nothing. */
+	/** User errors ordered by a test: mutations return them and do nothing else. */
 	refusal?: Fields[];
 }
 
@@ -29,10 +29,10 @@ export interface RestCall {
 	body: Fields;
 	query: URLSearchParams;
 	params: Record<string, string>;
-	/** What was sent when it isn't JSON. */
+	/** The body, if it isn't JSON. */
 	raw?: Buffer;
 	headers: Record<string, string>;
-	/** The token of either header, if any; `Context` is there when it is a valid one. */
+	/** The token of either header. `context` is set if it is valid. */
 	token?: string;
 	context?: Context;
 }
@@ -42,26 +42,26 @@ export type RestPath = (call: RestCall) => Awaitable<unknown>;
 export interface Domain {
 	query?: Record<string, RootField>;
 	mutation?: Record<string, RootField>;
-	/** What a subscriber gets of published news; null when it isn't for them. */
+	/** What a subscriber gets for published news; null if the news doesn't concern them. */
 	subscription?: Record<string, (news: Fields, args: Fields, context: Context) => unknown>;
-	/** News that a subscriber gets as soon as he listens. */
+	/** News that a subscriber gets immediately after subscribing. */
 	greeting?: Record<string, (args: Fields) => unknown>;
-	/** Runs after every change of a record, seeds aside. */
+	/** Called after every change of a record, except while the sample records are created. */
 	onChange?: (change: Change, business: Business) => void;
-	/** Fields worked out instead of stored: `{ Client: { balance: (client) => … } }`. */
+	/** Computed fields: `{ Client: { balance: (client) => … } }`. */
 	fields?: Record<string, Record<string, TypeField>>;
-	/** Whether a record passes: `{ Visit: { occursWithin: (visit, range) => … } }`. */
+	/** Filters by argument: `{ Visit: { occursWithin: (visit, range) => … } }`. */
 	filters?: Record<
 		string,
 		Record<string, (record: Row, value: Fields[string], c: Context) => boolean>
 	>;
-	/** What a sort key compares: `{ Client: { LAST_NAME: (client) => client.lastName } }`. */
+	/** The value that a sort key compares: `{ Client: { LAST_NAME: (client) => client.lastName } }`. */
 	sorts?: Record<string, Record<string, (record: Row, c: Context) => string | number>>;
-	/** The text that a search looks through: `{ Client: (client) => client.name }`. */
+	/** The text in which a search looks: `{ Client: (client) => client.name }`. */
 	search?: Record<string, (record: Row, c: Context) => string>;
 	/** `{ "POST /tokens": ({ body }) => … }` */
 	rest?: Record<string, RestPath>;
-	/** Root fields that answer without a signed-in user; they find their business themselves. */
+	/** Root fields that need no signed-in user. They find their business themselves. */
 	open?: string[];
 }
 
@@ -70,7 +70,7 @@ interface SeedOptions {
 	large: boolean;
 	business: Business;
 }
-/** What a feature's `seed.ts` exports; `needs` names features whose seed runs before. */
+/** What a feature's `seed.ts` exports. `needs` lists the features whose samples are created before. */
 export interface Seed {
 	seed(db: Records, options: SeedOptions): void;
 	needs?: string[];

@@ -1,7 +1,7 @@
 import type { Context } from "../../core/types";
 import { accountOf, hasAcceptedTerms } from "../BriskoPayments/account";
 
-/** What the sample business has; the second group is on for the people of one layout only. */
+/** The features of the sample business. Those in `ofLayout` are only on for users with that layout. */
 const names = [
 	"Activity Feed",
 	"Advanced Quote Customization",
@@ -44,7 +44,7 @@ const off = ["Advanced Client Logging"];
 /** `lead_attribution` is the key of "Lead Attribution". */
 const keyOf = (name: string) => name.toLowerCase().replaceAll(" ", "_");
 
-/** Whoever has just signed up takes no cards until the card processor knows the business. */
+/** A business that has just signed up can't take cards until the card processor has accepted it. */
 const waitsForTerms = (name: string, { business, db }: Context) =>
 	name === "Brisko Payments" && business.isSignedUp && !hasAcceptedTerms(accountOf({ db }));
 

@@ -59,7 +59,7 @@ const schedule = (
 
 export const REMINDER = idOf("ClientNotification", "VISIT_REMINDER");
 
-/** Off until somebody switches it on. */
+/** The reminder before a visit. It is off until a user switches it on. */
 export function visitReminder(db: Records) {
 	return {
 		enabled: false,

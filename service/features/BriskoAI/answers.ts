@@ -5,7 +5,7 @@ import { sampleFile } from "../Client/pictures";
 import { invoiceStatus, isOwed } from "../Invoice/status";
 import { amountsOf, money } from "../LineItem/money";
 
-/** Bound together, so that no line ends between a number and its word. */
+/** Uses non-breaking spaces, so that a number stays on the same line as its unit. */
 const bound = (text: string) => text.replaceAll(" ", "\u00A0");
 
 const followups = (...prompts: string[]) =>
@@ -29,7 +29,7 @@ function due(dueDate: string, today: string): string {
 	return `due ${day.toLocaleDateString("en-US", { month: "short", day: "numeric", timeZone: "UTC" })}`;
 }
 
-/** Who still owes the business money, with links to the invoices and the clients. */
+/** Lists the clients who owe the business money, with links to the invoices and clients. */
 function whoOwes({ db, now }: Context): Fields {
 	const today = date(now, 0);
 	const owed = db
@@ -81,7 +81,7 @@ const toSupport = (metadata = "I need help with my account.") => ({
 const paragraph =
 	"Mow high and often, and never take more than a third of the blade at once. Water early, seldom and deeply. ";
 
-/** The first word that the question holds decides; the last answer is for all others. */
+/** The first pattern that matches the question decides. `other` answers all other questions. */
 const answers: [words: RegExp, answer: (context: Context) => Fields | undefined][] = [
 	[/silence/, () => undefined],
 	[/error/, () => ({ errors: ["I can't reach your records.", "Please ask me again."] })],
@@ -179,7 +179,7 @@ const other = (): Fields => ({
 	followups: followups("Who still owes me money?"),
 });
 
-/** What the assistant answers, or nothing at all. */
+/** The assistant's answer, or undefined if it doesn't answer. */
 export function answerTo(question: string, context: Context): Fields | undefined {
 	const asked = question.toLowerCase();
 	const [, answer] = answers.find(([words]) => words.test(asked)) ?? [undefined, other];

@@ -5,7 +5,7 @@ import { answerTo } from "./answers";
 
 const PIECES = 20;
 const PAUSE = 50;
-/** He has talked with the assistant a lot. */
+/** A user with a long conversation. */
 const TALKER = "Tom";
 
 const minute = 60_000;
@@ -33,7 +33,7 @@ function oldMessages(now: Date): Fields[] {
 	}).flat();
 }
 
-/** A person has one conversation of each kind; it is made when he first asks for it. */
+/** A user has one conversation of each kind, which is created at the first request. */
 export function conversationFor(intent: string, { db, me, now }: Context): Row {
 	const name = `${me.id} ${intent}`;
 	const known = db.where("AssistantConversation", "name", name)[0];
@@ -49,8 +49,8 @@ export function conversationFor(intent: string, { db, me, now }: Context): Row {
 }
 
 /**
- * Tells the question to everybody who listens, then the answer in growing pieces and whole. A switch for
- * `assistant piece 3` loses that piece or delays it; the whole answer is piece 20, the question piece 0.
+ * Publishes the question, then the answer in growing pieces, and finally the whole answer. A fault for
+ * `assistant piece 3` drops or delays that piece. Piece 0 is the question, piece 20 the whole answer.
  */
 export async function ask(
 	conversation: Row,
@@ -59,7 +59,7 @@ export async function ask(
 ): Promise<void> {
 	const { business } = context;
 	const { conversationId, messages } = conversation;
-	// Sent again after a lost answer: it is the same question.
+	// A retry after a lost response.
 	if (messages.some((message: Fields) => message.requestUuid === requestId)) return;
 	const tell = async (piece: number, content: Fields) => {
 		const fault = business.takeSwitch(`assistant piece ${piece}`);

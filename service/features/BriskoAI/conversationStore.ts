@@ -7,8 +7,8 @@ const message = (kind: string, content: Fields) => ({
 });
 
 /**
- * Puts what was said among the written messages. An answer shares the id of the question before it. A phone
- * on a bad line may send the same again: a session's items are known by their time and content.
+ * Adds spoken messages to the written ones. An answer has the id of the question before it. After a bad
+ * connection a phone may send the same items again, so they are recognised by session, time and content.
  */
 export function storeSpoken({ input }: Fields, { db }: Context): void {
 	const { conversationId, modalitySessionId, items } = input;

@@ -20,7 +20,7 @@ export const onChange: Domain["onChange"] = ({ record, kind }, business) => {
 	if (record.__typename === "SpokenWords" && kind === "created") say(business, record);
 };
 
-/** Longer texts need another conversation. */
+/** The longest text that can be rewritten, in characters. */
 const LONGEST = 2000;
 
 const rewritten: Record<string, (text: string) => string> = {

@@ -1,19 +1,22 @@
 import type { Context, Row } from "../../core/types";
 
-/** So long the card processor's page is closed before the service knows that its terms were accepted. */
+/**
+ * How long it takes after the card processor's page is closed until the service knows that its terms were
+ * accepted.
+ */
 const NEWS_MS = 2000;
 
-/** The business's account at the card processor, empty until somebody sets it up. */
+/** The business's account at the card processor, empty until it is set up. */
 export const accountOf = ({ db }: Pick<Context, "db">): Row =>
 	db.all("PaymentsAccount")[0] ?? db.create("PaymentsAccount", {}, "own");
 
 export const hasAcceptedTerms = ({ termsAcceptedAt }: Row): boolean =>
 	termsAcceptedAt !== undefined && Date.now() >= termsAcceptedAt + NEWS_MS;
 
-/** In cents. */
+/** The processor's fee, in cents. */
 export const feeOf = (grossAmount: number) => Math.round(grossAmount * 0.029) + 30;
 
-/** What a card brings in goes to the bank with the next payout. */
+/** Adds a card payment to the next payout. */
 export function payOut(amount: number, { db, now }: Pick<Context, "db" | "now">): void {
 	const next = db.all("PayoutRecord").find(({ status }) => status === "PENDING");
 	const grossAmount = (next?.grossAmount ?? 0) + Math.round(amount * 100);

@@ -7,7 +7,7 @@ export { rest } from "./onboarding";
 
 const isCanadian = ({ db, me }: Context) => db.get(me.accountId)?.country === "Canada";
 
-/** Which bank gets the money is the owner's alone to say, once he has proved who he is. */
+/** Only the owner may choose the bank for payouts, after two-factor authentication. */
 function proved({ me, claims }: Context): void {
 	if (!me.isAccountOwner) throw new UserError([], "Only the account owner can do this");
 	if (claims.two_factor) return;
@@ -65,7 +65,7 @@ export const query: Domain["query"] = {
 	tapToPayIosConsent: () => ({ url: "https://card-processor.example/tap-to-pay/terms" }),
 };
 
-/** Nobody asks whether there is one already: the last call counts. */
+/** Connects a bank account for payouts. A new one replaces the old one. */
 function connectBank(bankName: string, last4: string, context: Context): Row {
 	proved(context);
 	for (const account of context.db.all("MoneyManagementAccount"))
@@ -85,7 +85,7 @@ export const mutation: Domain["mutation"] = {
 		proved(context);
 		return { onboardingSetup: newOnboarding(context) };
 	},
-	/** The token tells which bank was chosen in the browser. */
+	/** The token contains the bank that was chosen in the browser. */
 	connectPlaidBankAccount: ({ plaidLinkPublicKeyToken }, context) => {
 		const [, , bank = "", last4 = ""] = plaidLinkPublicKeyToken.split("_");
 		const bankName = bank.replace(/(?<=[a-z])(?=[A-Z])/g, " ");

@@ -2,12 +2,12 @@ import { at } from "../../core/day";
 import type { Seed } from "../../core/types";
 import { feeOf } from "./account";
 
-/** The newest ones are still on their way. */
+/** The status of the newest payouts. */
 const newest = ["PENDING", "IN_TRANSIT", "PAID", "PAID", "FAILED", "PAID", "CANCELED"];
 
 export const seed: Seed["seed"] = (db, { now, business, large }) => {
 	if (business.settings.empty || ["demo", "start"].includes(business.pointOfSale ?? "")) {
-		// A point of sale asks for it once both steps of the set-up are done.
+		// A point of sale checks this once both steps of the set-up are done.
 		db.create("CallToAction", { id: "pos_payments_ready_cta", timesShown: 0, shouldShow: true });
 		return;
 	}
@@ -18,7 +18,7 @@ export const seed: Seed["seed"] = (db, { now, business, large }) => {
 			termsAcceptedAt: Date.parse(at(now, -400, 9)),
 			chargesEnabled: true,
 			connectedAccountOriginPlatform: "brisko_online",
-			// The business's own account with Brisko gets them.
+			// Payouts go to the business's own account with Brisko.
 			bankName: "Brisko Money",
 			bankLast4: "6789",
 		},

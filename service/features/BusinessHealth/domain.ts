@@ -11,7 +11,7 @@ interface Range {
 const within = ({ after, before }: Range, instant?: string | null) =>
 	Boolean(instant) && String(instant) >= after && String(instant) <= before;
 
-/** The stretch of the same length that ends where the range begins. */
+/** The range of the same length just before this one. */
 function previousOf({ after, before }: Range): Range {
 	const start = Date.parse(after);
 	const length = Date.parse(before) - start;
@@ -21,7 +21,7 @@ function previousOf({ after, before }: Range): Range {
 	};
 }
 
-/** What the jobs of these visits come to, each of them once. */
+/** The total value of the jobs of these visits. Each job counts once. */
 export const worthOfJobs = (db: Records, visits: readonly Row[]): number =>
 	sum(
 		[...new Set(visits.map(({ jobId }) => jobId))].flatMap((id) =>
@@ -34,7 +34,7 @@ function jobTotals(db: Records, range: Range) {
 	return { visitsCount: visits.length, revenueTotal: worthOfJobs(db, visits) };
 }
 
-/** The rows of each day, one object a day. */
+/** Groups rows by day and makes one object for each day. */
 function byDay<Day extends object>(
 	rows: Row[],
 	dayOfRow: (row: Row) => string,

@@ -1,6 +1,6 @@
 import type { Context, Domain, Fields } from "../../core/types";
 
-/** No prompt is due until a test or a developer creates it with `shouldShow`. */
+/** No prompt is shown until a test or a developer creates one with `shouldShow`. */
 const find = ({ db }: Context, id: string) =>
 	db.get(id) ?? db.create("CallToAction", { id, timesShown: 0, shouldShow: false });
 

@@ -13,8 +13,9 @@ export const nameOf = (client: Row): string =>
 	(client.isCompany && client.companyName) || person(client) || client.companyName || "";
 
 /**
- * What he was billed less what he has paid. What he paid too much or ahead is his, below nothing if need be. A draft
- * counts once he has paid on it: whoever does so on the spot may never be sent one.
+ * What the client was billed minus what the client has paid. Overpayments and deposits count, so the balance
+ * may be negative. A draft counts once it has a payment: a client who pays on the spot may never be sent the
+ * invoice.
  */
 function balanceOf(db: Records, client: Row) {
 	const invoices = db
@@ -30,7 +31,7 @@ function balanceOf(db: Records, client: Row) {
 	return sum([...invoices, -paidIn(unbilled)]);
 }
 
-/** What the seed put into the business's store, with the address that leads there. */
+/** A sample file with its address. */
 function fileOf({ file }: Row, _: Fields, context: Context): Fields {
 	const url = addressOf(file.key, context);
 	const thumbnailUrl = file.contentType.startsWith("image/") ? url : null;
@@ -63,7 +64,7 @@ const byName = (clients: Row[]) =>
 		.sort((a, b) => compare(a.name, b.name))
 		.map(({ client }) => client);
 
-/** What every business can choose. */
+/** The lead sources that every business has. */
 const leadSources = [
 	"Referral",
 	"Google",
@@ -75,14 +76,14 @@ const leadSources = [
 	"Other",
 ];
 
-/** "MAIN" is kept as "Main". */
+/** Stores "MAIN" as "Main". */
 const named = (entries?: Fields[]): Fields[] | undefined =>
 	entries?.map((entry) => ({
 		...entry,
 		description: entry.description?.replace(/\B\w+/g, (rest: string) => rest.toLowerCase()),
 	}));
 
-/** A client's numbers or addresses after an edit, one of them the default. */
+/** A client's phone numbers or e-mail addresses after an edit. One of them is the default. */
 function edited(before: Row[], toEdit: Fields[] = [], toAdd: Fields[] = []): Fields[] {
 	const changes = named(toEdit) ?? [];
 	for (const { id } of changes)

@@ -1,5 +1,5 @@
 /**
- * The sample clients, a line each: name | company | street | city | postal code | phone.
+ * The sample clients, one on each line: name | company | street | city | postal code | phone.
  * A name with "(lead)" is a lead, one with "(archived)" is archived.
  */
 export const lines = `

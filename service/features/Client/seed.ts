@@ -107,7 +107,7 @@ function sow(db: Records, at: number, line: string[], more: Fields = {}) {
 		);
 }
 
-/** A property manager's buildings: enough to need pages, a search and patience. */
+/** Creates a property manager's 300 buildings, to test paging and search. */
 function sowBuildings(db: Records) {
 	const name = "Northgate Property Management";
 	for (let at = 2; at <= 300; at++) {
@@ -148,7 +148,7 @@ function sowFiles(db: Records, { files }: Business, now: Date, owner: string, co
 	}
 }
 
-/** One client with all that a client can have. */
+/** Creates a client who has a value in every field. */
 function sowDetails(db: Records) {
 	db.create("CustomLeadSource", { label: "Home & Garden Show" }, "Home & Garden Show");
 	const harriet = db.need("Client", idOf("Client", "Harriet Bloom"));

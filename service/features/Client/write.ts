@@ -6,16 +6,16 @@ import type { Context, Fields, Row } from "../../core/types";
 /** An id that no other record has. */
 const nextId = (db: Records) => db.remove(db.create("Id", {})).id;
 
-/** The parts that the caller has sent; what it left out stays. */
+/** The fields that the request contains. Missing ones stay unchanged. */
 const sent = (fields: Fields, keys: readonly string[]) =>
 	Object.fromEntries(keys.filter((key) => key in fields).map((key) => [key, fields[key]]));
 
 const ADDRESS = ["street1", "street2", "city", "province", "postalCode", "country"];
 const PLACE = ["latitude", "longitude"];
 
-/** An address that wasn't picked from a list has no place on the map until somebody looks it up. */
+/** An address that wasn't picked from a list has no coordinates yet. */
 function addressFrom(db: Records, input: Fields, before: Fields | undefined): Fields {
-	// A part that was left empty is none, as in the sample records.
+	// Empty texts become null, as in the sample records.
 	const parts = Object.entries(sent(input, ADDRESS)).map(([part, text]) => [part, text || null]);
 	const address: Fields = {
 		...before,
@@ -79,13 +79,13 @@ function writeProperty(db: Records, client: Row, input: Fields) {
 		),
 	};
 	if (before) db.update(before, fields);
-	// Its form shows the usual rate where none was chosen, and sends none.
+	// The form for a new property shows the default tax rate if none was chosen, but doesn't send it.
 	else db.create("Property", { ...fields, taxRateId: input.taxRateId || usualTaxRate(db) });
 }
 
 const usualTaxRate = (db: Records) => db.all("TaxRate").find((rate) => rate.default)?.id;
 
-/** Stores what a form sends of a client; without one a new client. Lists are replaced as a whole. */
+/** Stores a client's form, for a new client if `before` is missing. Lists are replaced as a whole. */
 export function writeClient(
 	{ db, now }: Pick<Context, "db" | "now">,
 	before: Row | undefined,
@@ -137,7 +137,7 @@ export function writeClient(
 	return client;
 }
 
-/** Without an address of his own a client is billed where his first property is. */
+/** A client without a billing address is billed at the first property. */
 export const billingAddressOf = (db: Records, client: Row): Fields | null =>
 	client.billingAddress ?? db.where("Property", "clientId", client.id)[0]?.address ?? null;
 

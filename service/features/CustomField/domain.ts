@@ -7,7 +7,10 @@ const list = (nodes: readonly Fields[]) => ({ nodes, totalCount: nodes.length })
 const valueIn = (field: Fields) =>
 	Object.entries(field).find(([key]) => key.startsWith("value"))?.[1];
 
-/** A new record's values: what the records that it comes from say, where a field takes theirs over. */
+/**
+ * The initial values of a new record: fields that are configured for it take over the value of the record that
+ * it is made from.
+ */
 function defaults(db: Records, appliesTo: string, sources: (Row | null | undefined)[]) {
 	const known: Fields[] = sources.flatMap((source) => source?.customFields ?? []);
 	const owner = sources.map((source) => source?.id).join("/");

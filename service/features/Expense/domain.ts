@@ -2,7 +2,7 @@ import { UserError } from "../../core/errors";
 import type { Context, Domain } from "../../core/types";
 import { addressOf, uploadAt } from "../Upload/domain";
 
-/** The uploaded file; an address without one would be a receipt that nobody can open. */
+/** Finds the uploaded receipt. Fails if the file is missing, since nobody could open such a receipt. */
 function receiptAt(url: string, context: Context) {
 	const file = uploadAt(url, context);
 	if (!context.business.files.has(file.key))

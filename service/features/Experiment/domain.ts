@@ -1,6 +1,6 @@
 import type { Domain } from "../../core/types";
 
-/** Parts of the app that are finished, and shown only to whom the service says. */
+/** Finished parts of the app that are shown only if their flag is on. By default these are. */
 const released = [
 	"air_on_mobile",
 	"brisko_ai_mobile_non_admin",
@@ -23,10 +23,10 @@ const released = [
 	"unscheduled_appointments_map_view",
 ];
 
-/** Parts that are shown while they are still being finished. */
+/** Flags with a status other than "on" or "off", for parts that are still in progress. */
 const stages: Record<string, string> = { advanced_quote_customization_mobile: "wip" };
 
-/** Everything else is off until a test or a developer turns it on: see `flags` in README.md. */
+/** All other flags are off until a test or a developer turns them on: see `flags` in README.md. */
 export const query: Domain["query"] = {
 	flags: ({ flagNames }, { business }) => ({
 		nodes: flagNames.map((name: string) => ({
@@ -43,7 +43,7 @@ export const query: Domain["query"] = {
 	}),
 };
 
-/** Whoever a test puts into an experiment joins it when the app first asks. */
+/** If a test has set an experiment's variation, the user joins it at the app's first request. */
 export const mutation: Domain["mutation"] = {
 	assignAndGetExperimentStatus: ({ name }, { business, db, me, now }) => {
 		const variation = business.settings.experiments?.[name];

@@ -2,7 +2,10 @@ import { type Business, business } from "../../core/business";
 import { idOf } from "../../core/records";
 import type { Row } from "../../core/types";
 
-/** Tom works for the sample business and for two branches, which share a name as franchises do. */
+/**
+ * The sample user Tom works for the sample business and for two branches. The branches have the same name, as
+ * in a franchise.
+ */
 const PLACES = ["meridian", "nampa"];
 export const BRANCH_NAME = "Greenfield Treasure Valley";
 
@@ -17,7 +20,7 @@ export const tomOf = (key: string) => {
 	return idOf("User", place ? `tom in ${place}` : "tom");
 };
 
-/** The same person in every business of the franchise, the caller's own among them. */
+/** The same user in every business of the franchise, including the given one. */
 export function aliasesOf({ id }: Row, { key }: Business): { at: Business; user: Row }[] {
 	if (id !== tomOf(key)) return [];
 	const home = homeOf(key);

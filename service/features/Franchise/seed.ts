@@ -18,7 +18,10 @@ const clients: Record<string, [first: string, last: string][]> = {
 
 export const needs: Seed["needs"] = ["Account", "User"];
 
-/** A branch has a few clients of its own, and everybody in it is somebody else than at home. */
+/**
+ * Gives a branch its own account and a few clients. Its users are those of the sample, except that Tom has
+ * another id in each branch.
+ */
 export const seed: Seed["seed"] = (db, { business }) => {
 	const place = placeOf(business.key);
 	if (!place) return;

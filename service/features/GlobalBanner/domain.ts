@@ -1,7 +1,7 @@
 import { UserError } from "../../core/errors";
 import type { Domain } from "../../core/types";
 
-/** There are none until a test or a developer creates one. */
+/** There are no messages until a test or a developer creates one. */
 export const query: Domain["query"] = {
 	attention: (_, { db }) => ({ globalMessages: { nodes: db.all("GlobalMessage") } }),
 };
@@ -20,7 +20,7 @@ export const mutation: Domain["mutation"] = {
 		};
 		return { user: db.update(user, { email: { ...user.email, confirmation } }) };
 	},
-	/** The link in the letter carries the id of the person who got it. */
+	/** The link in the e-mail contains the id of the user who got it. */
 	verifyEmailConfirmationToken: ({ input }, { db, me }) => {
 		if (input.token !== me.id) throw new UserError(["input", "token"], "Token is invalid");
 		const confirmation = { ...me.email.confirmation, isConfirmed: true };

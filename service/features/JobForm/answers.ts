@@ -9,7 +9,7 @@ interface Item {
 	answer: Fields;
 }
 
-/** A photo that has arrived by a direct upload. */
+/** A photo from a direct upload. */
 function uploaded(id: string, context: Context) {
 	const upload = id ? context.db.get(id) : undefined;
 	const file = upload && context.business.files.get(upload.key);

@@ -3,7 +3,7 @@ import { idOf, type Records } from "../../core/records";
 import type { Domain, Fields, Row } from "../../core/types";
 import { isUnanswered, withAnswers } from "./answers";
 
-/** Addresses of signatures are signed, and new in every answer. */
+/** The addresses of signatures are signed URLs, which differ in every response. */
 const withFreshSignatures = (value: unknown): unknown => {
 	if (Array.isArray(value)) return value.map(withFreshSignatures);
 	if (!value || typeof value !== "object") return value;
@@ -69,7 +69,7 @@ export const mutation: Domain["mutation"] = {
 };
 
 export const fields: Domain["fields"] = {
-	// Its document, as far as there is one.
+	// The id of the submission's PDF, which only exists once it has been saved.
 	Submission: { formAttachmentId: ({ id, createdAt }) => (createdAt ? id : null) },
 	JobFormsSettings: {
 		forms: (_settings, _args, { db }) => db.all("Form"),

@@ -1,6 +1,6 @@
 import type { Fields, Seed } from "../../core/types";
 
-/** What a kind of question is called in a form, unless it says otherwise. */
+/** The default `type` of each kind of question. */
 const types: Record<string, string> = {
 	FormTextInput: "textinput",
 	FormMultipleChoice: "dropdown",

@@ -1,7 +1,7 @@
 import { idOf, type Records } from "../../core/records";
 import { cents } from "./money";
 
-/** What the sample business sells: name, price, description. */
+/** The sample business's services: name, price, description. */
 export const services = {
 	"Lawn mowing": [58, "Mow, trim the edges and blow the clippings off paths and drive."],
 	"Spring clean-up": [245, "Power rake, clear the beds and haul the debris away."],
@@ -51,7 +51,7 @@ export function sowProducts(db: Records) {
 		);
 }
 
-/** Line items of a request, quote, job or invoice, priced as the list says. */
+/** Creates line items of a request, quote, job or invoice, with the catalogue's prices. */
 export function sowItems(db: Records, owner: string, ownerName: string | number, items: Item[]) {
 	items.forEach(([name, quantity = 1, more], at) => {
 		const [unitPrice, description] = all[name] ?? [0, ""];

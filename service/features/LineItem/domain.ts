@@ -17,17 +17,17 @@ const check = ({ name }: Fields) => {
 	if (name !== undefined && !name?.trim()) throw new UserError("name", "Name can't be blank");
 };
 
-/** What is stored of the attributes that a line was sent with. */
+/** Converts the attributes of a line item to the stored fields. */
 function stored({ saveToProductsAndServices: _, image, ...line }: Fields, context: Context) {
 	if (image === undefined) return line;
-	// An empty one takes the picture away.
+	// An empty image removes the picture.
 	if (!image?.s3Key) return { ...line, image: null };
 	const { s3Key, fileableId: _owner, fileableType: _type, ...file } = image;
 	const url = addressOf(s3Key, context);
 	return { ...line, image: { ...file, key: s3Key, url, thumbnailUrl: url } };
 }
 
-/** A line may leave its product behind for the next time. */
+/** Adds a line item to the catalogue, if the user has chosen that. */
 export function keepProduct(line: Fields, { db }: Pick<Context, "db">) {
 	if (!line.saveToProductsAndServices) return;
 	db.create("ProductOrService", {
@@ -42,7 +42,7 @@ export function keepProduct(line: Fields, { db }: Pick<Context, "db">) {
 
 type Owner = "Job" | "Quote" | "Invoice" | "Request";
 
-/** The three changes of a work object's lines; some kinds take them inside an `input`. */
+/** The three mutations of a work object's line items. For some types the arguments are in an `input`. */
 function changesOf(type: Owner): Record<"create" | "edit" | "remove", RootField> {
 	const name = type.toLowerCase();
 	const change =
@@ -84,7 +84,7 @@ const quote = changesOf("Quote");
 const invoice = changesOf("Invoice");
 const request = changesOf("Request");
 
-/** What one visit has of a job's lines in another way. */
+/** Stores a visit's own values for line items of its job. */
 function setLines(visit: Row, lines: [id: string, own: Fields][], { db }: Context) {
 	const own = lines.map(([id, line]) => [id, { ...visit.ownLines?.[id], ...line }]);
 	return {
@@ -92,7 +92,7 @@ function setLines(visit: Row, lines: [id: string, own: Fields][], { db }: Contex
 	};
 }
 
-/** The lines of a job that doesn't repeat are the same on all its visits. */
+/** All visits of a job that doesn't repeat share the job's line items. */
 const isShared = ({ jobId }: Row, { db }: Context) => db.get(jobId)?.jobType === "ONE_OFF";
 const changeJob = (change: RootField, visit: Row, input: Fields, context: Context) => {
 	change({ jobId: visit.jobId, input }, context);
@@ -113,7 +113,7 @@ export const mutation: Domain["mutation"] = {
 	requestEditLineItems: request.edit,
 	requestDeleteLineItems: request.remove,
 
-	// A line that is added on one visit of a job that repeats is on none of the others.
+	// A line item added to one visit of a repeating job isn't on the other visits.
 	visitCreateLineItems: ({ visitId, input }, context) => {
 		const visit = context.db.need("Visit", visitId);
 		if (isShared(visit, context)) return changeJob(job.create, visit, input, context);

@@ -5,7 +5,7 @@ import type { Context, Domain, Row } from "../../core/types";
 const CAPABILITIES = ["treasury", "us_bank_account_ach_payments", "card_issuing"];
 const DUE = ["company.tax_id", "external_account"];
 
-/** What the card processor knows of the business; nothing until its owner has been to its page. */
+/** The business's application at the card processor, empty until the owner has filled in the processor's page. */
 export const applicationOf = ({ db }: Pick<Context, "db">): Row =>
 	db.all("MoneyApplication")[0] ??
 	db.create("MoneyApplication", { capabilities: {}, informationDueNow: DUE });

@@ -9,7 +9,7 @@ function checkLimits(limits: Fields[] = []): void {
 		if (amount < 1) throw new UserError("spendingLimits", "Enter an amount greater than $1.00");
 }
 
-/** Ships a card. Nobody asks whether the member has one: whoever calls twice ships two. */
+/** Ships a card. Calling this twice ships two cards, even to the same user. */
 export function issueCard(input: Fields, { db, me, now }: Context): void {
 	const { street1, street2, city, province, postalCode, country } = input.shippingAddress;
 	if (country !== "United States")
@@ -76,7 +76,7 @@ const pinKeys = () => {
 };
 
 export const rest: Domain["rest"] = {
-	/** What PINs are encrypted with, made anew at each start. */
+	/** The public key that encrypts PINs. It is new at each start. */
 	"GET /card_pin_key": () => ({
 		key: pinKeys().publicKey.export({ type: "spki", format: "der" }).toString("base64"),
 	}),

@@ -18,17 +18,17 @@ const FEATURES = [
 	"deposit_insurance",
 ];
 const LIMITS = { sameDay: 5000, standard: 20_000 };
-/** So long the processor looks at a new application. */
+/** How long the processor checks a new application. */
 const REVIEW_MS = 8000;
 
 const cents = (amount: number) => Math.round(amount * 100) / 100;
 
-/** Only the owner has to do with the business's money. */
+/** Only the owner may see or change the business's money. */
 function owned({ me }: Context): void {
 	if (!me.isAccountOwner) throw new UserError([], "Only the account owner can do this");
 }
 
-/** Money goes out, and cards are made, only for somebody who has just proved who he is. */
+/** Transfers and new cards need a recent two-factor authentication. */
 function proved(context: Context): void {
 	owned(context);
 	if (context.claims.two_factor) return;
@@ -135,7 +135,7 @@ export const mutation: Domain["mutation"] = {
 				.map(() => ({}))[0],
 		};
 	},
-	/** Nobody asks whether there is one: whoever calls twice has two. */
+	/** Calling this twice creates two accounts. */
 	moneyManagementCreateAccount: (_, context) => {
 		owned(context);
 		context.db.create("MoneyManagementAccount", {
@@ -185,7 +185,7 @@ export const mutation: Domain["mutation"] = {
 			accountHolderName: context.db.all("Account")[0]?.name,
 		};
 	},
-	/** The id tells which bank was chosen in the browser. */
+	/** The id contains the bank that was chosen in the browser. */
 	moneyManagementSavePaymentMethod: ({ input: { stripePaymentMethodId } }, context) => {
 		owned(context);
 		const [, , , bank = "", accountType, last4] = stripePaymentMethodId.split("_");

@@ -7,7 +7,7 @@ const credit = (details: Fields) => ({ __typename: "ReceivedCredit", ...details 
 const payout = credit({ sourceType: "PAYOUT" });
 const fee = (type: string) => ({ __typename: "OutboundPayment", fee: { id: `fee-${type}`, type } });
 
-/** days ago, hour, amount, what it was */
+/** Days ago, hour, amount, details. */
 const booked = (card: Fields): [number, number, number, Fields][] => {
 	const spent = (merchantName: string, isCashWithdrawal = false) => ({
 		__typename: "ReceivedDebit",
@@ -46,7 +46,7 @@ const booked = (card: Fields): [number, number, number, Fields][] => {
 	];
 };
 
-/** who, last digits, status, on its way, how much, in which time, what else */
+/** User, last digits, status, shipping status, spending limit, its period, other fields. */
 const cards: [string, string, string, string, number, string, Fields?][] = [
 	["maya", "4242", "ACTIVE", "delivered", 1000, "DAILY", { dailyAtmLimitAmount: 300 }],
 	["maya", "9023", "CANCELED", "delivered", 500, "DAILY"],

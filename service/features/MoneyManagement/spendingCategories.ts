@@ -1,4 +1,4 @@
-/** Title, what it covers, and the kinds of shops in it. */
+/** Title, description, and the types of shops in the category. */
 type Category = [title: string, description: string, ...shops: string[]];
 
 const toKey = (name: string) =>
@@ -16,7 +16,7 @@ const grouped = (categories: Category[]) =>
 		merchantCategories: shops.map((label) => ({ key: toKey(label), label })),
 	}));
 
-/** Every money account offers these, unless a test writes others into its record. */
+/** Every money account has these categories, unless a test writes others into its record. */
 export const spendingCategories = {
 	mostFrequent: grouped([
 		["Fuel", "Gas stations and pumps", "Service stations", "Automated fuel dispensers"],

@@ -2,7 +2,10 @@ import { select } from "../../core/page";
 import type { Context, Domain, Fields, RootField, Row } from "../../core/types";
 import { addressOf, uploadAt } from "../Upload/domain";
 
-/** An object's own notes, and those of the objects before it that are linked to its kind. */
+/**
+ * The record's own notes, and notes of the records that it comes from (client, request, quote, jobs) if they
+ * are linked to its type.
+ */
 export function notesOf(owner: Row, args: Fields, context: Context): Row[] {
 	const { db } = context;
 	const quoteOrRequest = (type: string, id?: string) => (id ? db.where(type, "ownerId", id) : []);
@@ -22,7 +25,7 @@ const links = (chosen: Fields = {}) =>
 		["requests", "quotes", "jobs", "invoices"].map((kind) => [kind, Boolean(chosen?.[kind])]),
 	);
 
-/** A note's file as the service tells it, from the address of its upload. The client's library gets it too. */
+/** Creates a note's file from the address of its upload, and adds it to the client's media library. */
 function fileAt(context: Context, url: string, owner: Row): Fields {
 	const { db, now } = context;
 	const { key, ...file } = uploadAt(url, context);
@@ -35,7 +38,7 @@ function fileAt(context: Context, url: string, owner: Row): Fields {
 	return db.create("NoteFile", { ...file, url, thumbnailUrl, status: "COMPLETE" });
 }
 
-/** Five kinds of notes that differ in their owner only. */
+/** The mutations for the notes of one type of owner. They are the same for all five types. */
 function mutationsOf(owner: string): Record<string, RootField> {
 	const type = `${owner}Note`;
 	const name = owner.toLowerCase();
@@ -79,7 +82,7 @@ function mutationsOf(owner: string): Record<string, RootField> {
 const addressOfSample = (file: Row, _: Fields, context: Context) =>
 	file.url ?? addressOf(file.key, context);
 
-/** The seed can't know its files' addresses. */
+/** Sample files get their address here, since it isn't known when they are created. */
 export const fields: Domain["fields"] = {
 	NoteFile: {
 		url: addressOfSample,

@@ -28,10 +28,10 @@ export const query: Domain["query"] = {
 };
 
 export const mutation: Domain["mutation"] = {
-	/** Keeps what was sent, for whom. */
+	/** Stores the message with its client. */
 	sendOnMyWayMessage: ({ input, appointmentId }, { db, me, now }) => {
 		const appointment = db.get(appointmentId);
-		// A visit's client is its job's, an assessment's its request's.
+		// A visit has the client of its job, an assessment that of its request.
 		const work = db.get(appointment?.jobId ?? appointment?.requestId);
 		const client = db.get(appointment?.clientId ?? work?.clientId);
 		const people: (Row | null | undefined)[] = input.contactIds?.map((id: string) =>

@@ -15,7 +15,7 @@ import {
 } from "./records";
 
 const months = (year: number, month: number) => year * 12 + month;
-/** How many months a card is still good for, this one included. */
+/** For how many months a card is still valid, including the current one. */
 const monthsLeft = ({ expiryYear, expiryMonth }: Row, now: Date) =>
 	months(expiryYear, expiryMonth) - months(now.getFullYear(), now.getMonth());
 
@@ -71,7 +71,7 @@ const fail = (message: string): never => {
 	throw new UserError([], message);
 };
 
-/** The card's money, and a record of it. */
+/** Charges the card and creates a payment record. */
 function charge(intent: Row, context: Context) {
 	const { db } = context;
 	if (intent.paymentRecordId) fail("This payment has already been captured");
@@ -156,7 +156,7 @@ export const mutation: Domain["mutation"] = {
 			...amountsIn(sent),
 			paymentType: "BRISKO_PAYMENTS",
 			paymentOrigin: "API_ORIGIN",
-			// The bank takes days, and counts until it refuses.
+			// A bank payment takes days. It counts as paid unless the bank refuses it.
 			briskoPaymentTransactionStatus: "PENDING",
 			answeredAs: "BriskoPaymentsACHPaymentRecord",
 			bankName: account.bankName,
@@ -172,11 +172,11 @@ export const mutation: Domain["mutation"] = {
 	briskoPaymentsPaymentMethodCreate({ clientId, input }, context) {
 		const { db } = context;
 		const { stripePaymentMethodId, defaultMethod } = input;
-		// The card processor knows each of its methods once.
+		// Each payment method of the card processor is stored only once.
 		const known = db.where("CreditCardPaymentMethod", "stripeId", stripePaymentMethodId)[0];
 		if (known) return { briskoPaymentsPaymentMethod: known };
 		const card = cardBehind(stripePaymentMethodId);
-		// One can be kept on file, and is declined when it is charged.
+		// The card ending in 0341 can be kept on file, but is declined when charged.
 		const decline = card.last4 === "0341" ? undefined : declineOf(card.last4);
 		if (decline) fail(decline);
 		if (defaultMethod)

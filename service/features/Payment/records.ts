@@ -8,7 +8,7 @@ const payable: Record<string, string> = { invoice: "Invoice", quote: "Quote" };
 export const workObject = ({ attachedToType, attachedToId }: Fields, { db }: Context): Row =>
 	db.need(payable[attachedToType] ?? "", attachedToId);
 
-/** Nobody asks whether it was paid already: whoever pays twice sees it on the balance. */
+/** Creates a payment record. It doesn't check for earlier ones, so that a double payment shows in the balance. */
 export function pay(owner: Row, payment: Fields, { db, now }: Context): Row {
 	const isQuote = owner.__typename === "Quote";
 	if (!(payment.amount > 0)) throw new UserError("amount", "Amount must be specified");
@@ -32,12 +32,12 @@ const declines: Record<string, string> = {
 	"0069": "Your card has expired.",
 	"0341": "Your card was declined.",
 };
-/** What comes of a charge is told by the card's last digits. */
+/** The reason why a charge is declined, if it is. The card's last digits decide. */
 export const declineOf = (last4: string) => declines[last4];
-/** The bank wants to be asked once more. */
+/** Whether a charge needs a second call, which confirms it. */
 export const needsConfirmation = (last4: string) => last4 === "3155";
 
-/** The app's browser build writes into the id which card it was given. */
+/** Reads the card from the payment method's id, as the app's browser build writes it. */
 export function cardBehind(stripeId: string) {
 	const [, , brand = "", last4 = "", month, year] = stripeId.split("_");
 	return {
@@ -60,13 +60,13 @@ const kinds: Record<string, string> = {
 	ZELLE: "Zelle",
 	CASH_APP: "CashApp",
 };
-/** Cash and money orders are records without more to tell. */
+/** The type of a payment's record. Cash and money orders have the plain one. */
 export function kindOfRecord(paymentType: string | null): string {
 	const isPlain = paymentType === "CASH" || paymentType === "MONEY_ORDER";
 	return `${isPlain ? "" : (kinds[paymentType ?? ""] ?? "Other")}PaymentRecord`;
 }
 
-/** Receipts of cards and accounts go out by themselves, unless the business has switched that off. */
+/** Receipts for card and bank payments are sent automatically, unless the business has switched that off. */
 export function receiptSentWith(workObjectId: string, { db, now }: Context): Fields {
 	const isOn = db.get(idOf("BriskoPaymentsSetting", "AUTO_SEND_EMAIL_RECEIPT"))?.enabled;
 	const client = db.get(db.get(workObjectId)?.clientId);

@@ -4,7 +4,7 @@ import { kindOfRecord } from "./records";
 
 export const needs = ["Invoice", "Quote"];
 
-/** client, brand, last digits (which say what a charge comes to), expiry in months from now */
+/** Client, brand, last digits (which decide whether a charge succeeds), months until expiry. */
 const cards: [client: string, brand: string, last4: string, expiry: number][] = [
 	["Harriet Bloom", "Visa", "4242", 20],
 	["Harriet Bloom", "MasterCard", "4444", -2],
@@ -54,7 +54,7 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 			`${client} ${last4}`,
 		);
 
-	// What the records of invoices and quotes are, by how they were paid.
+	// Sets the type of the sample payments, by how they were paid.
 	for (const record of db.all("PaymentRecord")) {
 		const isCard = record.paymentType === "BRISKO_PAYMENTS";
 		const isRefund = record.adjustmentType === "REFUND";

@@ -5,7 +5,7 @@ import type { Context, Domain, Row } from "../../core/types";
 const offers = (way: "ACH" | "CREDIT_CARD", on: "quote" | "invoice") => (settings: Row) =>
 	settings[`${on}PaymentOptionPreference`].includes(way);
 
-/** How the business lets its clients pay, for a new quote or invoice that says nothing else. */
+/** The business's default payment options for a new quote or invoice. */
 export function usualPayments(db: Records, on: "quote" | "invoice") {
 	const settings = db.get(idOf("BriskoPaymentsSettings", "own"));
 	const isMandatory = db.get(idOf("BriskoPaymentsSetting", "MANDATORY_PAYMENT_METHOD_ON_FILE"));
@@ -78,7 +78,7 @@ export const mutation: Domain["mutation"] = {
 		});
 		return { success: true };
 	},
-	/** Nobody asks whether there is one: whoever calls twice has two. */
+	/** Calling this twice creates two requests. */
 	briskoPaymentsLimitsChangeRequestCreate: ({ input: { limitsType } }, context) => {
 		admin(context);
 		return {

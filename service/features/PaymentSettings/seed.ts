@@ -1,6 +1,6 @@
 import type { Seed } from "../../core/types";
 
-/** What a new payments account has switched on. */
+/** The settings of a new payments account. */
 const switches = {
 	PAYMENT_NOTIFICATION: true,
 	AUTO_SEND_EMAIL_RECEIPT: true,

@@ -32,7 +32,7 @@ const kinds = [
 	"postal_code",
 ];
 
-/** The places provider behind the service: suggestions, and one place's details. */
+/** Simulates the provider of places: suggestions, and the details of one place. */
 export const rest: Domain["rest"] = {
 	"GET /deprecated_google_proxy/place/autocomplete/json": (call) => {
 		signedIn(call);

@@ -4,7 +4,7 @@ import { mutation as invoices } from "../InvoiceCreate/domain";
 
 export const mutation: Domain["mutation"] = {
 	createPlaceholderClientInvoice: ({ input: { lineItems, tax } }, context) => {
-		// The receipt's form gives the person a name.
+		// The form for the receipt replaces this name.
 		const client = writeClient(context, undefined, { firstName: "Walk-in", lastName: "client" });
 		const input = {
 			clientId: client.id,
@@ -14,7 +14,7 @@ export const mutation: Domain["mutation"] = {
 			issuedDate: context.now.toISOString(),
 		};
 		const { invoice } = (invoices?.invoiceCreate?.({ input }, context) ?? {}) as Fields;
-		// Whoever stands at the counter has seen it.
+		// Counts as sent, since the client is at the counter.
 		return { client, invoice: context.db.update(invoice as Row, { sentAt: input.issuedDate }) };
 	},
 };

@@ -3,7 +3,10 @@ const SECONDS = 42;
 
 let made: Buffer | undefined;
 
-/** Two voices that hum in turn, one second each and a little higher every time: one hears where it is. */
+/**
+ * A recording of two voices that hum in turn, one second each. The pitch rises each time, so that the position
+ * can be heard.
+ */
 export function recording(): Buffer {
 	if (made) return made;
 	const size = RATE * SECONDS;

@@ -1,6 +1,6 @@
 import type { Context, Domain, Row } from "../../core/types";
 
-/** Sam's lawn company is a customer already: the one code from outside that can be redeemed. */
+/** The only code of another business that can be redeemed. */
 const FRIENDS_CODE = "SAMS-LAWNS";
 
 const codeOf = ({ name }: Row) => `${name.first}-GREENFIELD`.toUpperCase();

@@ -88,7 +88,7 @@ export const mutation: Domain["mutation"] = {
 	},
 };
 
-/** A deleted request takes its assessment along. */
+/** Deletes a request's assessment together with the request. */
 export const onChange: Domain["onChange"] = ({ kind, record }, { db }) => {
 	const assessment = record.__typename === "Request" && assessmentOf(record, db);
 	if (kind === "removed" && assessment) db.remove(assessment);

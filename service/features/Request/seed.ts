@@ -3,7 +3,10 @@ import { idOf } from "../../core/records";
 import type { Seed } from "../../core/types";
 import { sowItems } from "../LineItem/catalogue";
 
-/** client, title, day of the assessment ("none" without one, "open" without a date), then what became of it */
+/**
+ * Client, title, day of the assessment ("none" without one, "open" without a date), and the request's later
+ * state.
+ */
 const requests: [client: string, title: string, day: number | "none" | "open", state?: string][] = [
 	["Dylan Cardinal", "New sod for the back yard", "none"],
 	["Rosalind Achterberg", "Overgrown hedge along the lane", "open"],

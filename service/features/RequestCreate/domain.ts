@@ -5,7 +5,7 @@ import { withAnswers } from "../JobForm/answers";
 import { mutation as lineItems } from "../LineItem/domain";
 import { scheduleOf } from "../VisitSchedule/schedule";
 
-/** The form that new requests take. */
+/** The form for new requests. */
 const currentForm = (db: Records): Row | undefined => db.all("RequestForm")[0];
 
 const questionsOf = (sections: Fields[]): Fields[] =>
@@ -14,7 +14,7 @@ const questionsOf = (sections: Fields[]): Fields[] =>
 		...itemGroups.flatMap((group: Fields) => group.items ?? []),
 	]);
 
-/** The form with its answers. Who fills in one that has changed since then hears of it. */
+/** Returns the form with its answers. Fails if the form has changed since the user opened it. */
 function answerForm({ formId, items }: Fields, context: Context): Fields | null {
 	const form = currentForm(context.db);
 	if (!form && !formId) return null;

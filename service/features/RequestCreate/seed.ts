@@ -16,7 +16,7 @@ const choices = (...labels: string[]) => ({
 const numbered = <T extends object>(items: T[]) =>
 	items.map((item, at) => ({ ...item, sortOrder: at + 1 }));
 
-/** What the office asks somebody who calls. Clients answered its first question before there were others. */
+/** The form that the office fills in when a client calls. The sample requests only answer its first question. */
 export const seed: Seed["seed"] = (db, { business }) => {
 	if (business.settings.empty) return;
 	db.create("RequestForm", {

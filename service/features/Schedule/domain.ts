@@ -12,7 +12,7 @@ export const query: Domain["query"] = {
 	mapView: (args, context) => mapView(args as Parameters<typeof mapView>[0], context),
 	scheduledItems: ({ filter = {} }, { db, me }) => {
 		const wanted = filter?.scheduleItemType;
-		// Whoever names nobody means himself, an admin everybody.
+		// Without this filter users get their own items, and admins everybody's.
 		const own = me.isAccountAdmin ? [] : [me.id];
 		const people: string[] = filter?.assignedTo?.length ? filter.assignedTo : own;
 		const isOf = ({ assignedUserIds = [] }: Row) =>
@@ -34,7 +34,7 @@ export const query: Domain["query"] = {
 	},
 };
 
-/** Everybody who looks at a schedule hears which stretch of it changed. */
+/** Tells all open schedules which time range has changed. */
 export const onChange: Domain["onChange"] = ({ record, before }, business) => {
 	if (!types.includes(record.__typename)) return;
 	const versions = before ? [before, record] : [record];

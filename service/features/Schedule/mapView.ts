@@ -17,7 +17,7 @@ const clock = new Intl.DateTimeFormat("en-US", {
 
 const initials = ({ name }: Row) => `${name.first[0]}${name.last[0]}`;
 
-/** An appointment as the map knows it: an assessment goes by its request. */
+/** An appointment for the map. An assessment has the id of its request. */
 function appointmentOf(item: Row, { db }: Context) {
 	const owner = item.jobId ?? item.requestId;
 	const work = owner ? db.need(item.jobId ? "Job" : "Request", owner) : item;
@@ -47,7 +47,7 @@ export function mapView({ filter }: { filter: Filter }, context: Context) {
 		.flatMap((type) => db.all(type))
 		.filter((item) => filter.assignedTo.some((id) => item.assignedUserIds?.includes(id)))
 		.filter(({ startAt, endAt }) =>
-			// One of several days is on the map on each of them.
+			// An item that lasts several days is shown on each of them.
 			startAt ? startAt < end && (startAt >= start || endAt > start) : filter.includeUnscheduled,
 		)
 		.sort((a, b) => String(a.startAt).localeCompare(String(b.startAt)));

@@ -10,7 +10,10 @@ import { conversationWith } from "../SmsCommunication/domain";
 
 const companyOf = ({ db, me }: Context): string => db.need("Account", me.accountId).name;
 
-/** The client's own numbers or addresses, then those of his contacts and of the named properties' ones. */
+/**
+ * The client's own phone numbers or e-mail addresses, then those of the client's contacts and of the given
+ * properties' contacts.
+ */
 const reachable =
 	(kind: "phones" | "emails"): TypeField =>
 	(client, { filter }, { db }) => {
@@ -30,7 +33,7 @@ const reachable =
 		];
 	};
 
-/** Files of the notes that show on this object, newest first. */
+/** The files of all notes that are shown on this record, newest first. */
 const noteAttachments: TypeField = (owner, _, context) =>
 	notesOf(owner, {}, context).flatMap((note) =>
 		(note.fileAttachments ?? []).map((file: Row) => ({ ...file, note })),
@@ -52,7 +55,7 @@ export const fields: Domain["fields"] = {
 	Invoice: { noteAttachments, previewUrl: previewOf("invoices") },
 };
 
-/** The client's own view of it; this service has a page in its place. */
+/** The address of the page that the client sees. The stand-in service has a simple one. */
 function previewOf(kind: string): TypeField {
 	return ({ id }, _, { headers, business }) =>
 		`http://${headers.host}/portal/+${encodeURIComponent(business.key)}/${kind}/${encodeURIComponent(id)}`;
@@ -61,14 +64,14 @@ function previewOf(kind: string): TypeField {
 const inWords = (day: string) =>
 	new Date(day).toLocaleDateString("en-US", { dateStyle: "long", timeZone: "UTC" });
 
-/** A client who has paid a part is asked for the rest. */
+/** The amount still due. If everything is paid, it is the total. */
 function dueOf(invoice: Row | undefined, db: Context["db"]): number {
 	if (!invoice) return 0;
 	const { invoiceBalance, total } = amountsOf(db, invoice);
 	return invoiceBalance > 0 ? invoiceBalance : total;
 }
 
-/** What is sent, in words. */
+/** The default subject and message. */
 function wordsFor(type: string, attachmentId: string, context: Context) {
 	const { db, me, now } = context;
 	const company = companyOf(context);
@@ -97,7 +100,7 @@ function wordsFor(type: string, attachmentId: string, context: Context) {
 	return { subject, message };
 }
 
-/** A send shows wherever the record does. */
+/** Updates the record that was sent. */
 function noteSent(type: string, attachmentId: string, { db, me, now }: Context): void {
 	const sentAt = now.toISOString();
 	const record = db.get(attachmentId);
@@ -156,7 +159,7 @@ export const query: Domain["query"] = {
 	},
 };
 
-/** Kept as it was sent, for whoever wants to know what the client got. */
+/** Stores the message as it was sent, so that a test can read what the client got. */
 function send(kind: "SentEmail" | "SentText", input: Fields, context: Context): void {
 	const { db, now } = context;
 	if (input.recipients.length === 0) throw new UserError("recipients", "Nobody to send it to");
@@ -204,13 +207,13 @@ export const mutation: Domain["mutation"] = {
 	}),
 };
 
-/** What somebody typed, as text of a page. */
+/** Escapes a text for HTML. */
 const text = (typed: unknown) =>
 	String(typed ?? "").replace(/[&<>]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 const row = (label: unknown, amount?: number) =>
 	`<p style="display:flex;justify-content:space-between;gap:24px"><span>${text(label)}</span><span>${amount === undefined ? "" : money(amount)}</span></p>`;
 
-/** What the client gets, down to what he has to pay for it. */
+/** The line items, discount, tax and total as HTML. */
 function billOf(record: Row, db: Context["db"]): string {
 	const { discountAmount, taxAmount, total } = amountsOf(db, record);
 	return [
@@ -225,7 +228,7 @@ function billOf(record: Row, db: Context["db"]): string {
 }
 
 export const rest: Domain["rest"] = {
-	/** What the client sees when he follows the link. */
+	/** The page that the client sees after opening the link. */
 	"GET /portal/:business/:kind/:id": ({ params }) => {
 		const kind = { invoices: "Invoice", quotes: "Quote" }[params.kind ?? ""] ?? "Document";
 		const { db } = business(params.business?.slice(1));

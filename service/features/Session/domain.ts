@@ -4,7 +4,7 @@ import { Refusal } from "../../core/errors";
 import { accessToken, read, tokensFor, userOf, write } from "../../core/tokens";
 import type { Context, Domain, Fields, RestCall, Row } from "../../core/types";
 
-/** The one code that every second factor accepts. */
+/** The only valid code for two-factor authentication. */
 const CODE = "123456";
 const MAX_TRIES = 5;
 
@@ -17,7 +17,7 @@ function signIn(body: Fields): { at: Business; user: Row } {
 	return { at, user };
 }
 
-/** The refresh token's owner; the app signs out when this answers 401. */
+/** The refresh token's user. The app signs out if this responds with 401. */
 function refreshing({ refresh_token }: Fields) {
 	const found = userOf(read(refresh_token, "refresh"));
 	if (!found) throw new Refusal(401, { errors: {} });
@@ -29,7 +29,7 @@ function signedIn({ context }: RestCall): Context {
 	return context;
 }
 
-/** A new business with its owner; its records are empty but for the account. */
+/** Creates a business with its owner. It has an account and no other records. */
 function signUp({ email, password, user_name, account_name, timezone, ...more }: Fields) {
 	const errors: Record<string, string[]> = {};
 	const address = String(email ?? "").trim();
@@ -52,7 +52,7 @@ function signUp({ email, password, user_name, account_name, timezone, ...more }:
 		phone: null,
 		timezone: timezone ?? undefined,
 		contactInfo: { verifiedPhone: null },
-		// Who was invited to the point of sale gets that.
+		// An invitation to the point of sale sets that layout.
 		...(more["ext-attribution_value"] === "pilot" && { layout: "pos" }),
 		createdAt: at.now().toISOString(),
 	});
@@ -134,7 +134,7 @@ export const rest: Domain["rest"] = {
 	/** The identity provider's page, simulated: a name and password give its tokens. */
 	"POST /identity/authorize": ({ body }) => {
 		const { connection = "Users", login } = body;
-		// Google and Apple have checked their people themselves, who may not have an account here yet.
+		// Google and Apple check their users themselves. These may not have an account here yet.
 		const social = connection !== "Users";
 		const at = social ? (businessOf(String(login)) ?? business()) : signIn(body).at;
 		const claims = {

@@ -6,17 +6,17 @@ interface Pair {
 	answer: string;
 }
 
-/** One answer for each question; the newest holds. */
+/** Keeps one answer for each question, the newest. */
 const merge = (saved: Pair[], given: Pair[]): Pair[] => [
 	...new Map([...saved, ...given].map((pair) => [pair.question, pair])).values(),
 ];
 
-/** What was sent, without the fields that were left out. */
+/** Removes the fields that weren't sent. */
 const given = (fields: Fields): Fields =>
 	Object.fromEntries(Object.entries(fields).filter(([, value]) => value != null));
 
 export const mutation: Domain["mutation"] = {
-	/** Each step of the wizard sends its own answers; those of the others stay. */
+	/** Each step of the wizard only sends its own answers. The others stay unchanged. */
 	setupWizardEdit: ({ input }, { db, me }) => {
 		if (!me.isAccountOwner) throw missing("right to set the account up");
 		const { accountOwnerName, phoneNumber, companyName, industry, questionsAndAnswers } = input;

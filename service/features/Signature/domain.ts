@@ -2,7 +2,7 @@ import { UserError } from "../../core/errors";
 import type { Domain, RootField } from "../../core/types";
 import { addressOf } from "../Upload/domain";
 
-/** Keeps the picture with the record, and shows it among the record's notes. */
+/** Stores the signature with the record, and adds it to the record's notes. */
 const collect =
 	(type: "Job" | "Quote" | "Invoice"): RootField =>
 	({ input, ...ids }, context) => {

@@ -31,7 +31,7 @@ const messagesOf = (db: Records, { id }: Row) =>
 		.where("TextMessage", "conversationId", id)
 		.toSorted((a, b) => b.timestamp.localeCompare(a.timestamp));
 
-/** A cursor names its message: texts that come meanwhile move no page. */
+/** The cursor is a message's id, so that new messages don't shift the pages. */
 function pageOf(messages: Row[], { first = messages.length, after }: Fields) {
 	const from = after ? messages.findIndex(({ id }) => id === after) + 1 : 0;
 	const nodes = messages.slice(from, from + first);
@@ -50,7 +50,7 @@ function pageOf(messages: Row[], { first = messages.length, after }: Fields) {
 const withNumber = (db: Records, number: string) =>
 	db.where("Conversation", "externalPhoneNumber", normalised(number))[0];
 
-/** Two requests for one number get the same conversation. */
+/** Returns the number's conversation, which is created if there is none. */
 export const conversationWith = (db: Records, number: string): Row =>
 	withNumber(db, number) ??
 	db.create("Conversation", { externalPhoneNumber: normalised(number), readFlag: true });
@@ -158,7 +158,10 @@ export const subscription: Domain["subscription"] = {
 		message.conversationId === conversationId ? { message } : null,
 };
 
-/** Whoever makes a text, a test too, need only say whose it is and what it says: the client wrote it now. */
+/**
+ * Completes a new text message: by default the client has just sent it. So a test only has to give the
+ * conversation and the content.
+ */
 export const onChange: Domain["onChange"] = ({ kind, record, before }, business) => {
 	const { db } = business;
 	if (record.__typename === "TextMessage" && kind === "created") {
@@ -178,7 +181,7 @@ export const onChange: Domain["onChange"] = ({ kind, record, before }, business)
 };
 
 export const rest: Domain["rest"] = {
-	/** A client writes: the one with that number, else the one who wrote last. */
+	/** Simulates a text message from a client: from the given number, or else in the latest conversation. */
 	"POST /texts_from_clients": ({ body, context }) => {
 		if (!context) throw new Refusal(401, { errors: { system: "Sign in first" } });
 		const { db } = context;

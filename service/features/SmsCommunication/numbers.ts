@@ -1,4 +1,4 @@
-/** "+12085550111", however it was typed. */
+/** Normalises a phone number to "+12085550111", however it was typed. */
 export function normalised(text: string): string {
 	const digits = text.replace(/\D/g, "");
 	return `+${digits.length === 10 ? "1" : ""}${digits}`;

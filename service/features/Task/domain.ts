@@ -12,7 +12,7 @@ export const fields: Domain["fields"] = {
 	},
 };
 
-/** The task as it is stored; nobody gets one that ends before it begins. */
+/** Converts a task's input to the stored fields. Fails if the task ends before it starts. */
 function stored({ assignedTo, title, ...input }: Fields): Fields {
 	if (title !== undefined && !title?.trim()) throw new UserError(["title"], "Title can't be blank");
 	if (input.startAt && input.endAt && input.endAt < input.startAt)

@@ -7,15 +7,15 @@ import { daysOf, lastDayOf } from "../JobCreate/recurrence";
 
 const onClock = (instant: string) => new TZDate(+new Date(instant), ZONE);
 
-/** The days from one instant to another on the business's calendar. */
+/** The number of calendar days between two instants, in the business's time zone. */
 const daysBetween = (from: string, to: string) =>
 	differenceInCalendarDays(onClock(to), onClock(from));
 
-/** The same time of the business's clock, that many days later. */
+/** The same local time of the business, that many days later. */
 const later = (instant: string | null | undefined, days: number) =>
 	instant ? iso(addDays(onClock(instant), days)) : null;
 
-/** The tasks of its series that come after it. */
+/** The later tasks of the same series. */
 export const laterTasks = (task: Row, db: Records): Row[] =>
 	task.seriesId && task.startAt
 		? db
@@ -23,7 +23,7 @@ export const laterTasks = (task: Row, db: Records): Row[] =>
 				.filter(({ id, startAt }) => id !== task.id && startAt >= task.startAt)
 		: [];
 
-/** Each keeps its distance from the one that was moved. */
+/** The new times of another task in the series after one was moved. It keeps its distance in days from that one. */
 export const timesBeside = (other: Row, from: string, moved: Row) => {
 	const days = daysBetween(from, other.startAt);
 	return {
@@ -33,7 +33,7 @@ export const timesBeside = (other: Row, from: string, moved: Row) => {
 	};
 };
 
-/** Plans the tasks that follow the first one: a year of them, or five of those that come once a year. */
+/** Creates the tasks after the first one: for one year, or for five if they repeat once a year. */
 export function repeat(task: Row, rule: string, db: Records): void {
 	const first = date(new Date(task.startAt), 0);
 	const lastDay = lastDayOf(first, rule.includes("YEARLY") ? 5 : 1, "YEARS");
@@ -53,7 +53,7 @@ export function repeat(task: Row, rule: string, db: Records): void {
 	}
 }
 
-/** A series that lacks one of its days says so in its rule. */
+/** Excludes this task's day in the rule of its series. */
 export function leaveOut(task: Row, db: Records): void {
 	const series = db.get(task.seriesId);
 	if (!series || !task.startAt) return;

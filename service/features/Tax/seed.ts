@@ -3,7 +3,7 @@ import type { Seed } from "../../core/types";
 
 export const needs = ["Account"];
 
-/** A resort town adds its own tax to the state's. */
+/** One of the tax rates has two parts: a resort town adds its own tax to the state's. */
 export const seed: Seed["seed"] = (db) => {
 	const part = (name: string, tax: number) => ({
 		id: idOf("TaxRateComponent", name),

@@ -33,14 +33,14 @@ function start(db: Records, fields: { userId: string; visitId?: string; startAt:
 const rightOf = (me: Fields) =>
 	me.permissions.find((one: Fields) => one.name === "timeSheetEntries");
 
-/** Whose time it is: a person's own, or another's for those who manage the time sheets. */
+/** The user whose time is tracked: the caller, or another user if the caller may manage time sheets. */
 function owner({ userId }: Fields, { db, me }: Context): string {
 	if (!userId || userId === me.id) return me.id;
 	if (!rightOf(me)?.manage) throw new UserError("userId", "You can only track your own time");
 	return db.need("User", userId).id;
 }
 
-/** One timer a person: starting the next ends the one that runs. */
+/** Starts a timer. A user has only one, so a running one is stopped. */
 function startNext(args: Fields, context: Context, visitId?: string) {
 	const { db, now } = context;
 	const userId = owner(args, context);
@@ -52,7 +52,7 @@ function startNext(args: Fields, context: Context, visitId?: string) {
 	return { stopped, started: start(db, { userId, visitId, startAt }) };
 }
 
-/** An entry that this person may put right. */
+/** Finds an entry, and fails if the caller may not change it. */
 function editable(id: string, { db, me }: Context): Row {
 	const entry = db.need("TimeSheetEntry", id);
 	if (entry.userId !== me.id && !rightOf(me)?.manage)
@@ -67,14 +67,14 @@ function needTimesRight({ me }: Context): void {
 		throw new UserError("timeSheetEntryId", "You can't change tracked times");
 }
 
-/** When the entry begins and ends from now on. */
+/** The entry's new start, end and duration. Fails if they aren't possible. */
 function times(entry: Row, { startAt = entry.startAt, duration }: Fields, context: Context) {
 	const finalDuration = duration ?? entry.finalDuration;
 	if (finalDuration < 0) throw new UserError("duration", "An entry can't end before it starts");
 	const endAt = new Date(Date.parse(startAt) + finalDuration * 1000).toISOString();
 	if (endAt > context.now.toISOString())
 		throw new UserError("duration", "An entry can't end in the future");
-	// Crews may have been at two places at once before; a shorter entry makes that no worse.
+	// Shortening an entry is allowed even if it overlaps with another one, since that makes the overlap no longer.
 	const isWithin = startAt >= entry.startAt && endAt <= entry.endAt;
 	const others = isWithin
 		? []
@@ -112,7 +112,7 @@ export const mutation: Domain["mutation"] = {
 		db.need("TimeSheetEntry", timeSheetEntryId);
 		db.create("Waypoint", { ...input, timeSheetEntryId, userId: me.id });
 	},
-	// The phone in the pocket and the thumb on it may both say so.
+	// Does nothing if this timer already runs, since a geofence and the user may both start it.
 	visitStartTimer: (args, context) => {
 		const visit = context.db.need("Visit", args.visitId);
 		if (running(context.db, owner(args, context))?.visitId === visit.id) return {};
@@ -141,7 +141,10 @@ export const fields: Domain["fields"] = {
 	},
 };
 
-/** Asked at noon: browser and service may know different rules for the hour at which the day begins. */
+/**
+ * The end of the day that starts at this instant. It is looked up by the day's noon, since browser and service
+ * may have different time zone data for its start.
+ */
 const endOfDay = (start: string) => dayOf(new Date(Date.parse(start) + 12 * 3_600_000)).end;
 
 export const filters: Domain["filters"] = {

@@ -13,7 +13,7 @@ const statusOf: Record<string, (row: Row, context: Context) => string> = {
 const withStatus = (type: string, status: string, context: Context) =>
 	context.db.all(type).filter((row) => statusOf[type]?.(row, context) === status);
 
-/** What a prompt is about; one about something else is due when a test or a developer says so. */
+/** The records that make a prompt appear. Other prompts appear if a test or a developer sets them. */
 const prompts: Record<string, [type: string, status: string]> = {
 	suggested_action_changes_requested_quotes: ["Quote", "CHANGES_REQUESTED"],
 	suggested_action_approved_quotes: ["Quote", "APPROVED"],
@@ -31,7 +31,7 @@ function isDue(id: string, context: Context): boolean {
 	return Boolean(about && withStatus(...about, context).length);
 }
 
-/** `{ pastDue: "PAST_DUE" }` gives the number of such records, and what they come to. */
+/** For `{ pastDue: "PAST_DUE" }`, returns the number of such records and their total value. */
 function metadata(
 	type: string,
 	statuses: Record<string, string>,

@@ -4,16 +4,16 @@ import { Download, Refusal } from "../../core/errors";
 import { sign } from "../../core/tokens";
 import type { Context, Domain, RestCall } from "../../core/types";
 
-/** Files go to this service too; the address names the business, as no token comes with them. */
+/** The address for uploads. It contains the business's name, since uploads have no token. */
 const target = ({ headers, business }: Context) =>
 	`http://${headers.host}/uploads/+${encodeURIComponent(business.key)}`;
-/** Where a file of the business's store can be fetched, for as long as a test says. */
+/** The address of a stored file. A test can limit how long it is valid. */
 export function addressOf(key: string, context: Context): string {
 	const { fileLife } = context.business.settings;
 	const end = fileLife ? `?expires=${context.now.getTime() + fileLife * 1000}` : "";
 	return `${target(context)}/${encodeURIComponent(key)}${end}`;
 }
-/** The file that was uploaded to such an address; without bytes when none has arrived. */
+/** The file that was uploaded to such an address. Its size is 0 if none has arrived. */
 export function uploadAt(url: string, { business }: Context) {
 	const key = decodeURIComponent(new URL(url).pathname.split("/").at(-1) ?? "");
 	const stored = business.files.get(key);
@@ -24,7 +24,7 @@ export function uploadAt(url: string, { business }: Context) {
 		fileSize: stored?.bytes.length ?? 0,
 	};
 }
-/** A name stays as people wrote it: "Invoice #12.pdf". */
+/** The key contains the file's name as the user wrote it: "Invoice #12.pdf". */
 const keyFor = (filename: string) => `${randomUUID()}-${filename.replace(/\//g, "_")}`;
 
 export const query: Domain["query"] = {
@@ -74,7 +74,7 @@ const check = (key: string, signature: unknown) => {
 };
 
 export const rest: Domain["rest"] = {
-	/** A form with the fields of the authorization, the file last. */
+	/** Takes a form with the fields of the authorization, followed by the file. */
 	"POST /uploads/:business": async (call) => {
 		const type = call.headers["content-type"] ?? "";
 		const body = new Response(new Uint8Array(call.raw ?? []), {

@@ -32,13 +32,16 @@ export const fields: Domain["fields"] = {
 
 export const filters: Domain["filters"] = {
 	User: {
-		/** Who is invited belongs to the team already. */
+		/** Invited users already belong to the team. */
 		status: (user, wanted) =>
 			user.status === wanted || (wanted === "ACTIVATED" && user.status === "INVITED"),
 	},
 };
 
-/** `sms-nina` in the usual business, `sms-nina+tag` in the one called "tag". */
+/**
+ * Finds the user with an invitation code: `sms-nina` in the usual business, `sms-nina+tag` in the one called
+ * "tag".
+ */
 const invitation = (code: string) => {
 	const { db, ...at } = business(code.split("+")[1]);
 	const user = db.all("User").find((one) => one.invitationCode === code.split("+")[0]);

@@ -19,7 +19,7 @@ const colleagueName = (at: number) => {
 	return { first, last: number === "1" ? last : `${last} ${number}` };
 };
 
-/** What a large business has besides the people of the sample. */
+/** The additional users of a large business. */
 const colleagues = Array.from({ length: COLLEAGUES }, (_, at) => ({
 	...{ ...colleagueName(at), login: colleague(at), phone: "+12085550188" },
 	...({ layout: "classic", role: "worker", rights: fieldWork } as const),
@@ -54,7 +54,7 @@ export const seed: Seed["seed"] = (db, { business, large }) => {
 		);
 		business.passwords.set(user.id, PASSWORD);
 	}
-	// Invited and not here yet: the invitation code is "sms-nina".
+	// An invited user who hasn't signed up yet. The invitation code is "sms-nina".
 	db.create(
 		"User",
 		{

@@ -9,7 +9,7 @@ import { visitStatus } from "./status";
 
 const jobOf = (visit: Row, db: Records) => db.need("Job", visit.jobId);
 
-/** A visit without a title of its own is called after its client and job. */
+/** The title of a visit that has none of its own: client and job. */
 export function defaultTitleOf(job: Row, db: Records): string {
 	const client = db.get(job.clientId);
 	return [client && nameOf(client), job.title].filter(Boolean).join(" - ");
@@ -17,11 +17,11 @@ export function defaultTitleOf(job: Row, db: Records): string {
 export const titleOf = (visit: Row, db: Records): string =>
 	visit.title || defaultTitleOf(jobOf(visit, db), db);
 
-/** One price for all visits, and all of it on one invoice. */
+/** Whether the job has one price for all visits, and is billed with one invoice. */
 export const isBilledWhole = (job: Row) =>
 	job.billingType !== "VISIT_BASED" && !job.progressInvoicingScheduleId;
 
-/** What a person may choose from after completing it. */
+/** The actions that the app offers after the visit was completed. */
 function actionsUponComplete(visit: Row, db: Records): string[] {
 	const job = jobOf(visit, db);
 	const others = db.where("Visit", "jobId", job.id).filter((one) => one !== visit);
@@ -30,7 +30,7 @@ function actionsUponComplete(visit: Row, db: Records): string[] {
 	if (!isLast)
 		return job.billingType === "VISIT_BASED" && !isBilled ? ["INVOICE_NOW", "INVOICE_LATER"] : [];
 	const frequency = job.invoiceSchedule?.billingFrequency;
-	// With the visit's invoice the whole job has to be billed.
+	// Whether the whole job is billed once this visit has an invoice.
 	const billsJob =
 		!job.progressInvoicingScheduleId &&
 		(job.billingType !== "VISIT_BASED" || others.every(({ invoiceId }) => invoiceId));
@@ -41,7 +41,7 @@ function actionsUponComplete(visit: Row, db: Records): string[] {
 		: ["CLOSE_JOB", "LEAVE_JOB_OPEN"];
 }
 
-/** The job's items, with what this visit has changed of them. */
+/** The job's line items, with this visit's own values. */
 const itemsOf = (visit: Row, db: Records): Row[] =>
 	db
 		.where("JobLineItem", "jobId", visit.jobId)
@@ -68,7 +68,7 @@ export const fields: Domain["fields"] = {
 	},
 };
 
-/** Work that should have been done by now is done, or nobody would bill it. */
+/** Adds the visit to an invoice. If its start has passed, it is marked as completed. */
 export function billVisit(visit: Row, invoice: Row, { db, now }: Context) {
 	const at = now.toISOString();
 	const isDone = visit.isComplete || (visit.startAt && visit.startAt <= at);
@@ -114,7 +114,7 @@ export const mutation: Domain["mutation"] = {
 			for (const visit of visits) billVisit(visit, invoice, context);
 			return { invoice };
 		}
-		// A share is taken off each visit, a fixed amount once.
+		// A percentage discount applies to every invoice, a fixed amount only to the first.
 		const isFirst =
 			db.get(job.quoteId)?.discount?.type === "Percent" ||
 			!db.where("Visit", "jobId", job.id).some(({ invoiceId }) => invoiceId);

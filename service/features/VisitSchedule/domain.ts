@@ -7,7 +7,7 @@ import { createVisit, scheduleOf } from "./schedule";
 export const mutation: Domain["mutation"] = {
 	visitCreate: ({ jobId, input }, { db, me }) => {
 		const job = db.need("Job", jobId);
-		// All of them or none.
+		// Checks all schedules first, so that either all visits are created or none.
 		for (const { schedule } of input.visits) scheduleOf(schedule ?? {});
 		return { createdVisits: input.visits.map((visit: object) => createVisit(db, job, visit, me)) };
 	},
@@ -21,7 +21,7 @@ export const mutation: Domain["mutation"] = {
 	},
 };
 
-/** The job's window, on the visit's own clock. */
+/** An arrival window has the job's length, and the visit's time. */
 export const fields: Domain["fields"] = {
 	Job: { defaultVisitTitle: (job, _, { db }) => defaultTitleOf(job, db) },
 	Visit: {

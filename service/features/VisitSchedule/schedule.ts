@@ -5,14 +5,14 @@ import type { Records } from "../../core/records";
 import type { Fields, Row } from "../../core/types";
 import { defaultTitleOf } from "../Visit/domain";
 
-/** The instant at which a zone's clock shows that time of a calendar day. */
+/** Converts a date and a local time in a time zone to an instant. */
 function instantOf(date: string, time: string, zone?: string | null): Date {
 	const [year = 0, month = 1, day = 1] = date.split("-").map(Number);
 	const [hour = 0, minute = 0] = time.split(":").map(Number);
 	return new Date(+new TZDate(year, month - 1, day, hour, minute, zone || ZONE));
 }
 
-/** When a visit or an assessment takes place: at a time, any time of a day, or not yet known. */
+/** The time of a visit or an assessment: from start to end, any time of a day, or unscheduled. */
 export function scheduleOf({ startAt, endAt }: Fields): Fields {
 	if (!startAt) return { startAt: null, endAt: null, allDay: false };
 	const { date, time, timezone } = startAt;
@@ -26,13 +26,14 @@ export function scheduleOf({ startAt, endAt }: Fields): Fields {
 	if (!endAt?.time) return { startAt: iso(start), endAt: iso(start), allDay: false };
 	const end = instantOf(endAt.date, endAt.time, endAt.timezone);
 	if (end >= start) return { startAt: iso(start), endAt: iso(end), allDay: false };
-	// In a night without the hour from two to three, half past two is half past three.
+	// When the clocks go forward, 2:30 becomes 3:30, so the start may come after the end. In that case the end
+	// follows from the length in local time.
 	const length = Date.parse(`${endAt.date}T${endAt.time}Z`) - Date.parse(`${date}T${time}Z`);
 	if (!(length >= 0)) throw new UserError(["endAt"], "End time must be after the start time");
 	return { startAt: iso(start), endAt: iso(new Date(+start + length)), allDay: false };
 }
 
-/** The same for a text of the business's own format, such as "9:00 AM", "09.00" or "09h00". */
+/** Reads a time in any of the business's formats, such as "9:00 AM", "09.00" or "09h00", as "09:00". */
 export function readClock(text: string): string {
 	const [, hours, minutes, half] = /^\s*(\d{1,2})\D(\d{2})\s*([ap])?/i.exec(text) ?? [];
 	if (!hours) throw new UserError(["scheduling", "startTime"], `"${text}" is not a time`);
@@ -40,7 +41,7 @@ export function readClock(text: string): string {
 	return `${String(hour).padStart(2, "0")}:${minutes}`;
 }
 
-/** In UTC, whose days all have 24 hours, wherever the machine stands. */
+/** The next calendar day. Calculated in UTC, where all days have 24 hours. */
 export const nextDay = (date: string): string =>
 	new Date(Date.parse(date) + 86_400_000).toISOString().slice(0, 10);
 

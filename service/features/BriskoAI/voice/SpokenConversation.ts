@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 import type { Fields } from "../../../core/types";
 
-/** What a person says, and which tool it leads to, as a test has decided. */
+/** What the user says in a test, and the tool call that it leads to. */
 export interface SpokenWords {
 	text: string;
 	call?: { name: string; arguments: Fields };
@@ -12,7 +12,7 @@ const SPEAKING = 400;
 
 const id = (kind: string) => `${kind}_${randomUUID().replaceAll("-", "").slice(0, 20)}`;
 
-/** What the model would say to it. */
+/** The voice model's answer. */
 function answerTo(response: Fields | undefined, result: string | undefined): string {
 	const [, exactly] = /Say exactly the following - '(.+)'/.exec(response?.instructions ?? "") ?? [];
 	if (exactly) return exactly;
@@ -24,11 +24,11 @@ function answerTo(response: Fields | undefined, result: string | undefined): str
 }
 
 /**
- * Plays the service that speaks: it greets, hears what a test lets somebody say, calls tools and goes on with
- * their results. What carries the events is the caller's: a real call, or two functions in a test.
+ * Simulates the voice service: it greets, gets what the user says in a test, calls tools and continues with
+ * their results. The caller provides the transport: a real call, or two functions in a test.
  */
 export class SpokenConversation {
-	/** Whatever the app has sent, oldest first. */
+	/** All events from the app, oldest first. */
 	readonly heard: Fields[] = [];
 	private lastItem: string | null = null;
 	private lastResult?: string;
@@ -56,7 +56,7 @@ export class SpokenConversation {
 		if (event.type === "response.create") this.answer(event.response);
 	}
 
-	/** The person with the phone speaks; in the middle of an answer he interrupts it. */
+	/** The user speaks. During an answer this interrupts it. */
 	say({ text, call }: SpokenWords): void {
 		const item = { id: id("item"), type: "message", role: "user" };
 		this.tell({ type: "input_audio_buffer.speech_started" });
@@ -64,7 +64,7 @@ export class SpokenConversation {
 		this.later(PAUSE, () => {
 			this.tell({ type: "input_audio_buffer.speech_stopped" });
 			this.add(item);
-			// The words come later than the answer to them, as they do there.
+			// As in the real service, the transcript arrives after the answer has started.
 			this.later(3 * PAUSE, () =>
 				this.tell({
 					type: "conversation.item.input_audio_transcription.completed",

@@ -7,7 +7,7 @@ import { lineItemsOf } from "../../LineItem/money";
 import { answerTo } from "../answers";
 
 const PAUSE = 300;
-/** For a task with several steps. */
+/** How long a task with several steps takes, in milliseconds. */
 const WORK = 1500;
 
 interface Work {
@@ -17,7 +17,7 @@ interface Work {
 
 interface Asked {
 	task: string;
-	/** Somebody has said yes to this very task. */
+	/** The user has confirmed this task. */
 	isConfirmed?: boolean;
 	/** Ids of the records on the screen, such as `jobEncodedId`. */
 	screen?: Fields;
@@ -30,11 +30,11 @@ const result = (response: string, references: Fields[] = []) => ({
 	metadata: { intent: null },
 });
 
-/** What can't be taken back, or leaves the house, wants a yes first. */
+/** Tasks that can't be undone, or that send something, need a confirmation. */
 const CHANGES =
 	/^[^?]*\b(archive|delete|remove|send|e-?mail|text|pay|charge|refund|transfer)\b[^?]*$/i;
 
-/** The first word that the task holds decides; whatever is left is a question. */
+/** The first pattern that matches the task decides. All other tasks are treated as questions. */
 const works: [words: RegExp, work: (asked: Asked, context: Context) => Work | undefined][] = [
 	[/silence/i, () => undefined],
 	[
@@ -97,7 +97,10 @@ const works: [words: RegExp, work: (asked: Asked, context: Context) => Work | un
 	[CHANGES, ({ task }) => ({ finish: () => result(`Done: ${task}`) })],
 ];
 
-/** Works on a task, and tells the talk about it. A switch for `agent plan` or `agent result` loses or delays it. */
+/**
+ * Works on a task and publishes its progress. A fault for `agent plan` or `agent result` drops or delays that
+ * message.
+ */
 export function work({ input, sessionId, interactionKey }: Fields, context: Context): void {
 	const { business } = context;
 	const asked: Asked = JSON.parse(input.task);

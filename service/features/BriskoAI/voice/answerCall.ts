@@ -1,26 +1,26 @@
 import type { RTCDataChannel, RTCPeerConnection } from "werift";
 
-/** One call as the stand-in holds it. */
+/** The service's side of a call. */
 interface Call {
 	answer: string;
-	/** Breaks off without a word, as in a tunnel: the phone has to notice by itself. */
+	/** Breaks the connection without notice, as in a tunnel: the phone has to find out by itself. */
 	vanish(): void;
 }
 
-/** Traffic stays on this machine: any other address of it is struck out. */
+/** Removes all addresses but the loopback, so that traffic stays on this machine. */
 const onlyLoopback = (sdp: string) =>
 	sdp
 		.split("\r\n")
 		.filter((line) => !line.startsWith("a=candidate") || line.includes(" 127.0.0.1 "))
 		.join("\r\n");
 
-/** Takes a call of a browser. `listen` gets the channel for messages once it is open. */
+/** Answers a browser's call. `listen` gets the channel for messages once it is open. */
 export async function answerCall(
 	offer: string,
 	listen: (channel: RTCDataChannel) => void,
 	onEnd: () => void,
 ): Promise<Call> {
-	// It takes a while to load, and most runs of the service never need it.
+	// Loaded only here, since it takes a while and most runs of the service don't need it.
 	const werift = await import("werift");
 	const call: RTCPeerConnection = new werift.RTCPeerConnection({
 		iceServers: [],
@@ -37,7 +37,7 @@ export async function answerCall(
 	});
 	await call.setRemoteDescription({ type: "offer", sdp: onlyLoopback(offer) });
 	for (const transceiver of call.getTransceivers()) transceiver.setDirection("sendrecv");
-	// Without an address it would ask a public server for its own.
+	// With its default it would ask a public server for its own address.
 	for (const { connection } of call.iceTransports) connection.stunServer = undefined;
 	await call.setLocalDescription(await call.createAnswer());
 	return {

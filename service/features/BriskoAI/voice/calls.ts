@@ -5,19 +5,19 @@ import type { Fields, RestCall } from "../../../core/types";
 import { answerCall } from "./answerCall";
 import { SpokenConversation, type SpokenWords } from "./SpokenConversation";
 
-/** Whose call a key lets in. */
+/** The business for which each key is valid. */
 const keys = new Map<string, Business>();
 export const admit = (key: string, business: Business) => keys.set(key, business);
 
 const conversations = new Map<Business, Set<SpokenConversation>>();
 
-/** Somebody in that business says something to his phone. */
+/** Simulates a user of that business who speaks to the phone. */
 export function say(business: Business, words: Fields): void {
 	for (const conversation of conversations.get(business) ?? [])
 		conversation.say(words as SpokenWords);
 }
 
-/** A call comes in: its body describes the caller's end, the answer this one. */
+/** Answers a call. The body and the response are the WebRTC descriptions of the two ends. */
 export async function takeCall({ raw, token }: RestCall): Promise<Download> {
 	const business = keys.get(token ?? "");
 	if (!business || !raw) throw new Refusal(401, { error: "This key lets nobody in" });
@@ -49,7 +49,7 @@ export async function takeCall({ raw, token }: RestCall): Promise<Download> {
 				});
 				conversation.hear(event);
 			});
-			// It has taken the call, and says nothing.
+			// With this fault the service accepts the call but stays silent.
 			if (!business.takeSwitch("voice session", "dropBefore")) conversation.begin();
 		},
 		() => {
