@@ -58,7 +58,7 @@ function use(used) {
 	if (used.isStale) maker.wasOvertaken = true;
 }
 
-function letGo(part) {
+function stopUsing(part) {
 	for (const used of part.uses ?? []) used.users = withoutUser(used.users, part);
 	part.uses = undefined;
 }
@@ -78,13 +78,13 @@ function drop(part) {
 	outdate(part);
 	for (const user of listOf(part.users)) outdate(user);
 	if (part.isRunning) return;
-	letGo(part);
+	stopUsing(part);
 	part.users = part.value = undefined;
 }
 
 function make(part, work) {
 	if (part.isRunning) throw new Error("already recomputing");
-	letGo(part);
+	stopUsing(part);
 	const before = maker;
 	maker = part;
 	part.uses = [];
