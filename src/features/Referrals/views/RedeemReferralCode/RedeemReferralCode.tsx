@@ -25,14 +25,14 @@ export function RedeemReferralCode() {
 		const outcome = await redeem(code);
 		if (outcome.status !== RedemptionStatus.Success) return setStatus(outcome.status);
 		setHasRedeemed(true);
-		letGo.current();
+		release.current();
 		open(REFERRALS_ROUTE, {
 			redemptionStatus: outcome.status,
 			updatedReferredByCode: outcome.referredByCode,
 		});
 	});
 	const isBusy = isRedeeming || hasRedeemed;
-	const letGo = useConfirmBeforeBack({ alwaysPreventBack: isBusy, shouldShowAlert: code !== "" });
+	const release = useConfirmBeforeBack({ alwaysPreventBack: isBusy, shouldShowAlert: code !== "" });
 
 	return (
 		<KeyboardScrollView style={styles.screen}>
