@@ -9,13 +9,13 @@ import { amountsOf, taxDetailsOf } from "../LineItem/money";
 import { notesOf } from "../Note/domain";
 import { invoiceStatus } from "./status";
 
-/** All of a payment goes to its invoice unless it says how it was spread. */
+/** The whole payment counts for its invoice, unless it was divided among several. */
 const allocations: TypeField = ({ allocations, amount, invoiceId }, _, { db }) =>
 	allocations ?? (invoiceId ? [{ amount, invoice: db.get(invoiceId) }] : []);
 
 const invoiceOfPart = ({ id }: Row, db: Records) =>
 	db.where("Invoice", "scheduledInvoiceId", id)[0];
-/** Until a part is billed it has none. */
+/** The amount of a payment schedule's part, which is null until the part is billed. */
 const amountOfPart =
 	(amount: "taxAmount" | "discountAmount"): TypeField =>
 	(part, _, { db }) => {
@@ -26,7 +26,7 @@ const amountOfPart =
 export const fields: Domain["fields"] = {
 	PaymentRecord: {
 		allocations,
-		// A refund is a record of its own, and stands under the payment that it gives back as well.
+		// A refund is a separate record, and is also listed under its payment.
 		refunds: ({ id }, _, { db }) => ({ nodes: db.where("PaymentRecord", "refundOfId", id) }),
 	},
 	Refund: { allocations },
@@ -71,7 +71,7 @@ export const mutation: Domain["mutation"] = {
 	invoiceDelete: ({ invoiceId }, { db }) => {
 		const invoice = db.need("Invoice", invoiceId);
 		for (const item of [...db.where("InvoiceLineItem", "invoiceId", invoiceId)]) db.remove(item);
-		// What was paid stays the client's money.
+		// The payments remain, without an invoice.
 		for (const payment of [...db.where("PaymentRecord", "invoiceId", invoiceId)])
 			db.update(payment, { invoiceId: null });
 		return { deletedInvoice: db.remove(invoice) };
@@ -101,7 +101,7 @@ export const filters: Domain["filters"] = {
 	Invoice: {
 		status: (invoice, wanted, { db, now }) => {
 			const status = invoiceStatus(invoice, db, now);
-			// Whoever asks for unpaid invoices means those that aren't due yet as well.
+			// The filter for unpaid invoices includes those that aren't due yet.
 			return status === wanted || (wanted === "AWAITING_PAYMENT" && status === "SENT_NOT_DUE");
 		},
 	},

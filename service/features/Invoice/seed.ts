@@ -5,7 +5,10 @@ import type { Fields, Seed } from "../../core/types";
 import { type Item, sowItems } from "../LineItem/catalogue";
 import { cents } from "../LineItem/money";
 
-/** client, subject, issued and due in days from today (none for a draft), items, share paid, job, more */
+/**
+ * Client, subject, days from today of issue and due date (undefined for a draft), items, paid share, job,
+ * other fields.
+ */
 const invoices: [
 	client: string,
 	subject: string,
@@ -51,7 +54,7 @@ const invoices: [
 	],
 ];
 
-/** A card payment of which a part was given back. */
+/** Creates a card payment with a partial refund. */
 function sowRefundedPayment(db: Records, now: Date, number: number) {
 	const shared = {
 		invoiceId: idOf("Invoice", number),

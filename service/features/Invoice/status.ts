@@ -3,14 +3,14 @@ import type { Records } from "../../core/records";
 import type { Row } from "../../core/types";
 import { amountsOf } from "../LineItem/money";
 
-/** Sent to the client and not written off. A draft can bear a date long before it is sent. */
+/** Whether the invoice was sent and not written off. Its date doesn't tell, since a draft may have one too. */
 export const isOwed = (invoice: Row) => Boolean(invoice.sentAt) && !invoice.isBadDebt;
 
-/** Follows from payments and dates, so that a payment shows everywhere at once. */
+/** The status is calculated from payments and dates, so that a payment changes it everywhere at once. */
 export function invoiceStatus(invoice: Row, db: Records, now: Date) {
 	if (invoice.isBadDebt) return "BAD_DEBT";
 	const { invoiceBalance, paymentsTotal } = amountsOf(db, invoice);
-	// Whoever pays on the spot may never be sent one.
+	// A client who pays on the spot may never be sent the invoice.
 	if (!invoice.sentAt) return invoiceBalance <= 0 && paymentsTotal > 0 ? "PAID" : "DRAFT";
 	if (invoiceBalance <= 0) return "PAID";
 	const today = date(now, 0);

@@ -5,10 +5,10 @@ import type { Context, Domain, Fields, Row } from "../../core/types";
 import { usualPayments } from "../PaymentSettings/domain";
 import { billVisit, isBilledWhole } from "../Visit/domain";
 
-/** The business's calendar day of an instant. */
+/** The date of an instant in the business's time zone. */
 const dayOf = (sent: string) => date(new Date(sent), 0);
 
-/** When an invoice is to be paid, from what a form has sent of it. */
+/** The due date, from what a form has sent. */
 export function dueOf(
 	{ dueDate, invoiceNet }: Fields,
 	issuedDate: string | null | undefined,
@@ -19,7 +19,7 @@ export function dueOf(
 	return { dueDate: date(from, invoiceNet ?? 0), invoiceNet: invoiceNet ?? null };
 }
 
-/** What an edit changes of the stored invoice; what it doesn't name stays. */
+/** The fields that an edit changes. Missing ones stay unchanged. */
 export function detailsOf(invoice: Row, input: Fields, { db, now }: Context): Fields {
 	const { customFields, dueDetails, issuedDate, subject, message, contractDisclaimer } = input;
 	const { invoiceNumber, salespersonId, allowReviewRequest } = input;
@@ -133,7 +133,7 @@ export const mutation: Domain["mutation"] = {
 				taxable: false,
 				...line,
 				quantity,
-				// Without what the arithmetic adds in the last digits.
+				// Removes the division's rounding error.
 				unitPrice: quantity ? Number(((cost ?? 0) / quantity).toPrecision(12)) : 0,
 				invoiceId: invoice.id,
 			});
@@ -144,7 +144,7 @@ export const mutation: Domain["mutation"] = {
 		}
 		const job = jobId && db.need("Job", jobId);
 		if (job && (!visits.length || isBilledWhole(job))) db.update(job, { isInvoiced: true });
-		// The app congratulates on the first one.
+		// Makes the app congratulate on the first invoice.
 		const congratulation = "first_invoice_creation_bpay_discover_card_cta";
 		if (db.all("Invoice").length === 1 && !db.get(congratulation))
 			db.create("CallToAction", { id: congratulation, timesShown: 0, shouldShow: true });

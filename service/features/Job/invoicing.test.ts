@@ -12,13 +12,13 @@ import { jobStatus } from "./status";
 interface Case {
 	what: string;
 	lines: [price: number, taxable: boolean][];
-	/** In money. */
+	/** A fixed amount. */
 	discount?: number;
 	tax?: number;
 	deposit?: number;
-	/** The payment schedule, in equal parts. */
+	/** The number of equal parts in the payment schedule. */
 	parts?: number;
-	/** A taxed line that the job gets before it is billed. */
+	/** The price of a taxed line item that is added to the job before it is billed. */
 	extra?: number;
 }
 
@@ -80,7 +80,7 @@ it.each(cases)("a quote's job bills what was agreed on, with $what", (agreed) =>
 		db.update(quote, { progressInvoicingScheduleId: schedule.id });
 		for (let at = 0; at < agreed.parts; at++)
 			db.create("ScheduledInvoice", {
-				// The phone moves them along with the total.
+				// The app adjusts the parts when the total changes.
 				amount: total / agreed.parts,
 				progressInvoicingScheduleId: schedule.id,
 			});
@@ -108,11 +108,11 @@ it.each(cases)("a quote's job bills what was agreed on, with $what", (agreed) =>
 	const bills = invoicesOf(job, context).map((invoice) => amountsOf(db, invoice));
 	expect(sum(bills.map((bill) => bill.total))).toBe(total);
 	expect(sum(bills.map((bill) => bill.invoiceBalance))).toBe(sum([total, -(agreed.deposit ?? 0)]));
-	// What was paid ahead is credited once.
+	// The deposit is credited only once: a second job gets no invoice for it.
 	expect(invoicesOf(createJob(), context)).toEqual([]);
 });
 
-it("prices a job that somebody without prices makes of a request, and bills its lines once", () => {
+it("takes a request's prices for the job of a user who may not see prices, and bills its lines once", () => {
 	const shop = business("requested");
 	shop.reset();
 	const { db } = shop;
@@ -131,14 +131,14 @@ it("prices a job that somebody without prices makes of a request, and bills its 
 	expect(bill()).toBe(260);
 	db.create("JobLineItem", { name: "One more", quantity: 1, unitPrice: 95, jobId: job.id });
 	expect(bill()).toBe(95);
-	// Nothing is left, and somebody wants it billed once more.
+	// Nothing is left to bill, so the whole job is billed again.
 	expect(bill()).toBe(355);
 });
 
 it.each([
 	["Percent", [90, 90, 99]],
 	["Unit", [90, 100, 110]],
-])("one price a month waits to be billed at each month's end, whole (%s)", (type, totals) => {
+])("a monthly price is due at each month's end, and billed in full (%s)", (type, totals) => {
 	const shop = business("monthly");
 	shop.reset();
 	const { db } = shop;

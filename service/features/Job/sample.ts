@@ -1,6 +1,6 @@
 import type { Item } from "../LineItem/catalogue";
 
-/** By their names of the sign-in. */
+/** Users by their login. */
 type Crew = string[];
 const blue: Crew = ["dana", "lucia"];
 const green: Crew = ["ben"];
@@ -10,9 +10,9 @@ export interface SampleJob {
 	title: string;
 	items: Item[];
 	crew?: Crew;
-	/** Days from today on which it has a visit; none for a job that waits for a date. */
+	/** The days of its visits, counted from today; none for a job without a date. */
 	days?: number[];
-	/** Hours of the business's clock. */
+	/** The visits' start and end, in hours of the business's time zone. */
 	from?: number;
 	to?: number;
 	weekly?: string;
@@ -21,7 +21,7 @@ export interface SampleJob {
 	isInvoiced?: boolean;
 	/** Without even an unscheduled visit. */
 	noVisits?: boolean;
-	/** Late visits that nobody has completed. */
+	/** Its past visits were never completed. */
 	forgotten?: boolean;
 	forms?: string[];
 	/** The number of the quote that it was made from, and the title of the request before that. */
@@ -152,7 +152,7 @@ export const jobs: SampleJob[] = [
 	},
 ];
 
-/** Somebody comes every day, for years: only the largest businesses have such a job. */
+/** A job with a visit every day for years, as only the largest businesses have. */
 export const endlessJob: SampleJob = {
 	client: "Northgate Property Management",
 	title: "Grounds of the whole estate",

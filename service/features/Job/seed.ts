@@ -16,9 +16,9 @@ interface Part {
 	isDeposit: boolean;
 }
 
-/** Each part is billed by an invoice of its own. */
+/** Creates a job's payment schedule. Each part is billed with an invoice of its own. */
 function sowPaymentSchedule(db: Records, number: number, { deposit = 0, instalments }: SampleJob) {
-	// The amounts of thousands of jobs would take many seconds.
+	// Other jobs are skipped, since calculating the amounts of thousands would take many seconds.
 	if (!deposit && !instalments) return;
 	const job = db.need("Job", idOf("Job", number));
 	const owner = { ...job, taxRateId: taxRateIdOf(job, { db }) };
@@ -114,7 +114,7 @@ function sow(db: Records, now: Date, number: number, job: SampleJob) {
 	if (!days.length && !job.noVisits) visit(`${number}/unscheduled`, {});
 }
 
-/** On each day from yesterday to tomorrow in a large business. */
+/** The number of visits on each day from yesterday to tomorrow, in a large business. */
 const DAYS_VISITS = 400;
 
 export const seed: Seed["seed"] = (db, { now, business, large }) => {

@@ -20,7 +20,7 @@ export const mutation: Domain["mutation"] = {
 	},
 	jobDelete: ({ jobIds }, { db }) => ({
 		deletedJobs: jobIds.map((id: string) => {
-			// They go with their job, and the answer names them.
+			// Visits are deleted with their job, and the response lists them.
 			const visits = [...db.where("Visit", "jobId", id)];
 			return { ...db.remove(db.need("Job", id)), visits };
 		}),

@@ -8,7 +8,7 @@ import { lineItemsOf, paidIn, unbilledOf } from "../LineItem/money";
 import { createVisit, nextDay, readClock } from "../VisitSchedule/schedule";
 import { daysOf, lastDayOf } from "./recurrence";
 
-/** Forms name a property by its own id or by its address's. */
+/** Finds a property. Forms send its own id or that of its address. */
 function propertyOf(db: Records, id: string): Row {
 	const property = db.get(id) ?? db.all("Property").find(({ address }) => address?.id === id);
 	if (property?.__typename !== "Property")
@@ -16,7 +16,7 @@ function propertyOf(db: Records, id: string): Row {
 	return property;
 }
 
-/** The visits' schedules as they are sent for single visits, by the clock of that zone. */
+/** The schedules of the job's visits, in the given time zone and in the format for single visits. */
 function schedulesOf({ timeframe, scheduling }: Fields, timezone: string): Fields[] {
 	const { createVisits, assignedTo, startTime, endTime, recurrence } = scheduling;
 	if (!createVisits) return [];
@@ -47,7 +47,7 @@ const friendly = (rule: string): string => {
 	return rule.includes("DAILY") ? "Daily" : "Weekly";
 };
 
-/** The instalments that the quote was agreed on. A repeating job has none. */
+/** Copies the quote's payment schedule to the job. A repeating job has none. */
 function takeSchedule(db: Records, job: Row, quote: Row) {
 	const before = db.get(quote.progressInvoicingScheduleId);
 	if (!before) return;
@@ -58,10 +58,11 @@ function takeSchedule(db: Records, job: Row, quote: Row) {
 	db.update(job, { progressInvoicingScheduleId: schedule.id });
 }
 
-/** What the client has paid ahead belongs to an invoice from now on. */
+/** Creates an invoice for the deposit that the client has paid on the quote. */
 function billDeposit(job: Row, quote: Row, context: Context) {
 	const { db } = context;
-	// A job before this one may have been billed for them. One without lines can't be billed yet.
+	// An earlier job of this quote may have been billed for the deposit. A job without line items can't be
+	// billed yet.
 	const payments = unbilledOf(db, quote);
 	const paid = paidIn(payments);
 	if (!paid || !lineItemsOf(db, job).length) return;
@@ -141,7 +142,7 @@ export const mutation: Domain["mutation"] = {
 		const requested = request ? lineItemsOf(db, request) : [];
 		for (const { quoteLineItemId, saveToProductsAndServices, ...line } of lineItems) {
 			keepProduct({ ...line, saveToProductsAndServices }, context);
-			// Whoever may see no prices sends none.
+			// A user without the right to see prices sends none. They are then taken from the quote or the request.
 			const at = requested.findIndex(({ name }) => name === line.name);
 			const [source] = at < 0 ? [] : requested.splice(at, 1);
 			const quoted = db.get(quoteLineItemId) ?? source;

@@ -1,15 +1,15 @@
 import { nextDay } from "../VisitSchedule/schedule";
 
 /*
- * Works a rule out by itself, day by day: were the app's own code used here, a wrong rule would never
- * show. A rule's days are those of its start in UTC.
+ * Calculates the days of a recurrence rule by itself, day by day. With the app's own code a wrong rule would
+ * never be noticed. All days are calendar days in UTC, like the rule's start.
  */
 
 const WEEKDAYS = ["SU", "MO", "TU", "WE", "TH", "FR", "SA"];
 const DAY = 86_400_000;
 const utc = (date: string) => new Date(`${date}T00:00:00Z`);
 
-/** The calendar days of a rule, up to the last one that counts. */
+/** The calendar days of a rule, up to and including `lastDay`. */
 export function daysOf(rule: string, lastDay: string): string[] {
 	const start = /DTSTART:(\d{4})(\d{2})(\d{2})/.exec(rule)?.slice(1).join("-");
 	if (!start) throw new Error(`Rule without a start: ${rule}`);
@@ -21,7 +21,7 @@ export function daysOf(rule: string, lastDay: string): string[] {
 	const interval = Number(parts.INTERVAL ?? 1);
 	const dayOfMonth = Number(parts.BYMONTHDAY ?? first.getUTCDate());
 	const weekBegins = WEEKDAYS.indexOf(parts.WKST ?? "MO");
-	/** Counts the weeks since some Sunday long ago, by the rule's own first weekday. */
+	/** The number of a day's week. Weeks begin with the rule's first weekday. */
 	const weekOf = (day: Date) => Math.floor((+day / DAY + 4 - weekBegins) / 7);
 	const fits = (day: Date): boolean => {
 		if (parts.FREQ === "DAILY") return ((+day - +first) / DAY) % interval === 0;
@@ -36,7 +36,7 @@ export function daysOf(rule: string, lastDay: string): string[] {
 	return days;
 }
 
-/** The last day of a job that begins on `start`. */
+/** The last day of a job that begins on `start` and has this length. */
 export function lastDayOf(start: string, value: number, unit: string): string {
 	const day = utc(start);
 	const [year, month, date] = [day.getUTCFullYear(), day.getUTCMonth(), day.getUTCDate()];

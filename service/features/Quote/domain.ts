@@ -46,7 +46,7 @@ const enter =
 		return { quote: db.update(db.need("Quote", quoteId), changes) };
 	};
 
-/** No discount and no deposit are a rate of nothing. */
+/** A rate of 0 means no discount or no deposit. */
 const modifier = (sent: Fields | null | undefined) => (sent?.rate === 0 ? null : sent);
 
 export const mutation: Domain["mutation"] = {
@@ -93,7 +93,7 @@ export const mutation: Domain["mutation"] = {
 			throw new UserError("taxRateId", "This tax rate is no longer on the quote");
 		return { quote: unsignQuote(db.update(quote, { taxRateId: null }), db) };
 	},
-	// Asked twice, it bills twice.
+	// Calling this twice creates two invoices.
 	invoiceCreateFromQuote: ({ input }, context) => {
 		const { db } = context;
 		const quote = db.need("Quote", input.quoteId);
@@ -105,7 +105,7 @@ export const mutation: Domain["mutation"] = {
 		});
 		for (const { id: _item, quoteId, __typename, ...item } of lineItemsOf(db, quote))
 			if (isTicked(item)) db.create("InvoiceLineItem", { ...item, invoiceId: invoice.id });
-		// What the client has paid ahead isn't asked for again.
+		// Deposits that the client has paid count for the invoice.
 		for (const record of unbilledOf(db, quote)) db.update(record, { invoiceId: invoice.id });
 		enter("CONVERTED")({ quoteId: quote.id }, context);
 		return { invoice };

@@ -16,7 +16,7 @@ const filesOf = (ids: string[], context: Context) => ({
 	nodes: ids.map((id) => ({ id: `${id}-in-quote`, fileAttachment: attachmentOf(id, context) })),
 });
 
-/** What a quote shows its client besides its lines. The record holds each part as it was sent. */
+/** The sections that a quote has besides its line items. The record stores each one as it was sent. */
 export function layoutSectionsOf({ sections = {} }: Row, context: Context) {
 	const { introduction, images, attachments, reviews } = sections;
 	return {
@@ -44,7 +44,7 @@ const change = (quote: Row, part: Part, content: Fields | null, { db, now }: Con
 	return { quote: unsignQuote(quote, db) };
 };
 
-/** A picture that isn't sent along is gone. */
+/** Saves a section. It replaces the old one, so pictures that aren't sent again are removed. */
 const save =
 	(part: Part): RootField =>
 	({ quoteId, input }, context) => {

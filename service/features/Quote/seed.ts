@@ -64,7 +64,7 @@ const reviews: [name: string | null, rating: number | null, daysAgo: number, com
 	["Ana V.", null, 20, "Thank you!"],
 ];
 
-/** Clients see pictures, files and reviews with this one; it is signed, and billed in two parts. */
+/** Adds pictures, files and reviews to a quote, which is signed and billed in two parts. */
 function sowSections(db: Records, now: Date, { files }: Business) {
 	const reviewIds = reviews.map(([displayName, rating, days, comment], index) => {
 		const reviewer = { displayName, isAnonymous: !displayName, profilePhotoUrl: null };
@@ -112,7 +112,7 @@ function sowSections(db: Records, now: Date, { files }: Business) {
 	});
 }
 
-/** The client picks one of two; the office put them together. */
+/** Adds a choice between two line items to a quote. */
 function sowChoice(db: Records) {
 	const quoteId = idOf("Quote", 46);
 	const selectedOptionId = idOf("QuoteLineItem", "46/0");
@@ -160,7 +160,7 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 			number,
 		);
 		sowItems(db, "Quote", number, items);
-		// A quote is converted as its job is made.
+		// A quote's job was created when the quote was converted.
 		for (const job of db.where("Job", "quoteId", quote.id)) db.update(job, { createdAt });
 		if (change)
 			db.create(

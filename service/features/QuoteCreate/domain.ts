@@ -4,7 +4,7 @@ import type { Domain, Fields } from "../../core/types";
 import { mutation as lineItems } from "../LineItem/domain";
 import { usualPayments } from "../PaymentSettings/domain";
 
-/** No discount and no deposit are a rate of nothing. */
+/** A rate of 0 means no discount or no deposit. */
 const modifier = (sent: Fields | null | undefined) => (sent?.rate ? sent : null);
 
 export const query: Domain["query"] = {
@@ -73,7 +73,7 @@ export const mutation: Domain["mutation"] = {
 			updatedAt: createdAt,
 			transitionedAt: createdAt,
 		});
-		// The app congratulates on the first one.
+		// Makes the app congratulate on the first quote.
 		const congratulation = "first_quote_creation_bpay_discover_card_cta";
 		if (db.all("Quote").length === 1 && !db.get(congratulation))
 			db.create("CallToAction", { id: congratulation, timesShown: 0, shouldShow: true });

@@ -14,7 +14,7 @@ const templates: [name: string, items: (keyof typeof services)[], more?: object]
 	["Fall package", ["Fall leaf removal", "Hedge trimming"]],
 ];
 
-/** Quotes that the office has prepared. */
+/** Templates for quotes that the office has prepared. */
 export const seed: Seed["seed"] = (db, { business }) => {
 	if (business.settings.empty) return;
 	for (const [name, items, more] of templates)
