@@ -1,7 +1,7 @@
 const { withPlugins, withPodfile } = require("expo/config-plugins");
 
 /**
- * Adds Firebase as pods, as the library for messages does: as Swift packages it would be included twice, and
+ * Adds Firebase as pods, as `modules/brisko` does: as Swift packages it would be included twice, and
  * `pod install` would fail. Its pods import each other's private headers, which need an extra search path.
  */
 const additions = [

@@ -7,46 +7,47 @@ import { giveUp, root } from "../lib/processes.mjs";
 /** Each setting's name, and what doesn't work without it. */
 const settings = {
 	HTTP_ENDPOINT: "Everything: the address of the service, `https://…` without a `/` at its end",
-	WS_ENDPOINT: "Live news: others' changes show at the next look only (`wss://…`)",
+	WS_ENDPOINT:
+		"Live updates (`wss://…`): without them, others' changes only appear after a refresh",
 	REALTIME_API_HOST: "Talking with the assistant",
 	AUTH0_DOMAIN: "Signing in on the identity provider's page",
 	AUTH0_CLIENT_ID: "The same",
-	AUTH0_ENABLED: '"true" signs in on that page; else the app has a form of its own',
+	AUTH0_ENABLED: '"true" signs in on that page; otherwise the app shows its own form',
 	AUTH0_TOKENS_ENABLED: '"true" keeps that page\'s tokens for the whole session',
 	GOOGLE_WEB_CLIENT_ID: "Signing in with Google",
-	GOOGLE_IOS_CLIENT_ID:
-		"The same on iPhones: the app's own id there, `….apps.googleusercontent.com`",
+	GOOGLE_IOS_CLIENT_ID: "The same on iPhones: the app's client id, `….apps.googleusercontent.com`",
 	FIREBASE_ANDROID_FILE:
-		"Messages, the app's analytics and orders from afar: where Firebase's `google-services.json` lies",
-	FIREBASE_IOS_FILE: "The same on iPhones: where its `GoogleService-Info.plist` lies",
+		"Push messages, analytics and remote configuration: the path of Firebase's `google-services.json`",
+	FIREBASE_IOS_FILE: "The same on iPhones: the path of its `GoogleService-Info.plist`",
 	CARD_PIN_KEY:
 		"Choosing the PIN of a spend card: the card processor's public RSA key, SPKI in base64",
 	GOOGLE_MAPS_KEY: "Maps on Android, and Google's on iPhones",
-	SENTRY_DSN: "Reports of crashes and errors: the address that Sentry gives the project",
-	DATADOG_TOKEN: "The log, and what people see and do: the client token of Datadog",
+	SENTRY_DSN: "Reports of crashes and errors: the project's DSN at Sentry",
+	DATADOG_TOKEN: "Logs, and monitoring of screens and presses: Datadog's client token",
 	DATADOG_APP_ID: "The same: the id of its RUM application",
-	DATADOG_ENVIRONMENT: "Telling the reports of test builds from others, at Sentry too",
+	DATADOG_ENVIRONMENT: "Separating the reports of test builds from others, at Sentry too",
 	AMPLITUDE_KEY: "The product's analytics at Amplitude",
-	SARDINE_CLIENT_ID: "Nothing yet: phones tell the device-risk service nothing",
+	SARDINE_CLIENT_ID: "Nothing yet: the device-risk service's library isn't included",
 	SARDINE_ENVIRONMENT: "The same",
-	ACTIONCABLE_CONSOLE_REPORTER_ENABLED: '"true" logs what happens on the socket',
+	ACTIONCABLE_CONSOLE_REPORTER_ENABLED: '"true" logs the events of the WebSocket',
 	INTERCOM_APP_ID: "Chatting with support",
 	INTERCOM_ANDROID_KEY: "The same on Android",
 	INTERCOM_IOS_KEY: "The same on iPhones",
-	COBROWSE_KEY: "Showing one's screen to support",
+	COBROWSE_KEY: "Sharing the screen with support",
 	APPSFLYER_DEV_KEY: "Links that were followed before the app was installed",
 	LINK_DOMAIN:
 		"Opening the business's own links in the app: their domain. It needs `APPSFLYER_DEV_KEY` too",
-	APP_STORE_ID: "The way to the app's page in the App Store, and such links on iPhones",
+	APP_STORE_ID:
+		"Opening the app's page in the App Store, and on iPhones links followed before the installation",
 	TAP_TO_PAY_ON_IPHONE:
 		'"true" for taking cards with an iPhone, once Apple has granted it to the team; others can\'t sign such a build',
-	APPIUM_ENABLED: '"true" for builds that a tool drives',
-	BITRISE_WORKFLOW: 'What made the build: "QA" and "E2E" measure more',
-	CTA_POPUPS_ENABLED: '"true" asks people now and then to rate the app',
+	APPIUM_ENABLED: '"true" for builds that a test tool controls',
+	BITRISE_WORKFLOW: 'The CI workflow that made the build: "QA" and "E2E" record more metrics',
+	CTA_POPUPS_ENABLED: '"true" occasionally asks users to rate the app',
 	FLOW_PROFILING_ENABLED: '"true" measures whole flows',
 	FLOW_PROFILING_CONSOLE_REPORTER_ENABLED: '"true" logs these measurements',
 	GEOLOCATION_LOGGING: '"true" keeps a log of the location timers on the phone',
-	WHY_DID_YOU_RENDER_ENABLED: '"true" tells developers what is drawn needlessly',
+	WHY_DID_YOU_RENDER_ENABLED: '"true" tells developers about needless renders',
 };
 
 const rows = Object.entries(settings);
