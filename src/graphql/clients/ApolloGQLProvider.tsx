@@ -4,14 +4,17 @@ import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { useAppState } from "@/utils/appState";
 import { createGraphQLClient } from "./createGraphQLClient";
 
-/** The main client for every screen. Live data flows only while somebody looks at the app. */
+/**
+ * Provides the main Apollo client of all screens. Its WebSocket is open only while the app is in the
+ * foreground.
+ */
 export function ApolloGQLProvider({ children }: PropsWithChildren) {
 	const [client] = useState(createGraphQLClient);
 	useAppState((state) => {
 		if (state === "active") client.connectWebSocket();
 		else client.disconnectWebSocket();
 	});
-	// Otherwise its next try may be half a minute away.
+	// Otherwise the socket's next connection attempt could be up to 30 seconds away.
 	useRefetchOnConnection(() => client.connectWebSocket());
 	return <ApolloProvider client={client}>{children}</ApolloProvider>;
 }

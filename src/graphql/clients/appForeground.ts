@@ -1,6 +1,6 @@
 let hasMounted = false;
 
-/** Said by the interface when it mounts, in a process that was started with one. */
+/** Called when the root component mounts in a process that was started with a UI, not for a background task. */
 export function setAppForegroundHasMounted(): void {
 	hasMounted = true;
 }

@@ -5,7 +5,7 @@ import { conditionalFetch } from "./createBackgroundTaskHttpLink";
 
 jest.mock("@/platform/backgroundFetch", () => ({ fetchInBackground: jest.fn() }));
 
-// The interface mounts in the last three only; it can't be unmounted again.
+// `setAppForegroundHasMounted` can't be undone, so the case without a UI comes first.
 test.each([
 	["android", "background", false, 0],
 	["android", "background", true, 1],

@@ -5,14 +5,14 @@ import { GRAPHQL_ENDPOINT } from "@/utils/service";
 import { transportOptions, withTimeLimit } from "../links";
 import { hasAppForegroundMounted } from "./appForeground";
 
-/** Android holds back the app's usual requests once its interface has gone to the background. */
+/** Android delays `fetch` once the app's UI has gone to the background. */
 const needsOtherClient = () =>
 	Platform.OS === "android" && AppState.currentState === "background" && hasAppForegroundMounted();
 
 export const conditionalFetch = (url: string, options: RequestInit = {}): Promise<Response> =>
 	needsOtherClient() ? fetchInBackground(url, options) : fetch(url, options);
 
-/** Sends operations also while nobody looks at the app. */
+/** An HTTP link that also works while the app is in the background. */
 export const createBackgroundTaskHttpLink = (baseUri: string) =>
 	withTimeLimit(
 		new BaseHttpLink({

@@ -60,7 +60,7 @@ test("queries whose token is refused go out again with a new one, which all of t
 	await service.control("heal", { business });
 });
 
-test("a record of which one field can't be had comes without it; one that can't be had at all is a failure", async () => {
+test("a record with one unavailable field comes without it; a record that is unavailable is a failure", async () => {
 	const ask = (body: object) =>
 		service
 			.control("fail", { business: "refused", operation: "Half", kind: "answer", times: 1, body })
@@ -77,7 +77,7 @@ test("a record of which one field can't be had comes without it; one that can't 
 	await expect(ask({ data: { user: null }, errors: whole })).rejects.toThrow("Away");
 });
 
-test("a record that is still being fetched isn't shown by halves while a write about it waits", async () => {
+test("a record that is still being fetched isn't shown in part while a write about it waits", async () => {
 	const business = "slow";
 	await service.signIn("maya+slow@greenfield.example");
 	await service.control("fail", { business, operation: "Slow", kind: "delay", ms: 500 });

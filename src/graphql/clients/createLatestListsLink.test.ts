@@ -13,7 +13,7 @@ test.each([
 	const answers = [["old"], ["old", "new"]];
 	const service = new ApolloLink(() => {
 		const list = answers.shift();
-		// The write is answered while the first list is on its way.
+		// The service answers the write while the first list is still being fetched.
 		if (answers.length === 1) answeredWrites[write]++;
 		return of({ data: { list } });
 	});

@@ -3,11 +3,11 @@ import { isQueryOperation, print } from "@apollo/client/utilities";
 import { finalize, type Observable, of, switchMap } from "rxjs";
 import { answeredWrites } from "../offline/persistenceLink";
 
-/** Spend cards are changed while somebody looks: a frozen one must never look active again. */
+/** The mutations that change a spend card. A frozen card must never be shown as active again. */
 const CHANGES_CARD = /^MoneyManagement(UpdateCardStatus|CardUpdate|CardActivate)$/;
 let endedCardChanges = 0;
 
-/** Which writes change a list of that name. */
+/** The lists that writes can make out of date, and the number of writes answered so far. */
 const lists = [
 	{ field: /\btimeSheetEntries\b/, answered: () => answeredWrites.timers },
 	{ field: /\bnotes\b/, answered: () => answeredWrites.notes },
@@ -15,8 +15,8 @@ const lists = [
 ];
 
 /**
- * Asks again for time entries when a clock or a timer was answered meanwhile, and for notes when a note
- * was: the older answer would make the new one vanish from the screen. So it is with changed spend cards.
+ * Repeats a query for time entries, notes or spend cards if a write that changes them was answered meanwhile.
+ * The older response lacks that change, and would remove it from the screen.
  */
 export const createLatestListsLink = () =>
 	new ApolloLink((operation, forward) => {

@@ -2,7 +2,10 @@ import { ApolloLink } from "@apollo/client";
 import { tap } from "rxjs";
 import { noteServiceTime } from "@/utils/network";
 
-/** Notes when an operation left, so that the report of a failure can say how long it took, and the service's time. */
+/**
+ * Stores when an operation started, so that an error report can say how long it took. Also reads the
+ * service's time from the response.
+ */
 export const createRoundTripLink = () =>
 	new ApolloLink((operation, forward) => {
 		const start = Date.now();

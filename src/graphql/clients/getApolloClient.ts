@@ -5,7 +5,7 @@ import { QueueLink } from "../offline/QueueLink";
 
 let client: ApolloClient | undefined;
 
-/** The client for work that runs without screens. Its queue is its own, and always open. */
+/** The client for code without screens, such as location timers. It has its own queue, which is always open. */
 export function getApolloClient(): ApolloClient {
 	client ??= new ApolloClient({
 		link: ApolloLink.from(createRetryableSteps(new QueueLink())),

@@ -16,7 +16,7 @@ const NEWS = gql`
 
 let service: Awaited<ReturnType<typeof startStandIn>>;
 let createClient: () => DisconnectableApolloClient;
-/** Every socket that the app has tried to open, with the token it carried. */
+/** All sockets that the app has opened, with their tokens. */
 const sockets: (WebSocket & { token: string })[] = [];
 const openSockets = () => sockets.filter(({ readyState }) => readyState < 2);
 
@@ -42,7 +42,7 @@ beforeEach(() => {
 });
 afterEach(() => client.disconnectWebSocket());
 
-/** Subscribes, and waits until the service listens. */
+/** Subscribes. `isHeard` waits until the service has received the subscription. */
 async function listen(business: string) {
 	const news: unknown[] = [];
 	const heard = async () =>
@@ -59,7 +59,7 @@ async function listen(business: string) {
 const changeSchedule = (business: string) =>
 	service.control("create", { business, type: "Event", fields: { title: "Storm", startAt: "x" } });
 
-test("live data comes back with a fresh token after the line dropped and the old one ran out", async () => {
+test("subscriptions resume with a new token after the connection dropped and the old token expired", async () => {
 	await service.signIn("maya+morning@greenfield.example");
 	const { news, isHeard } = await listen("morning");
 	await isHeard();
@@ -83,7 +83,7 @@ test.each([
 	{ what: "can't begin", failure: { kind: "answer", body: { errors: [{ message: "Busy" }] } } },
 	{ what: "passes over", failure: { kind: "dropBefore" } },
 ])(
-	"a subscription that the service $what is made anew, and what it missed is fetched",
+	"a subscription that the service $what starts again, and missed events are fetched",
 	async ({ failure }) => {
 		const {
 			FIRST_ANSWER,
@@ -102,7 +102,7 @@ test.each([
 	},
 );
 
-test("no socket is open while nobody looks at the app, however he left", async () => {
+test("no socket is open while the app is in the background, whenever the user left it", async () => {
 	await service.signIn("maya+away@greenfield.example");
 	const leave = () => {
 		AppState.currentState = "background";
@@ -115,7 +115,7 @@ test("no socket is open while nobody looks at the app, however he left", async (
 	comeBack();
 	expect(sockets).toHaveLength(0);
 
-	// While the token is read, while the socket opens, and when it is open.
+	// Leaves the app while the token is read, while the socket opens, and when it is open.
 	const { news, isHeard } = await listen("away");
 	leave();
 	comeBack();
@@ -125,7 +125,7 @@ test("no socket is open while nobody looks at the app, however he left", async (
 	comeBack();
 	await isHeard();
 	leave();
-	// A screen that opens now waits for the person's return.
+	// A subscription that starts in the background waits until the app is active.
 	client.subscribe({ query: gql`subscription Late { scheduleDidChange { startAt } }` }).subscribe();
 	await new Promise((resolve) => setTimeout(resolve, 700));
 	expect(openSockets()).toHaveLength(0);
@@ -149,7 +149,7 @@ test("a screen that opened without a token gets live data as soon as there is on
 	await until(() => news.length === 1);
 });
 
-test("the next person on a phone never hears the last one's news", async () => {
+test("the next user of a phone never gets the previous user's events", async () => {
 	const { clearTokens } = require("@/modules/Authentication/tokens");
 	await service.signIn("maya+first@greenfield.example");
 	const first = await listen("first");
@@ -164,7 +164,7 @@ test("the next person on a phone never hears the last one's news", async () => {
 	await service.signIn("dana+second@greenfield.example");
 	const second = await listen("second");
 	await second.isHeard();
-	// Without a logout in between, as after a switch to another business.
+	// The next user signs in without a logout, as when switching to another business.
 	await service.signIn("tom+third@greenfield.example");
 	const news: unknown[] = [];
 	client

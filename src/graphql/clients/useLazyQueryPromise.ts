@@ -5,8 +5,9 @@ import { useCallback, useState } from "react";
 type Options = Pick<ApolloClient.QueryOptions, "fetchPolicy">;
 
 /**
- * Runs a query once at each call. Calls that overlap don't end each other. Its document is parsed at the first
- * call: what asks stands around the whole app, and the first screen would wait for it.
+ * Returns a function that runs a query once per call. Overlapping calls don't cancel each other. `read` is
+ * only called with the first query: the hook is used in providers around the whole app, and parsing the
+ * document would delay the first screen.
  */
 export function useLazyQueryPromise<Data, Variables extends OperationVariables>(
 	read: () => TypedDocumentNode<Data, Variables>,

@@ -4,8 +4,8 @@ import { useLatest } from "@/utils/useLatest";
 import type { DisconnectableApolloClient } from "./createGraphQLClient";
 
 /**
- * Runs the latest callback when live data flows again after the socket was closed. What the service
- * said meanwhile is lost, so a screen that lives on a subscription fetches its records again here.
+ * Calls back when subscriptions run again after the socket was closed. Events sent meanwhile are lost, so a
+ * screen that relies on a subscription refetches its data here.
  */
 export function useMissedNews(callback: () => unknown): void {
 	const latest = useLatest(callback);

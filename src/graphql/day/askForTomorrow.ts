@@ -6,12 +6,12 @@ import { askUntilAnswered } from "../recovery";
 import { type DayQuestion, dayQuestionAnswered, dayQuestions, keyOf } from "./dayQuestions";
 import { dayOf, nearDay } from "./nearDays";
 
-/** Of the business's clock. */
+/** The hour of the day, in the business's time zone. */
 const AFTERNOON = 15;
 
 /**
- * In the afternoon what was asked of today's plan is asked once of tomorrow's: the next morning may begin where
- * there is no network. Returns what ends it.
+ * From the afternoon on, repeats each query about today's schedule once for tomorrow, in case the next morning starts
+ * without a network. Returns a function that stops this.
  */
 export function askForTomorrow(client: ApolloClient): () => void {
 	const timeZone = getAccountTimeZone();

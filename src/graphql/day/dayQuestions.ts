@@ -4,25 +4,28 @@ import { Subject, tap } from "rxjs";
 import { isOutage } from "../recovery";
 import { addLaterFields } from "./laterFields";
 
-/** What shows somebody's own day: its plan, his hours, and the visits and forms that he opens. */
+/**
+ * The queries about a user's day: the schedule, the user's time entries, and the visits and forms that the user
+ * opens.
+ */
 const ABOUT_A_DAY =
 	/^(SchedulePrefetch|ScheduledItems|HomeSchedule|TimeSheetEntries|Visit|VisitFormSubmission)$/;
 
-/** A line that brings nothing for so long gives way to what the phone has kept. */
+/** If the first query isn't answered within this time, the phone's copies are used. */
 const PATIENCE = 5000;
 
 export interface DayQuestion {
 	name: string;
 	query: DocumentNode;
 	variables: Record<string, unknown>;
-	/** The phone has kept this answer, and the service hasn't been heard since the start. */
+	/** The answer comes from the phone's copy: the service hasn't answered this query since the start. */
 	isCopy?: boolean;
 }
 
-/** All that the cache has an answer to, by `keyOf`; a logout empties it. */
+/** The queries about a day that the cache can answer, by `keyOf`. A logout clears them. */
 export const dayQuestions = new Map<string, DayQuestion>();
 export const dayQuestionAnswered = new Subject<DayQuestion>();
-/** The cache hears of it in the same moment. */
+/** Emits when a mutation was answered, right before the cache is updated. */
 export const writeAnswered = new Subject<void>();
 
 export const keyOf = ({ name, variables }: Pick<DayQuestion, "name" | "variables">): string =>
@@ -33,7 +36,7 @@ export function noteAnswer(question: DayQuestion): void {
 	dayQuestionAnswered.next(question);
 }
 
-/** Notes which questions about a day are answered, and calls for the phone's copies when a first answer fails to come. */
+/** Registers answered queries about a day. Calls `callForCopies` if a query fails, or if none is answered in time. */
 export function createDayLink(callForCopies: () => void): ApolloLink {
 	let hasAsked = false;
 	return new ApolloLink((operation, forward) => {

@@ -32,7 +32,7 @@ test("today comes before tomorrow and lists before details, and no visit is kept
 	]);
 });
 
-test("where room is short one's own visits are whole, and the others keep their places", () => {
+test("if space is short, the user's own visits are complete, and the others keep their places", () => {
 	const kept = keptIn(3000).find(({ name }) => name === "SchedulePrefetch");
 	expect(kept?.data).toEqual({
 		scheduledItems: {

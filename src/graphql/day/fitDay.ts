@@ -12,7 +12,10 @@ interface Plan {
 const itemsOf = ({ data }: DayCopy) => (data as Plan).scheduledItems?.nodes ?? [];
 
 const texts = new WeakMap<object, string>();
-/** Most of a day is the same as before, and a small phone takes half a second to write out a whole team's. */
+/**
+ * Caches the JSON of each item. Most items stay the same, and a slow phone needs half a second to serialise a whole
+ * team's day.
+ */
 function textOf(value: object): string {
 	const text = texts.get(value) ?? JSON.stringify(value);
 	texts.set(value, text);
@@ -20,14 +23,17 @@ function textOf(value: object): string {
 }
 
 const ITEMS = "@items@";
-/** A copy with these texts in the place of its items. */
+/** The copy as JSON, with these texts as its items. */
 function withItems(copy: DayCopy, items: readonly string[]): string {
 	const scheduledItems = { ...(copy.data as Plan).scheduledItems, nodes: [ITEMS] };
 	const text = JSON.stringify({ ...copy, data: { ...copy.data, scheduledItems } });
 	return text.replace(`"${ITEMS}"`, () => items.join());
 }
 
-/** Lists come before what is behind them, and that before what somebody has looked at besides. */
+/**
+ * Ranks copies: lists first, then the details of scheduled visits (`SchedulePrefetch`), then what the user has
+ * opened.
+ */
 const ORDER = /^(?:(Visit)|(SchedulePrefetch))/;
 function rank(copy: DayCopy, days: readonly string[]): number {
 	const [, isOpened, isDetails] = ORDER.exec(copy.name) ?? [];
@@ -35,8 +41,8 @@ function rank(copy: DayCopy, days: readonly string[]): number {
 }
 
 /**
- * As many copies as there is room for, as text. `days` stand in the order in which they count; of one day the
- * newest copy comes first.
+ * Returns as many copies as fit into `room`, as JSON. `days` are in order of importance. For the same day, newer
+ * copies come first.
  */
 export function fitDay(
 	copies: readonly DayCopy[],
@@ -60,7 +66,10 @@ export function fitDay(
 	});
 }
 
-/** Each visit is kept as a whole or only named, somebody's own ones first: no screen shows a half one. */
+/**
+ * Keeps each visit either completely or with its id only, since no screen can show a part of one. The user's own
+ * visits come first.
+ */
 function withFewerDetails(copy: DayCopy, room: number): string | undefined {
 	const items = itemsOf(copy);
 	const isOwn = ({ assignedUsers }: Item) =>

@@ -35,7 +35,7 @@ test("hours are kept as the service told them last, and old ones not beyond the 
 	const end = keepDay();
 	expect(kept()).toEqual([["1"]]);
 
-	// Somebody has clocked in before the service told of today.
+	// The user clocks in before the service has answered about today.
 	writeAnswered.next();
 	jest.runAllTimers();
 	expect(kept()).toEqual([]);
@@ -43,7 +43,7 @@ test("hours are kept as the service told them last, and old ones not beyond the 
 	const cache = createInMemoryCache();
 	noteAnswer({ name: "TimeSheetEntries", query: hours, variables });
 	cache.writeQuery({ query: hours, variables, data: answer("1", "2") });
-	// A clock is answered: until the cache has it, the phone would tell the hours wrong.
+	// A timer's write was answered. Until the cache is updated, the stored time entries would be wrong.
 	outdateHours();
 	writeAnswered.next();
 	expect(kept()).toEqual([]);

@@ -24,17 +24,20 @@ import {
 import { fitDay } from "./fitDay";
 import { dayOf, nearDay } from "./nearDays";
 
-/** Of text on the phone; a usual day takes a tenth of it. */
+/** The maximum length of the stored text. A usual day needs a tenth of it. */
 const ROOM = 1_000_000;
-/** Answers come in groups, and the screens are drawn first. */
+/** Collects answers that arrive together, and lets the screens render first. */
 const PAUSE = 1000;
-/** A whole team's day holds up a small phone each time that it is written, and colleagues change it all the time. */
+/**
+ * A copy above this length is written less often. It blocks a slow phone for a moment, and colleagues change it all
+ * the time.
+ */
 const LARGE = 300_000;
 const LONG_PAUSE = 20_000;
 
 /**
- * Keeps on the phone what the service has said of the signed-in person's day, for a start without a network. What
- * still waits to be sent has a store of its own, and isn't part of it. Returns what ends it.
+ * Stores the service's answers about the signed-in user's day on the phone, for a start without a network. Writes
+ * that wait to be sent are stored separately. Returns a function that stops this.
  */
 export function keepDay(): () => void {
 	const owner = signedInOwner();
@@ -70,7 +73,7 @@ export function keepDay(): () => void {
 		const key = keyOf(question);
 		const day = (isCopy && copies.get(key)?.day) || dayOf(variables);
 		const earlier = watched.get(key);
-		// That of a copy may be an earlier version's, which asked for less.
+		// A copy's document may come from an earlier version of the app, which requested fewer fields.
 		if (!day || earlier?.query === query) return;
 		earlier?.end();
 		if (!isCopy) documents[name] = print(query);
@@ -83,7 +86,7 @@ export function keepDay(): () => void {
 			callback({ complete, result: data }) {
 				if (!complete || !data) return;
 				const hours = isOfHours(question) && data.timeSheetEntries;
-				// The phone itself has begun this day, and the service hasn't told of it.
+				// The list only holds entries made on this phone, since the service hasn't answered about this day yet.
 				const isPart = hours && !isAnswered(hours as Parameters<typeof isAnswered>[0]);
 				change(key, isPart ? undefined : { name, variables, data, day, takenAt: Date.now() });
 			},
@@ -92,20 +95,23 @@ export function keepDay(): () => void {
 	};
 	dayQuestions.forEach(follow);
 
-	/** Hours from before this start know nothing of a clock that has begun or ended since. */
+	/**
+	 * Removes time entries that were stored before this start and not fetched since. They lack the timers started or
+	 * stopped meanwhile.
+	 */
 	const forgetOldHours = () => {
 		for (const [key, copy] of copies) if (isOfHours(copy) && !watched.has(key)) change(key);
 	};
 
 	const subscriptions = [
 		dayQuestionAnswered.subscribe(follow),
-		// At once, or the next start would offer to clock in whoever is clocked in.
+		// Written at once. Otherwise the next start could offer "Clock In" to a user who is clocked in.
 		merge(storedWritesChanged, writeAnswered).subscribe(() => {
 			forgetOldHours();
 			setTimeout(write);
 		}),
 	];
-	// Phones end apps in people's pockets.
+	// Phones may end apps in the background.
 	const pocket = AppState.addEventListener("change", () => isAppAway() && write());
 	return () => {
 		clearTimeout(timer);

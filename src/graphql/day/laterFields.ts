@@ -1,9 +1,9 @@
 import type { ApolloCache, ApolloClient } from "@apollo/client";
 
 /**
- * What stands for a field that the day's questions didn't ask for in an earlier version of the app, whose copies the phone
- * may hold, until the service has answered: by type and name, null where screens can do without it, an empty list
- * where they count on one. Without a value here that visit couldn't be opened offline after the update.
+ * Defaults for fields that an earlier version of the app didn't request for a day, by type and name: null where
+ * screens can do without a value, an empty list where they need one. They complete the phone's stored copies until
+ * the service has answered. Without a default, such a visit couldn't be opened offline after an update.
  */
 export const LATER_FIELDS: Record<string, unknown> = {};
 
@@ -11,7 +11,7 @@ type Question = Pick<ApolloClient.QueryOptions, "query" | "variables">;
 type Held = Record<string, unknown>;
 type Missing = { [name: string]: Missing | string };
 
-/** What is held, with all that is missing; nothing where something else is missing too. */
+/** The stored data with defaults for all missing fields. Undefined if one of them has no default. */
 function complete(held: Held, missing: Missing): Held | undefined {
 	const added = Object.entries(missing).map(([name, below]) => [
 		name,
@@ -23,7 +23,7 @@ function complete(held: Held, missing: Missing): Held | undefined {
 	return Object.assign(Array.isArray(held) ? [...held] : { ...held }, Object.fromEntries(added));
 }
 
-/** Completes what the phone's copies say to a question of this version. */
+/** Completes the phone's copies, so that they can answer this version's query. */
 export function addLaterFields(cache: ApolloCache, { query, variables }: Question): void {
 	if (!Object.keys(LATER_FIELDS).length) return;
 	const question = { query, variables, optimistic: false, returnPartialData: true };

@@ -2,7 +2,7 @@ import { addDays } from "date-fns";
 import { accountDay, accountToday } from "@/utils/format";
 import { getAccountTimeZone } from "@/utils/permissions";
 
-/** What a question about a day names it by; one about a visit or a form names none. */
+/** The variables that tell which day a query is about. Queries for a visit or a form have none of them. */
 interface DayVariables {
 	startAt?: string;
 	endAt?: string;
@@ -11,17 +11,20 @@ interface DayVariables {
 	cursor?: string;
 }
 
-/** The business's day that lies so many days ahead, as questions name it. */
+/** The business's day that many days from today, as query variables. */
 export function nearDay(daysAhead: number) {
 	const timeZone = getAccountTimeZone();
 	const { startAt, endAt } = accountDay(timeZone, addDays(accountToday(timeZone), daysAhead));
 	return { startAt: startAt.toISOString(), endAt: endAt.toISOString() };
 }
 
-/** The start of the near day that a question is about: today for a visit or a form, which somebody has just opened. */
+/**
+ * The start of the day that a query is about, if that is yesterday, today or tomorrow. A visit or a form counts as
+ * today's, since the user has just opened it.
+ */
 export function dayOf(variables: DayVariables): string | undefined {
 	const { startAt, endAt, activeOnDate, currentUserOnly, cursor } = variables;
-	// Others' hours, and further pages, are no own day.
+	// Other users' time entries and further pages aren't part of the user's day.
 	if (activeOnDate && (!currentUserOnly || cursor)) return;
 	const isIt = (day: { startAt: string; endAt: string }) =>
 		activeOnDate

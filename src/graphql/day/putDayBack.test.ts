@@ -2,9 +2,7 @@
 import type { DocumentNode } from "@apollo/client";
 import { parse } from "graphql";
 
-/*
- * A start without a network. The documents ask for little: what matters is whose word counts.
- */
+/* Starts the app without a network. The documents request few fields, since the tests are about which data is used. */
 
 const hours = `query TimeSheetEntries($activeOnDate: ISO8601DateTime, $currentUserOnly: Boolean) {
 	timeSheetEntries(filter: { activeOnDate: $activeOnDate, currentUserOnly: $currentUserOnly }) {
@@ -20,7 +18,7 @@ const plan = `query ScheduledItems($startAt: ISO8601DateTime) {
 const visit = `query Visit($visitId: EncodedId) { visit(id: $visitId) { __typename id title instructions } }`;
 const documents = { TimeSheetEntries: hours, ScheduledItems: plan, Visit: visit };
 
-// Nothing is asked for anew here.
+// Fake timers keep the data from being refetched.
 jest.useFakeTimers();
 
 function startApp() {
@@ -33,7 +31,7 @@ function startApp() {
 	const client = createGraphQLClient();
 	const read = (text: string, variables: object) =>
 		client.readQuery({ query: parse(text), variables });
-	/** What the service says after the start. */
+	/** Simulates an answer of the service after the start. */
 	const hear = (name: string, text: string, variables: object, data: object) => {
 		const query: DocumentNode = parse(text);
 		noteAnswer({ name, query, variables });
@@ -44,7 +42,7 @@ function startApp() {
 			documents,
 			copies.map((copy) => JSON.stringify({ takenAt: 1, ...copy })),
 		);
-	/** As a screen does where the service can't be reached. */
+	/** Queries a visit like a screen does, while the service can't be reached. */
 	const ask = (visitId: string, fields: string) => {
 		const query = parse(`query Visit($visitId: EncodedId) { visit(id: $visitId) { ${fields} } }`);
 		const shown = client.watchQuery({ query, variables: { visitId } });
@@ -112,7 +110,7 @@ test("what the service has said since the start counts more than the phone's cop
 	expect(read(visit, { visitId: "5" })).toBeNull();
 });
 
-test("where a dead line renews no token, the day is there all the same", async () => {
+test("the day is restored even if the token can't be renewed for lack of a connection", async () => {
 	const { nearDay, read, ask, keep } = startApp();
 	const kept = { __typename: "Visit", id: "8", title: "Mowing", instructions: "Gate code 4711" };
 	const copy = { name: "Visit", day: nearDay(0).startAt, variables: { visitId: "8" } };
@@ -123,7 +121,7 @@ test("where a dead line renews no token, the day is there all the same", async (
 	expect(shown()).toMatchObject(kept);
 });
 
-test("a visit that an earlier version has kept opens with what this one asks besides, unless it lacks more", async () => {
+test("a visit stored by an earlier version opens with defaults for new fields, unless other fields are missing", async () => {
 	const { LATER_FIELDS }: typeof import("./laterFields") = require("./laterFields");
 	Object.assign(LATER_FIELDS, { "Visit.tools": [] });
 	const { nearDay, putDayBack, ask, keep } = startApp();

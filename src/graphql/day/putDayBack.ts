@@ -9,14 +9,14 @@ import { addLaterFields } from "./laterFields";
 import { nearDay } from "./nearDays";
 
 /**
- * Puts into the cache what the phone has kept of somebody's day and the service hasn't said since the start. All
- * of it is asked for anew as soon as that works.
+ * Writes the stored copy of the user's day to the cache, without replacing what the service has answered since the
+ * start. All restored data is refetched as soon as possible.
  */
 export function putDayBack(client: DisconnectableApolloClient): void {
 	const { documents = {}, copies = [] } = readDay() ?? {};
 	const missing = [...copies, ...clocksThatRunOn(copies)]
 		.filter((copy) => copy.day >= nearDay(-1).startAt && !dayQuestions.has(keyOf(copy)))
-		// Of two that tell of the same visit the later one knows better.
+		// If two copies contain the same visit, the newer one is written last, and wins.
 		.sort((one, other) => one.takenAt - other.takenAt)
 		.flatMap(({ name, variables, data }) => {
 			const document = documents[name];
@@ -48,7 +48,10 @@ export function putDayBack(client: DisconnectableApolloClient): void {
 	askAnew(client);
 }
 
-/** On a new day somebody's clock may run since the evening before. More than that no phone can know of it. */
+/**
+ * On a new day, a timer may still be running since the evening before. The phone can't know any other time entries of
+ * today.
+ */
 function clocksThatRunOn(copies: readonly DayCopy[]): DayCopy[] {
 	const [yesterday, today] = [nearDay(-1).startAt, nearDay(0).startAt];
 	const hoursOf = (wanted: string) =>
@@ -67,7 +70,10 @@ function clocksThatRunOn(copies: readonly DayCopy[]): DayCopy[] {
 	];
 }
 
-/** Whoever looks into the cache first would never hear of news. Visits and forms are asked for by their screens. */
+/**
+ * Refetches the restored data, since screens that read from the cache first would never get an update. Visits and
+ * forms are refetched by their own screens.
+ */
 function askAnew(client: DisconnectableApolloClient): void {
 	const isOfToday = ({ variables }: DayQuestion) =>
 		[variables.startAt, variables.activeOnDate].includes(nearDay(0).startAt);
@@ -80,7 +86,7 @@ function askAnew(client: DisconnectableApolloClient): void {
 				),
 		);
 	askUntilAnswered(async () => {
-		// The line may be back for moments only.
+		// Fetches today's data first, since the connection may soon be lost again.
 		await ask(isOfToday);
 		await ask(({ variables }) => Boolean(variables.startAt ?? variables.activeOnDate));
 	});

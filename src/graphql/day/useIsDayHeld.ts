@@ -6,7 +6,7 @@ const subscribe = (onChange: () => void) => {
 	return () => answers.unsubscribe();
 };
 
-/** Whether the phone holds the plan of the business's day that begins then. */
+/** Whether the cache has the schedule of the business's day that starts at this time. */
 export const useIsDayHeld = (startAt: string): boolean =>
 	useSyncExternalStore(subscribe, () =>
 		[...dayQuestions.values()].some(({ variables }) => variables.startAt === startAt),

@@ -9,29 +9,32 @@ import { Cable, type Subscription } from "./cable";
 
 interface Answer {
 	result?: ApolloLink.Result;
-	/** The service ends the subscription with false. */
+	/** False if the service ends the subscription. */
 	more: boolean;
 }
 
-/** What an operation's context may hold. */
+/** Options in an operation's context. */
 interface Wishes {
-	/** Runs once the service listens: whatever happens from then on is told. */
+	/** Called once the subscription is active. No event is missed from then on. */
 	onListening?(): void;
-	/** Hears that the service has ended the subscription, in place of a new one. */
+	/** Completes when the service ends the subscription, instead of subscribing again. */
 	hearsOfEnd?: boolean;
 }
 
-/** Before a subscription that the service has ended is made anew: each pause is twice as long. */
+/**
+ * The pauses before subscribing again after the service has ended a subscription. Each is twice as long as the last.
+ */
 const FIRST_PAUSE = 1000;
 const LONGEST_PAUSE = 5 * 60_000;
-/** The first answer to a subscription comes at once, if only to say that it runs. */
+/** How long to wait for a subscription's first message. The service sends it at once, even if there is no event. */
 export const FIRST_ANSWER = { PATIENCE: 15_000 };
 
 let channels = 0;
 
 /**
- * Turns each subscription into a channel of its own on the service's socket. One that the service refuses, passes over
- * or ends, as it does when it is renewed, is made anew; what it missed meanwhile is told as after a gap of the socket.
+ * Runs each subscription in its own channel on the service's socket. If the service refuses, ignores or ends a
+ * subscription, as it does when it is updated, the link subscribes again. Listeners of `onResume` are then called, as
+ * after a gap of the socket.
  */
 export class ActionCableLink extends ApolloLink {
 	protected readonly cable: Cable;
@@ -42,7 +45,7 @@ export class ActionCableLink extends ApolloLink {
 		this.cable = new Cable(address, this.resumed.tell);
 	}
 
-	/** Calls back when subscriptions run again after the socket was closed: news may have been missed. */
+	/** Calls back when subscriptions run again after the socket was closed: events may have been missed. */
 	onResume(listener: () => void): () => void {
 		return this.resumed.listen(listener);
 	}
@@ -71,7 +74,8 @@ export class ActionCableLink extends ApolloLink {
 					onSent() {
 						isAnswered = false;
 						clearTimeout(timer);
-						// Without a pause: one that isn't answered may tell news all the same.
+						// Without a pause: the subscription may be active although it wasn't confirmed, and events would be
+						// missed.
 						timer = setTimeout(() => {
 							patience = Math.min(patience * 2, LONGEST_PAUSE);
 							listenAgain(0);
@@ -86,7 +90,7 @@ export class ActionCableLink extends ApolloLink {
 						if (more) onListening?.();
 						if (hasMissedNews) this.resumed.tell();
 						hasMissedNews = false;
-						// The first answer of a subscription that only waits for news is empty.
+						// If there is no event yet, the first message is empty.
 						if (result && (result.errors || Object.keys(result.data ?? {}).length > 0)) {
 							pause = FIRST_PAUSE;
 							observer.next(result);
@@ -110,7 +114,7 @@ export class ActionCableLink extends ApolloLink {
 	}
 }
 
-/** Live data for the person who is signed in, while somebody looks at the app. */
+/** The subscriptions of the signed-in user, while the app is in the foreground. */
 export class EncapsulatedAuthenticatedActionCableLink extends ActionCableLink {
 	private hasSubscribed = false;
 
@@ -122,7 +126,7 @@ export class EncapsulatedAuthenticatedActionCableLink extends ActionCableLink {
 		return super.request(operation);
 	}
 
-	/** Opens the socket again, once there has been something to open it for. */
+	/** Opens the socket, if there has ever been a subscription. */
 	tryConnect(): void {
 		if (this.hasSubscribed) this.cable.connect();
 	}

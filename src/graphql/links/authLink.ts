@@ -8,17 +8,16 @@ import {
 } from "@/modules/Authentication/tokens";
 import { addAccessTokenToHeaders } from "@/utils/service";
 
-/** Run before anybody is signed in. */
+/** Operations that run before the sign-in. */
 const WITHOUT_TOKEN = ["login", "InvitedUser", "AcceptInvitation"];
 
 /**
- * Gives each operation a token that is good now. Where operations wait or are repeated it stands
- * behind those steps, so that every attempt gets a fresh one and nothing fails for a token that ran
- * out while it waited. A repetition replaces the token of the attempt before.
+ * Adds a valid access token to each operation. In the offline clients it comes after the queue and the retry link, so
+ * that each attempt gets a valid token, however long the operation has waited.
  *
- * Who is about to sign in, or to change the business, asks with the `accessToken` of his context.
+ * During a sign-in or a change of business, operations pass their own token as `accessToken` in the context.
  *
- * A subscription may go without: its socket opens as soon as there is a token.
+ * A subscription may go on without a token: its socket opens as soon as there is one.
  */
 export const createAuthLink = () =>
 	new ApolloLink((operation, forward) => {

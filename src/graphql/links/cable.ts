@@ -6,11 +6,11 @@ import { isAppAway } from "@/utils/appState";
 import { recordError } from "@/utils/logging";
 
 export interface Subscription {
-	/** Tells it apart from the others of this socket. */
+	/** Unique among the subscriptions of this socket. */
 	identifier: string;
 	/** Sent once the service has accepted the subscription. */
 	request: Record<string, unknown>;
-	/** It is on its way to the service: at first, and again on each new socket. */
+	/** Called when the subscription is sent: at first, and again on each new socket. */
 	onSent(): void;
 	onMessage(message: unknown): void;
 	onRefusal(): void;
@@ -23,7 +23,7 @@ interface Message {
 	reason?: string;
 }
 
-/** The service says something every three seconds, so a longer silence means a dead connection. */
+/** The service sends a message every three seconds, so a longer silence means a dead connection. */
 const LONGEST_SILENCE = 10_000;
 const LONGEST_PAUSE = 30_000;
 
@@ -34,10 +34,10 @@ const LONGEST_PAUSE = 30_000;
  * | --------------- | --------------------------------- | ------------------------ | -------------------------------------------- |
  * | `subscriptions` | `subscribe`                       | `unsubscribe`, a refusal | outlive the socket, and run anew on the next |
  * | `connection`    | `connect`, before it has a token  | `disconnect`, a failure  | events of an earlier one change nothing      |
- * | `pause`         | a failure, if somebody listens    | `connect`, `disconnect`  | never runs beside a connection               |
- * | `hasMissedNews` | `disconnect`, if somebody listens | the next acceptance      | `onResume` runs once for each gap            |
+ * | `pause`         | a failure, with subscriptions     | `connect`, `disconnect`  | never runs beside a connection               |
+ * | `hasMissedNews` | `disconnect`, with subscriptions  | the next acceptance      | `onResume` runs once for each gap            |
  *
- * There is no socket without a token, and none while nobody looks at the app.
+ * There is no socket without a token, and none while the app is in the background.
  */
 export class Cable {
 	private readonly subscriptions = new Map<string, Subscription>();
@@ -47,13 +47,13 @@ export class Cable {
 	private pause?: ReturnType<typeof setTimeout>;
 	private silence?: ReturnType<typeof setTimeout>;
 
-	/** `onResume` runs when subscriptions run again after news may have been missed. */
+	/** `onResume` is called when subscriptions run again after events may have been missed. */
 	constructor(
 		private readonly address: string,
 		private readonly onResume: () => void,
 	) {}
 
-	/** Opens the socket, unless there is one, with a token that is good now. */
+	/** Opens the socket with a valid token, unless it is open or being opened. */
 	connect(): void {
 		if (this.connection || isAppAway()) return;
 		clearTimeout(this.pause);
@@ -65,7 +65,7 @@ export class Cable {
 		};
 
 		const open = (token: string | undefined) => {
-			// The app may have left while the token was renewed.
+			// The app may have gone to the background while the token was renewed.
 			if (!isCurrent()) return;
 			if (!token) return fail();
 			connection.token = token;
@@ -95,7 +95,10 @@ export class Cable {
 		connection?.socket?.close();
 	}
 
-	/** Another person's socket would bring his news: the next subscription opens a new one. */
+	/**
+	 * Closes the socket if it was opened by another user, since it would deliver that user's events. The next
+	 * subscription opens a new one.
+	 */
 	disconnectUnlessOwnedBy(owner: string): void {
 		const token = this.connection?.token;
 		if (token && ownerOf(token) !== owner) this.disconnect();
@@ -120,7 +123,7 @@ export class Cable {
 		subscription.onSent();
 	}
 
-	/** Tries again after growing pauses, with some chance in them: all phones lose a service at once. */
+	/** Reconnects with exponential backoff and jitter, since all phones lose the service at the same moment. */
 	private fail(): void {
 		this.disconnect();
 		if (this.subscriptions.size === 0) return;
@@ -151,7 +154,8 @@ export class Cable {
 				for (const each of this.subscriptions.values()) this.ask(each);
 				break;
 			case "ping":
-				// It has held for a while. A service that drops everybody at once isn't hurried.
+				// The connection has lasted for a while, so the backoff is reset. A reset right after connecting would put
+				// load on a service that keeps closing connections.
 				this.failures = 0;
 				break;
 			case "confirm_subscription":
@@ -175,7 +179,7 @@ export class Cable {
 	}
 }
 
-/** What stands between may say something of its own: that is passed over. */
+/** Ignores messages that aren't JSON: a proxy may send something of its own. */
 function read(data: unknown): Message {
 	try {
 		return JSON.parse(String(data)) ?? {};
@@ -184,7 +188,7 @@ function read(data: unknown): Message {
 	}
 }
 
-/** What happens on the socket, never what is said on it. */
+/** Logs the events of the socket, but never their content. */
 const log =
 	settings.ACTIONCABLE_CONSOLE_REPORTER_ENABLED === "true"
 		? (event: string) => print(`Socket: ${event}`)

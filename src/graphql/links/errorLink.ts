@@ -21,12 +21,12 @@ const REFUSALS: Record<number, AuthEventReason> = {
 };
 
 /**
- * Reports failures and changes none of them. It stands before the steps that hold or repeat an
- * operation, and so sees only how it ended.
+ * Reports failures without changing them. It comes before the links that queue or retry an operation, so it only sees
+ * the final result.
  */
 export const createErrorLink = () =>
 	new ErrorLink(({ error, operation }) => {
-		// Whatever is raised here would reach the caller in place of the service's answer.
+		// An error thrown here would reach the caller instead of the service's answer.
 		try {
 			logGraphQLOperationIfOffline(operation.operationName ?? "");
 			if (CombinedGraphQLErrors.is(error)) reportAnswer(error, operation.operationName);
@@ -39,7 +39,7 @@ export const createErrorLink = () =>
 function reportAnswer({ errors }: CombinedGraphQLErrors, operationName?: string) {
 	for (const { message, extensions, locations, path } of errors) {
 		if (extensions?.code === GRAPHQL_UNDEFINED_FIELD_ERROR) alerts.alert(updateText());
-		// A refused variable comes back in these: a client's name, number and address.
+		// `value` and `problems` repeat refused variables, such as a client's name, number and address.
 		const { value, problems, ...told } = extensions ?? {};
 		recordErrorLog(message, {
 			graphQLErrorDetails: { operationName, extensions: told, path, locations },
@@ -47,7 +47,7 @@ function reportAnswer({ errors }: CombinedGraphQLErrors, operationName?: string)
 	}
 }
 
-/** In the language of the screens, though none of them is asked. */
+/** Translates without React, in the language that the screens use. */
 function updateText(): string {
 	const { id, defaultMessage } = messages.updateToView;
 	const isSpanish = storage.readString(APP_LOCALE_LANGUAGE_KEY) === "es";
@@ -64,14 +64,17 @@ function reportFailure(error: Error, operationName: string | undefined, sent: Se
 	if (isNetworkFailure(error)) return;
 	const requestRoundTripTimeMs = sent.start && Date.now() - sent.start;
 	recordGraphQLNetworkError(error, { operationName, requestRoundTripTimeMs });
-	// A network's own page has such a status too.
+	// A guest network's login page may have such a status too.
 	const isRefusal = ServerError.is(error) && outcomeOf(error) === "refused";
 	const reason = isRefusal ? REFUSALS[error.statusCode] : undefined;
 	if (reason && sent.tokenType === "auth0")
 		signOutIfCurrent(sent.headers?.[ACCESS_TOKEN_HEADER], reason).catch(recordError);
 }
 
-/** A late refusal of an older token says nothing about the person who is signed in now. */
+/**
+ * Signs the user out if the refused token is still in use. A late refusal of an older token says nothing about the
+ * user who is signed in now.
+ */
 async function signOutIfCurrent(refused: string | undefined, reason: AuthEventReason) {
 	if (refused && refused === (await getAccessToken())) emitForcedLogoutEvent(reason);
 }

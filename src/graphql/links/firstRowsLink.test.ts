@@ -39,7 +39,7 @@ test("the first rows of a long list come before the rest, and fetched anew it st
 	expect(Math.min(...shown.slice(2))).toBe(400);
 });
 
-test("who leaves in between leaves the whole list behind, unless he has signed out", async () => {
+test("closing the screen in between leaves the whole list in the cache, except after a logout", async () => {
 	const stayed = watch();
 	await stayed.begun;
 	expect(stayed.held()).toBe(25);

@@ -1,9 +1,9 @@
 import { ApolloLink } from "@apollo/client";
 import { concatMap, delay, finalize, from, of, switchMap, tap } from "rxjs";
 
-/** The first rows fill a screen; the next ones teach the phone, which takes the many behind them in much faster. */
+/** The first rows fill a screen. After a second, larger step, phones process the remaining rows much faster. */
 const STEPS = [25, 250];
-/** Time to draw what has come, and to hear a finger. */
+/** Time to render the rows and to react to touches. */
 const PAUSE = 30;
 
 interface Answer {
@@ -11,10 +11,10 @@ interface Answer {
 }
 
 /**
- * A list that the service answers whole may have a thousand records, and a phone is busy for a while with
- * taking them in. Where a query names its list, as in `context: { longList: "users" }`, the first rows don't
- * wait for the last ones: those of a team of 1,000 come after 167 ms instead of 245, on a slow phone up to half a
- * second sooner. A list that the phone already holds never gets shorter.
+ * Delivers the first rows of a long list before the rest. The service may return a thousand records at once, and
+ * adding them to the cache keeps a phone busy for a while. To use this, name the list in the query's context, as in
+ * `context: { longList: "users" }`. The first rows of a team of 1,000 then appear after 167 ms instead of 245, on a
+ * slow phone up to half a second earlier. A list that is in the cache already never gets shorter.
  */
 export const createFirstRowsLink = () =>
 	new ApolloLink((operation, forward) => {
@@ -40,7 +40,8 @@ export const createFirstRowsLink = () =>
 						isWhole = part === answer;
 					}),
 					finalize(() => {
-						// Who leaves in between leaves no short list behind, nor any of a business that he signed out of.
+						// If the screen is closed in between, the cache gets the whole list. After a logout it holds no list, and
+						// gets none.
 						if (!isWhole && isHeld()) client.cache.writeQuery({ query, variables, data });
 					}),
 				);

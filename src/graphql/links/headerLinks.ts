@@ -2,8 +2,8 @@ import { ApolloLink } from "@apollo/client";
 import { getSardineSessionKey } from "@/utils/deviceRisk";
 
 /**
- * Adds one header to each operation, unless there is no value. The value may change only when the
- * thing itself does: operations with different headers can't share a request.
+ * Adds a header to each operation, if there is a value. The value shouldn't change without need, since operations
+ * with different headers can't share a request.
  */
 const headerLink = (name: string, value: () => string) =>
 	new ApolloLink((operation, forward) => {
@@ -17,18 +17,18 @@ const headerLink = (name: string, value: () => string) =>
 
 let analyticsSessionId = "";
 
-/** The native side reports each new session of the product analytics. */
+/** Called by the native side for each new session of the product analytics. */
 export function setAmplitudeSessionId(sessionId: string | number): void {
 	analyticsSessionId = String(sessionId);
 }
 
-/** Says which session of the product analytics a request belongs to. */
+/** Tells the service the session of the product analytics. */
 export const createAmplitudeLink = () =>
 	headerLink("x-api-analytics-session", () => analyticsSessionId);
 
-/** Says which session of the device-risk service a request belongs to. */
+/** Tells the service the session of the device-risk service. */
 export const createSardineLink = () =>
 	headerLink("x-api-device-risk-session", getSardineSessionKey);
 
-/** The text "true": phones refuse to send a header that isn't a text. */
+/** The value is a string, since phones refuse to send other header values. */
 export const createTovelLink = () => headerLink("x-api-in-tovel-beta", () => "true");

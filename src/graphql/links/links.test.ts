@@ -72,7 +72,7 @@ test.each<[string, number, string, Circumstances, string | undefined]>([
 	["a late refusal, somebody else is signed in", 401, IDENTITY_PROVIDERS, { now: OURS }, undefined],
 	["a broken service", 500, IDENTITY_PROVIDERS, {}, undefined],
 	["a network's own page", 401, IDENTITY_PROVIDERS, { page: "<html>Log in</html>" }, undefined],
-	// Where operations are repeated, the token is added behind the report of failures.
+	// In the offline clients, the auth link comes after the error link.
 	["the steps in the other order", 401, IDENTITY_PROVIDERS, { turned: true }, "BLOCKED"],
 ])("signing out: %s", async (_, status, sent, { now = sent, turned = false, page }, reason) => {
 	const events: string[] = [];

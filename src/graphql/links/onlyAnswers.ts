@@ -11,7 +11,7 @@ const noAnswer = () =>
 
 type GraphQLError = NonNullable<ApolloLink.Result["errors"]>[number];
 
-/** An error below a write's own field comes after the work. Not every service names the path. */
+/** An error below the mutation's own field occurs after the work was done. Some services leave out the path. */
 const tellOfWork = (error: GraphQLError): GraphQLError => {
 	const { message, path = [], extensions } = error;
 	const isAfterWork = path.length > 1 || message.startsWith("Cannot return null for non-nullable");
@@ -21,8 +21,9 @@ const tellOfWork = (error: GraphQLError): GraphQLError => {
 };
 
 /**
- * What a proxy or the login page of a guest network says isn't one, even where it looks like data. And an answer
- * whose errors are no refusal fails as with a status of its own: whoever repeats such things, or looks, sees it.
+ * Only lets answers of the service through. A response of a proxy or of a guest network's login page fails, even if
+ * it looks like data. An answer fails too if it has errors that aren't a refusal, so that the links which retry or
+ * check operations see a failure.
  */
 export const onlyAnswers =
 	(operation: ApolloLink.Operation) =>
@@ -37,6 +38,9 @@ export const onlyAnswers =
 			: throwError(() => new CombinedGraphQLErrors({ ...result, errors }));
 	};
 
-/** Nor is what can't be read. An Android hands out the beginning of an answer as a whole one when the line breaks. */
+/**
+ * Fails unreadable responses too. If the connection breaks, Android delivers the part that has arrived as if it was
+ * complete.
+ */
 export const onlyReadable = (error: unknown): Observable<never> =>
 	ServerParseError.is(error) ? noAnswer() : throwError(() => error);

@@ -3,12 +3,12 @@ import { isMutationOperation } from "@apollo/client/utilities";
 import { map } from "rxjs";
 import { hasRecord } from "./payloads";
 
-/** Screens can do without these: they count as off. */
+/** Fields that screens can do without. A missing one counts as off. */
 const DISPENSABLE = ["accountFeatureFlag", "bookingConfirmationFeature"];
 
 /**
- * Whether an answer holds what was asked for, and its errors are about what can be done without. A write that tells
- * its record has been done, whatever else can't be said of it.
+ * Whether an answer contains what was requested, except for parts that screens can do without. A mutation that
+ * returns its record was carried out, whatever else is missing.
  */
 export function isWholeEnough({ query }: ApolloLink.Operation, answer: ApolloLink.Result): boolean {
 	const { data, errors = [] } = answer;
@@ -20,8 +20,8 @@ export function isWholeEnough({ query }: ApolloLink.Operation, answer: ApolloLin
 }
 
 /**
- * Lets a record through of which one field can't be had: screens would otherwise show nothing of it, and call a
- * save a failure that the service has done. It stands above the step that reports the errors.
+ * Removes the errors from an answer that only lacks some fields of its record. Otherwise screens would show nothing
+ * of the record, and report a successful save as failed. It comes before the error link, which still gets the errors.
  */
 export const createPartialAnswerLink = () =>
 	new ApolloLink((operation, forward) =>

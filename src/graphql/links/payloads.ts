@@ -3,11 +3,11 @@ import { isArray, isRecord } from "@/utils/typeGuards";
 
 const payloadsOf = ({ data }: ApolloLink.Result) => Object.values(data ?? {}).filter(isRecord);
 
-/** What the service has against a write. */
+/** The service's reasons for refusing a mutation. */
 export const userErrorsOf = (answer: ApolloLink.Result): { message: string }[] =>
 	payloadsOf(answer).flatMap((payload) => (payload.userErrors ?? []) as { message: string }[]);
 
-/** The service tells what it has made or changed. */
+/** Whether a mutation's answer contains the record that was created or changed. */
 export const hasRecord = (answer: ApolloLink.Result): boolean =>
 	payloadsOf(answer)
 		.flatMap(Object.values)

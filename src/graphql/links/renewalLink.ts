@@ -10,9 +10,9 @@ interface Sent {
 }
 
 /**
- * Sends an operation once more, with a new token, when the service refuses its own: the phone can't always
- * tell that one has run out. It stands behind the report of failures, which then hears only of those that
- * stay. The refusal signs nobody out; that of the renewal does.
+ * Sends an operation once more with a new token if the service refuses the current one: the phone can't always tell
+ * that a token has expired. It comes after the error link, which only reports the failures that remain. A refused
+ * token doesn't sign the user out. Only a refused renewal does.
  */
 export const createRenewalLink = () =>
 	new ApolloLink((operation, forward) =>

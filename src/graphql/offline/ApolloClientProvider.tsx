@@ -12,7 +12,9 @@ import type { RetryableApolloClient } from "./RetryableApolloClient";
 export const ApolloClientContext = createContext<{ retryableClient?: RetryableApolloClient }>({});
 ApolloClientContext.displayName = "ApolloClientContext";
 
-/** The client whose writes survive being offline. It follows who is signed in. */
+/**
+ * Provides the client that stores its writes on the phone until they are sent. It sends those of the signed-in user.
+ */
 export function ApolloClientProvider({ children }: PropsWithChildren) {
 	const [value] = useState(() => ({ retryableClient: getRetryableClient() }));
 	const { session } = useContext(SessionContext);

@@ -6,15 +6,15 @@ import type { QueueLink } from "./QueueLink";
 export const ApolloQueueLinkContext = createContext(sharedQueue);
 ApolloQueueLinkContext.displayName = "ApolloQueueLinkContext";
 
-/** The queue of the writes, which are held back while the phone is offline. */
+/** The queue of the writes. It is closed while the phone is offline. */
 export function useQueueLink(): { queueLink: QueueLink } {
 	const queueLink = useContext(ApolloQueueLinkContext);
 	const isOnline = useIsDeviceOnline();
 	useEffect(() => {
 		if (isOnline) queueLink.open();
 		else queueLink.close();
-		// An Android may go on without the app's window, and with what is tapped in its notices. Each attempt waits for
-		// the line by itself, too.
+		// On Android the process may go on without its UI, and handle buttons of notifications. The queue stays open
+		// then: `attemptLink` waits for a connection too.
 		return () => queueLink.open();
 	}, [isOnline, queueLink]);
 	return { queueLink };

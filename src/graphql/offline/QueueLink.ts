@@ -1,7 +1,7 @@
 import { ApolloLink } from "@apollo/client";
 import { Observable } from "rxjs";
 
-/** Holds operations back while it is closed, and lets them go in the order in which they came. */
+/** Holds operations while it is closed, and forwards them in their original order when it opens. */
 export class QueueLink extends ApolloLink {
 	private isOpen = true;
 	private readonly held = new Set<() => void>();

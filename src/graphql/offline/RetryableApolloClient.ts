@@ -31,8 +31,9 @@ const BELOW_WHAT_WAITS = {
 const A_MINUTE = 60_000;
 
 /**
- * When an answer may be shown. A visit's timer that waits lays the visit over all answers as it was at that tap, so the
- * guess of a later completion stays on top until the timer is sent.
+ * Emits when an answer may be shown. The optimistic response of a waiting visit timer contains the visit as it was
+ * when the timer was tapped, and covers later answers. So the optimistic response of a later completion is kept until
+ * the timer is sent. Otherwise the visit would look incomplete again.
  */
 function whenShowable(operation: ApolloLink.Operation): Observable<unknown> {
 	const { serializationKey, tempObjectCreatedAt } = operation.getContext();
@@ -42,11 +43,9 @@ function whenShowable(operation: ApolloLink.Operation): Observable<unknown> {
 }
 
 /**
- * The client whose writes are never lost, doubled or out of order, whatever phone and network do: notes,
- * clocking in and out, visit timers, completed and reopened visits.
- *
- * An answer is a GraphQL result and nothing else. Until there is one a write is tried again, across
- * restarts and updates of the app.
+ * The client for notes, clocking in and out, visit timers, and completed and reopened visits. It stores these writes
+ * on the phone, sends each once and in order, and retries them until there is a GraphQL response, even after a
+ * restart or an update of the app.
  */
 export class RetryableApolloClient extends ApolloClient {
 	private owner = signedInOwner();
@@ -56,7 +55,7 @@ export class RetryableApolloClient extends ApolloClient {
 	constructor(queueLink: QueueLink) {
 		const ended = new Subject<void>();
 		const endsWithSignIn = new ApolloLink((operation, forward) => {
-			// What another tab of the browser has stored meanwhile was tapped before this one.
+			// Another browser tab may have stored writes meanwhile. They were made earlier, so they are sent first.
 			if (!operation.getContext().storedAs) runPersistedOperations(this);
 			return forward(operation).pipe(
 				delayWhen(() => whenShowable(operation)),
@@ -70,25 +69,27 @@ export class RetryableApolloClient extends ApolloClient {
 		});
 		this.ended = ended;
 		ownDayAnswered.pipe(takeUntil(this.stopped)).subscribe(() =>
-			// The day isn't in the cache yet while it is being written.
+			// This event comes while the day is being written to the cache, so this waits until it is done.
 			queueMicrotask(() => {
 				this.cache.removeOptimistic(BELOW_WHAT_WAITS.answer);
 				wakeStops(this);
 			}),
 		);
 		this.beginBelow();
-		// In the same tick, so before any tap.
+		// Runs synchronously, so that stored writes come before any new one.
 		runPersistedOperations(this);
-		// A clock's end that has rested wakes, or somebody wants what was refused all the same.
+		// Sends writes that `sendAnew` has released: a clock-out that now has a timer to end, or a refused write that the
+		// user still wants.
 		storedWritesChanged
 			.pipe(debounceTime(0), takeUntil(this.stopped))
 			.subscribe(() => runPersistedOperations(this));
 	}
 
 	/**
-	 * After a restart what waits is shown before the day to which it belongs has come, and would then stand
-	 * in its place. So it lies on empty layers: when one goes, Apollo runs what lies above it again, upon the
-	 * whole day. That happens when the phone's own copy is in, and once more when the service has answered.
+	 * After a restart, optimistic responses of stored writes are applied before the day's time entries are in the
+	 * cache, and would replace them. So two empty optimistic layers are put below them. When such a layer is removed,
+	 * Apollo applies the layers above it again, now with the day's data. The first is removed once the phone's copy of
+	 * the day is in the cache, the second once the service has answered.
 	 */
 	private beginBelow(): void {
 		for (const layer of Object.values(BELOW_WHAT_WAITS)) {
@@ -97,14 +98,14 @@ export class RetryableApolloClient extends ApolloClient {
 		}
 	}
 
-	/** The cache holds the phone's copy of the day now. */
+	/** Call this when the stored copy of the day has been written to the cache. */
 	copyIsIn(): void {
 		this.cache.removeOptimistic(BELOW_WHAT_WAITS.copy);
 	}
 
 	/**
-	 * Ends everything that the person before has under way, and takes up what the one who is signed in now
-	 * left waiting. What ends here stays on the phone for its owner.
+	 * Cancels the previous user's operations, and sends the stored writes of the new user. Cancelled writes stay on the
+	 * phone for their owner.
 	 */
 	followSignIn(): void {
 		const owner = signedInOwner();
@@ -116,7 +117,7 @@ export class RetryableApolloClient extends ApolloClient {
 		runPersistedOperations(this);
 	}
 
-	/** A logout begins with it: what is under way must not be answered into the next person's screens. */
+	/** Called first at a logout. Cancels all operations, so that their answers don't reach the next user's screens. */
 	override clearStore(): ReturnType<ApolloClient["clearStore"]> {
 		dayQuestions.clear();
 		this.ended.next();

@@ -2,11 +2,14 @@ import type { ApolloLink } from "@apollo/client";
 import { ANSWERED_NOTES_KEY, keep, storage } from "@/utils/storage";
 
 /*
- * Somebody may write the same note twice. When the answer to the second is lost, the first must not be
- * taken for it, so the phone remembers which notes the service has already confirmed.
+ * A user may write the same note twice. If the answer to the second is lost, the first must not be mistaken for it.
+ * So the phone remembers the ids of notes that the service has confirmed.
  */
 
-/** More than wait on one phone: a look shows ten notes of one record, and they may belong to many. */
+/**
+ * Enough for all notes that wait on one phone. They may belong to many records, and `noteLookUp` checks ten notes of
+ * each.
+ */
 const REMEMBERED = 200;
 
 export const answeredNotes = (): string[] => storage.readObject(ANSWERED_NOTES_KEY) ?? [];

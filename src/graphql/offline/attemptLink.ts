@@ -12,27 +12,32 @@ import { getStoredWrite, keepWrite, noteSending } from "./storedWrites";
 
 type Answer = Observable<ApolloLink.Result>;
 
-/** More requests than that won't help. Now and then another phone of his is at work on the same hours. */
+/**
+ * Limits the corrections of one write. More than one may be needed if another device changes the same hours at the
+ * same time.
+ */
 const MOST_REQUESTS = 6;
 
-/** One after the other, and all of them arrive or none. */
+/** The service runs the calls in this order. As one request, they arrive together or not at all. */
 const inOneRequest = (calls: readonly string[]) =>
 	`mutation AddHours { ${calls.map((call, at) => `call${at}: ${call}`).join(" ")} }`;
 
 /**
- * One attempt. A write that is kept on the phone goes by what the service has of it, so it leaves only on a line that
- * has carried an answer a moment ago. An attempt that comes too early fails like one that gets no answer: `retryLink`
- * repeats both.
+ * Makes one attempt to send a write. For a stored write, it first queries what the service has, and only sends if
+ * that gets an answer. An attempt that must wait longer fails like one without an answer: `retryLink` repeats both.
  */
 export const createAttemptLink = () =>
 	new ApolloLink((operation, forward) => {
 		const { storedAs: key } = operation.getContext() as WriteContext;
 
-		/** With what the service has just answered to calls in its place, and to the write itself. */
+		/**
+		 * `told` holds the answers to corrections that were sent in place of the write, `own` the answer to the write
+		 * itself.
+		 */
 		const attempt = (told: ApolloLink.Result[] = [], own?: ApolloLink.Result): Answer => {
 			if (!key) return forward(operation);
 			const write = getStoredWrite(key);
-			// It has been taken back.
+			// The user has undone the write.
 			if (!write) return EMPTY;
 			const { sending } = write;
 			const age = sending ? +serviceNow() - Date.parse(sending.at) : Number.POSITIVE_INFINITY;
@@ -55,7 +60,7 @@ export const createAttemptLink = () =>
 			return lookUp(operation, forward, write, own ? [own, ...told] : told).pipe(
 				catchError((error): Observable<Findings> => {
 					if (error instanceof UselessAnswer && (own || told.length || !sending)) return of({});
-					// A service that can't be asked says nothing against this write.
+					// A failed query doesn't count as a refusal of the write.
 					throw error instanceof UselessAnswer ? error : new Error("No look", { cause: error });
 				}),
 				switchMap(({ answer, doubt, change, calls, before }) => {
@@ -74,7 +79,7 @@ export const createAttemptLink = () =>
 							switchMap((answer) => attempt([...told, answer], own)),
 						);
 					}
-					// What the service has against it counts once nothing else can be done.
+					// The service's refusal counts once no correction is left to try.
 					if (own) return of(own);
 					return leave(before, () => forward(operation)).pipe(
 						switchMap((answer) =>

@@ -12,8 +12,8 @@ import { createRetryLink, RETRY_LINK } from "./retryLink";
 import { createSerializingLink } from "./serializingLink";
 
 /**
- * The way of an operation that may wait. Before the queue it is kept on the phone; the error step sees
- * only how it ends. Behind the retry stands all that each attempt needs anew, above all a fresh token.
+ * The links of an operation that may wait, in order. It is stored before it enters the queue. The error link only
+ * sees the final result. The links after the retry link run for each attempt, above all to get a valid token.
  */
 export const createRetryableSteps = (queueLink: QueueLink): ApolloLink[] => [
 	createAmplitudeLink(),

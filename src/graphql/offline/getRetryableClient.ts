@@ -1,7 +1,7 @@
 import { QueueLink } from "./QueueLink";
 import { RetryableApolloClient } from "./RetryableApolloClient";
 
-/** One queue and one client for the whole process, whether a screen or a background event asks first. */
+/** Screens and background events share this queue and its client. */
 export const sharedQueue = new QueueLink();
 
 let client: RetryableApolloClient | undefined;

@@ -17,17 +17,17 @@ interface Question {
 	variables: Record<string, unknown>;
 }
 
-/** What the service tells of a write that may have reached it, or is about to leave. */
+/** What the service knows about a write that may have arrived already, or is about to be sent. */
 export interface Findings {
-	/** The service has it: the write's answer, made from that. */
+	/** The write has arrived. This is its answer, built from the queried data. */
 	answer?: ApolloLink.Result;
-	/** Kept with the write as it leaves. */
+	/** Stored with the write when it is sent, to recognise later whether it has arrived. */
 	before?: unknown;
-	/** Why only its writer can say whether it is to leave. */
+	/** Why the user has to decide whether the write is sent. */
 	doubt?: Doubt;
-	/** What is known better now of what it is about. */
+	/** A corrected context for the write, for instance with the hours that the user is asked about. */
 	change?: OfflineContext;
-	/** What leaves in its place, all at once; then follows another look. */
+	/** Mutation calls that are sent instead of the write, in one request. Another check follows. */
 	calls?: string[];
 }
 
@@ -36,10 +36,10 @@ export interface LookUp {
 	read(...answers: never[]): Omit<Findings, "answer"> & { answer?: object };
 }
 
-/** The service answers, but doesn't say what it has: the person may have lost the right to see it. */
+/** The service responds, but without the data, for instance because the user has lost the permission to see it. */
 export class UselessAnswer extends Error {}
 
-/** Straight to the next steps: an operation of the client would join an earlier one that hangs. */
+/** Sends a query through the following links. `client.query` could join an earlier query that hangs. */
 export const ask = (
 	operation: ApolloLink.Operation,
 	forward: ApolloLink.ForwardFunction,
@@ -56,12 +56,12 @@ export const ask = (
 		{ client: operation.client },
 	);
 
-/** Asks the service for what a write is about. */
+/** Queries the service for the records that a write is about. */
 export function lookUp(
 	operation: ApolloLink.Operation,
 	forward: ApolloLink.ForwardFunction,
 	write: StoredWrite,
-	/** What the service has just answered, without having done it. */
+	/** The answers so far to the write and to its corrections. The write isn't done yet. */
 	told: readonly ApolloLink.Result[],
 ): Observable<Findings> {
 	const { questions, read } = LOOK_UPS[write.context.objectType](write, told);
@@ -77,7 +77,7 @@ export function lookUp(
 	return forkJoin(asked).pipe(
 		map((answers) => {
 			const { answer, ...found } = read(...answers);
-			// More may have changed than the answer tells.
+			// The queried day may contain more changes than the write's answer.
 			if (answer)
 				for (const [at, question] of questions.entries())
 					if ("activeOnDate" in question.variables)
@@ -134,7 +134,7 @@ function visitLookUp(write: StoredWrite): LookUp {
 			const { invoice, ...state } = visit;
 			const known = sending?.before as { completedAt: string | null } | undefined;
 			const before = known ?? { completedAt: state.completedAt };
-			// Somebody has completed it again after the reopening that got no answer.
+			// The reopening had no answer, and somebody has completed the visit again since.
 			const isCompletedAnew =
 				isReopening && Boolean(known?.completedAt) && known?.completedAt !== state.completedAt;
 			if (state.isComplete !== isReopening || isCompletedAnew)
@@ -161,7 +161,7 @@ const filesOf = (note: Note | undefined) =>
 function noteLookUp(write: StoredWrite): LookUp {
 	const { sending, operation, userId } = write;
 	const { input, ...ids } = operation.variables as { input: { message: string } };
-	// `jobId` is the id of a `job`.
+	// For example `jobId`, the id of a `job`.
 	const [[name, id] = ["", ""]] = Object.entries(ids).filter(([key]) => key.endsWith("Id"));
 	return {
 		questions: [{ query: newestNotesOf(name.slice(0, -"Id".length)), variables: { id } }],
@@ -173,15 +173,15 @@ function noteLookUp(write: StoredWrite): LookUp {
 			const earlier = [...answeredNotes(), ...before];
 			const shown = write.optimisticResponse as { data?: { note: Note } } | undefined;
 			const sent = filesOf(shown?.data?.note);
-			// The oldest one that fits: the others answer later notes.
+			// Takes the oldest match. Newer ones belong to later notes with the same content.
 			const note = notes.findLast((note) => {
 				const files = filesOf(note);
 				return (
 					note.createdBy?.authorId === encodedId(userId) &&
 					!earlier.includes(note.id) &&
-					// The service's times have whole seconds.
+					// The service's times are in whole seconds.
 					Date.parse(note.createdAt) >= Date.parse(sending.at) - 2000 &&
-					// Many photos come without a word, and maybe not all of them at once.
+					// Notes with photos often have no text, so the files must match too. Some of them may still be missing.
 					note.message.trim() === input.message.trim() &&
 					files.length > 0 === sent.length > 0 &&
 					files.every((file) => sent.includes(file))
@@ -192,7 +192,7 @@ function noteLookUp(write: StoredWrite): LookUp {
 	};
 }
 
-/** Five kinds of records have notes, and only the name of the field differs. */
+/** Builds the query for any of the five record types with notes. Only the field's name differs. */
 const newestNotesOf = (field: string) =>
 	parse(`
 		query NewestNotes($id: EncodedId!) {

@@ -1,6 +1,6 @@
 import type { KnownVisit } from "../cache";
 
-/** The kinds of writes that are kept on the phone until the service has answered them. */
+/** The types of writes that are stored on the phone until the service has answered. */
 export const NOTE_OBJECT_TYPE = "Note";
 export const CLOCK_IN_OBJECT_TYPE = "ClockIn";
 export const CLOCK_OUT_OBJECT_TYPE = "ClockOut";
@@ -9,25 +9,25 @@ export const STOP_VISIT_OBJECT_TYPE = "StopVisit";
 export const VISIT_COMPLETE_OBJECT_TYPE = "VisitComplete";
 export const VISIT_UNCOMPLETE_OBJECT_TYPE = "VisitUncomplete";
 
-/** Writes with the same key reach the service one after another, in the order of the taps. */
+/** Writes with the same key are sent one at a time, in the order in which they were made. */
 export const TIMER_MUTATION_SERIALIZATION_KEY = "timerMutation";
 export const VISIT_COMPLETION_MUTATION_SERIALIZATION_KEY = "visitCompletionMutation";
 export const NOTE_MUTATION_SERIALIZATION_KEY = "noteMutation";
 export const JOB_FORM_SERIALIZATION_KEY = "JOB_FORM_SERIALIZATION_KEY";
 
 interface Made {
-	/** When the person did it on the phone. */
+	/** When the user made the write on the phone. */
 	tempObjectCreatedAt: string;
-	/** He has been asked whether it is to go out. */
+	/** The user has confirmed the write, so it is sent without further questions. */
 	isWanted?: boolean;
 }
 
 interface TimeTracking extends Made {
-	/** The account's. */
+	/** The account's time zone. */
 	timezone: string;
 	canManageTimers: boolean;
 	canViewJobs: boolean;
-	/** Of hours that aren't on the timesheet, and that he is asked about. */
+	/** The end of the missing hours that the user is asked about. */
 	until?: string;
 }
 
@@ -44,19 +44,19 @@ export type Clock = {
 export type VisitTimer = {
 	objectType: typeof START_VISIT_OBJECT_TYPE | typeof STOP_VISIT_OBJECT_TYPE;
 	visitId: string;
-	/** What the phone knew of it, to name it again after a restart. */
+	/** What the phone knew about the visit, to show its name after a restart. */
 	visit?: KnownVisit;
 } & TimeTracking;
 
 export type VisitCompletion = {
 	objectType: typeof VISIT_COMPLETE_OBJECT_TYPE | typeof VISIT_UNCOMPLETE_OBJECT_TYPE;
-	/** To name it should the service refuse. */
+	/** The visit's name, for the message if the service refuses the write. */
 	visit?: KnownVisit;
-	/** What the person saw as he did it; nothing where he may not see it. */
+	/** What the user saw when completing or reopening the visit. Empty if the user may not see it. */
 	shown?: { isBilled?: boolean };
 } & Made;
 
-/** What a screen says of its write, in the operation's context, and what is kept with it. */
+/** The part of an operation's context that describes the write. It is stored with it. */
 export type OfflineContext = NoteCreation | Clock | VisitTimer | VisitCompletion;
 export type OfflineObjectType = OfflineContext["objectType"];
 
@@ -80,12 +80,12 @@ export const createVisitCompletionContext = contextOf(
 	VISIT_UNCOMPLETE_OBJECT_TYPE,
 );
 
-/** All kinds, and whether they are about hours. */
+/** All types, and whether they track time. */
 const IS_TIMER: Record<OfflineObjectType, boolean> = {
 	...{ ClockIn: true, ClockOut: true, StartVisit: true, StopVisit: true },
 	...{ Note: false, VisitComplete: false, VisitUncomplete: false },
 };
 export const isTimer = (context: OfflineContext): context is Clock | VisitTimer =>
 	IS_TIMER[context.objectType];
-/** What is kept of an operation's context; nothing when the operation isn't one of these writes. */
+/** The part of an operation's context that is stored. Undefined if the operation isn't one of these writes. */
 export const offlineContextOf = contextOf(...(Object.keys(IS_TIMER) as OfflineObjectType[]));

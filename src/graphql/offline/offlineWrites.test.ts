@@ -53,7 +53,7 @@ async function signIn(person: string) {
 
 let businesses = 0;
 let visits: { id: string; jobId: string }[];
-/** The sample business's own hours, which may be of this morning too. */
+/** Ids of the sample business's own time entries, some of which may be from this morning. */
 let sown: Set<string>;
 beforeEach(async () => {
 	business = `offline-${businesses++}`;
@@ -72,13 +72,13 @@ afterEach(async () => {
 });
 
 const minutesAgo = (minutes: number) => Math.floor(Date.now() / 60_000 - minutes) * 60_000 + 123;
-/** No midnight comes soon after it: a test that is about one names it. */
+/** A start time with no midnight in the following hours. Tests about midnight use `midnight`. */
 const morning = minutesAgo(new Date(minutesAgo(600)).getHours() < 21 ? 600 : 420);
-/** Nobody taps at whole minutes. */
+/** Taps have seconds: a whole minute would look like a time picked in a form. */
 const secondsOf = (minutes: number) => (Number.isInteger(minutes) ? minutes % 59 : 0);
 const at = (minutes: number, later = 0) =>
 	new Date(morning + ((minutes + later) * 60 + secondsOf(minutes)) * 1000).toISOString();
-// The phone's own zone: its days begin when the account's do, whenever the tests run.
+// The account uses the phone's time zone, so that the days of both start at the same time.
 const { timeZone: timezone } = Intl.DateTimeFormat().resolvedOptions();
 const tracking = { timezone, canManageTimers: false, canViewJobs: true };
 const timer = (objectType: string, minutes: number, visitId?: string) => ({
@@ -100,7 +100,7 @@ const send = <D, V extends OperationVariables>(
 		...{ mutation, variables, context, optimisticResponse },
 		errorPolicy: "all",
 	});
-	// A killed app tells nobody.
+	// The promise is rejected if the app was killed.
 	return sent.catch(() => undefined);
 };
 const clockIn = (minutes: number) =>
@@ -113,7 +113,7 @@ const startTimer = (minutes: number, visitId: string) =>
 		{ visitId, startAt: at(minutes) },
 		timer("StartVisit", minutes, visitId),
 	);
-/** `start` is that of the timer which the phone showed. */
+/** `start` is when the timer that the phone showed was started. */
 const stopTimer = (minutes: number, visitId: string, clockedIn = false, start?: number) => {
 	const { visitTimerStop } = require("../submit");
 	const running = start !== undefined && { id: "shown", startAt: at(start), visitDurationTotal: 0 };
@@ -220,7 +220,7 @@ interface Entry {
 	visitId: string | null;
 	userId: string;
 }
-/** What the service has of that day: begin, end and visit of each entry. */
+/** The service's time entries of the day, as start, end and visit. */
 const tracked = async () =>
 	((await tell("records", { type: "TimeSheetEntry" })) as Entry[])
 		.filter(({ id }) => !sown.has(id))
@@ -231,16 +231,16 @@ const notes = async () =>
 		.filter(({ ownerId }: { ownerId: string }) => ownerId === visits[0]?.jobId)
 		.map(({ message }: { message: string }) => message);
 
-/** What its writer is told or asked, and answers. */
+/** Waits until the user is asked about a write for this reason, and answers. */
 async function answerWith(isWanted: boolean, reason: string) {
 	const { forgetOrRest, sendAnew } = require(".");
 	const asked = () => storedWrites().find(([, { refusal }]) => refusal) ?? [];
 	await until(() => asked()[1]?.refusal?.messages.includes(reason));
 	(isWanted ? sendAnew : forgetOrRest)(asked()[0]);
 }
-/** A clock's end that has found nothing only rests. */
+/** The writes without a final result. Stops that are kept for `wakeStops` don't count. */
 const unsettled = () => storedWrites().filter(([, { refusal }]) => !refusal?.isRead);
-/** Each look lets a minute pass. */
+/** Whether the only unsettled write was refused. Each call puts the time forward by a minute. */
 function isRefusedInTime() {
 	mockAhead += 60_000;
 	const [[, write] = [], ...others] = unsettled();
@@ -387,7 +387,7 @@ test("after a restart the hours that wait are shown as before it, beside those t
 	const { updateCacheAfterClockIn, updateCacheAfterClockOut } = require("../cache");
 	const { readList, ownDay } = require("../cache/timeSheetLists");
 	const { cache } = client;
-	// Seconds stand for hours, so that all of it is of today.
+	// Uses seconds in place of hours, so that all times are today.
 	const now = (Date.now() - morning) / 60_000;
 	const [first, noon, one, evening] = [9, 8, 7, 1].map((seconds) => now - seconds / 60) as [
 		number,
@@ -401,7 +401,7 @@ test("after a restart the hours that wait are shown as before it, beside those t
 		(readList(cache, list) ?? []).map(
 			({ startAt, ticking }: { startAt: string; ticking: boolean }) => [startAt, ticking],
 		);
-	/** As the button does it, with what it shows at once. */
+	/** Clocks in or out like the button, with its optimistic response. */
 	const press = (field: string, minutes: number, finalDuration: number) => {
 		const isStart = field === "timeSheetClockIn";
 		const timeSheetEntry = {
@@ -536,7 +536,7 @@ test("a visit whose timer waits keeps its name after a restart, and shows what t
 	screen.unsubscribe();
 });
 
-test("a visit that was started and completed without a line stays complete while its start is sent again", async () => {
+test("a visit that was started and completed offline stays complete while its start is sent again", async () => {
 	const { getApolloClient } = require("../clients/getApolloClient");
 	const { visitTimerStart } = require("../submit");
 	const id = visits[0]?.id ?? "";
@@ -591,7 +591,7 @@ test("a refusal is kept for its owner to read, and the rest goes on", async () =
 });
 
 describe("another device has gone on while this phone was offline", () => {
-	/** What a tablet sends, at once. */
+	/** Sends a mutation from another device of the same user. */
 	const onTablet = async (field: string, variables: object) => {
 		const { getAccessToken } = require("@/modules/Authentication/tokens");
 		const given = Object.entries(variables).map(([name, value]) => `${name}: "${value}"`);
@@ -616,7 +616,7 @@ describe("another device has gone on while this phone was offline", () => {
 			if (visitId) await onTablet("visitStartTimer", { visitId, startAt: at(120) });
 			else await onTablet("timeSheetClockIn", { startAt: at(120) });
 			if (what === "nothing") await onTablet("timeSheetClockOut", { stopAt: at(150) });
-			// The app may end between any two steps.
+			// The app could end between any two of these requests.
 			await tell("fail", { operation: "AddHours", kind: "dropAfter", times: 2 });
 			await network(true);
 			await until(() => received("AddHours"));
@@ -659,7 +659,7 @@ describe("another device has gone on while this phone was offline", () => {
 		]);
 	});
 
-	/** Ends a clock that the screen has shown since then. */
+	/** Clocks out while the phone shows this timer as running. */
 	const clockOutOf = (running: { id: string; startAt: string }, minutes: number) => {
 		const guess = require("@/features/Timesheet/utils/createOptimisticClockOutResponse");
 		return client.mutate({
@@ -688,7 +688,7 @@ describe("another device has gone on while this phone was offline", () => {
 			},
 		});
 
-	test("a clock that ended here ends then also if the tablet tells of its start later; what somebody lengthens stays", async () => {
+	test("a stop that found nothing to end applies to a timer that the tablet sends later, but not to hours that somebody has lengthened", async () => {
 		await clockIn(0);
 		await clockOut(5);
 		await clockOutOf({ id: "shown", startAt: at(30) }, 30);
@@ -713,7 +713,7 @@ describe("another device has gone on while this phone was offline", () => {
 		["noon", 60],
 		["midnight", midnight],
 	])(
-		"who clocks out after the office has stopped the clock is asked about the time since then: %s",
+		"a user who clocks out after the office has stopped the timer is asked about the time since then: %s",
 		async (_, noon) => {
 			await clockIn(noon - 50);
 			await network(false);
@@ -735,7 +735,7 @@ describe("another device has gone on while this phone was offline", () => {
 	);
 
 	test.each([true, false])(
-		"of two stretches of time that he is asked about each is added by itself, the second: %s",
+		"two periods that the user is asked about are added independently, the second one: %s",
 		async (isWorked) => {
 			const [visitId = ""] = visits.map(({ id }) => id);
 			await startTimer(0, visitId);
@@ -756,7 +756,7 @@ describe("another device has gone on while this phone was offline", () => {
 		},
 	);
 
-	test("what was tapped on both at once stands there once each, and the clock runs on", async () => {
+	test("taps on both devices in the same period are all there once, and the timer runs on", async () => {
 		const [own = "", other = ""] = visits.map(({ id }) => id);
 		await network(false);
 		startTimer(0, own);
@@ -775,7 +775,7 @@ describe("another device has gone on while this phone was offline", () => {
 		]);
 	});
 
-	/** What the tablet has sent, and the start of the timer that this phone shows. */
+	/** Times of the taps on the tablet, the start of the visit's timer, and the start that this phone has seen. */
 	interface Day {
 		clockIns?: number[];
 		clockOuts?: number[];
@@ -817,7 +817,7 @@ describe("another device has gone on while this phone was offline", () => {
 		["with another one before", 10, 4],
 		["with one on this phone before, paused", 10, 5],
 	])(
-		"whoever clocks in without a line is asked about the time after a visit that the tablet has paused: %s",
+		"a user who clocks in offline is asked about the time after a visit that was stopped on the tablet: %s",
 		async (_, start, count) => {
 			const [visitId = "", other = ""] = visits.map(({ id }) => id);
 			await network(false);
@@ -837,7 +837,7 @@ describe("another device has gone on while this phone was offline", () => {
 		},
 	);
 
-	test("nobody is asked about the visit that follows a clock-in whose answer has got lost", async () => {
+	test("no question comes up about a visit that follows a clock-in whose answer was lost", async () => {
 		const [visitId = ""] = visits.map(({ id }) => id);
 		await network(false);
 		clockIn(0);
@@ -857,7 +857,7 @@ describe("another device has gone on while this phone was offline", () => {
 		]);
 	});
 
-	test("a clock goes on that runs beside hours which somebody has entered meanwhile", async () => {
+	test("a running timer goes on if somebody has entered other hours meanwhile", async () => {
 		await network(false);
 		startTimer(0, visits[0]?.id ?? "");
 		await onTablet("timeSheetClockIn", { startAt: at(60) });
@@ -873,7 +873,7 @@ describe("another device has gone on while this phone was offline", () => {
 		]);
 	});
 
-	test("a service that takes the calls and changes nothing is asked a few times, and its word is told", async () => {
+	test("a service that accepts the calls but changes nothing gets a few attempts, and the user sees its refusal", async () => {
 		await network(false);
 		startTimer(0, visits[0]?.id ?? "");
 		await onTablet("timeSheetClockIn", { startAt: at(60) });
@@ -933,7 +933,7 @@ test("a write at which the service fails for ten minutes is refused; a service t
 });
 
 describe("the answer gets lost, the app ends, and colleagues go on from what has arrived", () => {
-	/** The service has the write; an hour later the app starts again. */
+	/** Loses the answer to a write that has arrived, ends the app, and dates the attempt back by an hour. */
 	async function loseAnswer(operation: string, write: () => void, hasArrived: () => unknown) {
 		await tell("fail", { operation, kind: "dropAfter", times: 1 });
 		write();
@@ -986,7 +986,7 @@ describe("the answer gets lost, the app ends, and colleagues go on from what has
 		await goOn(false);
 		expect(await texts()).toEqual(["Gate is locked"]);
 
-		// It never arrived, and an hour later its writer has made another one at his desk.
+		// Simulates that the note never arrived, and that its author wrote another one an hour later.
 		await write("Dog bites");
 		await tell("update", { id: (await newest("JobNote")).id, fields: { message: "Call back" } });
 		await goOn(true);
@@ -1014,7 +1014,7 @@ describe("the answer gets lost, the app ends, and colleagues go on from what has
 	])("hours that the office has put right stay as they are%s", async (_, from) => {
 		const arrived = (count: number) => async () => (await tracked()).length === count;
 		await loseAnswer("ClockIn", () => clockIn(from + 10), arrived(1));
-		// As somebody picks it.
+		// A whole minute, like a time picked in a form.
 		const startAt = `${at(from + 20).slice(0, 16)}:00.000Z`;
 		await tell("update", { id: (await newest("TimeSheetEntry")).id, fields: { startAt } });
 		await goOn(false, "HOURS_MISSING");
@@ -1058,7 +1058,7 @@ test("a visit that was billed meanwhile is reopened only if its writer wants tha
 	expect((await tell("records", { id })).isComplete).toBe(true);
 });
 
-test("a service that won't say what it has holds the other writes up for ten minutes at most", async () => {
+test("a service that can't tell which entries it has delays the other writes for ten minutes at most", async () => {
 	for (const operation of ["TimeSheetEntries", "TrackedDay"])
 		await tell("fail", { operation, kind: "errors" });
 	await tell("fail", { operation: "ClockIn", kind: "dropAfter", times: 1 });
@@ -1095,12 +1095,12 @@ test("what a closed tab of the browser left goes before a later tap in another",
 	expect(await tracked()).toEqual([[at(0), at(10), null]]);
 });
 
-test("one person's work is never sent as another's, and waits for him", async () => {
+test("a user's writes are never sent as another user's, and wait for their owner", async () => {
 	await network(false);
 	clockIn(0);
 	await signIn("tom");
 	await network(true);
-	// The new token is there, the new session not yet known to the client.
+	// The new token is stored, but the client doesn't know of the new session yet.
 	await new Promise((resolve) => setTimeout(resolve, 500));
 	client.followSignIn();
 	const { userId } = storage.readObject<{ userId: string }>("@session") ?? {};
@@ -1131,7 +1131,7 @@ test("a write that an earlier version of the app left goes out as it was written
 	addNote("Gate");
 	killApp();
 	const headers = { "X-BRISKO-GRAPHQL-VERSION": "2025-01-31" };
-	// It had no lines yet.
+	// That version stored no serialization keys.
 	for (const [key, write] of storedWrites())
 		storage.write(key, { ...write, version: "6.1.0", headers, serializationKey: undefined });
 	startApp();
@@ -1179,7 +1179,7 @@ test.each([true, false])(
 				operation,
 				serializationKey,
 				context: { objectType, tempObjectCreatedAt: at(minutes ?? 0), ...context },
-				// It stood before the question whether it was to go out again.
+				// The first write had been sent, and got no answer.
 				sending: index ? undefined : { at: at(1), before: { ids: [] } },
 			});
 		}
@@ -1224,7 +1224,7 @@ test("on a full phone the app ends before the answers come: nothing is there twi
 	await until(async () => (await tracked()).length + (await notes()).length > before.length + 1);
 	killApp();
 	full.mockRestore();
-	// Only what is in the store outlives the app.
+	// Keeps only what is in the storage, as after a restart.
 	const { forgetWrite } = require("./storedWrites");
 	for (const key of storage.getGraphQLOperationKeys()) {
 		const text = storage.readString(key) ?? "";
@@ -1264,6 +1264,6 @@ test("an unsteady connection: a hundred writes arrive once and in order", async 
 	const log: { variables: { visitId: string } }[] = await tell("log", {
 		operation: "CompleteVisit",
 	});
-	// One that got no answer is simply sent again.
+	// A write without an answer may have been sent several times.
 	expect([...new Set(log.map(({ variables }) => variables.visitId))]).toEqual(completed);
 }, 70_000);

@@ -1,29 +1,29 @@
 import type { Owner } from "@/utils/storage";
 
-/** How a write left for the service. */
+/** Describes the last attempt to send a write. */
 export interface Sending {
-	/** When it left last, by the service's clock. */
+	/** When the write was sent last, by the service's clock. */
 	at: string;
-	/** What tells later whether the write has arrived: mostly what the service had before it left first. */
+	/** Tells later whether the write has arrived: mostly what the service had before the write was first sent. */
 	before?: unknown;
 }
 
-/** What the steps of the offline clients tell each other in an operation's context. */
+/** The operation context that the offline clients' links share. */
 export interface WriteContext {
-	/** Whose write it is: it leaves with his token only. */
+	/** The user who made the write. It is only sent with that user's token. */
 	owner?: Owner;
-	/** Its key in the phone's store. Only writes that are kept have one, and they never give up. */
+	/** The write's key in the phone's storage. Only stored writes have one. They are retried without a limit. */
 	storedAs?: string;
 	serializationKey?: string;
-	/** Its sender looks anew before each attempt: no step repeats it. */
+	/** The caller does its own retries, with a check before each, so `retryLink` doesn't repeat the operation. */
 	repeatsItself?: boolean;
 	headers?: Record<string, string>;
-	/** What the phone shows for it until the service answers; Apollo puts it here. */
+	/** The optimistic response, which Apollo adds to the context. */
 	optimisticResponse?: Record<string, unknown>;
-	/** What the service has right before the write leaves; nothing where it wouldn't say. */
+	/** What the service had right before the write was sent. Undefined if it didn't say. */
 	before?: unknown;
 	[member: string]: unknown;
 }
 
-/** Runs on when the person sets the phone's clock. */
+/** Milliseconds since the app started, even if the user changes the phone's clock. */
 export const elapsed = (): number => performance.now();

@@ -14,23 +14,23 @@ import type { WriteContext } from "./operationContext";
 import { noteSending } from "./storedWrites";
 
 /**
- * Stands behind the authentication, as the last look at what leaves: nobody's work goes out with another
- * person's token. A change of business stores the new token seconds before the new session.
+ * Checks after the auth link that a write is sent with its owner's token, never with another user's. While a user
+ * switches to another business, the new token is stored seconds before the new session.
  */
 export const createOwnerLink = () =>
 	new ApolloLink((operation, forward) => {
 		const { owner, storedAs, headers, before } = operation.getContext() as WriteContext;
 		const token = headers?.[ACCESS_TOKEN_HEADER];
-		// It couldn't be renewed just now, and the write has time.
+		// The token couldn't be renewed just now. The write is retried.
 		if (storedAs && !token) return throwError(() => new NoAccessToken());
 		if (owner && token && !isSameOwner(owner, ownerOf(token)))
 			return throwError(() => new Error("Somebody else is signed in"));
-		// The app may end before the answer.
+		// Stored first, since the app may end before the answer.
 		if (storedAs) noteSending(storedAs, { at: serviceNow().toISOString(), before });
 		return forward(operation).pipe(
 			tap({
 				error(error) {
-					// With a wrong phone clock a token that has run out looks good.
+					// If the phone's clock is wrong, an expired token looks valid.
 					if (token && ServerError.is(error) && error.statusCode === 401)
 						forgetAccessToken(token).catch(recordError);
 				},
@@ -38,7 +38,7 @@ export const createOwnerLink = () =>
 		);
 	});
 
-/** The identity provider's tokens don't name anybody whom the service knows: there the session decides. */
+/** The identity provider's tokens contain no user id of the service. For these the session tells the owner. */
 function ownerOf(token: string): Owner | undefined {
 	if (checkIfTokenIsAuth0(token)) return signedInOwner();
 	const { account_id, user_id } = deconstructJwt(token) ?? {};

@@ -21,16 +21,16 @@ import {
 
 const VERSION_HEADER = "X-BRISKO-GRAPHQL-VERSION";
 
-/** They grow with each answer to such a write: lists that were asked for before are out of date. */
+/** Count the answers to these writes. Lists that were requested before such an answer are out of date. */
 export const answeredWrites = { timers: 0, notes: 0 };
 
 const underWay = new Set<string>();
-/** However often the stored writes are handed over, each is under way once. */
+/** Whether a write is being sent, so that it isn't started a second time. */
 export const isUnderWay = (key: string): boolean => underWay.has(key);
 
 /**
- * Keeps each write on the phone, in the tick of the tap, until the service has answered it. One that the
- * service refuses stays until its owner has been told.
+ * Stores each write on the phone as soon as it is made, and removes it when the service has answered. A refused write
+ * stays until its owner has been told.
  */
 export const createPersistenceLink = () =>
 	new ApolloLink((operation, forward) => {

@@ -1,8 +1,9 @@
 /*
- * What a timesheet would be had every tap reached the service in time, and the calls that make it so.
+ * Works out what a timesheet would look like if every tap on a timer's button had reached the service in time, and
+ * the calls that make it so.
  *
- * The service has none that adds hours to a day that has gone on. But a clock that begins and ends at one moment leaves
- * an empty entry, and that can be given its true times.
+ * The service has no call that adds past hours. But a timer that starts and stops at the same moment leaves an empty
+ * entry, whose times can then be edited.
  */
 
 /** What is tracked: time on a visit (its id), time outside visits (""), or none. */
@@ -22,9 +23,12 @@ export interface Tap {
 	at: number;
 	/** What is tracked from then on. */
 	state: State;
-	/** It does nothing where something else was tracked. */
+	/** The tap only has an effect if this was tracked before. */
 	ends?: State;
-	/** It stops a visit: whoever is clocked in goes on. The phone knew him to be so as of then, or didn't (0). */
+	/**
+	 * Set for a tap that stops a visit. If the user is clocked in, time outside visits goes on. This is the time at
+	 * which the phone last knew that the user was clocked in, or 0 if it didn't know.
+	 */
 	mark?: number;
 }
 
@@ -32,46 +36,51 @@ export interface Span {
 	start: number;
 	end: number;
 	state: State;
-	/** What the service has of it. */
+	/** The service's entry for this time. */
 	entry?: Entry;
 }
 
-/** A clock that was pressed by mistake is nobody's working time. */
+/** Shorter entries count as accidental taps. */
 const WORTH_TELLING = 60_000;
 const GRACE = 3000;
 export type Times = Pick<Span, "start" | "end">;
 export const isWorthTelling = ({ start, end }: Times) => end - start >= WORTH_TELLING;
 
-/** Durations are kept in whole seconds. */
+/** The service stores durations in whole seconds. */
 export const endOf = ({ startAt, endAt, finalDuration, ticking }: Entry): number =>
 	ticking
 		? Number.POSITIVE_INFINITY
 		: Math.max(Date.parse(startAt) + finalDuration * 1000, Date.parse(endAt ?? startAt));
 const stateOf = ({ visit }: Entry): State => visit?.id ?? "";
 
-/** Taps have seconds, and picked times are whole minutes. */
+/** Whether a time was picked in a form: picked times are whole minutes, and taps aren't. */
 export const isPicked = (startAt: string) => Date.parse(startAt) % 60_000 === 0;
-/** The service keeps how many seconds somebody has picked, as an end or as whole minutes. */
+/**
+ * Whether an entry's end or duration was picked in a form, and so is a whole minute. The end may lie up to a second
+ * earlier, since the service stores the duration in whole seconds.
+ */
 const isEndPicked = (start: number, end: number) =>
 	(end - start) % 60_000 === 0 || ((end - start) % 1000 === 0 && (end + 999) % 60_000 < 1000);
 
-/** Somebody has approved it or put its times right: that stays. */
+/** The entry was approved, or its times were corrected. It isn't changed any more. */
 const isSettled = (entry: Entry): boolean =>
 	entry.approved ||
 	(!entry.ticking &&
 		(isPicked(entry.startAt) || isEndPicked(Date.parse(entry.startAt), endOf(entry))));
 
 /**
- * Since when somebody is clocked in behind a visit, or 0: there is time outside visits among what leads up to that moment
- * without a gap. A phone that knew him to be clocked in at `mark` goes by what follows: the hours before may have been
- * corrected since, and a gap there is no clock-out.
+ * Returns since when the user has been clocked in, at the time `at` after a visit, or 0 if not clocked in. The user
+ * is clocked in if the entries up to `at` have no gap between them and include time outside visits.
+ *
+ * `mark` is a time at which the phone knew that the user was clocked in. A gap before it doesn't count as a
+ * clock-out, since those hours may have been corrected.
  */
 export function clockedInSince(at: number, spans: readonly Span[], mark = 0): number {
 	let since = mark;
-	// Entries are kept in whole seconds.
+	// Allows for the service's rounding to whole seconds.
 	let end = mark + GRACE;
 	for (const span of [...spans].sort(byStart)) {
-		// An empty entry is one that another phone is about to fill.
+		// Another phone is about to fill in the times of an empty entry.
 		if (span.start >= at || span.state === null || span.start === span.end) continue;
 		if (span.start > end) since = 0;
 		if (span.state === "") since = span.start;
@@ -83,13 +92,13 @@ export function clockedInSince(at: number, spans: readonly Span[], mark = 0): nu
 export const spanAt = (at: number, spans: readonly Span[]) =>
 	spans.find(({ start, end }) => start <= at && at < end);
 
-/** From its moment on a tap holds until the next one, whatever it was. */
+/** Applies a tap to the spans. It holds until the next change. */
 function place(spans: Span[], { at, ends, mark, ...tap }: Tap): void {
 	const state = mark !== undefined && clockedInSince(at, spans, mark) ? "" : tap.state;
 	const now = spanAt(at, spans);
 	const before = now?.state ?? null;
 	if ((ends !== undefined && ends !== before) || (now?.entry && isSettled(now.entry))) return;
-	// What begins again is kept apart: a stop between the two may be still to come.
+	// The same state may start again. It gets its own span, since a stop in between may still be sent.
 	const isAgain = now?.entry && isWorthTelling({ start: now.start, end: at });
 	if (state === before && !isAgain) return;
 	const end =
@@ -119,30 +128,32 @@ const begin = (state: string, at: number) =>
 		? `visitStartTimer(visitId: ${JSON.stringify(state)}, startAt: ${iso(at)}) { startedTimer { id } }`
 		: `timeSheetClockIn(startAt: ${iso(at)}) { timeSheetEntry { id } }`;
 const stop = (at: number) => `timeSheetClockOut(stopAt: ${iso(at)}) { timeSheetEntry { id } }`;
-/** Both times, since somebody else may change the entry at this very moment. */
+/** Sets both times, since somebody else may be changing the entry at this moment. */
 const edit = ({ id }: Entry, start: number, seconds: number) =>
 	`timeSheetEntryEdit(timeSheetEntryId: ${JSON.stringify(id)}, input: { startAt: ${iso(start)}, duration: ${seconds} }) { userErrors { message } }`;
 const remove = ({ id }: Entry) =>
 	`timeSheetEntryDelete(timeSheetEntryId: ${JSON.stringify(id)}) { userErrors { message } }`;
-/** They mustn't look picked. */
+/** The duration in seconds. One second is taken off if the entry would otherwise look as if its times were picked. */
 const secondsOf = ({ start, end }: Times) => {
 	const seconds = Math.floor((end - start) / 1000);
 	return seconds && isEndPicked(start, start + seconds * 1000) ? seconds - 1 : seconds;
 };
 const shorten = (entry: Entry, times: Times) => edit(entry, times.start, secondsOf(times));
-/** What is left of a second goes from the start, or it would seem to end a minute early. */
+/**
+ * A fraction of a second is taken off at the start. Taken off at the end, the entry would seem to end a minute early.
+ */
 const fill = (entry: Entry, times: Times) =>
 	edit(entry, times.end - secondsOf(times) * 1000, secondsOf(times));
 
-/** When the last clock began that runs, or ended. */
+/** When the running timer started, or else when the last one ended. */
 export function latestOf(entries: readonly Entry[]): number {
 	const running = entries.find(({ ticking }) => ticking);
 	return running ? Date.parse(running.startAt) : Math.max(...entries.map(endOf));
 }
 
 /**
- * The next calls that bring the service nearer to these spans, all to be made at once; none when it has them. `isOwn`
- * tells which empty entries the last ones have made.
+ * Returns the next calls that bring the service's entries closer to these spans, for one request. Returns none if
+ * they match. `isOwn` tells which empty entries were created by earlier calls.
  */
 export function nextCalls(
 	entries: readonly Entry[],
@@ -153,12 +164,12 @@ export function nextCalls(
 	const latest = latestOf(entries);
 	const made = spans.filter(({ entry }) => !entry);
 
-	// What comes after all that the service has can be said as if it was tapped now.
+	// Spans after all of the service's entries can be sent like taps made now.
 	const now = made.filter(({ start }) => start >= latest);
 	if (now.length)
 		return {
 			calls: now.flatMap(({ state, start }) => [
-				// It doesn't begin anew what runs on a visit.
+				// The service doesn't start a new entry for what is already running, so that is stopped first.
 				...(state === null || (running && state === stateOf(running)) ? [stop(start)] : []),
 				...(state === null ? [] : [begin(state, start)]),
 			]),
@@ -173,7 +184,8 @@ export function nextCalls(
 	});
 	const lacking = filled.filter(({ entry }) => !entry);
 	if (lacking.length) {
-		// What runs begins anew at its own moment. Without it the last one may have ended within that second.
+		// The running timer is stopped and started again at its own start time. If none runs, the empty entries come a
+		// second after the last end, since that is rounded.
 		const at = latest + (running ? 0 : 1000);
 		const added = lacking.flatMap(({ span }) => [begin(span.state ?? "", at), stop(at)]);
 		return {

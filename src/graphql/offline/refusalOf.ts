@@ -3,20 +3,20 @@ import { serviceNow } from "@/utils/network";
 import { hasRecord, userErrorsOf } from "../links/payloads";
 import type { StoredWrite } from "./storedWrites";
 
-/** What only the writer can say is kept among the reasons, as a word of our own. */
+/** Reasons for which the user has to decide. They are stored among the refusal's messages, as codes of our own. */
 const DOUBTS = [
-	// It left, and isn't there: perhaps it never arrived, perhaps a colleague has taken it back.
+	// The write was sent, and the record isn't there. Either it never arrived, or a colleague has undone it.
 	"MAY_BE_TAKEN_BACK",
-	// The visit that it reopens has been billed since.
+	// The visit to be reopened has been billed since.
 	"BILLED_SINCE",
-	// Time that this phone has shown isn't on the timesheet.
+	// Time that this phone has shown is missing on the timesheet.
 	"HOURS_MISSING",
 ] as const;
 export type Doubt = (typeof DOUBTS)[number];
 export const doubtOf = (messages: readonly string[] = []): Doubt | undefined =>
 	DOUBTS.find((doubt) => messages.includes(doubt));
 
-/** Within this time no colleague has seen a write arrive and taken it back. */
+/** Within this time, no colleague will have seen and undone a write. */
 const TOO_SHORT_FOR_OTHERS = 10 * 60_000;
 
 export const mayBeTakenBack = ({ sending, context }: StoredWrite): Doubt | undefined =>
@@ -27,8 +27,8 @@ export const mayBeTakenBack = ({ sending, context }: StoredWrite): Doubt | undef
 const isCode = (message: string): boolean => /^[A-Z_]+$/.test(message);
 
 /**
- * What the service has against a write, in words for people or as codes; nothing if it is saved. Beside the record
- * there may be errors for fields that this person may not see.
+ * The service's reasons for refusing a write, as messages or codes. Undefined if the write was saved. An answer that
+ * contains the record may also contain errors for fields that the user may not see.
  */
 export function refusalOf(answer: ApolloLink.Result): string[] | undefined {
 	const { errors = [] } = answer;

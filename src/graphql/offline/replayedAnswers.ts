@@ -17,7 +17,7 @@ interface Answer {
 	data?: any;
 }
 
-/** Shows the answer to a write whose screen is gone, as that screen would have shown it. */
+/** Updates the cache with the answer to a write whose screen is gone, as that screen would have done. */
 export function showAnswer(cache: ApolloCache, answer: Answer, context: OfflineContext): void {
 	const { data } = answer;
 	switch (context.objectType) {
@@ -51,7 +51,7 @@ const recordOfflineObject = (attributes: Attributes) =>
 		sendToAmplitude: true,
 	});
 
-/** Reports that a write has outlived the run of the app in which it was made. */
+/** Reports to analytics that a write was made before the last restart of the app. */
 export function reportAnswer({ data }: Answer, context: OfflineContext): void {
 	const { objectType, tempObjectCreatedAt } = context;
 	if (objectType === "Note") {

@@ -7,25 +7,29 @@ import { type Clock, isTimer, type VisitTimer } from "./objectTypes";
 import { forgetWrite, getStoredWrite, keepWrite, sendAnew, storedWrites } from "./storedWrites";
 
 /*
- * Whoever stops a clock may have begun another one on a phone that can't tell of it yet. A stop that has found nothing
- * to end rests here, and goes out once more when something new turns out to have run on past it.
+ * A user may stop a timer that was started on another phone, which is still offline. Such a stop finds nothing to
+ * end. It is kept here, and sent again if the service later has an entry that ran on past it.
  */
 
-/** From Friday's last clock-out to Monday's first look. */
+/** How long a stop is kept: from Friday's last clock-out until Monday morning. */
 const REST = 3 * 24 * 60 * 60_000;
 
-/** What the phone knows of that day and of today. */
+/** The time entries that the phone knows of the write's day and of today. */
 const entriesSince = ({ tempObjectCreatedAt, timezone }: Clock | VisitTimer) =>
 	[tempObjectCreatedAt, rightNow().toISOString()].flatMap((time) =>
 		entriesAround({ cache: createInMemoryCache(), timezone }, time),
 	);
 const idsOf = (all: { ref: Reference }[]) => [...new Set(all.map(({ ref }) => ref.__ref))];
 
-/** Ends a write that has changed nothing, or that its writer has given up. */
+/**
+ * Removes a write that changed nothing or that the user has given up. A stop that found nothing to end is kept
+ * instead, for `wakeStops`.
+ */
 export function forgetOrRest(key: string): void {
 	const write = getStoredWrite(key);
 	const stopAt = write?.operation.variables.stopAt as string | undefined;
-	// It has rested before, the phone showed nothing that it was to end, or the phone's clock was ahead.
+	// Removes the write if it was kept before, if the phone showed no timer that it would end, or if the phone's clock
+	// was ahead.
 	const isPast = stopAt && Date.parse(stopAt) <= +rightNow();
 	if (!isPast || !write?.optimisticResponse || !isTimer(write.context)) return forgetWrite(key);
 	const context = { ...write.context, tempObjectCreatedAt: stopAt, until: undefined };
@@ -36,7 +40,10 @@ export function forgetOrRest(key: string): void {
 
 const asked = new Set<string>();
 
-/** The service has told of a day. That of the stop may be another one, which each run of the app asks for once. */
+/**
+ * Sends a kept stop again if there is now a timer that it would end. Called when the service has answered with a
+ * day's entries. The stop's own day may be another one, which is fetched once per run of the app.
+ */
 export function wakeStops(client: ApolloClient): void {
 	for (const [key, write] of storedWrites()) {
 		const { refusal, context, operation, sending } = write;

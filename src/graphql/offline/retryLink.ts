@@ -6,26 +6,26 @@ import { UselessAnswer } from "./lookUp";
 import { elapsed, type WriteContext } from "./operationContext";
 
 export const RETRY_LINK = { MAX_ONLINE_ATTEMPTS: 5, FIRST_PAUSE: 300, LONGEST_PAUSE: 10_000 };
-/** A service that fails at one write for so long, and answers others, won't take it any more. */
+/** After this time a write fails for good, if the service answers other requests but always fails at this one. */
 const PATIENCE = 10 * 60_000;
 
-/** Then there is no point in waiting any longer. */
+/** Emits when the phone is online again, which ends a pause early. */
 const backOnline = online.pipe(skip(1), filter(Boolean));
 
-/** With some chance in it: a service that comes back isn't met by all phones at once. */
+/** Exponential backoff with jitter, so that phones don't all retry at once. */
 function pauseBefore(attempt: number): number {
 	const { FIRST_PAUSE, LONGEST_PAUSE } = RETRY_LINK;
 	return Math.min(LONGEST_PAUSE, FIRST_PAUSE * 2 ** (attempt - 1)) * (0.5 + Math.random() / 2);
 }
 
-/** The service has just answered a look, and fails at the write itself. */
+/** Whether the service fails at this write alone: it has answered the query just before. */
 const isAgainstWrite = (error: unknown): boolean =>
 	error instanceof UselessAnswer ||
 	(isLastWord(error) && !(ServerError.is(error) && error.statusCode === 401));
 
 /**
- * Repeats what got no answer. A write that is kept on the phone never gives up, unless the service fails at it alone;
- * anything else does after so many attempts while online.
+ * Retries operations that got no answer. A stored write is retried without a limit, unless the service fails at it
+ * alone. Others fail after `maxOnlineAttempts`.
  */
 export const createRetryLink = ({ maxOnlineAttempts }: { maxOnlineAttempts: number }) =>
 	new ApolloLink((operation, forward) => {

@@ -6,8 +6,8 @@ import { reportAnswer, showAnswer } from "./replayedAnswers";
 import { storedWrites } from "./storedWrites";
 
 /**
- * Hands over what the signed-in person's phone still keeps, all at once and in order, so that whatever he
- * taps next comes after it. It may run at any time: what is under way already is left alone.
+ * Sends all stored writes of the signed-in user. They enter the queue in order and at once, so that later writes come
+ * after them. May be called at any time: writes that are being sent are skipped.
  */
 export function runPersistedOperations(client: ApolloClient): void {
 	const documents = new Map<string, DocumentNode>();
@@ -30,7 +30,7 @@ export function runPersistedOperations(client: ApolloClient): void {
 			})
 			.then(
 				(answer) => reportAnswer(answer, context),
-				// It ended with the sign-in, and waits on the phone for its owner.
+				// Cancelled because the user signed out. The write stays on the phone for its owner.
 				() => undefined,
 			);
 	}

@@ -2,7 +2,7 @@ import { ApolloLink } from "@apollo/client";
 import { Observable } from "rxjs";
 import type { WriteContext } from "./operationContext";
 
-/** Lets an operation go on when all earlier ones with the same `serializationKey` have ended. */
+/** Forwards an operation once all earlier ones with the same `serializationKey` have ended. */
 export function createSerializingLink(): ApolloLink {
 	const lines = new Map<string, (() => void)[]>();
 

@@ -11,34 +11,36 @@ import type { OfflineContext } from "./objectTypes";
 import type { Sending } from "./operationContext";
 
 interface Refusal {
-	/** Words for people, codes of the service, and what only the writer can decide. */
+	/** Messages for the user, the service's codes, and the codes of `Doubt`. */
 	messages: string[];
-	/** What the write belongs to is gone: nobody finds it there again. */
+	/** The record that the write belongs to was deleted, so the write can't be offered there again. */
 	isOutOfReach?: boolean;
-	/** Its owner knows, and may still want what he wrote. */
+	/** The user has read the refusal, and may still want to reuse the content. */
 	isRead?: boolean;
 }
 
-/** A write that the service hasn't answered, as the phone keeps it. It holds no token. */
+/** A stored write that the service hasn't answered. It contains no token. */
 export interface StoredWrite extends Owner {
-	/** Of the app that stored it. */
+	/** The version of the app that stored the write. */
 	version: string;
-	/** The document as text: as an object it would take five times the room. */
+	/** The document is stored as text, which needs a fifth of the space. */
 	operation: { query: string; variables: Record<string, unknown>; operationName?: string };
-	/** The schema that the document was written against, for an app that has moved on. */
+	/** The schema version of the document, which an updated app must still send. */
 	headers: Record<string, string>;
 	serializationKey?: string;
-	/** What the phone shows until the service answers, after a restart too. */
+	/** Shown until the service answers, also after a restart. */
 	optimisticResponse?: Record<string, unknown>;
 	context: OfflineContext;
-	/** Once it has left the phone, if only towards a broken line. */
+	/** Set once the write has been sent, even if the connection failed. */
 	sending?: Sending;
-	/** The service has refused it. A clock's end that found nothing rests as one that has been read. */
+	/** Set if the service has refused the write, or for a stop that is kept for `wakeStops`. */
 	refusal?: Refusal;
-	/** Held free until it leaves, which must find room on a full phone as well: else it is sent twice. */
+	/**
+	 * Reserves space for `sending`, which must be stored even on a full phone. Otherwise the write could be sent twice.
+	 */
 	room?: string;
 }
-/** For `sending`, but not for a long list of what was there before. */
+/** Enough for `sending`, except for a long list in its `before`. */
 const ROOM = " ".repeat(120);
 
 const numberOf = (key: string) => Number(key.slice(PERSISTED_OPERATION_PREFIX.length + 1));
@@ -46,14 +48,14 @@ let last = 0;
 
 const changes = new Subject<void>();
 
-/** Writes that the phone's full store couldn't take: they go out as long as the app runs. */
+/** Writes that didn't fit into the phone's full storage. They are only sent while the app runs. */
 const inMemory = new Map<string, StoredWrite>();
 const allKeys = () => [...new Set([...storage.getGraphQLOperationKeys(), ...inMemory.keys()])];
 
 export const getStoredWrite = (key: string): StoredWrite | undefined =>
 	inMemory.get(key) ?? storage.readObject(key);
 
-/** Whether a write of that line, or of one record in it, would be lost with the end of the app. */
+/** Whether a write with this key would be lost if the app ended now. `tempObjectId` limits this to one record. */
 export const isOnlyInMemory = (serializationKey: string, tempObjectId?: string): boolean =>
 	[...inMemory].some(
 		([key, { serializationKey: line, context }]) =>
@@ -62,10 +64,12 @@ export const isOnlyInMemory = (serializationKey: string, tempObjectId?: string):
 			!storage.readString(key),
 	);
 
-/** Tells when a write begins or ends to wait, and when one is refused. */
+/** Emits whenever a stored write is added, changed or removed. */
 export const storedWritesChanged = changes.asObservable();
 
-/** The writes of the signed-in person in the order of the taps; the phone's clock may be set back. */
+/**
+ * The signed-in user's writes, in the order in which they were made. That order doesn't depend on the phone's clock.
+ */
 export function storedWrites(
 	isWanted: (key: string) => boolean = () => true,
 ): [key: string, write: StoredWrite][] {
@@ -79,21 +83,21 @@ export function storedWrites(
 		.sort(([one], [other]) => numberOf(one) - numberOf(other));
 }
 
-/** Of one line, or of all. */
+/** The writes with this key, or all. */
 const writesOf = (serializationKey?: string) =>
 	storedWrites()
 		.map(([, write]) => write)
 		.filter((write) => !serializationKey || write.serializationKey === serializationKey);
 
-/** When the first write of that line was made that the service still lacks. */
+/** When the oldest unacknowledged write with this key was made. */
 export const waitingSince = (serializationKey?: string): string | undefined =>
 	writesOf(serializationKey).find(({ refusal }) => !refusal)?.context.tempObjectCreatedAt;
 
-/** Whether the service still lacks a write of that line, so that what it says may be out of date. */
+/** Whether the service still lacks a write with this key. If so, its records may be out of date. */
 export const isWriteWaiting = (serializationKey?: string): boolean =>
 	waitingSince(serializationKey) !== undefined;
 
-/** Settles once the service has every write of that line, or all that were made before a time, however long that takes. */
+/** Resolves once the service has answered all writes with this key, or all that were made before `madeBefore`. */
 export const whenWritesSent = (serializationKey?: string, madeBefore = "") =>
 	firstValueFrom(
 		changes.pipe(
@@ -103,11 +107,11 @@ export const whenWritesSent = (serializationKey?: string, madeBefore = "") =>
 		),
 	);
 
-/** How many of that line the service has refused, until their owner has read it. */
+/** The number of refused writes with this key that the user hasn't read about. */
 export const countRefused = (serializationKey: string): number =>
 	writesOf(serializationKey).filter(({ refusal }) => refusal && !refusal.isRead).length;
 
-/** The key under which a new write is kept. Its number is the place in the order. */
+/** The storage key of a new write. Its number determines the order. */
 export function nextKey(): string {
 	last = Math.max(last, ...allKeys().map(numberOf).filter(Number.isFinite));
 	return `${PERSISTED_OPERATION_PREFIX}-${++last}`;
@@ -128,7 +132,7 @@ export function noteSending(key: string, sending?: Sending): void {
 		keep(key, { ...write, room: undefined, sending: { at: sending.at } });
 }
 
-/** Its writer wants it all the same: it goes out as if it had never left. */
+/** Sends a refused or kept write again, as if it had never been sent. */
 export function sendAnew(key: string): void {
 	const write = getStoredWrite(key);
 	if (!write) return;
@@ -143,12 +147,12 @@ export function forgetWrite(key: string): void {
 }
 
 const withdrawals = new Subject<string>();
-/** Ends the operation of a write that its writer has taken back. */
+/** Emits when the user has undone this write, to cancel its operation. */
 export const withdrawn = (key: string) => withdrawals.pipe(filter((other) => other === key));
 
 /**
- * Takes back the last write of a line that `isOfRecord` finds, if it hasn't left the phone and is of that
- * kind; answers whether it did. What was done and undone before anybody else heard of it never happened.
+ * Removes the latest write that matches `isOfRecord`, if it has this type and was never sent. Returns whether it did.
+ * A change that is undone before anybody else has seen it needn't be sent at all.
  */
 export function takeBackUnsent(
 	objectType: OfflineContext["objectType"],

@@ -4,9 +4,9 @@ import { useContext } from "react";
 import { ApolloClientContext } from "./ApolloClientProvider";
 
 /**
- * `useMutation` for a write that must survive a lost connection. To survive a closed app too, it says in
- * its `context` what it is: an `OfflineContext` and the `serializationKey` of its line. Its `update` runs
- * for the phone's guess, again after earlier answers, and for its own: it only changes the cache.
+ * `useMutation` for a write that must be sent even if the connection is lost. To survive a restart of the app too,
+ * its `context` must contain an `OfflineContext` and a `serializationKey`. Its `update` may run several times, for
+ * the optimistic response, after earlier answers and for its own answer. So it must only change the cache.
  */
 export const useRetryableMutation = ((mutation: DocumentNode, options?: object) => {
 	const { retryableClient } = useContext(ApolloClientContext);

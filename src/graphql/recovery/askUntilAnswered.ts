@@ -4,28 +4,28 @@ import { isAppAway } from "@/utils/appState";
 import { isDeviceOnline, online, restWanted } from "@/utils/network";
 import { isOutage } from "./isOutage";
 
-/** Seconds before each further attempt; the last one repeats. */
+/** Pauses before the retries, in seconds. The last one repeats. */
 const PAUSES = [2, 5, 15, 30, 60];
 
-/** All phones of a town lose their network at once, and find it again together. */
+/** Jitter in ms after a reconnection, since all phones in an area may reconnect at the same moment. */
 const SPREAD = 500;
 
-/** A large answer keeps the phone busy for a moment, which would stop a screen halfway in. */
+/** Waits for the screen's transition: processing a large response would make it stutter. */
 const TRANSITION = 400;
 
-/** What is asked, for the screen that shows it. React Navigation's `navigation` is one. */
+/** The screen that shows the result, such as React Navigation's `navigation`. */
 export interface Place {
 	isFocused(): boolean;
 	addListener(event: "focus", listener: () => void): () => void;
 }
 
 /**
- * Asks again what has just failed, until it is answered or refused: after a while, and at each return to the
- * screen, the app and the network. Nothing is asked while nobody looks, nor without a network, and a service
- * that comes back isn't met by all phones at once.
+ * Retries a failed query until it is answered or refused: after growing pauses, and whenever the user returns
+ * to the screen or the app, or the phone is online again. It doesn't retry while the screen is hidden or the
+ * phone is offline. Pauses have jitter, so that phones don't all retry at once.
  *
- * `ask` is told whether somebody has just come back: then he may see that something is being fetched. Otherwise
- * nothing is to move until the answer is there. Returns what ends it.
+ * `ask` gets `true` if the user has just returned, and may then show a loading state. Otherwise the screen
+ * must not change before the answer. Returns a function that stops the retries.
  */
 export function askUntilAnswered(
 	ask: (isReturn: boolean) => Promise<unknown>,
@@ -34,13 +34,13 @@ export function askUntilAnswered(
 	let attempts = 0;
 	let isAsking = false;
 	let isOver = false;
-	/** Until then the service wants to be left alone, whoever comes back. */
+	/** Time until which the service wants no requests (`Retry-After`), even if the user returns. */
 	let restsUntil = 0;
 	let timer: ReturnType<typeof setTimeout>;
 
 	const attempt = async (isReturn: boolean) => {
 		const isAwaited = !isAppAway() && isDeviceOnline() && place?.isFocused() !== false;
-		// The next return goes on from here.
+		// The next return to the screen, the app or the network retries.
 		if (isAsking || isOver || !isAwaited) return;
 		clearTimeout(timer);
 		isAsking = true;
@@ -84,7 +84,7 @@ export function askUntilAnswered(
 	return stop;
 }
 
-/** The same for what hasn't been asked yet. */
+/** Runs a query now, and retries it as above if it fails. Returns a function that stops the retries. */
 export function ask(question: () => Promise<unknown>): () => void {
 	let end: (() => void) | undefined;
 	let isOver = false;

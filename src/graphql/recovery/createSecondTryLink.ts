@@ -5,18 +5,21 @@ import { isDeviceOnline, outcomeOf, restWanted } from "@/utils/network";
 
 const PAUSE = 1000;
 
-/** Who has waited that long for nothing is told so. */
+/** After this time the user sees the error instead of waiting for another attempt. */
 const PATIENCE = 10_000;
 
 /**
- * Asks what a screen shows once more before anybody hears that it failed: most failures are over a second later,
- * and what isn't known yet looks like "off" or "none" on many a screen. Without a network there is nothing to
- * wait for. Never a write, which may have been done, unless it says `asksOnce: false`: done twice it is the same.
+ * Retries a failed query once before the screen sees the error. Most failures are over a second later, and on
+ * many screens missing data looks like "off" or "none". It doesn't retry while the phone is offline.
  *
- * What the service has turned away unread goes again for as long as people wait, writes too.
+ * Mutations aren't retried, since they may have been done. One that may safely run twice sets
+ * `asksOnce: false`.
+ *
+ * An operation that the service turned away unprocessed (`unsent`) is retried until `PATIENCE` is over,
+ * mutations too.
  */
 export function createSecondTryLink() {
-	/** Questions whose failure is known: those are asked again at longer and longer intervals. */
+	/** Queries that have failed already. `askUntilAnswered` retries those, with growing pauses. */
 	const failed = new Set<string>();
 	return new ApolloLink((operation, forward) => {
 		const { asksOnce = !isQueryOperation(operation.query) } = operation.getContext() as {

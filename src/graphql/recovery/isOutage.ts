@@ -1,11 +1,14 @@
 import { outcomeOf } from "@/utils/network";
 
-/** A refused token says nothing of the question. Whoever is locked out learns that as it is renewed. */
+/**
+ * A refused token doesn't mean that the query is refused. A locked-out user is found out when the token is
+ * renewed.
+ */
 const isAboutToken = (error: unknown): boolean => {
 	const { statusCode, cause } = (error ?? {}) as { statusCode?: number; cause?: unknown };
 	return statusCode === 401 || (cause !== undefined && isAboutToken(cause));
 };
 
-/** Whether a question failed for something that passes. A refusal stays one, however often it is asked for. */
+/** Whether a query failed for a temporary reason, so that retrying makes sense. A refusal is final. */
 export const isOutage = (error: unknown): boolean =>
 	outcomeOf(error) !== "refused" || isAboutToken(error);

@@ -5,18 +5,21 @@ import { useRecovery } from "./useRecovery";
 
 type Refetch = () => Promise<unknown>;
 
-/** How to ask again what ended in an error. */
+/** The function that retries the query, for each error. */
 const retries = new WeakMap<object, Refetch>();
 
-/** For a failure that no `useQuery` tells of, such as that of a list's next page. */
+/** Registers how to retry an error that `useQuery` doesn't report, such as that of a list's next page. */
 export const offerRetry = (error: object, refetch: Refetch): void =>
 	void retries.set(error, refetch);
 
-/** For whoever shows an error of a query: nothing where another attempt would end in the same way. */
+/**
+ * The function that retries a query after this error. Undefined if another attempt would fail in the same
+ * way.
+ */
 export const retryOf = (error: unknown): Refetch | undefined =>
 	typeof error === "object" && error ? retries.get(error) : undefined;
 
-/** The screen shows what it knows, its error too, until the answer is there. */
+/** Refetches without a loading state: the screen keeps showing its data or error until the answer is there. */
 function refetchQuietly(query: ObservableQuery): Promise<unknown> {
 	const { options } = query;
 	const { notifyOnNetworkStatusChange } = options;
@@ -29,8 +32,8 @@ function refetchQuietly(query: ObservableQuery): Promise<unknown> {
 }
 
 /**
- * What every `useQuery` of the app does besides: one that failed for want of a network or of the service is
- * asked again by itself, while the screen that shows it is in front.
+ * Extends every `useQuery` of the app: if the network or the service fails, the query is retried
+ * automatically while its screen is in front.
  */
 export const recoveringQuery: NonNullable<HookWrappers["useQuery"]> = (useQuery) =>
 	((...question: Parameters<typeof useQuery>) => {

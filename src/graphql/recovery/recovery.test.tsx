@@ -25,7 +25,7 @@ const asked = async () =>
 const pause = (seconds: number) =>
 	act(() => new Promise((resolve) => setTimeout(resolve, seconds * 1000)));
 
-/** A screen that can be covered by another one. */
+/** A navigation screen whose focus the test controls. */
 function makeScreen() {
 	const listeners = new Set<() => void>();
 	let isFocused = true;
@@ -78,7 +78,7 @@ const faults = [
 	{ kind: "errors", body: stumble },
 ];
 
-test.each(faults)("nobody hears of one question that fails: %p", async (fault) => {
+test.each(faults)("a single failure of a query stays invisible: %p", async (fault) => {
 	const { open, seen } = await show(`once-${fault.status ?? fault.kind}`, useWho);
 	await fail({ ...fault, times: 1 });
 	const result = open();
@@ -99,7 +99,7 @@ test("a screen says that the service is down, and fills by itself without a flic
 	expect(await asked()).toBe(4);
 });
 
-test("a hidden screen asks nothing until somebody comes back to it", async () => {
+test("a hidden screen sends no query until the user returns to it", async () => {
 	const { open, screen } = await show("hidden", useWho);
 	await fail({});
 	const result = open();
@@ -129,7 +129,7 @@ test("a refusal isn't asked for again, and a write goes out once", async () => {
 	expect(await service.control("log", { business, operation: "Save" })).toHaveLength(1);
 });
 
-test("what fails after its screen has closed isn't asked again", async () => {
+test("a query that fails after its screen was closed isn't retried", async () => {
 	const { useUntilAnswered } = require(".");
 	const ask = jest.fn().mockRejectedValue(new TypeError("Network request failed"));
 	const { result, unmount } = renderHook(() => useUntilAnswered(ask));

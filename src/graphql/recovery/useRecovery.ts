@@ -5,8 +5,8 @@ import { askUntilAnswered, type Place } from "./askUntilAnswered";
 import { isOutage } from "./isOutage";
 
 /**
- * Asks again by itself for as long as `error` stands, while the screen is in front. `ask` rejects when it fails
- * anew. A `useQuery` does this without being told.
+ * Retries automatically for as long as `error` is set and the screen is in front. `ask` must reject if it
+ * fails again. `useQuery` does this by itself.
  */
 export function useRecovery(error: unknown, ask: (isReturn: boolean) => Promise<unknown>): void {
 	const screen = useContext(NavigationContext) as Place | undefined;

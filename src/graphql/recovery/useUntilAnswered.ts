@@ -4,8 +4,9 @@ import { askUntilAnswered } from "./askUntilAnswered";
 import { isOutage } from "./isOutage";
 
 /**
- * For what stands around all screens and is no `useQuery`: asks now, and again by itself while that fails.
- * `ask` rejects with the query's own error. What this returns resolves after the first attempt, however it went.
+ * For providers, which don't use `useQuery`: returns a function that runs `ask` and retries it automatically
+ * while it fails. `ask` must reject with the query's original error. The returned promise resolves after the
+ * first attempt, even if that failed.
  */
 export function useUntilAnswered(ask: () => Promise<unknown>): () => Promise<void> {
 	const latest = useLatest(ask);

@@ -7,7 +7,7 @@ interface UserError {
 	message: string;
 }
 
-/** Of a mutation's answer: its payload, asked for under the name `data`. */
+/** A mutation's result. The mutation must request its payload under the alias `data`. */
 interface MutationResult<Data> {
 	data?: Data | null;
 	error?: { message: string };
@@ -17,7 +17,7 @@ interface MutationResult<Data> {
 const isMessage = (error: unknown): error is { message: string } =>
 	typeof (error as { message?: unknown } | null)?.message === "string";
 
-/** The service knows no record of that id: somebody has deleted it while it was being edited. */
+/** The record no longer exists: somebody deleted it while it was being edited. */
 const isDeleted = (error: unknown): boolean =>
 	CombinedGraphQLErrors.is(error) &&
 	error.errors.some(
@@ -29,8 +29,8 @@ const getUserErrors = (data: unknown): UserError[] =>
 	(data as { data?: { userErrors?: UserError[] | null } | null }).data?.userErrors ?? [];
 
 /**
- * Turns the outcome of a mutation into what a form understands: the data that was saved, what the user
- * has to change, or that the call itself failed.
+ * Turns a mutation's result into what a form expects. Resolves with the saved data. Rejects with the fields
+ * that the user has to correct, or with the failure of the request.
  */
 export async function apolloFormSubmitPromise<Data>(
 	mutationPromise: () => Promise<MutationResult<Data>>,

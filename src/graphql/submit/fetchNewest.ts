@@ -1,7 +1,10 @@
 import { NOT_THERE } from "@/tessaline";
 import { apolloFormSubmitPromise } from "./apolloFormSubmitPromise";
 
-/** What a save is built upon, asked of the service right before it: rejects as the save itself does. */
+/**
+ * Fetches the current record right before a save that depends on it. Rejects with the same errors as the
+ * save.
+ */
 export const fetchNewest = <Found>(
 	fetch: () => Promise<Found | null | undefined>,
 ): Promise<Found> =>

@@ -2,7 +2,10 @@ import { type FormSubmitError, NOT_THERE } from "@/tessaline";
 import { insist } from "@/utils/sentOnce";
 import { fetchNewest } from "./fetchNewest";
 
-/** `fetchNewest` for where nothing may be sent without an answer: it asks again by itself, unless the record is gone. */
+/**
+ * Like `fetchNewest`, but retries automatically unless the record was deleted. For saves that can't do
+ * without the current record.
+ */
 export async function insistOnNewest<Found>(
 	fetch: () => Promise<Found | null | undefined>,
 ): Promise<Found> {

@@ -4,8 +4,8 @@ export interface Page<Node> {
 }
 
 /**
- * All of a list, or its beginning until `isEnough`. How many records a page holds is the service's choice, so
- * whatever is copied, summed or searched is read like this.
+ * Reads all pages of a list, or as many as `isEnough` needs. The service decides how many records a page
+ * holds, so lists that are copied, summed or searched must be read like this.
  */
 export async function readToEnd<Node>(
 	pageAfter: (cursor: string | undefined) => Promise<Page<Node>>,

@@ -5,7 +5,7 @@ import { TIME_SHEET_ENTRY_CREATE_WAYPOINT } from "../documents/timeSheets";
 
 type Timers = Parameters<typeof buildTimerWaypoints>[0];
 
-/** Records where somebody was when a clock began or ended. What fails is lost. */
+/** Records the user's position when a timer started or stopped. Failures are ignored. */
 export const sendTimerWaypoints = (
 	client: ApolloClient,
 	{ coords, fetchedAt, ...timers }: Timers & { coords: Coordinates; fetchedAt: Date },

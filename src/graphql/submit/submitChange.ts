@@ -12,7 +12,7 @@ type Parts = Record<string, unknown>;
 const isParts = (value: unknown): value is Parts =>
 	Array.isArray(value) || (value as object | null | undefined)?.constructor === Object;
 
-/** Whether the record would end otherwise, depending on which of the two the service does last. */
+/** Whether two changes set the same field to different values, so that their order matters. */
 function contradicts(one: unknown, other: unknown): boolean {
 	if (one === undefined || other === undefined) return false;
 	const areParts = isParts(one) && isParts(other) && one.length === other.length;
@@ -28,16 +28,21 @@ interface Sent {
 type Lost = { sentAt?: number };
 
 const { listen, tell } = createListeners();
-/** Calls once a change without an answer can't arrive any more: screens may show what held before. */
+/**
+ * Calls back once a change whose answer was lost can't arrive any more. Screens refetch then, since they may
+ * show the old values.
+ */
 export const onChangeExpired = listen;
 
-/** By the record that they are about: the changes to which no answer came, or none yet. */
+/** Changes that have no answer yet, or whose answer was lost, by record id. */
 const unanswered = new Map<string, Set<Sent>>();
 
 /**
- * Changes a record that the service has; rejects as a form's save does. `record` is the id of the smallest thing
- * that it changes, such as a line of an invoice. While an earlier change of it may still arrive that says something
- * else, this one waits: the service would do the old one last.
+ * Saves a change of an existing record, with a form's error handling. `record` is the id of the smallest part
+ * that it changes, such as a line item.
+ *
+ * If an earlier, contradicting change of the same record may still arrive, this one waits for it. Otherwise
+ * the service could apply the older change last.
  */
 export function submitChange<Variables, Data>(
 	record: string,
@@ -59,7 +64,7 @@ export function submitChange<Variables, Data>(
 		} catch (error) {
 			if (!hasLeft || outcomeOf(error) !== "unclear") throw error;
 			void pause(times.arrival).then(tell);
-			// Whoever looks for it counts from here, however long it has waited.
+			// `sentAt` is when this attempt was sent, without the time spent waiting for earlier changes.
 			throw { ...(error as object), networkErrors: CHANGE_UNCONFIRMED, sentAt: at };
 		}
 	};

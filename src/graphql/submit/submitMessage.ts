@@ -2,19 +2,22 @@ import { isDeviceOnline, outcomeOf } from "@/utils/network";
 import { apolloFormSubmitPromise } from "./apolloFormSubmitPromise";
 import { notSent } from "./notSent";
 
-/** Nobody knows whether the message went out. */
+/** It isn't known whether the message was sent. */
 export class UnansweredMessage extends Error {}
 
 /**
- * Whether something may have been done that can't be looked for, or taken back: the service may also stumble after
- * the work.
+ * Whether the request may have been carried out despite the failure. The service can also fail after doing
+ * the work. For requests whose result can't be looked up or undone, such as messages.
  */
 export const mayBeDone = (failure: unknown): boolean =>
 	["unclear", "failed"].includes(outcomeOf(failure));
 
 type Send<Data> = Parameters<typeof apolloFormSubmitPromise<Data>>[0];
 
-/** Sends as a form saves, but a message that may have gone out isn't offered to be sent again. */
+/**
+ * Sends a message with a form's error handling. If the message may have gone out, the error is one for which
+ * the form offers no retry.
+ */
 export async function submitMessage<Data>(send: Send<Data>): Promise<Data> {
 	if (!isDeviceOnline()) throw notSent();
 	return apolloFormSubmitPromise<Data>(send).catch((error) => {

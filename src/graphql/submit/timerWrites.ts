@@ -18,13 +18,14 @@ import {
 } from "../offline/objectTypes";
 
 /*
- * What a visit's timer sends and shows at once, from a screen or from the phone in somebody's pocket.
+ * Variables, context and optimistic response of a visit timer's mutations. Screens use them, and so do
+ * location timers in the background.
  */
 
-/** Begins the ids that the phone gives to time outside visits until the service has answered. */
+/** Prefix of the temporary ids of time entries without a visit, until the service has answered. */
 const TEMP_TIMESHEET_PREFIX = "temp-timesheet-";
 
-/** An entry as the service will probably tell of it. */
+/** The optimistic response's time entry. */
 export const guessedEntry = <T extends object>(userId: string | undefined, known: T) => ({
 	__typename: "TimeSheetEntry",
 	id: TEMP_TIMESHEET_PREFIX + randomUUID(),
@@ -40,7 +41,7 @@ export const guessedEntry = <T extends object>(userId: string | undefined, known
 });
 
 interface TimerWriter {
-	/** The account's. */
+	/** The account's time zone. */
 	timezone: string;
 	canManageTimers: boolean;
 	canViewJobs: boolean;
@@ -61,14 +62,14 @@ export const timerWriteContext = (
 
 interface VisitTimerWrite {
 	visitId: string;
-	/** Encoded. */
+	/** The encoded id. */
 	userId: string;
 	writer: TimerWriter;
 }
 
 interface Start extends VisitTimerWrite {
 	startAt: Date;
-	/** Seconds that he has spent there before. */
+	/** How many seconds the user has spent on this visit before. */
 	spent?: number;
 }
 
@@ -114,8 +115,8 @@ export interface RunningTimer {
 }
 
 /**
- * When a clock ends: one that began while the phone's clock was ahead can't end before that. A service may tell only the
- * whole second in which it began, so it ends a second later.
+ * The end time of a timer. It must be after the start, which lies in the future if the phone's clock was
+ * ahead. Some services round the start down to a whole second. Such a timer ends at least a second later.
  */
 export function clockEndOf(running: { startAt: string } | undefined, now: Date): Date {
 	const start = running ? Date.parse(running.startAt) : 0;
@@ -125,9 +126,9 @@ export function clockEndOf(running: { startAt: string } | undefined, now: Date):
 
 interface Stop extends VisitTimerWrite {
 	stopAt: Date;
-	/** The entry that ends; without it nothing changes on screen until the service has answered. */
+	/** The entry that ends. Without it there is no optimistic response. */
 	running?: RunningTimer;
-	/** He goes on with the time outside visits. */
+	/** Whether the user is clocked in, so that time outside visits is tracked from now on. */
 	clockedIn: boolean;
 }
 
