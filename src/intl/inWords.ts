@@ -1,5 +1,5 @@
 import { capitalize } from "./capitalize";
 
-/** A value of the service that the app has no text for: "BALANCE_CORRECTION" reads "Balance correction". */
+/** Makes an enum value readable for which the app has no text: "BALANCE_CORRECTION" becomes "Balance correction". */
 export const inWords = (value: string): string =>
 	capitalize(value.toLowerCase().replaceAll("_", " "));

@@ -1,10 +1,10 @@
 let texts: Record<string, string> | undefined;
 let loading: Promise<void> | undefined;
 
-/** Undefined until they are loaded; only those who read Spanish load them. */
+/** The Spanish texts; undefined until loaded. Only Spanish-speaking users load them. */
 export const loadedSpanish = (): Record<string, string> | undefined => texts;
 
-/** Never rejects: if the texts can't be had, the app speaks English until the next start. */
+/** Never rejects: if the texts can't be loaded, the app stays in English until the next start. */
 export function loadSpanish(): Promise<void> {
 	loading ??= import("./spanishTexts").then(
 		({ spanishTexts }) => {

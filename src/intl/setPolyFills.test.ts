@@ -1,7 +1,7 @@
 import { createIntl } from "react-intl";
 import { countryName, registerLocale, setPolyFills } from "./index";
 
-/** Half of the phones' script engines come without these. */
+/** Parts of `Intl` that many phones' JavaScript engines lack. */
 const LACKING = [
 	"PluralRules",
 	"RelativeTimeFormat",
@@ -29,7 +29,7 @@ test("a phone without language data still speaks both languages", () => {
 	expect(countryName("DE")).toBe("Germany");
 });
 
-test("texts share one look for their language, which takes an Android milliseconds", () => {
+test("texts resolve their locale only once, which takes milliseconds on Android", () => {
 	setPolyFills("en");
 	const { formatMessage } = createIntl({ locale: "en" });
 	const look = jest.spyOn(Intl.NumberFormat, "supportedLocalesOf");

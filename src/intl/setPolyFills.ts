@@ -3,7 +3,7 @@ import { Platform } from "react-native";
 
 const missing = (name: keyof typeof Intl) => typeof Intl[name] !== "function";
 
-/** The services, in this order: each stands on those before it. */
+/** Installs the polyfills in this order, since each needs those before it. */
 let installed = false;
 function install() {
 	if (installed) return;
@@ -12,7 +12,7 @@ function install() {
 		require("@formatjs/intl-getcanonicallocales/polyfill-force.js");
 	if (missing("Locale")) require("@formatjs/intl-locale/polyfill-force.js");
 	if (missing("PluralRules")) require("@formatjs/intl-pluralrules/polyfill-force.js");
-	// iOS has number formats that end the app when asked for the parts of a number.
+	// On iOS, the engine's own number formats can crash the app in `formatToParts`.
 	if (Platform.OS === "ios") require("@formatjs/intl-numberformat/polyfill-force.js");
 	if (missing("RelativeTimeFormat")) require("@formatjs/intl-relativetimeformat/polyfill-force.js");
 	if (missing("DisplayNames")) require("@formatjs/intl-displaynames/polyfill-force.js");
@@ -21,8 +21,8 @@ function install() {
 }
 
 /**
- * Each text asks anew for its language when it is first shown. An Android builds a table of its eight hundred
- * languages for that, which takes a cheap one five milliseconds: half a second until the first screen stands.
+ * Caches the locale that each text resolves. Otherwise Android builds a table of its 800 languages for each
+ * text: 5 ms each on a cheap phone, half a second before the first screen.
  */
 function findLanguagesOnce() {
 	const { resolveLocale } = IntlMessageFormat;
@@ -53,8 +53,8 @@ const data = {
 };
 
 /**
- * Readies plurals, numbers, lists and names for Spanish ("es") or English (anything else) on phones
- * that don't bring them. Calling it again costs nothing.
+ * Installs the `Intl` polyfills that the phone needs, with data for Spanish ("es") or English (anything else).
+ * Repeated calls cost nothing.
  */
 export function setPolyFills(languageCode: string): void {
 	const language = languageCode === "es" ? "es" : "en";

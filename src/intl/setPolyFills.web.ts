@@ -1,2 +1,2 @@
-/** Browsers bring all of it. */
+/** Browsers need no polyfills. */
 export const setPolyFills = (_language: string): void => undefined;

@@ -17,11 +17,11 @@ const messages = readdirSync(root, { recursive: true, encoding: "utf8" })
 			.map((message) => ({ file, ...message })),
 	);
 
-/** The names that a text wants filled in: "{count, plural, one {job} other {jobs}}" wants "count". */
+/** The placeholders of a text: "{count, plural, one {job} other {jobs}}" has "count". */
 const placeholders = (text: string) =>
 	[...text.matchAll(/\{\s*(\w+)\s*[,}]/g)].map(([, name]) => name as string);
 
-/** What marks a piece of a text: "<link>terms</link>" wants "link". */
+/** The tags of a text: "<link>terms</link>" has "link". */
 const tags = (text: string) => [...text.matchAll(/<(\w+)>/g)].map(([, name]) => name as string);
 
 test("every message has its Spanish text, in the messages.es.ts beside it", () => {

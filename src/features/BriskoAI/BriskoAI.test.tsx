@@ -62,7 +62,7 @@ test("a lost connection leads to text, with its reason until the assistant is cl
 	expect(storage.readString(MODALITY_STORAGE_KEY)).toBe("TEXT");
 });
 
-test("nothing below starts anew when somebody signs in or out, and the next person finds it closed", () => {
+test("the app isn't remounted at sign-in or sign-out, and the assistant is closed for the next user", () => {
 	const { rerender } = show({});
 	act(() => view.setActiveState({ active: true, intent: "BUSINESS_COACHING" }));
 	expect(view.isActive).toBe(false);

@@ -5,13 +5,13 @@ import { useBriskoAIView } from "@/providers/BriskoAIView";
 import { idle } from "@/utils/idle";
 import { recordError } from "@/utils/logging";
 
-/** The one way to its code: of two, each would come without what both need. */
+/** The only dynamic import of this code: with two, the modules that both need would be missing from each bundle. */
 const loadLayer = () => import("./layer");
 const BriskoAIWrapper = lazyNavigator(async () => (await loadLayer()).BriskoAIWrapper);
 
 type Guarded = PropsWithChildren<{ opening: number; close: () => void }>;
 
-/** A layer that fails is closed, and what lies under it goes on. The next opening tries again. */
+/** If the assistant crashes, it closes and the app below goes on. The next opening tries again. */
 class CloseWhenFailed extends Component<Guarded> {
 	state = { hasFailed: false };
 	static getDerivedStateFromError = () => ({ hasFailed: true });
@@ -27,7 +27,7 @@ class CloseWhenFailed extends Component<Guarded> {
 	}
 }
 
-/** Stands once above all screens. The assistant's code comes while nobody needs the phone for anything else. */
+/** Mounted once above all screens. The assistant's code loads when the app is idle. */
 export function LazyBriskoAI() {
 	const { isMainTabsMounted } = useLazyStartup();
 	const { isActive, setActiveState } = useBriskoAIView();
@@ -43,7 +43,7 @@ export function LazyBriskoAI() {
 			await idle();
 			(await loadLayer()).warmUp();
 		};
-		// Without a network the first opening asks again.
+		// Offline, the first opening loads the code instead.
 		prepare().catch(() => undefined);
 	}, [isMainTabsMounted]);
 

@@ -4,7 +4,7 @@ import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area
 import { useVoiceCardHeight } from "@/providers/BriskoAIView";
 import { buildThemedStyles } from "@/tessaline";
 
-/** While the assistant listens, its card stands above everything else, which moves down and stays usable. */
+/** While the assistant listens, its card covers the top of the window: the screens move down and stay usable. */
 export function ScreensBelowVoiceCard({ children }: PropsWithChildren) {
 	const styles = useStyles();
 	const insets = useSafeAreaInsets();

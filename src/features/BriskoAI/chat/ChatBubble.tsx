@@ -17,13 +17,13 @@ interface ChatBubbleProps {
 	item: ChatMessage;
 	resendStatus: ResendStatus;
 	shouldSolicitFeedback: boolean;
-	/** These three stay the same functions, or every bubble would be drawn with each piece of an answer. */
+	/** These three functions must be stable: otherwise every bubble rerenders with each piece of an answer. */
 	sendMessage: (prompt: PromptMessage) => void;
 	sendAgain: (requestId: string) => void;
 	openLink: (target: string) => void;
 }
 
-/** One message of the text chat with what belongs to it. */
+/** One message of the text chat, with its extras such as follow-up questions. */
 export const ChatBubble = memo(function ChatBubble({
 	item,
 	resendStatus,

@@ -17,7 +17,7 @@ type ChatBubblesListProps = Pick<
 
 const keyOf = ({ _id }: ChatMessage) => _id;
 
-/** Somebody's first answer isn't for rating: there is nothing yet to compare it with. */
+/** The first answer isn't rated: the user has nothing yet to compare it with. */
 const firstTextAnswer = (items: readonly ChatMessage[]) =>
 	items.find(({ type, source }) => type === MessageType.RESPONSE && source === "TEXT");
 

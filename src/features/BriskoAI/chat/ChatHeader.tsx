@@ -6,7 +6,7 @@ import { useBriskoAIView } from "@/providers/BriskoAIView";
 import { buildThemedStyles, IconButton, PressableRow, Text, useWindowTop } from "@/tessaline";
 import { messages } from "../messages";
 
-/** The assistant's name, the way to talk with it instead, and the way out. */
+/** The assistant's name, a button to switch to voice, and one to close. */
 function ChatHeader() {
 	const { formatMessage } = useIntl();
 	const { canUseVoiceAI } = useVoiceAIEligibility();
@@ -63,7 +63,7 @@ function HeaderTitle() {
 	);
 }
 
-/** Four bars of a voice on a disc. */
+/** An icon for voice: four bars on a disc. */
 function Waveform() {
 	const styles = useStyles();
 	return (
@@ -75,7 +75,7 @@ function Waveform() {
 	);
 }
 
-/** The chat's header above whatever there is to say instead of it. */
+/** The chat's header with any content below it, e.g. an error. */
 export function ChatFrame({ children }: { children: ReactNode }) {
 	const styles = useStyles();
 	return (

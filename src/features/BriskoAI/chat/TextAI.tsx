@@ -14,14 +14,14 @@ interface TextAIProps {
 	conversationId: string;
 	conversationHistory: readonly ChatMessage[];
 	fetchHistory: () => Promise<unknown>;
-	/** Somebody needs help with the app. */
+	/** Whether the user needs help with the app itself. */
 	isForSupport: boolean;
 }
 
-/** By conversation, what somebody had begun to ask before he went to look something up. */
+/** Unsent input by conversation id, kept while the chat is closed. */
 const drafts = new Map<string, string>();
 
-/** The chat: what was said, and a field for more. */
+/** The text chat: the messages and an input field. */
 export function TextAI(props: TextAIProps) {
 	const { formatMessage } = useIntl();
 	const { error, isOutOfReach, listenAgain, isLoading, awaitingResponse, sendPrompt, ...chat } =
@@ -65,7 +65,7 @@ export function TextAI(props: TextAIProps) {
 	);
 }
 
-/** Why somebody who wanted to talk finds a text chat. */
+/** Explains why a user who chose voice sees the text chat. */
 export function ConnectionErrorBanner() {
 	const { formatMessage } = useIntl();
 	const { modalityTransitionReason } = useBriskoAIView();

@@ -8,7 +8,7 @@ import { ChatFrame } from "./ChatHeader";
 import { ConnectionErrorBanner, TextAI } from "./TextAI";
 import { transformHistoryForText } from "./transformHistoryForText";
 
-/** The text chat, once what was said before is there. */
+/** The text chat, shown once the earlier messages have loaded. */
 export function TextAILoader({
 	data,
 	loading,

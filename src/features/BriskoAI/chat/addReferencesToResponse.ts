@@ -11,15 +11,15 @@ const isKnown = ({ type, textRepresentation }: ReferencedObject) =>
 
 const escaped = (text: string) => text.replace(/[\\^$*+?.()|[\]{}]/g, "\\$&");
 const LETTER = "[0-9A-Za-z\u00C0-\u024F]";
-/** "Invoice #12" isn't in "Invoice #123", nor "Ann" in "Joanna". */
+/** Matches whole words only: "Invoice #12" isn't found in "Invoice #123", nor "Ann" in "Joanna". */
 const whole = (text: string) => `(?<!${LETTER})${escaped(text)}(?!${LETTER})`;
 
-/** What a link may not be put into: another link, and code, which shows every letter as it stands. */
+/** Where no link may be inserted: in other links, and in code, which shows every character as it is. */
 const CLOSED = "!?\\[[^\\]]*\\]\\([^)]*\\)|`[^`]*`";
 
 /**
- * Makes the first mention of each record a link to it. All texts are looked for in one go, the longest
- * first: so none is found inside another one, nor inside a link.
+ * Turns the first mention of each record into a link. All texts are searched in one pass, the longest first, so
+ * that none is found inside another one or inside a link.
  */
 export function addReferencesToResponse(
 	response: string,

@@ -20,13 +20,13 @@ export interface Action {
 	followups: readonly Followup[];
 }
 
-/** One message of the text chat. It never changes: what is new about it makes a new one. */
+/** One message of the text chat. It is immutable: a change creates a new object. */
 export interface ChatMessage {
-	/** Its kind and its request. */
+	/** Consists of the message's kind and its request id. */
 	_id: string;
 	requestId: string;
 	type: MessageType;
-	/** Markdown, for an answer. */
+	/** Markdown, if the message is an answer. */
 	text: string;
 	source: AiAssistantUnifiedConversationSource;
 	followups?: readonly Followup[];
@@ -34,9 +34,9 @@ export interface ChatMessage {
 	explanation?: Explanation | null;
 	footnotes?: readonly string[];
 	visuals?: readonly Visual[];
-	/** Goes along with a question that asks for a person. */
+	/** Sent with a question that asks for a human. */
 	supportEscalationPrompt?: string;
-	/** The phone has sent it, and the service hasn't told of it yet. */
+	/** Sent by this phone, but not yet confirmed by the service. */
 	isUnconfirmed?: boolean;
 	/** Why it couldn't be sent. */
 	error?: string;
@@ -68,7 +68,7 @@ interface GivenAnswer {
 	explanation?: Explanation | null;
 }
 
-/** Nothing for an answer without a word. */
+/** Returns undefined for an empty answer. */
 export function buildAnswer(
 	{ text, errors, referencedObjects, followups, ...rest }: GivenAnswer,
 	{ requestId, source = TEXT }: Shared,
@@ -91,7 +91,7 @@ export function buildAnswer(
 	};
 }
 
-/** What a piece of news says in the chat; some says nothing. */
+/** Converts a message of the subscription for the chat; undefined if the chat doesn't show it. */
 export function buildConversationListItem({
 	requestId,
 	content,

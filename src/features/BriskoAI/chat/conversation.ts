@@ -2,13 +2,12 @@ import { MessageType } from "../constants";
 import type { ChatMessage } from "./chatMessage";
 
 /**
- * What the text chat shows, oldest first, and the requests that it has to do with: those asked or heard of
- * since it was opened.
+ * The state of the text chat: its messages, oldest first, and the requests made or received since it opened.
  *
- * - A message is the same as another one if kind and request are: an answer's pieces and its whole take one
- *   place, and what is fetched anew replaces what was heard.
- * - A question of this phone joins at the press, last, and keeps its request when it is sent again.
- * - An answer stands below its question, however late it comes.
+ * - A message's id consists of its kind and request. So the pieces of an answer and the whole one share one
+ *   place, and fetched messages replace received ones.
+ * - A question from this phone is added at the end when it is sent, and keeps its request id when it is resent.
+ * - An answer stands below its question, however late it arrives.
  */
 export interface Conversation {
 	items: readonly ChatMessage[];
@@ -18,7 +17,7 @@ export interface Conversation {
 export type ConversationEvent =
 	| { type: "fetched"; history: readonly ChatMessage[] }
 	| { type: "heard"; message: ChatMessage }
-	/** Perhaps in place of one that was never answered. */
+	/** `insteadOf`: the request of an unanswered question that this one replaces. */
 	| { type: "asked"; question: ChatMessage; insteadOf?: string }
 	| { type: "failed"; requestId: string; error: string }
 	| { type: "unanswered"; requestId: string; error: string };
@@ -26,7 +25,7 @@ export type ConversationEvent =
 const isQuestion = ({ type }: ChatMessage) => type === MessageType.REQUEST;
 const isPiece = ({ type }: ChatMessage) => type === MessageType.PARTIAL_RESPONSE;
 
-/** Whether what is shown knows more than what comes: pieces may arrive late and out of order. */
+/** Whether `shown` is newer than `next`: pieces of an answer may arrive late and out of order. */
 const isOutdated = (next: ChatMessage, shown: ChatMessage) =>
 	isPiece(next) && (!isPiece(shown) || next.text.length < shown.text.length);
 
@@ -34,7 +33,7 @@ const replaced = (items: readonly ChatMessage[], at: number, next: ChatMessage) 
 	items.map((item, index) => (index === at ? next : item));
 
 function put(items: readonly ChatMessage[], next: ChatMessage): readonly ChatMessage[] {
-	// What comes belongs to the end nearly always.
+	// Searches from the end, where the message nearly always is.
 	const at = items.findLastIndex(({ _id }) => _id === next._id);
 	const shown = items[at];
 	if (shown) return isOutdated(next, shown) ? items : replaced(items, at, next);
@@ -46,7 +45,7 @@ function put(items: readonly ChatMessage[], next: ChatMessage): readonly ChatMes
 		: [...items.slice(0, asked + 1), next, ...items.slice(asked + 1)];
 }
 
-/** An answer proves that its question has arrived, whatever became of the answer to the sending. */
+/** An answer proves that its question has arrived, even if sending it seemed to fail. */
 const arrived = (items: readonly ChatMessage[], requestId: string) => {
 	const at = items.findLastIndex((item) => isQuestion(item) && item.requestId === requestId);
 	const question = items[at];
@@ -59,7 +58,7 @@ export function converse(now: Conversation, event: ConversationEvent): Conversat
 	const { items, current } = now;
 	switch (event.type) {
 		case "fetched": {
-			// Only the subscription tells how a question was understood, and to whom an action leads.
+			// Keeps the explanations and actions that only the subscription delivers: the history lacks them.
 			const shown = new Map(items.map((item) => [item._id, item]));
 			const history = event.history.map((item) => {
 				const { explanation, actions = item.actions } = shown.get(item._id) ?? item;
@@ -90,11 +89,11 @@ export function converse(now: Conversation, event: ConversationEvent): Conversat
 		case "unanswered": {
 			const at = items.findLastIndex((i) => isQuestion(i) && i.requestId === event.requestId);
 			const question = items[at];
-			// Only the answer to the sending may have got lost.
+			// The question has arrived: only the response to sending it was lost.
 			const hasArrived = event.type === "failed" && !question?.isUnconfirmed;
 			if (!question || hasArrived || awaitedRequest(now) !== event.requestId) return now;
 			const next = replaced(items, at, { ...question, error: event.error });
-			// The service knows of it and is silent: it never blocks the next question again.
+			// The service has the question but doesn't answer: it must not block the next one.
 			const isPast = !question.isUnconfirmed;
 			const others = new Set([...current].filter((requestId) => requestId !== event.requestId));
 			return { items: next, current: isPast ? others : current };
@@ -102,7 +101,7 @@ export function converse(now: Conversation, event: ConversationEvent): Conversat
 	}
 }
 
-/** The request that an answer is still awaited for. What was never answered before the chat opened is past. */
+/** The request whose answer is still awaited. Questions left unanswered before the chat opened don't count. */
 export function awaitedRequest({ items, current }: Conversation): string | undefined {
 	const isOpen = ({ requestId }: ChatMessage) =>
 		current.has(requestId) && !items.some((item) => item.error && item.requestId === requestId);
@@ -111,7 +110,7 @@ export function awaitedRequest({ items, current }: Conversation): string | undef
 	return isQuestion(last) || isPiece(last) ? last.requestId : undefined;
 }
 
-/** The newest answer that failed can be asked for again, as long as none has followed it. */
+/** The newest answer, if it is an error: only then can its question be asked again. */
 export function resendableError({ items }: Conversation): ChatMessage | undefined {
 	const last = items.findLast(({ type }) => type !== MessageType.REQUEST);
 	return last?.type === MessageType.ERROR ? last : undefined;

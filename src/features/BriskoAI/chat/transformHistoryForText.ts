@@ -8,12 +8,12 @@ function toChatMessage(message: HistoryMessage): ChatMessage | undefined {
 		case "AiAssistantUnifiedConversationResponse":
 			return buildAnswer(message, { ...message, requestId: message.responseId });
 		default:
-			// What the assistant asked of its tools.
+			// The assistant's tool calls aren't shown.
 			return undefined;
 	}
 }
 
-/** The stored conversation as the text chat shows it: by time, and each answer below its question. */
+/** Converts the stored conversation for the text chat: sorted by time, with each answer below its question. */
 export function transformHistoryForText(messages: readonly HistoryMessage[]): ChatMessage[] {
 	const timeOf = (message: HistoryMessage) => ("createdAt" in message ? message.createdAt : "");
 	const requests = new Map<string, Map<string, ChatMessage>>();

@@ -78,10 +78,10 @@ const AI_ASSISTANT_SUBSCRIPTION: TypedDocumentNode<
 	${AI_ASSISTANT_MESSAGE_DATA}
 `;
 
-/** Some networks let no socket through; there the app goes on trying. */
+/** Some networks block WebSockets. After this time the user is told, while the app keeps retrying. */
 const PATIENCE = 10_000;
 
-/** Hears every message of a conversation: questions, growing answers, whole ones. */
+/** Subscribes to all messages of a conversation: questions, pieces of answers and whole answers. */
 export function useChatSubscription(
 	conversationId: string,
 	onMessage: (message: ChatMessage) => void,
@@ -95,9 +95,9 @@ export function useChatSubscription(
 	}, []);
 	const { restart } = useSubscription(AI_ASSISTANT_SUBSCRIPTION, {
 		variables: { conversationId },
-		// Not every service begins with a message.
+		// Some services send no first message, so a confirmed subscription counts as ready.
 		context: { hearsOfEnd: true, onListening: () => setIsListening(true) },
-		// Of several messages at once the result would be the last one only.
+		// Rendered results would show only the last of several simultaneous messages.
 		ignoreResults: true,
 		onData({ data: { data } }) {
 			const news = data?.aiAssistantMessages;
@@ -111,7 +111,7 @@ export function useChatSubscription(
 	});
 	return {
 		isListening,
-		/** Nothing that the service says comes through. */
+		/** The subscription can't connect. */
 		isOutOfReach: isOutOfReach && !isListening && !error,
 		error,
 		listenAgain() {

@@ -27,7 +27,7 @@ const AI_ASSISTANT_SEND_PROMPT: TypedDocumentNode<
 	}
 `;
 
-/** Sends a question. Its answer comes on the subscription; resolves with what went wrong, if anything. */
+/** Sends a question. The answer arrives through the subscription. Resolves with an error message, if any. */
 export function useSendPromptMutation(conversationId: string) {
 	const { formatMessage } = useIntl();
 	const [send] = useMutation(AI_ASSISTANT_SEND_PROMPT);

@@ -11,7 +11,7 @@ import { awaitedRequest, type Conversation, converse, resendableError } from "./
 import { useChatSubscription } from "./useChatSubscription";
 import { useSendPromptMutation } from "./useSendPromptMutation";
 
-/** The service says something every few seconds while it works. */
+/** The service sends something every few seconds while it works. Longer silence means no answer. */
 const PATIENCE = 60_000;
 
 export interface PromptMessage {
@@ -36,7 +36,7 @@ export function useTextChat({ conversationId, conversationHistory, fetchHistory 
 		setShownHistory(conversationHistory);
 		tell({ type: "fetched", history: conversationHistory });
 	}
-	// What goes wrong here shows as an answer that doesn't come.
+	// If this fails, the answer is missing, which the user sees anyway.
 	const fetchAgain = useLatest(() => fetchHistory().catch(() => undefined));
 
 	const { isListening, ...listening } = useChatSubscription(conversationId, (message) =>
@@ -47,9 +47,9 @@ export function useTextChat({ conversationId, conversationHistory, fetchHistory 
 	const awaited = awaitedRequest(conversation);
 	const { items } = conversation;
 	const unanswered = formatMessage(messages.unexpectedError);
-	/** A history that is fetched again and tells nothing new is no sign of life. */
+	/** The awaited answer's latest text. Refetching an unchanged history doesn't restart the timeout. */
 	const heard = items.findLast(({ requestId }) => requestId === awaited)?.text;
-	// biome-ignore lint/correctness/useExhaustiveDependencies: each piece of the answer starts the wait anew
+	// biome-ignore lint/correctness/useExhaustiveDependencies: each piece of the answer restarts the timeout
 	useEffect(() => {
 		if (!awaited) return;
 		const timer = setTimeout(async () => {
@@ -59,28 +59,28 @@ export function useTextChat({ conversationId, conversationHistory, fetchHistory 
 		return () => clearTimeout(timer);
 	}, [awaited, heard]);
 
-	/** What was last asked here. */
+	/** The id of the last question asked here. */
 	const [asked, setAsked] = useState<string>();
 	const sentFrom = useRef<Conversation>(undefined);
 	const sendPromptMutation = useSendPromptMutation(conversationId);
 	const client = useApolloClient() as DisconnectableApolloClient;
-	/** The service has taken these, and ignores a second one of the same request. */
+	/** The requests that the service has accepted. It ignores a repeated one. */
 	const taken = useRef(new Set<string>());
-	/** Whether the question went on its way. */
+	/** Returns whether the question was sent. */
 	const send = useLatest((question: ChatMessage, again?: { insteadOf?: string }): boolean => {
-		// A second quick press comes before the next drawing.
+		// A second quick press can come before the next render.
 		if (!isListening || awaited || sentFrom.current === conversation) return false;
 		sentFrom.current = conversation;
 		const { requestId, _id } = question;
 		setAsked(_id);
 		const unconfirmed = { ...question, isUnconfirmed: true, error: undefined };
 		tell({ type: "asked", question: unconfirmed, ...again });
-		// After a bad line the socket pauses for up to half a minute, and the answer comes over it.
+		// After a connection loss the WebSocket pauses for up to half a minute, but the answer needs it now.
 		client.connectWebSocket();
 		void sendPromptMutation(question).then((failure) => {
 			if (failure) return tell({ type: "failed", requestId, error: failure });
 			taken.current.add(requestId);
-			// The first sending may have arrived, and all of its answer been missed.
+			// The first attempt may have arrived, and its whole answer been missed.
 			if (again) void fetchAgain.current();
 		});
 		return true;
@@ -92,7 +92,7 @@ export function useTextChat({ conversationId, conversationHistory, fetchHistory 
 		return text !== "" && send.current({ ...question, supportEscalationPrompt });
 	}, []);
 	const latestItems = useLatest(items);
-	/** A question that couldn't be sent goes out as it was; one without a good answer is asked anew. */
+	/** Resends a question that couldn't be sent. One without a good answer gets a new request id. */
 	const sendAgain = useCallback((requestId: string) => {
 		const question = latestItems.current.find(
 			(item) => item.requestId === requestId && item.type === MessageType.REQUEST,
@@ -103,7 +103,7 @@ export function useTextChat({ conversationId, conversationHistory, fetchHistory 
 		send.current(anew, question.error ? { insteadOf: requestId } : undefined);
 	}, []);
 
-	/** A placeholder stands where the answer will. */
+	/** Shows a placeholder until the answer begins. */
 	const shown = useMemo(() => {
 		const last = items.at(-1);
 		if (!awaited || last?.type !== MessageType.REQUEST) return items;

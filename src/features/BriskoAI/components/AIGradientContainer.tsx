@@ -4,7 +4,7 @@ import { useTessalineTheme } from "@/tessaline";
 import { GradientBorder } from "./GradientBorder";
 
 interface AIGradientContainerProps {
-	/** The colours turn around: the assistant listens or thinks. */
+	/** Rotates the colours while the assistant listens or thinks. */
 	animated?: boolean;
 	borderWidth?: number;
 	radius?: number;
@@ -19,7 +19,7 @@ const stops = [
 	["color-base-orange--600", 0.95],
 ] as const;
 
-/** The glowing border around what the assistant listens to: the colours lie below, and show at the edge. */
+/** A glowing border: the gradient lies below the content and shows only at the edge. */
 export function AIGradientContainer({
 	animated = false,
 	borderWidth = 2,

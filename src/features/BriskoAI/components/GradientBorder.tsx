@@ -17,7 +17,7 @@ import {
 	TURN,
 } from "./GradientBorder.types";
 
-/** Drawn once, and then only moved: a border that is drawn anew for each frame makes lists stutter. */
+/** The gradient is drawn once and then only moved: redrawing it for each frame makes lists stutter. */
 export function GradientBorder({ width, height, stops, animated }: GradientBorderProps) {
 	const phase = useSharedValue(0);
 	const isCalm = useReducedMotion();

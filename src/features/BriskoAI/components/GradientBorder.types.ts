@@ -5,23 +5,23 @@ export interface GradientBorderProps {
 	animated: boolean;
 }
 
-/** In parts of the border's width and height. */
+/** Relative to the border's width and height. */
 const RADIUS = 0.95;
 const ORBIT = 0.2;
 const STILL = { x: 0.1, y: -0.04 };
 export const TURN = 3000;
 
-/** The drawing reaches beyond the border on each side, so that it still covers it when it moves. */
+/** The drawing is larger than the border on each side, so that it still covers the border when it moves. */
 export const drawingOf = (width: number, height: number) => ({
 	width: width * (1 + 2 * ORBIT),
 	height: height * (1 + 2 * ORBIT),
 	left: -width * ORBIT,
 	top: -height * ORBIT,
-	/** In parts of the drawing. */
+	/** Relative to the drawing's size. */
 	radius: RADIUS / (1 + 2 * ORBIT),
 });
 
-/** How far the drawing stands from its place, while it turns and while it is still. */
+/** The drawing's offset, while it turns and while it is still. */
 export const placeAt = (phase: number, width: number, height: number) => {
 	"worklet";
 	return { x: ORBIT * Math.cos(phase) * width, y: ORBIT * Math.sin(phase) * height };

@@ -11,7 +11,7 @@ const STEPS = 24;
 
 const translate = ({ x, y }: { x: number; y: number }) => `translate(${x}px, ${y}px)`;
 
-/** Drawn once, and then only moved, which the browser does by itself, also while the app is busy. */
+/** Drawn once, then moved by a browser animation, which runs smoothly even while the app is busy. */
 export function GradientBorder({ width, height, stops, animated }: GradientBorderProps) {
 	const drawing = useRef<HTMLDivElement>(null);
 	useEffect(() => {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { Glimmer, tokens } from "@/tessaline";
 
-/** Stands where the answer will. */
+/** A placeholder for the coming answer. */
 export const LoadingMessage = () => (
 	<View style={styles.lines} testID="LOADING_MESSAGE">
 		<Glimmer />

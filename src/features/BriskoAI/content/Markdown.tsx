@@ -23,7 +23,7 @@ import {
 const LONGEST = 25_000;
 const markdown = MarkdownIt({ typographer: true });
 
-/** The text of a node with everything in it. */
+/** The text of a node and all its children. */
 const parseContentFromNode = ({ children, content }: ASTNode): string =>
 	children.length ? children.map(parseContentFromNode).join("") : content;
 
@@ -39,7 +39,7 @@ const renderHeading =
 			<Heading level={level}>{parseContentFromNode(node)}</Heading>
 		</View>
 	);
-/** The whole text of a link is one target; a picture in it gives its words. */
+/** The link's whole text is one press target. A picture in it is replaced by its alternative text. */
 const renderLink = (onLinkPress: OnLinkPress) => (node: ASTNode) => (
 	<Link
 		key={node.key}
@@ -64,8 +64,8 @@ const rules: RenderRules = {
 	heading4: renderHeading("subHeading"),
 	heading5: renderHeading("subHeading"),
 	heading6: renderHeading("subHeading"),
-	// Its address would be called as soon as it is drawn, with whatever somebody made the assistant write
-	// into it. Pictures come beside the text.
+	// Shows only the alternative text. Loading the picture would call its address, into which a prompt injection
+	// may have written private data. Legitimate pictures arrive separately.
 	image: (node) => (
 		<Text key={node.key} italic>
 			{String(node.attributes.alt || parseContentFromNode(node))}
@@ -73,7 +73,7 @@ const rules: RenderRules = {
 	),
 };
 
-/** The library names every node anew: each piece of an answer would build all that stands already once more. */
+/** Gives nodes stable keys: the library's change each time, so each piece of an answer would remount all text. */
 const named = (nodes: ASTNode[], within = ""): ASTNode[] =>
 	nodes.map((node, at) => {
 		const key = `${within}${at}${node.type}`;
@@ -83,7 +83,7 @@ const named = (nodes: ASTNode[], within = ""): ASTNode[] =>
 type Styles = ReturnType<typeof useStyles>;
 type OnLinkPress = (target: string) => void;
 
-/** The library would put all styles together for each answer. */
+/** Merges all styles once. The library would do it for each answer. */
 function createRenderer(own: Styles, onLinkPress: OnLinkPress): AstRenderer {
 	const all: Record<string, object> = {};
 	for (const name of Object.keys({ ...styles, ...own })) {
@@ -105,7 +105,7 @@ interface MarkdownProps {
 	onLinkPress: OnLinkPress;
 }
 
-/** The text of an answer. What a link leads to is the caller's business. */
+/** Renders the text of an answer. The caller handles its links. */
 export function Markdown({ content, onLinkPress }: MarkdownProps) {
 	const renderer = rendererFor(useStyles(), onLinkPress);
 	return useMemo(() => {

@@ -1,7 +1,7 @@
 import { useImperativeHandle, useLayoutEffect, useRef, useState } from "react";
 import { ContentOverlay, type ContentOverlayHandle, type ContentOverlayProps } from "@/tessaline";
 
-/** A sheet that costs nothing until it is first opened: every answer has one or two. */
+/** A sheet that is mounted when it first opens, since every answer has one or two. */
 export function OverlayOnDemand({ ref, ...overlay }: ContentOverlayProps) {
 	const [isWanted, setIsWanted] = useState(false);
 	const handle = useRef<ContentOverlayHandle>(null);

@@ -4,7 +4,7 @@ import { startUnlessStill, Text } from "@/tessaline";
 
 const FAINT = 0.4;
 
-/** Under an answer that is still being written. */
+/** A blinking mark below an answer that is still being written. */
 export function PartialResponseIndicator() {
 	const opacity = useRef(new Animated.Value(FAINT)).current;
 	useEffect(() => {
@@ -13,7 +13,7 @@ export function PartialResponseIndicator() {
 				toValue,
 				duration: 600,
 				useNativeDriver: Platform.OS !== "web",
-				// The list would draw no further rows until the answer is there.
+				// Otherwise the list would render no further rows until the answer is complete.
 				isInteraction: false,
 			});
 		return startUnlessStill(Animated.loop(Animated.sequence([fade(1), fade(FAINT)])));

@@ -9,7 +9,7 @@ interface ResendButtonProps {
 	resendStatus: ResendStatus;
 }
 
-/** Sends a question again, under what went wrong with it. */
+/** Resends a question; shown below its error. */
 export function ResendButton({ retrySend, resendStatus }: ResendButtonProps) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();

@@ -1,6 +1,6 @@
 export {};
 
-/** What the library offers and its own types leave out. */
+/** Exports that the library's own types lack. */
 declare module "react-native-markdown-display" {
 	export const styles: Record<string, object>;
 	export function removeTextStyleProps(style: object | undefined): object;

@@ -14,7 +14,7 @@ import { openExternalUrl } from "@/utils/openExternalUrl";
 import { BRISKO_OBJECT_PREFIX } from "../constants";
 import { trackBriskoAssistant } from "../trackBriskoAssistant";
 
-/** By the type of a record, its screen and what else that is told. */
+/** The screen for each record type, with its fixed parameters. */
 const screens: Record<string, { name: RouteName; params?: object }> = {
 	Client: { name: CLIENT_VIEW_ROUTE, params: { screen: ClientViewTabScreenName.ClientTab } },
 	Invoice: { name: INVOICE_VIEW_ROUTE },
@@ -29,7 +29,7 @@ interface Ways {
 	mayOpen: (name: RouteName) => boolean;
 }
 
-/** Follows a link of an answer: to a record in the app, once the chat is out of its way, or out of the app. */
+/** Opens a link of an answer: a record in the app, after closing the chat, or a page outside the app. */
 export function openLink(target: string, { leaveChat, mayOpen }: Ways): void {
 	trackBriskoAssistant({ name: "chatbot_external_link_pressed", source: target, type: "inline" });
 	if (!target.startsWith(`${BRISKO_OBJECT_PREFIX}:`)) return void openExternalUrl({ url: target });

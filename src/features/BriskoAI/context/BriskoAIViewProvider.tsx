@@ -18,7 +18,7 @@ const isModality = (text: string | undefined): text is Modality =>
 
 type State = Pick<BriskoAIView, "isActive" | "modality" | "modalityTransitionReason" | "intent">;
 
-/** A change of the way to talk keeps the reason for text until it is text again. */
+/** Switching to voice keeps the last `modalityTransitionReason`; switching to text replaces it. */
 function withModality(state: State, update: ModalityUpdate): State {
 	remember(MODALITY_STORAGE_KEY, update.modality);
 	const { modality, modalityTransitionReason } = update;
@@ -30,8 +30,8 @@ function withModality(state: State, update: ModalityUpdate): State {
 const closed = { isActive: false, intent: AiAssistantConversationIntent.BUSINESS_COACHING };
 
 /**
- * The assistant's state. It stands above the whole app, which would start anew if the context came and
- * went with the person: so it is always there, and only its value changes.
+ * Provides the assistant's state. It is always mounted, and only its value changes at sign-in: adding or
+ * removing a provider above the whole app would remount the app.
  */
 export function BriskoAIViewProvider({ children }: PropsWithChildren) {
 	const { id } = useUserContext().user;

@@ -4,7 +4,7 @@ import type {
 	AiAssistantFeedbackCreateMutationVariables,
 } from "./createFeedbackDocument.generated";
 
-/** What somebody thinks of an answer, or of a whole talk. */
+/** Stores the user's rating of an answer or of a whole conversation. */
 export const AI_ASSISTANT_CREATE_FEEDBACK: TypedDocumentNode<
 	AiAssistantFeedbackCreateMutation,
 	AiAssistantFeedbackCreateMutationVariables

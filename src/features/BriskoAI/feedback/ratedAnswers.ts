@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from "react";
 import { createListeners } from "@/utils/listeners";
 
-/** The ratings given since the app was started. A row that has left the screen is built anew. */
+/** The ratings given since the app started. A list row forgets its own when it scrolls out of view. */
 const rated = new Set<string>();
 const { listen, tell } = createListeners();
 

@@ -7,8 +7,8 @@ import { AI_ASSISTANT_CREATE_FEEDBACK } from "./createFeedbackDocument";
 import { noteRating, useIsRated } from "./ratedAnswers";
 
 /**
- * Rates an answer, once with the thumbs and once with "That helped.": a thumbs-down leaves the way to
- * support open. Resolves with whether the service has taken it.
+ * Rates an answer, once with the thumbs and once with "That helped.", since a thumbs-down still leads to
+ * support. Resolves with whether the service accepted the rating.
  */
 export function useFeedbackCreate(requestId: string, control: "thumbs" | "quick") {
 	const rating = `${control} ${requestId}`;

@@ -4,13 +4,13 @@ import { TextAILoader } from "../chat/TextAILoader";
 import { recentTalk } from "./recentTalk";
 import { useConversationHistory } from "./useConversationHistory";
 
-/** Continues the conversation of the chosen kind, also one that was spoken until a moment ago. */
+/** Continues the conversation of this kind, even if it was spoken until a moment ago. */
 export function BriskoAILoader({ intent }: { intent: AiAssistantConversationIntent }) {
 	const history = useConversationHistory({ intent, modality: "TEXT" });
 	const [talk, setTalk] = useState(() => recentTalk(intent));
 	const { refetch } = history;
 	const fetchAgain = useCallback(async () => {
-		// Until the service has the talk, its answers lack what was just said.
+		// Until the service has stored the spoken conversation, its history lacks the last words.
 		const isStored = !recentTalk(intent);
 		const answer = await refetch();
 		if (isStored) setTalk(undefined);

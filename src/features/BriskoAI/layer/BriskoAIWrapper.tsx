@@ -10,7 +10,7 @@ import { VoiceLayer } from "../voice/VoiceLayer";
 import { BriskoAILoader } from "./BriskoAILoader";
 import { Fading, type FadingLayer, useFadingLayer } from "./Fading";
 
-/** The assistant over the app: the text chat covers it, the card of a spoken conversation leaves it usable. */
+/** The assistant above the app: the text chat covers it, while the card of a spoken conversation leaves it usable. */
 export function BriskoAIWrapper() {
 	const { isActive, intent, modality, setModality } = useBriskoAIView();
 	const { voiceAIAvailable } = useVoiceAIEligibility();
@@ -36,7 +36,7 @@ interface TextLayerProps extends FadingLayer {
 function TextLayer({ isShown, onHidden, intent }: TextLayerProps) {
 	const { formatMessage } = useIntl();
 	const layer = useRef<View>(null);
-	// Closing takes the intent back: what fades away keeps what it showed.
+	// Closing resets the intent, but the layer must keep its content while it fades out.
 	const shownIntent = useRef(intent);
 	if (isShown) shownIntent.current = intent;
 	return (
@@ -53,14 +53,14 @@ function TextLayer({ isShown, onHidden, intent }: TextLayerProps) {
 				>
 					<BriskoAILoader intent={shownIntent.current} />
 				</Fading>
-				{/* After the layer, which has to be there first. */}
+				{/* Mounted after the layer, since it needs the layer's ref. */}
 				{isShown ? <InFront layer={layer} /> : null}
 			</TessalineThemeContextProvider>
 		</Portal>
 	);
 }
 
-/** While it is there, nothing under the layer can be reached, and the back button closes the assistant. */
+/** While mounted, everything below the layer is inaccessible, and the back button closes the assistant. */
 function InFront({ layer }: { layer: React.RefObject<View | null> }) {
 	const { setActiveState } = useBriskoAIView();
 	useFrontLayer(layer, () => setActiveState({ active: false }));

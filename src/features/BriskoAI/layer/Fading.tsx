@@ -8,7 +8,7 @@ export interface FadingLayer {
 	onHidden: () => void;
 }
 
-/** For a layer that fades: it is mounted until it has faded out. */
+/** Keeps a layer mounted until it has faded out. */
 export function useFadingLayer(isShown: boolean): FadingLayer & { isMounted: boolean } {
 	const [isMounted, setIsMounted] = useState(isShown);
 	if (isShown && !isMounted) setIsMounted(true);
@@ -21,7 +21,7 @@ interface FadingProps extends FadingLayer, ViewProps {
 
 export function Fading({ isShown, onHidden, style, ...view }: FadingProps) {
 	const opacity = useRef(new Animated.Value(0)).current;
-	// biome-ignore lint/correctness/useExhaustiveDependencies: only a change of what is wanted moves it
+	// biome-ignore lint/correctness/useExhaustiveDependencies: only a change of `isShown` starts the animation
 	useEffect(() => {
 		const fade = Animated.timing(opacity, {
 			toValue: isShown ? 1 : 0,
@@ -38,7 +38,7 @@ export function Fading({ isShown, onHidden, style, ...view }: FadingProps) {
 	return (
 		<Animated.View
 			{...view}
-			// What fades away takes no touch from the screen that is there already.
+			// While it fades out, touches go to the screen below.
 			style={[style, { opacity }, !isShown && { pointerEvents: "none" }]}
 		/>
 	);

@@ -4,15 +4,15 @@ import type { UnifiedConversationHistoryQuery } from "./useConversationHistory.g
 
 interface RecentTalk {
 	intent: AiAssistantConversationIntent;
-	/** All that the phone knows was said, the talk itself included. */
+	/** Everything said so far, including this spoken conversation. */
 	history: UnifiedConversationHistoryQuery;
-	/** Settles when the service has it, which takes until there is a network again. */
+	/** Resolves when the service has stored it, which may have to wait for a connection. */
 	stored: Promise<unknown>;
 }
 
 let recent: (RecentTalk & { owner: Owner | undefined }) | undefined;
 
-/** Lets the text chat show a spoken conversation that the service doesn't know yet. */
+/** Lets the text chat show a spoken conversation that the service hasn't stored yet. */
 export function keepTalk(talk: RecentTalk): void {
 	const kept = { ...talk, owner: signedInOwner() };
 	recent = kept;

@@ -89,7 +89,7 @@ export type HistoryMessage = NonNullable<
 	UnifiedConversationHistoryQuery["aiAssistantUnifiedConversationHistory"]
 >["messages"][number];
 
-/** What has been said so far, always from the service: it may go on in the office meanwhile. */
+/** The conversation so far, always from the network, since it may also be continued in the office. */
 export function useConversationHistory({
 	intent,
 	modality,
@@ -99,7 +99,7 @@ export function useConversationHistory({
 }) {
 	const { data, error, loading, refetch } = useQuery(CONVERSATION_HISTORY_QUERY, {
 		variables: { intent, outputFormat: AiAssistantUnifiedConversationOutputFormat[modality] },
-		// Nothing else shows these messages, and a thousand of them take the cache a while.
+		// No other query uses these messages, and writing a thousand of them to the cache is slow.
 		fetchPolicy: "no-cache",
 	});
 	return { data, error, loading, refetch };

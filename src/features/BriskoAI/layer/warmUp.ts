@@ -7,7 +7,7 @@ import { VoiceAIHUD } from "../voice/hud/VoiceAIHUD";
 import { VoiceLayer } from "../voice/VoiceLayer";
 import { BriskoAIWrapper } from "./BriskoAIWrapper";
 
-/** Code runs when it is first used, and this much of it takes a moment: here nobody waits for it. */
+/** Evaluates these modules early. Each module runs when it is first used, which would delay the first opening. */
 export const warmUp = (): boolean =>
 	[
 		BriskoAIWrapper,

@@ -13,7 +13,7 @@ interface ExistingSupportEscalationProps {
 	actionFollowups: readonly Followup[];
 }
 
-/** Back to what somebody has written to support about already. */
+/** A button back to the user's open support conversations. */
 export function ExistingSupportEscalation({
 	conversationId,
 	actionFollowups,

@@ -3,7 +3,7 @@ import { ActivityIndicator, buildThemedStyles, PressableRow, Typography } from "
 
 interface Pill {
 	displayText: string;
-	/** What a press reports. */
+	/** Passed to `onPillClick`. */
 	prompt: string;
 	loading?: boolean;
 	disabled?: boolean;
@@ -12,11 +12,11 @@ interface Pill {
 interface FollowupPillsProps {
 	prompts: readonly Pill[];
 	onPillClick: (pressed: { message: string }) => void;
-	/** In a row that wraps, not one under the other. */
+	/** Arranges the pills in rows that wrap, instead of one column. */
 	inline?: boolean;
 }
 
-/** Answers that take one tap. */
+/** Suggested replies, each sent with one tap. */
 export function FollowupPills({ prompts, onPillClick, inline = false }: FollowupPillsProps) {
 	const styles = useStyles();
 	return (

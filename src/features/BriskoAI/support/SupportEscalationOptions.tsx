@@ -28,13 +28,13 @@ const AI_ASSISTANT_SUPPORT_ESCALATION_INTERACTION_UPDATE: TypedDocumentNode<
 `;
 
 interface SupportEscalationOptionsProps {
-	/** Opens the conversation with support. */
+	/** The first message of the support conversation. */
 	message: string;
 	requestId: string;
 	actionFollowups: readonly Followup[];
 }
 
-/** The ways to a person; each leads to other people. */
+/** Buttons to reach a human; each leads to another team. */
 export function SupportEscalationOptions({
 	message,
 	requestId,
@@ -50,7 +50,7 @@ export function SupportEscalationOptions({
 		trackBriskoAssistant({ name: "chat_with_success_pressed", requestId, source });
 		const intercomConversationId = await startChatWithSuccess(source);
 		if (intercomConversationId)
-			// Only statistics wait for it.
+			// Only statistics use this, so a failure is ignored.
 			noteConversation({ variables: { requestId, input: { intercomConversationId } } }).catch(
 				() => undefined,
 			);

@@ -15,7 +15,7 @@ interface SupportQuestionFollowupProps {
 	sendMessage: (prompt: PromptMessage) => void;
 }
 
-/** Whether an answer was enough; if not, a person takes over. */
+/** Asks whether an answer was enough. If not, it offers human support. */
 export function SupportQuestionFollowup({
 	message,
 	requestId,

@@ -38,8 +38,8 @@ const AI_ASSISTANT_CONTEXT_HAND_OFF: TypedDocumentNode<
 `;
 
 /**
- * Leads from the assistant to a person at the support chat, who is told what was said before. Whatever
- * fails on the way, there is a message to write at its end.
+ * Takes the user from the assistant to the support chat, where the team sees the conversation so far. If a step
+ * fails, the support chat opens with a new message.
  */
 export function useStartChatWithSuccess(message: string, requestId: string) {
 	const { setActiveState } = useBriskoAIView();
@@ -65,12 +65,12 @@ export function useStartChatWithSuccess(message: string, requestId: string) {
 		return intercomConversationId;
 	};
 
-	/** Resolves with the conversation that it has shown, if any. */
+	/** Resolves with the id of the conversation that was opened, if any. */
 	const [startChatWithSuccess, loading] = useOneAtATime(
 		async (route: string = IntercomConversationRoute.SUPPORT): Promise<string | undefined> => {
 			const shown = await open(route as IntercomConversationRoute).catch(recordError);
 			if (!shown) await supportChat.showNewMessage(message).catch(recordError);
-			// What lies under the assistant stays as it is.
+			// Closes only the assistant: the screen below stays as it is.
 			setActiveState({ active: false });
 			return shown || undefined;
 		},

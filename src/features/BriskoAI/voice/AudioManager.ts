@@ -14,8 +14,8 @@ const enable = (stream: VoiceStream | undefined, enabled: boolean) => {
 };
 
 /**
- * The microphone and the voice of one conversation. Once it is torn down the microphone is off for good, also
- * one that the phone hands out afterwards.
+ * The microphone and the assistant's voice in one conversation. After `tearDown` the microphone stays off, even
+ * if the phone grants it only then.
  */
 export class AudioManager {
 	micStatus: MicStatus = "off";
@@ -31,7 +31,7 @@ export class AudioManager {
 		private readonly audio: AudioFunctions,
 	) {}
 
-	/** The same microphone each time. */
+	/** Returns the same stream each time. */
 	openMicrophone(): Promise<VoiceStream> {
 		this.microphone ??= this.open();
 		return this.microphone;
@@ -54,7 +54,7 @@ export class AudioManager {
 		}
 	}
 
-	/** What the assistant says. */
+	/** Sets the stream of the assistant's voice. */
 	setVoice(voice: VoiceStream): void {
 		this.voice = voice;
 		enable(voice, !this.isVoiceMuted);

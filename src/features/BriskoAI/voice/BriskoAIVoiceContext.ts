@@ -4,11 +4,11 @@ import type { RealtimeVoice } from "./webRtcFactory";
 
 type VoiceContext = Partial<RealtimeVoice> & { telemetry: VoiceTelemetry };
 
-/** The parts of the conversation that is open. */
+/** The objects of the current spoken conversation. */
 export const BriskoAIVoiceContext = createContext<VoiceContext>({ telemetry: voiceTelemetry });
 BriskoAIVoiceContext.displayName = "BriskoAIVoiceContext";
 
-/** For all that exists only while somebody talks. */
+/** For components that are mounted only during a spoken conversation; throws outside one. */
 export function useBriskoAIVoice(): RealtimeVoice & { telemetry: VoiceTelemetry } {
 	const { toolManager, audioManager, client, eventBus, telemetry } =
 		useContext(BriskoAIVoiceContext);

@@ -2,7 +2,7 @@ import { mayOpen } from "@/hooks/useScreenRights";
 import { open } from "@/navigation/routes";
 import type { Can } from "./tools/capabilities";
 
-/** Takes the person to a screen that is his to see, and says whether there was a way. */
+/** Opens a screen if the user may see it, and returns whether that was possible. */
 export class Navigator {
 	constructor(private readonly can: Can) {}
 

@@ -13,20 +13,17 @@ import { voiceTelemetry } from "./voiceTelemetry";
 
 const REALTIME_API_BASE_URL = `${settings.REALTIME_API_HOST}/v1/realtime`;
 
-/** Tools change together, with a screen or a right. */
+/** Groups changes of tools: a new screen or right changes several at once. */
 const MOMENT = 100;
 
-/**
- * The conversation over one call. It is used once: what ends it, be it before the call stands, ends it for
- * good.
- */
+/** A conversation over one call. It can't be reused: once ended, even before the call has connected, it stays ended. */
 export class OpenAIWebRtcClient extends RealtimeClient {
 	private connection?: VoiceConnection;
 	private readonly ended = new AbortController();
 	private lossListeners = new Set<() => void>();
 	private endToolSubscription?: () => void;
 	private toolTimer?: ReturnType<typeof setTimeout>;
-	/** The last tools that were sent, as JSON. */
+	/** The tools sent last, as JSON. */
 	private sentTools?: string;
 	private isTruncationTold = false;
 
@@ -67,7 +64,7 @@ export class OpenAIWebRtcClient extends RealtimeClient {
 		return answer.text();
 	}
 
-	/** Tells that the call has broken off, which nobody here wanted. */
+	/** Calls `listener` when the call breaks off unintentionally. */
 	subscribeToConnectionLoss(listener: () => void): () => void {
 		this.lossListeners.add(listener);
 		return () => this.lossListeners.delete(listener);
@@ -77,8 +74,8 @@ export class OpenAIWebRtcClient extends RealtimeClient {
 	hasEnded = (): boolean => this.ended.signal.aborted;
 
 	/**
-	 * On a closed channel it does nothing. One message too long would break a browser's channel and vanish on
-	 * a phone: the model, which waits for the result of its tool, then hears that it was too long.
+	 * Does nothing on a closed channel. A message that is too long would break the channel in a browser and get
+	 * lost on a phone. If it is a tool's result, the model is told so, since it waits for one.
 	 */
 	sendMessage(message: RealtimeMessage): void {
 		if (!this.connection || !this.isConnected()) return;
@@ -131,7 +128,7 @@ export class OpenAIWebRtcClient extends RealtimeClient {
 		if (type === "response.done") this.noticeTruncation(message);
 	}
 
-	/** From some length on, the service forgets the beginning of a conversation. */
+	/** Reports once that the conversation is so long that the service drops its beginning. */
 	private noticeTruncation({ response }: RealtimeMessage): void {
 		const usage = isRecord(response) && isRecord(response.usage) ? response.usage : {};
 		const inputTokens = Number(usage.input_tokens ?? 0);

@@ -20,7 +20,7 @@ export interface RealtimeClientConfig {
 	systemMessageBuilder: SystemMessageBuilder;
 }
 
-/** A session id that somebody waits for. */
+/** A promise for a session id, with the function that resolves it. */
 function awaitedSessionId() {
 	let resolve: (sessionId: string) => void = () => undefined;
 	const promise = new Promise<string>((done) => {
@@ -31,7 +31,7 @@ function awaitedSessionId() {
 
 type SessionIdListener = (sessionId: string | undefined) => void;
 
-/** A conversation with a service that speaks, whatever carries it there. */
+/** A conversation with the voice service, independent of the transport. */
 export abstract class RealtimeClient {
 	private sessionId?: string;
 	private session = awaitedSessionId();
@@ -66,7 +66,7 @@ export abstract class RealtimeClient {
 		this.sender = responseSender;
 	}
 
-	/** What carries the conversation adds the connection itself. */
+	/** Subclasses add the connection itself. */
 	protected prepareToConnect(apiKey: string | undefined): asserts apiKey is string {
 		if (!apiKey) throw new Error("API key is undefined");
 		if (this.isConnected()) this.config.audioManager.unmuteAll();
@@ -80,7 +80,7 @@ export abstract class RealtimeClient {
 		this.responseSender.tearDown();
 		this.sessionId = undefined;
 		this.notifySessionIdChange();
-		// Who waits for the old one waits for good: his work belongs to a conversation that has ended.
+		// The old promise never resolves: its waiting work belongs to a conversation that has ended.
 		this.session = awaitedSessionId();
 		this.speakingStateManager.stop();
 	}
@@ -111,7 +111,7 @@ export abstract class RealtimeClient {
 			try {
 				listener(this.sessionId);
 			} catch {
-				// The others hear of it all the same.
+				// An error in one listener must not affect the others.
 			}
 		}
 	}
@@ -136,7 +136,7 @@ export abstract class RealtimeClient {
 		this.responseSender.createResponse({ type: "TRIGGER_INFERENCE" });
 	}
 
-	/** What these tools have said is no longer true. */
+	/** Tells the model that earlier results of these tools are outdated. */
 	invalidateFunctionCalls(names: readonly string[]): void {
 		const text =
 			names.length === 1

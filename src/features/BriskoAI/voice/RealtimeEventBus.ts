@@ -2,12 +2,12 @@ import type { BusEvents } from "./events";
 
 type Handler<Name extends keyof BusEvents> = (payload: BusEvents[Name]) => void;
 
-/** Tells each part of a spoken conversation what it listens for, in the order in which things happen. */
+/** Passes events between the parts of a spoken conversation, in the order in which they occur. */
 export class RealtimeEventBus {
 	private readonly handlers = new Map<string, ((payload: never) => void)[]>();
 
 	subscribeToEvent<Name extends keyof BusEvents>(name: Name, handler: Handler<Name>): () => void {
-		// An entry of its own: the same function may listen twice.
+		// Wrapped, since the same function may subscribe twice.
 		const entry: Handler<Name> = (payload) => handler(payload);
 		this.handlers.set(name, [...(this.handlers.get(name) ?? []), entry]);
 		return () => {

@@ -2,7 +2,7 @@ import { REALTIME_MESSAGE, type RealtimeMessage } from "./events";
 import { RealtimeEventBus } from "./RealtimeEventBus";
 import { ResponseSender } from "./ResponseSender";
 
-test("what is refused because somebody is being answered follows when that answer is done", () => {
+test("a response that is refused during another one is requested again when that one is done", () => {
 	const eventBus = new RealtimeEventBus();
 	const sent: RealtimeMessage[] = [];
 	const sender = new ResponseSender({

@@ -27,7 +27,7 @@ interface Config {
 	greeting: string;
 }
 
-/** A response that nobody hears the end of holds up the next one for so long. */
+/** A response whose end isn't received blocks the next one for this long. */
 const TIMEOUT = 10_000;
 
 const isDone = (message: RealtimeMessage) =>
@@ -38,16 +38,16 @@ const isRefusedWhileAnswering = (message: RealtimeMessage) =>
 	isRecord(message.error) &&
 	message.error.code === "conversation_already_has_active_response";
 
-/** The one way to make the model speak: one answer at a time, and what is asked meanwhile follows. */
+/** Makes the model speak. All requests for responses go through here: one runs at a time, later ones are queued. */
 export class ResponseSender {
-	/** What waits with a text of its own, as one request. */
+	/** Queued requests that have their own instructions, merged into one. */
 	private queuedRequest: ResponseRequest | null = null;
 	/**
-	 * A tool has answered, and the model is to go on with it. It never becomes part of another request, whose
-	 * text would be spoken in its place.
+	 * A tool has returned its result, and the model should continue. Kept apart from `queuedRequest`, whose
+	 * instructions would be spoken instead.
 	 */
 	private isInferenceQueued = false;
-	/** What was asked for last: the service refuses it when it has begun to answer somebody in that very moment. */
+	/** The last request. The service refuses it if another response has just begun; it is then queued again. */
 	private lastRequest: ResponseRequest | null = null;
 	private responseTimeoutId?: ReturnType<typeof setTimeout>;
 	private unsubscribe: (() => void) | null;
@@ -56,7 +56,7 @@ export class ResponseSender {
 		this.unsubscribe = config.eventBus.subscribeToEvent(REALTIME_MESSAGE, this.handleMessage);
 	}
 
-	/** A response was asked for or has begun, and hasn't ended. */
+	/** Whether a response was requested or has begun, and hasn't ended. */
 	get hasActiveRequest(): boolean {
 		return this.responseTimeoutId !== undefined;
 	}
@@ -119,7 +119,7 @@ export class ResponseSender {
 	}
 
 	private readonly handleMessage = ({ message }: BusEvents[typeof REALTIME_MESSAGE]): void => {
-		// The service also begins to answer by itself, when somebody has finished speaking.
+		// The service also starts a response by itself when the user has finished speaking.
 		if (message.type === "response.created") return this.resetResponseTimeout();
 		if (isRefusedWhileAnswering(message)) {
 			if (this.lastRequest) this.enqueue(this.lastRequest);

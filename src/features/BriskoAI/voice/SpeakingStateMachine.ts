@@ -14,8 +14,8 @@ type SpeakingEvent = {
 };
 
 /**
- * Follows who speaks, and finds the quiet moments after a piece of work. It emits "interrupt.ready" when the
- * assistant has been silent for eight seconds, nobody has spoken since, and something was finished before.
+ * Tracks who is speaking, to find a quiet moment after a task. Emits "interrupt.ready" when a task was
+ * finished, the assistant has been silent for eight seconds, and nobody has spoken since.
  */
 export const SpeakingStateMachine = setup({
 	types: {

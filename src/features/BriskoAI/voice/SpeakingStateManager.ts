@@ -19,7 +19,7 @@ interface Config {
 	eventBus: RealtimeEventBus;
 	toolManager: Pick<ToolManager, "findTool">;
 	telemetry: VoiceTelemetry;
-	/** A form that is filled by voice is open. */
+	/** Whether a form that is filled by voice is open. */
 	areFormsActive: () => boolean;
 	onAppropriateTimeToInterrupt: () => void;
 }
@@ -32,7 +32,7 @@ const speech = {
 	"output_audio_buffer.cleared": "input.agent.speech.ended",
 } as const;
 
-/** Tells a good moment to ask how it was, now and then, while a conversation runs. */
+/** Occasionally picks a good moment in a running conversation to ask for feedback. */
 export class SpeakingStateManager {
 	private actor?: ActorRefFrom<typeof SpeakingStateMachine>;
 	private subscriptions: (() => void)[] = [];
@@ -61,7 +61,7 @@ export class SpeakingStateManager {
 			this.actor = actor.start();
 			this.logger.log("Speaking state tracking started");
 		} catch (error) {
-			// The conversation goes on without it.
+			// The conversation works without it.
 			this.logger.log("Failed to start speaking state tracking", error);
 		}
 	}

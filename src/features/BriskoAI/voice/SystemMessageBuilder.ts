@@ -3,11 +3,11 @@ import type { RealtimeMessage } from "./events";
 import { instructions, type SystemContext } from "./instructions";
 import type { ToolConfiguration } from "./tools/ToolManager";
 
-/** Tells the model what it is and what it can do. Only the first message says who it talks with. */
+/** Builds the messages that tell the model its role and its tools. Only the first one says who the user is. */
 export class SystemMessageBuilder {
 	private isBuildingInitialMessage = true;
 
-	/** Asked when the conversation begins: the team may still be on its way when this is built. */
+	/** Called when the conversation begins, since the team may still be loading when this is constructed. */
 	constructor(private readonly getContext: () => SystemContext) {}
 
 	build(tools: readonly ToolConfiguration[]): RealtimeMessage {
@@ -27,7 +27,7 @@ export class SystemMessageBuilder {
 				})),
 				tool_choice: "auto",
 				input_audio_transcription: {
-					// Words of another language would be written down as if they were of this one.
+					// Must be the user's language: other speech would be transcribed as if it were in this one.
 					language: this.getContext().language.split("-")[0],
 					model: AUDIO_TRANSCRIPTION_MODEL,
 				},

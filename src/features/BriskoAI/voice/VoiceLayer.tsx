@@ -19,7 +19,7 @@ import type { VoiceControls } from "./session/VoiceAILoader";
 import type { VoiceSessionProps } from "./session/VoiceSession";
 
 const MARGIN = 8;
-/** In the usual text size. The screens make room in the frame in which the card appears. */
+/** At the default text size. Known in advance, so that the screens move in the same frame. */
 const CARD_HEIGHT = 74;
 
 const starting: VoiceControls = {
@@ -38,8 +38,8 @@ interface VoiceLayerProps extends FadingLayer {
 }
 
 /**
- * The spoken conversation, as a card above the screens, which stay usable. Only the card fades: the conversation,
- * and with it the microphone, ends at once.
+ * The spoken conversation, as a card above the screens, which stay usable. Only the card fades out: the
+ * conversation ends at once, and with it the microphone.
  */
 export function VoiceLayer({ intent, ...layer }: VoiceLayerProps) {
 	const [controls, setControls] = useState(starting);
@@ -78,15 +78,15 @@ function VoiceCard({ controls, ...layer }: FadingLayer & { controls: VoiceContro
 
 interface VoiceConversationProps {
 	intent: AiAssistantConversationIntent;
-	/** Takes what the card shows. */
+	/** Receives what the card shows. */
 	show: (controls: VoiceControls) => void;
 }
 
-/** The card stands at once; what the conversation itself needs loads when somebody talks for the first time. */
+/** The card appears at once. The conversation's code is loaded when it is first needed. */
 function VoiceConversation({ intent, show }: VoiceConversationProps) {
 	const { setActiveState, setModality } = useBriskoAIView();
 	const stored = useConversationHistory({ intent, modality: "VOICE" });
-	// Whoever opens it again at once goes on where he was, though the service may not have the last words yet.
+	// If the user reopens the assistant at once, the phone's copy is used: the service may lack the last words.
 	const [talk] = useState(() => recentTalk(intent));
 	const history = talk ? { data: talk.history, loading: false, error: undefined } : stored;
 	const [Session, setSession] = useState<ComponentType<VoiceSessionProps>>();

@@ -1,16 +1,16 @@
 import type { HistoryMessage } from "../layer/useConversationHistory";
 import type { RealtimeMessage } from "./events";
 
-/** What fits into a new conversation, in letters, with room for what will be said. */
+/** The longest history for a new conversation, in characters. It leaves room for what will be said. */
 const LONGEST_HISTORY = 32_000;
 
-/** As the service that speaks takes it: an item's id has 32 letters at most. */
+/** One turn of the conversation, in the voice service's format. */
 interface Turn {
 	items: object[];
 	length: number;
 }
 
-/** Question and answer share the id of their turn: a letter tells them apart. */
+/** Question and answer share their turn's id, so a letter tells them apart. An id has at most 32 characters. */
 const idOf = (kind: string, uuid: string) => `${kind}${uuid.slice(0, 24)}`;
 
 const said = (kind: string, uuid: string, role: "user" | "assistant", text: string): Turn => ({
@@ -68,7 +68,7 @@ function turnOf(message: HistoryMessage, results: Map<string, Result>): Turn | u
 
 const isSpoken = (message: HistoryMessage) => "source" in message && message.source === "VOICE";
 
-/** The newest turns of a stored conversation, as a new connection is told of them. */
+/** Converts the newest turns of a stored conversation for a new connection. */
 export function buildConversationHistoryForWebRtc(messages: readonly HistoryMessage[]) {
 	const results = new Map(
 		messages.flatMap((message): [string, Result][] =>

@@ -1,6 +1,6 @@
 import { isRecord } from "@/utils/typeGuards";
 
-/** An event of the service that speaks, as it comes or goes: `type` says what else is in it. */
+/** An event to or from the voice service. `type` determines the other fields. */
 export interface RealtimeMessage {
 	type: string;
 	[field: string]: unknown;
@@ -12,28 +12,28 @@ export const isRealtimeMessage = (value: unknown): value is RealtimeMessage =>
 export interface FunctionCall {
 	name: string;
 	call_id: string;
-	/** A record as JSON. */
+	/** An object as JSON. */
 	arguments: string;
 }
 
-/** The model wants a tool to run. */
+/** The model calls a tool. */
 export const isFunctionCallArgumentsDone = (
 	message: RealtimeMessage,
 ): message is RealtimeMessage & FunctionCall =>
 	message.type === "response.function_call_arguments.done";
 
-/** What the parts of one spoken conversation tell each other. */
+/** The events between the parts of one spoken conversation. */
 export const REALTIME_MESSAGE = "realtime_message";
 /** Work on a task begins or ends. */
 export const THINKING_EVENT = "thinking";
-/** How the service goes about a task. */
+/** The service's plan for a task. */
 export const AI_ASSISTANT_PLAN_TIME_EVENT = "AiAssistantPlan";
 /** A task is done, and with it perhaps the conversation. */
 export const DIALOGUE_ABOUT_TO_COMPLETE_EVENT = "dialogueAboutToComplete";
-/** The service's agent wants a yes before it goes on, and the card asks for it. */
+/** The service's agent needs a confirmation, which the card asks for. */
 export const QUESTION_EVENT = "question";
 
-/** A record by what people know it by. */
+/** The details by which users recognise a record. */
 export interface TaskRecord {
 	/** Such as "Invoice". */
 	type: string;
@@ -42,10 +42,10 @@ export interface TaskRecord {
 	client?: string;
 }
 
-/** A task that only a person's own tap sets going. */
+/** A task that runs only after the user's own tap. */
 export interface TaskQuestion {
 	task: string;
-	/** What "this one" means in it. */
+	/** The record that "this one" means in the task. */
 	record?: TaskRecord;
 	decide(isWanted: boolean): void;
 }
@@ -55,6 +55,6 @@ export interface BusEvents {
 	[THINKING_EVENT]: { interactionKey: string; isThinking: boolean };
 	[AI_ASSISTANT_PLAN_TIME_EVENT]: { interactionKey: string; data: { steps: string[] } };
 	[DIALOGUE_ABOUT_TO_COMPLETE_EVENT]: { interactionKey: string };
-	/** Without a question, none is open any more. */
+	/** Without `question`, no question is open any more. */
 	[QUESTION_EVENT]: { question?: TaskQuestion };
 }

@@ -9,7 +9,7 @@ export interface Employee {
 
 export interface SystemContext {
 	timezoneName: string;
-	/** As the app is set, such as "es". */
+	/** The app's language, such as "es". */
 	language: string;
 	employees: readonly Employee[];
 }
@@ -17,11 +17,11 @@ export interface SystemContext {
 /** More don't fit into one message, beside the tools. */
 const MOST_EMPLOYEES = 100;
 
-/** Whom the model speaks for, with whom, and when. */
+/** The model's instructions: its role, the team, the user's language and the time. */
 export function instructions({ timezoneName, language, employees }: SystemContext): string {
 	const now = format(new TZDate(Date.now(), timezoneName), "EEEE, yyyy-MM-dd HH:mm");
 	const languageName = new Intl.DisplayNames(["en"], { type: "language" }).of(language) ?? language;
-	// The person who speaks is never among those who are left out.
+	// The current user is sorted first, so that they are never left out.
 	const listed = [...employees]
 		.sort((one, other) => Number(other.isCurrentUser) - Number(one.isCurrentUser))
 		.slice(0, MOST_EMPLOYEES)

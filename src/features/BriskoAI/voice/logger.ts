@@ -7,7 +7,7 @@ export class VoiceAILogger {
 	) {}
 
 	log(text: string, details?: unknown): void {
-		// biome-ignore lint/suspicious/noConsole: for those who build the app
+		// biome-ignore lint/suspicious/noConsole: for developers only
 		if (__DEV__ && this.enabled) console.debug(`[${this.prefix}] ${text}`, details ?? "");
 	}
 }

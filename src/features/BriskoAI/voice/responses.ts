@@ -12,10 +12,10 @@ export interface ResponseRequest extends RealtimeMessage {
 	response?: ResponseBody;
 }
 
-/** The model goes on with what it has learnt. */
+/** Makes the model continue with a tool's result. */
 export const CREATE_RESPONSE_MESSAGE: ResponseRequest = { type: "response.create" };
 
-/** These instructions stand in place of the conversation's own: the greeting comes in the user's language. */
+/** These instructions replace the conversation's own for one response: it says the greeting in the user's language. */
 export const buildInitialMessage = (greeting: string): ResponseRequest => ({
 	type: "response.create",
 	response: {
@@ -50,7 +50,7 @@ interface ConversationItem {
 	uuidGenerator: () => string;
 }
 
-/** Something to know, which nobody has said. */
+/** Adds a text to the conversation that nobody has spoken. */
 export const conversationItemCreate = ({
 	role,
 	text,

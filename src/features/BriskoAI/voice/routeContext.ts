@@ -24,7 +24,7 @@ type State = NavigationState | PartialState<NavigationState>;
 type Route = State["routes"][number];
 type Details = Record<string, unknown>;
 
-/** By route: the record's kind, which is also the name of the query that its screen is drawn from. */
+/** The record type for each route. It is also the name of the query for the record's screen. */
 const recordTypes: Record<string, string | undefined> = {
 	[CLIENT_VIEW_ROUTE]: "Client",
 	[JOB_VIEW_ROUTE]: "Job",
@@ -41,13 +41,13 @@ const scheduleRoutes: (string | undefined)[] = [
 	FLAT_NAV_SCHEDULE_TAB_ROUTE,
 ];
 
-/** The open screen, after the navigators around it. */
+/** The focused routes, from the outermost navigator to the open screen. */
 const focusedPath = (state: State | undefined): Route[] => {
 	const route = state?.routes[state.index ?? state.routes.length - 1];
 	return route ? [route, ...focusedPath(route.state)] : [];
 };
 
-/** What is in sight: the innermost record, which has tabs of its own, or else the innermost screen. */
+/** The visible screen: the innermost record, even if one of its tabs is focused, or else the innermost screen. */
 function openRoutes() {
 	const path = focusedPath(navigationRef.current?.getRootState());
 	const record = path.findLast(({ name, params }) => recordTypes[name] && recordId(name, params));
@@ -73,7 +73,7 @@ function extractIdAndTypeFromRouteParams(routeName = "", routeParams?: object) {
 const OPENING = 1000;
 const LOOK = 50;
 
-/** Waits until it is so. It never is while an open form asks whether it may be left. */
+/** Waits for the screen to open. It doesn't while an unsaved form asks whether to leave it. */
 export async function comesInSight(isInSight: () => boolean): Promise<boolean> {
 	for (let waited = 0; waited < OPENING && !isInSight(); waited += LOOK) await pause(LOOK);
 	return isInSight();
@@ -88,7 +88,7 @@ export interface OpenRecord {
 	type: string;
 }
 
-/** The record in sight, if any is. */
+/** The record on the screen, if any. */
 export function getOpenRecord(): OpenRecord | undefined {
 	const { routeName, routeParams } = getCurrentRouteInfo();
 	const { objectId, __typename } = extractIdAndTypeFromRouteParams(routeName, routeParams);
@@ -97,13 +97,13 @@ export function getOpenRecord(): OpenRecord | undefined {
 
 export const isRecordInSight = (id: string): boolean => getOpenRecord()?.id === id;
 
-/** Hears of each other screen, until the function that this answers is called. */
+/** Calls `listener` whenever the screen changes. Returns the function that unsubscribes it. */
 export const onOtherScreen = (listener: () => void): (() => void) =>
 	navigationRef.addListener("state", listener);
 
 /**
- * The open record as far as the phone holds it. Its screen's own query is asked, which leaves out what this
- * person may not see.
+ * The open record, as far as it is cached. It is read with its screen's own query, which leaves out what the
+ * user may not see.
  */
 function readObjectDetailsFromCache(
 	routeName: string | undefined,
@@ -133,21 +133,21 @@ function generateRootFieldIds(details: Details): Record<string, string> {
 	return Object.fromEntries(ids);
 }
 
-/** The record's id comes from its route: it is known before anything else is. */
+/** Takes the record's id from its route, where it is known before any data has loaded. */
 function namedIds(name: string | undefined, params: object | undefined, details: Details) {
 	const { objectId, __typename } = extractIdAndTypeFromRouteParams(name, params);
 	const own = objectId && { [`${__typename.toLowerCase()}EncodedId`]: objectId };
 	return { ...generateRootFieldIds(details), ...own };
 }
 
-/** Which record the person means with "this one". */
+/** The ids of the record that the user means with "this one". */
 export function getRootFieldIds(client: ApolloClient): Record<string, string> {
 	const { routeName, routeParams } = getCurrentRouteInfo();
 	const details = readObjectDetailsFromCache(routeName, routeParams, client);
 	return namedIds(routeName, routeParams, details);
 }
 
-/** On the schedule, whose it is and which view. */
+/** On the schedule: the selected view and team members. */
 function useRelevantAppStateForRoute(routeName: string | undefined) {
 	const [state] = useScheduleStoreSafe();
 	if (!scheduleRoutes.includes(routeName)) return {};
@@ -161,25 +161,25 @@ function useRelevantAppStateForRoute(routeName: string | undefined) {
 	};
 }
 
-/** What the assistant knows of the open screen. The record is read when it is asked for: it may still be on its way. */
+/** What the assistant knows of the open screen. The record is read when needed, since it may still be loading. */
 export function useRouteDetails() {
 	const client = useApolloClient();
 	const { routeName, routeParams } = getCurrentRouteInfo();
 	return {
 		currentRouteName: routeName,
-		/** On a record's screen, its id and its kind, such as "Client". */
+		/** On a record's screen: its id and its type, such as "Client". */
 		openRecord: extractIdAndTypeFromRouteParams(routeName, routeParams),
 		readObjectDetails: () => readObjectDetailsFromCache(routeName, routeParams, client),
 		relevantAppState: useRelevantAppStateForRoute(routeName),
 	};
 }
 
-/** A screen that was just opened settles for so long. */
+/** How long a newly opened screen needs to settle. */
 const SETTLING = 3000;
 
 /**
- * Fetches the open screen anew, after something behind it has changed. Of a record with tabs, both its own
- * route and the open tab are told. Answers the names of the routes.
+ * Refetches the open screen after a change on the service. For a record with tabs, both its own route and the
+ * open tab are refreshed. Returns the names of the routes.
  */
 export async function refreshCurrentView(): Promise<string[]> {
 	if (openRoutes().path.at(-1)?.name.includes("Tab")) await pause(SETTLING);
@@ -197,11 +197,11 @@ interface CreatedRecord {
 	/** Such as "Job". */
 	type: string;
 	encodedId: string;
-	/** Another form on the screen may ask first whether it may be left. */
+	/** False while another form on the screen asks whether to leave it. */
 	isOpen: boolean;
 }
 
-/** Tells the model what a form has made, and whether it is on the screen now. */
+/** Tells the model which record a form has created, and whether it is on the screen. */
 export const appendNavigationStateToConversationHistory = ({
 	type,
 	encodedId,

@@ -8,7 +8,7 @@ interface VoiceKey {
 	error?: Error;
 }
 
-/** The answer holds a key that costs money: neither it nor a failure's details are ever logged. */
+/** The response contains a key that costs money: never log it, nor the details of a failure. */
 async function ask(): Promise<string | undefined> {
 	const { data } = await authenticatedGetRequest<{ value?: string }>(
 		API_PATH_FOR_OPENAI_EPHEMERAL_KEY,
@@ -19,7 +19,7 @@ async function ask(): Promise<string | undefined> {
 
 let pending: Promise<string | undefined> | undefined;
 
-/** One request at a time; whoever asks meanwhile gets the same answer. */
+/** Runs one request at a time; calls made meanwhile share its result. */
 function requestKey(): Promise<string | undefined> {
 	pending ??= ask().finally(() => {
 		pending = undefined;
@@ -27,7 +27,7 @@ function requestKey(): Promise<string | undefined> {
 	return pending;
 }
 
-/** A key for one voice conversation, asked for when the caller mounts. */
+/** A key for one voice conversation, requested on mount. */
 export function useOpenAIEphemeralKey(): VoiceKey {
 	const [key, setKey] = useState<VoiceKey>({ isLoading: true });
 	useEffect(() => {

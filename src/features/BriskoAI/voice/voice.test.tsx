@@ -6,7 +6,7 @@ import { SpokenConversation } from "../../../../service/features/BriskoAI/voice/
 import type { VoiceEvents } from "../../../platform/voice";
 import type { BriskoAIView } from "../../../providers/BriskoAIView";
 
-/** A call over a plain channel: here is no other. */
+/** A fake call over a plain channel, since there is no real one in tests. */
 const mockCall = {
 	microphone: { enabled: true, stop: jest.fn() },
 	talk: (tell: (event: object) => void) => new SpokenConversation(tell),
@@ -86,7 +86,7 @@ function open() {
 	);
 }
 
-/** Says it, and waits until the assistant has answered. */
+/** Says the text as the user, and waits until the assistant has answered. */
 async function say(text: string) {
 	await screen.findByText("Tap to type");
 	await act(async () => {
@@ -156,7 +156,7 @@ test("after a lost connection the text chat holds the talk, before the service h
 	expect(screen.getAllByText(/^(Hi, how can I help you\?|Sure\.)$/)).toHaveLength(2);
 });
 
-test("what the line broke on may have been done, and the next conversation knows it", async () => {
+test("a tool call cut off by a lost connection may have been done, and the next conversation knows it", async () => {
 	open();
 	await screen.findByText("Tap to type");
 	// The form asks for the clients first.

@@ -16,7 +16,7 @@ const isEmpty = (details: unknown) =>
 	!details ||
 	(typeof details === "object" && !(details instanceof Error) && Object.keys(details).length === 0);
 
-/** What goes wrong in a spoken conversation, for those who look after the app. Never what was said. */
+/** Logs what goes wrong in a spoken conversation, but never what was said. */
 export const voiceTelemetry = {
 	recordError(message: string, details?: unknown): void {
 		recordErrorLog(`[VoiceAI] ${message}${isEmpty(details) ? "" : `: ${asText(details)}`}`);

@@ -26,21 +26,21 @@ import { voiceTelemetry } from "./voiceTelemetry";
 
 interface Input {
 	logPrefix: string;
-	/** The screens' own: it never repeats by itself what may have been done. */
+	/** The app's own client: it never retries a mutation that may have been applied. */
 	apiClient: ApolloClient;
-	/** Writes a time of day as the business has it. */
+	/** Formats a time of day as the business does, in its time zone. */
 	accountTimeFormatter: (instant: Date) => string;
 	isFeedbackEnabled: boolean;
 	/** What the assistant says first. */
 	greeting: string;
-	/** Both are asked at each need: neither a new list of users nor a changed right starts a second conversation. */
+	/** Both are called when needed, so that a change of users or rights doesn't start a second conversation. */
 	getSystemContext: () => SystemContext;
 	can: Can;
-	/** Tells that nothing came of a confirmed record, when the talk is over and the assistant can't. */
+	/** Tells the user that a confirmed record wasn't created, when the conversation is over and the assistant can't. */
 	tellFailure: () => void;
 }
 
-/** All that one spoken conversation consists of. Nothing is open yet. */
+/** Creates all parts of one spoken conversation, without connecting yet. */
 export function webRtcFactory({
 	logPrefix,
 	apiClient,

@@ -45,35 +45,35 @@ interface Config {
 	telemetry: VoiceTelemetry;
 }
 
-/** What the service's agent is asked for, word by word. */
+/** The exact request to the service's agent. */
 interface Request {
 	task: string;
-	/** The records that were on the screen. */
+	/** The ids of the records on the screen. */
 	screen?: Record<string, string>;
 }
 
 interface Errand {
 	request: Request;
-	/** The record that was in sight, when the task is about that one. */
+	/** The record on the screen, if the task is about it. */
 	about?: OpenRecord;
-	/** The agent's own answer has brought this one in front. */
+	/** The record that the agent's own answer has opened. */
 	openedId?: string;
 }
 
 interface Task {
-	/** Set while the agent may still want a yes for it. */
+	/** Set while the agent may still ask for a confirmation. */
 	errand?: Errand;
-	/** Tells the model what came of it. */
+	/** Tells the model the outcome. */
 	answer(outcome: object): void;
-	/** Runs out when nothing is heard of the task. */
+	/** Expires when there is no news of the task. */
 	silence?: ReturnType<typeof setTimeout>;
 }
 
 const { DELEGATE_TOOL_NAME, CONFIRM_DELEGATE_TOOL_NAME } = TOOL_NAMES;
 
-/** A task of which nothing is heard for so long may have been lost on its way. */
+/** A task without news for this long may have been lost. */
 const SILENCE = 60_000;
-/** So long the service may take to listen. */
+/** The time limit for the subscription to start. */
 const LISTENING = 10_000;
 
 const NOT_STARTED =
@@ -91,7 +91,7 @@ const NOT_FOUND =
 const ASK_FOR_TAP =
 	"A task waits for the user's tap. Say IMMEDIATELY and in a few words that the card at the top of the screen shows what will be done, and that it needs a tap on the button there. A spoken yes isn't enough.";
 
-/** The one text among what the model has called a tool with. */
+/** Returns the task, if it is the only argument besides the known ones. */
 function extractTaskFromParams(params: ToolArguments): string | null {
 	const ignored: string[] = [LOGGER_PARAM_NAME, TELEMETRY_PARAM_NAME, "includeScreenContext"];
 	const values = Object.entries(params).flatMap(([key, value]) =>
@@ -127,7 +127,7 @@ export class DelegateManager {
 		this.timings = new DelegateTelemetry(config.telemetry);
 	}
 
-	/** Settles with the task's own outcome, however long the work takes. */
+	/** Resolves with the task's own outcome, however long it takes. */
 	async delegate(tool: DelegateConfiguration, params: ToolArguments): Promise<object> {
 		const task = asShown(extractTaskFromParams(params) ?? "");
 		if (!task) return refuse("Missing the task");
@@ -136,7 +136,7 @@ export class DelegateManager {
 		return this.handOver(tool, { request: { task, screen }, about: getOpenRecord() });
 	}
 
-	/** Does what an answered task asked for, once, after a tap on the button below that task's own words. */
+	/** Does what an answered task asked for, once, after the user has tapped the button below the task's exact words. */
 	async confirm(tool: DelegateConfiguration, params: ToolArguments): Promise<object> {
 		const named = asShown(extractTaskFromParams(params) ?? "");
 		const errand =
@@ -147,7 +147,7 @@ export class DelegateManager {
 		return objection ? refuse(objection) : this.handOver(tool, errand);
 	}
 
-	/** Why it isn't done. A yes is for what stood on the card: a record that changes meanwhile is asked about anew. */
+	/** Why the task may not run, if so. If the record changes after the card has shown it, the user is asked again. */
 	private async findObjection({ request, about, openedId }: Errand): Promise<string | undefined> {
 		const { task } = request;
 		if (!about) return (await this.ask({ task })) ? undefined : NOT_CONFIRMED;
@@ -208,7 +208,7 @@ export class DelegateManager {
 				const sent = JSON.stringify({
 					...errand.request,
 					preamble: taskPreamble || undefined,
-					// The task's own words may claim a yes: only this is one.
+					// The task's own text may claim to be confirmed: only this field counts.
 					isConfirmed: definition.name === CONFIRM_DELEGATE_TOOL_NAME,
 				});
 				performAiAssistantDelegate(apiClient, sent, sessionId, interactionKey).then((outcome) => {
@@ -225,7 +225,7 @@ export class DelegateManager {
 		}
 	}
 
-	/** The conversation is over: nobody waits any more. */
+	/** Called when the conversation ends. Running tasks count as unsure. */
 	end(): void {
 		this.withdraw?.();
 		this.stopListening?.();
@@ -233,7 +233,7 @@ export class DelegateManager {
 		this.unsure.clear();
 	}
 
-	/** One subscription serves all tasks: a second one would open each record twice. */
+	/** All tasks share one subscription: a second one would open each record twice. */
 	private listen(sessionId: string): Promise<void> {
 		this.listening ??= inTime(
 			new Promise<void>((resolve, reject) => {
@@ -312,7 +312,7 @@ export class DelegateManager {
 		this.settle(interactionKey, refuse(UNSURE));
 	}
 
-	/** What the model took for lost has come to an end. It hears so, and nothing moves on the screen. */
+	/** A task that seemed lost has ended after all. The model is told, but the screen doesn't change. */
 	private handleLateUpdate(interactionKey: string, update: DelegateUpdate): void {
 		if (update.__typename === "AiAssistantPlan") return;
 		if (update.__typename === "AiAssistantResult") this.keepForYes(this.unsure.get(interactionKey));
@@ -327,7 +327,7 @@ export class DelegateManager {
 		if (update.__typename === "AiAssistantResult") refresh(update);
 	}
 
-	/** The agent's answer may be the question whether to go on. */
+	/** Keeps the task, since the agent's answer may ask for a confirmation. */
 	private keepForYes(errand: Errand | undefined): void {
 		if (errand) this.answered = [...this.answered, errand];
 	}
@@ -343,7 +343,7 @@ export class DelegateManager {
 		this.take(interactionKey)?.(outcome);
 	}
 
-	/** Whatever is heard of the task after this changes nothing. */
+	/** Removes the task, so that later updates for it are ignored. */
 	private take(interactionKey: string): Task["answer"] | undefined {
 		const task = this.tasks.get(interactionKey);
 		this.tasks.delete(interactionKey);
@@ -352,7 +352,7 @@ export class DelegateManager {
 	}
 }
 
-/** Opens the first record that has a screen. The model hears whether it is in sight. */
+/** Opens the first referenced record if it has a screen, and returns whether it is shown. */
 async function navigateFromDelegateReferences(
 	first: NonNullable<DelegateResult["references"]>[number] | undefined,
 	navigator: Navigator,
@@ -363,7 +363,7 @@ async function navigateFromDelegateReferences(
 	return { isOnScreen: await showRecord(navigator, first.type, first.encodedId) };
 }
 
-/** The open screen may show what has just been changed. */
+/** Refetches the open screen, which may show what the task has just changed. */
 function refresh({ references }: DelegateResult): void {
 	if (!references?.[0]?.encodedId) return;
 	refreshCurrentView().catch((error) =>

@@ -1,6 +1,6 @@
 import type { VoiceTelemetry } from "../voiceTelemetry";
 
-/** How long the tasks that are handed over take. */
+/** Measures how long delegated tasks take. */
 export class DelegateTelemetry {
 	/** By interaction key, in milliseconds. */
 	private readonly startTimes = new Map<string, number>();

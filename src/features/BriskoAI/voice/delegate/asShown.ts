@@ -1,4 +1,4 @@
-/** Nothing of a text may hide from the eyes: what is shown is what is sent. */
+/** Removes invisible characters, so that the user sees exactly what is sent. */
 export const asShown = (text: string): string =>
 	text
 		.replace(/[\p{Cf}\p{Default_Ignorable_Code_Point}]/gu, "")

@@ -2,10 +2,10 @@ import type { Capabilities } from "../tools/capabilities";
 import { FORM_NAMES, TOOL_NAMES } from "../tools/catalogue";
 import type { ToolDefinition } from "../tools/ToolManager";
 
-/** A tool whose work the service's own agent does. */
+/** A tool whose work is done by the service's agent. */
 export interface DelegateConfiguration {
 	definition: ToolDefinition;
-	/** Tells the agent more than the task itself does. */
+	/** Context for the agent, in addition to the task. */
 	taskPreamble: string;
 }
 

@@ -26,7 +26,7 @@ const AI_ASSISTANT_DELEGATE: TypedDocumentNode<
 
 const FAILED = "Failed to delegate task. The specified task could not be completed.";
 
-/** `isUnsure`: no answer came, and the service may be at work all the same. */
+/** `isUnsure`: no answer came, but the service may be working on the task. */
 type Handover = { interactionKey: string } | { error: string } | { isUnsure: true };
 
 /** Hands a task to the service's own agent. Never rejects. */

@@ -39,14 +39,14 @@ export type DelegateUpdate = NonNullable<Progress["update"]>;
 export type DelegateResult = Extract<DelegateUpdate, { __typename: "AiAssistantResult" }>;
 
 interface Listener {
-	/** The service tells of everything from now on. */
+	/** The subscription has started: from now on no update is missed. */
 	onListening(): void;
 	onUpdate(interactionKey: string, update: DelegateUpdate): void;
 	/** Nothing more will come. */
 	onEnd(error: Error): void;
 }
 
-/** Hears how the tasks of one conversation go on. Answers how to end it. */
+/** Subscribes to updates on one conversation's tasks. Returns the function that unsubscribes. */
 export function subscribeToDelegate(
 	client: ApolloClient,
 	sessionId: string,

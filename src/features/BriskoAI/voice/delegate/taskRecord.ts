@@ -77,7 +77,7 @@ const TASK_RECORD: TypedDocumentNode<AssistantTaskRecordQuery, AssistantTaskReco
 	}
 `;
 
-/** What a task is about, as the service has it now. Fails when it is gone, or when the service can't be asked. */
+/** Reads the record that a task is about from the network. Rejects if it is gone or the service can't be reached. */
 export async function readTaskRecord(
 	client: ApolloClient,
 	{ id, type }: OpenRecord,

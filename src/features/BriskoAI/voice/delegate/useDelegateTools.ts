@@ -5,7 +5,7 @@ import { useTool } from "../tools/useTool";
 import { configs, type DelegateConfiguration } from "./configs";
 import { DelegateManager } from "./DelegateManager";
 
-/** What no other tool can do is handed to the service's own agent. */
+/** Hands whatever no other tool can do to the service's own agent. */
 export function useDelegateTools(): void {
 	const { toolManager, client, eventBus, telemetry } = useBriskoAIVoice();
 	const apiClient = useApolloClient();

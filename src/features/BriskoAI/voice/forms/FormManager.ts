@@ -8,10 +8,10 @@ interface Config {
 	dependencies: { apiClient: ApolloClient };
 }
 
-/** The records that are being created in one conversation. */
+/** The forms of one conversation. Each creates a record by voice. */
 export class FormManager {
 	private readonly live = new Map<string, LiveForm>();
-	/** Ids that stand for nothing any more: they must never lead to another form. */
+	/** The ids of closed forms: they must never lead to another form. */
 	private readonly ended = new Set<string>();
 
 	constructor(private readonly config: Config) {}
@@ -43,7 +43,7 @@ export class FormManager {
 		);
 	}
 
-	/** The model now and then makes up an id. While only one form is open, it can't mean another one. */
+	/** The model sometimes makes up a form id. If only one form is open, it must mean that one. */
 	getFormWithFallback(formId: string): LiveForm {
 		const [only, ...others] = this.live.values();
 		const isMadeUp = !this.live.has(formId) && !this.ended.has(formId);

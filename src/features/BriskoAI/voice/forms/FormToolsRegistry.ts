@@ -16,14 +16,14 @@ import {
 	submitFormToolHandler,
 } from "./toolHandlers";
 
-/** Lets the model create records with somebody who talks. */
+/** Registers the tools with which the model creates records by voice. */
 export class FormToolsRegistry {
 	constructor(
 		private readonly formManager: FormManager,
 		private readonly toolManager: ToolManager,
 	) {}
 
-	/** Answers how to remove each tool that this person may use. */
+	/** Registers the tools that the user may use. Returns a function for each that removes it. */
 	registerFormTools(dependencies: SubmitDependencies): (() => void)[] {
 		const { formManager, toolManager } = this;
 		if (!formManager.hasAvailableForms()) return [];

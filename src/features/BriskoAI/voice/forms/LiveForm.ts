@@ -20,13 +20,13 @@ interface Filled {
 	fieldName: string;
 	updatedValue: unknown;
 }
-/** A look-up, and what led to it: nothing while the form opens. */
+/** A look-up and the change that triggered it; none when it runs as the form opens. */
 interface Lookup {
 	found: LookupHandler;
 	cause?: Filled;
 }
 
-/** Longer than this, and the assistant seems to have gone. */
+/** A time limit: after more silence, the assistant seems to have gone. */
 const PATIENCE = 10_000;
 
 const PROPERTY_EMPTIED =
@@ -46,20 +46,20 @@ const valueAt = (values: unknown, path: string): unknown =>
 			values,
 		);
 
-/** Patterns are shown by their names alone: written out, they fill the model's memory. */
+/** Omits the regular expression of a named format: it would only fill the model's context. */
 const toJsonSchema = (schema: z.ZodType): object =>
 	z.toJSONSchema(schema, {
-		// What has a default needn't be asked for.
+		// The schema of the input, in which fields with a default are optional.
 		io: "input",
 		override({ jsonSchema }) {
 			if (jsonSchema.format) delete jsonSchema.pattern;
 		},
 	});
 
-/** One record that is being created by talking. */
+/** One record that is being created by voice. */
 export class LiveForm {
 	userData: FormValues;
-	/** What look-ups have answered and the model hasn't heard yet. */
+	/** Results of look-ups that the model hasn't been told yet. */
 	private news: string[] = [];
 	private failed: Lookup[] = [];
 	private readonly saveOnce = createSaveOnce();
@@ -85,7 +85,7 @@ export class LiveForm {
 		return error ? toFormErrors(error.issues) : [];
 	}
 
-	/** Each text once: the model remembers it. */
+	/** Returns each text only once, since the model remembers it. */
 	takeNews(): string[] {
 		const news = this.news;
 		this.news = [];
@@ -137,7 +137,7 @@ export class LiveForm {
 		}
 	}
 
-	/** What is said while the record is being created waits: it must not seem to be part of it. */
+	/** Waits for a running submission. Throws if it created the record, which then lacks the change that follows. */
 	async submitted(): Promise<void> {
 		const result = await this.submission?.catch(() => undefined);
 		if (result && "createdObjectId" in result)
@@ -164,7 +164,7 @@ export class LiveForm {
 		});
 	}
 
-	/** Whatever couldn't be looked up is told with a later answer: nobody waits for it now. */
+	/** Repeats failed look-ups in the background. Their results are returned with a later answer. */
 	private retry(): void {
 		const failed = this.failed;
 		this.failed = [];
@@ -178,7 +178,7 @@ export class LiveForm {
 
 	private async look(lookup: Lookup, isRetry: boolean): Promise<string | undefined> {
 		const { found, cause } = lookup;
-		// Of two values the later one counts, whichever answer comes last.
+		// If the field has changed again, this look-up is outdated, whichever answer arrives last.
 		const isOutdated = () =>
 			cause && !isEqual(valueAt(this.userData, cause.fieldName), cause.updatedValue);
 		if (isOutdated()) return undefined;
@@ -188,7 +188,7 @@ export class LiveForm {
 					dependencies: this.dependencies,
 					form: this.userData,
 					...cause,
-					// A default never replaces what somebody has said, "none" included.
+					// A default never replaces what the user has said, including "none".
 					fillField: ({ fieldName, updatedValue }) => {
 						if (valueAt(this.userData, fieldName) !== undefined) return;
 						this.change(withValue(this.userData, fieldName.split("."), updatedValue));

@@ -6,20 +6,20 @@ interface Creation<Result> {
 	/** Rejects as `apolloFormSubmitPromise` does. */
 	executeMutation: (params: SubmitParameters) => Promise<Result>;
 	idExtractor: (result: Result) => string | undefined;
-	/** What the person should hear beside "created". */
+	/** What the user should be told besides "created". */
 	noteOf?: (result: Result) => string | undefined;
 }
 
 const NOT_CREATED =
 	"An error occurred while creating the object. It isn't certain whether it exists. Tell the user so, and ask whether to try again. Then submit this same form: it looks for the object first and never creates it twice.";
 
-/** The service's own words, if it has refused: about single fields, or about the whole request. */
+/** The service's messages, if it refused the request: for single fields, or for the whole request. */
 interface Refusal {
 	userErrors?: Record<string, string>;
 	reasons?: string[];
 }
 
-/** Creates what a form describes. Never rejects: the model hears the reason, and the form stays. */
+/** Creates the record that a form describes. Never rejects: the model is told the reason, and the form stays open. */
 export async function createWorkObjectUsingGql<Result>({
 	objectType,
 	params,

@@ -4,24 +4,24 @@ import type { createSaveOnce } from "@/hooks/useSaveOnce";
 import type { FormName } from "../tools/catalogue";
 import type { VoiceTelemetry } from "../voiceTelemetry";
 
-/** What a form holds, by field. It is the model's: only the schema says whether it fits. */
+/** A form's values by field. They come from the model, so only the schema tells whether they are valid. */
 export type FormValues = Record<string, unknown>;
 
 interface LookupContext {
 	dependencies: { apiClient: ApolloClient };
-	/** All values, with the one that led here. */
+	/** All values, including the one that triggered the look-up. */
 	form: FormValues;
-	/** Nothing, while the form is being opened. */
+	/** Undefined while the form is being opened. */
 	fieldName?: string;
 	updatedValue?: unknown;
 	fillField: (filled: { fieldName: string; updatedValue: unknown }) => void;
 }
 
-/** Tells the model what it should know of the business's data. */
+/** Looks up what the model should know about the business's data. */
 export interface LookupHandler {
-	/** Answers nothing when there is nothing to say. */
+	/** Resolves with undefined when there is nothing to tell. */
 	handler: (context: LookupContext) => Promise<string | undefined>;
-	/** Stands for the answer when the look-up fails. It is tried again by itself. */
+	/** The text for the model when the look-up fails. The look-up is retried automatically. */
 	onError: () => string;
 }
 
@@ -39,11 +39,11 @@ export interface SubmitParameters {
 	userData: FormValues;
 	/** The name of the business's time zone. */
 	accountTimezone: string;
-	/** An instant as a time of day, as the business writes and has it. */
+	/** Formats a time of day as the business does, in its time zone. */
 	accountTimeFormatter: (instant: Date) => string;
 	telemetry: VoiceTelemetry;
 	apiClient: ApolloClient;
-	/** Creates the record of this form once, however often it is submitted. */
+	/** Creates the record only once, however often the form is submitted. */
 	saveOnce: ReturnType<typeof createSaveOnce>;
 }
 
@@ -51,22 +51,22 @@ export type SubmitResult = { source: "MUTATION" } & (
 	| {
 			createdObjectType: WorkObjectType;
 			createdObjectId: string;
-			/** What the person should hear beside that. */
+			/** What the user should be told besides that. */
 			note?: string;
 	  }
 	| { error: string }
 );
 
-/** A kind of record that can be created by talking. */
+/** A type of record that can be created by voice. */
 export interface FormDefinition {
 	name: FormName;
-	/** Checks the values, and tells the model what to ask for. */
+	/** Validates the values, and tells the model what to ask for. */
 	validationSchema: ZodType;
-	/** What a new form holds from the beginning. */
+	/** The values of a new form. */
 	initialValues?: FormValues;
 	/**
-	 * Which look-ups run when: as the form opens, after a field or anything in it was filled, or after each
-	 * field whose name fits a pattern.
+	 * Which look-ups run when. The key is `FORM_INITIALIZE_EVENT` for the opening of the form, the name of a
+	 * field that was filled in whole or in part, or a pattern for such names.
 	 */
 	handlers: ReadonlyMap<string | RegExp, readonly LookupHandler[]>;
 	onSubmit: (params: SubmitParameters) => Promise<SubmitResult>;

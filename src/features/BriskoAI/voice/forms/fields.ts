@@ -3,15 +3,15 @@ import type { CustomFieldAttributes } from "@/components/CustomField";
 import { CostModifierTypeEnum, ProductsAndServicesCategory } from "@/graphql/enums";
 
 /*
- * Objects are strict: a name that the schema lacks, such as "price" for "unitPrice", must come back as an
- * error, or the value would be gone without a word.
+ * Objects are strict: an unknown name, such as "price" for "unitPrice", must cause an error. Otherwise its
+ * value would be lost silently.
  */
 
-/** Null when nobody has said anything. */
+/** Null if the user hasn't mentioned it. */
 export const optional = <Schema extends z.ZodType>(schema: Schema) =>
 	schema.nullable().default(null as never);
 
-/** A field that this person may not fill: the model sees it, and why. */
+/** A field that the user may not fill. The description tells the model why. */
 export const withoutPermission = (description: string) =>
 	z.null().default(null).describe(description);
 
@@ -67,7 +67,7 @@ export function formCustomFieldToGraphql({
 	}
 }
 
-/** What a new line is in all of the app's forms, unless somebody says otherwise. */
+/** The default for new line items in all of the app's forms. */
 export const TAXABLE = true;
 
 export const LINE_ITEMS_FIELD = "lineItems";
@@ -96,13 +96,13 @@ export const lineItem = buildLineItem({ canSaveToProductsAndServices: true });
 
 export const productsAndServicesCategory = z.enum(ProductsAndServicesCategory);
 
-/** Without what is null: the service takes that for a value. */
+/** Removes null fields, which the service would take for values. */
 export const withoutNulls = <Values extends object>(values: Values) =>
 	Object.fromEntries(Object.entries(values).filter(([, value]) => value !== null)) as {
 		[Key in keyof Values]?: NonNullable<Values[Key]>;
 	};
 
-/** Nothing is made of nothing: a form without lines is refused before it is sent. */
+/** Refuses a form without line items before it is sent. */
 export const lineItemsField = <Item extends z.ZodType>(item: Item) =>
 	z.array(item).min(1, "At least one line item is required");
 

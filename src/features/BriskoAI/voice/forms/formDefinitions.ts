@@ -11,7 +11,7 @@ import { quoteCreateFormDefinition } from "./quoteCreate";
 import { requestCreateFormDefinition } from "./requestCreate";
 import { taskCreateFormDefinition } from "./taskCreate";
 
-/** What this person can create by talking, in the order in which the model hears of it. */
+/** The forms that the user may fill by voice, in the order in which the model sees them. */
 export function formDefinitions(can: Can): FormDefinition[] {
 	const canUseCustomFields = can("useCustomFields");
 	const canReadClients = can("viewClients");

@@ -1,7 +1,7 @@
 import type { RuleName } from "@/providers/Authorization";
 import { FORM_NAMES, type FormName } from "../tools/catalogue";
 
-/** What a person must be allowed to, in the order in which the model hears of the forms. */
+/** The rights that each form requires, in the order in which the model sees the forms. */
 const rights: [FormName, RuleName[]][] = [
 	[FORM_NAMES.CLIENT_CREATE, ["createClients"]],
 	[FORM_NAMES.JOB_CREATE, ["createJobs"]],

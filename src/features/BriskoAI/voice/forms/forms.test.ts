@@ -6,7 +6,7 @@ import type { Can } from "../tools/capabilities";
 let service: Awaited<ReturnType<typeof startStandIn>>;
 beforeAll(async () => {
 	service = await startStandIn();
-	// Reads the scripts of every form, which takes a busy machine longer than any test may.
+	// Loads the code of every form, which can exceed a single test's timeout on a busy machine.
 	talk();
 }, 300_000);
 beforeEach(async () => {
@@ -23,7 +23,7 @@ const mowing = { name: "Mowing", quantity: 3, cost: 180 };
 // biome-ignore lint/suspicious/noExplicitAny: what the model is told
 type Told = any;
 
-/** What the model does while somebody talks. */
+/** Acts as the model does during a conversation. */
 function talk(can: Can = () => true) {
 	const { createGraphQLClient } = require("@/graphql/clients/createGraphQLClient");
 	const { FormManager } = require("./FormManager");
@@ -72,7 +72,7 @@ const invoice = {
 const records = (type: string) => service.control("records", { type });
 
 describe("an invoice", () => {
-	it("is there once when its answer gets lost and 'yes' is said again and again", async () => {
+	it("is created once, even if the answer gets lost and the user says 'yes' repeatedly", async () => {
 		const before = (await records("Invoice")).length;
 		const { begin, yes, opened } = talk();
 		const formId = await begin("invoiceCreate", invoice);
@@ -220,7 +220,7 @@ it("never takes one record for another", async () => {
 	expect((await records("Client")).at(-1)).toMatchObject({ firstName: "Ada" });
 });
 
-it("takes a list that didn't come for unknown, not for empty, and brings it later", async () => {
+it("reports a list that failed to load as unknown, not as empty, and returns it later", async () => {
 	const { call } = talk();
 	await service.control("fail", { operation: "AllClients", kind: "dropBefore", times: 1 });
 	const { formId, context } = await call("create", { formType: "propertyCreate" });
@@ -279,7 +279,7 @@ describe("on the business's clock, whatever the phone's", () => {
 		expect(answers.map(({ createdObjectId }) => createdObjectId)).toEqual([jobId, jobId]);
 		const visits = (await records("Visit")).filter((visit: Told) => visit.jobId === jobId);
 		expect(visits.map(({ startAt }: Told) => startAt)).toEqual([
-			// Written as nine in New York, and read by the business in Boise.
+			// Sent as nine o'clock without a time zone; the business in the test data is in Boise.
 			"2030-07-01T15:00:00.000Z",
 			"2030-07-08T15:00:00.000Z",
 		]);

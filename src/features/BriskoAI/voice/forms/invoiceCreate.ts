@@ -43,8 +43,8 @@ interface Rights {
 }
 
 /**
- * How a client may have paid already, as the payment is written down. Money of the other kinds moves through
- * the service itself: writing it down here would say "paid" of an invoice that nobody has paid.
+ * The payment methods that are recorded with the invoice. The others move money through the service itself:
+ * recording them here would mark an unpaid invoice as paid.
  */
 const PAID_OUTSIDE = {
 	ACH_BANK_PAYMENT: Methods.OFFLINE_ACH_BANK_PAYMENT,
@@ -116,7 +116,7 @@ const buildValidationSchema = ({ canUseCustomFields }: Rights) =>
 		});
 type InvoiceForm = z.infer<ReturnType<typeof buildValidationSchema>>;
 
-/** Noon of a day by the account's clock, which is the same day wherever it is read. */
+/** Noon in the account's time zone, which is the same day in every other one. */
 const toNoon = (timeZone: string, day: string | null) =>
 	day ? toOutgoingDate(timeZone)(new Date(`${day}T12:00:00`)).toISOString() : undefined;
 
@@ -137,10 +137,10 @@ interface CreatedInvoice {
 	amounts: { total: number };
 }
 
-/** Longer than this, and the assistant seems to have gone. */
+/** A time limit: after more silence, the assistant seems to have gone. */
 const PATIENCE = 20_000;
 
-/** Writes down what the client has paid. Answers what has to be said of it. */
+/** Records what the client has paid. Resolves with what the user must be told about it, if anything. */
 async function recordPayment(
 	apiClient: ApolloClient,
 	{ id, invoiceNumber, amounts }: CreatedInvoice,

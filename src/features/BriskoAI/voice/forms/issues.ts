@@ -6,13 +6,13 @@ export interface FormError {
 	message: string;
 }
 
-/** What is wrong with the values, as short as the model can do with. */
+/** Validation errors, kept short for the model. */
 export const toFormErrors = (issues: readonly core.$ZodIssue[]): FormError[] =>
 	issues.map((issue) => ({ field: issue.path.join("."), message: messageOf(issue) }));
 
 function messageOf(issue: core.$ZodIssue): string {
 	if (issue.code !== "invalid_union" || !issue.errors.length) return issue.message;
-	// Of several shapes each says what it lacks.
+	// Lists what each of the possible shapes lacks.
 	const shapes = issue.errors.map((errors) =>
 		toFormErrors(errors)
 			.map(({ field, message }) => (field ? `${field}: ${message}` : message))

@@ -148,7 +148,7 @@ const buildValidationSchema = (rights: Rights) =>
 				path: ["invoicing", "invoicingType"],
 			},
 		)
-		// The kind isn't sent: "every Monday" without a recurrence would quietly take place once.
+		// `jobType` isn't sent: "every Monday" without a recurrence would silently take place only once.
 		.refine(
 			({ jobType, scheduling: { startDate, recurrence } }) =>
 				!startDate ||
@@ -160,12 +160,12 @@ const buildValidationSchema = (rights: Rights) =>
 		);
 type JobForm = z.infer<ReturnType<typeof buildValidationSchema>>;
 
-/** What the form of a new job would hold. */
+/** The same values as in the form for a new job. */
 function transformVoiceStateToMutationPayload(
 	{ scheduling: { startDate, startTime, endTime, recurrence, assignedTo }, ...job }: JobForm,
 	timeZone: string,
 ) {
-	// Of a day on which no clock changes: the hours are those of all visits.
+	// The hours apply to all visits, so the day used here must not have a clock change.
 	const at = (time: string | null) =>
 		startDate && time ? new Date(fromAccountClock(timeZone, `2026-01-15T${time}`)) : undefined;
 	return {

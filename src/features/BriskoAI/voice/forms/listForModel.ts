@@ -1,7 +1,7 @@
-/** Of each list, so that all of them together still fit into one message to the model. */
+/** The limit for each list, so that all lists together fit into one message to the model. */
 const MOST_LETTERS = 8000;
 
-/** A list as JSON. What doesn't fit is left out whole; `shown` says how much is there. */
+/** A list as JSON. Items that don't fit are left out whole; `shown` is the number of those included. */
 export function listForModel(
 	items: readonly object[],
 	indentation = 2,

@@ -63,7 +63,7 @@ export const ALL_CLIENTS_QUERY: TypedDocumentNode<AllClientsQuery, AllClientsQue
 	}
 `;
 
-/** What tells the assistant one property from another. */
+/** The fields by which the assistant tells properties apart. */
 export const NamedPlaceFragment = gql`
 	fragment NamedPlace on Property {
 		id

@@ -14,16 +14,14 @@ import {
 	TEAM_MEMBERS_QUERY,
 } from "./lookupQueries";
 
-/*
- * The office works on while somebody talks: lists are asked of the service, never of what the phone remembers.
- */
+/* Lists always come from the network, since the office may change them during the conversation. */
 const fetchPolicy = "network-only";
 
-/** A list that didn't come must not pass for an empty one: the model would create what exists. */
+/** A list that failed to load must not look empty: the model would create what already exists. */
 const notLoaded = (what: string) =>
 	`The ${what} couldn't be loaded just now. That does NOT mean that there are none. They are being looked up again and come with a later answer.`;
 
-/** An answer without data is a failure too. */
+/** Throws if an answer has no data. */
 export function needed<Data>(data: Data | null | undefined): Data {
 	if (data === null || data === undefined) throw new Error("The service answered nothing");
 	return data;
@@ -38,7 +36,7 @@ function fetchCustomFieldsFor(model: CustomFieldAppliesTo): LookupHandler {
 				variables: { model },
 				fetchPolicy,
 			});
-			// No field of a form takes a link.
+			// The forms can't fill fields for links.
 			const configurations = needed(data).customFieldConfigurations.nodes.filter(
 				({ __typename, archived, readOnly }) =>
 					!archived && !readOnly && __typename !== "CustomFieldConfigurationLink",
@@ -179,7 +177,7 @@ export const fetchProductsAndServicesHandler: LookupHandler = {
 	onError: () => notLoaded("products and services"),
 };
 
-/** Of the line items as the model has filled them, which may be anything. */
+/** The names in the line items, which come unchecked from the model. */
 const namesOf = (lineItems: unknown): string[] =>
 	Array.isArray(lineItems)
 		? lineItems.flatMap((item) =>
@@ -189,7 +187,7 @@ const namesOf = (lineItems: unknown): string[] =>
 			)
 		: [];
 
-/** More similar names than these help nobody to choose. */
+/** A longer list of similar names doesn't help the user to choose. */
 const MOST_MATCHES = 10;
 
 export const checkForDuplicateProductOrServiceHandler: LookupHandler = {

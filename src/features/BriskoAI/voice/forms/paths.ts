@@ -1,6 +1,6 @@
 import { isRecord } from "@/utils/typeGuards";
 
-/** A copy of `holder` in which `path` leads to `value`; what is missing on the way is made. */
+/** Returns a copy of `holder` with `value` at `path`. Missing parents are created. */
 export function withValue(holder: unknown, [key, ...rest]: string[], value: unknown): unknown {
 	if (key === undefined) return value;
 	const inner = withValue(isRecord(holder) ? holder[key] : undefined, rest, value);
@@ -10,7 +10,7 @@ export function withValue(holder: unknown, [key, ...rest]: string[], value: unkn
 	return copy;
 }
 
-/** A copy of `holder` without what `path` leads to. */
+/** Returns a copy of `holder` without the value at `path`. */
 export function withoutValue(holder: unknown, [key, ...rest]: string[]): unknown {
 	if (!isRecord(holder) || key === undefined || !Object.hasOwn(holder, key)) return holder;
 	const { [key]: found, ...others } = holder;

@@ -93,7 +93,7 @@ const next = {
 	],
 };
 
-/** More than anybody wants to hear read aloud. */
+/** More addresses than a user wants to hear read aloud. */
 const MOST_MATCHES = 20;
 
 const checkForDuplicateAddressHandler: LookupHandler = {
@@ -143,7 +143,7 @@ async function createPropertyViaGraphql({ userData, apiClient, saveOnce }: Submi
 				);
 				return data?.client;
 			},
-			// Meanwhile it may have been meant for somebody else.
+			// Searches the client of that attempt, since the form may meanwhile name another one.
 			async findSaved({ clientId: owner, input: { properties } }) {
 				const [wanted] = [properties].flat();
 				const found = await findAlikeProperties(apiClient, owner, {
@@ -185,7 +185,7 @@ export const propertyCreateFormDefinition = (rights: Rights): FormDefinition => 
 	]),
 	onSubmit: (params) =>
 		createWorkObjectUsingGql({
-			// The property stands on its client's screen.
+			// A property is shown on its client's screen.
 			objectType: "Client",
 			params,
 			executeMutation: createPropertyViaGraphql,

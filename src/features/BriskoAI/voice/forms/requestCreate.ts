@@ -19,7 +19,7 @@ import {
 
 interface Rights {
 	canAssignTeamMembers: boolean;
-	/** What of the new request may be shown. */
+	/** The parts of the new request that the user may see. */
 	included: ReturnType<typeof includedFor>;
 }
 
@@ -65,7 +65,7 @@ const buildValidationSchema = ({ canAssignTeamMembers }: Rights) =>
 				form;
 			const { assessmentScheduleEndDate: endDate, assessmentScheduleEndTime: endTime } = form;
 			const isComplete = startDate && startTime && endDate && endTime;
-			// A time of day alone says nothing yet.
+			// A start time without a date is allowed: it doesn't schedule anything.
 			return isComplete || !(startDate || endDate || endTime);
 		}, "Both a start date/time and an end date/time are required when either a start or end date is provided");
 

@@ -46,7 +46,7 @@ const localTime = z.iso
 	.datetime({ local: true })
 	.describe("Do not include timezone for startAt and endAt");
 
-/** The first shape that fits is taken, without whatever belongs to another one. */
+/** The first shape that fits is used, and fields that belong to another one are dropped. */
 const schedule = z.union([
 	z.object({ unscheduled: z.literal(true) }).describe("Unscheduled task with no date or time"),
 	z
@@ -79,7 +79,7 @@ const buildValidationSchema = ({ canReadClients }: Rights) =>
 		),
 	});
 
-/** Wall-clock times are the business's. */
+/** Times without a zone are in the business's time zone. */
 function computeScheduling(given: z.infer<typeof schedule>, timeZone: string) {
 	const at = (time: string) => fromAccountClock(timeZone, time);
 	if ("unscheduled" in given) return { allDay: false };
@@ -87,7 +87,7 @@ function computeScheduling(given: z.infer<typeof schedule>, timeZone: string) {
 	return { allDay: false, startAt: at(given.startAt), endAt: at(given.endAt) };
 }
 
-/** By the business's calendar, as the task's own form does: in UTC an evening's task falls on the next day. */
+/** Uses the business's calendar day, as the task's own form does: in UTC, an evening task falls on the next day. */
 function computeRRule(
 	given: z.infer<typeof schedule>,
 	repeated: z.infer<typeof recurrence> | null,

@@ -8,16 +8,16 @@ import type { LiveForm } from "./LiveForm";
 type Handler = NonNullable<ToolConfiguration["handler"]["current"]>;
 
 export interface SubmitDependencies {
-	/** Asked at each use. */
+	/** Called at each use, so that the value is current. */
 	getAccountTimezone: () => string;
 	accountTimeFormatter: (instant: Date) => string;
-	/** Opens what was created and tells the model what is on the screen now. */
+	/** Opens the created record, and tells the model what is on the screen. */
 	navigateAndNotify: (type: WorkObjectType, encodedId: string) => Promise<void>;
-	/** What was confirmed wasn't created, or nobody knows. */
+	/** Called when a confirmed record wasn't created, or may not have been. */
 	onFailure?: () => void;
 }
 
-/** The model's memory is short: beyond this an answer tells what has changed, and not all that is known. */
+/** The model's context is limited: for longer values, an answer lists only the names of the filled fields. */
 const MOST_LETTERS = 4000;
 
 const log = ({ logger }: ToolArguments, text: string, details?: unknown) =>
@@ -27,7 +27,7 @@ const messageOf = (error: unknown) => (error instanceof Error ? error.message : 
 
 const isShort = (value: unknown) => (JSON.stringify(value) ?? "").length <= MOST_LETTERS;
 
-/** Schema and lists were told when the form opened. This is what is new, and what has been said so far. */
+/** The form's current state: errors, values and news. The schema and the lists were sent when the form opened. */
 function stateOf(form: LiveForm | undefined) {
 	if (!form) return {};
 	const { errors, userData, formName } = form;
@@ -54,7 +54,7 @@ export const createFormForWorkObjectToolHandler =
 		};
 	};
 
-/** Changes a form and tells how it stands then, also when that failed. */
+/** Changes a form and returns its new state, even if the change failed. */
 async function change(
 	formManager: FormManager,
 	given: ToolArguments,
@@ -130,7 +130,7 @@ export function submitFormToolHandler(
 	formManager: FormManager,
 	{ navigateAndNotify, getAccountTimezone, accountTimeFormatter, onFailure }: SubmitDependencies,
 ): Handler {
-	/** By form: what came of it, or will. Whoever says "yes" twice means one record. */
+	/** The result of each form's submission. A second "yes" gets the same one, and creates no second record. */
 	const answers = new Map<string, Promise<object>>();
 
 	const submit = async (formId: string, given: ToolArguments, callId: string) => {

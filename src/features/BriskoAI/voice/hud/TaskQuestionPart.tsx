@@ -5,12 +5,12 @@ import { Announced, Button, buildThemedStyles, Text } from "@/tessaline";
 import { messages } from "../../messages";
 import type { TaskQuestion } from "../events";
 
-/** The card grows over the screen: a finger that was on its way there hasn't read anything. */
+/** Taps are ignored for this long after the card has grown: they were meant for the screen below it. */
 const READING = 600;
-/** More text than that is scrolled, and has to be seen to its end. */
+/** A longer text scrolls, and must be seen to its end. */
 const HEIGHT = 240;
 
-/** What the assistant wants to do, word by word, and the only button that lets it. */
+/** Shows the exact words of what the assistant wants to do, and the only button that allows it. */
 export function TaskQuestionPart({ task, record, decide }: TaskQuestion) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
@@ -23,7 +23,7 @@ export function TaskQuestionPart({ task, record, decide }: TaskQuestion) {
 	const onScroll = ({ contentOffset, layoutMeasurement, contentSize }: NativeScrollEvent) => {
 		top.current = contentOffset.y;
 		if (isRead || contentOffset.y + layoutMeasurement.height < contentSize.height - 8) return;
-		// The button changes under the finger.
+		// The button changes now, so a tap that is already under way must not count.
 		shownAt.current = Date.now();
 		setIsRead(true);
 	};

@@ -13,13 +13,13 @@ import { TaskQuestionPart } from "./TaskQuestionPart";
 
 export interface VoiceState {
 	audioStatus: MicStatus;
-	/** "ready" once the assistant hears and knows what was said before. */
+	/** "ready" once the assistant listens and knows the earlier conversation. */
 	dataStatus: "loading" | "ready";
 	isThinking: boolean;
 	currentThinkingStep: string;
 	question?: TaskQuestion;
 	conversationLoading: boolean;
-	/** What was said before couldn't be loaded. */
+	/** Set if the earlier conversation couldn't be loaded. */
 	conversationError?: Error;
 }
 
@@ -29,7 +29,7 @@ interface VoiceAIHUDProps extends VoiceState {
 	handleClose: () => void;
 }
 
-/** The card of the assistant while somebody talks with it: what it does, and the ways out. */
+/** The assistant's card during a spoken conversation: its state, and the buttons to mute, type or close. */
 export function VoiceAIHUD({
 	handleMuteToggle,
 	handleTapToChat,
@@ -80,7 +80,7 @@ export function VoiceAIHUD({
 	);
 }
 
-/** One line, so that the card never changes its height under a finger. */
+/** A single line, so that the card's height never changes under a finger. */
 function VoiceStateContent({
 	audioStatus,
 	dataStatus,
@@ -107,7 +107,7 @@ function VoiceStateContent({
 	);
 }
 
-/** For an app that is too old for what the assistant has learnt since. */
+/** Shown when the app is too old for the assistant's newer abilities. */
 function AppVersionBanner() {
 	const { formatMessage } = useIntl();
 	const { flagEnabled } = useFlags();

@@ -30,17 +30,17 @@ const transcribed = [
 	"response.audio_transcript.done",
 ];
 
-/** For a call that the line broke on: without a result the next conversation wouldn't know of it at all. */
+/** For a call cut off by a lost connection: without a result, the next conversation wouldn't know of it. */
 const UNKNOWN_OUTCOME = JSON.stringify({
 	error: "It may have been done; look it up before doing it again",
 });
 
 /**
- * Notes a conversation as it goes. The service says of each item which one it follows, whatever order the
- * news comes in: so every item keeps its place, also those that are never stored.
+ * Records a conversation. The service says for each item which one it follows, but its events may arrive in any
+ * order. So every item keeps its place, even those that are never stored.
  */
 export class ConversationTracker {
-	/** The ids of all items as they follow each other. */
+	/** The ids of all items, in the order of the conversation. */
 	private order: string[] = [];
 	private readonly items = new Map<string, Item & { createdAt: number }>();
 	private readonly transcripts = new Map<string, string>();
@@ -69,14 +69,14 @@ export class ConversationTracker {
 
 	private recordItem(item: Item, previousId: unknown): void {
 		const others = this.order.filter((id) => id !== item.id);
-		// One that follows nothing known comes last.
+		// An item whose predecessor is unknown goes last.
 		const previous = typeof previousId === "string" ? others.indexOf(previousId) : -1;
 		const at = previous < 0 ? others.length : previous + 1;
 		this.order = [...others.slice(0, at), item.id, ...others.slice(at)];
 		if (!this.isHistoric(item.id)) this.items.set(item.id, { ...item, createdAt: Date.now() });
 	}
 
-	/** What is worth storing, in the order in which it was said; errors stand where they happened. */
+	/** The items worth storing, in the order of the conversation, with errors where they occurred. */
 	toGraphQL(): StoredItem[] {
 		const answered = new Set(
 			[...this.items.values()].map(
@@ -100,7 +100,7 @@ export class ConversationTracker {
 			content: { error: { message: JSON.stringify(error ?? {}) } },
 			createdAt,
 		}));
-		/** The item that an error follows; none for one from before the conversation. */
+		/** The index of the item before an error; -1 if the error came before the conversation. */
 		const placeOf = (time: number) => {
 			if (time < (said[0]?.createdAt ?? 0)) return -1;
 			const next = said.findIndex(({ createdAt }, at) => at > 0 && createdAt >= time);

@@ -10,9 +10,9 @@ import { ConversationTracker, type StoredItem } from "./ConversationTracker";
 export interface HistoricConversation {
 	id: string;
 	intent: AiAssistantConversationIntent;
-	/** All that was said before. */
+	/** The whole earlier conversation. */
 	messages: readonly HistoryMessage[];
-	/** What the new connection is told of earlier turns. */
+	/** The earlier turns that a new connection is told about. */
 	history: readonly RealtimeMessage[];
 	hasVoiceEntries: boolean;
 }
@@ -34,7 +34,7 @@ interface Config {
 	version: string;
 }
 
-/** Notes what is said from its construction on, until it is cleaned up. */
+/** Records what is said, from its construction until `cleanup`. */
 export class VoiceAIConversationRecorder {
 	private tracker: ConversationTracker;
 	private unsubscribe?: () => void;
@@ -52,7 +52,7 @@ export class VoiceAIConversationRecorder {
 		if (this.config.client.getSessionId()) this.tracker.handleMessage(message);
 	};
 
-	/** Nothing while nothing has been said. Only a running conversation knows its session. */
+	/** Undefined if nothing was said. Must be called before the call ends, since the session id is lost then. */
 	getConversationData(): ConversationData | undefined {
 		const { client, historicConversation, version, logger } = this.config;
 		const modalitySessionId = client.getSessionId();

@@ -5,7 +5,7 @@ import type { StoredItem } from "./ConversationTracker";
 
 const source = AiAssistantUnifiedConversationSource.VOICE;
 
-/** What is remembered of a talk, as the service tells of it once it has it. */
+/** Converts recorded items to the messages that the service will return for them. */
 export const spokenMessages = (items: readonly StoredItem[]): HistoryMessage[] =>
 	items.flatMap(({ clientCreatedAt: createdAt, content }): HistoryMessage[] => {
 		const { userMessage, assistantMessage, toolCall, toolResult } = content;

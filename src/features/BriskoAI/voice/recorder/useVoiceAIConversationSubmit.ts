@@ -24,7 +24,7 @@ const AI_ASSISTANT_CLIENT_CONVERSATION_STORE: TypedDocumentNode<
 
 const FAILED = "AI Assistant Client Conversation Store error";
 
-/** Stores what was said. Without a network it waits for one, as long as the app runs. Never rejects. */
+/** Stores what was said. Offline, it waits for a connection as long as the app runs. Never rejects. */
 export function useVoiceAIConversationSubmit() {
 	const [store] = useRetryableMutation(AI_ASSISTANT_CLIENT_CONVERSATION_STORE);
 	const storeConversation = useCallback(

@@ -19,8 +19,8 @@ interface Props {
 }
 
 /**
- * Makes the parts of one conversation, once: a second set would listen beside the first, and no button would
- * end that one. What changes meanwhile, such as rights, is looked up when it is needed.
+ * Creates the parts of one conversation only once: a second set would also listen, and no button could end the
+ * first. What changes meanwhile, such as rights, is looked up when needed.
  */
 export function BriskoAIVoiceProvider({ users = [], children }: PropsWithChildren<Props>) {
 	const apiClient = useApolloClient();

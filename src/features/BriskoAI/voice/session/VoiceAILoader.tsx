@@ -19,7 +19,7 @@ interface VoiceAILoaderProps {
 	show: (controls: VoiceControls) => void;
 }
 
-/** Runs the conversation and tells the card about it. */
+/** Runs the conversation and passes its state to the card. */
 export function VoiceAILoader({ show, ...conversation }: VoiceAILoaderProps) {
 	const { conversationLoading, conversationError } = conversation;
 	const { setActiveState } = useBriskoAIView();
@@ -27,7 +27,7 @@ export function VoiceAILoader({ show, ...conversation }: VoiceAILoaderProps) {
 	const { audioStatus, dataStatus, isThinking, currentThinkingStep, question } = chat;
 	const { toggleMute, stopVoiceChat, switchToText } = chat;
 	const close = useCallback((): Promise<void> => {
-		// The microphone is off before the card is gone; what was said is stored afterwards.
+		// The microphone stops before the card disappears; what was said is stored afterwards.
 		const stored = stopVoiceChat();
 		setActiveState({ active: false });
 		return stored;

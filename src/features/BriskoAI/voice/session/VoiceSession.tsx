@@ -10,11 +10,11 @@ import { VoiceAILoader, type VoiceControls } from "./VoiceAILoader";
 export interface VoiceSessionProps {
 	intent: AiAssistantConversationIntent;
 	history: Pick<ReturnType<typeof useConversationHistory>, "data" | "error" | "loading">;
-	/** Takes what the card shows. */
+	/** Receives what the card shows. */
 	show: (controls: VoiceControls) => void;
 }
 
-/** One conversation with all that it knows from before. It ends with this component. */
+/** One conversation, with everything said earlier. It ends on unmount. */
 export function VoiceSession({
 	intent,
 	history: { data, error, loading },

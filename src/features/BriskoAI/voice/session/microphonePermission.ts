@@ -1,6 +1,6 @@
 import { permissions } from "@/platform/permissions";
 
-/** The person, or the phone, doesn't give the microphone. */
+/** The user or the phone denies access to the microphone. */
 export class VoicePermissionError extends Error {}
 
 export async function requestPermissionOrThrow(): Promise<void> {

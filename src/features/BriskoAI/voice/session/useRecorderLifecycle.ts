@@ -12,7 +12,7 @@ import {
 
 const logger = loggerFactory("VoiceAIConversationRecorder");
 
-/** Notes the conversation while it runs, and stores it when it ends. */
+/** Records the conversation while it runs, and stores it when it ends. */
 export function useRecorderLifecycle() {
 	const { client, eventBus, telemetry } = useBriskoAIVoice();
 	const { storeConversation } = useVoiceAIConversationSubmit();
@@ -34,7 +34,7 @@ export function useRecorderLifecycle() {
 		[client, eventBus],
 	);
 
-	/** Marks a conversation in which somebody talks for the first time. */
+	/** Registers the first spoken session of a conversation with the service. */
 	const initializeVoiceConversationHistory = useCallback(
 		async ({ id, hasVoiceEntries }: HistoricConversation) => {
 			const modalitySessionId = client.getSessionId();
@@ -52,8 +52,8 @@ export function useRecorderLifecycle() {
 	);
 
 	/**
-	 * Takes what was said, at once, for as long as the connection still knows its session. The answer settles
-	 * when the service has it.
+	 * Collects what was said immediately, while the client still has its session id. Resolves when the service
+	 * has stored it.
 	 */
 	const cleanupRecorder = useCallback(async () => {
 		const data = recorder.current?.getConversationData();

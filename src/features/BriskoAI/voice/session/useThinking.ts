@@ -11,7 +11,7 @@ import {
 
 const STEP_TIME = 2000;
 
-/** Whether the service works on anything that was asked of it. */
+/** Whether the service is working on any task. */
 export function useIsThinking(): boolean {
 	const { eventBus } = useBriskoAIVoice();
 	const [keys, setKeys] = useState<ReadonlySet<string>>(new Set());
@@ -28,7 +28,7 @@ export function useIsThinking(): boolean {
 	return keys.size > 0;
 }
 
-/** The task that waits for a tap. */
+/** The task that waits for the user's tap. */
 export function useTaskQuestion(): TaskQuestion | undefined {
 	const { eventBus } = useBriskoAIVoice();
 	const [question, setQuestion] = useState<TaskQuestion>();
@@ -39,7 +39,7 @@ export function useTaskQuestion(): TaskQuestion | undefined {
 	return question;
 }
 
-/** What the service is at: its plan, one step after another for as long as it thinks. */
+/** The current step of the service's plan. It advances while the service works. */
 export function useThinkingSteps(isThinking: boolean): string {
 	const { formatMessage } = useIntl();
 	const { eventBus } = useBriskoAIVoice();
@@ -62,7 +62,7 @@ export function useThinkingSteps(isThinking: boolean): string {
 	);
 
 	const isUnderWay = isThinking && at < steps.length;
-	// biome-ignore lint/correctness/useExhaustiveDependencies: each step has its own time
+	// biome-ignore lint/correctness/useExhaustiveDependencies: each step restarts the timer
 	useEffect(() => {
 		if (!isUnderWay) return;
 		const timer = setTimeout(() => setPlan((plan) => ({ ...plan, at: plan.at + 1 })), STEP_TIME);

@@ -26,12 +26,12 @@ interface Conversation {
 	isTeamLoading: boolean;
 }
 
-/** From the microphone on: nobody talks to a card that says "Loading" for longer. */
+/** The time limit for connecting, once the microphone is open. */
 const CONNECTING = 15_000;
 
 /**
- * One spoken conversation, from the question about the microphone to the stored words. Whatever takes this hook
- * away ends it, however far it has come.
+ * One spoken conversation, from the request for the microphone to storing what was said. It ends on unmount, at
+ * any stage.
  */
 export function useVoiceChat({
 	conversationHistory,
@@ -54,7 +54,7 @@ export function useVoiceChat({
 	const question = useTaskQuestion();
 
 	const { cleanupRecorder } = recorder;
-	/** Takes what was said, and ends the call in the same moment. Settles when the words are stored. */
+	/** Collects what was said and ends the call at once. Resolves when the words are stored. */
 	const stopVoiceChat = useCallback((): Promise<void> => {
 		const stored = cleanupRecorder();
 		client.disconnect();
@@ -64,7 +64,7 @@ export function useVoiceChat({
 	const latestStop = useLatest(stopVoiceChat);
 	useLayoutEffect(() => () => void latestStop.current(), []);
 
-	/** Goes on in the text chat, which shows what was said. */
+	/** Continues in the text chat, which shows what was said. */
 	const switchToText = useCallback(
 		(modalityTransitionReason?: ModalityUpdate["modalityTransitionReason"]) => {
 			if (client.hasEnded()) return;
@@ -76,14 +76,14 @@ export function useVoiceChat({
 
 	const handleStartVoiceChatError = useCallback(
 		(error: unknown) => {
-			// Who has closed the assistant has done so on purpose.
+			// The user has closed the assistant on purpose.
 			if (client.hasEnded()) return;
 			telemetry.recordError("Microphone Controls Error", error);
 			if (!(error instanceof VoicePermissionError)) return switchToText("CONNECTION_ERROR");
 			switchToText();
 			showToast({
 				message: formatMessage(messages.microphoneUnavailable),
-				// Below it the field is where he goes on.
+				// The input field is at the bottom.
 				position: "top",
 			});
 		},
@@ -146,11 +146,11 @@ export function useVoiceChat({
 	]);
 
 	useAppState((state) => {
-		// The phone's own question about the microphone counts as leaving too: it is still off then.
+		// The phone's permission dialog also counts as leaving the app, but the microphone is still off then.
 		if (state !== "active" && audioManager.micStatus !== "off") audioManager.muteAll();
 	});
 	const toggleMute = useCallback(() => {
-		// Whoever left the app comes back to a silent assistant: both come back together.
+		// Leaving the app mutes both the microphone and the voice, so both are turned on again.
 		if (audioManager.micStatus === "muted") audioManager.unmuteAll();
 		else audioManager.muteMicrophone();
 	}, [audioManager]);

@@ -11,15 +11,15 @@ export const TELEMETRY_PARAM_NAME = "telemetry";
 
 export interface ToolDefinition {
 	name: ToolName;
-	/** Tells the model when and how to call it. */
+	/** Tells the model when and how to call the tool. */
 	description: string;
 	/** A JSON schema. */
 	parameters?: { type: "object"; properties: Record<string, object>; required?: string[] };
-	/** A finished call ends a stretch of the conversation. */
+	/** Whether a finished call ends a section of the conversation. */
 	completesConversationalDialogue?: boolean;
 }
 
-/** What the model calls a tool with: it may be anything. */
+/** The arguments of a tool call. They come unchecked from the model. */
 export type ToolArguments = Record<string, unknown>;
 type ToolFunction = (given: ToolArguments, callId: string) => object | Promise<object> | undefined;
 
@@ -33,11 +33,11 @@ interface Config {
 	buildLogger: (name: string) => VoiceAILogger;
 	telemetry: VoiceTelemetry;
 	navigation: { navigator: Navigator; getNavigationRoutes: () => NavigationRoutes };
-	/** Asked at each use: rights change while somebody talks. */
+	/** Called at each use, since rights may change during a conversation. */
 	getAvailableCapabilities: () => Capabilities;
 }
 
-/** What the failure of a tool says, whatever was thrown. */
+/** The reason why a tool failed, whatever was thrown. */
 function reasonOf(error: unknown): string {
 	if (error instanceof Error) return error.message;
 	return isRecord(error) && typeof error.error === "string" ? error.error : "Unknown error";
@@ -70,7 +70,7 @@ export class ToolManager {
 		};
 	}
 
-	/** Answers how to remove it, or nothing when this person may not use it. */
+	/** Returns a function that removes the tool, or undefined if the user may not use it. */
 	addTool(tool: ToolConfiguration): (() => void) | undefined {
 		const { name } = tool.definition;
 		if (!this.config.getAvailableCapabilities().availableTools.includes(name)) return undefined;
@@ -83,7 +83,7 @@ export class ToolManager {
 		if (this.tools.delete(name)) this.tellChange();
 	}
 
-	/** Runs what the model asks for. Never rejects: the model hears of each failure. */
+	/** Runs a tool call of the model. Never rejects: the model is told of each failure. */
 	async handleWebRTCFunctionCall(call: FunctionCall): Promise<RealtimeMessage> {
 		const { telemetry, buildLogger } = this.config;
 		try {

@@ -3,18 +3,18 @@ import { toOutgoingDate, toPresentableDate } from "@/utils/format";
 
 const INSTANT = /\d{4}-\d{2}-\d{2}T\d{2}:\d{2}:\d{2}(?:\.\d+)?Z/g;
 
-/** An instant as the business's own clock shows it, without a zone: the model reads out what it is given. */
+/** Converts an instant to the business's local time, without a zone, since the model reads out what it is given. */
 export const toAccountClock = (timeZone: string, instant: string): string =>
 	format(toPresentableDate(timeZone)(instant), "yyyy-MM-dd'T'HH:mm:ss");
 
-/** The instant that the model means by a time on that clock. A zone that it adds all the same says nothing. */
+/** Converts a local time from the model to an instant. A zone that the model adds is ignored. */
 export function fromAccountClock(timeZone: string, text: string): string {
 	const date = parseISO(text.replace(/(T[\d:.]+)(?:Z|[+-][\d:]+)$/, "$1"));
 	if (!isValid(date)) throw new Error(`${text} is no date and time such as 2025-01-15T14:30:00`);
 	return toOutgoingDate(timeZone)(date).toISOString();
 }
 
-/** A copy of a record that has all its instants on that clock. */
+/** A copy of a record with all instants in the business's local time. */
 export const convertTimestampsToAccountTimeZone = <Value extends object>(
 	value: Value,
 	timeZone: string,

@@ -29,7 +29,7 @@ export interface NavigationRoutes {
 	workListOptions: readonly { name: WorkList; isAvailable: boolean }[];
 }
 
-/** Where this person's layout leads, and may lead. */
+/** The screens that exist in the user's layout and that the user may open. */
 export function resolveNavigationRoutes(can: Can): NavigationRoutes {
 	const allowed = (route: RouteName) => mayOpen(route, can) && canOpen(route);
 	const views = [...Object.values(AI_CAPABLE_VIEW_ROUTES), ...Object.values(AI_CAPABLE_TAB_ROUTES)];
@@ -45,7 +45,7 @@ export function resolveNavigationRoutes(can: Can): NavigationRoutes {
 	};
 }
 
-/** What the model may be offered for this person. */
+/** The tools that the model may be offered for this user. */
 export function resolveAvailableCapabilities(can: Can): Capabilities {
 	const { viewRoutes, recordRoutes, workListOptions } = resolveNavigationRoutes(can);
 	const availableFormTypes = resolveFormTypes(can);

@@ -29,7 +29,7 @@ import {
 } from "@/navigation/routes";
 import type { RuleName } from "@/providers/Authorization";
 
-/** Everything that the model may be offered, in the order in which it hears of it. */
+/** All tools, in the order in which the model sees them. */
 export const TOOL_NAMES = {
 	SCREEN_READER_TOOL_NAME: "SCREEN_READER",
 	DELEGATE_TOOL_NAME: "DELEGATE",
@@ -123,7 +123,7 @@ export const WORK_LIST_PERMISSIONS: Record<WorkList, RuleName> = {
 	REQUESTS: "viewRequestsList",
 };
 
-/** Another list's statuses mean nothing to a search. */
+/** The statuses by which each list can be filtered. */
 export const WORK_LIST_STATUSES: Record<WorkList, readonly string[]> = {
 	CLIENTS: ["isArchived", "isActive", "isLead"],
 	JOBS: Object.values(JobStatusTypeEnum),

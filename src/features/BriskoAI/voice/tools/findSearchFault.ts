@@ -1,7 +1,7 @@
 import type { NavigationRoutes } from "./capabilities";
 import { WORK_LIST_STATUSES } from "./catalogue";
 
-/** Why the search can't show what the model asks for: it would show an error, or everything. */
+/** Returns why a search isn't possible, if so: it would show an error, or everything. */
 export function findSearchFault(
 	{ workListOptions }: Pick<NavigationRoutes, "workListOptions">,
 	activeList?: string,

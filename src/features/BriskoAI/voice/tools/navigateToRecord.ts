@@ -30,7 +30,7 @@ export function navigateToRecord({
 	return navigator.open(name, params as never);
 }
 
-/** Each opening fetches the day anew. */
+/** A new `_refresh` value makes the screen refetch the day. */
 export const navigateToTimesheetRoute = (navigator: Navigator): boolean =>
 	navigator.open(TIMESHEET_TAB_ROUTE, {
 		screen: TIMESHEET_ROUTE,

@@ -6,10 +6,10 @@ import { voiceTelemetry } from "../voiceTelemetry";
 
 type Users = UsersQuery["users"]["nodes"];
 
-/** Longer than this, and the assistant seems to have gone. */
+/** A time limit: after more silence, the assistant seems to have gone. */
 const PATIENCE = 10_000;
 
-/** Everybody who works here. Never fails. */
+/** All members of the team. Never rejects. */
 export async function performUsersLookup(): Promise<{ users: Users; error?: string }> {
 	try {
 		const asked = getApolloClient().query({ query: USERS_QUERY, fetchPolicy: "network-only" });

@@ -1,11 +1,11 @@
-/** More than this fills the model's memory, and it forgets what was said first. */
+/** In characters. A longer answer fills the model's context, which then drops the beginning of the conversation. */
 export const LONGEST_ANSWER = 10_000;
-/** For what stands around the data: names of fields, a sentence. */
+/** Room for field names and the sentence around the data. */
 const FRAME = 500;
 
 const halves = (from: number, to: number): number[] =>
 	from < to ? [] : [from, ...halves(Math.floor(from / 2), to)];
-/** How many entries of each list and letters of each text are kept, until it fits. */
+/** The limits to try, one after another, until the value fits: entries per list and characters per text. */
 const steps = [
 	...[Number.POSITIVE_INFINITY, ...halves(256, 1)].map((entries) => ({
 		entries,
@@ -15,8 +15,8 @@ const steps = [
 ];
 
 /**
- * A copy that an answer to the model has room for. The longest lists are shortened first, then the longest
- * texts; each tells that there is more.
+ * Returns a copy that is short enough for an answer to the model. Lists are shortened first, then texts. Each
+ * says that something was left out.
  */
 export function shorten<Value>(value: Value, limit = LONGEST_ANSWER - FRAME): Value {
 	let text = "";
@@ -27,7 +27,7 @@ export function shorten<Value>(value: Value, limit = LONGEST_ANSWER - FRAME): Va
 			if (typeof inner === "string" && inner.length > letters) return `${inner.slice(0, letters)}…`;
 			return inner;
 		});
-		// As it travels: a text within a text has its quotes marked.
+		// Measured as it is sent: nested in another text, its quotes are escaped.
 		if (JSON.stringify(text).length <= limit) break;
 	}
 	return JSON.parse(text);

@@ -3,7 +3,7 @@ import { comesInSight, isRecordInSight } from "../routeContext";
 import { AI_CAPABLE_RECORD_ROUTES } from "./catalogue";
 import { navigateToRecord } from "./navigateToRecord";
 
-/** By the service's name of a record's kind. */
+/** The route for each record type of the service. */
 const routes: Record<string, string | undefined> = {
 	Client: AI_CAPABLE_RECORD_ROUTES.CLIENT,
 	Invoice: AI_CAPABLE_RECORD_ROUTES.INVOICE,
@@ -16,8 +16,8 @@ const routes: Record<string, string | undefined> = {
 export const hasScreen = (type: string): boolean => type in routes;
 
 /**
- * Opens a record by its kind, such as "Job", and says whether it is in sight. It isn't while an open form asks
- * whether it may be left.
+ * Opens a record by its type, such as "Job", and returns whether it is shown. It isn't while an unsaved form
+ * asks whether to leave it.
  */
 export async function showRecord(
 	navigator: Navigator,

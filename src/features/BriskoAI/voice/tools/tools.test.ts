@@ -4,7 +4,7 @@ import { LONGEST_ANSWER, shorten } from "./shorten";
 
 test.each([
 	["America/Denver", "2026-07-01T09:00:00", "2026-07-01T15:00:00.000Z"],
-	// The model adds a zone now and then: it means the business's clock all the same.
+	// The model sometimes adds a zone, but still means the business's local time.
 	["America/Denver", "2026-12-23T00:00:00Z", "2026-12-23T07:00:00.000Z"],
 	["Asia/Tokyo", "2026-12-23T23:59:59-07:00", "2026-12-23T14:59:59.000Z"],
 ])("a clock in %s that shows %s means %s, and reads it out again", (zone, shown, instant) => {
@@ -39,7 +39,7 @@ test.each([
 	[undefined, undefined, undefined],
 	// The service has no such invoices, and would answer with an error.
 	["INVOICES", "isLead", /^Unknown status filter: isLead\. This list has: AWAITING_PAYMENT, /],
-	// Everything isn't what is late.
+	// Without a list, the search would show everything, not just what is late.
 	[undefined, "PAST_DUE", /needs the list/],
 	["QUOTES", undefined, /permission to view quotes\.$/],
 ])("a search in %s for %s is refused with %s", (list, status, fault) => {

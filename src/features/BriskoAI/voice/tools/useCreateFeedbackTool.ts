@@ -34,7 +34,7 @@ const createFeedbackDefinition: ToolDefinition = {
 
 const failed = (message: string) => ({ success: false, message });
 
-/** Takes what somebody thinks of the talk, once there is a conversation to file it under. */
+/** Sends the user's feedback on the conversation, once the conversation has an id. */
 export function useCreateFeedbackTool(conversationUuid: string | undefined): void {
 	const [send] = useMutation(AI_ASSISTANT_CREATE_FEEDBACK, { errorPolicy: "all" });
 	useTool(

@@ -26,7 +26,7 @@ const datedRoutes: (string | undefined)[] = [
 
 const withoutTypes = (key: string, value: unknown) => (key === "__typename" ? undefined : value);
 
-/** What is on the screen, in words for the model. It hears when that is no longer so. */
+/** Describes the screen to the model, and tells the model when the description is outdated. */
 export function useDetailsForCurrentView() {
 	const { client } = useBriskoAIVoice();
 	const { timeZoneName } = useAccountDateInfo();
@@ -34,10 +34,10 @@ export function useDetailsForCurrentView() {
 	const navigation = useNavigationRefState();
 	const { currentRouteName, openRecord, readObjectDetails, relevantAppState } = useRouteDetails();
 	const appState = JSON.stringify(relevantAppState);
-	/** The tools that have described what is in sight now. */
+	/** The tools that have described the current screen. */
 	const described = useRef(new Set<ToolName>());
 
-	// biome-ignore lint/correctness/useExhaustiveDependencies: whatever of these changes, the view is another one
+	// biome-ignore lint/correctness/useExhaustiveDependencies: a change of any of these outdates the description
 	useEffect(
 		() => () => {
 			if (described.current.size) client.invalidateFunctionCalls([...described.current]);

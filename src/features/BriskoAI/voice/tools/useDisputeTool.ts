@@ -35,10 +35,10 @@ const disputeDefinition: ToolDefinition = {
 	},
 };
 
-/** Nobody who wants a person waits longer for the list of his conversations. */
+/** The time limit for loading the user's open support conversations: a new one can be started without the list. */
 const PATIENCE = 3000;
 
-/** "I want to talk to a person." */
+/** For requests such as "I want to talk to a person." */
 export function useDisputeTool({ stopVoiceChat }: EndingTool): void {
 	const { formatMessage } = useIntl();
 	const { client } = useBriskoAIVoice();

@@ -4,11 +4,11 @@ import type { ToolDefinition } from "./ToolManager";
 import { useTool } from "./useTool";
 
 export interface EndingTool {
-	/** Ends the call and takes the card away. Settles when what was said is stored. */
+	/** Ends the call and closes the card. Resolves when what was said is stored. */
 	stopVoiceChat: () => Promise<void>;
 }
 
-/** The assistant may still be speaking when it calls a tool that ends the call. */
+/** Gives the assistant time to finish speaking before a tool ends the call. */
 export const LAST_WORDS = 2000;
 const endConversationDefinition: ToolDefinition = {
 	name: TOOL_NAMES.END_CONVERSATION_TOOL_NAME,
@@ -21,7 +21,7 @@ const endConversationDefinition: ToolDefinition = {
 	].join("\n"),
 };
 
-/** "That's all." */
+/** For requests such as "That's all." */
 export function useEndConversationTool({ stopVoiceChat }: EndingTool): void {
 	useTool(endConversationDefinition, async () => {
 		await pause(LAST_WORDS);

@@ -55,9 +55,9 @@ const fetchClientByNameDefinition: ToolDefinition = {
 	},
 };
 
-/** Longer than this, and the assistant seems to have gone. */
+/** A time limit: after more silence, the assistant seems to have gone. */
 export const SEARCH_PATIENCE = 10_000;
-/** Indented as the lists are, more wouldn't fit. */
+/** Lower than `LONGEST_ANSWER`, since the lists are indented. */
 export const LONGEST_LIST = 6000;
 
 export function useFetchClientsByNameToolConfig(): void {
@@ -69,7 +69,7 @@ export function useFetchClientsByNameToolConfig(): void {
 				client.query({
 					query: FETCH_CLIENTS_BY_NAME_QUERY,
 					variables: { clientName },
-					// The office may have added her a minute ago.
+					// The client may have been added in the office a minute ago.
 					fetchPolicy: "network-only",
 				}),
 				SEARCH_PATIENCE,

@@ -2,7 +2,7 @@ import { useFetchClientsByNameToolConfig } from "./useFetchClientsByNameToolConf
 import { useSearchClientPropertiesToolConfig } from "./useSearchClientPropertiesToolConfig";
 import { useSearchProductsAndServicesToolConfig } from "./useSearchProductsAndServicesToolConfig";
 
-/** Finds the records that the lists of a form leave out. */
+/** Tools that find records beyond a form's shortened lists. */
 export function useFormTools(): void {
 	useFetchClientsByNameToolConfig();
 	useSearchClientPropertiesToolConfig();

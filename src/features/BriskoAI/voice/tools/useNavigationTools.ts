@@ -70,7 +70,7 @@ function navigateToSearchDefinition({ workListOptions }: NavigationRoutes): Tool
 	};
 }
 
-/** Screens, records and lists that the assistant can open. */
+/** Tools that open screens, records and lists. */
 export function useNavigationTools(): void {
 	const { toolManager } = useBriskoAIVoice();
 	const navigator = toolManager.getNavigation();
@@ -102,7 +102,7 @@ export function useNavigationTools(): void {
 		const statusFilter = textOf(given.statusFilter);
 		const fault = findSearchFault(toolManager.getNavigationRoutes(), activeList, statusFilter);
 		if (fault) return refuse(fault);
-		// Without a list, everything is searched, and not what was narrowed down before.
+		// Without a list, everything is searched, and earlier filters are cleared.
 		const params = {
 			activeList: activeList ?? "DEFAULT",
 			statusFilter,

@@ -53,7 +53,7 @@ export function usePhoneAppTool(): void {
 	useTool(phoneAppDefinition, async ({ phoneNumber }) => {
 		const number = textOf(phoneNumber);
 		if (!number) return refuse("Missing the phone number to call");
-		// Codes such as *21* would redirect the phone's own calls.
+		// Rejects codes such as *21*, which would redirect the phone's calls.
 		const address = safeLink(`${Platform.OS === "ios" ? "telprompt" : "tel"}:${number}`);
 		if (!address) return refuse("This is no number that can be called");
 		try {

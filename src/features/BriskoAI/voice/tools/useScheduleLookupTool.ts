@@ -55,7 +55,7 @@ const scheduleLookupDefinition: ToolDefinition = {
 
 type ScheduledItem = ScheduledItemsQuery["scheduledItems"]["nodes"][number];
 
-/** What differs from kind to kind. */
+/** The details that only this type of item has. */
 function ownDetails(item: ScheduledItem): object {
 	switch (item.__typename) {
 		case "Visit":
@@ -79,10 +79,10 @@ function ownDetails(item: ScheduledItem): object {
 	}
 }
 
-/** Longer than this, and the assistant seems to have gone. */
+/** A time limit: after more silence, the assistant seems to have gone. */
 const PATIENCE = 10_000;
 
-/** "What's on today?" */
+/** For questions such as "What's on today?" */
 export function useScheduleLookupTool(): void {
 	const client = useApolloClient();
 	const { can } = useAuthorize();
@@ -123,7 +123,7 @@ export function useScheduleLookupTool(): void {
 						canViewRequests: can("viewRequests"),
 						includeLatestTimeSheetEntry: false,
 					},
-					// The office may have moved everything since the last time somebody asked.
+					// The office may have changed the schedule since the last question.
 					fetchPolicy: "network-only",
 				}),
 				PATIENCE,

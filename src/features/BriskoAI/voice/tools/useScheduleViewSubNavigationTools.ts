@@ -40,7 +40,7 @@ const scheduleViewSubNaviationDefinition = (canManageSchedule = true): ToolDefin
 	},
 });
 
-/** The schedule on a day, in a view, of a person. */
+/** Opens the schedule for a given day, view and person. */
 export function useScheduleViewSubNavigationTools(): void {
 	const { can } = useAuthorize();
 	const canManageSchedule = can("manageSchedule");
@@ -48,7 +48,7 @@ export function useScheduleViewSubNavigationTools(): void {
 
 	useTool(scheduleViewSubNaviationDefinition(canManageSchedule), async (given) => {
 		const selectedDate = textOf(given.selectedDate);
-		// The model may also name an instant; its day is what counts.
+		// The model may also send a date with a time: only the date counts.
 		const day = selectedDate?.split("T")[0];
 		if (day && !dayOf(day)) return refuse(`${selectedDate} is no date in ${DATE_FORMAT} format`);
 		const subView = Object.values(SelectedScheduleView).find((view) => view === given.subView);

@@ -14,7 +14,7 @@ const screenReaderDefinition: ToolDefinition = {
 	].join("\n"),
 };
 
-/** "What am I looking at?" */
+/** For questions such as "What am I looking at?" */
 export function useScreenReaderTool(): void {
 	const { getRouteDescription } = useDetailsForCurrentView();
 	useTool(screenReaderDefinition, () => {

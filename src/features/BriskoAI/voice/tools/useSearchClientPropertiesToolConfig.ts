@@ -68,7 +68,7 @@ export function useSearchClientPropertiesToolConfig(): void {
 				shown < totalCount
 					? `\n\nNote: This client has ${totalCount} properties total, but only the first ${shown} are shown above.\n You may want to refine the query to ensure you can find the property you are looking for.`
 					: "";
-			// The list itself comes once: the model remembers every letter of an answer.
+			// The message doesn't repeat the list, since every character fills the model's context.
 			const message = `Found ${shown} ${shown === 1 ? "property" : "properties"}:${note}`;
 			return { callId, properties: JSON.parse(text), message };
 		} catch (error) {

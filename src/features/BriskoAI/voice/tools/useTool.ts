@@ -8,15 +8,15 @@ import type { ToolConfiguration, ToolDefinition } from "./ToolManager";
 type Handler = NonNullable<ToolConfiguration["handler"]["current"]>;
 
 /**
- * Offers a tool for as long as its caller is there and the person may use it, and while `isOffered`. `run` may
- * change at any time.
+ * Offers a tool to the model while the caller is mounted, the user may use it and `isOffered` is true. `run`
+ * may change at any time.
  */
 export function useTool(definition: ToolDefinition, run: Handler, isOffered = true): void {
 	const { toolManager } = useBriskoAIVoice();
 	const { can } = useAuthorize();
 	const handler = useLatest(run);
 	const content = JSON.stringify(definition);
-	// biome-ignore lint/correctness/useExhaustiveDependencies: another right or another text offers it anew
+	// biome-ignore lint/correctness/useExhaustiveDependencies: a change of rights or texts registers the tool again
 	useEffect(
 		() =>
 			isOffered ? toolManager.addTool({ definition: JSON.parse(content), handler }) : undefined,
@@ -26,7 +26,7 @@ export function useTool(definition: ToolDefinition, run: Handler, isOffered = tr
 
 export const refuse = (error: string) => ({ ok: false, error });
 
-/** The model hears whether the screen has moved: "There you go" is wrong while a form asks whether it may be left. */
+/** Tells the model whether the screen has changed: it hasn't while an unsaved form asks whether to leave it. */
 export async function went(hasWay: boolean, isInSight: () => boolean) {
 	if (!hasWay) return refuse("This screen can't be opened in the user's app");
 	if (await comesInSight(isInSight)) return { ok: true };
@@ -35,6 +35,6 @@ export async function went(hasWay: boolean, isInSight: () => boolean) {
 	);
 }
 
-/** What the model gave, where it is a text. */
+/** The value, if it is a non-empty string. */
 export const textOf = (value: unknown): string | undefined =>
 	typeof value === "string" && value ? value : undefined;

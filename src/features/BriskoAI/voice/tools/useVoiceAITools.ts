@@ -15,7 +15,7 @@ interface Conversation extends EndingTool {
 	conversationUuid: string | undefined;
 }
 
-/** All that the assistant can do in the app while somebody talks with it. */
+/** All tools that the assistant has during a spoken conversation. */
 export function useVoiceAITools({ stopVoiceChat, conversationUuid }: Conversation): void {
 	useScreenReaderTool();
 	useDelegateTools();
