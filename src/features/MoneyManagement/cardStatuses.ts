@@ -1,7 +1,7 @@
 import { CardStatus } from "@/graphql/enums";
 import type { InlineLabelColor } from "@/tessaline";
 
-/** Besides those of the service: a card that is still being made. */
+/** The service's states, and one for a card that is still being made. */
 export type CardState = CardStatus | "PROCESSING";
 
 export const cardStatuses: Partial<Record<CardState, { tone: InlineLabelColor }>> = {

@@ -1,4 +1,4 @@
-/** A day, in the account's currency. */
+/** Per day, in the account's currency. */
 export const ATM_WITHDRAWAL_MAX_LIMIT = 1000;
-/** What a new card of somebody other than the owner is offered. */
+/** The default for a new card of anybody but the owner. */
 export const ATM_WITHDRAWAL_AMOUNT_DEFAULT_FOR_TEAM_MEMBER = 300;

@@ -11,7 +11,7 @@ export const formatAddressLines = (line1: Text, line2: Text): string =>
 /** "Boise, Idaho, 83702" */
 export const formatPlace = (...parts: Text[]): string => parts.filter(Boolean).join(", ");
 
-/** A day, as "January 5th, 2026"; nothing for what is none. The service writes days without a time. */
+/** Formats a day as "January 5th, 2026"; undefined for anything else. The service sends days without a time. */
 export function formatLongDate(value: Text): string | undefined {
 	const [, year, month, day] = /^(\d{4})-(\d{2})-(\d{2})$/.exec(value ?? "") ?? [];
 	const date = year
@@ -21,7 +21,7 @@ export function formatLongDate(value: Text): string | undefined {
 	return format(date, "PPP", { locale: getLocale(storage.readString(APP_LOCALE_LANGUAGE_KEY)) });
 }
 
-/** "$1,000", "$1,000.50"; nothing for 0 or no amount. */
+/** "$1,000", "$1,000.50"; empty for 0 or no amount. */
 export function useFormatCurrencyString(amount: number | string | null | undefined): string {
 	const formatted = useCurrencyFormat()(amount);
 	return Number(amount) ? (formatted?.replace(".00", "") ?? "") : "";

@@ -5,15 +5,15 @@ declare module "@/navigation/routes/params" {
 		MoneyManagement: { tabScreen?: MoneyHomeTabScreenName } | undefined;
 		MoneyManagementTransactionReceipt: { transactionId: string };
 		MoneyManagementCardDetails: { cardId: string };
-		/** Who gets the card, if somebody was chosen already. */
+		/** The user who gets the card, if already chosen. */
 		MoneyManagementIssueCard: { userId?: string } | undefined;
 		MoneyManagementSpendingCategoriesSelection: {
 			record?: string;
 			blockedCategoryKeys?: string[];
-			/** The screen waits for it before it closes, and stays when it fails. `before`: as it was opened. */
+			/** The screen closes when this resolves, and stays when it rejects. `before`: the keys when it opened. */
 			setBlockedCategoryKeys: (keys: string[], before: string[]) => Promise<void>;
 		};
-		/** The processor's page, and the addresses that it opens at its end and when it has expired. */
+		/** The processor's page, and the URLs that it opens when it is completed or has expired. */
 		MoneyManagementStripeHostedWebview: { url: string; returnUrl: string; refreshUrl: string };
 		MoneyManagementWebview: { url: string; pageTitle?: string };
 	}

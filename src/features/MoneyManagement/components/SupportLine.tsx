@@ -4,11 +4,11 @@ import { openExternalUrl } from "@/utils/openExternalUrl";
 
 interface SupportLineProps {
 	text: string;
-	/** The address begins a line of its own. */
+	/** Puts the address on a line of its own. */
 	breaksBeforeAddress?: boolean;
 }
 
-/** A text that ends with whom to write to. */
+/** A text followed by the support address. */
 export const SupportLine = ({ text, breaksBeforeAddress = false }: SupportLineProps) => (
 	<Text align="center">
 		{text.trim()}

@@ -18,12 +18,12 @@ import type { OnboardingChecks, OnboardingStatus } from "./onboardingStatus";
 interface MoneyManagementState {
 	canViewMoneyManagement: boolean;
 	accountId: string | undefined;
-	/** Only of use once the status `isLoaded`. */
+	/** Only valid once `isLoaded` is true. */
 	onboardingChecks: OnboardingChecks;
-	/** Asks the service again. The answer is in the context when this settles. */
+	/** Refetches the status. Resolves when the context has it. */
 	refetchMoneyAccount: () => Promise<OnboardingStatus>;
 	loadingMoneyAccount: boolean;
-	/** Why there is no status yet. */
+	/** Why the status couldn't be loaded. */
 	error: unknown;
 	isLoaded: boolean;
 }
@@ -52,19 +52,19 @@ MoneyManagementContext.displayName = "MoneyManagementContext";
 
 export const useMoneyManagementContext = () => useContext(MoneyManagementContext);
 
-/** True or absent: a flag that is off can't be told from one that isn't known yet. */
+/** True or undefined: a flag that is off can't be told from one that is still loading. */
 export function useMoneyManagementSplitTreatment(): { inBriskoMoneySplit?: true } {
 	return useFlags().flagEnabled(FLAGS.BriskoMoneyAlpha) ? { inBriskoMoneySplit: true } : {};
 }
 
 interface Outcome {
-	/** Whose it is: the money of one business must never open for the owner of the next. */
+	/** The status belongs to this user: another owner must never see this business's money. */
 	userId: string;
 	status?: OnboardingStatus;
 	error?: unknown;
 }
 
-/** How far the business is with its money account. Only the owner's phone asks, and not before it has time. */
+/** The status of the business's money account. Only the owner's phone requests it, and only when idle. */
 export function MoneyManagementProvider({ children }: PropsWithChildren) {
 	const client = useApolloClient();
 	const signedIn = useEncodedUserId();

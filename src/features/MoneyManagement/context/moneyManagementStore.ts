@@ -1,7 +1,7 @@
 import { makeUseStore } from "@/providers/SessionStore";
 
 interface MoneyManagementStore {
-	/** The home shows its cards, and offers to add one. */
+	/** The money home opens its list of cards and offers to add one. */
 	isCardIssuingDeepLink?: boolean;
 }
 

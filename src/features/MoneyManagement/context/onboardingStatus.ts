@@ -53,7 +53,7 @@ const MONEY_MANAGEMENT_SAVE_SPLIT_VALUE: TypedDocumentNode<
 	}
 `;
 
-/** Without all of them the account isn't open. */
+/** The account is open only if it has all of these. */
 export const REQUIRED_ACTIVE_FEATURES = [
 	"card_issuing",
 	"financial_addresses.aba",
@@ -66,10 +66,10 @@ export const REQUIRED_ACTIVE_FEATURES = [
 ];
 const REQUESTED_CAPABILITIES = ["treasury", "us_bank_account_ach_payments", "card_issuing"];
 
-/** The bank for payouts is asked for elsewhere. */
+/** The bank account for payouts is requested elsewhere. */
 const filterOutNonRelevantRequirements = (name: string) => name !== "external_account";
 
-/** How far the owner has come on the way to a money account. */
+/** The owner's progress towards a money account. */
 export interface OnboardingChecks {
 	shouldSeeOnboardingFlow: boolean;
 	isFirstTimeSignUp: boolean;
@@ -91,10 +91,10 @@ export function statusOf(answer: OnboardingStatusQuery, userId: string): Onboard
 	const holder = holders.find(({ user }) => user?.id === userId) ?? holders[0];
 
 	const hasAccount = Boolean(account?.id);
-	// One that was refused has been asked for, too.
+	// A refused capability has been requested, too.
 	const hasRequested = REQUESTED_CAPABILITIES.every((name) => capabilities[name]);
 	const isIdentified = !managed?.informationDueNow?.some(filterOutNonRelevantRequirements);
-	// What the service leaves out of an open account isn't missing: it would keep the owner from his money.
+	// If an account is open, fields that the service omits don't count as missing: that would lock the owner out.
 	const isLeftOut = (value: unknown) => hasAccount && value === null;
 	const hasCard =
 		Boolean(holder?.cards?.nodes.length) ||
@@ -125,17 +125,17 @@ export async function fetchOnboardingStatus(
 	const { data, error } = await client.query({
 		query: ONBOARDING_STATUS_QUERY,
 		fetchPolicy: "network-only",
-		// An answer to an earlier question may be older than what has just been done.
+		// Not shared with an earlier request, whose answer may predate the last change.
 		context: { queryDeduplication: false },
 	});
 	if (!data) throw error ?? new Error("No onboarding status");
 	const status = statusOf(data, userId);
-	// Whoever has an account isn't applying any more, also once it is closed.
+	// Once there is an account, even a closed one, the application is over.
 	if (status.accountId) application.end();
 	return status;
 }
 
-/** Tells the service that this person is offered a money account. Nobody waits for it. */
+/** Tells the service that this user is offered a money account. Errors are ignored. */
 export const saveBriskoMoneySplit = (client: ApolloClient): void =>
 	void apolloFormSubmitPromise(() =>
 		client.mutate({

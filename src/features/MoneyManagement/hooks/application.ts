@@ -3,8 +3,8 @@ import { attemptsOnPhone } from "@/hooks/useSaveOnce";
 const presses = attemptsOnPhone("moneyApplication");
 
 /**
- * What "Apply Now" on this phone has left unanswered. Without it nobody asks the bank for an account: who only
- * looks, whose account was closed or whose application was declined, hasn't applied.
+ * The application that "Apply Now" has started on this phone, until the service has answered. The bank is asked
+ * for an account only with it: viewing the screen, or having a closed or declined account, is no application.
  */
 export const application = {
 	isOpen: (): boolean => presses.read().length > 0,

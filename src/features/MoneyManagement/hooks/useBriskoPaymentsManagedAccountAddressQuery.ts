@@ -28,6 +28,6 @@ export const BRISKO_PAYMENTS_MANAGED_ACCOUNT_ADDRESS_QUERY: TypedDocumentNode<
 	}
 `;
 
-/** The business as the card processor knows it. */
+/** The business's details at the card processor. */
 export const useBriskoPaymentsManagedAccountAddressQuery = () =>
 	useQuery(BRISKO_PAYMENTS_MANAGED_ACCOUNT_ADDRESS_QUERY);

@@ -44,6 +44,6 @@ export const CARDLIST_QUERY: TypedDocumentNode<CardListQuery, CardListQueryVaria
 	}
 `;
 
-/** Who has cards, by name. */
+/** Card holders with their cards, sorted by name. */
 export const useCardListQuery = () =>
 	useQuery(CARDLIST_QUERY, { fetchPolicy: "cache-and-network", nextFetchPolicy: "cache-first" });

@@ -24,7 +24,7 @@ const CREATE_CARD_HOLDER_AND_ISSUE_CARD: TypedDocumentNode<
 	}
 `;
 
-/** Each call ships a card: see `useSaveOnce`. Fails as a form's save does. */
+/** Each call ships a card, so it must go through `useSaveOnce`. Rejects with a `FormSubmitError`. */
 export function useCreateCardHolderAndIssueCard() {
 	const [create, { loading, error }] = useMutation(CREATE_CARD_HOLDER_AND_ISSUE_CARD);
 	return {

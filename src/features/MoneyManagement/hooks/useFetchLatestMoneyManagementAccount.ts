@@ -41,10 +41,7 @@ const MONEY_MANAGEMENT_FETCH_LATEST_ACCOUNT: TypedDocumentNode<MoneyManagementFe
 	${LATEST_MONEY_ACCOUNT}
 `;
 
-/**
- * The money account as the bank has it now. There is one for all screens: a balance that one of them has
- * learnt is what the others show and reckon with.
- */
+/** The money account, freshly read from the bank. All screens share the cached one, and thus the same balance. */
 export function useFetchLatestMoneyManagementAccount() {
 	const { accountId } = useMoneyManagementContext();
 	const held = useFragment({
@@ -52,7 +49,7 @@ export function useFetchLatestMoneyManagementAccount() {
 		fragmentName: "LatestMoneyAccount",
 		from: accountId ? { __typename: "MoneyManagementAccount", id: accountId } : null,
 	});
-	// It changes nothing that two requests would change twice.
+	// It only reads, so it may be retried.
 	const [fetchLatest] = useMutation(MONEY_MANAGEMENT_FETCH_LATEST_ACCOUNT, {
 		context: { asksOnce: false },
 	});
@@ -74,7 +71,7 @@ export function useFetchLatestMoneyManagementAccount() {
 		[fetchLatest],
 	);
 	useRecovery(error, ask);
-	/** Never fails: the screen goes on with what it has, or tells of `error`. */
+	/** Never rejects: the screen keeps its data or shows `error`. */
 	const refetch = useCallback(() => ask(true).catch(() => undefined), [ask]);
 	useEffect(() => {
 		void refetch();

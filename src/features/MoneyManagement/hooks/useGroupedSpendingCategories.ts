@@ -39,7 +39,7 @@ export const MONEY_MANAGEMENT_ACCOUNT_GROUPED_SPENDING_CATEGORIES: TypedDocument
 	}
 `;
 
-/** What the business's cards can be barred from. */
+/** The spending categories that the business's cards can block. */
 export const useMoneyManagementAccountGroupedSpendingCategories = () =>
 	useQuery(MONEY_MANAGEMENT_ACCOUNT_GROUPED_SPENDING_CATEGORIES);
 

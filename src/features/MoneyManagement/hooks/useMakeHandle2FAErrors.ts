@@ -10,9 +10,9 @@ import {
 const TWO_FACTOR = "two_factor_auth";
 
 /**
- * Gives a handler for failures of what moves money. When the service asks who the person is, it takes the
- * failure, says true and opens the screens for the proof; after them `retry` runs, with the person back
- * where the failure came. Every other failure is the caller's.
+ * Returns a handler for failed requests that move money. If the service asks for two-factor authentication, the
+ * handler opens its screens and returns true. Afterwards the app returns to the current screen and calls
+ * `retry`. Other failures are left to the caller.
  */
 export function useMakeHandle2FAErrors() {
 	const { setOn2FASuccess } = useOn2FASuccess();
@@ -25,7 +25,7 @@ export function useMakeHandle2FAErrors() {
 			if (userErrors?.[TWO_FACTOR]) {
 				if (retry) {
 					setOn2FASuccess(() => {
-						// The code's screen, and the one for the phone number beneath it.
+						// Closes the screen for the code, and the one for the phone number below it.
 						navigateBack();
 						navigateBack();
 						retry();

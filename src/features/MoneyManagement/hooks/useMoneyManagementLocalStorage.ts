@@ -2,7 +2,7 @@ import { useMemo } from "react";
 import { useUserContext } from "@/providers/User";
 import { storage } from "@/utils/storage";
 
-/** Whether the home still has to greet the owner of a new account. */
+/** Stores whether the money home still has to welcome the owner of a new account. */
 export function useMoneyManagementLocalStorage() {
 	const { uuid } = useUserContext().user;
 	return useMemo(() => {

@@ -21,7 +21,7 @@ const SETUP_STRIPE_ONBOARDING: TypedDocumentNode<MoneyManagementSetupStripeOnboa
 	}
 `;
 
-/** Gets a fresh page of the processor's, where the owner says who he is. Fails as a form's save does. */
+/** Gets a new page of the processor, on which the owner proves their identity. Rejects with a `FormSubmitError`. */
 export function useMoneyManagementSetupStripeOnboardingMutation() {
 	const [setUp] = useMutation(SETUP_STRIPE_ONBOARDING);
 	const handleSetupStripeOnboarding = useCallback(async (): Promise<

@@ -2,10 +2,10 @@ import { useIntl } from "react-intl";
 import { messages } from "../views/MoneyHome/messages";
 import type { MoneyAccount } from "./useFetchLatestMoneyManagementAccount";
 
-/** What isn't known doesn't stop anybody: the service has the last word. */
+/** An unknown limit blocks nothing: the service decides. */
 const isUsedUp = (amount: number | null | undefined) => amount !== undefined && (amount ?? 0) <= 0;
 
-/** Why no money can be moved just now, if so. */
+/** Why no money can be moved at the moment; undefined if it can. */
 export function useMoveMoneyAvailabilityCheck(
 	account: Partial<MoneyAccount> | undefined,
 ): string | undefined {

@@ -22,13 +22,13 @@ const MONEY_MANAGEMENT_CREATE_ACCOUNT: TypedDocumentNode<MoneyManagementCreateAc
 
 type Ask = () => Promise<OnboardingStatus>;
 
-/** Several screens may ask for the account at a time. `ask` belongs to one owner. */
+/** The running request, shared by all screens. `ask` differs for each owner. */
 let underWay: { ask: Ask; opened: Promise<OnboardingStatus> } | undefined;
 
 /**
- * Has the service open the account that was applied for on this phone, once, however often answers get lost:
- * every request makes another. Where nothing is left unanswered it only asks how things stand. After a refusal
- * the status has no account. Fails when nobody can say.
+ * Opens the account that was applied for on this phone, exactly once even if answers get lost: each request
+ * creates another account. Without an open application it only refetches the status, which has no account after
+ * a refusal. Rejects if the status is unknown.
  */
 export function useOpenMoneyAccount(): Ask {
 	const { refetchMoneyAccount } = useMoneyManagementContext();

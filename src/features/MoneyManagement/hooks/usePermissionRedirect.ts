@@ -14,7 +14,7 @@ import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { SessionContext } from "@/providers/Session";
 import { useUserContext } from "@/providers/User";
 
-/** The toast must not go by while the start screen is still sliding in. */
+/** The toast should appear after the start screen has slid in. */
 const TOAST_DELAY = 1000;
 
 interface Session {
@@ -22,16 +22,16 @@ interface Session {
 	canViewFlattenedNav: boolean;
 }
 
-/** Opens the person's own start screen. */
+/** Opens the user's start screen. */
 export function navigateToTargetBySession({ navigate, canViewFlattenedNav }: Session): void {
 	if (canViewFlattenedNav) navigate(FLAT_NAV_QUOTES_TAB_ROUTE, { screen: FLAT_NAV_QUOTES_ROUTE });
 	else navigate(HOME_TAB_ROUTE, { screen: HOME_ROUTE });
 }
 
 /**
- * Keeps out of a money screen whoever may not see it: true as long as the screen must show nothing. A link
- * that led such a person here ends on his start screen, with a word about it, and leaves no trace: nothing
- * may tear him out of his work when his rights are fetched again later.
+ * Redirects users who may not see a money screen, and returns true while it must show nothing. A user who came
+ * by a link gets the start screen and a toast. The money screen is removed: otherwise it could redirect them
+ * again later, when their rights are refetched.
  */
 export function usePermissionRedirect({
 	allowOnlyAccountOwner,

@@ -26,7 +26,7 @@ const UPDATE_MONEY_MANAGEMENT_ACCOUNT: TypedDocumentNode<
 	}
 `;
 
-/** Fails as a form's save does. */
+/** Rejects with a `FormSubmitError`. */
 export function useUpdateMoneyManagementAccount() {
 	const [update, { loading }] = useMutation(UPDATE_MONEY_MANAGEMENT_ACCOUNT);
 	return {

@@ -27,7 +27,7 @@ export const ELIGIBLE_USERS_QUERY: TypedDocumentNode<
 	}
 `;
 
-/** Who may get a card. */
+/** Team members who may get a card. */
 export const useUsersEligibleForCardsQuery = () =>
 	useQuery(ELIGIBLE_USERS_QUERY, {
 		fetchPolicy: "cache-and-network",

@@ -2,7 +2,7 @@ import { useMoneyManagementContext } from "../context";
 import { SignUpError } from "./SignUpError";
 import { SignUpNeedMoreTime } from "./SignUpNeedMoreTime";
 
-/** Two screens of one place: the bank takes its time, or there is an issue. */
+/** Either the bank needs more time, or there is an issue. */
 export const SignUpStatus = () =>
 	useMoneyManagementContext().onboardingChecks.isInPendingState ? (
 		<SignUpNeedMoreTime />

@@ -8,15 +8,15 @@ import { messages } from "./messages";
 /** The form's `money.atmWithdrawals`. */
 export interface AtmWithdrawals {
 	isEnabled: boolean;
-	/** A day, as the field holds it. */
+	/** Per day, as it is in the field. */
 	atmLimit: string;
 }
 
-/** As the service takes it: 0 is no cash at all. */
+/** The service takes 0 as "no cash". */
 export const dailyAtmLimitOf = ({ isEnabled, atmLimit }: AtmWithdrawals): number =>
 	isEnabled ? Number(atmLimit) : 0;
 
-/** Whether a card gives cash, and how much a day. */
+/** Whether a card allows cash withdrawals, and their daily limit. */
 export function ATMControls({ supportText }: { supportText: string }) {
 	const { formatMessage } = useIntl();
 	const format = useCurrencyFormat();

@@ -6,11 +6,11 @@ interface BankDetailsProps {
 	bankName?: string;
 	accountType?: string;
 	last4?: string;
-	/** On one line. */
+	/** Shows everything on one line. */
 	isCompact?: boolean;
 }
 
-/** What isn't a checking account is one for savings. */
+/** Any account that isn't a checking account counts as a savings account. */
 export function useAccountTypeLabel() {
 	const { formatMessage } = useIntl();
 	return (accountType: string | undefined) =>

@@ -19,7 +19,7 @@ export function useBusinessNameOnCardValidations(enableBusinessName: boolean): {
 	};
 }
 
-/** Phones type a curly apostrophe, which no card can be printed with. */
+/** Phones type a curly apostrophe, which can't be printed on a card. */
 export const replaceApostrophes = (text = "") => text.replaceAll("’", "'");
 
 interface BusinessNameOnCardProps {
@@ -27,7 +27,7 @@ interface BusinessNameOnCardProps {
 	onCheckboxChange: () => void;
 }
 
-/** Whether the cards carry the business's name, and which. */
+/** Whether the business's name is printed on the cards, and which name. */
 export function BusinessNameOnCard({
 	enableBusinessName,
 	onCheckboxChange,

@@ -4,7 +4,7 @@ import { InlineLabel, type InlineLabelProps } from "@/tessaline";
 import { type CardState, cardStatuses } from "../../cardStatuses";
 import { messages } from "./messages";
 
-/** The service may know more of them one day. */
+/** Partial, since the service may add states. */
 const texts: Partial<Record<CardState, keyof typeof messages>> = {
 	ACTIVE: "activeLabel",
 	INACTIVE: "inactiveLabel",
@@ -21,7 +21,7 @@ export function useCardStatusText(state: CardState | undefined): string | undefi
 	return text ? formatMessage(messages[text]) : state && inWords(state);
 }
 
-/** How things stand with a card, in a word. */
+/** A label for the card's state. */
 export function CardStatusLabel({
 	state,
 	size,

@@ -21,7 +21,7 @@ interface EditOverlayProps<Values extends FieldValues> {
 	overlayRef: RefObject<ContentOverlayHandle | null>;
 	title: string;
 	form: UseFormReturn<Values>;
-	/** The sheet closes once it has, and stays when it fails. */
+	/** The sheet closes when this resolves, and stays open when it rejects. */
 	onSave: (values: Values) => Promise<unknown>;
 	saveButtonLabel: string;
 	errorMessage: string;
@@ -29,7 +29,7 @@ interface EditOverlayProps<Values extends FieldValues> {
 	children: ReactNode;
 }
 
-/** A sheet with a form that saves at once. Whoever has closed it meanwhile hears of a failure, too. */
+/** A sheet with a form that saves at once. If it was closed before the save failed, a toast says so. */
 export function EditOverlay<Values extends FieldValues>({
 	overlayRef,
 	title,

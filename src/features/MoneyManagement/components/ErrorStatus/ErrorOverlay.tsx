@@ -2,7 +2,7 @@ import type { Ref } from "react";
 import { ContentOverlay, type ContentOverlayHandle } from "@/tessaline";
 import { ErrorStatus, type ErrorStatusProps } from "./ErrorStatus";
 
-/** The same in a sheet, which whoever holds the handle opens and closes. */
+/** `ErrorStatus` in a sheet, which is opened and closed through its ref. */
 export const ErrorOverlay = ({
 	ref,
 	onClose,

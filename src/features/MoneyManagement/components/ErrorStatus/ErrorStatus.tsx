@@ -9,12 +9,12 @@ export interface ErrorStatusProps {
 	title?: string;
 	message?: string;
 	actionLabel?: string;
-	/** Decides what happens next; nothing does by itself. */
+	/** The only effect of the button. */
 	onActionPress?: () => void;
 	loading?: boolean;
 }
 
-/** What went wrong, with a mark that draws itself once, and a way to go on. */
+/** An error with an animated icon, and a button to go on. */
 export function ErrorStatus({
 	title,
 	message,

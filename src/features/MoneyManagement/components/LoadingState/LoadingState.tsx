@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { buildThemedStyles, useAnnouncement } from "@/tessaline";
 import { messages } from "./messages";
 
-/** Dims what it lies on and takes its touches, for as long as something runs there. */
+/** Dims the content below it and blocks touches while something loads there. */
 export function LoadingState() {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();

@@ -9,17 +9,17 @@ import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 
 interface MoneyWebViewProps {
-	/** Without one there is no page to show, and that is an error. */
+	/** Without a URL, an error is shown. */
 	url: string | undefined;
 	mayOpen?: (url: string) => boolean;
 	accessibilityLabel?: string;
-	/** What failed besides the page, which stays. */
+	/** Shows an error for something besides the page, which stays. */
 	hasFailed?: boolean;
-	/** Hears when there is nothing but an error, and when the page is tried again. */
+	/** Called with true when only an error is shown, and with false when the page is retried. */
 	onBroken?: (isBroken: boolean) => void;
 }
 
-/** A page of the web about the business's money, under whatever header the screen has. */
+/** A web page about the business's money. The screen adds the header. */
 export function MoneyWebView({
 	url,
 	mayOpen,

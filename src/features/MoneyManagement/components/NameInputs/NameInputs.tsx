@@ -6,13 +6,13 @@ import { nameToPrint } from "./names";
 import { useNameInputsValidations } from "./useNameInputsValidations";
 
 interface NameInputsProps {
-	/** Without a name the form's is cleared. */
+	/** Without a name, the form's value is cleared. */
 	setNameOnCard: (name?: string) => void;
 	getFirstName: () => string | undefined;
 	getLastName: () => string | undefined;
 }
 
-/** A card holder's legal name. One that is too long for the card gets a field for a shorter one. */
+/** A card holder's legal name. If it is too long for the card, a field for a shorter one appears. */
 export function NameInputs({ setNameOnCard, getFirstName, getLastName }: NameInputsProps) {
 	const { formatMessage } = useIntl();
 	const [hasNameOnCard, setHasNameOnCard] = useState(() =>

@@ -36,8 +36,8 @@ function GestureWrapper({
 }
 
 /**
- * Lets a person pull the content down to refresh it, lists inside included. The finger is followed on the
- * thread that draws; only the request to refresh comes over to the app's own.
+ * Pull to refresh, also for lists inside it. The gesture runs on the UI thread; only the refresh itself is
+ * started on the JavaScript thread.
  *
  * | value            | says                                        | set by                          |
  * | ---------------- | ------------------------------------------- | ------------------------------- |
@@ -72,7 +72,7 @@ export function RefreshableWrapper({
 			const pan = Gesture.Pan()
 				.enabled(!isAppium)
 				.hitSlop({ left, right, top, bottom })
-				// A drag to the side turns to the other tab, which a phone would otherwise never hear of.
+				// A sideways drag must fail here, so that it reaches the tabs.
 				.activeOffsetY([-10, 10])
 				.failOffsetX([-15, 15])
 				.onChange(({ translationY, velocityY }) => {
@@ -91,7 +91,7 @@ export function RefreshableWrapper({
 						loaderOffsetY.value = withTiming(0);
 					}
 				});
-			// The list inside goes on scrolling.
+			// The list inside can scroll at the same time.
 			return Gesture.Simultaneous(pan, Gesture.Native());
 		},
 		[left, right, top, bottom, isLoaderActive, isRefreshing, loaderOffsetY],

@@ -9,7 +9,7 @@ import { REFRESH_HEIGHT, type RefreshableWrapperProps } from "./types";
 
 const GestureWrapper = ({ children }: PropsWithChildren) => children;
 
-/** The development menu pulls in place of a finger. */
+/** Browsers have no pull gesture, so the development menu triggers it. */
 export function RefreshableWrapper({ isLoading, onRefresh, children }: RefreshableWrapperProps) {
 	const { formatMessage } = useIntl();
 	const latest = useLatest(onRefresh);

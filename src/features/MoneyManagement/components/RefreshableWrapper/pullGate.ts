@@ -3,7 +3,7 @@ import type { PullGate } from "./types";
 
 export const usePullGate = (): PullGate => useSharedValue(true);
 
-/** Follows the list on the thread that scrolls it. */
+/** Updates the gate on the UI thread while the list scrolls. */
 export const useGateScroll = (gate: PullGate) =>
 	useAnimatedScrollHandler(({ contentOffset }) => {
 		if (gate) gate.value = contentOffset.y <= 0;

@@ -7,16 +7,16 @@ export type PullGate = SharedValue<boolean> | undefined;
 /** How far the content is pulled down for a refresh, and stays down while it runs. */
 export const REFRESH_HEIGHT = 55;
 
-/** Makes its one child a region where a pull may begin: anywhere, or as its gate says. */
+/** Marks its child as an area where a pull may begin: always, or only while the gate is open. */
 export type GestureWrapper = ComponentType<PropsWithChildren<{ enableListPullDown?: PullGate }>>;
 
 export interface RefreshableWrapperProps {
-	/** Ends the refresh that `onRefresh` has begun. */
+	/** The refresh that `onRefresh` started ends when this becomes false. */
 	isLoading: boolean;
 	onRefresh: () => void;
 	children: (parts: { GestureWrapper: GestureWrapper }) => ReactNode;
-	/** A negative number makes that side of each region smaller. */
+	/** A negative number shrinks the areas on that side. */
 	hitSlop?: { left?: number; right?: number; top?: number; bottom?: number };
-	/** Also shows a refresh that no pull has begun. */
+	/** Also shows refreshes that weren't started by a pull. */
 	managedLoading?: boolean;
 }

@@ -16,7 +16,7 @@ interface SelectTeamMemberOverlayProps {
 	users: NonNullable<ReturnType<typeof useMapTeamMemberList>>;
 }
 
-/** Chooses who gets a card. */
+/** A sheet to choose who gets a card. */
 export function SelectTeamMemberOverlay({ overlayRef, users }: SelectTeamMemberOverlayProps) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();

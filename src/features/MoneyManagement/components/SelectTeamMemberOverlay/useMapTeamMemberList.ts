@@ -3,7 +3,7 @@ import type { ContentOverlayHandle } from "@/tessaline";
 import { titleCase } from "@/utils/format";
 import type { EligibleUser } from "../../hooks/useUsersEligibleForCardsQuery";
 
-/** The rows of the overlay, which closes before anything else happens. */
+/** The rows of the sheet. A press closes the sheet before it calls `onSelect`. */
 export const useMapTeamMemberList = (
 	onSelect: (user: EligibleUser) => void,
 	overlayRef: RefObject<ContentOverlayHandle | null>,

@@ -13,8 +13,8 @@ const isInUnitedStates = (country: string | null | undefined) =>
 	["us", "united states"].includes(country?.toLowerCase() ?? "");
 
 /**
- * Where a card is sent: the form's `money.shipping`, of which only the second line may stay empty. Cards go
- * to places in the United States only.
+ * Where a card is sent: the form's `money.shipping`. Only its second line is optional, and only addresses in
+ * the United States are allowed.
  */
 export function ShippingAddress({ primaryLabel, ...props }: ShippingAddressProps) {
 	const { formatMessage } = useIntl();

@@ -15,7 +15,7 @@ interface MerchantCategoryListOverlayProps {
 	category: SpendingCategory | undefined;
 }
 
-/** The kinds of shops that a category stands for. */
+/** The kinds of shops in a spending category. */
 export function MerchantCategoryListOverlay({
 	overlayRef,
 	category,
@@ -23,7 +23,7 @@ export function MerchantCategoryListOverlay({
 	const { locale } = useIntl();
 	const styles = useStyles();
 	const merchants = useMemo(() => {
-		// A phone's `localeCompare` takes milliseconds for each two names.
+		// On phones, each `localeCompare` takes milliseconds.
 		const { compare } = new Intl.Collator(locale);
 		return [...(category?.merchantCategories ?? [])].sort((one, other) =>
 			compare(one.label, other.label),

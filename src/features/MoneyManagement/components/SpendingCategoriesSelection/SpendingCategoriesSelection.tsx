@@ -20,15 +20,15 @@ import { useMapSectionListFromGroupedSpendingCategories } from "./useMapSectionL
 type Values = Record<string, boolean>;
 
 interface SpendingCategoriesSelectionProps {
-	/** The card's id, once it is issued. */
+	/** The card's id, if it is issued already. */
 	record?: string;
 	groupedSpendingCategories: SpendingCategoryGroups;
 	blockedCategoryKeys?: readonly string[];
-	/** Takes the new choice: the screen closes once it has. */
+	/** The screen closes when this resolves, and stays when it rejects. `before`: the keys when it opened. */
 	setBlockedCategoryKeys: (keys: string[], before: string[]) => Promise<void>;
 }
 
-/** What a card may be used for, a switch for each. */
+/** A switch for each of a card's spending categories. */
 export function SpendingCategoriesSelection({
 	record,
 	groupedSpendingCategories,
@@ -101,7 +101,7 @@ export function SpendingCategoriesSelection({
 	);
 }
 
-/** A message holds until somebody does something about it. */
+/** Calls `run` on the next change, e.g. to remove a message. */
 function OnNextChange({ run }: { run: () => void }) {
 	const { subscribe } = useFormContext();
 	const latest = useRef(run);

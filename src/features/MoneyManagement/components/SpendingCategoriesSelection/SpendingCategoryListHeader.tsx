@@ -4,14 +4,14 @@ import { View } from "react-native";
 import { buildThemedStyles, PressableRow, Text, useHeardChange } from "@/tessaline";
 import { messages } from "./messages";
 
-/** How many are on, and a way to turn them all over. */
+/** The number of allowed categories, and a button that turns all on or off. */
 export function SpendingCategoryListHeader({ keys }: { keys: string[] }) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const { reset } = useFormContext();
 	const activatedCategoriesCount = useWatch({ name: keys }).filter(Boolean).length;
 	const turnAll = (isOn: boolean) =>
-		// It is a change like any other, which isn't to get lost.
+		// Keeps the default values, so that this counts as an unsaved change.
 		reset(Object.fromEntries(keys.map((key) => [key, isOn])), { keepDefaultValues: true });
 	const count =
 		activatedCategoriesCount === keys.length

@@ -6,12 +6,12 @@ import type { SpendingCategory } from "../../hooks/useGroupedSpendingCategories"
 import { messages } from "./messages";
 
 interface SpendingCategoryListItemProps {
-	/** A text is the name of a group. */
+	/** A string is the name of a group. */
 	entry: string | SpendingCategory;
 	seeBreakdown: (category: SpendingCategory) => void;
 }
 
-/** Turning a switch draws its own row anew, and no other. */
+/** Memoized, so that a switch rerenders only its own row. */
 export const SpendingCategoryListItem = memo(
 	({ entry, seeBreakdown }: SpendingCategoryListItemProps) => {
 		const { formatMessage } = useIntl();

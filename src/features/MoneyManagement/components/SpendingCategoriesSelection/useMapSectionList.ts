@@ -7,7 +7,7 @@ import {
 } from "../../hooks/useGroupedSpendingCategories";
 import { messages } from "./messages";
 
-/** The name of each group, followed by what is in it. */
+/** The name of each group, followed by its categories. */
 export function useMapSectionListFromGroupedSpendingCategories(
 	groups: SpendingCategoryGroups | undefined,
 ): (string | SpendingCategory)[] {

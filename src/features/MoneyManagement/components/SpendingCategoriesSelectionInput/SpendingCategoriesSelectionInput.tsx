@@ -4,18 +4,18 @@ import { ActionItem } from "@/tessaline";
 import type { SpendingCategory } from "../../hooks/useGroupedSpendingCategories";
 import { messages } from "./messages";
 
-/** One line has no room for more. */
+/** More names don't fit on one line. */
 const SHOWN = 5;
 
 interface SpendingCategoriesSelectionInputProps {
-	/** None while they aren't known. */
+	/** Empty while they are loading. */
 	spendingCategories: readonly Pick<SpendingCategory, "key" | "title">[];
 	blockedSpendingCategoryKeys: readonly string[];
-	/** Without it the row is only there to read. */
+	/** Without it, the row is read-only. */
 	onPress?: () => void;
 }
 
-/** What a card may be used for. */
+/** The spending categories that a card allows. */
 export function SpendingCategoriesSelectionInput({
 	spendingCategories,
 	blockedSpendingCategoryKeys,
@@ -25,7 +25,7 @@ export function SpendingCategoriesSelectionInput({
 	const allowed = spendingCategories.filter(
 		({ key }) => !blockedSpendingCategoryKeys.includes(key),
 	);
-	// A card for fuel only must not look for a moment as if it could buy anything.
+	// While the categories load, a restricted card mustn't look unrestricted.
 	const isUnknown = !spendingCategories.length && blockedSpendingCategoryKeys.length > 0;
 	const titles = allowed.slice(0, SHOWN).map(({ title }) => title);
 	const text =

@@ -9,7 +9,7 @@ interface SpendingCategoriesSelectionInputLoaderProps {
 	record?: string;
 	isEditable: boolean;
 	blockedSpendingCategoryKeys: string[];
-	/** The screen that chooses waits for it before it closes, and stays when it fails. */
+	/** The selection screen closes when this resolves, and stays when it rejects. */
 	onChangeBlockedSpendingCategoryKeys: (keys: string[], before: string[]) => Promise<void>;
 }
 

@@ -7,17 +7,17 @@ import { messages } from "./messages";
 import { useSpendingLimitInputsValidations } from "./useSpendingLimitInputsValidations";
 
 interface SpendingLimitInputsProps {
-	/** Of the form's fields. */
+	/** The names of the form's fields. */
 	intervalName: string;
 	amountName: string;
-	/** The card's own limit, to which its own interval leads back. */
+	/** The card's current limit, suggested again when its interval is chosen. */
 	defaultSpendingLimit?: {
 		spendingLimitAmount?: number | null;
 		spendingLimitInterval?: string | null;
 	};
 }
 
-/** How much a card may spend, and in which time. Each interval brings an amount that suits it. */
+/** A card's spending limit and its interval. Choosing an interval suggests an amount. */
 export function SpendingLimitInputs({
 	intervalName,
 	amountName,
@@ -28,7 +28,7 @@ export function SpendingLimitInputs({
 	const { spendingLimitAmount } = useSpendingLimitInputsValidations(intervalName);
 	const interval: string | undefined = useWatch({ name: intervalName });
 
-	// biome-ignore lint/correctness/useExhaustiveDependencies: each interval has a maximum of its own
+	// biome-ignore lint/correctness/useExhaustiveDependencies: each interval has its own maximum
 	useEffect(() => {
 		if (getValues(amountName)) void trigger(amountName);
 	}, [interval, amountName, getValues, trigger]);

@@ -13,7 +13,7 @@ const mown = (x: number, y: number, size: number): Shape[] => [
 	},
 ];
 
-/** The business's card, face up. */
+/** The business's card, seen from the front. */
 const card = (x: number, y: number, width: number): Shape[] => {
 	const unit = width / 148;
 	return [
@@ -41,7 +41,7 @@ export const BriskoMoneyCardSuccessSVG = ({ width = 220, height = 180 }: Size) =
 	/>
 );
 
-/** The card that people hold in their hands, with room for its number below. */
+/** The physical card, with space for its number below. */
 export const BriskoMoneyCardIcon = ({ width, height }: Required<Size>) => (
 	<Picture
 		grid={[400, 250]}
@@ -92,7 +92,7 @@ export const OnboardingIncompleteSVG = () => (
 	/>
 );
 
-/** A small line drawing beside a promise. */
+/** A small line drawing beside an advantage of the account. */
 const Promised = ({
 	width = 47.6,
 	height = 30.8,

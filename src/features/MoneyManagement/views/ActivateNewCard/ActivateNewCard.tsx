@@ -11,7 +11,7 @@ import { messages } from "./messages";
 import { useConfirmClose } from "./useConfirmClose";
 import { ActivateNewCardFormWizard, useActivateNewCardWizard } from "./wizard";
 
-/** Makes a card that has come in the mail ready to pay, with a PIN of its holder's choice. */
+/** Activates a card that came by mail, with a PIN that its holder chooses. */
 export function ActivateNewCard() {
 	const position = useRef<FormWizardPosition>({
 		currentStep: 1,

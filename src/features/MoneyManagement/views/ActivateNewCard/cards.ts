@@ -40,13 +40,13 @@ export const CARD_ACTIVATE_MUTATION: TypedDocumentNode<
 	}
 `;
 
-/** The signed-in person's cards of that status, as the service itself knows them. */
+/** The user's cards with this status, always from the network. */
 async function fetchCards(client: ApolloClient, status: CardStatus) {
 	const { data, error } = await client.query({
 		query: CARDS,
 		variables: { status },
 		fetchPolicy: "network-only",
-		// An answer to an earlier question may be older than the activation.
+		// Not shared with an earlier request, whose answer may predate the activation.
 		context: { queryDeduplication: false },
 	});
 	if (!data) throw error ?? new Error("No cards");
@@ -55,6 +55,6 @@ async function fetchCards(client: ApolloClient, status: CardStatus) {
 
 export const fetchSentCards = (client: ApolloClient) => fetchCards(client, CardStatus.SENT);
 
-/** Whether it was activated after all; also when an answer got lost. */
+/** Whether the card is active, even if the answer to its activation got lost. */
 export const isActive = async (client: ApolloClient, cardId: string): Promise<boolean> =>
 	(await fetchCards(client, CardStatus.ACTIVE)).some(({ id }) => id === cardId);

@@ -3,7 +3,7 @@ import { buildThemedStyles, scaleText } from "@/tessaline";
 export const DIGITS = 4;
 const firstFour = (text?: string) => text?.slice(0, DIGITS);
 
-/** What the fields for digits and PIN share. */
+/** The props that the fields for digits and PIN share. */
 export const digitsField = {
 	keyboard: "number-pad",
 	clearable: "always",

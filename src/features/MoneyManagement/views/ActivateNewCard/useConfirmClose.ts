@@ -15,8 +15,8 @@ import { navigateToTargetBySession } from "../../hooks/usePermissionRedirect";
 import { messages } from "./messages";
 
 /**
- * Asks before an activation is left half-way. Whoever leaves ends where he begins his day, not on whatever
- * lay under the link.
+ * Asks before an unfinished activation is closed. Then the money home or the user's start screen opens, not
+ * what was below the link.
  */
 export function useConfirmClose(position: RefObject<FormWizardPosition>): void {
 	const { formatMessage } = useIntl();
@@ -26,7 +26,7 @@ export function useConfirmClose(position: RefObject<FormWizardPosition>): void {
 	const isAsking = useRef(false);
 
 	const leave = (action: NavigationAction) => {
-		// The held way out comes first: going elsewhere right away would be held too.
+		// Completes the prevented action first: while it is pending, any other navigation is prevented too.
 		navigation.dispatch(action);
 		if (accountOwner) {
 			open(MORE_TAB_ROUTE, {

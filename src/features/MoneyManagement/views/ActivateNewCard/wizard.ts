@@ -1,10 +1,10 @@
 import { useContext } from "react";
 import { createFormWizardContext } from "@/components/FormWizard";
 
-/** The PIN is none of it: only its own fields hold it. */
+/** The PIN isn't included: only its own fields hold it. */
 interface ActivationData {
 	cardLast4: string;
-	/** Of the card that those digits have found. */
+	/** The id of the card with these digits. */
 	cardId: string;
 }
 

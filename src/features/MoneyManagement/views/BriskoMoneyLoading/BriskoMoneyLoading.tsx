@@ -9,7 +9,7 @@ interface BriskoMoneyLoadingProps {
 	onRetry: () => Promise<unknown>;
 }
 
-/** As long as the phone knows nothing of the account. */
+/** Shown while the status of the account is unknown. */
 export function BriskoMoneyLoading({ loading, error, onRetry }: BriskoMoneyLoadingProps) {
 	const { formatMessage } = useIntl();
 	return (

@@ -4,11 +4,11 @@ import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { useMoneyManagementContext } from "../../context";
 import { BriskoMoneyLoading } from "./BriskoMoneyLoading";
 
-/** Stands until it is known which screen fits the business's account; that screen then takes its place. */
+/** Shown until the status of the account is known. The screen for that status then replaces it. */
 export function BriskoMoneyLoadingLoader() {
 	const { refetchMoneyAccount, loadingMoneyAccount, error } = useMoneyManagementContext();
 	const refetch = () => refetchMoneyAccount().catch(() => undefined);
-	// biome-ignore lint/correctness/useExhaustiveDependencies: once, when nobody has asked yet
+	// biome-ignore lint/correctness/useExhaustiveDependencies: once, unless a request is already running
 	useEffect(() => {
 		if (!loadingMoneyAccount) void refetch();
 	}, []);

@@ -44,7 +44,7 @@ it("says that a stolen card is frozen though the answer got lost, and that it st
 	expect(screen.getByText("Frozen")).toBeTruthy();
 });
 
-it("says how a card stands though also the first question for it got lost", async () => {
+it("shows a card's status even if the first request for it also got lost", async () => {
 	show("5010");
 	const turn = await freezeSwitch();
 	const operation = "MoneyManagementUpdateCardStatus";
@@ -68,14 +68,14 @@ it.each([
 	expect(Boolean(screen.queryByText("Report lost or stolen"))).toBe(canBeReported);
 });
 
-it("never saves a limit that was only remembered", async () => {
+it("never saves an outdated limit from the cache", async () => {
 	show("4242");
 	fireEvent.press(await screen.findByTestId("spendingLimitActionItem"));
 	const amount = async () => (await screen.findByLabelText("Amount")).props.value;
 	expect(await amount()).toBe("1,000");
 	const close = () => fireEvent.press(screen.getByTestId("TSL-Overlay-CloseButton"));
 	close();
-	// Somebody in the office changes it.
+	// Another user changes the limit.
 	const id = idOf("Card", "4242");
 	await service.control("update", {
 		id,

@@ -21,13 +21,13 @@ interface CardDetailsProps {
 	cardLast4: string | null;
 	cardStatus: CardStatus | null;
 	shippingStatus?: string | null;
-	/** Arrive after what the list knows already. */
+	/** Loaded later than the fields above, which the list already has. */
 	details?: CardRecord;
 	isLoading?: boolean;
 	updateCardCallBack: (change: CardChange) => Promise<void>;
 }
 
-/** A card, what it may be used for, and what to do when it is gone. */
+/** A card, its limits, and what to do if it is lost. */
 export function CardDetails({
 	cardId,
 	cardLast4,
@@ -110,6 +110,6 @@ const useStyles = buildThemedStyles((tokens) => ({
 		padding: tokens["space-base"],
 		backgroundColor: tokens["color-surface"],
 	},
-	// The app's own button lies over its right end.
+	// Leaves room for the app's floating button.
 	button: { padding: tokens["space-base"], paddingRight: 84 },
 }));

@@ -8,7 +8,7 @@ import type {
 
 export type CardRecord = NonNullable<MoneyManagementCardQuery["moneyManagementCard"]>;
 
-/** The kinds of shops that a card is barred from. */
+/** The keys of a card's blocked spending categories. */
 export const keysOf = (categories: CardRecord["blockedSpendCategories"]): string[] =>
 	(categories ?? []).map(({ key }) => key);
 
@@ -70,13 +70,13 @@ export const useMoneyManagementCardQuery = (id: string) =>
 		nextFetchPolicy: "cache-first",
 	});
 
-/** What the service itself says of a card now. Every screen shows it then. */
+/** Reads a card from the network. All screens show the result. */
 export async function readCard(client: ApolloClient, id: string): Promise<CardRecord | null> {
 	const { data } = await client.query({
 		query: MONEY_MANAGEMENT_CARD_QUERY,
 		variables: { id },
 		fetchPolicy: "network-only",
-		// An answer to an earlier question may be older than the last change.
+		// Not shared with an earlier request, whose answer may predate the last change.
 		context: { queryDeduplication: false },
 	});
 	return data?.moneyManagementCard ?? null;
@@ -91,7 +91,7 @@ const KNOWN_CARD: TypedDocumentNode<KnownCardFragment> = gql`
 	}
 `;
 
-/** As much of a card as the list has brought to the phone. */
+/** The fields of a card that the list has already loaded. */
 export function useKnownCard(id: string): KnownCardFragment | undefined {
 	const { data, complete } = useFragment({
 		fragment: KNOWN_CARD,

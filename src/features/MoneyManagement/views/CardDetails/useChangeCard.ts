@@ -14,18 +14,18 @@ import type {
 
 type CardUpdate = MoneyManagementCardUpdateMutationVariables["input"];
 type StatusUpdate = MoneyManagementUpdateCardStatusMutationVariables["input"];
-/** One of them at a time. */
+/** Changes only one of these fields at a time. */
 export type CardChange = Omit<CardUpdate, "cardId">;
 
 interface Change<Input> {
 	send: (input: Input) => Promise<unknown>;
-	/** Whether the card is as it was to become. */
+	/** Whether the card already has the change. */
 	holds: (card: CardRecord, input: Input) => boolean;
 }
 
 /**
- * Changes a card. Doing so twice does no harm, but somebody has to know how a stolen card stands: without an
- * answer the card is read anew until it is as it was to become, or the change can no longer arrive.
+ * Changes a card. Repeating it is harmless, but the user must know whether a stolen card is frozen. So if the
+ * answer is lost, the card is refetched until it shows the change, or the change can no longer arrive.
  */
 function useChange<Input extends { cardId: string }>({ send, holds }: Change<Input>) {
 	const client = useApolloClient();
@@ -83,7 +83,7 @@ function hasChanged(card: CardRecord, wanted: CardUpdate): boolean {
 	return dailyAtmLimit == null || dailyAtmLimit === card.dailyAtmLimitAmount;
 }
 
-/** What a card may be used for. Fails as a form's save does. */
+/** Changes a card's limits. Rejects with a `FormSubmitError`. */
 export function useUpdateMoneyManagementCard() {
 	const [update] = useMutation(UPDATE_MONEY_MANAGEMENT_CARD);
 	const handleUpdateCard = useChange<CardUpdate>({
@@ -111,7 +111,7 @@ const UPDATE_CARD_STATUS: TypedDocumentNode<
 	}
 `;
 
-/** Freezes a card or lets it pay again. Fails as a form's save does. */
+/** Freezes or unfreezes a card. Rejects with a `FormSubmitError`. */
 export function useMoneyManagementUpdateCardStatusMutation() {
 	const [update] = useMutation(UPDATE_CARD_STATUS);
 	const handleUpdateCardStatus = useChange<StatusUpdate>({

@@ -3,8 +3,8 @@ import { useEffect, useRef } from "react";
 import { type DefaultValues, type FieldValues, useForm } from "react-hook-form";
 
 /**
- * The form of a sheet. It lives with the screen, so that closing the sheet loses nothing. While nobody has
- * typed it follows the card: saving a limit that was only remembered would undo somebody else's change.
+ * The form of a sheet. The screen keeps it, so that closing the sheet loses nothing. While it is unedited it
+ * follows the card: saving an outdated limit would undo another user's change.
  */
 export function useOverlayForm<Values extends FieldValues>(held: DefaultValues<Values>) {
 	const form = useForm<Values>({ defaultValues: held, shouldFocusError: false });
@@ -18,7 +18,7 @@ export function useOverlayForm<Values extends FieldValues>(held: DefaultValues<V
 	});
 	return {
 		form,
-		/** What was typed holds now. */
+		/** Makes the current values the new defaults. */
 		settle: () => {
 			const values = form.getValues();
 			latest.current = values as DefaultValues<Values>;

@@ -13,13 +13,13 @@ import { IssueCardFormWizard } from "./wizard";
 interface IssueCardProps {
 	selectedUserId?: string;
 	usersEligibleForCard?: readonly EligibleUser[];
-	/** The business's own, as the card processor knows it. */
+	/** The business's own address, as the card processor has it. */
 	billingAddress?: ManagedAccountAddress;
-	/** For a line so slow that it isn't there when it is needed. */
+	/** For connections so slow that the address isn't loaded when it is needed. */
 	fetchBillingAddress: () => Promise<ManagedAccountAddress | undefined>;
 }
 
-/** A card for somebody of the team: who, what for, and a last look. */
+/** Issues a card to a team member: the holder, the limits, a review. */
 export function IssueCard({
 	selectedUserId,
 	usersEligibleForCard,
@@ -35,7 +35,7 @@ export function IssueCard({
 		<IssueCardFormWizard
 			stepWrapper={
 				<StepFrame
-					// It goes on without the person, and may take half a minute.
+					// The check for a lost answer takes up to half a minute, and continues if the user leaves.
 					hasTyped={hasTyped && !(isBusy && isChecking)}
 					isBusy={isBusy && !isChecking}
 				/>

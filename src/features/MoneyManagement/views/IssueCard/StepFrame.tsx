@@ -6,17 +6,17 @@ import { Button, buildThemedStyles } from "@/tessaline";
 
 interface StepFrameProps {
 	hasTyped: boolean;
-	/** Whoever left now would never learn whether there is a card. */
+	/** Prevents leaving, since the user would never learn whether the card was issued. */
 	isBusy: boolean;
 }
 
-/** Around each step, and not around the outcome: what was typed isn't dropped unasked. */
+/** Around each step, but not the result: asks before typed values are discarded. */
 export function StepFrame({ hasTyped, isBusy, children }: PropsWithChildren<StepFrameProps>) {
 	useConfirmBeforeBack({ alwaysPreventBack: isBusy, shouldShowAlert: hasTyped });
 	return children;
 }
 
-/** Inside a step's form: tells when somebody has typed something. */
+/** Reports the first edit of a step's form. */
 export function TypingReport({ onTyped }: { onTyped: () => void }) {
 	const { isDirty } = useFormContext().formState;
 	useEffect(() => {

@@ -7,17 +7,17 @@ import {
 	useCreateCardHolderAndIssueCard,
 } from "../../hooks/useCreateCardHolderAndIssueCard";
 
-/** The card was ordered at an earlier attempt, of which nobody had heard. This time none was. */
+/** An earlier attempt, whose answer got lost, had already ordered the card. This attempt ordered none. */
 export class EarlierCard extends Error {
 	constructor(readonly firstName: string) {
 		super();
 	}
 }
 
-/** Enough to find the card and to tell of it: neither date of birth nor address stay on the phone. */
+/** Enough to find the card and name its holder: neither date of birth nor address are stored on the phone. */
 const keep = ({ userId, legalFirstName }: NewCard) => ({ userId, legalFirstName });
 
-/** Has a card made once, however often answers get lost; rejects as a form's save does. */
+/** Issues a card exactly once, even if answers get lost. Rejects with a `FormSubmitError` or an `EarlierCard`. */
 export function useIssueCard() {
 	const client = useApolloClient();
 	const { handleCreateCardHolderAndIssueCard } = useCreateCardHolderAndIssueCard();
@@ -25,7 +25,7 @@ export function useIssueCard() {
 		const { data, error } = await client.query({
 			query: CARDLIST_QUERY,
 			fetchPolicy: "network-only",
-			// An answer to an earlier question may be older than the card.
+			// Not shared with an earlier request, whose answer may predate the card.
 			context: { queryDeduplication: false },
 		});
 		if (!data) throw error ?? new Error("No cards");

@@ -15,9 +15,9 @@ export interface CardData {
 	teamMemberId: string;
 	firstName: string;
 	lastName: string;
-	/** Only where the whole name has no room. */
+	/** Only if the full name doesn't fit. */
 	nameOnCard: string;
-	/** The day's first moment on the account's clock. */
+	/** The start of the day in the account's time zone. */
 	dateOfBirth: Date;
 	phoneNumber: string;
 	shippingAddress: ShippingValues;

@@ -20,7 +20,7 @@ interface ManageAccountProps {
 	businessNameOnCard?: string;
 }
 
-/** The account's numbers, what its cards carry, and what is good to know about it. */
+/** The account's numbers, the name on its cards, and more information. */
 export function ManageAccount({
 	accountNumber,
 	routingNumber,
@@ -30,7 +30,7 @@ export function ManageAccount({
 	usePrivateScreen();
 	return (
 		<ScrollView
-			// Presses in its sheets come by here, and would only close the keyboard.
+			// Presses in its sheets are handled here too, and would otherwise only close the keyboard.
 			keyboardShouldPersistTaps="handled"
 			contentContainerStyle={styles.page}
 		>

@@ -1,4 +1,4 @@
-/** Keeps the digits in reading order behind the bullets. */
+/** Keeps the digits after it in order, whatever the direction of the text around them. */
 const LEFT_TO_RIGHT = "\u202A";
 
 /** All but the last four digits as bullets. */

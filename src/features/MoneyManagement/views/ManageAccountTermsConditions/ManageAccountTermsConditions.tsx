@@ -18,7 +18,7 @@ const manageAccountTermsConditions = (
 </div>
 `;
 
-/** What holds for the account and its cards. The app brings it along: it can be read without a network. */
+/** The terms for the account and its cards. They are part of the app, so that they can be read offline. */
 export function ManageAccountTermsConditions() {
 	const { formatMessage } = useIntl();
 	const format = useCurrencyFormat();

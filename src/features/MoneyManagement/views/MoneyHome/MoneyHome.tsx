@@ -33,10 +33,10 @@ interface MoneyHomeProps {
 	onRefresh: () => void;
 }
 
-/** The phone's edge belongs to the way back. */
+/** The edge of the screen is for the gesture that goes back. */
 const HIT_SLOP = { left: -50 };
 
-/** The business's money: the balance, and below it what moved it and the cards. */
+/** The business's money: the balance, the transactions and the cards. */
 export function MoneyHome({
 	balances,
 	showCardOnWayBanner,

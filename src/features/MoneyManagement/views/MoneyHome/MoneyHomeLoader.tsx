@@ -41,7 +41,7 @@ export function MoneyHomeLoader() {
 		listener: refetch,
 	});
 
-	// The tabs follow the route's `screen`, whoever asks for one and whenever.
+	// The tabs follow the route's `screen` parameter, so a wanted tab is written there.
 	const wantedTab = isCardIssuingDeepLink ? MoneyHomeTabScreenName.CardListTab : tabScreen;
 	useEffect(() => {
 		if (wantedTab) navigation.setParams({ screen: wantedTab, tabScreen: undefined } as never);

@@ -121,7 +121,7 @@ export const MONEY_MANAGEMENT_TRANSACTIONS: TypedDocumentNode<
 	}
 `;
 
-/** The newest of what is on its way, then the newest of what is done. */
+/** Pending transactions first, then completed ones; the newest first in each. */
 const newestTransactions: MoneyManagementTransactionsQueryVariables = {
 	first: 25,
 	active: true,
@@ -147,7 +147,7 @@ export const useMoneyManagementTransactionsQuery = () =>
 
 export type GroupedTransactions = Partial<Record<string, Transaction[]>>;
 
-/** By their status; nothing when there is none at all. */
+/** Groups them by status; undefined if there are none. */
 export function groupTransactionsByStatus(
 	transactions: readonly Transaction[] | undefined,
 ): GroupedTransactions | undefined {

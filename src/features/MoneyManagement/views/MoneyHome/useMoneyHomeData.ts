@@ -4,7 +4,7 @@ import { useFetchLatestMoneyManagementAccount } from "../../hooks/useFetchLatest
 import { useUsersEligibleForCardsQuery } from "../../hooks/useUsersEligibleForCardsQuery";
 import { groupTransactionsByStatus, useMoneyManagementTransactionsQuery } from "./transactions";
 
-/** All that the home shows, asked for at once. */
+/** Everything that the money home shows, requested in parallel. */
 export function useMoneyHomeData() {
 	const latest = useFetchLatestMoneyManagementAccount();
 	const list = useMoneyManagementTransactionsQuery();
@@ -31,7 +31,7 @@ export function useMoneyHomeData() {
 			eligible.loading,
 		error: account ? list.error : latest.error,
 		refetchAccount: latest.refetch,
-		/** Never fails: what was there stays. */
+		/** Never rejects: existing data stays. */
 		refetch: () =>
 			Promise.allSettled([latest.refetch(), list.refresh(), cards.refetch(), eligible.refetch()]),
 	};

@@ -2,10 +2,10 @@ import { useFocusEffect } from "@react-navigation/native";
 import { useCallback } from "react";
 import { useLatest } from "@/utils/useLatest";
 
-/** People see where they are before something opens over it. */
+/** The user should see the screen before something opens over it. */
 const DELAY = 1200;
 
-/** Runs a moment after `isDue`, unless another screen has come in front by then; then when one comes back. */
+/** Runs shortly after `isDue`. If another screen is in front by then, it waits until this one is back. */
 export function useWhenStillInFront(isDue: boolean, run: () => void): void {
 	const latest = useLatest(run);
 	useFocusEffect(

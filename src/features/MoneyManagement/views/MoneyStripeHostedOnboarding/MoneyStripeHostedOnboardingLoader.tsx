@@ -9,7 +9,7 @@ import { MoneyWebView } from "../../components/MoneyWebView";
 import { usePermissionRedirect } from "../../hooks/usePermissionRedirect";
 import { useMarkerLinks } from "./useMarkerLinks";
 
-/** The card processor asks the owner who he is, on pages of its own that fill the screen. */
+/** The card processor's own full-screen pages, on which the owner proves their identity. */
 export function MoneyStripeHostedOnboardingLoader() {
 	const navigation = useNavigation();
 	const params: Partial<ParamsOf<"MoneyManagementStripeHostedWebview">> = useParams(
@@ -22,7 +22,7 @@ export function MoneyStripeHostedOnboardingLoader() {
 	const { mayOpen, hasFailed } = useMarkerLinks(params);
 	const [isBroken, setIsBroken] = useState(false);
 	const hasHeader = isBroken || hasFailed;
-	// The processor's pages have their own ways out; an error has none.
+	// The processor's pages have their own buttons to leave; an error needs the header.
 	useLayoutEffect(() => navigation.setOptions({ headerShown: hasHeader }), [navigation, hasHeader]);
 	if (isBlocked) return null;
 	return (

@@ -34,8 +34,8 @@ const BRISKO_PAYMENTS_MANAGED_ACCOUNT_CACHED_DATA: TypedDocumentNode<UpdateBrisk
 `;
 
 /**
- * The processor's pages open one address when their visitor has ended, and another one when their link has
- * run out. Neither may load: the first leads on in the application, the second gets a fresh page.
+ * The processor's pages open `returnUrl` when the owner has finished, and `refreshUrl` when the link has
+ * expired. Neither is loaded: the first continues the application, the second requests a new page.
  */
 export function useMarkerLinks({
 	returnUrl,
@@ -64,7 +64,7 @@ export function useMarkerLinks({
 		const page = await handleSetupStripeOnboarding();
 		if (page && navigation.isFocused()) open(MONEY_MANAGEMENT_STRIPE_HOSTED_WEBVIEW_ROUTE, page);
 	};
-	// The page stays when something fails, and its last button tries again.
+	// If this fails, the page stays, and its last button tries again.
 	const [follow] = useOneAtATime(async (isReturn: boolean) => {
 		if (isReturn && !navigation.isFocused()) return;
 		setHasFailed(false);

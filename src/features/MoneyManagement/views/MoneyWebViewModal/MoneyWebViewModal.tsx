@@ -2,7 +2,7 @@ import { useModalTitle } from "@/components/NavigationHeader";
 import { type ParamsOf, useParams } from "@/navigation/routes";
 import { MoneyWebView } from "../../components/MoneyWebView";
 
-/** Terms and help on a sheet of their own. */
+/** Terms and help in a modal. */
 export function MoneyWebViewModal() {
 	const { url, pageTitle: title = "" }: Partial<ParamsOf<"MoneyManagementWebview">> =
 		useParams("MoneyManagementWebview");

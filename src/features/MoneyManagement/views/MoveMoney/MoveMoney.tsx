@@ -19,7 +19,7 @@ interface MoveMoneyProps {
 
 export function MoveMoney({ moneyManagementAccount: account, processor }: MoveMoneyProps) {
 	const [isBusy, setLoading] = useState(false);
-	// Finding out what became of the money may take half a minute: that goes on without the person.
+	// Checking whether the money was sent takes up to half a minute, and continues if the user leaves.
 	const isChecking = useIsChecking();
 	useConfirmBeforeBack({ alwaysPreventBack: isBusy && !isChecking, shouldShowAlert: false });
 	const sendOnce = useTransfer();

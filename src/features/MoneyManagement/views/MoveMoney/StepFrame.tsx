@@ -16,7 +16,7 @@ const titles = [
 	"reviewStepTitle",
 ] as const;
 
-/** Says above each step what it asks. */
+/** Shows each step's title above it. */
 export function MoveMoneyWizardStepWrapper({ children }: PropsWithChildren) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
@@ -32,7 +32,7 @@ export function MoveMoneyWizardStepWrapper({ children }: PropsWithChildren) {
 	);
 }
 
-/** The header of a step: "Back" goes where the step says, or leaves; "Close" leaves. */
+/** The header of a step. "Back" calls `onBack`, or leaves the wizard without it; "Close" leaves. */
 export function useMoveMoneyWizardNavigationOptions(onBack?: () => void): void {
 	const { formatMessage } = useIntl();
 	const navigation = useNavigation();

@@ -2,7 +2,7 @@ import { EXPRESS_OPTION, STANDARD_OPTION } from "./wizard";
 
 type Amount = number | string | null | undefined;
 
-/** Banks count whole cents, and so does every comparison here. */
+/** Amounts are compared in whole cents, as banks calculate them. */
 const centsOf = (amount: Amount) => Math.round(Number(amount ?? 0) * 100);
 const feeInCents = (cents: number, percentage: number) => Math.round((cents * percentage) / 100);
 
@@ -10,7 +10,7 @@ const feeInCents = (cents: number, percentage: number) => Math.round((cents * pe
 export const calculateFeeAmount = (amount: Amount, percentage: number): number =>
 	feeInCents(centsOf(amount), percentage) / 100;
 
-/** The most that fits with its fee into what is there. */
+/** The largest amount that the available money covers together with its fee. */
 export function largestAmount(available: number, percentage: number): number {
 	const room = centsOf(available);
 	let cents = Math.ceil(room / (1 + percentage / 100));
@@ -37,7 +37,7 @@ function limitsOf(speed: string | undefined, limits: TransferLimits) {
 
 type AmountProblem = "too little" | "no funds" | { excess: number };
 
-/** The first rule that an amount breaks. What isn't known forbids nothing: the service decides. */
+/** The first rule that an amount breaks. Unknown limits are ignored: the service decides. */
 export function amountProblem(
 	amount: Amount,
 	speed: string | undefined,
@@ -52,7 +52,7 @@ export function amountProblem(
 	return undefined;
 }
 
-/** What can be sent at that speed, and which of the two, balance or limit, says so. */
+/** The most that can be sent at this speed, and whether the limit or the balance determines it. */
 export function offer(speed: string | undefined, limits: TransferLimits) {
 	const { balance, limit, percentage } = limitsOf(speed, limits);
 	if (balance == null) return limit == null ? undefined : { amount: limit, isLimit: true };

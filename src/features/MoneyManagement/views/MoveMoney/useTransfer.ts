@@ -29,11 +29,11 @@ const INITIATE_OUTBOUND_TRANSFER: TypedDocumentNode<
 
 export interface Transfer {
 	input: MoneyManagementInitiateOutboundTransferMutationVariables["input"];
-	/** Of the bank account that gets it, as transactions name it. */
+	/** Of the receiving bank account, as in its transactions. */
 	last4: string | undefined;
 }
 
-/** Whatever became of them since, the transfers of the last minutes stand first. */
+/** The latest transfers first, whatever their status. */
 const newest = {
 	first: 50,
 	active: true,
@@ -54,19 +54,19 @@ const isTransfer = (
 	details.bankLast4 === last4 &&
 	Boolean(details.isSameDay) === input.sameDayAch;
 
-/** The money went out at an earlier attempt, of which nobody had heard. This time nothing was sent. */
+/** An earlier attempt, whose answer got lost, had already sent the money. This attempt sent none. */
 export class EarlierTransfer extends Error {
 	constructor(readonly amount: number) {
 		super();
 	}
 }
 
-/** Sends a transfer once, however often answers get lost; rejects as a form's save does. */
+/** Sends a transfer exactly once, even if answers get lost. Rejects with a `FormSubmitError` or an `EarlierTransfer`. */
 export function useTransfer() {
 	const client = useApolloClient();
 	const [initiate] = useMutation(INITIATE_OUTBOUND_TRANSFER);
 	const isOlder = (since: Date) => (one: Transaction) => new Date(one.statusUpdatedAt) < since;
-	/** The first page, and on until nothing is left that moved `since` then. */
+	/** Reads transactions page by page, back to `since`. */
 	const look = (since = new Date()) =>
 		readToEnd(
 			async (cursor) => {
@@ -74,7 +74,7 @@ export function useTransfer() {
 					query: MONEY_MANAGEMENT_TRANSACTIONS,
 					variables: { ...newest, cursor },
 					fetchPolicy: "network-only",
-					// An answer to an earlier question may be older than the transfer.
+					// Not shared with an earlier request, whose answer may predate the transfer.
 					context: { queryDeduplication: false },
 				});
 				if (!data) throw error ?? new Error("No transactions");

@@ -5,7 +5,7 @@ export const STANDARD_OPTION = "standard";
 export const EXPRESS_OPTION = "express";
 export type AchSubmission = typeof STANDARD_OPTION | typeof EXPRESS_OPTION;
 
-/** In percent of the amount, while the service names none. */
+/** In percent of the amount, if the service gives none. */
 export const DEFAULT_EXPRESS_TRANSFER_FEE_PERCENTAGE = 1;
 
 /** The bank account that gets the money. */
@@ -18,7 +18,7 @@ export interface Destination {
 
 interface TransferData extends Destination {
 	achSubmission: AchSubmission;
-	/** As the amount's field holds it. */
+	/** As it is in the field. */
 	amount: number | string;
 	description: string;
 }
@@ -26,9 +26,9 @@ interface TransferData extends Destination {
 interface TransferFailure {
 	title: string;
 	message: string;
-	/** Where "Try Again" leads. */
+	/** The step that "Try Again" opens. */
 	step: number;
-	/** The money is on its way all the same, from an earlier attempt. */
+	/** An earlier attempt has already sent the money. */
 	isSentBefore?: boolean;
 }
 

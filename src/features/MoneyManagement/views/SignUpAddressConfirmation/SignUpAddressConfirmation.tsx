@@ -24,7 +24,7 @@ interface SignUpAddressConfirmationProps {
 	onConfirmAddress: (account: AccountUpdate, card: NewCard) => Promise<void>;
 }
 
-/** Where the first card goes and what it says. What follows opens by itself. */
+/** The address and the names for the first card. The next screen opens automatically. */
 export function SignUpAddressConfirmation({
 	address,
 	businessName,
@@ -49,7 +49,7 @@ export function SignUpAddressConfirmation({
 			if (!handle2FAErrors(error, () => void confirm(details))) failure.current?.open();
 		}
 	});
-	// Finding out whether there is a card may take half a minute: that goes on without the person.
+	// Checking whether a card was issued takes up to half a minute, and continues if the user leaves.
 	const isChecking = useIsChecking();
 	useConfirmBeforeBack({ alwaysPreventBack: isSubmitting && !isChecking, shouldShowAlert: false });
 	return (

@@ -12,9 +12,9 @@ import {
 } from "../../hooks/useUpdateMoneyManagementAccount";
 
 /**
- * Ends the application: the business's name for its cards, the owner's first card, and a look at how things
- * stand, which brings the next screen. Each card is shipped, so every attempt looks first whether there is
- * one already.
+ * Completes the application: saves the business's name for its cards, issues the owner's first card, and
+ * refetches the status, which opens the next screen. Each card is shipped, so every attempt first checks
+ * whether there is one.
  */
 export function useConfirmAddress() {
 	const { refetchMoneyAccount } = useMoneyManagementContext();
@@ -23,7 +23,7 @@ export function useConfirmAddress() {
 	const { setShouldShowWelcome } = useMoneyManagementLocalStorage();
 	const hasCard = async () =>
 		(await refetchMoneyAccount()).onboardingChecks.shouldSkipCardConfirmation;
-	// There is one first card, whatever was corrected since.
+	// Ignores the details when it compares attempts: there is only one first card.
 	const issueCard = useSaveOnce<NewCard, unknown>(
 		{
 			save: handleCreateCardHolderAndIssueCard,

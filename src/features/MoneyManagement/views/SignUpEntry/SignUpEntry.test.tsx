@@ -16,7 +16,7 @@ beforeAll(async () => {
 });
 afterAll(() => service.stop());
 
-test("a press beside a second try asks for no second page", async () => {
+test("a press during a retry doesn't request a second page", async () => {
 	const alert = jest.spyOn(require("@/platform/alerts").alerts, "alert");
 	const operation = "moneyManagementSetupStripeOnboarding";
 	await service.control("fail", { operation, kind: "status", status: 500, times: 1 });

@@ -6,7 +6,7 @@ import { messages } from "./messages";
 import { ResumeSignUp } from "./ResumeSignUp";
 import { useSignUpCallbacks } from "./useSignUpCallbacks";
 
-/** An invitation to apply for the account, or to finish what was begun. */
+/** Invites the owner to apply for the account, or to complete the application. */
 export function SignUpEntryLoader() {
 	const { formatMessage } = useIntl();
 	const { isFirstTimeSignUp } = useMoneyManagementContext().onboardingChecks;

@@ -15,14 +15,14 @@ import { useMoneyManagementSetupStripeOnboardingMutation } from "../../hooks/use
 import { useOpenMoneyAccount } from "../../hooks/useOpenMoneyAccount";
 import { messages } from "./messages";
 
-/** The two ways into the application. Neither fails: what goes wrong is told in an alert. */
+/** Starts or resumes the application. Never rejects: errors are shown in an alert. */
 export function useSignUpCallbacks() {
 	const { formatMessage } = useIntl();
 	const { shouldSkipStripeHostedOnboarding } = useMoneyManagementContext().onboardingChecks;
 	const { handleSetupStripeOnboarding } = useMoneyManagementSetupStripeOnboardingMutation();
 	const openMoneyAccount = useOpenMoneyAccount();
 	const handle2FAErrors = useMakeHandle2FAErrors();
-	// The button and "Try again" in the alert share it: one request runs at a time.
+	// Shared by the button and the alert's "Try again": one request runs at a time.
 	const [run, isLoading] = useOneAtATime((signUp: () => Promise<void>) => signUp());
 
 	const tell = (error: unknown, tryAgain: () => void) => {
@@ -46,7 +46,7 @@ export function useSignUpCallbacks() {
 	const start = async (): Promise<void> => {
 		const tryAgain = () => void run(start);
 		try {
-			// The app may end between the two requests, and nothing else opens the account.
+			// Stored first, since the app may be closed between the two requests, and nothing else opens the account.
 			application.begin();
 			await openProcessor();
 		} catch (error) {
@@ -54,7 +54,7 @@ export function useSignUpCallbacks() {
 			if (!handle2FAErrors(error, tryAgain)) tell(error, tryAgain);
 			return;
 		}
-		// It is opened while the owner reads the processor's page.
+		// The account is opened while the owner reads the processor's page.
 		void openMoneyAccount().catch(() => undefined);
 	};
 	const resume = async (): Promise<void> => {

@@ -13,8 +13,8 @@ import { BriskoMoneyLoading } from "../BriskoMoneyLoading";
 import { messages } from "./messages";
 
 /**
- * The owner is known to the bank, and there is no account. One lost request of his own application is enough
- * for that, so it is sent once more before he reads of an issue.
+ * The owner is identified, but has no account. A single lost request can cause that, so an open application is
+ * sent once more before an issue is shown.
  */
 export function SignUpError() {
 	const { formatMessage } = useIntl();
@@ -23,7 +23,7 @@ export function SignUpError() {
 	const [error, setError] = useState<unknown>();
 	const ask = async () => {
 		setError(undefined);
-		// With an account the screen is gone by now.
+		// If there is an account, another screen has replaced this one.
 		await openMoneyAccount().then(({ accountId }) => !accountId && setIsApplying(false), setError);
 	};
 	// biome-ignore lint/correctness/useExhaustiveDependencies: once

@@ -10,7 +10,7 @@ import { useScreenFocusAndAppState } from "./useScreenFocusAndAppState";
 
 const INTERVAL = 10_000;
 
-/** All is said and done, and the bank is still looking. The home takes its place when the account is open. */
+/** The bank is still checking the application. The money home replaces this screen once the account is open. */
 export function SignUpNeedMoreTime() {
 	const { formatMessage } = useIntl();
 	const { refetchMoneyAccount } = useMoneyManagementContext();

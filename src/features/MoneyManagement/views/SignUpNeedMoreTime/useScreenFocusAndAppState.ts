@@ -3,7 +3,7 @@ import { useCallback, useRef } from "react";
 import { useOnAppActiveState } from "@/hooks/useOnAppActiveState";
 import { useLatest } from "@/utils/useLatest";
 
-/** Runs when somebody comes back to the screen or to the app, at most once in so many milliseconds. */
+/** Calls `callback` when the user returns to the screen or to the app, at most once per `minimumInterval` (in ms). */
 export function useScreenFocusAndAppState(callback: () => unknown, minimumInterval: number): void {
 	const latest = useLatest({ callback, minimumInterval });
 	const nextAt = useRef(0);

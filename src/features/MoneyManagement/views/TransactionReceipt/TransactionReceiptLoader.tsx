@@ -17,7 +17,7 @@ const TRANSACTION_QUERY: TypedDocumentNode<TransactionQuery, TransactionQueryVar
 	}
 `;
 
-/** Finds the page that the bank keeps of a transaction. */
+/** Shows the bank's own page for a transaction. */
 export function TransactionReceiptLoader() {
 	const { transactionId } = useParams("MoneyManagementTransactionReceipt");
 	const { data, loading, refetch } = useQuery(TRANSACTION_QUERY, {

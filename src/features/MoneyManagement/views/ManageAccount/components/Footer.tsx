@@ -18,7 +18,7 @@ import { MONEY_TERMS } from "../../../moneyTerms";
 import { messages as termsMessages } from "../../ManageAccountTermsConditions/messages";
 import { messages } from "../messages";
 
-/** What the law wants to be readable from here. */
+/** Legally required information. */
 export function Footer() {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
@@ -63,7 +63,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		gap: tokens["space-small"],
 		paddingTop: tokens["space-large"],
 		paddingHorizontal: tokens["space-base"],
-		// The app's own button lies over the lower corner.
+		// Leaves room for the app's floating button.
 		paddingBottom: 92,
 	},
 }));

@@ -12,7 +12,7 @@ interface Values {
 	cardLast4: string;
 }
 
-/** Finds the card that somebody holds in his hands. */
+/** Finds the user's card by its last four digits. */
 export function LastFourForm() {
 	const { formatMessage } = useIntl();
 	const styles = useDigitsStyles();
@@ -21,16 +21,16 @@ export function LastFourForm() {
 	const [problem, setProblem] = useState<string>();
 	const [hasText, setHasText] = useState(Boolean(formData.current.cardLast4));
 
-	/** The step that follows, or nothing when the digits are those of no card. */
+	/** Returns the next step, or undefined if no card has these digits. */
 	const findCardToActivate = async (last4: string): Promise<number | undefined> => {
 		const isMeant = (card: { last4: string | null }) => card.last4 === last4;
-		// Never the phone's memory: a card that is active already would keep its old PIN.
+		// Never from the cache: a card that is already active would keep its old PIN.
 		const card = (await fetchSentCards(client)).find(isMeant);
 		if (card) {
 			setFormData({ cardLast4: last4, cardId: card.id });
 			return 2;
 		}
-		// Somebody tries again, and the first attempt went through after all.
+		// On a second attempt, the first one may have succeeded after all.
 		const { cardId, cardLast4 } = formData.current;
 		const isDone = cardId && cardLast4 === last4 && (await isActive(client, cardId));
 		return isDone ? stepCount + 1 : undefined;

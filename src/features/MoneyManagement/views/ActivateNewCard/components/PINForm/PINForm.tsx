@@ -12,7 +12,7 @@ interface Values {
 	confirmPin: string;
 }
 
-/** A PIN of the holder's choice. It leaves its two fields encrypted only. */
+/** The PIN that the holder chooses. It leaves these two fields only encrypted. */
 export function PINForm() {
 	const { formatMessage } = useIntl();
 	const activate = useActivate();
@@ -43,7 +43,7 @@ export function PINForm() {
 	);
 }
 
-/** Phones and browsers offer to keep what is typed into a field for a password. */
+/** Keeps phones and browsers from offering to save the PIN as a password. */
 const notKept = {
 	secureTextEntry: true,
 	autoComplete: "one-time-code",
@@ -60,7 +60,7 @@ function PINInputs() {
 		return pin.length === DIGITS ? undefined : formatMessage(messages.enter4Digits);
 	};
 	const checkPin = (pin?: string) => {
-		// What was typed second may agree now.
+		// The confirmation may match now.
 		if (pin?.length === DIGITS && getValues("confirmPin")) void trigger("confirmPin");
 		return checkBasePinValidations(pin);
 	};

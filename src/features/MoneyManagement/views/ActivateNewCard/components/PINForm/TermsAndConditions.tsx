@@ -13,7 +13,7 @@ const pages = {
 		"/issuing/celtic/apple-payment-platform-program-manager-customer-terms-and-conditions#exhibit-c-pass-through-provisions",
 };
 
-/** What a card holder agrees to, to be read without leaving the form. */
+/** The terms for card holders, readable without leaving the form. */
 export function TermsAndConditions() {
 	const { formatMessage } = useIntl();
 	const overlay = useRef<ContentOverlayHandle>(null);

@@ -1,7 +1,7 @@
 import { briskoNative } from "@/platform/briskoNative";
 import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
 
-/** The only form in which a PIN leaves the phone. */
+/** The PIN never leaves the phone unencrypted. */
 export const getEncryptedPin = (pin: string): Promise<string> =>
 	briskoNative.encryptStripeCardPin(pin).catch(() => {
 		const failure: FormSubmitError = {

@@ -8,10 +8,10 @@ import { useActivateNewCardWizard } from "../../wizard";
 import { getEncryptedPin } from "./getEncryptedPin";
 import { messages } from "./messages";
 
-/** What the service says of digits that lead nowhere. */
+/** The service's errors for digits of a wrong card. */
 const WRONG_CARD = ["Unable to find card", "Card is already activated or cancelled"];
 
-/** Activates the card that the first step has found, and shows what has become of it. */
+/** Activates the card that the first step has found, and shows the result. */
 export function useActivate() {
 	const { formatMessage } = useIntl();
 	const client = useApolloClient();
@@ -29,7 +29,7 @@ export function useActivate() {
 		try {
 			await send(pin).catch(async (error) => {
 				const { cardId } = formData.current;
-				// The service may have done it, and only its answer got lost.
+				// The activation may have succeeded, and only its answer got lost.
 				if (!cardId || !(await isActive(client, cardId).catch(() => false))) throw error;
 			});
 			haptics.success();

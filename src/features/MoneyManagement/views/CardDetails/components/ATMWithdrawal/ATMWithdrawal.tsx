@@ -7,7 +7,7 @@ import { ATMWithdrawalOverlay } from "./ATMWithdrawalOverlay";
 import { messages } from "./messages";
 
 interface ATMWithdrawalProps {
-	/** 0 gives no cash; without one the processor's own limit holds. */
+	/** 0 allows no cash; null means the processor's own limit. */
 	dailyAtmLimitAmount?: number | null;
 	canEditAtmLimit: boolean;
 	cardId: string;

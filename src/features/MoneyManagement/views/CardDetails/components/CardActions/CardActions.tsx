@@ -32,12 +32,12 @@ interface CardActionsProps {
 	cardStatus: CardStatus | null;
 }
 
-/** What to do when a card is gone: stop it, and tell somebody. */
+/** What to do if a card is lost: freeze it, and report it. */
 export function CardActions({ cardId, cardStatus }: CardActionsProps) {
 	const { formatMessage } = useIntl();
 	const lostOrStolen = useRef<ContentOverlayHandle>(null);
-	// Letting a card pay again makes it active: one in the mail would need no PIN, a locked one be open again.
-	// One of which the service says nothing may be the stolen one.
+	// Unfreezing activates a card. So it isn't offered for one in the mail, which would skip its PIN, nor for a
+	// locked one. A card of unknown status may be a stolen one and can be frozen.
 	const canFreeze =
 		!cardStatus || cardStatus === CardStatus.ACTIVE || cardStatus === CardStatus.FROZEN;
 	return (
@@ -90,7 +90,7 @@ function FreezeSwitch({ cardId, isFrozen }: { cardId: string; isFrozen: boolean 
 		} catch {
 			haptics.error();
 			setHasFailed(true);
-			// Whoever has gone on meanwhile believes that the card is stopped.
+			// The user has left the screen, and thinks that the card is frozen.
 			if (!isMounted())
 				showToast({ message: formatMessage(messages.notChanged), bottomTabsVisible: true });
 		}
@@ -119,7 +119,7 @@ function FreezeSwitch({ cardId, isFrozen }: { cardId: string; isFrozen: boolean 
 				/>
 			</View>
 			{isChanging && !isConfirming ? <CheckingLine /> : null}
-			{/* Below it, so that the switch stays under the finger. */}
+			{/* Below the switch, so that it doesn't move under the finger. */}
 			{hasFailed && !isConfirming ? (
 				<Banner type="error">{formatMessage(messages.changeFailed)}</Banner>
 			) : null}

@@ -20,7 +20,7 @@ interface FreezeCardSwitchOverlayProps {
 	onClose: () => void;
 }
 
-/** Asks before a card stops paying. */
+/** Asks before a card is frozen. */
 export function FreezeCardSwitchOverlay({
 	ref,
 	onConfirm,

@@ -5,7 +5,7 @@ import { openExternalUrl } from "@/utils/openExternalUrl";
 import type { CardState } from "../../../../cardStatuses";
 import { messages } from "./messages";
 
-/** What somebody has to know, or do, before the card pays. */
+/** What the user must know or do before the card can pay. */
 export function CardStatusBannerMessage({ status }: { status: CardState | undefined }) {
 	const { formatMessage } = useIntl();
 	if (status === "SENT")

@@ -11,12 +11,12 @@ export interface CardInfoProps {
 	cardExpMonth?: number | null;
 }
 
-/** What is printed on the card, and how things stand with it. */
+/** The card's number, expiry date and status. */
 export function CardInfo({ cardLast4, cardStatus, cardExpYear, cardExpMonth }: CardInfoProps) {
 	const styles = useStyles();
 	const expires = expiry(cardStatus, cardExpMonth, cardExpYear);
 	const status = useCardStatusText(cardStatus);
-	// Nobody wants to hear sixteen dots.
+	// Screen readers don't read out a number that is only dots.
 	const heard = isOnItsWay(cardStatus) ? [status] : [status, cardLast4, expires];
 	return (
 		<HeardAsOne>
@@ -25,7 +25,7 @@ export function CardInfo({ cardLast4, cardStatus, cardExpYear, cardExpMonth }: C
 				<Text reverseTheme UNSAFE_style={{ textStyle: styles.number }}>
 					{maskedNumber(cardStatus, cardLast4)}
 				</Text>
-				{/* It keeps its place while it isn't known yet. */}
+				{/* The space keeps the line's height while the date is unknown. */}
 				<Text reverseTheme>{expires ?? " "}</Text>
 			</View>
 		</HeardAsOne>

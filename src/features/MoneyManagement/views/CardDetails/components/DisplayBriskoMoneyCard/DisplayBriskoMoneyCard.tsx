@@ -10,7 +10,7 @@ type DisplayBriskoMoneyCardProps = Omit<CardInfoProps, "cardStatus"> & {
 	cardItemStatus: CardInfoProps["cardStatus"];
 };
 
-/** The card itself, as it lies in the hand. */
+/** A picture of the card with its details. */
 export function DisplayBriskoMoneyCard({ cardItemStatus, ...card }: DisplayBriskoMoneyCardProps) {
 	const styles = useStyles();
 	const { width: windowWidth } = useFreeSpace();

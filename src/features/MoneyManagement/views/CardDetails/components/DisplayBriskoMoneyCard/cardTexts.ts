@@ -1,17 +1,17 @@
 import type { CardState } from "../../../../cardStatuses";
 
-/** A screen reader says the digits after it in their order, whatever the language around them. */
+/** Keeps the digits after it in order, whatever the direction of the text around them. */
 const LEFT_TO_RIGHT = "\u202a";
 const HIDDEN = "•";
 
-/** Nobody reads the number of a card that may lie in somebody's mailbox. */
+/** The number of a card stays hidden while it is in the mail. */
 export const isOnItsWay = (state: CardState | undefined) =>
 	state === "SENT" || state === "PROCESSING";
 
 export const maskedNumber = (state: CardState | undefined, last4: string | null): string =>
 	isOnItsWay(state) || !last4 ? HIDDEN.repeat(16) : `${HIDDEN.repeat(12)}${LEFT_TO_RIGHT}${last4}`;
 
-/** "Exp 03/27", or nothing while it isn't known. */
+/** "Exp 03/27"; undefined while it is unknown. */
 export function expiry(
 	state: CardState | undefined,
 	month: number | null | undefined,

@@ -4,11 +4,11 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { buildThemedStyles, useReportScrolled } from "@/tessaline";
 
 interface SafeScrollViewProps extends ScrollViewProps {
-	/** Stays in sight below what scrolls. */
+	/** Stays visible below the scrolled content. */
 	ScrollViewFooterComponent?: ReactNode;
 }
 
-/** Scrolls clear of the phone's lower edge. */
+/** Leaves room for the phone's lower edge. */
 export function SafeScrollView({
 	ScrollViewFooterComponent: footer,
 	children,
@@ -21,7 +21,7 @@ export function SafeScrollView({
 		<>
 			<ScrollView
 				{...scrolled}
-				// Presses in its sheets come by here, and would only close the keyboard.
+				// Presses in its sheets are handled here too, and would otherwise only close the keyboard.
 				keyboardShouldPersistTaps="handled"
 				{...props}
 			>
@@ -43,7 +43,7 @@ export function SafeScrollView({
 
 const useStyles = buildThemedStyles((tokens) => ({
 	spacer: { height: tokens["space-base"] },
-	// The app's own button lies over the lower corner.
+	// Leaves room for the app's floating button.
 	end: { height: 92 },
 	footer: { backgroundColor: tokens["color-surface"], ...tokens["shadow-high"] },
 }));

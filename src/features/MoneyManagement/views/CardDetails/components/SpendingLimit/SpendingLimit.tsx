@@ -28,7 +28,7 @@ interface SpendingLimitProps {
 	cardId: string;
 }
 
-/** What a card may be used for: how much, where, and for how much cash. */
+/** A card's limits: the amount, the categories and the cash. */
 export function SpendingLimit({
 	spendingLimitAmount,
 	spendingLimitInterval,
@@ -43,7 +43,7 @@ export function SpendingLimit({
 	const overlay = useRef<ContentOverlayHandle>(null);
 	const { canEditCardLimits } = checkCanEditRule(cardStatus);
 
-	/** They go out whole, and somebody else may have changed some of them since. */
+	/** The whole list is sent, so changes that another user has made since are merged in. */
 	async function changeCategories(keys: string[], before: string[]) {
 		const card = await fetchNewest(() => readCard(client, cardId));
 		const newest = keysOf(card.blockedSpendCategories);

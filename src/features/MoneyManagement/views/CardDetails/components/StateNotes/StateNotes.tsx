@@ -11,7 +11,7 @@ interface SentDetailsProps {
 	shippingEta?: string | null;
 }
 
-/** When a card arrives, and where. */
+/** When and where a card arrives. */
 export function SentDetails({ shippingAddress, shippingEta }: SentDetailsProps) {
 	const { formatMessage } = useIntl();
 	const { address1, address2, city, state, zip } = shippingAddress ?? {};

@@ -59,7 +59,7 @@ const toData = ({ money }: CardValues): Partial<CardData> => ({
 	atmWithdrawals: money.atmWithdrawals,
 });
 
-/** What the card may be used for, and where it is sent. */
+/** The card's limits, and where it is sent. */
 export function CardDetailsForm({ onTyped }: { onTyped: () => void }) {
 	const { formatMessage } = useIntl();
 	const { formData, setFormData, nextStep, previousStep } = useIssueCardWizard();

@@ -19,7 +19,7 @@ interface CardHolderDetailsFormProps {
 	onTyped: () => void;
 }
 
-/** Who gets the card, by the name that the law knows. */
+/** The card holder, by their legal name. */
 export function CardHolderDetailsForm({
 	selectedUserId,
 	usersEligibleForCard,
@@ -34,7 +34,7 @@ export function CardHolderDetailsForm({
 
 	const { teamMemberId = selectedUserId ?? "", ...held } = formData.current;
 	const member = usersEligibleForCard?.find(({ id }) => id === teamMemberId);
-	/** Set by "Back" alone. A question may hold the wizard, so each way of leaving begins without it. */
+	/** Set only by "Back". A question may cancel leaving, so each attempt starts with it unset. */
 	const choosesAgain = useRef(false);
 	useEffect(() => {
 		const stop = navigation.addListener("beforeRemove", () => {

@@ -41,13 +41,13 @@ export function CardHolderDetailsFormContent({
 	const { setFormData } = useIssueCardWizard();
 	const teamMemberId = useWatch<HolderValues, "teamMemberId">({ name: "teamMemberId" });
 
-	// On a slow line the team arrives after somebody has begun to type.
+	// On a slow connection, the team loads after the user has begun to type.
 	const storedPhone = usersEligibleForCard?.find(({ id }) => id === teamMemberId)?.phone?.raw;
 	useEffect(() => {
 		if (storedPhone && !getValues("phoneNumber")) setValue("phoneNumber", storedPhone);
 	}, [storedPhone, getValues, setValue]);
 
-	/** Nobody gets a card in somebody else's name, nor the cash that was meant for him. */
+	/** Clears the name and the cash limit, which were meant for the previous team member. */
 	const select = ({ id, phone }: EligibleUser) => {
 		if (id === getValues("teamMemberId")) return;
 		setFormData({ atmWithdrawals: undefined });

@@ -1,6 +1,6 @@
 const AMERICAN = /^((\+1)|1)? ?\(?(\d{3})\)?[ .-]?(\d{3})[ .-]?(\d{4})( ?(ext\.? ?|x)(\d*))?$/;
 
-/** "(555) 123-4567", or the text as it is while it is no whole number. */
+/** "(555) 123-4567", or the unchanged text if it is no complete number. */
 export function formatPhoneNumber(text?: string): string {
 	const trimmed = text?.trim() ?? "";
 	const [, , , area, exchange, line] = AMERICAN.exec(trimmed) ?? [];

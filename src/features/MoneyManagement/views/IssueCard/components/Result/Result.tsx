@@ -10,7 +10,7 @@ import { useIssueCardNavigationOptions } from "../../useIssueCardNavigationOptio
 import { useIssueCardWizard } from "../../wizard";
 import { messages } from "./messages";
 
-/** What has become of the card. */
+/** Whether the card was issued. */
 export function Result() {
 	useIssueCardNavigationOptions("");
 	return useIssueCardWizard().formError.current ? <IssueCardError /> : <IssueCardSuccess />;

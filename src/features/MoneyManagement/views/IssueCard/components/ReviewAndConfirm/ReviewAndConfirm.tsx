@@ -30,7 +30,7 @@ interface ReviewAndConfirmProps {
 	setLoading: (isLoading: boolean) => void;
 }
 
-/** The last look, and the button that has the card made: once, whatever becomes of the answer. */
+/** The review, and the button that issues the card: exactly once, even if the answer gets lost. */
 export function ReviewAndConfirm({
 	issueOnce,
 	billingAddress,
@@ -44,9 +44,9 @@ export function ReviewAndConfirm({
 	useIssueCardNavigationOptions(formatMessage(messages.modalTitle));
 	const isMounted = useIsMounted();
 
-	// Every step before this one has seen to it that its fields are there.
+	// The earlier steps have made sure that all fields are set.
 	const data = wizard.formData.current as CardData;
-	/** Whoever has left while it was being looked for hears it all the same. */
+	/** Shows the outcome, in a toast if the user has left meanwhile. */
 	const tell = (outcome: string, failure?: CardFailure) => {
 		moneyManagementEmitter.emit("refreshMoneyHome", undefined);
 		wizard.setFormError(failure);
@@ -76,7 +76,7 @@ export function ReviewAndConfirm({
 			haptics.success();
 			tell(formatMessage(outcomes.successTitle, { cardHolderFirstName: data.firstName }));
 		} catch (error) {
-			// The service wants a code first; it comes back here with it.
+			// If the service asks for a code first, the request is repeated afterwards.
 			if (handle2FAErrors(error, () => void send())) return setLoading(false);
 			haptics.error();
 			const failure = describe(error);

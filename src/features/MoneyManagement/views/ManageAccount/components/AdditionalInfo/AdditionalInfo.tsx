@@ -29,7 +29,7 @@ interface SectionProps {
 	children: (close: () => void) => ReactNode;
 }
 
-/** A row that explains itself in a sheet. */
+/** A row that opens a sheet with an explanation. */
 function Section({ name, itemID, icon, title, overlayTitle = title, children }: SectionProps) {
 	const overlay = useRef<ContentOverlayHandle>(null);
 	return (

@@ -8,7 +8,7 @@ import { EditOverlay } from "../../../../components/EditOverlay";
 import { useUpdateMoneyManagementAccount } from "../../../../hooks/useUpdateMoneyManagementAccount";
 import { messages } from "./messages";
 
-/** The business's name as new cards carry it, and a sheet to change it. */
+/** The business's name on new cards, and a sheet to change it. */
 export function CardManagement({ businessNameOnCard = "" }: { businessNameOnCard?: string }) {
 	const { formatMessage } = useIntl();
 	const overlay = useRef<ContentOverlayHandle>(null);

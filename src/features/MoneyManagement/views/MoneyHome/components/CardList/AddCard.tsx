@@ -13,7 +13,7 @@ import { messages } from "./messages";
 
 interface AddCardProps {
 	usersEligibleForCard: readonly EligibleUser[] | undefined;
-	/** A link has asked for a new card: the choice opens by itself, once. */
+	/** A link has asked for a new card: the sheet then opens automatically, once. */
 	isCardIssuingDeepLink: boolean;
 }
 

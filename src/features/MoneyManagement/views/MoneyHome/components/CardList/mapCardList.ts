@@ -4,7 +4,7 @@ export type CardRow =
 	| { kind: "holder"; id: string; name: string | null; isCurrentUser: boolean }
 	| { kind: "card"; id: string; card: SpendCard; hasLine: boolean };
 
-/** Each holder with his cards, one's own first. */
+/** Each holder followed by their cards, the current user first. */
 export function mapCardList(
 	holders: readonly CardHolder[] = [],
 	currentUserId: string | undefined,

@@ -15,7 +15,7 @@ interface MoneyHomeHeaderProps {
 	onPress: () => void;
 }
 
-/** What can be spent, and what is on its way out; a press opens the account's own page. */
+/** The available and the pending balance. A press opens the account's details. */
 export function MoneyHomeHeader({ balances, showCardOnWayBanner, onPress }: MoneyHomeHeaderProps) {
 	const { formatMessage } = useIntl();
 	const format = useCurrencyFormat();

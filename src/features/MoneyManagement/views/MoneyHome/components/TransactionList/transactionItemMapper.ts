@@ -17,7 +17,7 @@ const fees: Partial<Record<string, keyof typeof messages>> = {
 	CROSS_BORDER: "CrossBorderFeeTitle",
 	REPLACEMENT_CARD: "ReplacementCardFeeTitle",
 };
-/** What a transaction is called whose details don't say more. */
+/** The titles of transactions whose details don't provide one. */
 const fallbacks: Partial<Record<string, keyof typeof messages>> = {
 	ReceivedCredit: "IncomingCreditTitle",
 	OutboundTransfer: "OutboundTransferTitle",
@@ -27,7 +27,7 @@ const fallbacks: Partial<Record<string, keyof typeof messages>> = {
 	OutboundPayment: "OutboundPaymentTitle",
 };
 
-/** What a transaction was, in the words of its row. */
+/** The texts of a transaction's row. */
 export function wordsOf(
 	{ detailedTransactionType: type, detailedTransaction: details }: Transaction,
 	formatMessage: IntlShape["formatMessage"],
@@ -79,6 +79,6 @@ export function wordsOf(
 	}
 }
 
-/** The bank has only set the money aside: there is no receipt yet. */
+/** An authorization only reserves money, so it has no receipt yet. */
 export const hasReceipt = ({ detailedTransactionType }: Transaction) =>
 	detailedTransactionType !== "IssuingAuthorization";

@@ -13,13 +13,13 @@ export type ListItem =
 			title?: string;
 			subtitle?: string;
 			amount: number | null;
-			/** Without a receipt it can't be pressed. */
+			/** Undefined without a receipt: the row can't be pressed then. */
 			transaction?: Transaction;
-			/** Another row stands above it. */
+			/** Whether another row is above it. */
 			hasLine: boolean;
 	  };
 
-/** What is on its way first; what is done under the days on which it was. */
+/** Pending transactions first, then completed ones by day. */
 export function useListItems(
 	posted: readonly Transaction[] = [],
 	pending: readonly Transaction[] = [],

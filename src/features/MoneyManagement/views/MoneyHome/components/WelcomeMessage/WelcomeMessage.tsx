@@ -14,7 +14,7 @@ import { useMoneyManagementLocalStorage } from "../../../../hooks/useMoneyManage
 import { useWhenStillInFront } from "../../useWhenStillInFront";
 import { messages } from "./messages";
 
-/** Greets the owner of a new account, until he has closed it once. */
+/** Welcomes the owner of a new account, until it is closed once. */
 export function WelcomeMessage() {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();

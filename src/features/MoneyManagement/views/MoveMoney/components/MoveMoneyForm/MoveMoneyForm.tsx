@@ -67,7 +67,7 @@ export function MoveMoneyForm(limits: TransferLimits) {
 	);
 }
 
-/** Follows the amount as it is typed. */
+/** Updates while the amount is typed. */
 function DisplayExpressFee({ expressFeePercentage }: { expressFeePercentage: number }) {
 	const { formatMessage } = useIntl();
 	const format = useCurrencyFormat();

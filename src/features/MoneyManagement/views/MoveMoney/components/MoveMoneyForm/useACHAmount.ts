@@ -4,7 +4,7 @@ import { amountProblem, offer, type TransferLimits } from "../../amounts";
 import { EXPRESS_OPTION } from "../../wizard";
 import { messages } from "./messages";
 
-/** What the amount's field says under itself, and what it has against an amount. */
+/** The hint below the amount's field, and its validation. */
 export function useACHAmount(limits: TransferLimits, speed: string | undefined) {
 	const { formatMessage } = useIntl();
 	const format = useCurrencyFormat();

@@ -18,12 +18,12 @@ import { messages } from "./messages";
 import { useFinancialConnectionsFlow } from "./useFinancialConnectionsFlow";
 
 interface MoveMoneyInitialStateProps {
-	/** The processor's screens open only for a known business. */
+	/** Undefined until the business is known: the processor's screens need it. */
 	processor: CardProcessor | undefined;
 	setLoading: (isLoading: boolean) => void;
 }
 
-/** Which bank account gets the money: one that is linked already, or a new one. */
+/** Chooses the receiving bank account: a linked one or a new one. */
 export function MoveMoneyInitialState({ processor, setLoading }: MoveMoneyInitialStateProps) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
@@ -37,7 +37,7 @@ export function MoveMoneyInitialState({ processor, setLoading }: MoveMoneyInitia
 	const accounts = data?.moneyManagementPaymentMethods?.nodes ?? [];
 	const chosen = accounts.find((one) => one.stripePaymentMethodId === selected);
 
-	// Whoever is here again begins the transfer anew.
+	// Returning to this step starts a new transfer.
 	// biome-ignore lint/correctness/useExhaustiveDependencies: once
 	useEffect(() => wizard.resetFormData(), []);
 	useMoveMoneyWizardNavigationOptions();

@@ -11,15 +11,15 @@ const isRefusal = (error: unknown) =>
 	(error as FormSubmitError).errorType === FormSubmitErrorType.UserError;
 
 /**
- * Links a bank account: the service begins, the processor's screens find the account, the service keeps it.
- * Gives the account, "canceled", or nothing when it failed; what the service refuses is thrown.
+ * Links a bank account that the user selects in the processor's screens. Resolves with the account, "canceled",
+ * or undefined after a failure. Rejects if the service refuses.
  */
 export function useFinancialConnectionsFlow(processor: CardProcessor | undefined) {
 	const client = useApolloClient();
 	const [createIntent] = useMutation(CREATE_STRIPE_SETUP_INTENT);
 	const [savePaymentMethod] = useMutation(SAVE_PAYMENT_METHOD);
 
-	/** The answer to the saving may be lost; the list tells whether the account is there. */
+	/** If the answer to the save got lost, the list shows whether the account was saved. */
 	const findSaved = async (stripePaymentMethodId: string) => {
 		const { data } = await client.query({
 			query: PAYMENT_METHODS,

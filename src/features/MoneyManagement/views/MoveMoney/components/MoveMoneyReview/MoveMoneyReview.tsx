@@ -28,7 +28,7 @@ interface MoveMoneyReviewProps {
 	expressFeePercentage: number;
 }
 
-/** The last look, and the button that moves the money: once, whatever becomes of the answer. */
+/** The review, and the button that sends the money: exactly once, even if the answer gets lost. */
 export function MoveMoneyReview({
 	sendOnce,
 	setLoading,
@@ -43,7 +43,7 @@ export function MoveMoneyReview({
 
 	const keepDescription = () =>
 		wizard.setFormData({ description: form.current?.getValues("description") });
-	/** Whoever has left while it was being looked for hears it all the same. */
+	/** Shows the outcome, in a toast if the user has left meanwhile. */
 	const tell = (outcome: string) => {
 		moneyManagementEmitter.emit("refreshMoneyHome", undefined);
 		if (!isMounted()) return showToast({ message: outcome, bottomTabsVisible: true });
@@ -86,7 +86,7 @@ export function MoveMoneyReview({
 			haptics.success();
 			tell(formatMessage(wizardMessages.transferInitiated));
 		} catch (error) {
-			// The service wants a code first; it comes back here with it.
+			// If the service asks for a code first, the request is repeated afterwards.
 			if (handle2FAErrors(error, () => void send())) return setLoading(false);
 			haptics.error();
 			const failure = describe(error);

@@ -14,7 +14,7 @@ import {
 } from "../../wizard";
 import { messages } from "./messages";
 
-/** How fast, which also decides the fee. */
+/** The speed of the transfer, which also determines its fee. */
 export function MoveMoneySelectACHSubmissionType({
 	expressFeePercentage,
 }: {

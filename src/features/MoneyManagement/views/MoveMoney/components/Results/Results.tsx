@@ -14,13 +14,13 @@ import { EXPRESS_OPTION, useMoveMoneyWizard } from "../../wizard";
 import { TransferDetails } from "../TransferDetails";
 import { messages } from "./messages";
 
-/** What has become of the transfer, or of the bank that was to be linked for it. */
+/** The result of the transfer, or of linking a bank account for it. */
 export function Results({ expressFeePercentage }: { expressFeePercentage: number }) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const { formData, formError, setFormError, goToStep } = useMoveMoneyWizard();
 	useMoveMoneyWizardNavigationOptions();
-	// Whoever closes this looks at the newest transactions next.
+	// The money home, which the user sees next, refetches its transactions.
 	useEffect(() => () => moneyManagementEmitter.emit("refreshMoneyHome", undefined), []);
 	const failure = formError.current;
 	const startOver = (step: number) => {

@@ -9,11 +9,11 @@ import { messages } from "./messages";
 
 interface TransferDetailsProps {
 	expressFeePercentage: number;
-	/** Once it is sent it belongs to the rest. */
+	/** Includes the description, which can no longer be changed after sending. */
 	withDescription?: boolean;
 }
 
-/** How much, from where, to where. */
+/** The amount, the source and the destination. */
 export function TransferDetails({ expressFeePercentage, withDescription }: TransferDetailsProps) {
 	const { formatMessage } = useIntl();
 	const format = useCurrencyFormat();

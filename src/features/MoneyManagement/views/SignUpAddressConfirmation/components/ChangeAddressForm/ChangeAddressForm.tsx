@@ -26,9 +26,9 @@ interface Shipping<Value> {
 export interface ConfirmedDetails {
 	firstName: string;
 	lastName: string;
-	/** Only where the whole name has no room. */
+	/** Only if the full name doesn't fit. */
 	nameOnCard?: string;
-	/** Empty when none is to be printed. */
+	/** Empty to print none. */
 	businessName: string;
 	money: { shipping: Shipping<string> & { street2?: string; country: string } };
 }
