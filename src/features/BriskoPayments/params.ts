@@ -1,14 +1,14 @@
 import type { RouteName } from "@/navigation/routes";
 
-/** Where the set-up of payments was opened from. Each of its screens hands this on to the next. */
+/** Where the set-up of payments was opened from. Each of its screens passes this on to the next. */
 export interface SetUpOrigin {
 	fromBannerAction?: boolean;
 	fromBannerReturnRoute?: RouteName;
 	fromStripeToDo?: boolean;
 	fromStripeToDoReturnRoute?: RouteName;
-	/** To connect another bank. */
+	/** Opened to connect another bank. */
 	fromPayoutAccountManagement?: boolean;
-	/** The screen from which that was asked. */
+	/** The screen that opened it for that. */
 	fromPayoutAccountManagementReturnToScreen?: RouteName;
 }
 

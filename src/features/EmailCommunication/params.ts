@@ -4,16 +4,16 @@ import type { WorkflowObject } from "./views/SendByEmail/kinds";
 declare module "@/navigation/routes/params" {
 	interface RouteParams {
 		SendByEmail: {
-			/** Of what is sent: the quote, the invoice, the job, the assessment, the form, the payment. */
+			/** The id of what is sent: the quote, the invoice, the job, the assessment, the form or the payment. */
 			attachmentId: string;
 			clientId: string;
 			emailType: EmailTypes;
-			/** What it is about; of an assessment, its request. */
+			/** The id of the record that it is about; for an assessment, its request. */
 			workflowObjectId: string;
 			propertyIds?: readonly string[];
-			/** What opens afterwards; left out, what it is about. */
+			/** The id of the record that opens afterwards. By default, it is the one above. */
 			returnToId?: string;
-			/** That something was sent before. */
+			/** Warns that something was sent before. */
 			bannerWarning?: string;
 			sourceRoute?: string;
 		};

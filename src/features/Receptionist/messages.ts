@@ -16,7 +16,7 @@ export const sharedMessages = {
 	client: { id: `${id}speaker.client`, defaultMessage: "Client" },
 } satisfies Record<string, MessageDescriptor>;
 
-/** The English text of each is what the service calls the tag. */
+/** The service names each tag by its English text. */
 export const tagMessages = {
 	tagAppointmentCancelled: {
 		id: `${id}tag.appointmentCancelled`,

@@ -17,7 +17,7 @@ export const routes: FeatureRoute[] = [
 		screen: lazyScreen(
 			async () => (await import("./views/ReceptionistConversation")).ReceptionistConversation,
 		),
-		// Newer iPhones go back by a swipe anywhere: one that looks for a place in the recording would leave it.
+		// On newer iPhones, a swipe anywhere goes back, so dragging the recording's bar would leave the screen.
 		options: { fullScreenGestureEnabled: false },
 	},
 ];

@@ -25,7 +25,7 @@ export const getModalityLabel = (modality: string, format: Format): string => {
 	return label ? format(label) : modality;
 };
 
-/** As one chooses them. */
+/** In the order of the filter. */
 export const STATUS_FILTER_OPTIONS = [
 	{ status: AiReceptionistSessionStatusType.NEEDS_ACTION, label: sharedMessages.statusNeedsAction },
 	{ status: AiReceptionistSessionStatusType.FOR_REVIEW, label: sharedMessages.statusForReview },
@@ -40,19 +40,19 @@ export const SESSION_STATUS_COLORS: Record<AiReceptionistSessionStatusType, Stat
 	RESOLVED: "success",
 };
 
-/** Nothing for a status that this app doesn't know. */
+/** Empty for a status that this app doesn't know. */
 export function getStatusLabel(status: string, format: Format): string {
 	const option = STATUS_FILTER_OPTIONS.find((one) => one.status === status);
 	return option ? format(option.label) : "";
 }
 
-/** A tag that this app doesn't know stands as the service writes it. */
+/** A tag that this app doesn't know keeps the service's text. */
 export function getTagLabel(tag: string, format: Format): string {
 	const message = Object.values(tagMessages).find(({ defaultMessage }) => defaultMessage === tag);
 	return message ? format(message) : tag;
 }
 
-/** With whom the receptionist spoke. */
+/** The name of the client with whom the receptionist spoke. */
 export function getClientName(origin: SessionOrigin, format: Format): string {
 	const unknown = format(sharedMessages.unknownClient);
 	if ("client" in origin) return origin.client?.name ?? unknown;
@@ -65,7 +65,7 @@ export function getClientName(origin: SessionOrigin, format: Format): string {
 }
 
 interface SessionContact {
-	/** The client's. */
+	/** The client's id. */
 	id?: string;
 	phone?: string;
 }

@@ -5,18 +5,18 @@ declare module "@/navigation/routes/params" {
 		SmsConversation: { id: string };
 		SmsModalConversation: {
 			phoneNumber: string;
-			/** What the field begins with. */
+			/** The initial text of the input field. */
 			onMyWayMessageTemplate?: string;
 		};
 		SendBySms: {
-			/** What is sent: the quote, the invoice, the job or the assessment. */
+			/** The id of what is sent: the quote, the invoice, the job or the assessment. */
 			attachmentId: string;
 			clientId: string;
 			propertyIds?: readonly string[];
 			messageType: SmsMessageTemplate;
-			/** An assessment's request. */
+			/** The id of an assessment's request. */
 			returnToId?: string;
-			/** That something was sent before. */
+			/** Warns that something was sent before. */
 			bannerWarning?: string;
 		};
 	}

@@ -23,20 +23,20 @@ import {
 } from "./useBriskoPaymentsSetUpQuery";
 
 const INTERVAL = 750;
-/** The card processor tells the service within seconds; after that somebody has stopped half-way. */
+/** The card processor notifies the service within seconds. After more polls, the user must have stopped half-way. */
 const MAX_ANSWERS = 6;
-/** On a slow line fewer answers must do. */
+/** On a slow connection, polling ends after this time instead. */
 const PATIENCE = 10_000;
 
 interface SetUpRefresh {
 	isPollingData: boolean;
-	/** Asks until a step has ended, or for some seconds; gives what the service said last. */
+	/** Polls until a step is completed, or for some seconds. Resolves with the latest status. */
 	refetchSetUpData: () => Promise<SetUpStatus>;
-	/** Why nothing is known yet. */
+	/** Why there is no status yet. */
 	error: Error | undefined;
-	/** Takes in what the service has just said in another answer. */
+	/** Updates the status with what the service has just said in another answer. */
 	confirm: (confirmed: Partial<SetUpStatus>) => void;
-	/** Asks once, in silence. */
+	/** Refetches once, without a loading state. */
 	refetchOnce: () => Promise<SetUpStatus | undefined>;
 }
 
@@ -54,7 +54,7 @@ const SetUpRefreshContext = createContext<SetUpRefresh>({
 export const useSetUpContext = () => useContext(SetUpContext);
 export const useSetUpRefreshContext = () => useContext(SetUpRefreshContext);
 
-/** Tells all screens of the set-up how far it has come. */
+/** Provides the progress of the set-up to all its screens. */
 export function SetUpProvider({ children }: PropsWithChildren) {
 	const { data, loading, error, refetch } = useBriskoPaymentsSetUpQuery();
 	const { recordSessionRiskEvent } = useSessionRiskEventMutation();
@@ -62,7 +62,7 @@ export function SetUpProvider({ children }: PropsWithChildren) {
 	const [isPollingData, setIsPollingData] = useState(false);
 	const status = useMemo(() => toSetUpStatus(data, loading), [data, loading]);
 	const latest = useLatest(status);
-	// The menu, quotes and invoices know by the account that clients can pay online.
+	// The menu, quotes and invoices read from the account whether clients can pay online.
 	const isEnabled = useLatest(account.briskoPaymentsEnabled);
 	useEffect(() => {
 		if (status.acceptedTos && !isEnabled.current) void refetchAccount();
@@ -87,7 +87,7 @@ export function SetUpProvider({ children }: PropsWithChildren) {
 			const answer = await refetch().catch(() => undefined);
 			if (!answer?.data) continue;
 			now = toSetUpStatus(answer.data);
-			// The consent given on the way here has changed the next action too, and ends no waiting.
+			// The user's consent has just changed `nextRequiredAction` too, which must not end the polling.
 			if (known === before) known = { ...before, nextRequiredAction: now.nextRequiredAction };
 			if (hasMovedOn(known, now)) break;
 		}

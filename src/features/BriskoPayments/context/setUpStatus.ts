@@ -1,6 +1,6 @@
 import type { BriskoPaymentsSetUpQuery } from "./useBriskoPaymentsSetUpQuery.generated";
 
-/** What isn't known yet is absent. Null is what the service has no record of, and so isn't done. */
+/** Undefined means not known yet. Null means that the service has no record, so the step isn't done. */
 export interface SetUpStatus {
 	bankAccountConnected?: boolean | null;
 	dataConsentAccepted?: boolean | null;
@@ -9,13 +9,13 @@ export interface SetUpStatus {
 	nextRequiredAction?: string | null;
 	hostedOnboardingCompleted?: boolean | null;
 	phone: { raw?: string };
-	/** Null: the person has no phone that could prove who he is. */
+	/** Null if the user has no phone number for two-factor authentication. */
 	contactInfo: { verifiedPhone?: string | null };
-	/** The service hasn't said anything yet. */
+	/** The service hasn't answered yet. */
 	loading?: boolean;
 }
 
-/** Who has never begun has no record. */
+/** The service has no record for users who never started the set-up. */
 export const nothingDone = {
 	__typename: "BriskoPaymentsMobileSignUpProgress",
 	bankAccountConnected: null,
@@ -49,6 +49,6 @@ const polled = [
 	"nextRequiredAction",
 ] as const;
 
-/** Whether a step of the set-up has ended in between. */
+/** Whether a step of the set-up was completed in between. */
 export const hasMovedOn = (before: SetUpStatus, now: SetUpStatus): boolean =>
 	polled.some((field) => before[field] !== now[field]);

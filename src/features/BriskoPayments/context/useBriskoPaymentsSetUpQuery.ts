@@ -29,6 +29,6 @@ export const BRISKO_PAYMENTS_SET_UP_QUERY: TypedDocumentNode<
 	}
 `;
 
-/** How far the set-up of payments has come, always as the service says now. */
+/** The progress of the payments set-up, always from the network. */
 export const useBriskoPaymentsSetUpQuery = () =>
 	useQuery(BRISKO_PAYMENTS_SET_UP_QUERY, { fetchPolicy: "network-only" });

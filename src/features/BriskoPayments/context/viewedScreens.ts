@@ -3,7 +3,7 @@ import { remember, storage } from "@/utils/storage";
 
 const keyOf = (route: RouteName, uuid: string | undefined) => `${route}-visited-${uuid}`;
 
-/** Some screens greet each person once on each phone. */
+/** Some screens are shown to each user only once per phone. */
 export const hasViewedScreen = (route: RouteName, uuid: string | undefined): boolean =>
 	storage.readBoolean(keyOf(route, uuid)) === true;
 

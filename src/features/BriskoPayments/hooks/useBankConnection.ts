@@ -10,18 +10,18 @@ interface Bank {
 	last4?: string | null;
 }
 
-/** Nobody knows what became of that attempt: the service may have connected its bank, or not. */
+/** An attempt whose outcome is unknown: the service may have connected its bank or not. */
 interface Unsure {
 	last4: string | undefined;
 	before: Bank;
 }
 
-/** A first bank shows by itself; one that takes another's place only by its digits. */
+/** A first bank is recognised by its mere existence, a replacement only by its last digits. */
 const hasArrived = ({ last4, before }: Unsure, now: Bank): boolean =>
 	now.isConnected &&
 	(!before.isConnected || (last4 !== undefined && now.last4 === last4 && before.last4 !== last4));
 
-/** Connects the bank that gets the payouts, once, however often answers get lost. */
+/** Connects the bank for payouts exactly once, even if answers get lost. */
 export function useBankConnection() {
 	const client = useApolloClient();
 	const isAccountOwner = useUserContext().user.accountOwner ?? false;
@@ -59,7 +59,7 @@ export function useBankConnection() {
 		[read],
 	);
 
-	/** `send` fails when the service refuses the bank or can't be reached; then so does this. */
+	/** Rejects, like `send`, if the service refuses the bank or can't be reached. */
 	const connect = useCallback(
 		async (last4: string | undefined, send: () => Promise<void>): Promise<void> => {
 			const attempt = {

@@ -30,7 +30,7 @@ const query = BRISKO_PAYMENTS_PAYOUTS_AND_STATUS_QUERY;
 export function useBriskoPaymentsEnabledStatusUpdate() {
 	const client = useApolloClient();
 	const { refetchAccount } = useAccountContext();
-	/** Ends when the phone shows the new state, and fails unless the service has said that it holds. */
+	/** Resolves when the phone shows the new state. Rejects unless the service has confirmed it. */
 	const handleBriskoPaymentsEnabledStatusUpdate = useCallback(
 		async (input: boolean): Promise<void> => {
 			const send = async () => {
@@ -51,7 +51,7 @@ export function useBriskoPaymentsEnabledStatusUpdate() {
 				const now = await client.query({
 					query,
 					fetchPolicy: "network-only",
-					// An answer to an earlier question may be older than the change.
+					// Not shared with an earlier request, whose answer may predate the change.
 					context: { queryDeduplication: false },
 				});
 				if (!now.data) throw new Error("The service doesn't say what holds now");

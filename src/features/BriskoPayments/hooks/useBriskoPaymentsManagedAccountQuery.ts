@@ -37,7 +37,7 @@ export type ManagedAccount = NonNullable<
 	BriskoPaymentsManagedAccountQuery["briskoPaymentsManagedAccount"]
 >;
 
-/** The business's account at the card processor. All but the terms is the owner's business alone. */
+/** The business's account at the card processor. Only the owner sees more than the terms. */
 export function useBriskoPaymentsManagedAccountQuery({ skip = false } = {}) {
 	const isAccountOwner = useUserContext().user.accountOwner ?? false;
 	return useQuery(BRISKO_PAYMENTS_MANAGED_ACCOUNT_QUERY, {

@@ -24,10 +24,10 @@ export const BRISKO_PAYMENTS_PAYOUTS_AND_STATUS_QUERY: TypedDocumentNode<
 
 export type Payouts = NonNullable<BriskoPaymentsPayoutsAndStatusQuery["briskoPaymentsPayouts"]>;
 
-/** Amounts are texts, such as "125.50"; "0.00" is nothing. */
+/** Amounts are strings such as "125.50"; "0.00" counts as none. */
 export const hasAmount = (amount: string | null | undefined): amount is string =>
 	Boolean(Number(amount));
 
-/** What was paid out and will be, and whether payments are switched on. */
+/** Past and future payouts, and whether payments are switched on. */
 export const useBriskoPaymentsPayoutsAndStatusQuery = () =>
 	useQuery(BRISKO_PAYMENTS_PAYOUTS_AND_STATUS_QUERY, { fetchPolicy: "cache-and-network" });

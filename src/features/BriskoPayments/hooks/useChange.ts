@@ -6,8 +6,8 @@ import { isNetworkFailure, showUnavailableNetworkAlert } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
 
 /**
- * Runs a change of the payments account, and tells by `setError` when it failed. Never fails itself;
- * without a network it says so at once and does nothing.
+ * Runs a change of the payments account. Never rejects: `setError` is called with whether it failed. Offline,
+ * it shows a message at once and changes nothing.
  */
 export function useChange(setError: (hasError: boolean) => void) {
 	const { formatMessage } = useIntl();

@@ -15,7 +15,7 @@ export interface ConnectedBank {
 	bankLast4?: string | null;
 }
 
-/** What follows once the service has connected a bank, however that was done. */
+/** Returns what to call when a bank has been connected, by whatever means. */
 export function useNavigateOnConnectBankAccountSuccess() {
 	const { formatMessage } = useIntl();
 	const { cache } = useApolloClient();
@@ -25,7 +25,7 @@ export function useNavigateOnConnectBankAccountSuccess() {
 	const latest = useLatest(originOf(params));
 	const onConnectSuccess = useCallback(
 		async (bank?: ConnectedBank): Promise<void> => {
-			// Its name stands on the next screen at once.
+			// Shows the bank's name on the next screen at once.
 			cache.updateQuery(
 				{ query: BRISKO_PAYMENTS_MANAGED_ACCOUNT_QUERY, variables: { isAccountOwner: true } },
 				(known) =>

@@ -22,7 +22,7 @@ const SESSION_RISK_EVENT: TypedDocumentNode<
 	}
 `;
 
-/** Tells the service of a moment that it weighs when it judges a payments account. */
+/** Reports an event that the service uses to assess a payments account's risk. */
 export function useSessionRiskEventMutation() {
 	const [send] = useMutation(SESSION_RISK_EVENT);
 	const recordSessionRiskEvent = useCallback(

@@ -1,7 +1,7 @@
 import { useAccountContext } from "@/providers/Account";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 
-/** Whether the business is invited to take cards with its phones. */
+/** Whether to advertise Tap to Pay to the business. */
 export function useShouldShowTapToPaySection(): { shouldShowTapToPaySection: boolean } {
 	const { country } = useAccountContext().account;
 	const { flagEnabled } = useFlags();

@@ -8,8 +8,8 @@ import { isNetworkFailure, showUnavailableNetworkAlert } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
 
 /**
- * What a button of the set-up does: once at a time, and what goes wrong is told on the screen, which stays.
- * Without a network it says so at the press.
+ * The action of a button in the set-up. It runs once at a time. The screen stays and shows errors; offline, a
+ * message appears at the press.
  */
 export function useStepAction<Arguments extends unknown[]>(
 	action: (...values: Arguments) => Promise<unknown> | unknown,

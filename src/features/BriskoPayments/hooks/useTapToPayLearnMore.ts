@@ -9,13 +9,13 @@ import { openExternalUrl } from "@/utils/openExternalUrl";
 
 const scopeContext = { feature: "proximity_reader_discovery" };
 
-/** Shows the pages with which the phone's system explains how to take cards with it. */
+/** Shows the phone's own introduction to Tap to Pay. */
 export function useProximityReaderDiscovery() {
 	const [presentDiscovery, isLoading] = useOneAtATime(briskoNative.presentProximityReaderDiscovery);
 	return { isLoading, presentDiscovery };
 }
 
-/** Tells more of taking cards with the phone: the system itself does where it can, else a page of the web. */
+/** Explains Tap to Pay: with the phone's own pages where it has them, or else on a web page. */
 export function useTapToPayLearnMore(errorMessage: string, bottomTabsVisible: boolean) {
 	const { presentDiscovery } = useProximityReaderDiscovery();
 	const { recordErrorLog } = useBriskoLogging({ scope: "TapToPaySection", scopeContext });

@@ -21,7 +21,7 @@ export const TWO_FACTOR_AUTHORIZATION_STATUS_QUERY: TypedDocumentNode<
 
 export function useTwoFactorAuthorizationStatus() {
 	const client = useApolloClient();
-	/** Whether the person has proved lately who he is; undefined when the service doesn't say. */
+	/** Whether the user has recently passed two-factor authentication; undefined if the service doesn't say. */
 	const getTwoFactorAuthorized = useCallback(async (): Promise<boolean | undefined> => {
 		try {
 			const { data } = await client.query({

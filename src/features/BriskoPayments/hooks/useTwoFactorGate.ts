@@ -13,7 +13,7 @@ import { useTwoFactorAuthorizationStatus } from "./useTwoFactorAuthorizationStat
 
 interface TwoFactorStatus {
 	is2FAVerified: boolean | null | undefined;
-	/** The person has a phone that codes can go to. */
+	/** Whether the user has a phone number for the codes. */
 	is2FASetup: boolean;
 	handle2FAVerified: () => void;
 	handle2FAVerification: () => void;
@@ -27,8 +27,8 @@ export function checkTwoFactorStatusAndNavigate(status: TwoFactorStatus): void {
 }
 
 /**
- * Lets somebody go on only once he has proved who he is: at once, or after the screens that ask for a code,
- * which are gone by then. Fails when the service can't be asked.
+ * Continues only after two-factor authentication: at once if it was passed recently, or else after its screens
+ * have closed. Rejects if the service can't be reached.
  */
 export function useTwoFactorGate() {
 	const navigation = useNavigation();

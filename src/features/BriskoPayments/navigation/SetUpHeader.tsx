@@ -15,7 +15,7 @@ import { useShowFlowExitWarning } from "./useShowFlowExitWarning";
 
 const waysBack = ["GO_BACK", "POP", "POP_TO_TOP"];
 
-/** The ways out of a screen of the set-up. All of them ask first where the money has no bank to go to. */
+/** The ways out of a set-up screen. Each asks first if clients can pay but no bank is connected. */
 function useLeaving() {
 	const navigation = useNavigation();
 	const { name, params } = useRoute();
@@ -25,7 +25,7 @@ function useLeaving() {
 	const isAsked = guardedRoutes.includes(name) && isKnown && !bankAccountConnected;
 	const isReleased = useRef(false);
 
-	// The swipe of an iPhone can't be stopped once it began.
+	// This also blocks an iPhone's back swipe, which can't be stopped once it has begun.
 	usePreventRemove(isAsked, ({ data }) => {
 		const leave = () => navigation.dispatch(data.action);
 		if (isReleased.current || !waysBack.includes(data.action.type)) leave();
@@ -54,7 +54,7 @@ function useLeaving() {
 
 interface Props {
 	title?: string;
-	/** A screen from which one only goes a step back, without the cross that ends the set-up. */
+	/** A screen with only a back arrow, without the cross that closes the set-up. */
 	isSideStep?: boolean;
 }
 

@@ -23,14 +23,14 @@ type Navigation = Pick<NavigationProp<ParamListBase>, "dispatch" | "getParent"> 
 	getState(): NavigationState | undefined;
 };
 
-/** Makes a screen the only one of the set-up: the steps behind it are used up. */
+/** Makes a screen the only one of the set-up, since the steps before it are completed. */
 export const startWith = (navigation: Navigation, name: RouteName, params?: object): void =>
 	navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
 
 export const openPaymentsHome = (navigation: Navigation): void =>
 	startWith(navigation, BRISKO_PAYMENTS_HOME_ROUTE, { shouldIgnoreLandingScreen: true });
 
-/** Leaves the set-up for the screen that it was opened from. Not every layout has that one: then for what lies below. */
+/** Returns to the screen that opened the set-up, or to the one below if the user's layout lacks it. */
 export function closeParentNavigator(
 	navigation: Pick<Navigation, "getParent">,
 	origin: SetUpOrigin,
@@ -42,13 +42,13 @@ export function closeParentNavigator(
 	if (!hasReturned) navigation.getParent()?.goBack();
 }
 
-/** On these the clients can pay already, and the money has no bank to go to yet. */
+/** On these screens, clients can already pay, but no bank is connected. */
 export const guardedRoutes: readonly string[] = [
 	BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE,
 	BRISKO_PAYMENTS_PLAID_LAUNCH_ROUTE,
 ];
 
-/** Android's back button, and the header's cross. `ask` runs what it is given once the person agrees. */
+/** For Android's back button and the header's cross. `ask` runs its argument once the user agrees to leave. */
 export function handleAndroidBackBasedOnRoute(
 	route: string,
 	navigation: Navigation,
@@ -78,7 +78,7 @@ export function handleAndroidBackBasedOnRoute(
 	}
 }
 
-/** The header's arrow. */
+/** For the header's back arrow. */
 export function goBackFunction(route: string, navigation: Navigation, origin: SetUpOrigin): void {
 	const isLaunch =
 		route === BRISKO_PAYMENTS_STRIPE_LAUNCH_ROUTE || route === BRISKO_PAYMENTS_PLAID_LAUNCH_ROUTE;

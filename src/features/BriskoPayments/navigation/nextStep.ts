@@ -8,7 +8,7 @@ import {
 } from "@/navigation/routes";
 import type { SetUpStatus } from "../context";
 
-/** The first step of the set-up that is still open. Two screens greet once only. */
+/** The first open step of the set-up. Two of its screens are shown only once. */
 export function nextStep(
 	{ dataConsentAccepted, acceptedTos, bankAccountConnected }: Partial<SetUpStatus>,
 	hasViewed: (route: RouteName) => boolean,

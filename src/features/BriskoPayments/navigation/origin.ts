@@ -1,7 +1,7 @@
 import { BRISKO_PAYMENTS_HOME_ROUTE, HOME_ROUTE, HOME_TAB_ROUTE, open } from "@/navigation/routes";
 import type { SetUpOrigin } from "../params";
 
-/** What a screen of the set-up hands on to the next, out of all that it was opened with. */
+/** The parameters that a set-up screen passes on to the next. */
 export function originOf(params: object | undefined): SetUpOrigin {
 	const {
 		fromBannerAction,
@@ -21,13 +21,13 @@ export function originOf(params: object | undefined): SetUpOrigin {
 	};
 }
 
-/** The screen that a banner, a push message or a to-do was on. */
+/** The screen to return to after a banner, a push notification or a to-do has opened the set-up. */
 export const returnRouteOf = (origin: SetUpOrigin) =>
 	(origin.fromBannerAction && origin.fromBannerReturnRoute) ||
 	(origin.fromStripeToDo && origin.fromStripeToDoReturnRoute) ||
 	undefined;
 
-/** Goes back to the screen that holds the payout account, and says whether this layout has it. */
+/** Returns to the screen with the payout account. False if the user's layout lacks it. */
 export const returnToPayoutAccount = (origin: SetUpOrigin): boolean =>
 	origin.fromPayoutAccountManagementReturnToScreen === BRISKO_PAYMENTS_HOME_ROUTE
 		? open(BRISKO_PAYMENTS_HOME_ROUTE, { shouldIgnoreLandingScreen: true })

@@ -17,7 +17,7 @@ import { nextStep } from "./nextStep";
 import { originOf, returnRouteOf } from "./origin";
 import { useBriskoPaymentsSetupStripeOnboarding } from "./useBriskoPaymentsSetupStripeOnboarding";
 
-/** Leads from one step of the set-up to the next one that is still open. */
+/** Opens the next open step of the set-up. */
 export function useBriskoPaymentsSetUpNavigationController(setUpStatus: SetUpStatus) {
 	const navigation = useNavigation();
 	const { name, params } = useRoute();
@@ -27,8 +27,8 @@ export function useBriskoPaymentsSetUpNavigationController(setUpStatus: SetUpSta
 	const latest = useLatest({ setUpStatus, origin: originOf(params), uuid });
 
 	/**
-	 * What the service has just `confirmed` counts, even if the status doesn't know it yet. Fails when the
-	 * next step can't open, and then the person is where he was.
+	 * `confirmed` is what the service has just said; the status may not include it yet. Rejects if the next step
+	 * can't be opened, which leaves the user on this screen.
 	 */
 	const navigateToNextStep = useCallback(
 		async (confirmed: Partial<SetUpStatus> = {}): Promise<void> => {
@@ -67,7 +67,7 @@ export function useBriskoPaymentsSetUpNavigationController(setUpStatus: SetUpSta
 				closeParentNavigator(navigation, origin);
 				return;
 			}
-			// The point of sale has a bank step of its own under that name, and ends on its Home.
+			// The point of sale has its own bank step under that name, after which its Home opens.
 			const isHere = navigation.getState()?.routeNames.includes(step as never);
 			if (!isHere && status.bankAccountConnected) {
 				open(POS_HOME_TAB_ROUTE, { screen: POS_HOME_ROUTE });

@@ -26,7 +26,7 @@ export const BRISKO_PAYMENTS_SETUP_STRIPE_ONBOARDING: TypedDocumentNode<
 	}
 `;
 
-/** Gets the address of the card processor's page on which the business introduces itself. */
+/** Gets the URL of the card processor's page for the business's details. */
 export function useBriskoPaymentsSetupStripeOnboarding() {
 	const [send, { loading }] = useMutation(BRISKO_PAYMENTS_SETUP_STRIPE_ONBOARDING);
 	const handleSetupStripeOnboarding = useCallback(

@@ -3,7 +3,7 @@ import { useIntl } from "react-intl";
 import { alerts } from "@/platform/alerts";
 import { messages } from "./messages";
 
-/** Asks before somebody leaves whose clients can pay, but whose money has no bank to go to. */
+/** Asks before the user leaves while clients can pay but no bank is connected. */
 export function useShowFlowExitWarning() {
 	const { formatMessage } = useIntl();
 	const showFlowExitWarning = useCallback(

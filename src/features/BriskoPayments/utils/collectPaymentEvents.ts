@@ -5,7 +5,7 @@ import { type PayableWorkObjectTypes, SelectablePaymentMethods } from "@/utils/p
 
 const EVENT = "Interacted With Mobile Collect Payment Refresh Flow";
 
-/** Each step of taking a payment, with the text that it is recorded under. */
+/** The steps of taking a payment, with the names under which they are recorded. */
 export const CollectPaymentTrackingEventActions = {
 	AcceptanceOfTermsOfServiceRequired: "Acceptance of Terms of Service Required",
 	ChargeApproved: "Charge Approved",
@@ -40,7 +40,7 @@ export const CollectPaymentTrackingEventActions = {
 type Action = keyof typeof CollectPaymentTrackingEventActions;
 type Method = SelectablePaymentMethods;
 
-/** What a step is recorded with, beyond the attempt that it belongs to. */
+/** What is recorded with a step, besides the attempt that it belongs to. */
 interface Details {
 	PaymentInitiated: [method: Method];
 	ChargeApproved: [method: Method];
@@ -67,8 +67,8 @@ const describeMethod = (method: string, previous?: string) => ({
 });
 
 /**
- * The recorders of one attempt to take a payment. A press that begins an attempt makes its session id
- * and calls this itself; screens that get the id use the hook.
+ * The event recorders for one attempt to take a payment. The press that starts it creates the session id and
+ * calls this directly; screens that receive the id use the hook.
  */
 export function collectPaymentRecorders(
 	workObjectType: PayableWorkObjectTypes,

@@ -8,7 +8,7 @@ export const PaymentCollectionResult = { Success: "Success", Fail: "Fail" } as c
 export type PaymentCollectionResult =
 	(typeof PaymentCollectionResult)[keyof typeof PaymentCollectionResult];
 
-/** The recorders of what people do with payments on one invoice or quote. */
+/** The event recorders for payments on one invoice or quote. */
 export const useMobilePaymentsTrackingEvents = (
 	workObjectType: PayableWorkObjectTypes,
 	workObjectId: string,

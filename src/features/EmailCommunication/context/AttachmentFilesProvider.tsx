@@ -21,14 +21,14 @@ export const AttachmentFilesContext = createContext<AttachmentFilesState>({
 });
 AttachmentFilesContext.displayName = "AttachmentFilesContext";
 
-/** What goes with the e-mail being written: its form shows it, and another screen chooses it. */
+/** The attachments of the e-mail being written. Its form shows them, and another screen selects them. */
 export function AttachmentFilesProvider({ children }: PropsWithChildren) {
 	const [files, setFiles] = useState(none);
 	const value = useMemo(() => ({ files, setFiles }), [files]);
 	return <AttachmentFilesContext value={value}>{children}</AttachmentFilesContext>;
 }
 
-/** For the e-mail's form: what is chosen belongs to one e-mail, and goes with its form. */
+/** For the e-mail's form: clears the attachments when it mounts and unmounts, since they belong to one e-mail. */
 export function useIsolatedAttachmentFiles(attachPdf: boolean): AttachmentFilesState {
 	const state = useContext(AttachmentFilesContext);
 	const { setFiles } = state;

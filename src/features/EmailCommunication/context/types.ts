@@ -2,7 +2,7 @@ import type { FileUpload } from "@/providers/FileUpload";
 
 /** A file from this phone. */
 export interface DeviceAttachment extends FileUpload {
-	/** What the service calls it, once it is registered as an attachment. */
+	/** The service's id, once the file is registered as an attachment. */
 	deviceFileId?: string;
 }
 
@@ -19,6 +19,6 @@ export interface ChosenNoteFile {
 export interface AttachmentFiles {
 	deviceFiles: readonly DeviceAttachment[];
 	attachmentNoteFiles: readonly ChosenNoteFile[];
-	/** The quote, the invoice or the form itself. */
+	/** Whether the quote, invoice or form itself is attached. */
 	attachPdf: boolean;
 }

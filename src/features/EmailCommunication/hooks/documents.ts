@@ -116,7 +116,7 @@ const OwnerInfoFragment = gql`
 	}
 `;
 
-/** Whom it goes to by itself, and who may get the answer. */
+/** The default recipients, and who can receive the reply. */
 export const DEFAULT_EMAIL_QUERY_WITH_OWNERSHIP: TypedDocumentNode<
 	DefaultEmailQueryWithOwnershipQuery,
 	DefaultEmailQueryWithOwnershipQueryVariables
@@ -151,7 +151,7 @@ export const DEFAULT_EMAIL_QUERY_WITH_OWNERSHIP: TypedDocumentNode<
 	${OwnerInfoFragment}
 `;
 
-/** Tells the service of files that wait in the storage; it calls each by our own reference. */
+/** Registers uploaded files with the service. Its answer names each by our own reference. */
 export const CREATE_EMAIL_ATTACHMENTS: TypedDocumentNode<
 	CreateEmailAttachmentsMutation,
 	CreateEmailAttachmentsMutationVariables
@@ -170,7 +170,7 @@ export const CREATE_EMAIL_ATTACHMENTS: TypedDocumentNode<
 	}
 `;
 
-/** Tells whether a draft has been sent. */
+/** Shows whether a draft has been sent. */
 export const QUOTE_STATE_QUERY: TypedDocumentNode<
 	QuoteStateAfterSendQuery,
 	QuoteStateAfterSendQueryVariables

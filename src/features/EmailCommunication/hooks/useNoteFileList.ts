@@ -37,7 +37,7 @@ const noteFiles = gql`
 	${noteFileData}
 `;
 
-/** All five answer alike. */
+/** The results of all five queries have the same type. */
 type NoteFileListQuery = TypedDocumentNode<
 	InvoiceNoteFileListQuery,
 	InvoiceNoteFileListQueryVariables
@@ -123,7 +123,7 @@ const CLIENT_NOTE_FILE_LIST_QUERY: NoteFileListQuery = gql`
 	${noteFiles}
 `;
 
-/** A form's files are those of its job. */
+/** A form has the files of its job. */
 const queries = {
 	[WorkflowObjectType.Client]: CLIENT_NOTE_FILE_LIST_QUERY,
 	[WorkflowObjectType.Request]: REQUEST_NOTE_FILE_LIST_QUERY,
@@ -137,7 +137,7 @@ export type NoteFile = NonNullable<
 	InvoiceNoteFileListQuery["workflowObject"]
 >["noteAttachments"]["nodes"][number] & { note: { __typename?: string } | null };
 
-/** The files of all notes that belong to a piece of work, thirty at a time. */
+/** The files from all notes of a record, thirty per page. */
 export function useNoteFileList({ id, type }: { id: string; type: WorkflowObjectType }) {
 	const { data, ...list } = useCollectionQuery<
 		InvoiceNoteFileListQuery,

@@ -18,15 +18,15 @@ import { QUOTE_STATE_QUERY, SEND_BY_EMAIL_MUTATION } from "./documents";
 import type { SendByEmailMutation, SendByEmailMutationVariables } from "./documents.generated";
 import type { SentQuoteStatusFragment } from "./useSendByEmail.generated";
 
-// biome-ignore lint/suspicious/noExplicitAny: the screen before has written it for its own record
+// biome-ignore lint/suspicious/noExplicitAny: the previous screen writes it for its own record
 type Update = MutationUpdaterFunction<any, OperationVariables, any>;
 
-/** Answers go to the company when nobody is named. */
+/** Replies go to the company if nobody is chosen. */
 const COMPANY = encodedId("company");
 
 /**
- * A draft that waits for its client's response has been sent. Of all other messages nobody can tell what became
- * of one without an answer.
+ * If the answer got lost, a quote's status shows whether it was sent: a draft then awaits the client's
+ * response. Other messages leave no such trace.
  */
 async function sendQuote(
 	client: ApolloClient,
@@ -57,18 +57,18 @@ async function sendQuote(
 			const isSent = quoteStatus === QuoteStatusTypeEnum.AWAITING_RESPONSE;
 			return isSent && +new Date(transitionedAt ?? 0) >= begun;
 		});
-		// Nobody needs to ask his client then.
+		// It certainly wasn't sent, so the user needn't ask the client.
 		if (trace.type === "absent") throw error.cause;
 		if (trace.type === "unclear") throw error;
 		return { data: { message: null, userErrors: [] } };
 	}
 }
 
-/** Sends an e-mail. It fails as a form's save does. */
+/** Sends an e-mail. Rejects as `submitMessage` does. */
 export function useSendByEmail(defaultOwnerId: string | undefined) {
 	const [send, { loading, client }] = useMutation(SEND_BY_EMAIL_MUTATION);
 	const takeUpdate = useReceivedNavigationData<Update>("comms.send.update");
-	// Taken out once, and used for each attempt.
+	// It can be taken only once, so it is kept for further attempts.
 	const update = useRef<{ run?: Update }>(undefined);
 
 	const handleSubmit = ({ replyToId, ...variables }: SendByEmailMutationVariables) => {

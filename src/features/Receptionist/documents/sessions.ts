@@ -9,8 +9,8 @@ import type {
 } from "./sessions.generated";
 
 /*
- * Each kind of origin is told by the fields that only it has: a call by `client`, a text by `conversation`,
- * a chat by `message`. Never ask for one of them where it doesn't belong.
+ * Only a call has `client`, only a text has `conversation`, and only a chat has `message`. The app tells the
+ * origins apart by these fields, so never query one of them for another type.
  */
 
 export const AI_RECEPTIONIST_SESSIONS_QUERY: TypedDocumentNode<

@@ -4,7 +4,7 @@ import { APP_HELP_CENTER_10DLC_REGISTRATION } from "@/utils/links/constants";
 import { openExternalUrl } from "@/utils/openExternalUrl";
 import { messages } from "./messages";
 
-/** Why a business can't text anybody yet. */
+/** Explains why a business can't send texts yet. */
 export function useRegistrationInProgress() {
 	const { formatMessage } = useIntl();
 	return {

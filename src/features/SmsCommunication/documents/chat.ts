@@ -17,7 +17,7 @@ import type {
 	SendMessageMutationVariables,
 } from "./chat.generated";
 
-/** What a message is about. */
+/** The record that a message is about. */
 const LinkableWorkFragment = gql`
 	fragment LinkableWork on WorkObjectUnion {
 		__typename
@@ -123,7 +123,7 @@ const messageData = gql`
 	${LinkableWorkFragment}
 `;
 
-/** What the service answers to a sent text. The phone waits for its live copy instead. */
+/** The response to sending a text. The chat shows the subscription's copy instead. */
 const smsMessageData = gql`
 	fragment smsMessageData on SMSMessage {
 		id

@@ -11,7 +11,7 @@ import { useAuthorize } from "@/providers/Authorization";
 import { useUnreadMessagesCount } from "./useUnreadMessagesCount";
 
 interface UnreadConversationCount {
-	/** Absent until the service has answered, and for those who may not read texts. */
+	/** Undefined until the service has answered, and for users who may not read texts. */
 	unreadConversationCount?: number;
 }
 

@@ -3,7 +3,7 @@ import { useMemo } from "react";
 import { useAccountContext } from "@/providers/Account";
 import { e164PhoneFormat, friendlyPhoneFormat } from "@/utils/format/phoneNumbers";
 
-/** Reads and writes numbers as the account's country does. */
+/** Parses and formats phone numbers for the account's country. */
 export function useAccountPhoneFormat() {
 	const { country } = useAccountContext().account;
 	const region = country === "United Kingdom" ? "GB" : "US";
@@ -11,7 +11,7 @@ export function useAccountPhoneFormat() {
 		() => ({
 			isValidNumber: (text: string) => isValidPhoneNumber(text, region),
 			e164: (text: string) => e164PhoneFormat(text, region),
-			/** One that can't be read stands as it is stored. */
+			/** A number that can't be parsed stays as it is stored. */
 			friendly(number: string) {
 				try {
 					return friendlyPhoneFormat(number, region);

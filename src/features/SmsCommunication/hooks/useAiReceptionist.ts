@@ -20,7 +20,7 @@ export function useAiReceptionist(id: string) {
 		() =>
 			subscribeToMore({
 				document: AI_RECEPTIONIST_SMS_STATE_UPDATE_SUBSCRIPTION,
-				// The news only say that there is something to ask for.
+				// An event only says that there is something to refetch.
 				updateQuery: () => {
 					refetch().catch(() => undefined);
 				},
@@ -32,7 +32,7 @@ export function useAiReceptionist(id: string) {
 	return {
 		aiReceptionistSmsStateAvailable: state?.available ?? false,
 		aiReceptionistSmsStateStatus: state?.status ?? false,
-		/** Rejects as a form's save does. */
+		/** Rejects if it couldn't be changed. */
 		toggleAiReceptionist: (status: boolean) =>
 			sendOnce<unknown>(
 				async () => {

@@ -5,7 +5,7 @@ type Change<Entry> = (update: (entries: readonly Entry[]) => readonly Entry[]) =
 
 const none: readonly never[] = [];
 
-/** A list that outlives its screen: it stays as long as the app runs and its owner is signed in. */
+/** A list that outlives its screen: it is kept while the app runs and the user is signed in. */
 export function useKept<Entry>(
 	name: string,
 ): [entries: readonly Entry[], change: Change<Entry>, readNow: () => readonly Entry[]] {

@@ -1,7 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { COMMUNICATIONS_SETTINGS } from "../documents/inbox";
 
-/** Whether phone companies let the business text. Until that is known, they don't. */
+/** Whether the carriers let the business send texts. While that is unknown, they don't. */
 export function useLoadMessagingSettings() {
 	const { data, loading, error, refetch } = useQuery(COMMUNICATIONS_SETTINGS);
 	const registrationStatus = data?.communicationSettings?.registrationStatus ?? undefined;

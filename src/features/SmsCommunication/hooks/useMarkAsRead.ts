@@ -6,7 +6,7 @@ import { isAppAway, useAppState } from "@/utils/appState";
 import { recordErrorLog } from "@/utils/logging";
 import { READ_CONVERSATION_MUTATION } from "../documents/chat";
 
-/** Somebody is looking at this screen: it lies uppermost, no chat covers it, and the app isn't away. */
+/** Whether the user sees this screen: it is focused, no chat covers it, and the app is in the foreground. */
 function useIsInFront(): boolean {
 	const isFocused = useIsFocused();
 	const isCovered = useIsTextChatOpen();
@@ -15,7 +15,7 @@ function useIsInFront(): boolean {
 	return isFocused && !isCovered && !isAway;
 }
 
-/** Marks a conversation read each time that somebody has new messages before his eyes. */
+/** Marks a conversation as read whenever the user sees new messages. */
 export function useMarkAsRead(id: string, isLoading: boolean, messageCount: number): void {
 	const isInFront = useIsInFront();
 	const [markRead] = useMutation(READ_CONVERSATION_MUTATION, {

@@ -12,7 +12,7 @@ interface SentObject {
 	messageType: SmsMessageTemplate;
 }
 
-/** The service's text for what is sent; it is always asked anew. */
+/** The service's text for what is sent, always from the network. */
 export function useSmsTemplate({ skip, ...variables }: SentObject & { skip?: boolean }) {
 	const { data, loading, error, refetch } = useQuery(GET_SMS_TEMPLATE, {
 		variables,
@@ -22,10 +22,10 @@ export function useSmsTemplate({ skip, ...variables }: SentObject & { skip?: boo
 	return { data, loading, error, refetch };
 }
 
-// biome-ignore lint/suspicious/noExplicitAny: the screen before has written it for its own record
+// biome-ignore lint/suspicious/noExplicitAny: the previous screen writes it for its own record
 type Update = MutationUpdaterFunction<any, OperationVariables, any>;
 
-/** Sends a text. It fails as a form's save does. */
+/** Sends a text. Rejects as `submitMessage` does. */
 export function useSendBySms({
 	attachmentId,
 	messageType,
@@ -33,7 +33,7 @@ export function useSendBySms({
 }: SentObject & { clientId: string }) {
 	const [send, { loading }] = useMutation(SEND_BY_SMS_MUTATION);
 	const takeUpdate = useReceivedNavigationData<Update>("comms.send.update");
-	// Taken out once, and used for each attempt.
+	// It can be taken only once, so it is kept for further attempts.
 	const update = useRef<{ run?: Update }>(undefined);
 	const handleSubmit = (message: string, recipients: string[]) => {
 		update.current ??= { run: takeUpdate() };

@@ -12,14 +12,14 @@ import { useKept } from "./useKept";
 
 /** A text that the service's own copy hasn't replaced yet. */
 export interface InterimMessage {
-	/** Made on the phone; the service's copy carries it too. */
+	/** Created on the phone. The service's copy has the same one. */
 	_id: string;
 	text: string;
 	createdAt: number;
 	senderName: string;
-	/** Where the phone has them. */
+	/** Their local URLs. */
 	pictures: readonly string[];
-	/** "sent": the service has taken it, and its copy is on the way. "unclear": perhaps it has. */
+	/** "sent": the service has accepted it, and its copy is on the way. "unclear": it may have. */
 	state: "sending" | "sent" | "failed" | "unclear";
 }
 
@@ -33,7 +33,7 @@ export function useSendText(conversationId: string, recipient: string | undefine
 	const { user } = useUserContext();
 	const [interimMessages, change] = useKept<InterimMessage>(`texts ${conversationId}`);
 
-	/** Whether it was sent. */
+	/** Resolves with whether it was sent. */
 	const sendMessage = useCallback(
 		async ({ text, attachments }: OutgoingMessage) => {
 			if (!recipient) return false;
@@ -66,12 +66,12 @@ export function useSendText(conversationId: string, recipient: string | undefine
 						clientGeneratedId: _id,
 						imageIds: attachments?.flatMap(({ newBlobId }) => newBlobId ?? []),
 					},
-					// Its live copy is the one that counts.
+					// The subscription's copy is used instead.
 					fetchPolicy: "no-cache",
 				});
 				return data?.sendSms?.userErrors.length === 0;
 			};
-			/** The search for it takes a while, and nobody is to write it again meanwhile. */
+			/** Marks the text as unclear before the long search for it, so that the user doesn't write it again. */
 			const tellDoubt = (error: unknown) => {
 				if (mayBeDone(error)) end("unclear");
 				throw error;
@@ -98,7 +98,7 @@ export function useSendText(conversationId: string, recipient: string | undefine
 		[apollo, conversationId, recipient, user.name, change],
 	);
 
-	/** Those that the service's copies have replaced go. */
+	/** Removes the texts that the service's copies have replaced. */
 	const retire = useCallback(
 		(arrived: ReadonlySet<string>) =>
 			change((all) => {

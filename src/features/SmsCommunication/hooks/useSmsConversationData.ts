@@ -11,12 +11,12 @@ type Found = NonNullable<ConversationMessagesQuery["conversation"]>;
 export type ServiceMessage = Found["messages"]["edges"][number]["node"];
 export type ConversationClient = Found["with"];
 
-/** The live copy of a sent text comes at once, unless its event was lost. */
+/** The subscription's copy of a sent text arrives sooner, unless its event was lost. */
 const COPY_IS_DUE = 3000;
 
 const none: readonly ServiceMessage[] = [];
 
-/** One conversation: what was said, newest first, what is being sent, and what comes meanwhile. */
+/** One conversation: its messages, newest first, the texts being sent, and live updates. */
 export function useSmsConversationData(id: string) {
 	const { data, error, refresh, nextPage, loadingInitialContent, ...query } = useCollectionQuery({
 		query: SINGLE_CONVERSATION_QUERY,
@@ -66,7 +66,7 @@ export function useSmsConversationData(id: string) {
 		interimMessages: underWay,
 		client,
 		error,
-		/** The conversation is no longer there. */
+		/** The conversation no longer exists. */
 		isGone: Boolean(data) && !conversation && !loadingInitialContent,
 		isLoading: !data && loadingInitialContent,
 		isFetching: loadingInitialContent || query.loadingRefresh || query.loadingNextPage,

@@ -8,13 +8,13 @@ import {
 	UNREAD_CONVERSATIONS_SUBSCRIPTION_QUERY,
 } from "./unreadDocuments";
 
-/** How many text conversations hold something unread, as the service says it at each moment. */
+/** The number of text conversations with unread messages, updated live. */
 export function useUnreadMessagesCount(isPermitted: boolean) {
 	const { data, refetch, subscribeToMore } = useQuery(UNREAD_CONVERSATIONS_QUERY, {
 		skip: !isPermitted,
 	});
 	const countAgain = () => {
-		// Without an answer the number stays until the next one.
+		// Without an answer, the number stays the same.
 		if (isPermitted) refetch().catch(() => undefined);
 	};
 	useOnAppActiveState(countAgain);

@@ -11,9 +11,9 @@ import type { RouteName } from "@/navigation/routes";
 import type { ContentOverlayHandle } from "@/tessaline";
 
 interface Props {
-	/** Opens it. */
+	/** Opens the sheet. */
 	contentOverlayRef: RefObject<ContentOverlayHandle | null>;
-	/** The screen that holds it. */
+	/** The screen that contains the sheet. */
 	returnToScreen: RouteName;
 }
 
@@ -21,7 +21,7 @@ const PayoutAccountOverlay = lazy(async () => ({
 	default: (await import("./PayoutAccountOverlayLoader")).PayoutAccountOverlayLoader,
 }));
 
-/** The payout account, for a screen that seldom opens it: it costs nothing until then. */
+/** The sheet with the payout account. Its code is loaded when it is first opened. */
 export function LazyPayoutAccountOverlay({ contentOverlayRef, returnToScreen }: Props) {
 	const [isWanted, setIsWanted] = useState(false);
 	const overlay = useRef<ContentOverlayHandle>(null);

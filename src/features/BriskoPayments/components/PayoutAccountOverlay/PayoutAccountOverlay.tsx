@@ -21,7 +21,7 @@ interface Props {
 	returnToScreen: RouteName;
 }
 
-/** Which bank gets the money, and the way to another one. */
+/** The bank that receives the payouts, and a button to connect another one. */
 export function PayoutAccountOverlay({
 	managedAccountData,
 	contentOverlayRef,

@@ -6,9 +6,9 @@ import { useBriskoPaymentsManagedAccountQuery } from "../../hooks/useBriskoPayme
 import { PayoutAccountOverlay } from "./PayoutAccountOverlay";
 
 interface Props {
-	/** Opens it. */
+	/** Opens the sheet. */
 	contentOverlayRef: RefObject<ContentOverlayHandle | null>;
-	/** The screen that holds it. */
+	/** The screen that contains the sheet. */
 	returnToScreen: RouteName;
 }
 

@@ -18,7 +18,7 @@ const reasons = [
 	{ icon: "thumbsUp", title: messages.accurateTitle, message: messages.accurateMessage },
 ] as const;
 
-/** Who stands between the app and somebody's bank, and why. */
+/** Explains the service that connects the app with the user's bank. */
 export function PlaidLaunchContentOverlay({
 	contentOverlayRef,
 }: {

@@ -10,13 +10,13 @@ interface Props {
 	title: string;
 	picture: readonly Shape[];
 	pictureLabel?: string;
-	/** What went wrong. */
+	/** An error message. */
 	error?: string;
 	buttons: React.JSX.Element;
 	children: ReactNode;
 }
 
-/** One step of the set-up: what it is about, and the buttons that go on. */
+/** One step of the set-up: its explanation, and the buttons to continue. */
 export function SetUpStep({ title, picture, pictureLabel, error, buttons, children }: Props) {
 	const styles = useStyles();
 	const scrolled = useReportScrolled();

@@ -18,7 +18,7 @@ import { messages } from "./messages";
 
 export const BRISKO_PAYMENTS_HOME_TABS = { PAYOUTS: "PAYOUTS_TAB", MANAGE: "MANAGE_TAB" } as const;
 
-/** Whether the payouts have a page of their own beside the settings. */
+/** Whether payouts have their own page beside the settings. */
 export const useBPayMobilePayoutHistorySplit = (): boolean =>
 	useFlags().flagEnabled(FLAGS.IaMobilePayoutsStatus);
 
@@ -27,7 +27,7 @@ interface Props extends Pick<ErrorBannerProps, "error" | "onRetry"> {
 	managedAccountData: ManagedAccount | null | undefined;
 	/** Set up, and switched on. */
 	isActive: boolean;
-	/** The service says that payments are switched off; not knowing isn't enough. */
+	/** True only if the service says that payments are switched off, not while it is unknown. */
 	featureDisabled: boolean;
 	isBriskoMoneyPayoutAccount: boolean;
 	visibleBannerProps: ReturnType<
@@ -36,7 +36,7 @@ interface Props extends Pick<ErrorBannerProps, "error" | "onRetry"> {
 	loading: boolean;
 }
 
-/** Where the money is that clients have paid online, and how they may pay. */
+/** The money that clients have paid online, and how they may pay. */
 export function BriskoPaymentsHome({
 	payoutsData,
 	managedAccountData,

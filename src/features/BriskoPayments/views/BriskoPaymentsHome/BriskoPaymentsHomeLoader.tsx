@@ -25,9 +25,8 @@ import { originOf, SetUpHeader } from "../../navigation";
 import { BriskoPaymentsHome } from "./BriskoPaymentsHome";
 
 /**
- * Shows what the phone knows at once, and fetches it anew. Only what the service has just said leads on to
- * another screen: who has not set up payments begins with what they are, and who has done so on a phone is
- * greeted once.
+ * Shows the cached data at once and refetches it. Only a fresh status opens another screen: the introduction if
+ * payments aren't set up, or a welcome, shown once, if they were set up on a phone.
  */
 export function BriskoPaymentsHomeLoader() {
 	const navigation = useNavigation();
@@ -39,7 +38,7 @@ export function BriskoPaymentsHomeLoader() {
 	const payouts = useBriskoPaymentsPayoutsAndStatusQuery();
 	const account = useBriskoPaymentsManagedAccountQuery();
 	const globalMessages = useBPayGlobalMessagesQuery();
-	// For the other page, so that it stands when it is opened. Together with the rest they would need a second request.
+	// Preloads the settings page, after the first answer: all together would need a second request.
 	const [isAnswered, setIsAnswered] = useState(false);
 	if (!isAnswered && !payouts.loading) setIsAnswered(true);
 	useBriskoPaymentsSettings({ skip: !isAnswered });

@@ -10,7 +10,7 @@ import { useStepAction } from "../../hooks/useStepAction";
 import { useBriskoPaymentsSetUpNavigationController } from "../../navigation";
 import { messages } from "./messages";
 
-/** Clients can pay from now on, and only the bank is missing. */
+/** Clients can pay from now on; only the bank is missing. */
 export function ChargesEnabled() {
 	const { formatMessage } = useIntl();
 	const { uuid } = useUserContext().user;

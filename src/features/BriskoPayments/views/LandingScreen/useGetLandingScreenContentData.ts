@@ -9,7 +9,7 @@ import type { Fees } from "./useGetLandingScreenData";
 export interface ContentItem {
 	imageSource: readonly Shape[];
 	title: string;
-	/** Absent where the service gives no rate to put in it. */
+	/** Undefined if the service gives no rate for it. */
 	descriptionText?: string;
 	shouldShowLearnMore: boolean;
 }

@@ -33,7 +33,7 @@ export const BRISKO_PAYMENTS_FEES_QUERY: TypedDocumentNode<
 
 export type Fees = BriskoPaymentsFeesQuery;
 
-/** What the page tells of payments depends on the business's country and plan. */
+/** The introduction to payments depends on the business's country and plan. */
 export function useGetLandingScreenData() {
 	const { country } = useAccountContext().account;
 	const plan = useQuery(ACCOUNT_PLAN_INFO_QUERY, { fetchPolicy: "cache-and-network" });

@@ -10,10 +10,10 @@ export interface BankFormValues {
 	confirmAccountNumber: string;
 }
 
-/** People write such numbers in groups. */
+/** Removes the separators with which people group such numbers. */
 export const digitsOf = (typed: string | undefined): string => (typed ?? "").replace(/[\s-]/g, "");
 
-/** What names a bank in that country, and how many digits that has. */
+/** The field for the bank's code in that country, and the number of its digits. */
 export const bankCodeOf = (
 	countryCode: string | undefined,
 ): { field: BankCodeField; length: number } =>
@@ -27,7 +27,7 @@ export const isBankCode = (typed: string | undefined, length: number): boolean =
 export const isAccountNumber = (typed: string | undefined): boolean =>
 	/^\d{4,17}$/.test(digitsOf(typed));
 
-/** As the card processor takes them. */
+/** Converts the form's values for the card processor. */
 export function toBankDetails(
 	values: BankFormValues,
 	countryCode: string,

@@ -6,7 +6,7 @@ import { messages } from "./messages";
 
 type Validator = (value: string, values: Record<string, string>) => true | string;
 
-/** Nobody else needs to remember them: not the keyboard, and not what fills in forms. */
+/** Keeps keyboards and autofill from remembering the numbers. */
 const secretive = {
 	autoComplete: "off",
 	textContentType: "none",

@@ -24,7 +24,7 @@ export const BRISKO_PAYMENTS_MANUAL_CONNECT_BANK_ACCOUNT_MUTATION: TypedDocument
 	}
 `;
 
-/** The service's refusal; `needsCode` when the person has to prove again who he is. */
+/** The service has refused the bank. `needsCode`: the user must pass two-factor authentication again. */
 export class BankRefused extends Error {
 	constructor(
 		message: string,
@@ -36,7 +36,7 @@ export class BankRefused extends Error {
 
 export function useBriskoPaymentsManualConnectBankAccountMutation() {
 	const [send] = useMutation(BRISKO_PAYMENTS_MANUAL_CONNECT_BANK_ACCOUNT_MUTATION);
-	/** Has the service send payouts to the account that the token stands for. Fails unless it says that it will. */
+	/** Makes the token's account the payout account. Rejects unless the service confirms it. */
 	const handleBriskoPaymentsManualConnectBankAccount = useCallback(
 		async (bankToken: string) => {
 			const { data } = await send({ variables: { input: { bankToken } } });

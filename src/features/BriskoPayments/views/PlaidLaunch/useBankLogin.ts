@@ -7,10 +7,10 @@ import { originOf, returnRouteOf } from "../../navigation";
 import { useConnectPlaidBankAccount } from "./useConnectPlaidBankAccount";
 import { usePlaidLinkAccountTokenQuery } from "./usePlaidLinkAccountTokenQuery";
 
-/** Left in the middle of the bank's own questions. */
+/** The user left while the bank was still asking questions. */
 const MIDWAY = /requires|institution/;
 
-/** Opens the login at somebody's bank, and connects the account that he chooses there. */
+/** Opens the login at the user's bank, and connects the account that is chosen there. */
 export function useBankLogin(onConnectSuccess: (bank?: ConnectedBank) => Promise<void>) {
 	const { params } = useRoute();
 	const { getPlaidLinkToken } = usePlaidLinkAccountTokenQuery();

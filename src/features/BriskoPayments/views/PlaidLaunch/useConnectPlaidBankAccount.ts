@@ -28,12 +28,12 @@ export const CONNECT_PLAID_BANK_ACCOUNT_MUTATION: TypedDocumentNode<
 	}
 `;
 
-/** The service says in words for people why it didn't take a bank. */
+/** The service has refused a bank. The message is written for users. */
 export class BankRefusal extends Error {}
 
 export function useConnectPlaidBankAccount() {
 	const [send] = useMutation(CONNECT_PLAID_BANK_ACCOUNT_MUTATION);
-	/** Has the service send payouts to the bank account that was chosen. Fails unless it says that it will. */
+	/** Makes the chosen account the payout account. Rejects unless the service confirms it. */
 	const connectBankAccount = useCallback(
 		async (publicToken: string, plaidAccountId: string) => {
 			const { data } = await send({ variables: { publicToken, plaidAccountId } });

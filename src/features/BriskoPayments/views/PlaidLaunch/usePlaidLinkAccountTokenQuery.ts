@@ -20,7 +20,7 @@ export const PLAID_LINK_ACCOUNT_TOKEN_QUERY: TypedDocumentNode<
 
 export function usePlaidLinkAccountTokenQuery() {
 	const client = useApolloClient();
-	/** A token for one login at a bank. Fails when there is none. */
+	/** Gets a token for one bank login. Rejects if there is none. */
 	const getPlaidLinkToken = useCallback(async (): Promise<string> => {
 		const { data } = await client.query({
 			query: PLAID_LINK_ACCOUNT_TOKEN_QUERY,

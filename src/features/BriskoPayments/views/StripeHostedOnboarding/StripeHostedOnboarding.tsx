@@ -11,11 +11,11 @@ import { messages } from "./messages";
 interface Props {
 	url: string;
 	mayOpen: (url: string) => boolean;
-	/** The page is done with, and the service is asked what came of it. */
+	/** The page is completed, and the service is being asked for the result. */
 	isHandingBack: boolean;
 }
 
-/** The card processor's own page, where owners prove who they are. */
+/** The card processor's own page, on which owners prove their identity. */
 export function StripeHostedOnboarding({ url, mayOpen, isHandingBack }: Props) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();

@@ -17,7 +17,7 @@ import type { OnboardingSetup, SetUpOrigin } from "../../params";
 
 type Navigation = Parameters<typeof startWith>[0];
 
-/** After the card processor's page, for somebody who came from a banner or a push message. */
+/** Continues after the card processor's page, if the user came from a banner or a push notification. */
 export function navigateFromStripeBanner(
 	status: Partial<SetUpStatus>,
 	navigation: Navigation,
@@ -30,7 +30,7 @@ export function navigateFromStripeBanner(
 	else if (origin.fromBannerReturnRoute) open(origin.fromBannerReturnRoute);
 }
 
-/** The same for somebody who came from a to-do. */
+/** Continues after the card processor's page, if the user came from a to-do. */
 export function navigateFromStripeToDo(
 	status: Partial<SetUpStatus>,
 	navigation: Navigation,
@@ -51,15 +51,15 @@ export function navigateFromStripeToDo(
 }
 
 interface Options extends Pick<OnboardingSetup, "returnUrl"> {
-	/** Where the page goes when it can't be used any more. */
+	/** The URL that the page opens when it has expired. */
 	reAuthUrl: string;
 	origin: SetUpOrigin;
 	navigateToNextStep: (confirmed: Partial<SetUpStatus>) => Promise<void>;
 }
 
 /**
- * Decides for each address whether the card processor's page may go there. With two of them the processor
- * hands back: the person is led on, once, as soon as the service knows what came of it.
+ * Decides for each URL whether the card processor's page may open it. Two URLs end the page instead: the next
+ * screen opens, once, as soon as the service knows the result.
  */
 export function useWebViewShouldLoadAndNavigate(options: Options) {
 	const navigation = useNavigation();

@@ -8,7 +8,7 @@ import { messages } from "./messages";
 interface DataProcessingPolicyOverlayProps {
 	overlayRef: RefObject<ContentOverlayHandle | null>;
 	isDraggable?: boolean;
-	/** What follows the link. */
+	/** The text after the link. */
 	end?: string;
 }
 

@@ -13,7 +13,7 @@ import { DataProcessingPolicyOverlay } from "./DataProcessingPolicyOverlay";
 import { messages } from "./messages";
 import { useBriskoPaymentsDataSharingConsentUpsertMutation } from "./useBriskoPaymentsDataSharingConsentUpsertMutation";
 
-/** Says to whom the business's details go, and leads to the card processor's own page. */
+/** Says who receives the business's details, and opens the card processor's page. */
 export function StripeLaunch() {
 	const { formatMessage } = useIntl();
 	const policy = useRef<ContentOverlayHandle>(null);

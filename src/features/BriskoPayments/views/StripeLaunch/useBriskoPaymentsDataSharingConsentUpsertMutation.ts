@@ -27,7 +27,7 @@ export const BRISKO_PAYMENTS_DATA_SHARING_CONSENT_UPSERT: TypedDocumentNode<
 	}
 `;
 
-/** Stores that the business's details may go to the card processor. */
+/** Stores the consent to share the business's details with the card processor. */
 export function useBriskoPaymentsDataSharingConsentUpsertMutation() {
 	const [send] = useMutation(BRISKO_PAYMENTS_DATA_SHARING_CONSENT_UPSERT);
 	const briskoPaymentsDataSharingConsentUpsert = useCallback(

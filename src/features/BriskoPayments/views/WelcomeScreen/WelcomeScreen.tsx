@@ -24,7 +24,7 @@ export function onWelcomeScreenLearnMorePressed(setHasError: (hasError: boolean)
 	});
 }
 
-/** All is set up: what happens with the money from now on. */
+/** The end of the set-up: what happens with the money from now on. */
 export function WelcomeScreen() {
 	const { formatMessage } = useIntl();
 	const { uuid } = useUserContext().user;

@@ -11,7 +11,7 @@ interface AssociatedDocumentProps {
 	onError: (error: unknown) => void;
 }
 
-/** The quote, the invoice or the form itself. The service makes its document at the first press. */
+/** The quote, invoice or form itself. The service creates its document at the first press. */
 export function AssociatedDocument({ workflowObject, onError }: AssociatedDocumentProps) {
 	const styles = useStyles();
 	const { attachmentId, type, defaultFileName } = workflowObject;
@@ -51,7 +51,7 @@ export function AssociatedDocument({ workflowObject, onError }: AssociatedDocume
 }
 
 const useStyles = buildThemedStyles((theme) => ({
-	/** As large as a tile. */
+	/** The size of a tile. */
 	loading: {
 		width: tokens["space-extravagant"],
 		height: tokens["space-extravagant"],

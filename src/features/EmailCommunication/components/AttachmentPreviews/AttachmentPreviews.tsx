@@ -15,7 +15,7 @@ interface AttachmentPreviewsProps {
 	onError: () => void;
 }
 
-/** All that goes with the e-mail. */
+/** All attachments of the e-mail. */
 export function AttachmentPreviews({ workflowObject, onError }: AttachmentPreviewsProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();

@@ -22,7 +22,7 @@ export interface AttachmentValues extends AttachedFiles {
 	attachPdf: boolean;
 }
 
-/** Chooses what goes with an e-mail. Nothing of it counts before all of it is saved. */
+/** Selects the attachments of an e-mail. They take effect only when all of them are saved. */
 export function AddEmailAttachments() {
 	const { formatMessage } = useIntl();
 	const { workflowObject } = useParams("AddEmailAttachments");
@@ -36,7 +36,7 @@ export function AddEmailAttachments() {
 	});
 	useModalTitle(formatMessage(messages.addEmailAttachmentsHeader));
 
-	/** The service's ids of files that it doesn't know yet, by our own. */
+	/** Registers the new files. Resolves with the service's ids by our own. */
 	async function registerFiles(added: readonly DeviceAttachment[]): Promise<Map<string, string>> {
 		if (added.length === 0) return new Map();
 		const { data } = await apolloFormSubmitPromise(() =>

@@ -12,7 +12,7 @@ interface DeviceFilesUploaderProps {
 
 const texts = { image: messages.image, file: messages.file };
 
-/** Takes files from the phone for the e-mail. */
+/** Adds files from the phone to the e-mail. */
 export function DeviceFilesUploader({ onError, validateFileSize }: DeviceFilesUploaderProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();

@@ -46,11 +46,11 @@ const sizeOf = ({ attachmentsToAdd, noteFiles }: AttachmentValues) =>
 
 interface FileAttachmentsProps {
 	workflowObject: WorkflowObject;
-	/** Gets nothing when the person goes on: until then he can read what went wrong. */
+	/** Called with undefined when the user continues, which removes the last error. */
 	onError: (text?: string) => void;
 }
 
-/** The phone's files, the work object's own document and the files of its notes. */
+/** The phone's files, the record's own document and the files of its notes. */
 export function FileAttachments({ workflowObject, onError }: FileAttachmentsProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
@@ -60,7 +60,7 @@ export function FileAttachments({ workflowObject, onError }: FileAttachmentsProp
 	const list = useNoteFileList(workflowObject);
 	const size = sizeOf(values);
 
-	/** Says whether there is still room for a file of that size. */
+	/** Returns whether a file of this size still fits. */
 	const validateFileSize = (delta: number): boolean => {
 		const current = getValues();
 		const total = sizeOf(current);

@@ -11,14 +11,14 @@ import { messages } from "./messages";
 interface SelectableRowProps {
 	text: string;
 	details?: string;
-	/** Before the texts, with a press of its own. */
+	/** Shown before the texts. It handles its own presses. */
 	first: ReactNode;
 	isChosen: boolean;
-	/** Without it there is no choice. */
+	/** Without it, the selection can't be changed. */
 	onChange?: (isChosen: boolean) => void;
 }
 
-/** A file that can be ticked. */
+/** A file with a checkbox. */
 export function SelectableRow({ text, details, first, isChosen, onChange }: SelectableRowProps) {
 	const styles = useStyles();
 	const texts = (

@@ -27,11 +27,11 @@ import { messages } from "./messages";
 interface EmailContentProps {
 	emailType: EmailTypes;
 	workflowObject: WorkflowObject;
-	/** A document can't be shown. */
+	/** Called when a document can't be shown. */
 	onError: () => void;
 }
 
-/** How new accounts come to send their first quotes and invoices. */
+/** Records how new accounts send their first quotes and invoices. */
 function useRecordInteraction(type: WorkflowObjectType) {
 	const isYoungAccount = useIsAccountCreatedWithin30Days();
 	return (action: string) => {
@@ -45,16 +45,16 @@ function useRecordInteraction(type: WorkflowObjectType) {
 	};
 }
 
-/** The words, what goes with them, and a copy for the sender. */
+/** The subject and message, the attachments, and whether the sender gets a copy. */
 export function EmailContent({ emailType, workflowObject, onError }: EmailContentProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const record = useRecordInteraction(workflowObject.type);
 	const isFixed = useAuthorize().can("viewMobilePOSPilot");
-	// What is sent to a client is neither blank nor the number of a payment card.
+	// The text can't be blank or contain a payment card's number.
 	const pciRule = usePciRule();
 	const { files } = useContext(AttachmentFilesContext);
-	// Bound here too, the fields would lose their rules.
+	// Reads the fields without binding them again, which would drop their rules.
 	const { getValues } = useFormContext();
 	const { field: chosen } = useFormController({ name: "files", value: [] });
 	const atFocus = useRef<string>(undefined);
@@ -63,7 +63,7 @@ export function EmailContent({ emailType, workflowObject, onError }: EmailConten
 		...files.deviceFiles.map(({ uuid }) => uuid),
 		...files.attachmentNoteFiles.map(({ encodedId }) => encodedId),
 	]);
-	// biome-ignore lint/correctness/useExhaustiveDependencies: the field follows the files, not itself
+	// biome-ignore lint/correctness/useExhaustiveDependencies: only a change of the files updates the field
 	useEffect(() => {
 		if (ids !== JSON.stringify(chosen.value ?? [])) chosen.onChange(JSON.parse(ids));
 	}, [ids]);

@@ -32,7 +32,7 @@ interface EmailRecipientsProps {
 const nameOf = ({ contact, client }: ClientEmail) =>
 	contact ? [contact.firstName, contact.lastName].filter(Boolean).join(" ") : (client?.name ?? "");
 
-/** By address or name, also with first and last name written together. */
+/** Matches the address or the name, also if the name is typed without spaces. */
 function fits(email: ClientEmail, text: string): boolean {
 	const wanted = text.toLowerCase();
 	const name = nameOf(email).toLowerCase();
@@ -41,7 +41,7 @@ function fits(email: ClientEmail, text: string): boolean {
 	);
 }
 
-/** To whom it goes, and while one is typing the client's addresses in place of the rest. */
+/** The recipients' fields. While the user types, the client's addresses replace the rest of the form. */
 export function EmailRecipients({
 	to,
 	cc,
@@ -58,7 +58,7 @@ export function EmailRecipients({
 	const [focused, setFocused] = useState<"to" | "cc">();
 	const [hasCc, setHasCc] = useState(false);
 	const recipients: string[] = toField.value ?? [];
-	/** Nobody's address is known: it is typed first. */
+	/** Whether there was no known address, so that one must be typed first. */
 	const [startsEmpty] = useState(recipients.length === 0);
 	const ccEmails: string[] = ccField.value ?? [];
 	const typed = focused === "cc" ? cc : to;
@@ -153,7 +153,7 @@ export function EmailRecipients({
 					onPress={choose}
 				/>
 			) : null}
-			{/* Its rules hold behind the list too. */}
+			{/* Hidden but still mounted, so that its validation rules apply. */}
 			<View style={hasOptions && styles.hidden}>{children}</View>
 		</>
 	);

@@ -38,7 +38,7 @@ type SendByEmailProps = ParamsOf<"SendByEmail"> & {
 	replyToOptions: readonly ReplyToOwner[];
 	defaultReplyTo: ReplyToOwner | undefined;
 	template: Template | undefined;
-	/** As the service has it by now. */
+	/** Refetches it from the service. */
 	fetchTemplate: () => Promise<Template | null | undefined>;
 	isLoading: boolean;
 	hasFailed: boolean;
@@ -51,11 +51,11 @@ interface EmailValues {
 	subject: string;
 	message: string;
 	sendCopy: boolean;
-	/** The ids of all chosen files: a form with new ones isn't left unasked. */
+	/** The ids of all chosen files, so that new ones count as unsaved changes. */
 	files: string[];
 }
 
-/** Nobody gets a message twice, however his address is written or wherever it stands. */
+/** Removes duplicates, also those in `others`. Upper and lower case count as the same. */
 const eachOnce = (addresses: string[] | undefined, others: readonly string[] = []) =>
 	addresses?.filter((address, at) =>
 		[...others, ...addresses.slice(0, at)].every(
@@ -100,11 +100,11 @@ export function SendByEmail({
 		type,
 		defaultFileName: formatMessage(messages.defaultFileName, { emailType }),
 	};
-	// A filled-in form is the whole point of its e-mail.
+	// The e-mail of a filled-in form has the form attached by default.
 	const { files } = useIsolatedAttachmentFiles(emailType === EmailTypes.JOB_FORM_SENT);
 	const { handleSubmit } = useSendByEmail(defaultReplyTo?.id);
 	const untilShown = useNewState();
-	// A form is shown on its visit, which only its own screen knows.
+	// A form is shown on its visit, which only the form's own screen knows.
 	const isForm = emailType === EmailTypes.JOB_FORM_SENT;
 	const recordId = returnToId ?? (isForm ? undefined : workflowObjectId);
 	const { bannerErrors, setBannerErrors, onSubmitError } = useMessageErrors((numErrors) =>

@@ -15,7 +15,7 @@ import { SendByEmail } from "./SendByEmail";
 
 const none: readonly never[] = [];
 
-/** Fetches to whom, what, and who gets the answer. */
+/** Loads the recipients, the text, and who can receive the reply. */
 export function SendByEmailLoader() {
 	const { formatMessage } = useIntl();
 	const params = useParams("SendByEmail");

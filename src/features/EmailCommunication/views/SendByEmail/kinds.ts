@@ -3,7 +3,7 @@ import { EmailTypes, WorkObject } from "@/graphql/enums";
 
 interface Kind {
 	type: WorkflowObjectType;
-	/** What somebody answers for; without it nobody chooses who gets the answer. */
+	/** The record type whose owner can receive replies. Without it, there is no choice. */
 	owned?: WorkObject;
 }
 
@@ -17,11 +17,11 @@ export const kinds: Record<EmailTypes, Kind> = {
 	[EmailTypes.ASSESSMENT_BOOKED]: { type: WorkflowObjectType.Request, owned: WorkObject.REQUEST },
 };
 
-/** What an e-mail is about, as its screens hand it on. */
+/** The record that an e-mail is about, as passed between its screens. */
 export interface WorkflowObject {
-	/** Of the document that is sent. */
+	/** The id of the document that is sent. */
 	attachmentId: string;
-	/** Of the record whose notes have files to attach. */
+	/** The id of the record whose notes have files to attach. */
 	id: string;
 	type: WorkflowObjectType;
 	defaultFileName: string;

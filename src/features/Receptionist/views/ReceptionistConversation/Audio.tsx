@@ -9,9 +9,9 @@ import { SeekBar } from "./SeekBar";
 import { useAudioEngine } from "./useAudioEngine";
 
 interface AudioProps {
-	/** The recording's address; the service signs another one each time. */
+	/** The recording's URL. The service signs a new one for each answer. */
 	uri: string;
-	/** Asks the service for another address: each is good for a while only. */
+	/** Requests a new URL, since each one expires. */
 	renew: () => Promise<string | null | undefined>;
 }
 
@@ -27,7 +27,7 @@ export function Audio({ uri, renew }: AudioProps) {
 	const { formatMessage } = useIntl();
 	const engine = useAudioEngine(true);
 	const { paused, duration, shownTime, setPaused } = engine;
-	/** The first address stays: with each other one the recording would begin again. */
+	/** Keeps the first URL: a new one would restart the recording. */
 	const [{ source, attempt }, setSource] = useState({ source: uri, attempt: 0 });
 	const [hasFailed, setHasFailed] = useState(false);
 
@@ -99,6 +99,6 @@ export function Audio({ uri, renew }: AudioProps) {
 
 const useStyles = buildThemedStyles((tokens) => ({
 	player: { flexDirection: "row", alignItems: "center", gap: tokens["space-small"] },
-	/** As wide as its longest text: the bar keeps its length. */
+	/** Fits the longest text, so that the bar keeps its length. */
 	time: { minWidth: 88, alignItems: "flex-end" },
 }));

@@ -30,7 +30,7 @@ const recordingOf = (session: Session | null | undefined) => {
 	return origin && "client" in origin ? origin.signedCallRecordingUrl : undefined;
 };
 
-/** Who called or wrote, what came of it, and what was said. */
+/** The caller or sender, the result, and the conversation itself. */
 export function ReceptionistConversation({ session, refetch }: ReceptionistConversationProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();

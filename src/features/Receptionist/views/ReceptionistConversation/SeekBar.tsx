@@ -10,14 +10,14 @@ interface SeekBarProps {
 	onStart: (ratio: number) => void;
 	onMove: (ratio: number) => void;
 	onEnd: (ratio: number) => void;
-	/** With a screen reader or the keyboard: by a small step. */
+	/** By a small step, with a screen reader or the keyboard. */
 	onStep: (direction: 1 | -1) => void;
 }
 
 const steps = { increment: 1, decrement: -1 } as const;
 const keys: Record<string, 1 | -1 | undefined> = { ArrowRight: 1, ArrowLeft: -1 };
 
-/** The bar of a player: a tap or a drag goes to that place. */
+/** A player's progress bar: a tap or a drag seeks. */
 export function SeekBar({
 	ratio,
 	accessibilityLabel,
@@ -29,7 +29,7 @@ export function SeekBar({
 }: SeekBarProps) {
 	const styles = useStyles();
 	const [width, setWidth] = useState(0);
-	/** Where the bar begins on the screen: a finger may leave it on its way. */
+	/** The bar's left edge on the screen, since a drag may leave the bar. */
 	const left = useRef(0);
 	const ratioAt = ({ nativeEvent: { pageX } }: GestureResponderEvent) =>
 		Math.min(Math.max((pageX - left.current) / (width || 1), 0), 1);

@@ -29,7 +29,7 @@ const kinds = {
 const kindOf = (type: string) =>
 	kinds[type as keyof typeof kinds] as (typeof kinds)["ToDo"] | undefined;
 
-/** Leads to what the receptionist has made, each once. */
+/** Links to the records that the receptionist has created, without duplicates. */
 function ResourceLinks({ resources }: { resources: Session["resources"] }) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
@@ -52,7 +52,7 @@ function ResourceLinks({ resources }: { resources: Session["resources"] }) {
 	);
 }
 
-/** The end can be scrolled clear of the "+". */
+/** Lets the end scroll clear of the "+" button. */
 const clearOfButton = { paddingBottom: QUICK_CREATE_SAFE_AREA };
 
 export function SummaryTab({ summary, resources }: Pick<Session, "summary" | "resources">) {

@@ -5,7 +5,7 @@ import { Card, Content, Text } from "@/tessaline";
 import { messages } from "./messages";
 import { splitTranscript } from "./splitTranscript";
 
-/** The end can be scrolled clear of the "+". */
+/** Lets the end scroll clear of the "+" button. */
 const clearOfButton = { paddingBottom: QUICK_CREATE_SAFE_AREA };
 
 export function TranscriptTab({ transcript }: { transcript?: string | null }) {

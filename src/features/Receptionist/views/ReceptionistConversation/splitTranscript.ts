@@ -4,7 +4,7 @@ import { sharedMessages } from "../../messages";
 const speakers = { "AI: ": sharedMessages.receptionist, "User: ": sharedMessages.client };
 const isMarker = (text: string): text is keyof typeof speakers => text in speakers;
 
-/** Who said what, in turn. What stands before the first speaker belongs to nobody. */
+/** Splits a transcript by speaker. Text before the first speaker is dropped. */
 export function splitTranscript(transcript: string, format: IntlShape["formatMessage"]) {
 	const pieces = transcript.split(/(AI: |User: )/);
 	return pieces.flatMap((piece, at) =>

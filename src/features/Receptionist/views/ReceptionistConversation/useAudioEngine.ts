@@ -4,14 +4,14 @@ import type { AudioHandle } from "@/platform/players";
 const within = (value: number, lowest: number, highest: number) =>
 	Math.min(Math.max(value, lowest), highest);
 
-/** The state of a player: what it reports, and what a finger on its bar says meanwhile. Times in seconds. */
+/** An audio player's state: what the player reports, and the position while the user drags. Times are in seconds. */
 export function useAudioEngine(initiallyPaused: boolean) {
 	const videoRef = useRef<AudioHandle>(null);
 	const [paused, setPaused] = useState(initiallyPaused);
 	const [isBuffering, setIsBuffering] = useState(false);
 	const [duration, setDuration] = useState(0);
 	const [currentTime, setCurrentTime] = useState(0);
-	/** Where the finger is; nothing while nobody drags. */
+	/** The position during a drag; undefined otherwise. */
 	const [previewTime, setPreviewTime] = useState<number>();
 
 	const seekTo = (time: number) => {
@@ -38,7 +38,7 @@ export function useAudioEngine(initiallyPaused: boolean) {
 		},
 		onLoad(media: { duration?: number }) {
 			setDuration(media.duration || 0);
-			// Another address of the same recording goes on where the first one was.
+			// After a change of the URL, the recording continues where it was.
 			if (currentTime) videoRef.current?.seek(currentTime);
 		},
 		onProgress: (progress: { currentTime?: number }) => setCurrentTime(progress.currentTime ?? 0),

@@ -14,7 +14,7 @@ import { SESSION_STATUS_COLORS, STATUS_FILTER_OPTIONS } from "../../vocabulary";
 
 interface StatusFilterChipsProps {
 	selectedStatus?: AiReceptionistSessionStatusType;
-	/** Without a status all are shown. */
+	/** Undefined shows all. */
 	onStatusChange: (status?: AiReceptionistSessionStatusType) => void;
 }
 

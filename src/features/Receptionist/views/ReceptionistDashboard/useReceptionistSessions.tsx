@@ -22,7 +22,7 @@ const renderSessionContent = (secondaryText: string) => (
 	</Text>
 );
 
-/** What the receptionist did, as rows of a list. */
+/** The receptionist's conversations as list rows. */
 export function useReceptionistSessions(status?: AiReceptionistSessionStatusType) {
 	const { formatMessage } = useIntl();
 	const { data, ...query } = useCollectionQuery({

@@ -20,7 +20,7 @@ test("switches tell the truth when answers come in another order, and when one i
 	});
 	await waitFor(() => expect(result.current.settings).toMatchObject({ voiceEnabled: true }));
 	const operation = "AiReceptionistSettingsEdit";
-	// The first answer knows nothing of the second change, and comes after it.
+	// The first answer arrives last, and lacks the second change.
 	const stale = { smsEnabled: false, voiceEnabled: true, websiteChatEnabled: false };
 	await service.control("fail", { operation, kind: "delay", ms: 300, times: 1 });
 	let first: Promise<unknown> | undefined;
@@ -49,7 +49,7 @@ test("switches tell the truth when answers come in another order, and when one i
 			'AiReceptionistSettingsEdit userErrors: [{"path":"smsEnabled","message":"Not in your plan"}]',
 	});
 
-	// Its answer is lost, and the switch is right all the same.
+	// The answer gets lost, but the switch is still right.
 	await service.control("fail", { operation, kind: "dropAfter", times: 1 });
 	await act(() => result.current.change("voiceEnabled", true));
 	await shows({ voiceEnabled: true });

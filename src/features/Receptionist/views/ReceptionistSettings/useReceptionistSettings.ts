@@ -16,10 +16,10 @@ export const RECEPTIONIST_SETTINGS_FIELDS = [
 ] as const;
 type Field = (typeof RECEPTIONIST_SETTINGS_FIELDS)[number];
 
-/** The channels on which the receptionist answers. Each turn of a switch is saved by itself. */
+/** The channels on which the receptionist answers. Each switch is saved separately. */
 export function useReceptionistSettings() {
 	const { data, loading, error, refetch } = useQuery(AI_RECEPTIONIST_SETTINGS_QUERY, {
-		// Others turn them too.
+		// Other users change them too.
 		fetchPolicy: "cache-and-network",
 		nextFetchPolicy: "cache-first",
 	});
@@ -27,7 +27,7 @@ export function useReceptionistSettings() {
 	const [edit] = useMutation(AI_RECEPTIONIST_SETTINGS_EDIT_MUTATION);
 	const [hasFailed, setHasFailed] = useState(false);
 	const [underWay, setUnderWay] = useState(0);
-	/** How often each was turned: answers may come in another order. */
+	/** How often each switch was changed, since answers may arrive out of order. */
 	const turns = useRef<Partial<Record<Field, number>>>({});
 
 	async function change(field: Field, value: boolean) {
@@ -50,7 +50,7 @@ export function useReceptionistSettings() {
 				},
 			);
 			if (!saved || turn !== turns.current[field]) return;
-			// Of the others this answer may know less than what stands here.
+			// For the other switches, this answer may be older than the cache.
 			client.cache.updateQuery({ query: AI_RECEPTIONIST_SETTINGS_QUERY }, (held) => ({
 				aiReceptionistSettings: {
 					...(held?.aiReceptionistSettings ?? saved),

@@ -19,14 +19,14 @@ import { messages as ownMessages } from "./messages";
 interface ConversationFetcherProps {
 	conversationId: string;
 	onClientFetched?: (client: ConversationClient) => void;
-	/** As soon as a text is on its way. */
+	/** Called as soon as a text is being sent. */
 	afterSend?: () => void;
-	/** Tells a failure, and its end, in place of this view. */
+	/** Called with an error, or undefined once it is over. The parent shows the error instead of this view. */
 	onError?: (error: unknown) => void;
 	onMyWayMessageTemplate?: string;
 }
 
-/** One text conversation with all that happens in it. */
+/** One text conversation, with everything that can be done in it. */
 export function ConversationFetcher({
 	conversationId,
 	onClientFetched,
@@ -44,7 +44,7 @@ export function ConversationFetcher({
 	useEffect(() => {
 		if (client) latest.current.onClientFetched?.(client);
 	}, [client]);
-	// Without a network the app says so by itself, and what was read before is there.
+	// Offline, the app shows its own notice, and the cached messages stay visible.
 	const error = client && isNetworkFailure(conversation.error) ? undefined : conversation.error;
 	useEffect(() => {
 		if (error) recordError(error);

@@ -14,7 +14,7 @@ import { messages } from "./messages";
 
 interface MoreActionsSheetProps {
 	conversationId: string;
-	/** The client's, unless the number belongs to none. */
+	/** The client's id, unless the number belongs to no client. */
 	withId?: string | null;
 	/** Leaves the screen, if it is still in front. */
 	goBack: () => void;

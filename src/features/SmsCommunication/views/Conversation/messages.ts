@@ -4,7 +4,7 @@ const view = "features.SmsCommunication.views.Conversation.";
 const sheet = `${view}components.MoreActionsSheet.`;
 
 export const messages = {
-	/** Only heard. */
+	/** For screen readers only. */
 	messageSent: {
 		id: `${view}messageSent`,
 		defaultMessage: "Message sent",

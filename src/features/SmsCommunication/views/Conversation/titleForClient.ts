@@ -1,5 +1,5 @@
 import type { ConversationClient } from "../../hooks/useSmsConversationData";
 
-/** The client's name, or the number of somebody who is none. */
+/** The client's name, or the number if it belongs to no client. */
 export const titleForClient = (client: ConversationClient | undefined): string | undefined =>
 	(client?.id ? client.name : client?.phoneNumber.friendly) || undefined;

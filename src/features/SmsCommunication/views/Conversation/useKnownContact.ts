@@ -17,7 +17,7 @@ const KNOWN: TypedDocumentNode<KnownContactFragment> = gql`
 	}
 `;
 
-/** With whom the conversation is, as the list has it, until the service has answered. */
+/** The contact from the list's cached data, until the service has answered. */
 export function useKnownContact(conversationId: string) {
 	const { cache } = useApolloClient();
 	return useState<ConversationClient | undefined>(() => {

@@ -24,7 +24,7 @@ interface ConversationListProps {
 	fetchingMore: boolean;
 	performSearch: (text: string) => void;
 	searchTerm: string;
-	/** The phone companies haven't finished yet. */
+	/** The carriers haven't finished the registration yet. */
 	isBeingRegistered: boolean;
 	ukKycRegistration: UkKycRegistrationProps;
 	filterOptions: FilterOptions;
@@ -49,7 +49,7 @@ export function ConversationList({
 	const deviceIsOnline = useIsDeviceOnline();
 	const [text, setText] = useState(searchTerm);
 	const pull = usePullToRefresh(refresh);
-	// "5 minutes ago" is soon wrong.
+	// Rerenders every minute, for times such as "5 minutes ago".
 	useAccountMinute();
 
 	const registration = useRegistrationInProgress();
@@ -64,7 +64,7 @@ export function ConversationList({
 	return (
 		<View style={styles.screen}>
 			<UkKycRegistration {...ukKycRegistration} />
-			{/* Without rows the list tells it. */}
+			{/* Without rows, the list shows the error. */}
 			{conversations.length ? <ErrorBanner error={error} onRetry={refresh} /> : null}
 			<SearchableList
 				search={{
@@ -99,6 +99,6 @@ export function ConversationList({
 
 const styles = StyleSheet.create({
 	screen: { flex: 1 },
-	// The last row can be scrolled clear of the "+".
+	// Lets the last row scroll clear of the "+" button.
 	rows: { paddingBottom: QUICK_CREATE_SAFE_AREA },
 });

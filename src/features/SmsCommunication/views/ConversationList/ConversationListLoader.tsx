@@ -47,7 +47,7 @@ export function ConversationListLoader() {
 				showBriskoAiIcon={false}
 			/>
 			<ConversationList
-				// What was read before is there without a network.
+				// Offline, the cached conversations stay visible.
 				error={
 					(conversations.length && isNetworkFailure(error) ? undefined : error) ?? settings.error
 				}

@@ -15,10 +15,10 @@ interface ConversationRowProps {
 	unreadLabel: string;
 }
 
-/** Breaks neither at a space nor after a hyphen. */
+/** Prevents line breaks at spaces and after hyphens. */
 const inOneLine = (text: string) => text.replaceAll(" ", "\u00a0").replaceAll("-", "-\u2060");
 
-/** With whom, the newest text, and when it came. */
+/** The contact, the newest text and its time. */
 export function ConversationRow(props: ConversationRowProps) {
 	const { name, phoneNumber, message, timestamp, showImageIcon, isUnread, unreadLabel } = props;
 	const styles = useStyles();
@@ -30,7 +30,7 @@ export function ConversationRow(props: ConversationRowProps) {
 					<Text maxLines="small">
 						<Text emphasis="strong">{name || phoneNumber}</Text>
 						{name ? (
-							// A number that has no room beside the name stands below it, whole.
+							// A number that doesn't fit beside the name moves below it as a whole.
 							<Text variation="subdued">{` • ${inOneLine(phoneNumber)}`}</Text>
 						) : null}
 					</Text>

@@ -3,7 +3,7 @@ import { useCollectionQuery } from "@/hooks/useCollectionQuery";
 import { CONVERSATION_SUBSCRIPTION_QUERY, CONVERSATIONS_QUERY } from "../../documents/inbox";
 import type { ConversationsQueryVariables } from "../../documents/inbox.generated";
 
-/** The text conversations, page by page, and live. */
+/** The text conversations, loaded page by page and updated live. */
 export function useConversationListQuery(variables: ConversationsQueryVariables) {
 	const { data, ...query } = useCollectionQuery({
 		query: CONVERSATIONS_QUERY,
@@ -13,7 +13,7 @@ export function useConversationListQuery(variables: ConversationsQueryVariables)
 			document: CONVERSATION_SUBSCRIPTION_QUERY,
 			getNodeByPath: (news) => {
 				const conversation = news.conversation?.conversation;
-				// Nobody knows whether it fits a search; those that are listed change by themselves.
+				// It is unknown whether a new one matches the search. Those in the list are updated anyway.
 				if (variables.searchTerm) return undefined;
 				return variables.filter?.hasNotification && conversation?.readFlag
 					? undefined

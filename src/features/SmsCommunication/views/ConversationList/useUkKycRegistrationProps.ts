@@ -11,7 +11,7 @@ type Details = NonNullable<UkKycRegistrationStatusQuery["commsUkKycRegistrationD
 const isInReview = ({ registration }: Details) =>
 	registration?.status === "PENDING_REVIEW" || registration?.status === "IN_REVIEW";
 
-/** In English for everybody: these are the authorities' words. */
+/** English in every language, since these are the authorities' words. */
 function getBannerMessage(details: Details): string {
 	const { registrationRequirement, registration } = details;
 	if (registrationRequirement === "HARD_BLOCK") return messages.ukKycHardBlock.defaultMessage;
@@ -22,7 +22,7 @@ function getBannerMessage(details: Details): string {
 		.defaultMessage;
 }
 
-/** Whether an account in the United Kingdom is registered for texting, and what to tell it. */
+/** The banner about the registration for texting, for accounts in the United Kingdom. */
 export function useUkKycRegistrationProps() {
 	const { formatMessage } = useIntl();
 	const isInUk = useAccountContext().account.country === "United Kingdom";

@@ -11,7 +11,7 @@ import { SendBySms } from "./SendBySms";
 
 const none: readonly never[] = [];
 
-/** Fetches whom to text, and what. */
+/** Loads the client's numbers and the text to send. */
 export function SendBySmsLoader() {
 	const { formatMessage } = useIntl();
 	const params = useParams("SendBySms");

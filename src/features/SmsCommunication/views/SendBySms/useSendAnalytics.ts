@@ -7,7 +7,7 @@ import {
 	recordEvent,
 } from "@/utils/analytics";
 
-/** How new accounts come to send their first quotes and invoices. */
+/** Records how new accounts send their first quotes and invoices. */
 export function useSendAnalytics(messageType: SmsMessageTemplate) {
 	const isYoungAccount = useIsAccountCreatedWithin30Days();
 	const isQuote = messageType === SmsMessageTemplate.QUOTE_SENT;

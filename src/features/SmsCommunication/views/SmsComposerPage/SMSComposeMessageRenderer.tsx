@@ -9,18 +9,18 @@ import { ConversationFetcher } from "../Conversation/ConversationFetcher";
 
 interface SMSComposeMessageRendererProps {
 	phoneNumber: string;
-	/** Tells whether the conversation can't be had. */
+	/** Called with whether the conversation couldn't be loaded. */
 	onError: (hasFailed: boolean) => void;
 }
 
-/** The conversation with a number. As soon as a text is on its way, it goes on where the others are. */
+/** The conversation with a number. When a text is sent, the conversation's own screen opens. */
 export function SMSComposeMessageRenderer({
 	phoneNumber,
 	onError,
 }: SMSComposeMessageRendererProps) {
 	const { conversationId, loading } = useLookupConversationId(phoneNumber);
 	const isOnline = useIsDeviceOnline();
-	// Without a network the lookup waits, and goes on by itself.
+	// Offline, the lookup waits and continues by itself.
 	const hasFailed = loading ? !isOnline : !conversationId;
 	const latest = useLatest(onError);
 	useEffect(() => latest.current(hasFailed), [hasFailed]);

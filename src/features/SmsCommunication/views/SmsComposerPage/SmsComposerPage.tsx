@@ -19,7 +19,7 @@ interface SmsComposerPageProps {
 	fetchingMore: boolean;
 	refresh: () => Promise<unknown>;
 	nextPage: () => void;
-	/** What the candidates were searched for. */
+	/** The search term that the candidates match. */
 	searchTerm: string;
 	onSearch: (term: string) => void;
 }

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from "react";
 import { View } from "react-native";
 import { buildThemedStyles } from "@/tessaline";
 
-/** What belongs together among the settings: a white band from edge to edge. */
+/** A group of settings on a white band from edge to edge. */
 export function SettingsBand({ children }: PropsWithChildren) {
 	const styles = useStyles();
 	return <View style={styles.band}>{children}</View>;

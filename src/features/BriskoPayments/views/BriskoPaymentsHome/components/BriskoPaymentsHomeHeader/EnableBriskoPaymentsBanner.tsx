@@ -7,7 +7,7 @@ import { messages } from "./messages";
 
 interface Props {
 	setError: (hasError: boolean) => void;
-	/** The state isn't certain yet. */
+	/** The current state isn't known yet. */
 	loading: boolean;
 }
 

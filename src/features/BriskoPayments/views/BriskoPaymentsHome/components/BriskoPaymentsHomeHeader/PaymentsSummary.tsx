@@ -11,7 +11,7 @@ interface Props {
 	onItsWayAmount: Amount;
 }
 
-/** The money that is still to come. */
+/** The money that is still to be paid out. */
 export function PaymentsSummary({ futurePayoutAmount, onItsWayAmount }: Props) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();

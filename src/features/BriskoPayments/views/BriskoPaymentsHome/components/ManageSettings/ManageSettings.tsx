@@ -22,11 +22,11 @@ interface Props {
 	isManagedAccountDisabled: boolean;
 	isBriskoMoneyPayoutAccount: boolean;
 	setShowErrorBanner: (hasError: boolean) => void;
-	/** Stays at the top, where the page has no tabs. */
+	/** Sticks to the top of a page without tabs. */
 	header?: ReactNode;
 }
 
-/** Where the money goes, and what clients may pay with. */
+/** The payout account, and the clients' payment methods. */
 export function ManageSettings({
 	payoutsData,
 	managedAccountData,
@@ -54,7 +54,7 @@ export function ManageSettings({
 		<>
 			<ScrollView
 				{...scrolled}
-				// Presses in its sheets come by here, and would only close the keyboard.
+				// Presses in its sheets are handled here too, and would otherwise only close the keyboard.
 				keyboardShouldPersistTaps="handled"
 				contentContainerStyle={{ paddingBottom: useCoveredByPhone() }}
 				stickyHeaderIndices={header ? [0] : undefined}

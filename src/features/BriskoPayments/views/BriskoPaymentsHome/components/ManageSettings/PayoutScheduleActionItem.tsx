@@ -11,11 +11,11 @@ import { messages } from "./messages";
 interface Props {
 	managedAccountData: ManagedAccount;
 	hasCollectedPayouts: boolean;
-	/** Payouts go to the business's account with Brisko itself. */
+	/** Whether payouts go to the business's own account with Brisko. */
 	isBriskoMoneyPayoutAccount: boolean;
 }
 
-/** When the money that clients pay arrives. */
+/** When clients' payments are paid out. */
 export function PayoutScheduleActionItem({
 	managedAccountData,
 	hasCollectedPayouts,

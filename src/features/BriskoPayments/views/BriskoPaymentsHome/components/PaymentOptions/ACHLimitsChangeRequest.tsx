@@ -7,7 +7,7 @@ import { englishTexts } from "../PaymentSettings/englishTexts";
 import { messages } from "./messages";
 import type { ChangeRequest } from "./useAchLimitsChangeRequest";
 
-/** The service may know more of them than we do. */
+/** Partial, since the service may add statuses. */
 const looks: Partial<Record<string, [StatusType, MessageDescriptor, MessageDescriptor]>> = {
 	[Status.PENDING]: ["warning", messages.pendingLabel, messages.limitIncreasePending],
 	[Status.APPROVED]: ["success", messages.approvedLabel, messages.limitIncreaseApproved],

@@ -6,7 +6,7 @@ import { buildThemedStyles, Divider, Text } from "@/tessaline";
 import { LimitsUsageProgressBar } from "./LimitsUsageProgressBar";
 import { messages } from "./messages";
 
-/** In cents, like what was used of them. */
+/** In cents, like the usage. */
 export interface Limits {
 	singleTransactionLimit?: number | null;
 	twentyFourHourTransactionLimit?: number | null;
@@ -27,7 +27,7 @@ interface Props {
 
 const toUnits = (cents: number | null | undefined) => (cents ?? 0) / 100;
 
-/** What the business may take at once and over some days, and how much of it is used. */
+/** The business's transaction limits, and how much of them is used. */
 export function LimitsAndUsage({ usage, limits }: Props) {
 	const styles = useStyles();
 	const month = toUnits(limits?.monthTransactionLimit);

@@ -12,7 +12,7 @@ import {
 	useBriskoPaymentsLimitsChangeRequestCreate,
 } from "./useAchLimitsChangeRequest";
 
-/** Asks the service for higher limits, once, and then shows what becomes of it. */
+/** Requests higher limits once, and then shows the status of the request. */
 export function ManageACHLimits({
 	canRequestAchLimitIncrease,
 }: {
@@ -53,7 +53,7 @@ export function ManageACHLimits({
 					size="small"
 					fullWidth={false}
 					label={formatMessage(messages.requestLimitIncreaseButton)}
-					// There may be a request that the phone doesn't know of yet.
+					// While loading, there may already be a request.
 					loading={isAsking || loading}
 					onPress={() => void ask()}
 				/>

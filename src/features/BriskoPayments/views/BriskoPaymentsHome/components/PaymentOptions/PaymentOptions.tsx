@@ -32,11 +32,11 @@ interface Props {
 	canToggleAmexPayments: boolean | undefined;
 }
 
-/** 30 cents are "0.30"; nothing stays as it is. */
+/** Formats 30 cents as "0.30"; empty values stay as they are. */
 export const getFormattedCentsPerCharge = (cents: Rate) =>
 	cents ? (cents / 100).toFixed(2) : cents;
 
-/** What clients can pay with, what that costs, and how much the business may take. */
+/** The clients' payment methods, with their fees and limits. */
 export function PaymentOptions(props: Props) {
 	const { formatMessage } = useIntl();
 	const isUSAccount = useAccountContext().account.country === "United States";

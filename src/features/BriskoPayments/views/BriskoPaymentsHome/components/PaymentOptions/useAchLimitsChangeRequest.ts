@@ -53,7 +53,7 @@ export type ChangeRequest = NonNullable<
 
 const query = ACH_LIMITS_CHANGE_REQUEST_QUERY;
 
-/** The business's wish for higher limits of bank payments, if it has one. */
+/** The business's request for higher bank payment limits, if there is one. */
 export function useAchLimitsChangeRequest() {
 	const { data, loading, error } = useQuery(query, { fetchPolicy: "cache-and-network" });
 	return {
@@ -86,7 +86,7 @@ export function useBriskoPaymentsLimitsChangeRequestCreate() {
 		},
 		attemptsOnPhone("limitsChangeRequest"),
 	);
-	/** Ends when the request shows. Fails unless the service has it. */
+	/** Resolves when the request is shown. Rejects unless the service has it. */
 	const createAchPaymentsLimitsRequest = async (): Promise<void> => {
 		const request = await createOnce(undefined);
 		client.cache.writeQuery({

@@ -30,7 +30,7 @@ const options = [
 	{ value: Preference.ACH, label: messages.achOptionLabel },
 ];
 
-/** How clients may pay new quotes or invoices, unless somebody chooses otherwise there. */
+/** The default payment methods of new quotes or invoices. */
 export function DefaultPaymentOptionsRadioGroup({ objectType, value, onValueChange }: Props) {
 	const { formatMessage } = useIntl();
 	const isAdmin = useUserContext().user.admin;

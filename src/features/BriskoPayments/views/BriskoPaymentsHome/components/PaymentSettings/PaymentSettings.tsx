@@ -17,13 +17,13 @@ import { QuotePreferencesSettings } from "./QuotePreferencesSettings";
 import { useUpdateDefaultPaymentPreference } from "./useUpdateDefaultPaymentPreference";
 
 interface Props {
-	/** Says on the payments home that a change has failed. */
+	/** Shows on the payments home that a change has failed. */
 	setError: (hasError: boolean) => void;
 	data: BriskoPaymentsSettingsQuery;
 	refetch: () => Promise<unknown>;
 }
 
-/** All that the business can choose about payments. Who isn't an admin sees it and can change nothing. */
+/** All payment settings of the business. Only admins can change them. */
 export function PaymentSettings({ setError, data, refetch }: Props) {
 	const { formatMessage } = useIntl();
 	const isAdmin = useUserContext().user.admin;

@@ -10,13 +10,13 @@ interface Props {
 	settingsName: BriskoPaymentsSettingsName;
 	title: string;
 	description?: string;
-	/** As the service said last. */
+	/** The service's latest value. */
 	value: boolean | null | undefined;
 	setError: (hasError: boolean) => void;
 	onSuccessCallback?: (enabled: boolean) => void;
 }
 
-/** A setting of the whole business: it turns at the press, rests until the answer, and shows that. */
+/** A setting of the whole business. The switch moves at once, and then shows the service's answer. */
 export function PaymentSettingsSwitch({
 	settingsName,
 	title,

@@ -1,4 +1,4 @@
-/** These stand in English in every language, as they do on the web. */
+/** English in every language, as on the web. */
 export const englishTexts = {
 	quotePreferencesSettingsTitle: "Quotes Preferences",
 	acceptOnlineDepositsTitle: "Accept online deposits on portello",

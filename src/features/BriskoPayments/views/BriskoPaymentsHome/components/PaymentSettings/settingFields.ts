@@ -6,7 +6,7 @@ const special: Partial<Record<Name, string[]>> = {
 	[Name.ALLOW_ACH_PAYMENTS]: ["allowAchPayments", "achEnabledSetting"],
 };
 
-/** The fields of the settings query that show a setting. */
+/** The fields of the settings query that contain a setting. */
 export const settingFields = (name: Name): string[] =>
 	special[name] ?? [
 		name.toLowerCase().replace(/_([a-z])/g, (_, letter: string) => letter.toUpperCase()),

@@ -3,7 +3,7 @@ import { useCallback } from "react";
 import { PAYMENT_SETTINGS_QUERY } from "@/hooks/useBriskoPaymentsSettings";
 import { useUserContext } from "@/providers/User";
 
-/** Asks the service itself what holds now. All who show the settings get it too. */
+/** Reads the settings from the network. All screens that show them are updated. */
 export function useReadSettings() {
 	const client = useApolloClient();
 	const isAdmin = useUserContext().user.admin ?? false;
@@ -12,7 +12,7 @@ export function useReadSettings() {
 			query: PAYMENT_SETTINGS_QUERY,
 			variables: { isAdmin },
 			fetchPolicy: "network-only",
-			// An answer to an earlier question may be older than the change.
+			// Not shared with an earlier request, whose answer may predate the change.
 			context: { queryDeduplication: false },
 		});
 		if (!data) throw new Error("The service doesn't say what holds now");

@@ -35,7 +35,7 @@ export function useUpdateDefaultPaymentPreference() {
 	const client = useApolloClient();
 	const isAdmin = useUserContext().user.admin ?? false;
 	const readSettings = useReadSettings();
-	/** Fails unless the service says that the new preference holds. */
+	/** Rejects unless the service confirms the new preference. */
 	const setDefault = useCallback(
 		async (
 			objectType: InvoiceOrQuote,

@@ -27,7 +27,7 @@ export function useUpdatePaymentSettings() {
 	const client = useApolloClient();
 	const isAdmin = useUserContext().user.admin ?? false;
 	const readSettings = useReadSettings();
-	/** Gives what the service says that holds now, which may be the old value, and shows it everywhere. */
+	/** Resolves with the service's value, which may be the old one, and shows it on all screens. */
 	const updateSettings = useCallback(
 		async (name: BriskoPaymentsSettingsName, enabled: boolean): Promise<boolean> => {
 			const send = async () => {

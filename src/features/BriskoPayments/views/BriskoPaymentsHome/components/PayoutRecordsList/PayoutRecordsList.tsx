@@ -15,7 +15,7 @@ import { titleCase } from "@/utils/format";
 import { messages } from "./messages";
 import type { PayoutRecord } from "./usePayoutRecordsQuery";
 
-/** The service may know more of them than we do. */
+/** Partial, since the service may add statuses. */
 const labels: Partial<Record<string, [InlineLabelColor, MessageDescriptor]>> = {
 	[PayoutStatus.IN_TRANSIT]: ["lightBlue", messages.inTransitLabel],
 	[PayoutStatus.PAID]: ["green", messages.paidLabel],
@@ -24,7 +24,7 @@ const labels: Partial<Record<string, [InlineLabelColor, MessageDescriptor]>> = {
 	[PayoutStatus.PENDING]: ["yellow", messages.pendingLabel],
 };
 
-/** What was paid out to the business's bank, and what is on its way there. */
+/** The payouts to the business's bank, completed or on their way. */
 export function PayoutRecordsList({ records }: { records: readonly PayoutRecord[] }) {
 	const { formatMessage, locale } = useIntl();
 	const formatDate = useFormattedDateText();
@@ -33,7 +33,7 @@ export function PayoutRecordsList({ records }: { records: readonly PayoutRecord[
 			records.map(
 				(record): ListItemProps => ({
 					id: record.id,
-					// Dates are in the person's language, as everywhere.
+					// Dates are in the user's language, as everywhere.
 					primaryText: record.arrivalDate
 						? formatDate(record.arrivalDate, "accountFormat", locale)
 						: undefined,

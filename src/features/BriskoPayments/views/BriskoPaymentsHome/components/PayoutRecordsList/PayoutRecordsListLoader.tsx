@@ -4,7 +4,7 @@ import { recordEvent, VIEWED_PAGE } from "@/utils/analytics";
 import { PayoutRecordsList } from "./PayoutRecordsList";
 import { usePayoutRecordsQuery } from "./usePayoutRecordsQuery";
 
-/** `isToldAbove`: the screen says already that something couldn't be had, and asks for all of it again. */
+/** `isToldAbove`: the screen already shows a loading error, and retries this list too. */
 export function PayoutRecordsListLoader({ isToldAbove }: { isToldAbove: boolean }) {
 	const { data, loading, error, refetch } = usePayoutRecordsQuery();
 	useEffect(

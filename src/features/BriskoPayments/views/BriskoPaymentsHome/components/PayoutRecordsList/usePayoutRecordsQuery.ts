@@ -5,7 +5,7 @@ import type {
 	PayoutRecordsQueryVariables,
 } from "./usePayoutRecordsQuery.generated";
 
-/** All of them: the service gives no pages. */
+/** All payouts at once, since the service has no pages for them. */
 export const PAYOUTS_RECORDS_QUERY: TypedDocumentNode<
 	PayoutRecordsQuery,
 	PayoutRecordsQueryVariables

@@ -23,7 +23,7 @@ export const TAP_TO_PAY_IOS_CONSENT_QUERY: TypedDocumentNode<
 	}
 `;
 
-/** Invites the business to take cards with its phones. The button comes with the address of the terms. */
+/** Advertises Tap to Pay to the business. Its button appears once the URL of the terms has loaded. */
 export function TapToPaySection() {
 	const { formatMessage } = useIntl();
 	const { data, error } = useQuery(TAP_TO_PAY_IOS_CONSENT_QUERY, { fetchPolicy: "network-only" });

@@ -6,12 +6,12 @@ import type { useAiReceptionist } from "../../../../hooks/useAiReceptionist";
 import { messages } from "./messages";
 
 interface AiReceptionistToggleWrapperProps {
-	/** As the service has it. */
+	/** The service's value. */
 	initialValue: boolean;
 	handleValueChange: ReturnType<typeof useAiReceptionist>["toggleAiReceptionist"];
 }
 
-/** Turns the receptionist on or off for one conversation. It moves at once, and back if that went wrong. */
+/** Turns the receptionist on or off for one conversation. The switch moves at once, and back if saving fails. */
 export function AiReceptionistToggleWrapper({
 	initialValue,
 	handleValueChange,
@@ -19,7 +19,7 @@ export function AiReceptionistToggleWrapper({
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const [isOn, setIsOn] = useState(initialValue);
-	// What the phone remembered may be of yesterday, and others turn it too.
+	// The cached value may be outdated, and other users change it too.
 	useEffect(() => setIsOn(initialValue), [initialValue]);
 
 	const change = async (value: boolean) => {

@@ -18,7 +18,7 @@ interface ChatProps extends ReturnType<typeof useAiReceptionist> {
 	/** Both newest first. */
 	convMessages: readonly ServiceMessage[];
 	interimMessages: readonly InterimMessage[];
-	/** Nothing is known yet. */
+	/** Nothing has loaded yet. */
 	isLoading: boolean;
 	isLoadingEarlier: boolean;
 	fetchMoreMessages: () => void;
@@ -30,7 +30,7 @@ interface ChatProps extends ReturnType<typeof useAiReceptionist> {
 const keyOf = ({ key }: ChatMessage) => key;
 const renderMessage = (message: ChatMessage) => <ChatBubble message={message} />;
 
-/** What was said, and a field for more. */
+/** The messages, and an input field. */
 export function Chat({
 	conversationId,
 	convMessages,

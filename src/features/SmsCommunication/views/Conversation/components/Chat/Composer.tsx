@@ -29,12 +29,12 @@ const MOST_IMAGES = 5;
 interface ComposerProps {
 	conversationId: string;
 	onMyWayMessageTemplate?: string;
-	/** It is known to whom the text goes. */
+	/** Whether the recipient is known. */
 	canSend: boolean;
 	sendMessage: (message: OutgoingMessage) => void;
 }
 
-/** Where one writes. It holds its text itself, so that a letter draws nothing else. */
+/** The input field. It keeps its own state, so that typing rerenders nothing else. */
 export function Composer({
 	conversationId,
 	onMyWayMessageTemplate,
@@ -57,7 +57,7 @@ export function Composer({
 	});
 	const { fields } = attachments;
 	const target = useDirectUpload();
-	/** Chosen pictures are still being made ready. */
+	/** Whether chosen pictures are still being prepared. */
 	const [isChoosing, setIsChoosing] = useState(false);
 	const remove = (file: FileUpload) => {
 		attachments.removeNewAttachment(file);

@@ -10,7 +10,7 @@ interface LightBoxProps {
 	onClose: () => void;
 }
 
-/** A picture that fills the screen. */
+/** A picture in full screen. */
 export const LightBox = (props: LightBoxProps): ReactNode => (
 	<Portal>
 		<Layer {...props} />
@@ -27,7 +27,7 @@ function Layer({ url, accessibilityLabel, onClose }: LightBoxProps) {
 			<Image
 				source={{ uri: url }}
 				resizeMode="contain"
-				// Anybody can send a photo that Android has no room for.
+				// A received photo may be too large for Android's memory.
 				resizeMethod="resize"
 				accessibilityLabel={accessibilityLabel}
 				style={styles.picture}

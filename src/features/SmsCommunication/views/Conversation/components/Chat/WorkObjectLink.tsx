@@ -46,7 +46,7 @@ const kinds: Record<WorkObject["__typename"], Kind | undefined> = {
 	},
 };
 
-/** Leads to what the message is about, those who may see it. */
+/** A link to the record that the message is about, if the user may see it. */
 export function WorkObjectLink({ workObject: { __typename, id } }: { workObject: WorkObject }) {
 	const { formatMessage } = useIntl();
 	const { can } = useAuthorize();

@@ -5,7 +5,7 @@ import { getFormattedMessageData } from "./chatMessages";
 const client = { id: "1", clientName: "Harriet" };
 const maya = { id: "2", name: { first: "Maya", full: "Maya Okafor" } };
 
-/** At an hour and minute of the phone's own day; `from` is who wrote it. */
+/** A message at this time of the phone's own day; `from` is its author. */
 const message = (content: string, time: string, from?: object, more: object = {}) => {
 	const isInbound = from === client;
 	return {

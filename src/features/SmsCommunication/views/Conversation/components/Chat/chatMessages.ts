@@ -4,28 +4,28 @@ import type { ServiceMessage } from "../../../../hooks/useSmsConversationData";
 type ImageVariants = Extract<ServiceMessage, { images: unknown }>["images"][number];
 export type ImageRecord = Partial<ImageVariants>;
 
-/** A message, as the chat draws it. */
+/** A message as the chat shows it. */
 export interface ChatMessage {
-	/** The same from the press on "Send" to the service's copy: the bubble stays where it is. */
+	/** Stays the same from "Send" until the service's copy arrives, so that the bubble keeps its place. */
 	key: string;
 	text: string;
 	/** In milliseconds. */
 	createdAt: number;
 	direction: ServiceMessage["direction"];
 	senderName: string;
-	/** The address of its main picture. */
+	/** The URL of its main picture. */
 	image?: string;
 	images?: readonly ImageRecord[];
 	video?: string;
 	linkableWorkObject?: ServiceMessage["linkableWorkObject"];
 	hasFailed: boolean;
-	/** Nobody knows whether it was sent. */
+	/** It is unknown whether it was sent. */
 	isUnclear?: boolean;
 	isSending: boolean;
 	isAiReceptionist: boolean;
-	/** The newest of its block of time. */
+	/** Whether it is the newest of its time block. */
 	showTimestamp: boolean;
-	/** The first in a row of one sender. */
+	/** Whether it is the first of several from the same sender. */
 	showSPSenderName: boolean;
 }
 
@@ -80,7 +80,7 @@ const fromPhone = (message: InterimMessage): Bare => ({
 	isAiReceptionist: false,
 });
 
-/** A block reaches back five minutes from its newest message, and never over midnight. */
+/** A time block starts five minutes before its newest message, but not before midnight. */
 function getBlockGroupStartTime(time: number): number {
 	const start = new Date(time - 5 * 60_000);
 	return start.getDate() === new Date(time).getDate()
@@ -88,10 +88,10 @@ function getBlockGroupStartTime(time: number): number {
 		: new Date(time).setHours(0, 0, 0, 0);
 }
 
-/** By what it was made of: a message that hasn't changed stays the same object, and isn't drawn again. */
+/** Cached by source: an unchanged message stays the same object, and isn't rerendered. */
 const made = new WeakMap<ServiceMessage | InterimMessage, ChatMessage>();
 
-/** Messages of the service and of the phone, oldest first, with the names and times that belong to them. */
+/** The messages of the service and the phone, oldest first, with their visible names and times. */
 export function getFormattedMessageData(
 	sent: readonly ServiceMessage[],
 	underWay: readonly InterimMessage[],

@@ -7,7 +7,7 @@ interface Events {
 	onFailed: (upload: FileUpload) => void;
 }
 
-/** The pictures of the next message, newest first. They wait for it while somebody looks something up. */
+/** The pictures for the next message, newest first. They are kept while the user is on another screen. */
 export function useAttachmentsUpload(conversationId: string, { onWaiting, onFailed }: Events) {
 	const [fields, change, read] = useKept<AddedFile>(`pictures ${conversationId}`);
 	const uploads = useUploads(
@@ -26,7 +26,7 @@ export function useAttachmentsUpload(conversationId: string, { onWaiting, onFail
 		},
 		removeNewAttachment: uploads.remove,
 		completedAttachments: () => fields.filter(({ status }) => status === StatusCode.Completed),
-		/** Those that were sent; what has failed stays. */
+		/** Removes those that were sent; failed ones stay. */
 		clearAttachments: () =>
 			change((all) => all.filter(({ status }) => status !== StatusCode.Completed)),
 	};

@@ -4,7 +4,7 @@ import { messages } from "./messages";
 
 const TOO_LARGE = "Can not upload files larger than";
 
-/** What to say of a picture that couldn't be uploaded. */
+/** The error text for a picture that couldn't be uploaded. */
 export function useHandleAttachmentsErrors() {
 	const { formatMessage, formatNumber } = useIntl();
 	return {

@@ -5,13 +5,13 @@ import { remember, storage } from "@/utils/storage";
 
 const PAUSE = 300;
 
-/** What somebody has begun to write; it is there again when he returns. */
+/** The unsent text of a conversation, restored when the user returns. */
 export function useSaveUnsentConversationText(conversationId: string, initialText = "") {
 	const key = `conversation_${conversationId}`;
 	const [cachedText, setText] = useState(() => initialText || (storage.readString(key) ?? ""));
 	const write = useDebouncedCallback((text: string) => remember(key, text), PAUSE);
 	useEffect(() => () => void write.flush(), [write]);
-	// An Android behind another app runs no timer any more, and may be ended there.
+	// In the background, Android stops timers and may end the app.
 	useAppState(() => void write.flush());
 
 	const clearTextCache = useCallback(() => {
