@@ -38,7 +38,7 @@ function prepare({ shapes, grid, size }) {
 		ground.fill(new Path2D(path));
 	}
 	const tilt = (-28 * Math.PI) / 180;
-	// The vans' distances from the middle: the long streets are 310 apart.
+	// The vans drive along the long streets, which are 310 apart.
 	const vans = [
 		{ across: -159, from: -520, speed: 1, color: "#FFFFFF" },
 		{ across: 151, from: 500, speed: -1, color: "#FFFFFF" },

@@ -146,7 +146,7 @@ const queries = found.flatMap(({ file, definitions }) =>
 test("every document can be read", () => expect(unreadable).toEqual([]));
 
 /** The cache relies on this: it can't look up types that are newer than the app. */
-test("a fragment on a union or an interface stands only where every record has it", () => {
+test("a fragment on a union or an interface is only used where every possible type belongs to it", () => {
 	const astray: string[] = [];
 	for (const { file, definitions } of found) {
 		const info = new TypeInfo(schema);
@@ -172,7 +172,7 @@ test("a fragment on a union or an interface stands only where every record has i
 	expect(astray).toEqual([]);
 });
 
-test("the service does every mutation that the app sends", () => {
+test("the service implements every mutation that the app sends", () => {
 	const sent = found.flatMap(({ file, definitions }) =>
 		operations(definitions)
 			.filter(({ operation }) => operation === "mutation")
@@ -183,7 +183,7 @@ test("the service does every mutation that the app sends", () => {
 	expect(sent.filter((name) => !written.mutation()?.[name.split(" ")[0] ?? ""])).toEqual([]);
 });
 
-test("whatever a feature of the service writes has a place in its schema", () => {
+test("everything that a feature of the service defines is in its schema", () => {
 	const fieldsOf = (type: string) => {
 		const found = schema.getType(type);
 		return isObjectType(found) ? Object.keys(found.getFields()) : [];

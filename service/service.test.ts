@@ -108,7 +108,7 @@ describe("tokens", () => {
 });
 
 describe("lists", () => {
-	test("page, search and filter, and say what nobody has written", async () => {
+	test("lists support pages, search and filters, and report fields that aren't implemented", async () => {
 		const { access_token: token } = await signIn("maya+lists");
 		const pages = `query ($after: String) { client(id: "${idOf("Client", "Northgate Property Management")}") {
 			clientProperties(first: 120, after: $after) { totalCount nodes { id } pageInfo { endCursor hasNextPage } }
@@ -165,7 +165,7 @@ test("an empty business answers null for any record, and an empty list", async (
 	});
 });
 
-test("two features that write the same thing are both named", () => {
+test("the error names both features that define the same member", () => {
 	const jobs = { name: "Job", members: { jobClose: 1, jobOpen: 1 } };
 	expect(joined("mutation", [jobs, { name: "Visit", members: { visitOpen: 1 } }])).toEqual({
 		jobClose: 1,
@@ -214,7 +214,7 @@ describe("trouble on demand", () => {
 		expect(isArchived("slow")).toBe(true);
 	});
 
-	test("user errors and statuses come as asked, and the log holds no secret", async () => {
+	test("requested user errors and statuses are returned, and the log contains no secrets", async () => {
 		const { access_token: token } = await signIn("maya+refusals");
 		const message = "Not today";
 		await control("fail", {
@@ -317,7 +317,7 @@ test("a file arrives only with the fields that the service gave out, and can be 
 	expect([back.headers.get("Content-Type"), await back.text()]).toEqual(["image/png", "green"]);
 });
 
-test("a timer is one at a time, and a write shows everywhere", async () => {
+test("a user has one timer at a time, and a write shows in all queries", async () => {
 	const { access_token: token } = await signIn("dana+timer");
 	const visitId = idOf("Visit", "101/0");
 	const start = `mutation ($visitId: EncodedId!, $startAt: ISO8601DateTime) {

@@ -38,7 +38,7 @@ type Change = (
 	>,
 ) => void;
 
-test("hears and reads the same as with the package, whatever changes in whatever order", () => {
+test("watchers and reads get the same results as with the package, after any changes in any order", () => {
 	const kinds = bothKinds();
 	const { gql } = kinds[0] ?? {};
 	const team = gql`{ team { id name boss { id name } pay { hour } } lead { id pay { hour } } }`;

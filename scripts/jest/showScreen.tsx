@@ -43,7 +43,7 @@ export function showScreen(
 				<SessionContext value={session}>
 					<UserContext value={{ user: { ...defaultUser, ...user }, loading: false }}>
 						<AuthorizationContext value={{ can }}>
-							{/* It stands alone here: whoever leaves it finds nothing below. */}
+							{/* The screen is alone in its navigator, so going back has no target. */}
 							<NavigationContainer onUnhandledAction={() => undefined}>
 								<Stack.Navigator>
 									<Stack.Screen name="Screen" component={load()} initialParams={params} />

@@ -1,5 +1,5 @@
-// Generates the Android and the iOS project in a temporary folder. Fails if one lacks a setting without which
-// a build failed, or a phone lost data or a function, before:
+// Generates the Android and the iOS project in a temporary folder. Fails if one lacks a setting that has been
+// necessary to fix a failed build or a fault on phones:
 //   node scripts/phone/projects.mjs
 import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";

@@ -5,7 +5,7 @@ import { DOMAIN } from "./people";
 import { madeOnce, Records } from "./records";
 import type { Fields, Row } from "./types";
 
-/** A fault that a test has ordered for the operations of that name. */
+/** A fault that a test has requested for the operations of that name. */
 export interface Switch {
 	operation: string;
 	kind:
@@ -60,7 +60,7 @@ export interface Settings {
 	fileLife?: number;
 }
 
-/** One business with its records, users and ordered faults. Each test has its own. */
+/** One business with its records, users and requested faults. Each test has its own. */
 export class Business {
 	db = new Records();
 	settings: Settings = {};
@@ -129,7 +129,7 @@ export class Business {
 	userByEmail = (email: string): Row | undefined =>
 		this.db.all("User").find((user) => user.email?.raw.toLowerCase() === email.toLowerCase());
 
-	/** Finds the first fault ordered for this operation, and of this kind if one is given. Counts it as used. */
+	/** Finds the first fault requested for this operation, and of this kind if one is given. Counts it as used. */
 	takeSwitch(operation: string, kind?: Switch["kind"]): Switch | undefined {
 		const at = this.switches.findIndex(
 			(s) => [operation, "*"].includes(s.operation) && (!kind || s.kind === kind),

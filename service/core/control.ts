@@ -13,7 +13,7 @@ export const control: Record<string, (body: Fields) => unknown> = {
 	/** Changes settings without touching the records. */
 	set: ({ business: key, ...settings }) => Object.assign(business(key).settings, settings),
 	fail: ({ business: key, ...wish }) => {
-		// A path given as a string becomes a list, as in `UserError`. Otherwise the ordered fault itself would fail.
+		// A path given as a string becomes a list, as in `UserError`. Otherwise the requested fault itself would fail.
 		const userErrors = (wish.userErrors as Fields[] | undefined)?.map(({ path, ...error }) => ({
 			...error,
 			path: [path ?? []].flat(),

@@ -42,7 +42,10 @@ const parsed = (text: string): Fields => {
 	}
 };
 
-/** Runs `work` with the ordered fault: refuses it, delays it, or breaks the connection before, during or after it. */
+/**
+ * Runs `work` with the fault that a test has requested: refuses it, delays it, or breaks the connection
+ * before, during or after it.
+ */
 async function disturbed(
 	fault: Switch | undefined,
 	work: () => unknown,

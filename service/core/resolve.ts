@@ -82,7 +82,7 @@ function follow(source: Row, info: GraphQLResolveInfo, { db }: Context): unknown
 	return types.flatMap((type) => db.where(type, back, source.id));
 }
 
-/** Resolves a query that no feature defines, but only if its type clearly tells the records. */
+/** Resolves a query that no feature defines, if its type makes clear which records are meant. */
 function root(args: Fields, context: Context, info: GraphQLResolveInfo): unknown {
 	const types = typeNames(recordType(info.returnType), info).filter(context.db.has);
 	if (types.length && isMany(info.returnType)) return types.flatMap((t) => context.db.all(t));

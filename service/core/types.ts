@@ -17,7 +17,7 @@ export interface Context {
 	/** The business's own time, which a test may stop. */
 	now: Date;
 	headers: Record<string, string>;
-	/** User errors ordered by a test: mutations return them and do nothing else. */
+	/** User errors requested by a test: mutations return them and do nothing else. */
 	refusal?: Fields[];
 }
 

@@ -165,7 +165,7 @@ it.each([
 	expect(bills).toEqual(totals);
 });
 
-it("takes what was paid ahead off the first visit's bill, and the agreed share off each", () => {
+it("deducts the deposit from the first visit's invoice, and the percentage discount from each one", () => {
 	const shop = business("visits");
 	shop.reset();
 	const { db } = shop;
@@ -200,7 +200,7 @@ it.each([
 	["has a price for its only visit", { billingType: "VISIT_BASED" }, 1, true],
 	["has a price for another visit, too", { billingType: "VISIT_BASED" }, 2, false],
 	["is paid in parts", { progressInvoicingScheduleId: "parts" }, 1, false],
-])("the last visit's bill is offered as the job's where it %s", (_, terms, count, isOffered) => {
+])("offers to close and invoice a job by its terms: it %s", (_, terms, count, isOffered) => {
 	const shop = business("last visit");
 	shop.reset();
 	const { db } = shop;

@@ -9,7 +9,7 @@ const visit = (date: string, from: string, to: string) => {
 	return [startAt, (Date.parse(endAt) - Date.parse(startAt)) / 60_000];
 };
 
-it("plans a visit in the hour that a night in spring leaves out", () => {
+it("schedules a visit in the hour that is skipped when the clocks go forward", () => {
 	expect(visit("2027-03-14", "02:30", "03:00")).toEqual(["2027-03-14T09:30:00.000Z", 30]);
 	expect(() => visit("2027-03-14", "09:00", "08:00")).toThrow();
 });

@@ -49,7 +49,7 @@ test("on Android each question gets its answer, also one asked while another is 
 	expect(titles().slice(4)).toEqual(["old app", "no photo"]);
 });
 
-test("an iPhone says the same notice once, until it has been read", () => {
+test("an iPhone shows the same notice only once until it is closed", () => {
 	const { alerts } = require("./index") as typeof import("./index");
 	jest.replaceProperty(Platform, "OS", "ios");
 	shown.mockClear();

@@ -54,8 +54,7 @@ export function drawAlert({ title, message, buttons, answer, dismiss }: Drawing)
 		element.onclick = () => answer(button);
 	}
 
-	// Preventing `cancel` isn't enough: at a second Escape the browser closes the dialog anyway. Preventing the
-	// key event is.
+	// A second Escape closes the dialog although `cancel` is prevented, unless the key event is prevented too.
 	dialog.addEventListener("keydown", (event) => {
 		event.stopPropagation();
 		if (event.key !== "Escape") return;

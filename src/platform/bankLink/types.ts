@@ -1,9 +1,9 @@
 export type BankLogin =
 	| {
 			publicToken: string;
-			/** The chosen account's. */
+			/** The id of the chosen account. */
 			accountId: string;
-			/** Its last digits. */
+			/** The last digits of the account's number. */
 			last4?: string;
 	  }
 	/** Nothing was chosen; `status` says how far the person came. */

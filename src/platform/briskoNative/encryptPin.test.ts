@@ -2,7 +2,7 @@ import { constants, generateKeyPairSync, privateDecrypt } from "node:crypto";
 
 jest.mock("expo-crypto", () => ({ getRandomBytes: require("node:crypto").randomBytes }));
 
-it("gives the card processor a PIN that only he can read, and never the same text twice", async () => {
+it("encrypts a PIN for the card processor, with a different result each time", async () => {
 	const { publicKey, privateKey } = generateKeyPairSync("rsa", { modulusLength: 2048 });
 	process.env.EXPO_PUBLIC_CARD_PIN_KEY = publicKey
 		.export({ type: "spki", format: "der" })

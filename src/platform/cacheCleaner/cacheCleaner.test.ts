@@ -71,12 +71,12 @@ test("clients' photos are deleted unless they are of this run or of a draft; oth
 	expect(await clear({ ...go, ...stay }, 1000)).toEqual(Object.keys(stay));
 });
 
-test("at a logout what was made just now goes too, but no upload that is on its way", async () => {
+test("a logout also deletes new files, except those of running uploads", async () => {
 	const files = { "Library/Caches/ImagePicker/now.jpg": 2000, "Library/Caches/uploads/body": 2000 };
 	expect(await clear(files, 3000)).toEqual(["Library/Caches/uploads/body"]);
 });
 
-test("a photo that the phone took while it ended the app waits for its owner", async () => {
+test("a photo taken while Android had ended the app isn't deleted", async () => {
 	mockCamera.isOpen = true;
 	const lost = "Library/Caches/ImagePicker/lost.jpg";
 	expect(await clear({ [lost]: 1 }, 1000)).toEqual([lost]);

@@ -37,8 +37,8 @@ export function CameraView({
 	const hasRun = useRef(false);
 
 	/**
-	 * In the background Android leaves camera and torch on, and later withdraws them for good. So the app
-	 * switches them off.
+	 * In the background Android leaves camera and torch on for a while, and then disconnects them for good. So
+	 * the app switches them off.
 	 */
 	const [isSeen, setIsSeen] = useState(true);
 	useAppState((state) => {

@@ -23,7 +23,7 @@ jest.mock("@/utils/appState", () => ({
 const { CameraView }: { CameraView: ComponentType<CameraViewProps> } =
 	jest.requireActual("./CameraView.native");
 
-it("lets go of the camera behind another app, and lights it again on the way back", () => {
+it("releases the camera in the background, and switches the torch on again afterwards", () => {
 	const onProblem = jest.fn();
 	render(
 		<CameraView

@@ -18,7 +18,7 @@ export interface EnteredCard {
 	brand: string;
 	last4: string;
 	expiryMonth?: number;
-	/** Its last two digits. */
+	/** The year's last two digits. */
 	expiryYear?: number;
 }
 

@@ -9,7 +9,7 @@ jest.mock("@stripe/stripe-terminal-react-native/lib/module/functions", () => ({
 	},
 }));
 
-test("a payment goes on to look for a reader when the phone can't tell whether there is one", async () => {
+test("a payment continues with the search for a reader if the phone can't tell whether one is connected", async () => {
 	NativeModules.StripeTerminalReactNative = {
 		getConstants: () => ({}),
 		addListener: () => undefined,

@@ -27,7 +27,7 @@ jest.mock("expo-file-system", () => {
 	return { Paths: { cache: { uri: "file:///cache" } }, File: Place, Directory: Place };
 });
 
-test("an Android's document from the cloud is copied by the app, which says that it takes a while", async () => {
+test("on Android the app itself copies a document from the cloud, and reports that it takes a while", async () => {
 	jest.useFakeTimers();
 	jest.replaceProperty(Platform, "OS", "android");
 	const { files } = jest.requireActual<{ files: Files }>("./index.native");

@@ -34,7 +34,7 @@ jest.mock("expo-file-system", () => ({
 	},
 }));
 
-test("a photo taken while the phone ended the app is found among the person's photos", async () => {
+test("a photo taken while Android had ended the app is saved to the gallery", async () => {
 	const { files } = jest.requireActual<{ files: Files }>("./index.native");
 	await files.chooseMedia("photo", 1);
 	expect(mockKept).toEqual([]);

@@ -18,7 +18,7 @@ jest.mock("expo-sqlite/kv-store", () => ({
 	},
 }));
 
-test("the phone's database is asked once, and tells what it has after a write that found no room", () => {
+test("a key is read from the database once, and again after a write that failed for lack of space", () => {
 	mockDatabase.set("left", "from yesterday");
 	const read = ["left", "left", "none", "none"].map(kv.read);
 	expect(read).toEqual(["from yesterday", "from yesterday", null, null]);

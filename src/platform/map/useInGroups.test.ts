@@ -5,7 +5,7 @@ import { useInGroups } from "./useInGroups";
 const pinsOf = (day: string, count: number) =>
 	Array.from({ length: count }, (_, at) => ({ key: `${day} ${at}` }) as Pin);
 
-test("hundreds of pins come one group after the other, and those of another day too", () => {
+test("hundreds of pins are added group by group, also after a change of the day", () => {
 	jest.useFakeTimers();
 	const monday = pinsOf("Monday", 50);
 	const { result, rerender } = renderHook(useInGroups, { initialProps: monday });

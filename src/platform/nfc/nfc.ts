@@ -1,6 +1,6 @@
 import type { Nfc } from "./types";
 
-/** NFC is always on on an iPhone. */
+/** iPhones always have NFC switched on. */
 export const nfc: Nfc = {
 	isEnabled: async () => true,
 	openSettings: async () => undefined,

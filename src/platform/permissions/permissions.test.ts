@@ -11,7 +11,7 @@ jest.mock("react-native-permissions", () => {
 	};
 });
 
-test("pictures that somebody picks need no permission since Android 13, and one before", async () => {
+test("picking pictures needs a permission before Android 13, and none from then on", async () => {
 	Object.defineProperty(Platform, "OS", { value: "android" });
 	Object.defineProperty(Platform, "Version", { value: 33, writable: true });
 	const { permissions } = jest.requireActual<typeof import("./index")>("./index");
@@ -21,7 +21,7 @@ test("pictures that somebody picks need no permission since Android 13, and one 
 	expect(await permissions.request("photoLibrary")).toBe("blocked");
 });
 
-test("an Android asks for the place at all times only after somebody has read why", async () => {
+test("Android asks for the location at all times only after the app's explanation", async () => {
 	Object.assign(Platform, { OS: "android", Version: 34 });
 	const { permissions } = jest.requireActual<typeof import("./index")>("./index");
 	expect(await permissions.request("location", async () => false)).toBe("denied");

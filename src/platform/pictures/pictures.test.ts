@@ -12,7 +12,7 @@ it.each([
 	["a phone's own format, though it is small", "HEIC", "image/heic", 800, "image/jpeg", "roof.jpg"],
 	["a small photo stays", "jpeg", "image/jpeg", 800, "image/jpeg", "roof.jpeg"],
 	["a large drawing", "png", "image/png", 4000, "image/png", "roof.png"],
-])("sends pictures that everybody can open: %s", async (_, ending, type, width, sent, fileName) => {
+])("sends pictures in a common format: %s", async (_, ending, type, width, sent, fileName) => {
 	const picture = { uri: "here", fileName: `roof.${ending}`, type, width, height: 600 };
 	const ready = await pictures.prepare(picture, { longestSide: 1080 });
 	expect(ready).toMatchObject({ type: sent, fileName });

@@ -42,7 +42,7 @@ beforeEach(() => {
 it.each([
 	["a silent phone", false, ["sound for players", "play", "pause", "sound given back"]],
 	["a talk with the assistant", true, ["play", "pause"]],
-])("takes the phone's sound from nobody: %s", async (_, isUnderWay, expected) => {
+])("changes the audio session only outside a conversation: %s", async (_, isUnderWay, expected) => {
 	talk.isUnderWay = isUnderWay;
 	const { rerender } = render(show(true));
 	await act(async () => undefined);
@@ -52,7 +52,7 @@ it.each([
 	expect(mockCalls).toEqual(expected);
 });
 
-it("tells once that a recording is there, though Android loads again after each drag on its bar", () => {
+it("reports only once that a recording has loaded, though Android does so after each seek", () => {
 	render(show(true));
 	for (const isLoaded of [false, true, false, true]) tell({ isLoaded, isBuffering: !isLoaded });
 	expect(events.onLoad).toHaveBeenCalledTimes(1);

@@ -17,7 +17,7 @@ jest.mock("expo-keep-awake", () => ({
 }));
 const { power }: { power: Power } = jest.requireActual("./index");
 
-test("the screen stays lit again after the app was wiped away while it did", async () => {
+test("the screen can be kept on again after the app was swiped away while it was kept on", async () => {
 	const sleep = power.keepAwake();
 	expect(mockPhone.isLit).toBe(true);
 	Object.assign(mockPhone, { hasWindow: false, isLit: false });

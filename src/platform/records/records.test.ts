@@ -21,7 +21,7 @@ const { openRecords } = jest.requireActual<{ openRecords: (name: string) => Reco
 	"./index.native",
 );
 
-test("a damaged record hides no other, and still says which photos it needs", async () => {
+test("a damaged record doesn't affect others, and its text still names the photos that it needs", async () => {
 	expect(await openRecords("forms").load()).toEqual([
 		{ id: "one" },
 		'{"id":"cut off","photo":"1.jpg',
@@ -30,7 +30,7 @@ test("a damaged record hides no other, and still says which photos it needs", as
 	]);
 });
 
-test("who opens the same records again gets the connection that is there", async () => {
+test("opening the same records again reuses the connection", async () => {
 	const opened = jest.requireMock("expo-sqlite/kv-store").SQLiteStorage;
 	opened.mockClear();
 	for (const name of ["uploads", "drafts", "uploads"]) openRecords(name);

@@ -13,7 +13,7 @@ jest.mock("react-native-keychain", () => ({
 }));
 jest.mock("../kv", () => ({ kv: { keys: () => [] } }));
 
-test("a new installation finds nobody signed in, and leaves the push service its name for the phone", async () => {
+test("in a new installation no user is signed in, and the push service keeps its registration", async () => {
 	const { secrets } = jest.requireActual<{ secrets: Secrets }>("./index");
 	expect(await secrets.keys()).toEqual([]);
 	expect([...mockEntries]).toEqual([

@@ -30,7 +30,7 @@ function start(told: Promise<unknown>) {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test("an app that fails at each start is heard of at its second one, and ends all the same", async () => {
+test("an app that crashes at each start reports it at the second one, and then ends", async () => {
 	const first = start(new Promise(() => undefined));
 	first.fail(new Error("No way https://brisko.example/?t=secret"));
 	expect(first.end).toHaveBeenCalledTimes(1);
@@ -53,7 +53,7 @@ test("an app that fails at each start is heard of at its second one, and ends al
 	expect(readLastWords()).toBeUndefined();
 });
 
-test("without an answer of the services such an app ends too", async () => {
+test("such an app also ends if the services don't respond", async () => {
 	start(new Promise(() => undefined)).fail(new Error("First"));
 	const second = start(new Promise(() => undefined));
 	second.fail(new Error("Second"));

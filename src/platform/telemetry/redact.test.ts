@@ -2,7 +2,7 @@ import { outside } from "../outside";
 import { telemetry } from "./index.web";
 import { redact } from "./redact";
 
-test("no secret passes, under whatever name it stands", () => {
+test("secrets are removed, whatever their field is called", () => {
 	const record = {
 		accessToken: "a",
 		refresh_token: "b",
@@ -14,13 +14,13 @@ test("no secret passes, under whatever name it stands", () => {
 	expect(redact(record)).toEqual({ nested: [{ keyboard: "stays", pinnedItem: "stays" }] });
 });
 
-test("addresses lose what stands behind the question mark, also inside a sentence", () => {
+test("addresses lose their query, also within a sentence", () => {
 	expect(
 		redact("GET https://brisko.example/verify?t=secret failed, see wss://a.example/cable"),
 	).toBe("GET https://brisko.example/verify failed, see wss://a.example/cable");
 });
 
-test("an error that carries the service's whole answer shows only what it is", () => {
+test("an error that contains the service's response only keeps its name, message, stack and status", () => {
 	const error = Object.assign(new Error("Refused by https://brisko.example/api?q=Ann"), {
 		statusCode: 403,
 		bodyText: '{"client": "Ann"}',
@@ -42,7 +42,7 @@ test("a record that contains itself doesn't stop the app", () => {
 	expect(() => telemetry.event("seen", ring)).not.toThrow();
 });
 
-test("a text without end is read once", () => {
+test("a very long text is read in a single pass", () => {
 	const start = performance.now();
 	for (const piece of ["a", "a.", "://"]) redact(piece.repeat(200_000));
 	expect(performance.now() - start).toBeLessThan(2000);

@@ -1,6 +1,6 @@
 import { watchRequests } from "./watchRequests";
 
-test("each request is told of once, without its search words, and goes on as it would", async () => {
+test("each request is reported once, without its query, and otherwise unchanged", async () => {
 	const send = jest.fn(async (address: string) => {
 		if (address.includes("down")) throw new TypeError("Network request failed");
 		return { status: 201 } as Response;
