@@ -4,11 +4,11 @@ import { useRiskTracking } from "./useRiskTracking";
 
 interface Props {
 	placeholder: string;
-	/** Said while there is no name, or one that no company has. */
+	/** The error for a missing or invalid name. */
 	required: string;
 }
 
-/** The name of the company that an account is made for. */
+/** The company's name, for a new account. */
 export function CompanyNameInput({ placeholder, required }: Props) {
 	const { reportsFocus, reportsText } = useRiskTracking("companyName");
 	return (

@@ -6,7 +6,7 @@ import { useRiskTracking } from "./useRiskTracking";
 
 const MIN_LENGTH = 6;
 
-/** The password of an account that is being made. Nobody else is told what is typed. */
+/** The password for a new account. What is typed isn't reported to the device-risk service. */
 export function NewPasswordInput({ testID }: { testID?: string }) {
 	const { formatMessage } = useIntl();
 	const { reportsFocus } = useRiskTracking("password");

@@ -11,7 +11,7 @@ interface Props {
 	testID?: string;
 }
 
-/** The name of the person who makes an account, with the one rule that holds for it everywhere. */
+/** The name of the person who creates an account. The same validation rule applies everywhere. */
 export function PersonNameInput({ name, placeholder, testID }: Props) {
 	const { formatMessage } = useIntl();
 	const { reportsFocus, reportsText } = useRiskTracking("name");

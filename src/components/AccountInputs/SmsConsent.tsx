@@ -5,11 +5,11 @@ import { openExternalUrl } from "@/utils/openExternalUrl";
 
 interface Props {
 	description: string;
-	/** What can be read about it, at the end of the description. */
+	/** Documents that are linked at the end of the description. */
 	papers: readonly { title: string; url: string }[];
 }
 
-/** Whether the service may write to the number above. */
+/** Whether the service may send texts to the number above. */
 export function SmsConsent({ description, papers }: Props) {
 	const styles = useStyles();
 	const titles = papers.map(({ title }) => title).join(" & ");

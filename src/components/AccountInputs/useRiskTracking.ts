@@ -1,6 +1,6 @@
 import { useRiskEvaluation } from "@/providers/RiskEvaluation";
 
-/** Tells the device-risk service how a field is filled in; what is typed only where `reportsText` is used. */
+/** Reports to the device-risk service how a field is filled in. The text itself is reported only with `reportsText`. */
 export function useRiskTracking(key: string) {
 	const { trackFocusChange, trackTextChange } = useRiskEvaluation();
 	return {

@@ -5,7 +5,7 @@ import { Announced, Button, buildThemedStyles, Heading, Icon, Text } from "@/tes
 import { failureMark, successMark } from "./marks";
 
 interface ActionStatusProps {
-	/** A notice is neither: something was found out that matters now. */
+	/** A notice is neither success nor failure, but something that matters now. */
 	status: "success" | "error" | "notice";
 	heading: string;
 	subHeading?: string;
@@ -13,11 +13,11 @@ interface ActionStatusProps {
 	onPressPrimaryAction?: () => void;
 	secondaryActionButtonLabel?: string;
 	onPressSecondaryAction?: () => void;
-	/** Above the last button. */
+	/** Shown above the last button. */
 	children?: ReactNode;
 }
 
-/** How something went that mattered: a mark that draws itself once, what happened, and what to do next. */
+/** The result of an important action: an animated icon, what happened, and what to do next. */
 export function ActionStatus({
 	status,
 	heading,

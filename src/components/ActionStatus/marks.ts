@@ -7,7 +7,7 @@ const line = (...points: Point[]) => {
 	return { ty: "sh", ks: still({ i: straight, o: straight, v: points, c: false }) };
 };
 const ring = { ty: "el", d: 1, p: still([0, 0]), s: still([30, 30]) };
-/** The lines grow from a quarter of their length to the whole. */
+/** Animates the lines from a quarter of their length to the whole. */
 const drawnIn = {
 	ty: "tm",
 	s: still(0),
@@ -22,7 +22,7 @@ const drawnIn = {
 	m: 1,
 };
 
-/** A ring with a sign in it, as a drawing in the format of Lottie. Its lines end up 5 wide on a grid of 48. */
+/** A ring with a sign in it, as a Lottie animation. Its lines are 5 wide on a grid of 48. */
 const mark = (nm: string, colour: Colour, sign: readonly object[]) => ({
 	v: "5.6.6",
 	fr: 60,

@@ -20,7 +20,7 @@ export function AddFromContacts({ onStartSelection, onContactSelected }: AddFrom
 			testID="ClientAddFromContacts"
 			onPress={() => {
 				onStartSelection?.();
-				// A picker that is open already refuses a second one.
+				// Rejects if a picker is open already.
 				selectNativeContact({ formatMessage, onSelected: onContactSelected }).catch(
 					() => undefined,
 				);

@@ -1,7 +1,7 @@
 import type { PhoneContact } from "@/platform/contacts";
 import { parseName } from "@/utils/parseName";
 
-/** What a form takes over from a contact. A contact without numbers leaves the form's own alone. */
+/** The parts of a contact that a form uses. If it has no phone numbers, the form keeps its own. */
 export interface ImportedContact {
 	firstName: string;
 	lastName: string;

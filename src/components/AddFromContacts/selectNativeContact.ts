@@ -7,11 +7,11 @@ import { type ImportedContact, parseContact } from "./parseContact";
 interface Selection {
 	formatMessage: IntlShape["formatMessage"];
 	onSelected: (contact: ImportedContact) => void;
-	/** The person has left the picker without a choice. */
+	/** Called when the user closes the picker without a choice. */
 	onDismissed?: () => void;
 }
 
-/** Lets the person pick somebody from the phone's contacts. */
+/** Lets the user pick one of the phone's contacts. */
 export async function selectNativeContact({
 	formatMessage,
 	onSelected,

@@ -4,7 +4,7 @@ import { IconButton } from "@/tessaline";
 import { messages } from "./messages";
 
 interface AddUserButtonProps {
-	/** Told of each new user through an updater, like a state's setter. */
+	/** Called for each new user with an updater function, like a state's setter. */
 	setNewlyCreatedUserIds(update: (previous: string[]) => string[]): void;
 }
 

@@ -33,7 +33,7 @@ interface AdditionalContactsProps {
 	canSendTexts: boolean;
 }
 
-/** Further people at a client or a property, with a button for each way to reach them. */
+/** Additional contacts of a client or a property, with a button for each way to reach them. */
 export const AdditionalContacts = memo(function AdditionalContacts({
 	contacts,
 	canSendTexts,

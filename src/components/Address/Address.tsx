@@ -19,7 +19,7 @@ import type { ParsedPlace } from "./parsePlaceSelection";
 import { getPostalCodeLabel, getProvinces } from "./provinces";
 import { useCountries } from "./useCountriesAndProvinces";
 
-/** What forms hold of an address. Whatever else stands in it comes back unchanged. */
+/** The address fields of a form. Any other fields are returned unchanged. */
 export interface AddressValue {
 	name?: string | null;
 	street1?: string | null;
@@ -28,7 +28,7 @@ export interface AddressValue {
 	province?: string | null;
 	postalCode?: string | null;
 	country?: string | null;
-	/** Only while the address is the one that was picked. */
+	/** Only set while the address is the one that was picked. */
 	latitude?: number | null;
 	longitude?: number | null;
 	placeId?: string | null;
@@ -41,23 +41,23 @@ type Field = (typeof FIELDS)[number];
 export interface AddressProps<Value extends AddressValue = AddressValue> {
 	address?: Value | null;
 	attributes: { fieldNamePrefix?: string; primaryLabel: string };
-	/** Gets the whole address after any change, by hand or by a picked place. */
+	/** Called with the whole address after any change, typed or picked. */
 	onChange?: (address: Value) => void;
 	onAutocompleteAddressSelected?: (place: ParsedPlace) => void;
-	/** False leaves the address as it is; who says so also says why. */
+	/** Returns whether to use the place. If not, the address stays, and the caller shows the reason. */
 	acceptsPlace?: (place: ParsedPlace) => boolean;
-	/** Besides the street. */
+	/** Shows the other fields besides the street. */
 	showAllFields?: boolean;
-	/** Told when the street gets the focus while the other fields are hidden. */
+	/** Called when the street is focused while the other fields are hidden. */
 	toggleAdditionalFields?: (isShown: boolean) => void;
 	showNameField?: boolean;
 	showIcon?: boolean;
 	autoFocus?: boolean;
-	/** Tells the place search which form asks. */
+	/** Identifies the form in the place search. */
 	channel: number;
 	scrollRef?: RefObject<FormScrollView | null>;
 	topOfFormRef?: RefObject<View | null>;
-	/** The inputs show `address`; otherwise what the form around them holds. */
+	/** The inputs show `address` instead of the surrounding form's values. */
 	useControlledInputs?: boolean;
 	validations?: Partial<
 		Record<
@@ -71,7 +71,7 @@ export interface AddressProps<Value extends AddressValue = AddressValue> {
 	>;
 }
 
-/** The fields of a postal address, with places to pick from. A picked place fills them all. */
+/** The fields of a postal address, with suggested places. Picking one fills in all fields. */
 export function Address<Value extends AddressValue>({
 	address,
 	attributes: { fieldNamePrefix, primaryLabel },
@@ -127,7 +127,7 @@ export function Address<Value extends AddressValue>({
 	const change = (field: Field, text: string) => {
 		const before = held();
 		const changes: Partial<AddressValue> = { [field]: text };
-		// The pin belongs to the place that was picked, not to the house next door.
+		// The coordinates belong to the picked place only, not to the house next door.
 		if (field !== "name" && field !== "street2")
 			for (const pin of PIN) if (before[pin] != null) changes[pin] = undefined;
 		if (field === "country" && isOutside(before.province, country, text)) changes.province = "";
@@ -142,8 +142,8 @@ export function Address<Value extends AddressValue>({
 		isRevealing.current = true;
 		toggleAdditionalFields?.(true);
 	};
-	// The places need room above the keyboard, and there is a way up only with the other fields and the
-	// keyboard below.
+	// Scrolls the street to the top, so that the suggestions fit above the keyboard. That is possible only once
+	// the other fields and the keyboard are shown.
 	useEffect(() => {
 		const top = topOfFormRef?.current;
 		if (!showAllFields || !isRevealing.current || !top) return;
@@ -191,7 +191,7 @@ export function Address<Value extends AddressValue>({
 				/>
 			</View>
 			{showAllFields ? (
-				// An Android would also press the field under the place that is picked, and put the cursor there.
+				// On Android, a press on a suggestion would also focus the field below it.
 				<View
 					collapsable={false}
 					pointerEvents={isListOpen && Platform.OS === "android" ? "none" : "auto"}
@@ -232,7 +232,7 @@ export function Address<Value extends AddressValue>({
 	return showIcon ? <IconContainer icon="address">{fields}</IconContainer> : fields;
 }
 
-/** Whether a province belongs to the former country's list and not to the new one's. */
+/** Whether a province belongs to the previous country's list, but not to the new one's. */
 function isOutside(province: string | null | undefined, from: string, to: string): boolean {
 	if (!province) return false;
 	const next = getProvinces(to);
@@ -240,6 +240,6 @@ function isOutside(province: string | null | undefined, from: string, to: string
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	/** The suggested places lie over the fields that follow. */
+	/** The suggestions cover the fields below. */
 	street: { zIndex: tokens["elevation-menu"] },
 }));

@@ -21,16 +21,16 @@ import { type PlaceSuggestion, usePlaceSearch } from "./usePlaceSearch";
 interface AddressAutocompleteProps extends Pick<InputTextProps, "autoFocus" | "name" | "value"> {
 	label: string;
 	onValueChanged?: (text: string) => void;
-	/** Gets the place that was picked, unless somebody typed on meanwhile. */
+	/** Called with the picked place, unless the user has typed meanwhile. */
 	onAddressSelected: (place: ParsedPlace) => void;
 	onFocus?: () => void;
-	/** Hears whether the places lie over what follows. It is always the same function. */
+	/** Called with whether the suggestions cover the fields below. It must be a stable function. */
 	onListChange: (isOpen: boolean) => void;
 	channel: number;
 	addressValidations?: ValidationRules;
 }
 
-/** A street field that suggests places while one types. Everything can be typed by hand as well. */
+/** A street field that suggests places during typing. Any other text is allowed as well. */
 export function AddressAutocomplete({
 	label,
 	onValueChanged,
@@ -96,7 +96,7 @@ export function AddressAutocomplete({
 	);
 }
 
-/** Street strong, town under it. */
+/** The street in bold, with the town below it. */
 function Suggestion({ description, onPress }: { description: string; onPress: () => void }) {
 	const styles = useStyles();
 	const end = description.indexOf(", ");
@@ -115,7 +115,7 @@ function Suggestion({ description, onPress }: { description: string; onPress: ()
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	/** Over the fields that follow, so that nothing moves. */
+	/** Covers the fields below, so that nothing moves. */
 	list: {
 		position: "absolute",
 		top: "100%",

@@ -6,10 +6,10 @@ import { getProvinceLabel } from "./provinces";
 interface ProvinceInputProps {
 	currentProvince?: string;
 	currentCountry?: string;
-	/** What the country has to choose from; without any the province is typed. */
+	/** The country's provinces to choose from; if there are none, the province is typed. */
 	provinces: readonly string[];
 	changed: (change: { province: string }) => void;
-	/** Shows `currentProvince` instead of what the form holds. */
+	/** Shows `currentProvince` instead of the form's value. */
 	useControlledInputs?: boolean;
 	fieldNamePrefix?: string;
 	provinceValidations?: ValidationRules;
@@ -49,6 +49,6 @@ export function ProvinceInput({
 	);
 }
 
-/** A stored value outside the list ("CA", "Czech Republic") is one more choice, or it would look empty. */
+/** Adds a stored value that isn't in the list ("CA", "Czech Republic"): otherwise the field would look empty. */
 export const withStored = (choices: readonly string[], stored: string | undefined) =>
 	stored && !choices.includes(stored) ? [stored, ...choices] : choices;

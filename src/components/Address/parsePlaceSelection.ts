@@ -4,7 +4,7 @@ export interface PlaceDetails {
 	place_id?: string;
 }
 
-/** An address as the places provider knows it. */
+/** An address from the places provider. */
 export interface ParsedPlace {
 	street1: string;
 	street2: string;
@@ -17,7 +17,7 @@ export interface ParsedPlace {
 	placeId?: string;
 }
 
-/** Always gives all six texts: one that the place lacks must empty its field, or the former address's stays. */
+/** Always returns all six texts, if need be empty ones: otherwise the previous address's text would stay. */
 export function parsePlaceSelection(details: PlaceDetails | null | undefined): ParsedPlace {
 	const parts: Record<string, string | undefined> = {};
 	for (const { long_name, types } of details?.address_components ?? [])

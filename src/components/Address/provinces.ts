@@ -73,7 +73,7 @@ const CANADIAN_PROVINCES = [
 
 const codeOf = (country: string | undefined) => countryCodes().get(country ?? "") ?? "";
 
-/** What a form offers to choose from; in other countries the province is typed. */
+/** The provinces that a form offers. For other countries, the province is typed. */
 export function getProvinces(country: string | undefined): readonly string[] {
 	const code = codeOf(country);
 	if (code === "CA") return CANADIAN_PROVINCES;
@@ -94,6 +94,6 @@ const labels: Record<
 const labelsOf = (country: string | undefined) =>
 	labels[codeOf(country)] ?? (["postalCode", "province"] as const);
 
-/** What a country calls it, as a message. */
+/** The country's own term for it, as a message. */
 export const getPostalCodeLabel = (country: string | undefined) => messages[labelsOf(country)[0]];
 export const getProvinceLabel = (country: string | undefined) => messages[labelsOf(country)[1]];

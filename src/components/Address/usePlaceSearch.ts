@@ -12,31 +12,31 @@ export interface PlaceSuggestion {
 	description: string;
 }
 
-/** After the last letter. */
+/** The debounce, in milliseconds. */
 const PAUSE = 500;
 const TIME_LIMIT = 20_000;
-/** In metres: places near there come first. */
+/** In metres. Places within it are suggested first. */
 const RADIUS = "2000";
 
 async function ask<Answer>(path: string, parameters: Record<string, string>): Promise<Answer> {
-	// A fresh one each time: a form may stay open for longer than a token lives.
+	// A new token for each request, since a form may stay open longer than a token is valid.
 	const token = await getAccessToken();
 	const address = `${BASE_URI}/deprecated_google_proxy/place/${path}/json?${new URLSearchParams(parameters)}`;
 	const headers = { Authorization: `Bearer ${token ?? ""}` };
 	return fetchInTime(address, { headers }, TIME_LIMIT, (answer) => answer.json());
 }
 
-/** Suggests places for a typed text. `channel` tells the service which form asks. */
+/** Suggests places for a typed text. `channel` identifies the form for the service. */
 export function usePlaceSearch(channel: number) {
 	const { lastLocation, updateLocation } = useLocation();
 	const near = useLatest(lastLocation);
 	const [suggestions, setSuggestions] = useState<PlaceSuggestion[]>([]);
 	const [isSearching, setIsSearching] = useState(false);
-	/** One search with its pick is one session to the provider; the next letter begins another. */
+	/** For the provider, a search and its pick are one session. The next letter starts a new one. */
 	const session = useRef<string>(undefined);
-	/** Counts the changes of the text: an answer to an older one is dropped. */
+	/** Counts changes of the text, so that an answer to an older text is dropped. */
 	const change = useRef(0);
-	/** The same for a picked place, which may come when the field has been left. */
+	/** The same for a picked place, whose details may arrive after the field has lost the focus. */
 	const typed = useRef(0);
 	const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 	useEffect(() => () => clearTimeout(timer.current), []);
@@ -63,7 +63,7 @@ export function usePlaceSearch(channel: number) {
 					latitude !== undefined && longitude !== undefined
 						? { location: `${latitude},${longitude}`, radius: RADIUS }
 						: undefined;
-				// Without suggestions the address is typed by hand.
+				// Without suggestions, the user types the address.
 				const answer = await ask<{ predictions?: PlaceSuggestion[] }>("autocomplete", {
 					input: text,
 					language: "en",
@@ -79,7 +79,7 @@ export function usePlaceSearch(channel: number) {
 		[channel, clear],
 	);
 
-	/** Nothing when the text was changed meanwhile, or the place can't be had. */
+	/** Resolves with undefined if the text was changed meanwhile or the place can't be loaded. */
 	const pick = useCallback(
 		async ({ place_id }: PlaceSuggestion): Promise<ParsedPlace | undefined> => {
 			clear();

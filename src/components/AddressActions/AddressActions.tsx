@@ -20,11 +20,11 @@ import type { OnMyWayConfiguration } from "./types";
 
 interface AddressActionsProps {
 	address: Address;
-	/** Without it only "Directions" is offered. */
+	/** Without it, only "Directions" is shown. */
 	onMyWayConfiguration?: OnMyWayConfiguration;
 }
 
-/** What takes a worker on the road: the way to an address, and a text to the client that he is coming. */
+/** The buttons for a worker who sets out: directions to an address, and a text to the client. */
 export function AddressActions({ address, onMyWayConfiguration }: AddressActionsProps) {
 	const { formatMessage } = useIntl();
 	const client = useApolloClient();
@@ -33,13 +33,13 @@ export function AddressActions({ address, onMyWayConfiguration }: AddressActions
 	const hasIcons = !useFlags().flagEnabled(FLAGS.MobileHomeClockInCard);
 	const { sheet } = useAddressActions(address, "");
 	const template = onMyWayConfiguration?.onMyWayMessageTemplate;
-	// An account without such a text has nothing to send.
+	// An account without a template for this text has nothing to send.
 	const canAnnounce = onMyWayConfiguration && template !== "" && can("sendOnMyWayText");
 
 	const announce = () => {
 		if (!onMyWayConfiguration || template === undefined) {
 			if (!isDeviceOnline()) return showUnavailableNetworkAlert(formatMessage);
-			// A request may have failed, and nothing else sends it again.
+			// A request may have failed, and nothing else repeats it.
 			client
 				.refetchQueries({ include: [GET_SMS_ON_MY_WAY_TEMPLATE, ACCOUNT_DETAILS] })
 				.catch(() => undefined);

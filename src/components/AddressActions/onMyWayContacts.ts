@@ -4,7 +4,7 @@ interface People {
 	contacts?: { nodes: readonly OnMyWayContact[] };
 }
 
-/** Who may be told that somebody is on the way: the client, his contacts, then those at the property. */
+/** Who can be told that a worker is on the way: the client, the client's contacts, then those at the property. */
 export function onMyWayContacts(
 	client: (OnMyWayContact & People) | null | undefined,
 	property?: People | null,

@@ -1,18 +1,18 @@
 export interface OnMyWayContact {
-	/** Of a client's or a property's contact; the client himself has none. */
+	/** The id of a client's or property's contact; undefined for the client. */
 	id?: string;
 	name: string;
 	role?: string | null;
 	isBillingContact?: boolean | null;
 }
 
-/** All that a text on the way to an appointment is written with. */
+/** The data for a text to the client on the way to an appointment. */
 export interface OnMyWayConfiguration {
-	/** The visit, or the assessment of a request. */
+	/** The id of the visit, or of a request's assessment. */
 	objectId: string;
 	/** The client first. */
 	objectContacts: OnMyWayContact[];
-	/** Empty when the account has none, absent while it isn't known. */
+	/** Empty if the account has none; undefined until it is known. */
 	onMyWayMessageTemplate?: string;
 	onMyWayCallbackOptions: { personalNumber?: string; companyNumber?: string | null };
 	onMyWayAssignedVehicle?: {

@@ -2,7 +2,7 @@ import { useQuery } from "@apollo/client/react";
 import { ClientNotificationId } from "@/graphql/enums";
 import { ACCOUNT_DETAILS, GET_SMS_ON_MY_WAY_TEMPLATE } from "./documents";
 
-/** The account's text for somebody who is on the way, with the company's name in it, and whom to call back. */
+/** The account's text for "on my way", with the company's name filled in, and the numbers to call back. */
 export function useSmsOnMyWayTemplate({ skip = false } = {}) {
 	const { data, loading, error, refetch } = useQuery(GET_SMS_ON_MY_WAY_TEMPLATE, {
 		variables: { clientNotificationId: ClientNotificationId.ON_MY_WAY },
@@ -15,17 +15,17 @@ export function useSmsOnMyWayTemplate({ skip = false } = {}) {
 		skip,
 	});
 	const { companyDetails, currentUser } = details?.account ?? {};
-	// The first that is a text message: other kinds come without one.
+	// Templates of other kinds have no message.
 	const template = data?.clientNotification?.templates.nodes.find(({ message }) => message)?.message
 		.current;
-	// A function, since "$" would mean something in a text.
+	// A function, since "$" has a special meaning in a replacement string.
 	const filled = template?.replace("{{COMPANY_NAME}}", () => companyDetails?.name ?? "");
 	const personalNumber = currentUser?.phone?.friendly;
 	return {
-		/** Absent until the service has said it all: the client reads the company's name and number in it. */
+		/** Undefined until both queries have answered: the client reads the company's name and number in it. */
 		onMyWayMessageTemplate: data && companyDetails ? (filled ?? "") : undefined,
 		onMyWayCallbackOptions: {
-			// The service hides some people's numbers.
+			// The service masks some users' numbers.
 			personalNumber: personalNumber?.includes("*") ? undefined : (personalNumber ?? undefined),
 			companyNumber: companyDetails?.phone,
 		},

@@ -10,11 +10,11 @@ import { useAddressActions } from "./useAddressActions";
 interface AddressOptionsProps {
 	address: Address;
 	displayAddressLabel?: boolean;
-	/** Of the property or the person. */
+	/** The name of the property or the person. */
 	name?: string | null;
 }
 
-/** An address on a card. */
+/** An address on a card. A tap shows directions, and a long press copies it. */
 export function AddressOptions({
 	address,
 	displayAddressLabel = false,

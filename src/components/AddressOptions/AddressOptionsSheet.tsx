@@ -15,7 +15,7 @@ interface AddressOptionsSheetProps {
 	recordPropertyDetailsEvent?: RecordPropertyDetails;
 }
 
-/** Offers the phone's map apps for the way to an address. */
+/** Offers the phone's map apps for directions to an address. */
 export function AddressOptionsSheet({
 	address,
 	addressOptionsRef,

@@ -2,16 +2,16 @@ import type { PostalAddress } from "@/utils/format";
 
 export interface Address extends PostalAddress {
 	country?: string | null;
-	/** "MANUAL_OVERRIDE" when somebody has placed the point by hand. */
+	/** "MANUAL_OVERRIDE" if a user has placed the point. */
 	geoStatus?: string | null;
 	coordinates?: { point?: string | null } | null;
 }
 
-/** For the clipboard. */
+/** The text for the clipboard. */
 export const copyText = ({ street1, street2, city, province, country }: Address): string =>
 	[street1, street2, city, province, country].filter(Boolean).join(", ");
 
-/** For a map app's search. */
+/** The text for a map app's search. */
 export const destinationText = (address: Address): string => {
 	const { street1, street2, city, province, postalCode, country } = address;
 	return [street1, street2, city, province, postalCode, country].filter(Boolean).join(",");

@@ -8,7 +8,7 @@ import type { Address } from "./addressTexts";
 import { MapApp, type MapAppEntry, openMapURL } from "./mapApps";
 import { messages } from "./messages";
 
-/** Where the phone keeps which map app a tap on an address opens. */
+/** The storage key for the map app that a tap on an address opens. */
 export const MAP_APP_LAUNCH_BEHAVIOUR_KEY = "mapAppLaunchBehaviour";
 
 export enum MapAppLaunchBehaviour {
@@ -31,7 +31,7 @@ const recordDirections = () =>
 		sendToAmplitude: true,
 	});
 
-/** What a tap on an address does: the remembered app shows the way, else the person chooses one. */
+/** Handles a tap on an address: opens the remembered map app, or lets the user choose one. */
 export function handleMapAppLaunchBehaviour(address: Address, openBottomSheet: () => void): void {
 	const behaviour = storage.readString(MAP_APP_LAUNCH_BEHAVIOUR_KEY);
 	const [, app] = remembered.find(([stored]) => stored === behaviour) ?? [];
@@ -40,7 +40,7 @@ export function handleMapAppLaunchBehaviour(address: Address, openBottomSheet: (
 	openMapURL(app, address);
 }
 
-/** Opens the app that was chosen, and asks whether to remember it. */
+/** Opens the chosen app, and asks whether to remember it. */
 export function openChosenApp(
 	formatMessage: IntlShape["formatMessage"],
 	{ appName }: MapAppEntry,

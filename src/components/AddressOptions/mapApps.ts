@@ -13,9 +13,9 @@ export enum MapApp {
 export interface MapAppEntry {
 	appName: MapApp;
 	displayName: string;
-	/** The app is installed when this can be opened. */
+	/** If this can be opened, the app is installed. */
 	URLScheme: string;
-	/** A page of the web: it opens the app where there is one, and shows the way itself where not. */
+	/** A web address: it opens the app if that is installed, and a page with the directions otherwise. */
 	directionsBaseURL: string;
 }
 
@@ -28,7 +28,7 @@ const appleMaps: MapAppEntry = {
 	directionsBaseURL: "https://maps.apple.com/?daddr=",
 };
 
-/** What can be offered, in this order. */
+/** The supported apps, in the order in which they are offered. */
 export const MAP_APPS: readonly MapAppEntry[] = [
 	...(Platform.OS === "android" ? [] : [appleMaps]),
 	{
@@ -45,7 +45,7 @@ export const MAP_APPS: readonly MapAppEntry[] = [
 	},
 ];
 
-/** Offered while none of them is known to be installed. */
+/** Offered until an installed app is found. */
 export const DEFAULT_MAP_APP: MapAppEntry = {
 	appName: MapApp.GoogleMapsWeb,
 	displayName: "Google Maps",
@@ -58,7 +58,7 @@ export const determineAvailableMapApps = (): Promise<boolean[]> =>
 
 const defaultApps = [DEFAULT_MAP_APP];
 
-/** The map apps of this phone. */
+/** The map apps that are installed on the phone. */
 export function useMapApps(): readonly MapAppEntry[] {
 	const [apps, setApps] = useState<readonly MapAppEntry[]>(defaultApps);
 	useEffect(() => {
@@ -79,13 +79,13 @@ export function useMapApps(): readonly MapAppEntry[] {
 
 export function getDestinationFromAddress(address: Address, preferCoordinates: boolean): string {
 	const { coordinates, geoStatus } = address;
-	// The service finds most points by the address itself, which a map app does as well or better.
+	// Usually the service has derived the point from the address, which a map app does at least as well.
 	return coordinates?.point && (geoStatus === "MANUAL_OVERRIDE" || preferCoordinates)
 		? coordinates.point.replace(/\s/g, "")
 		: encodeURIComponent(destinationText(address));
 }
 
-/** Shows the way to an address, or to a place as somebody named it. */
+/** Shows directions to an address, or to a place that is given as text. */
 export function openMapURL(appName: string, destination: Address | string): void {
 	const app = MAP_APPS.find((entry) => entry.appName === appName) ?? DEFAULT_MAP_APP;
 	const isWaze = app.appName === MapApp.Waze;

@@ -12,11 +12,11 @@ import {
 	usePropertyDetailsTrackingEvents,
 } from "./usePropertyDetailsTrackingEvents";
 
-/** The toast shows once the address really is on the clipboard. */
+/** The toast appears only once the address has been copied. */
 export const copyAddressToClipboard = (address: Address, message: string): void =>
 	copyTextToClipboard(copyText(address), { message, bottomTabsVisible: true });
 
-/** What every address on a screen answers to: a tap shows the way, a long press copies it. */
+/** The press handlers for an address: a tap shows directions, and a long press copies it. */
 export function useAddressActions(address: Address, copiedMessage: string) {
 	const { formatMessage } = useIntl();
 	const sheet = useRef<BottomSheetHandle>(null);

@@ -14,13 +14,13 @@ export enum PostTappingAction {
 
 interface PropertyDetailsInteraction {
 	initialAction: InitialAction;
-	/** Or the name of the map app. */
+	/** May also be the name of the map app. */
 	postTappingAction: string;
 }
 
 export type RecordPropertyDetails = (interaction: PropertyDetailsInteraction) => void;
 
-/** Records what people do with an address; `source` names the screen. */
+/** Records how users interact with an address. `source` names the screen. */
 export function usePropertyDetailsTrackingEvents(source: string): RecordPropertyDetails {
 	const record = useRecordEvent({
 		name: PROPERTY_DETAILS_INTERACTION,

@@ -2,13 +2,13 @@ import { type ReactNode, startTransition, useEffect, useState } from "react";
 
 interface Props {
 	children: () => ReactNode;
-	/** True where it is needed at once after all. */
+	/** Skips the delay, if the content is needed at once. */
 	atOnce?: boolean;
 }
 
 /**
- * For what the first frame doesn't show: it is set up once that frame stands, where a touch can come between.
- * A function gives it, so that its code isn't run any earlier either.
+ * Renders content that the first frame doesn't show after that frame, in an interruptible transition.
+ * `children` is a function, so that its code isn't evaluated earlier either.
  */
 export function AfterFirstFrame({ children, atOnce = false }: Props) {
 	const [isDue, setIsDue] = useState(atOnce);

@@ -12,13 +12,13 @@ export interface TeamMember {
 
 interface AssignedTeamCardProps {
 	team?: readonly TeamMember[];
-	/** "Team", unless it stands among cards that need more. */
+	/** "Team" by default. */
 	title?: string;
 	onPressEdit?: () => void;
 	hideEdit?: boolean;
 }
 
-/** Who does the work; whoever may change the schedule can choose others. */
+/** The team for a piece of work. Users who may change the schedule can edit it. */
 export function AssignedTeamCard({
 	team = [],
 	title,

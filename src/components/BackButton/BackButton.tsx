@@ -10,12 +10,12 @@ import {
 import { messages } from "./messages";
 
 interface BackButtonProps extends Omit<PressableRowProps, "onPress" | "children"> {
-	/** A raw colour; white unless given. */
+	/** A raw colour; white by default. */
 	color?: string;
 	onBack?: () => void;
 }
 
-/** The way back, in a header or on a picture. */
+/** A back button, for a header or on a picture. */
 export function BackButton({ color, onBack, ...rest }: BackButtonProps) {
 	const { formatMessage } = useIntl();
 	const { tokens } = useTessalineTheme();

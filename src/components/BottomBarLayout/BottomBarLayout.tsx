@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { buildThemedStyles, tokens } from "@/tessaline";
 
-/** A full screen whose buttons stand in a bar at the bottom edge, whatever lies above. */
+/** A full screen with a bar for buttons at the bottom. */
 export function BottomBarLayout({
 	children,
 	barElement,

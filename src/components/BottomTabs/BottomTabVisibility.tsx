@@ -8,7 +8,7 @@ export function createBottomTabVisibilityContext() {
 	const Context = createContext({ isBottomTabVisible: true });
 	Context.displayName = "BottomTabVisibilityContext";
 
-	/** Tells the tab bar, and the screens that make room for it, whether it shows. */
+	/** Provides whether the tab bar is visible, to the bar itself and to screens that leave room for it. */
 	function Provider({ children }: PropsWithChildren) {
 		const { session } = useContext(SessionContext);
 		const { loading } = useUserContext();

@@ -5,7 +5,7 @@ import { useBuildHeaderOptions } from "@/components/NavigationHeader";
 
 const untitled = { title: "" };
 
-/** For a tab's first screen that takes long to draw: the tab opens at once, its content follows. */
+/** For the first screen of a tab, if it renders slowly: the tab opens at once, and its content follows. */
 export function BottomTabsLoader({ children }: PropsWithChildren) {
 	const navigation = useNavigation();
 	const options = useBuildHeaderOptions({ overrides: untitled, withoutBackButton: true });
@@ -17,7 +17,7 @@ export function BottomTabsLoader({ children }: PropsWithChildren) {
 
 	useFocusEffect(
 		useCallback(() => {
-			// The first frame shows the spinner, the second the tab bar's answer to the press.
+			// The first frame shows the spinner, the second one the pressed tab.
 			let frame = requestAnimationFrame(() => {
 				frame = requestAnimationFrame(() => setIsLoading(false));
 			});

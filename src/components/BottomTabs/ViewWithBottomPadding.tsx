@@ -5,7 +5,7 @@ import { currentLayout } from "@/navigation/routes";
 import { BottomTabVisibilityContext } from "./BottomTabVisibility";
 import { useBottomTabsTotalHeight } from "./dimensions";
 
-/** What the tab bar, or else the phone's own bar, covers of the schedule's screens. */
+/** The height that the tab bar, or else the phone's own bar, covers on the schedule's screens. */
 export function useHeightCoveredBelow(): number {
 	const { isBottomTabVisible } = useContext(BottomTabVisibilityContext);
 	const insets = useSafeAreaInsets();
@@ -13,7 +13,7 @@ export function useHeightCoveredBelow(): number {
 	return currentLayout() === "classic" && isBottomTabVisible ? bar : insets.bottom;
 }
 
-/** For the schedule's screens: the classic layout's tab bar lies over them, the others have none there. */
+/** For the schedule's screens: only in the classic layout, a tab bar covers them. */
 export function ViewWithBottomPadding({ children }: PropsWithChildren) {
 	const height = useHeightCoveredBelow();
 	return (

@@ -2,9 +2,9 @@ import { useEffect } from "react";
 import { makeUseStore } from "@/providers/SessionStore";
 
 interface BottomTabsAnimation {
-	/** The classic layout's bar is to make room, or has made it. */
+	/** Whether the classic layout's bar is hidden or being hidden. */
 	animating: boolean;
-	/** The bar's height when it was last laid out; the bar itself writes it. */
+	/** The bar's last measured height, which the bar itself updates. */
 	navHeight: number;
 }
 
@@ -19,7 +19,7 @@ export const useBottomTabsAnimationSubscription = store.useStoreSubscription;
 const useAnimating = store.makeSelector(({ animating }) => animating);
 export const useIsBottomTabsHidden = (): boolean => useAnimating()[0];
 
-/** Hears of every write, without drawing the caller again. */
+/** Calls `callback` on every change, without rerendering the component. */
 export function useBottomTabsAnimationListener(
 	callback: (state: BottomTabsAnimation) => void,
 ): void {

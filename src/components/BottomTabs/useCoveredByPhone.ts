@@ -5,8 +5,8 @@ import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { ROUTES_WITHOUT_BOTTOM_TABS } from "@/navigation/routes";
 
 /**
- * How much the phone's own bar covers of a screen without tabs below it. An Android's three buttons take every press
- * there: the last row of a list has to come out from under them.
+ * The height that the phone's own bar covers on a screen without tabs. On Android its three buttons take all
+ * presses there, so the last row of a list must scroll clear of them.
  */
 export function useCoveredByPhone(): number {
 	const route = useContext(NavigationRouteContext)?.name;

@@ -1,2 +1,2 @@
-/** A browser has its buttons outside the page. */
+/** A browser's buttons are outside the page. */
 export const useCoveredByPhone = (): number => 0;

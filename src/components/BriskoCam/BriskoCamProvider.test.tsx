@@ -23,20 +23,20 @@ test("one session at a time: the first gets its photos, a second is told to wait
 	let first: Promise<unknown> | undefined;
 	await act(async () => {
 		first = camera.current.openCamera();
-		// While the screen is still opening.
+		// The screen is still opening.
 		await expect(camera.current.openCamera()).rejects.toThrow(CameraBusyError);
 	});
 	expect(camera.current.isBusy).toBe(true);
 	await act(async () => {
 		camera.current.resolveCurrent(photos);
-		// The screen goes away afterwards.
+		// The screen is unmounted afterwards.
 		camera.current.cancelCurrent();
 	});
 	expect(await first).toBe(photos);
 	expect(camera.current.isBusy).toBe(false);
 });
 
-test("who leaves hands back nothing, and the camera opens again", async () => {
+test("leaving the camera returns no photos, and it can be opened again", async () => {
 	const camera = show();
 	for (const _ of ["once", "again"]) {
 		let session: Promise<unknown> | undefined;

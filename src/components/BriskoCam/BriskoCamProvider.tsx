@@ -14,7 +14,7 @@ import type { CameraOptions, PhotoAsset } from "./types";
 import { useMobileMultiImageCaptureSplit } from "./useMobileMultiImageCaptureSplit";
 
 interface BriskoCam {
-	/** The photos of one session, in the order taken; null when the person left without finishing. */
+	/** Resolves with one session's photos, in the order taken; null if the user left without finishing. */
 	openCamera: (options?: Partial<CameraOptions>) => Promise<PhotoAsset[] | null>;
 	resolveCurrent: (photos: PhotoAsset[] | null) => void;
 	cancelCurrent: () => void;
@@ -35,11 +35,11 @@ const recordCameraOpened = ({ source }: { source: string }) =>
 
 const opening = () => undefined;
 
-/** Opens the app's camera from anywhere, and hands its photos to whoever asked for them. */
+/** Opens the app's camera from anywhere, and returns its photos to the caller. */
 export function BriskoCamProvider({ children }: PropsWithChildren) {
 	const isEnabled = useMobileMultiImageCaptureSplit();
 	const [isBusy, setIsBusy] = useState(false);
-	/** Nothing while no session is open. */
+	/** Resolves the open session; undefined if there is none. */
 	const finish = useRef<(photos: PhotoAsset[] | null) => void>(undefined);
 
 	const end = useCallback(() => {

@@ -9,14 +9,14 @@ import { BriskoCamera } from "./BriskoCamera";
 import { useBriskoCam } from "./BriskoCamProvider";
 import { IMAGE_QUALITY_OPTIONS } from "./imageQuality";
 
-/** The camera in the dark theme, so that nothing outshines the picture. */
+/** The camera, in the dark theme, so that the picture stands out. */
 export function BriskoCamScreen() {
 	const { options }: Partial<ParamsOf<"BriskoCam">> = useParams("BriskoCam");
 	const { resolveCurrent, cancelCurrent } = useBriskoCam();
 	usePortraitOrientationLock();
 	useHideGlobalBannerWhileMounted();
 
-	// However the screen goes away, whoever waits for its photos hears of it.
+	// However the screen is closed, the caller of `openCamera` must get an answer.
 	const cancel = useLatest(cancelCurrent);
 	useEffect(() => () => cancel.current(), []);
 

@@ -30,9 +30,9 @@ import type { PhotoAsset } from "./types";
 import { usePhotoCapture } from "./usePhotoCapture";
 
 interface BriskoCameraProps {
-	/** Asks first when there are photos to lose. */
+	/** The camera asks first if there are photos to lose. */
 	onCancel: () => void;
-	/** Gets the photos in the order taken. */
+	/** Called with the photos in the order in which they were taken. */
 	onDoneCapturing: (photos: PhotoAsset[]) => void;
 	maxLimit: number;
 	size: PictureSize;
@@ -50,7 +50,7 @@ export function BriskoCamera({ onCancel, onDoneCapturing, maxLimit, size }: Bris
 	const [side, setSide] = useState<CameraSide>("back");
 	const [flashMode, setFlashMode] = useState<FlashMode>("off");
 	const deviceOrientation = useDeviceOrientation();
-	/** The newest first. */
+	/** Newest first. */
 	const [photos, setPhotos] = useState<readonly PhotoAsset[]>([]);
 	const [isFinishing, setIsFinishing] = useState(false);
 	const isFull = photos.length >= maxLimit;
@@ -66,7 +66,7 @@ export function BriskoCamera({ onCancel, onDoneCapturing, maxLimit, size }: Bris
 		onPhotoCaptured: (photo) => setPhotos((all) => [photo, ...all]),
 		onCaptureFailed: () => setIsFinishing(false),
 	});
-	// "Done" right after the shutter waits for that photo: a phone needs up to a second for it.
+	// A photo takes up to a second. If "Done" is pressed meanwhile, it waits for the photo.
 	const finish = useLatest(() => {
 		release.current();
 		onDoneCapturing([...photos].reverse());
@@ -86,7 +86,7 @@ export function BriskoCamera({ onCancel, onDoneCapturing, maxLimit, size }: Bris
 			source: "BriskoCam",
 		});
 
-	// Photos that were taken before can still be had, and the other camera may work.
+	// Photos taken before the error can still be used, and the other camera may work.
 	if (problem && !photos.length) return <CameraError problem={problem} onCancel={onCancel} />;
 	return (
 		<View style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>

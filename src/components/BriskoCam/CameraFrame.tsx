@@ -14,7 +14,7 @@ import { EditImageButton } from "./controls/EditImageButton";
 import { FocusRing } from "./controls/FocusRing";
 import { ZoomControls } from "./controls/ZoomControls";
 
-/** How long the photo just taken is offered for drawing. */
+/** How long the latest photo is offered for drawing, in milliseconds. */
 const OFFERED = 3500;
 
 interface CameraFrameProps {
@@ -31,7 +31,7 @@ interface CameraFrameProps {
 	onProblem: (problem: CameraProblem) => void;
 }
 
-/** The picture of the camera, with all that is done on it: focus, zoom, and the last photo's edit. */
+/** The camera's picture with its controls: focus, zoom, and the button to edit the latest photo. */
 export function CameraFrame({
 	cameraRef,
 	side,
@@ -69,7 +69,7 @@ export function CameraFrame({
 				isTorchOn={enableTorch}
 				onProblem={onProblem}
 				onReady={(found) => {
-					// The other camera has factors of its own.
+					// The other camera has different zoom factors.
 					setZoom(undefined);
 					onReady(found);
 				}}
@@ -95,7 +95,7 @@ export function CameraFrame({
 	);
 }
 
-/** Two fingers that part make the zoom as much larger as their distance. */
+/** Pinch to zoom: the zoom grows with the distance between the fingers. */
 function usePinch(zoom: number, onZoom: (zoom: number) => void) {
 	const start = useRef<{ distance: number; zoom: number }>(undefined);
 	return {
@@ -118,7 +118,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		overflow: "hidden",
 		borderRadius: tokens["radius-base"],
 		backgroundColor: tokens["color-surface--background"],
-		// A browser would enlarge the whole page with two fingers.
+		// Otherwise, a pinch would zoom the whole page in a browser.
 		...({ touchAction: "none" } as object),
 	},
 }));

@@ -1,7 +1,7 @@
-/** The caller asked for something that no camera session can be. */
+/** The options can't be fulfilled by any camera session. */
 export class InvalidOptionsError extends Error {}
 
-/** One session at a time: its photos have one receiver. */
+/** Only one session can run at a time, since its photos go to one caller. */
 export class CameraBusyError extends Error {
 	constructor() {
 		super("The camera is already open");

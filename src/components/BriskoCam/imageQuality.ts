@@ -4,7 +4,7 @@ import type { ImageQuality } from "./types";
 
 const isIos = Platform.OS === "ios";
 
-/** How big a picture goes to the service. */
+/** The size of pictures that are sent to the service. */
 export const IMAGE_QUALITY_OPTIONS: Record<ImageQuality, PictureSize> = {
 	original: {},
 	large: { longestSide: isIos ? 1280 : 2048, quality: isIos ? 0.6 : 0.7 },

@@ -1,13 +1,13 @@
 import type { LocalFile } from "@/platform/pictures";
 
-/** "small" and "large" are made smaller for the way to the service. */
+/** "small" and "large" pictures are resized before they are sent. */
 export type ImageQuality = "original" | "large" | "small";
 
-/** A photo of the app's own camera, as the phone's pickers hand theirs over. */
+/** A photo from the app's own camera, in the same format as from the phone's pickers. */
 export type PhotoAsset = LocalFile;
 
 export interface CameraOptions {
-	/** The most photos that one session may hold. */
+	/** The most photos in one session. */
 	maxLimit: number;
 	imageQuality: ImageQuality;
 	/** Names the feature that opened the camera. */

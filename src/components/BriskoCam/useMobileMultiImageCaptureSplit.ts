@@ -1,5 +1,5 @@
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 
-/** Whether photos are taken with the app's own camera, several in one go, or with the phone's. */
+/** Whether photos are taken with the app's own camera, which takes several in a row, instead of the phone's. */
 export const useMobileMultiImageCaptureSplit = (): boolean =>
 	useFlags().flagEnabled(FLAGS.MobileMultiImageCapture);

@@ -8,10 +8,10 @@ import { recordError } from "@/utils/logging";
 import { messages } from "./messages";
 import type { PhotoAsset } from "./types";
 
-/** How long the picture goes dark. */
+/** How long the picture goes dark, in milliseconds. */
 const SHUTTER = 100;
 
-/** True for a moment after each start. */
+/** Returns a flag that is true for a moment after each call of the function. */
 function useMoment(): [boolean, () => void] {
 	const [isOn, setIsOn] = useState(false);
 	const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -41,7 +41,7 @@ export function usePhotoCapture({
 }: PhotoCapture) {
 	const { formatMessage } = useIntl();
 	const [showShutterEffect, closeShutter] = useMoment();
-	// Many phones put the light out after a photo, and light it again only when told anew.
+	// Many phones turn the light off after a photo, and back on only after a new command.
 	const [isTorchResting, restTorch] = useMoment();
 
 	const [takePhoto, isCapturing] = useOneAtATime(async () => {

@@ -9,7 +9,7 @@ import {
 } from "./messageIds";
 import type { PaymentsMessage } from "./useBPayGlobalMessagesQuery";
 
-/** What each screen tells in its own way: Home has to-dos for it, the payments home its cards. */
+/** Messages that these screens show elsewhere: Home among its to-dos, the payments home on its cards. */
 const hidden: Partial<Record<string, string[]>> = {
 	[HOME_ROUTE]: [BANK_ACCOUNT_ERROR_GLOBAL_MESSAGE_ID, VERIFICATION_NEEDED_GLOBAL_MESSAGE_ID],
 	[BRISKO_PAYMENTS_HOME_ROUTE]: [

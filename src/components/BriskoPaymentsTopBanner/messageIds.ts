@@ -1,4 +1,4 @@
-/** What the service's messages about payments are about. */
+/** The ids of the service's messages about payments. */
 export const BANK_ACCOUNT_ERROR_GLOBAL_MESSAGE_ID = "BRISKO_PAYMENTS_BANK_ACCOUNT_ERROR";
 export const VERIFICATION_NEEDED_GLOBAL_MESSAGE_ID = "BRISKO_PAYMENTS_VERIFICATION_NEEDED";
 export const SECURE_DOCUMENT_REQUEST_GLOBAL_MESSAGE_ID = "SECURE_DOCUMENT_REQUEST";

@@ -34,7 +34,7 @@ export type PaymentsMessage = NonNullable<
 	BPayGlobalMessagesQuery["globalMessages"]
 >["nodes"][number];
 
-/** From the most urgent down; of the same kind the service's order counts. */
+/** Most urgent first. Messages of the same type keep the service's order. */
 const URGENCY: readonly string[] = ["ERROR", "WARNING", "NOTICE"];
 
 function displayActionOf({ action }: PaymentsMessage) {
@@ -45,12 +45,12 @@ function displayActionOf({ action }: PaymentsMessage) {
 	return { label, onPress };
 }
 
-/** The service's messages about payments, of which a screen shows one. */
+/** The service's messages about payments. A screen shows one of them. */
 export function useBPayGlobalMessagesQuery() {
 	const { data, loading, error, refetch } = useQuery(BPAY_GLOBAL_MESSAGES_QUERY);
 	const getGlobalBannerMessages = useCallback(() => refetch(), [refetch]);
 	const visibleBannerProps = () => {
-		// The others stand above all screens already.
+		// The others are already shown above all screens.
 		const messages = (data?.globalMessages?.nodes ?? []).filter(
 			({ id }) => !GLOBAL_MESSAGE_ID_ALLOW_LIST.includes(id),
 		);

@@ -2,7 +2,7 @@ import { getNumberOfCells, makeOnSelectDate } from ".";
 import { buildMonth } from "./monthGrid";
 
 test.each([
-	// A February of four weeks, and months that reach over six.
+	// A February of exactly four weeks, and months that span six.
 	[new Date(2026, 1, 9), 6, 7],
 	[new Date(2027, 1, 9), 7, 6],
 	[new Date(2026, 4, 9), 8, 7],

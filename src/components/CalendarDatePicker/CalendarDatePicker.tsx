@@ -10,7 +10,7 @@ interface MultiProps extends GridProps {
 	onChangeViewingDate: (date: Date) => void;
 }
 
-/** A month on which any number of days is chosen; its owner keeps them, and which month is shown. */
+/** A month in which several days can be selected. The parent holds the selection and the visible month. */
 export function CalendarMultiDatePicker({ onChangeViewingDate, ...grid }: MultiProps) {
 	const own = styles();
 	const today = useToday();
@@ -29,7 +29,7 @@ export function CalendarMultiDatePicker({ onChangeViewingDate, ...grid }: MultiP
 	);
 }
 
-/** The same for one day. */
+/** A month in which one day can be selected. */
 export const CalendarDatePicker = memo(function CalendarDatePicker({
 	selectedDate,
 	...rest
@@ -40,7 +40,7 @@ export const CalendarDatePicker = memo(function CalendarDatePicker({
 
 export const useStartsOnMonday = (): boolean => useAccountContext().account.calendarFirstDay === 1;
 
-/** The month of the first chosen day, which then follows the arrows and each pick. */
+/** The visible month: first that of the first selected day, then whatever the arrows or a selection lead to. */
 function useViewingDate(first: Date | undefined) {
 	const today = useToday();
 	const [viewingDate, setViewingDate] = useState(() => startOfMonth(first ?? today));
@@ -71,7 +71,7 @@ export function DefaultCalendarDatePicker({ selectedDate, onSelectDate }: Defaul
 	);
 }
 
-/** Takes a day out of a list or adds it at the end, and tells the new list. */
+/** Removes a day from the list or appends it, and passes the new list to `onChange`. */
 export const makeOnSelectDate =
 	(selectedDates: readonly Date[], onChange?: (dates: Date[]) => void) =>
 	(date: Date): Date[] => {

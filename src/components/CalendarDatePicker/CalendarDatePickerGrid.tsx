@@ -35,7 +35,7 @@ export function DaysOfTheWeekRow({ startsOnMonday }: { startsOnMonday: boolean }
 						lineHeight="base"
 						color="subdued"
 						allowFontScaling={false}
-						// Each day says its own.
+						// Each day's own label includes its weekday.
 						hideFromScreenReader
 					>
 						{formatMessage(name).toUpperCase().charAt(0)}

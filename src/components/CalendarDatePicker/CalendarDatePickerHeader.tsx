@@ -11,7 +11,7 @@ interface Props {
 	/** 0 to 11. */
 	month: number;
 	year: number;
-	/** Gets the first day of the month to show. */
+	/** Called with the first day of the month to show. */
 	onChange: (date: Date) => void;
 }
 
@@ -29,7 +29,7 @@ export const CalendarDatePickerHeader = memo(function CalendarDatePickerHeader({
 					{format(new Date(year, month), "MMMM yyyy", { locale: getLocale(locale) })}
 				</Heading>
 			</View>
-			{/* The kit's arrow to the left means "back"; this one is the other's mirror image. */}
+			{/* The kit's left arrow means "back", so this is the right arrow, mirrored. */}
 			<View style={own.mirrored}>
 				<IconButton
 					name="arrowRight"

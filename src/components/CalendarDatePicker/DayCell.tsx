@@ -9,7 +9,7 @@ import type { GridDay } from "./monthGrid";
 import { getTextColor, styles } from "./styles";
 
 interface Props extends Omit<GridDay, "date"> {
-	/** Milliseconds: an equal number doesn't draw the cell again. */
+	/** A number of milliseconds, since an equal `Date` object would rerender the cell. */
 	time: number;
 	shouldShowCheckmark: boolean;
 	onSelectDate: (date: Date) => void;
@@ -29,11 +29,11 @@ export const DayCell = memo(function DayCell({
 	const { locale } = useIntl();
 	return (
 		<Pressable
-			// Browsers know no such button; there it tells that it is pressed.
+			// Browsers don't know this role: there, `aria-pressed` is used.
 			accessibilityRole={Platform.OS === "web" ? "button" : "togglebutton"}
 			accessibilityLabel={format(time, "MMMM dd yyyy", { locale: getLocale(locale) })}
 			accessibilityValue={{ text: format(time, "EEEE", { locale: getLocale(locale) }) }}
-			// Androids would call the chosen day "off" as well.
+			// Without `checked`, Android would announce the selected day as "off".
 			accessibilityState={{
 				selected: isSelected,
 				checked: Platform.OS === "android" ? isSelected : undefined,

@@ -1,6 +1,6 @@
 import { addDays, getDaysInMonth, isSameDay, isSameMonth, startOfMonth } from "date-fns";
 
-/** How many days of the month before stand in the first row. */
+/** The number of days from the previous month in the first row. */
 const daysBefore = (first: Date, startsOnMonday: boolean) =>
 	(first.getDay() + (startsOnMonday ? 6 : 0)) % 7;
 
@@ -9,7 +9,7 @@ function countWeeks(viewingDate: Date, startsOnMonday: boolean): number {
 	return Math.ceil((getDaysInMonth(first) + daysBefore(first, startsOnMonday)) / 7);
 }
 
-/** The rows of a month's calendar, with its title and the names of the weekdays. */
+/** The number of rows in a month's calendar, including the title and the weekdays. */
 export const getNumberOfCells = (viewingDate: Date, startsOnMonday: boolean): number =>
 	2 + countWeeks(viewingDate, startsOnMonday);
 
@@ -33,7 +33,7 @@ interface Month {
 	today: Date;
 }
 
-/** The month's weeks. Coloured days that touch form one block, rounded only at its outer corners. */
+/** The weeks of a month. Adjacent coloured days form one block, with only its outer corners rounded. */
 export function buildMonth({
 	viewingDate,
 	startsOnMonday,

@@ -1,6 +1,6 @@
 import { buildThemedStyles } from "@/tessaline";
 
-/** Of each row, the title and the weekdays included. */
+/** The height of each row, including the title and the weekdays. */
 export const CALENDAR_CELL_HEIGHT = 40;
 
 interface DayState {
@@ -38,7 +38,7 @@ export const styles = buildThemedStyles((tokens) => ({
 		backgroundColor: tokens["color-surface--background"],
 		borderColor: tokens["color-surface--background"],
 	},
-	// As in the strip of days: what is chosen is ink.
+	// As in the strip of days, the selected day is dark.
 	selected: {
 		backgroundColor: tokens["color-heading"],
 		borderColor: tokens["color-heading"],

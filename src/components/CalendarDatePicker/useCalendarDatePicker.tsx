@@ -23,7 +23,7 @@ interface CalendarProps {
 	onChangeViewingDate: (date: Date) => void;
 }
 
-/** Shows the tapped day at once; the screen below, which takes longer, follows in the next turn. */
+/** Marks the tapped day at once, and updates the slower screen below afterwards. */
 function Calendar({ selectedDate, onSelectDate, ...rest }: CalendarProps) {
 	const [current, setCurrent] = useState(selectedDate);
 	const [lastSelected, setLastSelected] = useState(selectedDate);
@@ -71,7 +71,7 @@ const CalendarDatePickerInternal = memo(function CalendarDatePickerInternal({
 	return (
 		<View style={styles.calendar}>
 			<FoldingBox height={isOpen ? height : 0}>
-				{/* Folded away, its many days needn't hold up the screen's first frame. */}
+				{/* While it is closed, its many days needn't delay the screen's first frame. */}
 				<AfterFirstFrame atOnce={isOpen}>
 					{() => (
 						<Calendar
@@ -102,8 +102,8 @@ const CalendarDatePickerInternal = memo(function CalendarDatePickerInternal({
 type Toggle = (shown?: unknown) => void;
 
 /**
- * The month calendar that folds out under the header of schedule and timesheet. All of them share the
- * chosen day and whether it is open; each screen keeps the month that it shows.
+ * The month calendar that unfolds below the header of the schedule and the timesheet. They share the selected
+ * day and whether it is open; each screen has its own visible month.
  */
 export function useCalendarDatePicker(): [
 	calendar: ReactElement,

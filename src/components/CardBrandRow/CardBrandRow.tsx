@@ -4,7 +4,7 @@ import { buildThemedStyles, useTessalineTheme } from "@/tessaline";
 
 interface CardBrandRowProps {
 	isUSAccount: boolean;
-	/** How far the row moves to the side, so that it begins where the texts above do. */
+	/** Moves the row sideways, to align it with the texts above. */
 	translateXMultiplier?: number;
 }
 
@@ -20,14 +20,14 @@ const brandsFor = (isUSAccount: boolean) => [
 
 const USUAL_SHIFT = -5.5;
 
-/** The cards and wallets that clients can pay with. */
+/** The logos of the cards and wallets that clients can pay with. */
 export function CardBrandRow({
 	isUSAccount,
 	translateXMultiplier = USUAL_SHIFT,
 }: CardBrandRowProps) {
 	const styles = useStyles();
 	const { tokens } = useTessalineTheme();
-	// Scaled from its left edge, the row stands right in every width without a shift.
+	// The row is scaled from its left edge, so the usual value needs no shift.
 	const translateX = (translateXMultiplier - USUAL_SHIFT) * tokens["space-small"];
 	return (
 		<View style={[styles.row, { transform: [{ translateX }, { scale: 0.75 }] }]}>
@@ -44,7 +44,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 	row: {
 		flexDirection: "row",
 		flexWrap: "wrap",
-		// As wide as its place once it is scaled.
+		// Fills the available width after scaling.
 		width: "133%",
 		transformOrigin: "left",
 		alignItems: "center",

@@ -32,12 +32,12 @@ test("the card in view is told once the row rests, and changes of the list don't
 	const { rerender } = render(carousel("abcdefghijkl"));
 	swipeTo(590);
 	expect(onRest).not.toHaveBeenCalled();
-	// Others change places while it still moves.
+	// Other items change places during the movement.
 	rerender(carousel("lkjabcdefghi"));
 	rest();
 	expect(onRest.mock.calls).toEqual([[{ id: "c" }]]);
 
-	// It is the sixth now, and those around it are drawn.
+	// It is the sixth now, and the cards around it are rendered.
 	for (const id of "jcf") expect(screen.getByText(id)).toBeTruthy();
 	expect(screen.queryByText("l")).toBeNull();
 

@@ -22,12 +22,12 @@ import { buildThemedStyles, tokens } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import { type CarouselMeasures, useCarouselDimensions } from "./useCarouselDimensions";
 
-/** Cards on either side of the one in view that are drawn; the others only keep their places. */
+/** How many cards are rendered on each side of the visible one. The others are empty placeholders. */
 const DRAWN = 3;
-/** A row that has stood still for so long has come to rest: browsers don't tell by themselves. */
+/** A row that hasn't moved for this long has come to rest, since browsers have no event for it. */
 const REST = 120;
 
-/** A finger that hasn't moved for so long holds nothing back any more. */
+/** After this time without movement, a finger no longer delays updates. */
 const STILL = 3000;
 
 export interface CarouselHandle {
@@ -37,34 +37,34 @@ export interface CarouselHandle {
 interface Props<Item extends { id: string }> extends Omit<CarouselMeasures, "numberOfCards"> {
 	ref?: Ref<CarouselHandle>;
 	data: readonly Item[];
-	/** Always the same function, or every card is drawn again. */
+	/** Must be stable, or every card is rerendered. */
 	renderItem: (item: Item) => ReactNode;
 	accessibilityLabel: string;
 	/** The card to open on. */
 	initialScrollIndex?: number;
-	/** One more card, after the last item. */
+	/** An additional card after the last item. */
 	listFooterComponent?: ReactNode;
 	showScrollIndicator?: boolean;
-	/** Called when somebody has moved the row and it has come to rest, with nothing for the footer. */
+	/** Called when the user has moved the row and it has come to rest. `item` is undefined for the footer. */
 	onRest?: (item: Item | undefined) => void;
-	/** Called when somebody begins to move the row. */
+	/** Called when the user starts to move the row. */
 	onDrag?: () => void;
-	/** Where the row belongs after a change of its items; without an answer the card in view stays there. */
+	/** Returns the index to show after the items have changed. Without it, the visible card stays in place. */
 	placeAfterChange?: () => number | undefined;
 }
 
-/** Browsers snap by styles, phones by positions. */
+/** Browsers snap by CSS, phones by offsets. */
 const snapping = Platform.select<Record<"row" | "card", object>>({
 	web: { row: { scrollSnapType: "x mandatory" }, card: { scrollSnapAlign: "start" } },
 	default: { row: {}, card: {} },
 });
 
-/** Browsers have one, and it moves the row as a finger does. */
+/** In browsers, the mouse wheel moves the row as a finger does. */
 const wheel = (onWheel: () => void): object => (Platform.OS === "web" ? { onWheel } : {});
 
 /**
- * A row of cards, of which one at a time comes to rest in view. That one stays in view when others come, go
- * or change places, and nothing changes place while the row moves.
+ * A row of cards that snaps to one card at a time. The visible card stays in view when items are added, removed
+ * or moved, and changes are applied only once the row has come to rest.
  */
 export function Carousel<Item extends { id: string }>({
 	ref,
@@ -82,25 +82,25 @@ export function Carousel<Item extends { id: string }>({
 	const styles = useStyles();
 	const scroller = useRef<ScrollView>(null);
 	const [index, setIndex] = useState(initialScrollIndex);
-	/** The items as they were when the row began to move. */
+	/** The items from when the row started to move. */
 	const [held, setHeld] = useState<readonly Item[]>();
 	const data = held ?? given;
 	const inView = useRef({ id: data[index]?.id, index });
 	const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
-	/** Somebody has touched the row and not moved it yet. */
+	/** The user has touched the row, but not moved it yet. */
 	const isTouched = useRef(false);
-	/** A finger lies on the row; on a phone the touch ends for the app where the drag begins. */
+	/** Whether a finger is on the row. On phones, the touch events end when the drag begins. */
 	const finger = useRef({ touches: false, drags: false });
-	/** Where the app itself moves the row to: what it passes on its way isn't anybody's choice. */
+	/** The target of a scroll by the app itself: cards passed on the way weren't chosen by the user. */
 	const goal = useRef<number>(undefined);
 	const { cardWidth, headerWidth, footerWidth, multipleCardsVisible } = useCarouselDimensions({
 		...measures,
 		numberOfCards: data.length + (listFooterComponent ? 1 : 0),
 	});
 	const last = data.length - (listFooterComponent ? 0 : 1);
-	/** The first card begins there in any case: where the others rest in the middle, it is wider. */
+	/** The first card always starts here. If cards are centred, it is wider than the others. */
 	const margin = Math.min(headerWidth, tokens["space-base"]);
-	// Phones would go there again whenever it changes.
+	// Kept in state: phones would scroll there again on every change.
 	const [start] = useState({ x: initialScrollIndex * cardWidth, y: 0 });
 	const latest = useLatest({ data, onRest, placeAfterChange, cardWidth, last });
 
@@ -124,18 +124,18 @@ export function Carousel<Item extends { id: string }>({
 		if (place !== undefined) return scrollTo(place, false);
 		const { id, index } = inView.current;
 		const now = id === undefined ? -1 : data.findIndex((item) => item.id === id);
-		// The footer stays in view as the footer.
+		// If the footer is in view, it stays in view.
 		const to = now >= 0 ? now : id === undefined && index > 0 ? last : Math.min(index, last);
 		scrollTo(Math.max(0, to), false);
-		// What was in view is gone, and another one stands in its place.
+		// The visible card was removed, and another one has taken its place.
 		if (id !== undefined && now < 0) latest.current.onRest?.(data[to]);
 	}, [scrollTo]);
-	// biome-ignore lint/correctness/useExhaustiveDependencies: a card's place changes with these
+	// biome-ignore lint/correctness/useExhaustiveDependencies: a card's position changes with these
 	useLayoutEffect(stay, [data, cardWidth, stay]);
 	const laidOut = useRef(0);
-	/** Androids scroll before they lay out what was added, and so no further than to the old end. */
+	/** Android scrolls before it lays out added cards, and so only as far as the old end. */
 	const stayOnceLaidOut = (width: number) => {
-		// Only a higher card has come into a row that may still slide.
+		// Only a card's height has changed, and the row may still be moving.
 		if (width === laidOut.current) return;
 		laidOut.current = width;
 		requestAnimationFrame(() => {
@@ -148,7 +148,7 @@ export function Carousel<Item extends { id: string }>({
 	const come = (isLifted = false) => {
 		const { touches, drags } = finger.current;
 		if ((touches || drags) && !isLifted) {
-			// Where a touched card is gone, nobody hears that the finger has left it.
+			// If the touched card was removed, the end of the touch isn't reported.
 			rest.current = setTimeout(() => latestCome.current(true), STILL);
 			return;
 		}
@@ -157,7 +157,7 @@ export function Carousel<Item extends { id: string }>({
 		const item = data[inView.current.index];
 		const hasMoved = item?.id !== inView.current.id;
 		setHeld(undefined);
-		// A busy phone has halted it on its way.
+		// A busy phone stopped the scroll before its target.
 		if (hasMoved && goal.current !== undefined) return scrollTo(goal.current, false);
 		inView.current = { id: item?.id, index: inView.current.index };
 		if (hasMoved) onRest?.(item);
@@ -256,7 +256,7 @@ export function Carousel<Item extends { id: string }>({
 }
 
 interface SlotProps {
-	/** Absent while it is too far away to be seen. */
+	/** Undefined while the card is too far away to be seen. */
 	item: { id: string } | undefined;
 	renderItem: (item: { id: string }) => ReactNode;
 	style: ViewStyle;

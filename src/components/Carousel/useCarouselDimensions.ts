@@ -2,14 +2,14 @@ import { tokens, useFreeSpace } from "@/tessaline";
 
 export interface CarouselMeasures {
 	maxCardWidth?: number;
-	/** Fixed, whatever the window is. */
+	/** A fixed width, independent of the window. */
 	manualCardWidth?: number;
-	/** Where a card comes to rest. */
+	/** Where a card snaps to. */
 	cardAlignment?: "start" | "center";
 	numberOfCards: number;
 }
 
-/** The width of a card, and the room before the first and after the last one. */
+/** The width of a card, and the space before the first and after the last card. */
 export function useCarouselDimensions({
 	maxCardWidth = 400,
 	manualCardWidth = 0,
@@ -20,7 +20,7 @@ export function useCarouselDimensions({
 	const gap = tokens["space-base"];
 	const cardWidth = manualCardWidth || Math.min(0.85 * width, maxCardWidth);
 	const allCardsVisible = width > numberOfCards * (cardWidth + gap);
-	// At its right a card keeps the gap to the next one.
+	// A card's width includes the gap on its right.
 	const middle = (width - cardWidth + tokens["space-small"]) / 2;
 	const isAtStart = allCardsVisible || cardAlignment === "start";
 	const headerWidth = isAtStart ? Math.min(gap, middle) : middle;

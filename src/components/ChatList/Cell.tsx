@@ -1,2 +1,2 @@
-/** Phones tell the list themselves when a row has moved. */
+/** On phones, the list is notified when a row has moved. */
 export const Cell = undefined;

@@ -5,8 +5,8 @@ import { useLatest } from "@/utils/useLatest";
 const reports = new WeakMap<Element, () => void>();
 
 /**
- * Tells the list where its rows are. A browser reports a row only when its size changes, not when another one
- * has pushed it away: the list would take down rows that are in sight.
+ * Tells the list where its rows are. A browser reports a row only when its size changes, not when another row
+ * moves it, and the list would unmount visible rows.
  */
 export function reportPlaces(rows: HTMLCollection): void {
 	for (const row of rows) reports.get(row)?.();

@@ -19,21 +19,18 @@ export interface ChatListHandle {
 
 interface ChatListProps<Message> {
 	ref?: Ref<ChatListHandle>;
-	/** Oldest first. One that hasn't changed must be the same object, or its row is drawn again. */
+	/** Oldest first. An unchanged message must be the same object, or its row is rerendered. */
 	messages: readonly Message[];
 	keyOf: (message: Message) => string;
-	/** Must be the same function as long as it draws the same. */
+	/** Must be stable while it renders the same. */
 	renderMessage: (message: Message) => ReactElement;
-	/**
-	 * The key of the message that was last written here: it goes to the top of the view, and what answers it
-	 * gets the rest.
-	 */
+	/** The key of the last message written here. It is scrolled to the top, so that its answer has the space below. */
 	topKey?: string;
-	/** When somebody nears the oldest one. */
+	/** Called when the user scrolls near the oldest message. */
 	onOldestNear?: () => void;
-	/** Stands above the oldest one. */
+	/** Shown above the oldest message. */
 	header?: ReactElement;
-	/** Whether the newest one has been scrolled out of sight. */
+	/** Called with whether the newest message is scrolled out of view. */
 	onAway?: (isAway: boolean) => void;
 	accessibilityLabel?: string;
 }
@@ -46,7 +43,7 @@ interface RowProps {
 
 function Row({ minHeight, onHeight, children }: RowProps) {
 	const content = useRef<View>(null);
-	// Before the frame is shown: what stands below must not jump.
+	// Measured before the frame is painted, so that the content below doesn't jump.
 	useLayoutEffect(() => onHeight?.(content.current?.offsetHeight ?? 0));
 	return (
 		<View style={{ minHeight }}>
@@ -61,15 +58,15 @@ function Row({ minHeight, onHeight, children }: RowProps) {
 	);
 }
 
-/** The newest but one: the newest grows while it is written, and the others keep their place. */
+/** Keeps the position from the second newest message on, since the newest one grows while it is written. */
 const keepOthers = { minIndexForVisible: 1 };
-/** Who looks at the newest sees the next one too. */
+/** If the newest message is visible, the list scrolls to the next one. */
 const keepAll = { minIndexForVisible: 0, autoscrollToTopThreshold: 40 };
 
-/** From here on the newest message counts as out of sight. */
+/** Beyond this offset, the newest message counts as out of view. */
 const AWAY = 200;
 
-/** Messages, the newest at the lower end. It opens there, and stays where one reads while others come. */
+/** A list of messages with the newest at the bottom. It opens there, and keeps its position when messages arrive. */
 export function ChatList<Message>({
 	ref,
 	messages,

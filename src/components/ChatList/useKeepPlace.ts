@@ -1,6 +1,6 @@
 import type { RefObject } from "react";
 import type { FlatList } from "react-native";
 
-/** Phones keep the place by themselves. */
+/** Phones keep the scroll position natively. */
 export const useKeepPlace = (_list: RefObject<FlatList | null>, _isEndFixed: boolean): void =>
 	undefined;

@@ -4,8 +4,8 @@ import { useLatest } from "@/utils/useLatest";
 import { reportPlaces } from "./Cell.web";
 
 /**
- * Browsers keep the place by themselves only where a page has been scrolled, and never for what grows at
- * its very end. Here the newest row's growth is scrolled away before it is painted.
+ * Keeps the scroll position in browsers. They do so themselves only on a scrolled page, and never for content
+ * that grows at its very end. So the growth of the newest row is compensated before it is painted.
  */
 export function useKeepPlace(list: RefObject<FlatList | null>, isEndFixed: boolean): void {
 	const latest = useLatest(isEndFixed);
@@ -18,11 +18,11 @@ export function useKeepPlace(list: RefObject<FlatList | null>, isEndFixed: boole
 		let height = newest?.offsetHeight ?? 0;
 		const observer = new ResizeObserver(() => {
 			const row = newestRow();
-			// Several may have come at once: the one that was newest tells how far they have pushed it.
+			// Several messages may arrive at once. The previously newest row shows how far they have moved it.
 			const pushed = newest?.parentNode === content ? newest : row;
 			const before = pushed === newest ? height : 0;
 			const end = pushed ? pushed.offsetTop + pushed.offsetHeight : 0;
-			// Who looks at the end sees what comes; who has scrolled up, or reads an answer, stays there.
+			// Follows new messages at the end, unless the user has scrolled up or is reading an answer.
 			const follows = scroller.scrollTop < 1 && (row !== newest || latest.current);
 			newest = row;
 			height = row?.offsetHeight ?? 0;

@@ -3,7 +3,7 @@ import { Announced, Text } from "@/tessaline";
 import { useIsChecking } from "@/utils/sentOnce";
 import { messages } from "./messages";
 
-/** Says why a button stays busy. For as long as something is being sent from the place that shows it. */
+/** Explains why a button stays busy while the result of a request is being checked. */
 export function CheckingLine() {
 	const { formatMessage } = useIntl();
 	const isChecking = useIsChecking();

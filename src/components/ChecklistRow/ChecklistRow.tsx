@@ -9,7 +9,7 @@ interface ChecklistRowProps {
 	onToggle: (id: string) => void;
 }
 
-/** A person, a form or another thing that can be ticked in a long list. */
+/** A row with a checkbox for long lists, e.g. for a person or a form. */
 export const ChecklistRow = memo(function ChecklistRow({
 	id,
 	label,

@@ -6,11 +6,11 @@ import { type ClientAction, useClientAction } from "./useClientAction";
 
 interface ClientActionItemProps extends Omit<ClientAction, "allowClientCreation"> {
 	children?: ReactNode;
-	/** Addresses that can be pressed. */
+	/** Whether the content has links that can be pressed. */
 	holdsLinks?: boolean;
 }
 
-/** A work object's client. A form lets one pick or change it, elsewhere it leads to the client. */
+/** The client of a record. In a form it can be selected or changed; elsewhere it opens the client. */
 export const ClientActionItem = memo(function ClientActionItem({
 	children,
 	holdsLinks,

@@ -20,11 +20,11 @@ export interface ActionItemClient {
 export interface ClientAction {
 	canEdit: boolean;
 	client?: ActionItemClient | null;
-	/** Also told whether that client was just made. */
+	/** `isNew`: the client was just created. */
 	onClientSelect?: (clientId: string, isNew: boolean) => void;
-	/** Told whether no client was set yet. */
+	/** `isFirst`: no client was set before. */
 	onPress?: (isFirst: boolean) => void;
-	/** The right "viewClients". */
+	/** Whether the user has the right "viewClients". */
 	canViewClients: boolean;
 	allowClientCreation?: boolean;
 }
@@ -32,7 +32,7 @@ export interface ClientAction {
 const isClientCreateOnTop = () =>
 	navigationRef.current?.getRootState()?.routes.at(-1)?.name === CLIENT_CREATE_ROUTE;
 
-/** What a press on a client's row does: pick one, look at it, or nothing. */
+/** What a press on the client's row does: select a client, open it, or nothing. */
 export function useClientAction({
 	canEdit,
 	client,

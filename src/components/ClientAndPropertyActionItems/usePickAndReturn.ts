@@ -3,16 +3,16 @@ import { open, type RouteName, routePlaces } from "@/navigation/routes";
 import { useLatest } from "@/utils/useLatest";
 
 export interface PickerParams {
-	/** Gets what was chosen. */
+	/** Called with the selected record. */
 	callback?: (chosen: { id: string }) => void;
-	/** The form to go back to; without it the picker stays. */
+	/** The form to return to. Without it, the picker stays open. */
 	returnRoute?: string;
 	returnParams?: object;
 }
 
 /**
- * Hands over what was chosen and goes back to the form that asked, from any depth. The form keeps what it was
- * opened with. A second tap while the picker leaves chooses nothing.
+ * Passes the selection to the form that opened the picker, and returns to it from any depth. The form keeps its
+ * parameters. A second tap while the picker closes is ignored.
  */
 export function usePickAndReturn(params: PickerParams | undefined) {
 	const latest = useLatest(params);

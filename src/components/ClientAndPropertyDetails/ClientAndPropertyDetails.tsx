@@ -20,7 +20,7 @@ interface PropertyDetails {
 interface Details {
 	client?: ActionItemClient | null;
 	property?: PropertyDetails | null;
-	/** The right "viewClients". */
+	/** Whether the user has the right "viewClients". */
 	canViewClients: boolean;
 }
 
@@ -31,19 +31,19 @@ interface ReadProps extends Details {
 }
 
 interface EditProps extends Details {
-	/** Also told whether that client was just made. */
+	/** `isNew`: the client was just created. */
 	onClientSelect: (clientId: string, isNew: boolean) => void;
-	/** Told whether no client was set yet. */
+	/** `isFirst`: no client was set before. */
 	onClientEditPress?: (isFirst: boolean) => void;
 	onPropertySelect?: (propertyId: string) => void;
 	clientDisplayOnly?: boolean;
 	propertyDisplayOnly?: boolean;
 	clientHasProperties?: boolean;
-	/** What was chosen and is still on its way. */
+	/** The selection that is still loading. */
 	loading?: "client" | "property";
 }
 
-/** For whom and where the work is. With `onClientSelect` both can be chosen. */
+/** The client and the property of a record. With `onClientSelect`, both can be changed. */
 export const ClientAndPropertyDetails = memo(function ClientAndPropertyDetails(
 	props: ReadProps | EditProps,
 ) {
@@ -141,7 +141,7 @@ interface ClientDetailsProps extends Pick<Details, "client" | "canViewClients"> 
 	onClientEditPressCallback?: (isFirst: boolean) => void;
 }
 
-/** One client alone, to look at or to choose. */
+/** A single client, to view or to select. */
 export const ClientDetails = memo(function ClientDetails({
 	client,
 	canViewClients,

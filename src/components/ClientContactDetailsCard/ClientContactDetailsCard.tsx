@@ -25,12 +25,12 @@ interface ClientContactDetailsCardProps {
 	clientId: string;
 	phones?: readonly PhoneNumber[];
 	emails?: readonly EmailAddress[];
-	/** The person may edit clients. */
+	/** Whether the user may edit clients. */
 	editPermissions: boolean;
 	canSendTexts: boolean;
 }
 
-/** How to reach a client: its numbers, then its e-mail addresses. */
+/** A client's phone numbers and e-mail addresses. */
 export const ClientContactDetailsCard = memo(function ClientContactDetailsCard({
 	clientId,
 	phones = [],

@@ -7,13 +7,13 @@ interface ClientContactItemProps {
 	label: string;
 	/** The number or the address. */
 	info: string;
-	/** Says what the star means; without it there is none. */
+	/** The label of the star. Without it, there is no star. */
 	primaryLabel?: string;
 	onPress: () => void;
 	onLongPress: () => void;
 }
 
-/** One way to reach a client: a tap offers what to do with it, a long press copies it. */
+/** A client's number or address. A tap shows its actions, and a long press copies it. */
 export function ClientContactItem({
 	label,
 	info,

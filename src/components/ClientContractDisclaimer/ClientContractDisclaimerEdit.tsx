@@ -4,16 +4,16 @@ import { editMessages } from "./messages";
 interface ClientContractDisclaimerEditProps {
 	record?: string;
 	contractDisclaimer?: string | null;
-	/** As the service has it now; left out for a document that isn't saved yet. */
+	/** Fetches the current text; undefined for a document that isn't saved yet. */
 	fetchText?: () => Promise<string | null | undefined>;
-	/** Rejects as a form's save does. */
+	/** Rejects with a `FormSubmitError`. */
 	onSave: (values: { contractDisclaimer: string }) => Promise<unknown>;
 	navigateBack: () => void;
-	/** The client has signed the quote. */
+	/** Whether the client has signed the quote. */
 	hasSignature?: boolean;
 }
 
-/** Writes the terms under a quote or an invoice. */
+/** Edits the terms below a quote or an invoice. */
 export const ClientContractDisclaimerEdit = ({
 	contractDisclaimer,
 	hasSignature,

@@ -8,7 +8,7 @@ interface ClientMessageCardProps {
 	canEdit?: boolean;
 }
 
-/** What the business writes to the client on a quote or an invoice. */
+/** The business's message to the client on a quote or an invoice. */
 export const ClientMessageCard = ({ message, onEdit, canEdit = true }: ClientMessageCardProps) => (
 	<EditableTextCard
 		title={useIntl().formatMessage(messages.cardTitle)}

@@ -4,15 +4,15 @@ import { editMessages } from "./messages";
 interface ClientMessageEditProps {
 	record?: string;
 	clientMessage?: string | null;
-	/** As the service has it now; left out for a document that isn't saved yet. */
+	/** Fetches the current text; undefined for a document that isn't saved yet. */
 	fetchText?: () => Promise<string | null | undefined>;
-	/** Rejects as a form's save does. */
+	/** Rejects with a `FormSubmitError`. */
 	onSave: (values: { message: string }) => Promise<unknown>;
 	navigateBack: () => void;
 	hasQuoteSignature?: boolean;
 }
 
-/** Writes what the client reads first on a quote or an invoice. */
+/** Edits the message at the top of a quote or an invoice. */
 export const ClientMessageEdit = ({
 	clientMessage,
 	hasQuoteSignature,

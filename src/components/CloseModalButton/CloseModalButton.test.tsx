@@ -11,7 +11,7 @@ const Stack = createNativeStackNavigator();
 const onClose = jest.fn();
 let goOn: (() => void) | undefined;
 
-/** A form that asks before it lets go of what was typed. */
+/** A form that asks before typed values are discarded. */
 function AskingForm() {
 	const [isHeld, setIsHeld] = useState(true);
 	usePreventRemove(isHeld, ({ data }) => {
@@ -24,7 +24,7 @@ function AskingForm() {
 }
 
 async function openForm(Form: () => React.JSX.Element) {
-	// The next form isn't closed by the second half of a double tap.
+	// Waits, so that closing the next form doesn't count as the second half of a double tap.
 	await new Promise((resolve) => setTimeout(resolve, DOUBLE_TAP));
 	onClose.mockClear();
 	render(
@@ -52,7 +52,7 @@ test.each([
 	expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-test("a form that goes because its record was saved isn't closed", async () => {
+test("a form that disappears because its record was saved doesn't count as closed", async () => {
 	await openForm(SimpleForm);
 	await act(() => open(HOME_ROUTE));
 	expect(openScreen()).toBe(HOME_ROUTE);

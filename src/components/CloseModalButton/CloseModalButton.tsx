@@ -7,13 +7,13 @@ import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 
 interface CloseModalButtonProps {
-	/** Called once when the person has gone back, by this button or in any other way. */
+	/** Called once when the user has gone back, by this button or in another way. */
 	onClose?: () => void;
 }
 
 const waysBack = ["GO_BACK", "POP", "POP_TO_TOP"];
 
-/** Leaves a modal screen without saving. */
+/** Closes a modal screen without saving. */
 export function CloseModalButton({ onClose }: CloseModalButtonProps) {
 	const { formatMessage } = useIntl();
 	useOnGoneBack(onClose);
@@ -29,9 +29,9 @@ export function CloseModalButton({ onClose }: CloseModalButtonProps) {
 }
 
 /**
- * A form may hold the screen and ask first, and the removal that follows isn't announced again. So the
- * last announced one is remembered, and counts once the screen is really gone. A screen that is left
- * because its record was saved isn't closed.
+ * A form may prevent its removal and ask first, and the removal that follows isn't announced again. So the last
+ * announced one is stored, and counts once the screen is gone. A screen that closes because its record was
+ * saved doesn't count.
  */
 function useOnGoneBack(callback: (() => void) | undefined): void {
 	const navigation = useNavigation();

@@ -8,13 +8,13 @@ interface CongratulationOverlayProps {
 	title: string;
 	heading: string;
 	buttonLabel: string;
-	/** Tells the service that it has been seen. */
+	/** Tells the service that the overlay was seen. */
 	onShown: () => void;
-	/** Somebody wants to know how the clients can pay through Brisko. */
+	/** The user wants to know how clients can pay through Brisko. */
 	onDiscover: () => void;
 }
 
-/** Congratulates a business on the first one that it made. */
+/** Congratulates a business on its first record of a kind. */
 export function CongratulationOverlay({
 	title,
 	heading,

@@ -3,7 +3,7 @@ import { useCallback } from "react";
 import { type CallToActionName, useCallToAction } from "@/hooks/useCallToAction";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 
-/** Only what was just saved may be a business's first: nobody else asks the service about it. */
+/** Only a record that was just saved can be the business's first, so the service isn't asked for others. */
 export function useCongratulation(name: CallToActionName, source: string, isNew: boolean) {
 	const isReleased = useFlags().flagEnabled(FLAGS.MobileBPayDiscoverCard);
 	const { shouldShow, setShown, trackCTAClicked, fetchCTAData } = useCallToAction(name, source);

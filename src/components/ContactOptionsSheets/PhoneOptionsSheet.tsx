@@ -17,11 +17,11 @@ interface PhoneOptionsSheetProps {
 	phoneNumbers: readonly PhoneNumber[];
 	phoneOptionsRef: Ref<BottomSheetHandle>;
 	showCopyOption?: boolean;
-	/** The person may text clients. */
+	/** Whether the user may text clients. */
 	showSmsOption?: boolean;
 }
 
-/** Text, call or copy each of these numbers. */
+/** Offers to text, call or copy each number. */
 export function PhoneOptionsSheet({
 	phoneNumbers,
 	phoneOptionsRef,

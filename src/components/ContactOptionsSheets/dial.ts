@@ -2,7 +2,7 @@ import { Platform } from "react-native";
 import { links } from "@/platform/links";
 import { safeLink } from "@/tessaline";
 
-/** Calls a number; iOS asks first. A phone that can't call does nothing. */
+/** Calls a number; iOS asks first. Does nothing on a device that can't call. */
 export function dial(number: string): void {
 	const address = safeLink(`${Platform.OS === "ios" ? "telprompt" : "tel"}:${number}`);
 	if (address) links.openURL(address).catch(() => undefined);

@@ -10,7 +10,7 @@ const labels = {
 	Other: { id: "features.Client.utils.other", defaultMessage: "Other" },
 };
 
-/** What kind of number or address it is, in the person's language. */
+/** The label of a number or an address, in the user's language. */
 export const getLocalizedContactLabel = (
 	description: string | null | undefined,
 	formatMessage: IntlShape["formatMessage"],

@@ -1,4 +1,4 @@
-/** The others follow as the service lists them. */
+/** Keeps the service's order among the others. */
 export const primaryFirst = <Item extends { primary?: boolean | null }>(
 	items: readonly Item[],
 ): Item[] => [

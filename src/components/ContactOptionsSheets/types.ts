@@ -3,9 +3,9 @@ export interface PhoneNumber {
 	id: string;
 	/** "Main", "Work", "Mobile", "Personal", "Home", "Fax", or a word of the business's own. */
 	description?: string | null;
-	/** As people read it. */
+	/** Formatted for reading. */
 	friendly?: string | null;
-	/** As a phone dials it. */
+	/** Formatted for dialling. */
 	normalizedPhoneNumber?: string | null;
 	primary?: boolean | null;
 	smsAllowed?: boolean | null;

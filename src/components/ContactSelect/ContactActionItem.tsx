@@ -8,7 +8,7 @@ interface ContactActionItemProps {
 	onPress?: () => void;
 }
 
-/** A client or one of his contacts, with what he is to the client. */
+/** A client or one of their contacts, with their role. */
 export function ContactActionItem({ contact, onPress }: ContactActionItemProps) {
 	const { formatMessage } = useIntl();
 	const { id, name, role, isBillingContact } = contact;

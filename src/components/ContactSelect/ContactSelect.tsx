@@ -9,7 +9,7 @@ import { ActionItemGroup, Card } from "@/tessaline";
 import { ContactActionItem } from "./ContactActionItem";
 import { messages } from "./messages";
 
-/** Lets a person choose one of the contacts that he was handed. */
+/** Lets the user select one of the given contacts. */
 export function ContactSelect() {
 	const { formatMessage } = useIntl();
 	const navigation = useNavigation();

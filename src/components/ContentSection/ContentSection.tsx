@@ -4,7 +4,7 @@ import { buildThemedStyles, Content, Heading, type SpaceName, Text } from "@/tes
 
 interface SectionHeadingProps {
 	title?: string;
-	/** At the end of the title's line. */
+	/** Shown at the end of the title's line. */
 	detail?: string;
 	includeTopSpacing?: boolean;
 }
@@ -29,7 +29,7 @@ interface ContentSectionProps extends SectionHeadingProps {
 	testID?: string;
 }
 
-/** Cards that belong together, under a heading that goes when none is left. */
+/** A group of cards below a heading, which disappears if there are no cards. */
 export function ContentSection({
 	title,
 	detail,

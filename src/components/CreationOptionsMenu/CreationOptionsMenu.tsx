@@ -21,28 +21,28 @@ import { messages } from "./messages";
 type Option = [heading: MessageDescriptor, description: MessageDescriptor];
 
 interface CreationOptionsMenuProps {
-	/** The account has none yet, and the person began from nothing. */
+	/** The account has no such record yet, and the user has started with an empty form. */
 	showPrefill: boolean;
-	/** What is made, by the name that the product's analytics have for it. */
+	/** The type of record, as it is named in analytics. */
 	object: "quotes" | "jobs" | "invoice";
 	heading: MessageDescriptor;
 	sample: Option;
 	blank: Option;
-	/** Shown while the sample is made ready. */
+	/** Shown while the sample is being prepared. */
 	waiting: MessageDescriptor;
 	/**
-	 * Makes the sample ready and answers what writes it into the form, which runs only while the sheet is
-	 * open: nothing changes under the hands of somebody who closed it. Nothing in answer writes nothing.
+	 * Prepares the sample. Resolves with a function that writes it into the form, or with undefined. The function
+	 * is called only while the sheet is open, so that a form never changes after the sheet was closed.
 	 */
 	prepareSample: () => Promise<(() => unknown) | undefined>;
-	/** From now on the form may hold the sample. */
+	/** Called before the sample is written into the form. */
 	onPrefill?: () => void;
 }
 
-/** Long enough to see that something is being made. */
+/** The shortest time for which the preparation is shown. */
 const AT_LEAST = 2000;
 
-/** Offers a sample, or a blank form, to whoever makes the first one of an account. */
+/** Offers a sample or a blank form for the first record of an account. */
 export function CreationOptionsMenu({
 	showPrefill,
 	object,
@@ -58,7 +58,7 @@ export function CreationOptionsMenu({
 	const form = useFormContext() as UseFormReturn | null;
 	const sheet = useRef<BottomSheetHandle>(null);
 	const [isPreparing, setIsPreparing] = useState(false);
-	/** Each opening and each closing ends what was being prepared. */
+	/** Identifies the current preparation. Opening or closing the sheet cancels it. */
 	const wanted = useRef<object>(undefined);
 	const interaction = useRef<"dismiss" | "prefill" | "start_blank">("dismiss");
 	const record = useRecordEvent({
@@ -81,7 +81,7 @@ export function CreationOptionsMenu({
 			interaction.current = "prefill";
 			onPrefill?.();
 			await write?.();
-			// Nobody has typed any of it: whoever leaves it as it is loses nothing.
+			// The sample becomes the form's initial value: leaving it unchanged loses nothing.
 			if (form) fillInForm(form, form.getValues());
 			sheet.current?.close();
 		} catch {
@@ -145,7 +145,7 @@ function MenuOption({
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	/** The same for both, so that the sheet doesn't jump. */
+	/** The same height for both states, so that the sheet doesn't jump. */
 	area: { minHeight: tokens["space-extravagant"] * 3.5 },
 	centred: { justifyContent: "center" },
 }));

@@ -28,7 +28,7 @@ const field = (
 	},
 });
 
-/** As a cached record is in development. */
+/** In development, cached records are frozen. */
 const frozen = <T,>(value: T): T => {
 	if (value && typeof value === "object") Object.values(value).forEach(frozen);
 	return Object.freeze(value);

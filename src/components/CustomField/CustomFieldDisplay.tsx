@@ -16,11 +16,11 @@ import { messages } from "./messages";
 
 interface CustomFieldDisplayProps {
 	customFields: readonly CustomFieldValue[];
-	/** Makes the whole block a row of its own, which may open the object's edit screen. */
+	/** Turns the whole block into one pressable row, e.g. to edit the record. */
 	actionItemProps?: ActionItemProps;
 }
 
-/** The custom fields of a record, those of an app under its name. */
+/** The custom fields of a record. An app's fields are grouped below its name. */
 export function CustomFieldDisplay({ customFields, actionItemProps }: CustomFieldDisplayProps) {
 	const styles = useStyles();
 	const groups = groupCustomFields(customFields, true).map((group) => {
@@ -60,7 +60,7 @@ function Detail({ field }: { field: CustomFieldValue }) {
 				title={field.label}
 				displayText={field.valueLink?.text || url}
 				hyperlink
-				// What no app opens can at least be pasted somewhere.
+				// If no app can open the link, it is copied.
 				onPress={() => void openExternalUrl({ url: withScheme(url), onError: copy })}
 				onLongPress={copy}
 			/>
@@ -76,7 +76,7 @@ function Detail({ field }: { field: CustomFieldValue }) {
 	);
 }
 
-/** People write "example.com/gate" as well. */
+/** Users also enter links without a scheme, such as "example.com/gate". */
 const withScheme = (url: string) => (/^\s*[a-z]+:/i.test(url) ? url : `https://${url.trim()}`);
 
 function textOf(field: CustomFieldValue, yesOrNo: string): string | null | undefined {

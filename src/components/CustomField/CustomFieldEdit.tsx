@@ -11,18 +11,18 @@ import { messages } from "./messages";
 
 export interface CustomFieldEditProps<Field extends CustomFieldValue = CustomFieldValue> {
 	customFields?: Field[] | null;
-	/** Focuses the first field, if it is one that can be typed into. */
+	/** Focuses the first field, if it is a text field. */
 	autoFocus?: boolean;
-	/** Gets the caller's own list, whose changed record holds the new value already. */
+	/** Called with the caller's own list, in which the changed record already has its new value. */
 	onChange: (customFields: Field[]) => void;
 	wrapInContent?: boolean;
-	/** On such a form, what can't be filled in isn't mentioned. */
+	/** For a new record: fields that can't be edited aren't mentioned. */
 	createForm?: boolean;
 }
 
 /**
- * Edits the values of a record's custom fields in the caller's own records. Never give it a list that
- * comes from the cache: `CustomFieldFormField` binds it to a form safely.
+ * Edits the custom fields of a record by mutating the caller's objects. Never pass it a list from the cache:
+ * `CustomFieldFormField` binds it to a form safely.
  */
 export function CustomFieldEdit<Field extends CustomFieldValue>({
 	customFields,

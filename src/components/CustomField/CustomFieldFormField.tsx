@@ -4,7 +4,7 @@ import { FormField } from "@/tessaline";
 import type { CustomFieldValue } from "@/utils/customFields";
 import { CustomFieldEdit, type CustomFieldEditProps } from "./CustomFieldEdit";
 
-/** The editor writes into the records it gets, so they are copied down to what it writes. */
+/** Copies everything that the editor mutates. */
 const copy = (field: CustomFieldValue): CustomFieldValue => ({
 	...field,
 	...(field.valueArea && { valueArea: { ...field.valueArea } }),
@@ -19,8 +19,8 @@ interface CustomFieldInputProps extends EditorOptions {
 }
 
 /**
- * Edits a list that somebody else holds and leaves it as it is: each change reports a new one. Of forty
- * fields the thirty-nine others stay the same records, and aren't drawn again.
+ * Edits a list without mutating it: each change reports a new list. The unchanged fields stay the same objects,
+ * and aren't rerendered.
  */
 export function CustomFieldInput({ value, onChange, ...editor }: CustomFieldInputProps) {
 	const [drafts] = useState(() => new WeakMap<CustomFieldValue, CustomFieldValue>());
@@ -38,7 +38,7 @@ export function CustomFieldInput({ value, onChange, ...editor }: CustomFieldInpu
 			changed.map((field, at) => {
 				const held = value?.[at];
 				if (held && isEqual(held, field)) return held;
-				// Whoever still holds the former record finds it as it was.
+				// The previous record stays unchanged for others that still use it.
 				if (held) drafts.delete(held);
 				return copy(field);
 			}),
@@ -49,13 +49,13 @@ export function CustomFieldInput({ value, onChange, ...editor }: CustomFieldInpu
 interface CustomFieldFormFieldProps extends EditorOptions {
 	name?: string;
 	defaultValue?: readonly CustomFieldValue[];
-	/** Told beside the form. */
+	/** Also called for each change. */
 	onChange?: (value: CustomFieldValue[]) => void;
 }
 
 /**
- * The custom fields of a form. The editor works on a copy: the form still knows what it began with,
- * and a list from the cache stays as the service sent it.
+ * The custom fields of a form. The editor works on a copy, so the form keeps its initial values, and a list
+ * from the cache isn't mutated.
  */
 export const CustomFieldFormField = ({
 	name = "customFields",

@@ -20,11 +20,11 @@ import { parseNumber } from "./parseNumber";
 interface RowProps {
 	field: CustomFieldValue;
 	autoFocus: boolean;
-	/** The record holds its new value. */
+	/** Called when the record has its new value. */
 	onChange: () => void;
 }
 
-/** The input of one field, which writes into the field's own record, and is drawn again only for it. */
+/** The input of one field. It mutates the field's record, and rerenders only for its own changes. */
 export const CustomFieldRow = memo(function CustomFieldRow({
 	field,
 	autoFocus,
@@ -86,7 +86,7 @@ interface NumberInputProps extends Omit<InputNumberProps, "value" | "onChange"> 
 	onNumber: (value: number) => void;
 }
 
-/** Keeps what was typed on the screen: without it 12,5 would turn into 125 under the fingers. */
+/** Shows the text as it was typed: otherwise 12,5 would turn into 125 during typing. */
 function NumberInput({ value, onNumber, ...props }: NumberInputProps) {
 	const [typed, setTyped] = useState<number | string | undefined>();
 	const pciRule = usePciRule();
@@ -109,7 +109,7 @@ function DropdownRow({ field, onChange }: RowProps) {
 	const [first] = options;
 	const isUnknown = first !== undefined && !options.includes(field.valueDropdown ?? "");
 	const report = useLatest(onChange);
-	// The first option is what the field shows, so that is what it holds.
+	// The field shows its first option, so its value must be the same.
 	useEffect(() => {
 		if (!isUnknown) return;
 		field.valueDropdown = first;

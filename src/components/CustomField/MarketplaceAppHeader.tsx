@@ -3,11 +3,11 @@ import { buildThemedStyles, Flex, Heading, Typography } from "@/tessaline";
 
 interface MarketplaceAppHeaderProps {
 	appName: string;
-	/** Null for an app without a logo; left out, a placeholder stands in. */
+	/** Null if the app has no logo. If undefined, a placeholder is shown. */
 	url?: string | null;
 }
 
-/** Names the app that the fields below belong to. */
+/** The name of the app that the fields below belong to. */
 export function MarketplaceAppHeader({ appName, url }: MarketplaceAppHeaderProps) {
 	const styles = useStyles();
 	return (

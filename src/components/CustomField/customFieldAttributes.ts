@@ -1,7 +1,7 @@
 import type { CustomFieldConfiguration, CustomFieldValue } from "@/utils/customFields";
 import { withFirstOptions } from "@/utils/customFields";
 
-/** What a mutation takes of one custom field: the value of its kind. */
+/** A custom field as the input of a mutation, with the value for its type. */
 export interface CustomFieldAttributes {
 	customFieldConfigurationId: string;
 	valueText?: string | null;
@@ -12,13 +12,13 @@ export interface CustomFieldAttributes {
 	valueLink?: { text?: string | null; url?: string | null } | null;
 }
 
-/** Forms hold some numbers as they were typed. */
+/** Forms hold some numbers as text. */
 const toNumber = (value: unknown): number | null => {
 	const text = String(value ?? "").trim();
 	return text && Number.isFinite(Number(text)) ? Number(text) : null;
 };
 
-/** Its value, by the kind of field. */
+/** The value for each type of field. */
 const attributesOf: Record<
 	string,
 	(field: CustomFieldValue) => Omit<CustomFieldAttributes, "customFieldConfigurationId">
@@ -27,7 +27,7 @@ const attributesOf: Record<
 	CustomFieldNumeric: ({ valueNumeric }) => ({ valueNumeric: toNumber(valueNumeric) }),
 	CustomFieldTrueFalse: ({ valueTrueFalse }) => ({ valueTrueFalse: Boolean(valueTrueFalse) }),
 	CustomFieldDropdown: ({ valueDropdown }) => ({ valueDropdown }),
-	// Never the record itself: the service refuses its type name.
+	// Leaves out `__typename`, which the service refuses.
 	CustomFieldArea: ({ valueArea }) => ({
 		valueArea: valueArea && {
 			length: toNumber(valueArea.length),
@@ -39,11 +39,11 @@ const attributesOf: Record<
 	}),
 };
 
-/** Of a kind that is newer than the app nobody here knows the value: it is neither shown nor sent. */
+/** Fields of types that this app version doesn't know are neither shown nor sent. */
 export const isKnownField = ({ __typename = "" }: CustomFieldValue): boolean =>
 	__typename in attributesOf;
 
-/** The custom fields of a form as a mutation takes them; what nobody may edit is left out. */
+/** Converts a form's custom fields for a mutation, without those that can't be edited. */
 export const customFieldEditAttributes = (
 	fields: readonly CustomFieldValue[] | null | undefined,
 ): CustomFieldAttributes[] =>
@@ -65,7 +65,7 @@ export interface CustomFieldBlueprint extends CustomFieldConfiguration {
 	dropdownOptions?: readonly string[] | null;
 }
 
-/** A new record's fields, still without values; none while the configurations are on their way. */
+/** The custom fields of a new record, without values; empty while the configurations are loading. */
 export const buildInitialCustomFieldArrayFromDefaults = (
 	configurations: readonly CustomFieldBlueprint[] | null | undefined,
 ): CustomFieldValue[] =>

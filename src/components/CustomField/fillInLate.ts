@@ -3,15 +3,15 @@ import { beginningsOf, fillIn } from "@/tessaline";
 import { type CustomFieldValue, takeDefaults } from "@/utils/customFields";
 
 /**
- * The business's own fields, once they are known, for the form of a new record that opened without any: there was
- * no network, or there are none. Of what a draft had answered the rest is no longer asked for.
+ * Adds the business's custom fields to the form of a new record that opened without them, e.g. offline. Of a
+ * draft's answers, only those to existing fields are kept.
  */
 export function fillInLate<Values extends FieldValues>(
 	form: UseFormReturn<Values>,
 	customFields: CustomFieldValue[],
 	name = "customFields",
 ): void {
-	// Whatever else it holds.
+	// The form's other values don't matter here.
 	const someForm = form as unknown as UseFormReturn<FieldValues>;
 	const { control, getValues, setValue } = someForm;
 	const begun: CustomFieldValue[] | undefined = get(beginningsOf(control), name);

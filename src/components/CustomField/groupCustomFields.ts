@@ -7,17 +7,17 @@ export interface CustomFieldGroup<Field extends CustomFieldValue = CustomFieldVa
 	applicationId: string | null;
 	applicationName: string | null;
 	applicationUrl: string | null;
-	/** Archived ones included. */
+	/** Includes archived fields. */
 	nonEditableCount: number;
 }
 
-/** Only a text can be empty; a field of any other kind always says something. */
+/** Only a text can be empty; fields of all other types have a value. */
 const isArchivedEmpty = (field: CustomFieldValue) =>
 	field.customFieldConfiguration.archived &&
 	field.__typename === "CustomFieldText" &&
 	field.valueText === "";
 
-/** The fields in their order; those of one app stand together, where the first of them would. */
+/** The fields in their order. Those of one app are grouped at the position of the first. */
 export function groupCustomFields<Field extends CustomFieldValue>(
 	customFields: readonly Field[],
 	hideArchivedEmpty = false,

@@ -1,6 +1,6 @@
 import type { CustomFieldValue } from "@/utils/customFields";
 
-/** Whether it holds anything that somebody could miss. */
+/** Whether the field has a value that would be missed. */
 export const isFilledIn = (field: CustomFieldValue): boolean =>
 	[
 		field.valueText,

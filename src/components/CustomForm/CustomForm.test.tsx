@@ -20,7 +20,7 @@ const item = (type: string, key: string, more: Partial<FormItemFields> = {}): Fo
 	isRequired: true,
 	...more,
 });
-/** As every answer of the service has it: under a new address. */
+/** Each answer of the service has a new URL. */
 const signed = (id: string, url: string) =>
 	item("signature", "sig", { signature: { id, file: { url } } });
 
@@ -42,7 +42,7 @@ const form = (items: FormItemFields[], draft = {}, isExternal = false) => (
 		</RequestValidationContext>
 	</IntlProvider>
 );
-/** Again only after a while: a form takes two quick taps for one. */
+/** Waits, since a form takes two quick taps for one. */
 const pressSave = () =>
 	act(async () => {
 		fireEvent.press(screen.getByText("Save"));

@@ -11,7 +11,7 @@ import { FormSection, type FormSectionSettings } from "./FormSection";
 import { getSectionItems, processFormSections } from "./model/sections";
 
 interface CustomFormProps extends FormSectionSettings {
-	/** A form with the answers given; it wins over `form`. */
+	/** A form with its answers. It takes precedence over `form`. */
 	submission?: FormSubmission | null;
 	form?: CustomFormFields | null;
 	dividers?: boolean;
@@ -19,7 +19,7 @@ interface CustomFormProps extends FormSectionSettings {
 	filterEmptySections?: boolean;
 }
 
-/** Questions that stand at once, which is more than a screen shows. */
+/** How many questions are rendered at once; a screen shows fewer. */
 const AT_ONCE = 20;
 
 function countAtOnce(sections: readonly FormSectionFields[]): number {
@@ -31,7 +31,7 @@ function countAtOnce(sections: readonly FormSectionFields[]): number {
 	return last < 0 ? sections.length : last + 1;
 }
 
-/** Of a form of hundreds of questions the first screen stands at once; its other sections follow one by one. */
+/** Renders the first screen of a long form at once, and the other sections one by one. */
 function useBitByBit(sections: FormSectionFields[]): FormSectionFields[] {
 	const [drawn, setDrawn] = useState(0);
 	const count = Math.max(drawn, countAtOnce(sections));
@@ -42,7 +42,7 @@ function useBitByBit(sections: FormSectionFields[]): FormSectionFields[] {
 	return sections.slice(0, count);
 }
 
-/** A questionnaire that the business has made: to read, or to fill in inside a form. */
+/** A questionnaire created by the business: to read, or to fill in inside a form. */
 export function CustomForm({
 	submission,
 	form,

@@ -5,7 +5,7 @@ import { FieldView } from "./FieldView/FieldView";
 
 interface FormItemProps extends FieldInputSettings {
 	item: FormItemFields;
-	/** With an input; otherwise to read. */
+	/** Shows an input instead of the answer. */
 	editState: boolean;
 	useLabelAsPlaceholder?: boolean;
 }

@@ -8,7 +8,7 @@ import { ItemGroup } from "./ItemGroup";
 import { getSectionItems, isItemGroup } from "./model/sections";
 
 export interface FormSectionSettings extends FieldInputSettings {
-	/** To read; to fill in; or to read, with a way to each section's own screen. */
+	/** "none": read-only. "inline": with inputs. "modal": read-only, but each section can be edited. */
 	editMode?: "none" | "inline" | "modal";
 	onPressEdit?: (edited: { section: FormSectionFields }) => void;
 }

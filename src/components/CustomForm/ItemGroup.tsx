@@ -17,7 +17,7 @@ interface ItemGroupProps extends FieldInputSettings {
 	editState: boolean;
 }
 
-/** Questions that belong together: one under the other or side by side, and one answer to read. */
+/** Related questions, stacked or side by side. If read-only, they show one joint answer. */
 export function ItemGroup({ itemGroup, editState, ...settings }: ItemGroupProps) {
 	const styles = useStyles();
 	const items = inOrder(itemGroup.items?.nodes ?? []);
@@ -38,7 +38,7 @@ export function ItemGroup({ itemGroup, editState, ...settings }: ItemGroupProps)
 	);
 }
 
-/** Neighbours that are to stand side by side share a row. */
+/** Adjacent questions that should be side by side share a row. */
 function toRows(items: readonly FormItemFields[]): FormItemFields[][] {
 	const rows: FormItemFields[][] = [];
 	for (const item of items) {

@@ -2,8 +2,8 @@ import { useEffect, useState } from "react";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 
 /**
- * Another key once the phone comes online, for pictures of the service that were first drawn without a
- * network: they load by being made anew.
+ * Returns a new key when the phone comes online, to remount pictures that were first rendered offline.
+ * Otherwise they wouldn't load.
  */
 export function useRemountOnOnlineTransition(): "0" | "1" {
 	const isOnline = useIsDeviceOnline();

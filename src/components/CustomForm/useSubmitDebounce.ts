@@ -1,12 +1,12 @@
 import { useMemo } from "react";
 
-/** Drops a submit while another one runs, or right after it. */
+/** Blocks a submit while another one runs, or right after it. */
 export const useSubmitDebounce = (interval = 1000) =>
 	useMemo(() => {
 		let isBusy = false;
 		let acceptedAt = 0;
 		return {
-			/** True: this one must not be sent. */
+			/** Returns true if this submit must not be sent. */
 			shouldDebounce(): boolean {
 				const now = Date.now();
 				if (isBusy || now - acceptedAt < interval) return true;

@@ -17,7 +17,7 @@ interface CustomFormsCardProps {
 	canEdit?: boolean;
 	headerIcon?: IconName;
 	emptyMessage?: string;
-	/** The screen where forms are chosen. */
+	/** The screen on which forms are selected. */
 	formSelectRouteName?: RouteName;
 	navigationParams?: object;
 }
@@ -37,7 +37,7 @@ export function CustomFormsCard({
 	return (
 		<Card>
 			{canEdit && forms.length > 0 ? (
-				// Choosing others is possible, but not what the card asks for any more: no icon.
+				// The forms can still be changed, but the card no longer asks for any, so it has no icon.
 				<PressableRow accessibilityLabel={cardTitle} onPress={select}>
 					<ActionItem icon={headerIcon} title={cardTitle} />
 				</PressableRow>

@@ -16,7 +16,7 @@ export function DeleteAccountBanner() {
 	);
 }
 
-/** The same where it is due; each layout shows it on one of its main screens only. */
+/** Shows the warning if it applies. Each layout has it on only one of its main screens. */
 export function AccountDeletionNotice() {
 	const { data } = useAccountDeletionRequest();
 	return data?.accountDeletionRequest?.requestedAt ? <DeleteAccountBanner /> : null;

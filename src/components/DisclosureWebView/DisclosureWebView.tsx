@@ -5,7 +5,7 @@ import { useTessalineTheme } from "@/tessaline";
 type Fonts = Record<"normal" | "bold", string>;
 let fonts: Promise<Fonts> | undefined;
 
-/** They go into the page itself: a phone's page can't read the app's files. */
+/** Embedded in the page, since a phone's web view can't read the app's files. */
 async function loadFonts(): Promise<Fonts> {
 	const [normal, bold] = await Promise.all([pageFont("inter-regular"), pageFont("inter-bold")]);
 	return { normal, bold };
@@ -16,7 +16,7 @@ const fontFace = (weight: keyof Fonts, { [weight]: address }: Partial<Fonts>) =>
 		? `@font-face { font-family: Inter; font-weight: ${weight}; src: url("${address}"); }`
 		: "";
 
-/** A fixed text of terms or disclosures, as HTML, in the app's own type. */
+/** A fixed HTML text with terms or disclosures, in the app's own font. */
 export function DisclosureWebView({ content }: { content: string }) {
 	const { tokens } = useTessalineTheme();
 	const [loaded, setLoaded] = useState<Partial<Fonts>>();
@@ -24,7 +24,7 @@ export function DisclosureWebView({ content }: { content: string }) {
 		let isShown = true;
 		fonts ??= loadFonts();
 		fonts
-			// Any type is better than none.
+			// Without the app's fonts, the text appears in another one.
 			.catch(() => {
 				fonts = undefined;
 				return {};
@@ -35,7 +35,7 @@ export function DisclosureWebView({ content }: { content: string }) {
 		};
 	}, []);
 	if (!loaded) return null;
-	// Margins, text and ground are those of the app's other screens.
+	// The same margins, text and background as on the app's other screens.
 	const html = `<meta name="viewport" content="width=device-width, initial-scale=1"><head><style type="text/css">
 ${fontFace("normal", loaded)}
 ${fontFace("bold", loaded)}

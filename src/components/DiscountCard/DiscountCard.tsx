@@ -6,7 +6,7 @@ import { calculateWorkObjectSecondaryAmount } from "@/utils/workObjectAmounts";
 import { messages } from "./messages";
 
 export interface Discount {
-	/** In money, as the totals have it. */
+	/** As an amount of money, like the totals. */
 	discountAmount?: number | null;
 	discountOptions: { discountRate: number; discountType: CostModifierTypeEnum };
 }
@@ -18,7 +18,7 @@ interface DiscountCardProps {
 	canEdit?: boolean;
 }
 
-/** The discount in per cent, where one can be told. */
+/** The discount in percent, if it can be calculated. */
 function percentageOf({ discountAmount, discountOptions }: Discount, subtotal: number) {
 	const { discountRate, discountType } = discountOptions;
 	if (!discountRate) return undefined;
@@ -40,7 +40,7 @@ export function DiscountCard({
 		<Card testID="discountCard" accessibilityLabel={formatMessage(messages.discountCardA11YLabel)}>
 			<LabeledAmount
 				label={percentage === undefined ? title : `${title} (${percentage.toFixed(2)}%)`}
-				// Taken from 0, so that no discount reads 0 and not -0.
+				// Subtracted from 0, since a negated 0 would be shown as -0.
 				amount={0 - (discount?.discountAmount ?? 0)}
 				onPress={canEdit ? handleOnEditPress : undefined}
 			/>

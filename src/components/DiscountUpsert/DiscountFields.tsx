@@ -33,7 +33,7 @@ export function DiscountFields({ workObjectSubtotal }: { workObjectSubtotal: num
 			<Content childSpacing="small">
 				<DiscountOptionSelect />
 				<InputCurrency
-					// Between a percentage and an amount the number stays, and its sign changes.
+					// Remounted to change the unit. The number stays the same.
 					key={discountType}
 					name="primaryAmount"
 					placeholder={formatMessage(messages.inputFieldPlaceholder)}
@@ -45,13 +45,13 @@ export function DiscountFields({ workObjectSubtotal }: { workObjectSubtotal: num
 					validations={{
 						validate: (amount) => {
 							if (Number(amount) < 0) return formatMessage(messages.negativeNumberError);
-							// Nobody is paid for having work done. Without lines there is no total to compare with yet.
+							// A discount can't exceed the total. Without line items, there is no total to compare with yet.
 							const most = isPercent ? 100 : workObjectSubtotal || Number.POSITIVE_INFINITY;
 							return Number(amount) <= most || formatMessage(messages.tooHighError);
 						},
 					}}
 				/>
-				{/* Always there, so that nothing moves while somebody types. */}
+				{/* Always rendered, so that nothing moves during typing. */}
 				<Text variation="subdued">{other ?? " "}</Text>
 			</Content>
 		</Card>
@@ -86,6 +86,6 @@ function DiscountOptionSelect() {
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	// The chips bring margins of their own.
+	// Compensates for the chips' own margins.
 	chips: { flexDirection: "row", flexWrap: "wrap", marginHorizontal: -tokens["space-smaller"] },
 }));

@@ -13,18 +13,18 @@ import {
 import { messages } from "./messages";
 
 interface DiscountUpsertProps {
-	/** The id of the document; left out for one that isn't saved yet. */
+	/** The document's id; undefined if it isn't saved yet. */
 	record?: string;
 	workObjectSubtotal: number;
 	previousDiscountOptions?: PreviousDiscount;
-	/** Both fail as a form's save does. */
+	/** Both reject with a `FormSubmitError`. */
 	onSubmit: (discount: DiscountOptions) => Promise<unknown>;
 	onRemove: () => Promise<unknown>;
 	navigateBackToWorkObject: () => void;
 	hasQuoteSignature?: boolean;
 }
 
-/** Gives a quote or an invoice a discount, changes it or takes it away. */
+/** Adds, changes or removes the discount of a quote or an invoice. */
 export function DiscountUpsert({
 	record,
 	workObjectSubtotal,

@@ -2,16 +2,16 @@ import { CostModifierTypeEnum } from "@/graphql/enums";
 import { calculateWorkObjectSecondaryAmount } from "@/utils/workObjectAmounts";
 
 export interface DiscountOptions {
-	/** Per cent or money, as the type says. */
+	/** A percentage or an amount, depending on the type. */
 	discountRate: number;
 	discountType: CostModifierTypeEnum;
 }
 
-/** A stored discount may lack its type; it is a percentage then. */
+/** A stored discount may lack its type, and is a percentage then. */
 export type PreviousDiscount = Partial<DiscountOptions>;
 
 export interface DiscountFormValues {
-	/** Text while it is typed. */
+	/** A string during typing. */
 	primaryAmount?: number | string | null;
 	discountType: CostModifierTypeEnum;
 }
@@ -29,7 +29,7 @@ export const toDiscountOptions = ({
 	discountType,
 });
 
-/** The same discount said the other way: in money, or in per cent. */
+/** The same discount in the other unit: as an amount, or in percent. */
 export function secondaryDisplayText(
 	values: DiscountFormValues,
 	subtotal: number,

@@ -14,7 +14,7 @@ afterAll(() => service.stop());
 const after = (milliseconds: number) =>
 	new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
-test("whoever is taken off again right away isn't put back while a slow line still saves that", async () => {
+test("a user who is removed again at once isn't restored while a slow connection still saves the removal", async () => {
 	const { EditAssignedTeam } = require(".");
 	const sent: string[][] = [];
 	const line = { delay: 0 };

@@ -18,39 +18,39 @@ import { messages } from "./messages";
 import { restoreTicks } from "./restoreTicks";
 import { useActivatedUsers } from "./useActivatedUsers";
 
-/** Longer than it takes from asking for the newest team to sending one. */
+/** Longer than the time between fetching the newest team and saving a new one. */
 const OVERLAP = 2000;
 
-/** The last save of each piece of work: whoever changes his mind meanwhile isn't contradicted. */
+/** The latest save for each record: an earlier one must not restore what the user has changed since. */
 const lastSaves = new Map<string, object>();
 
 interface TeamValues {
-	/** Their ids. */
+	/** The users' ids. */
 	assignedUsers: string[];
-	/** Of something that repeats: the next ones get this team too. */
+	/** For a recurring record: the following ones get this team too. */
 	editFuture?: boolean;
 }
 
-/** What the service has. Others choose its team as well, and that goes out whole. */
+/** A saved record. Other users change its team too, and the team is always sent as a whole. */
 export interface SharedWork {
 	id: string;
-	/** Who does it by now. */
+	/** Fetches the current team. */
 	fetchTeam: () => Promise<readonly { id: string }[] | null | undefined>;
 }
 
 interface EditAssignedTeamProps {
 	initialAssignedUserIds: readonly string[];
-	/** The caller has nothing to show yet. */
+	/** The caller's data is still loading. */
 	loading?: boolean;
-	/** None yet when something new is made. */
+	/** Undefined for a new record. */
 	work?: SharedWork;
-	/** Gets the members in the order of the list. It rejects as a form's save does. */
+	/** Called with the members in the list's order. Rejects with a `FormSubmitError`. */
 	onSubmit: (users: TeamUser[], editFuture: boolean) => Promise<unknown>;
 	onSubmitSuccess: () => void;
 	renderStickySection?: FormProps<TeamValues>["renderStickySection"];
 }
 
-/** Header and content of a screen that chooses who does a piece of work. */
+/** The header and the content of a screen that assigns a team. */
 export function EditAssignedTeam({
 	initialAssignedUserIds,
 	loading = false,
@@ -68,7 +68,7 @@ export function EditAssignedTeam({
 		if (!chosen.includes(id)) form.current?.setValue("assignedUsers", [...chosen, id]);
 	});
 
-	// Once shown it stays, whatever is fetched anew: taking it away would take the ticks.
+	// Stays mounted during a refetch, since unmounting would lose the selection.
 	const [isShown, setIsShown] = useState(false);
 	if (!isShown && users && !loading) setIsShown(true);
 	if (!users || !isShown) return <LoadAndError loading={!error} error={error} onRetry={refetch} />;
@@ -92,7 +92,7 @@ export function EditAssignedTeam({
 
 	async function send(ids: readonly string[], editFuture: boolean) {
 		const isListed = (id: string) => users?.some((user) => user.id === id);
-		// An id that isn't listed is a new colleague's, or that of one who has left: the newest list tells.
+		// An id that isn't listed belongs to a new user or to one who has left. The newest list tells which.
 		const listed =
 			!work || ids.every(isListed)
 				? (users ?? [])
@@ -138,7 +138,7 @@ function Selection({ users }: { users: readonly TeamUser[] }) {
 	);
 }
 
-/** The title, and for an admin a way to invite somebody, who is chosen at once. */
+/** Sets the title, and lets admins invite a user, who is selected at once. */
 function useTeamHeader(onCreated: (userId: string) => void) {
 	const { formatMessage } = useIntl();
 	const navigation = useNavigation();

@@ -1,6 +1,6 @@
 import { restoreTicks } from "./restoreTicks";
 
-// Dana was there, and Ben was added here. A moment later the service has:
+// Dana was in the team, and Ben was added here. A moment later, the service has:
 test.each([
 	["both", "dana ben", undefined],
 	["Dana only, since a colleague took Ben off again", "dana", undefined],

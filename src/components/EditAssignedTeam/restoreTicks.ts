@@ -1,8 +1,8 @@
 import { changeList } from "@/utils/changeList";
 
 /**
- * Of two who save a team at the same moment neither sees the other's. Answers the team with both changes, or
- * nothing where all is as it is meant: whoever has taken back less than all of it, or nothing else, knew of it.
+ * If two users save a team at the same moment, the later save overwrites the other one. Returns the team with
+ * both changes; undefined if nothing was overwritten, or if the change was undone on purpose.
  */
 export function restoreTicks(
 	before: readonly string[],

@@ -18,7 +18,7 @@ export const USERS_QUERY: TypedDocumentNode<UsersQuery, UsersQueryVariables> = g
 	}
 `;
 
-/** Everybody who can be given work. */
+/** All users who can be assigned work. */
 export function useActivatedUsers() {
 	const { data, previousData, error, refetch } = useQuery(USERS_QUERY, {
 		fetchPolicy: "cache-and-network",

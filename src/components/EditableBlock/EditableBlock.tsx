@@ -5,19 +5,19 @@ import { buildThemedStyles, Icon, type IconName, PressableRow, Typography } from
 interface EditableBlockProps {
 	title?: string;
 	icon?: IconName;
-	/** What the arrow does, for screen readers. */
+	/** The arrow's label for screen readers. */
 	editLabel: string;
-	/** Without it the block can only be read. */
+	/** Without it, the block is read-only. */
 	onEdit?: () => void;
-	/** What monitoring calls it: the title may be a client's words. */
+	/** Its name in monitoring, since the title may contain a client's text. */
 	"observability-label": string;
 	children?: ReactNode;
 }
 
 /**
- * A part of a card that one can edit, with things inside that can be pressed by themselves, such as an
- * address. A press anywhere else opens the editor; screen readers find the arrow and each of the things. All
- * cards that open a form have the same arrow.
+ * An editable part of a card that contains pressable elements, such as an address. A press anywhere else opens
+ * the editor. Screen readers find the arrow and each of the elements. All cards that open a form have this
+ * arrow.
  */
 export function EditableBlock({
 	title,
@@ -77,7 +77,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		columnGap: tokens["space-small"],
 		padding: tokens["space-base"],
 	},
-	/** 44 by 44 for a finger, a keyboard or a screen reader, in the room of the icon. */
+	/** A touch area of 44 by 44 in the space of the icon. */
 	arrow: { padding: 10, margin: -10 },
 	content: { flex: 1, rowGap: tokens["space-smaller"] },
 	pressed: { opacity: tokens["opacity-pressed"] },

@@ -4,14 +4,14 @@ import { ActionItem, AutoLink, buildThemedStyles, Card, Text, type TextProps } f
 interface EditableTextCardProps extends Pick<TextProps, "maxLines"> {
 	title: string;
 	text?: string | null;
-	/** Addresses and numbers in the text become links. */
+	/** Turns addresses and numbers in the text into links. */
 	linkable?: boolean;
-	/** Opens the screen where the text is written. */
+	/** Opens the screen that edits the text. */
 	onEdit?: () => void;
 	testID?: string;
 }
 
-/** A titled text, or only the title with a plus while there is none. */
+/** A text with its title. Without a text, only the title and a plus. */
 export function EditableTextCard({
 	title,
 	text,

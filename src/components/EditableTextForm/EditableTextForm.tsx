@@ -10,17 +10,17 @@ import { usePciRule } from "@/utils/pciCompliance";
 import { removalAlert } from "@/utils/removalAlert";
 
 interface EditableTextFormProps<Name extends string> {
-	/** The id of the document; left out for one that isn't saved yet. */
+	/** The document's id; undefined if it isn't saved yet. */
 	record?: string;
-	/** Of the form's one field. */
+	/** The name of the form's only field. */
 	name: Name;
 	text?: string | null;
-	/** As the service has it now; left out for a document that isn't saved yet. */
+	/** Fetches the current text; undefined for a document that isn't saved yet. */
 	fetchText?: () => Promise<string | null | undefined>;
-	/** Rejects as a form's save does. */
+	/** Rejects with a `FormSubmitError`. */
 	onSave: (values: Record<Name, string>) => Promise<unknown>;
 	navigateBack: () => void;
-	/** The client has signed, and a change takes the signature off. */
+	/** Whether the client has signed: a change removes the signature. */
 	isSigned?: boolean;
 	messages: Record<
 		| "placeholder"
@@ -34,7 +34,7 @@ interface EditableTextFormProps<Name extends string> {
 	testID: string;
 }
 
-/** A long text that the client reads on a document, to write or to take away. */
+/** Edits or removes a long text that the client reads on a document. */
 export function EditableTextForm<Name extends string>({
 	record,
 	name,
@@ -67,7 +67,7 @@ export function EditableTextForm<Name extends string>({
 					messages.removeConfirmMessage,
 				),
 			onSubmit: () => save(""),
-			// What was typed is gone with the text; nobody asks about it.
+			// Removing the text also discards unsaved changes, without a question.
 			resetFormOnSubmit: true,
 			onSubmitSuccess: leave,
 		},

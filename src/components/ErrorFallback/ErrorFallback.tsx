@@ -6,11 +6,11 @@ import { Button, buildThemedStyles, Heading, Icon, Text } from "@/tessaline";
 import { buttons, descriptions, title } from "./messages";
 
 interface ErrorFallbackProps {
-	/** Leaves the failed screen for the place that the button names: `navigateAwayFromError`. */
+	/** Leaves the failed screen by `navigateAwayFromError`. */
 	onRetry: () => void;
 }
 
-/** Stands in place of a screen that failed. */
+/** Replaces a screen that has crashed. */
 export function ErrorFallback({ onRetry }: ErrorFallbackProps) {
 	const { formatMessage } = useIntl();
 	const { user } = useUserContext();

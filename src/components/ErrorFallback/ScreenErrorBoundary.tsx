@@ -7,12 +7,12 @@ import { ErrorFallback } from "./ErrorFallback";
 
 interface Props {
 	onRetry: () => void;
-	/** In place of the apology and its button. */
+	/** Replaces the apology and its button. */
 	fallback?: ReactNode;
 	children: ReactNode;
 }
 
-/** One failed part of the app; the rest goes on. */
+/** Limits a crash to one part of the app. */
 export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
 	state = { hasFailed: false };
 
@@ -32,7 +32,7 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
 	}
 }
 
-/** Around each screen. A tab's screens stay mounted: a failed one tries again when it is next opened. */
+/** Around each screen. Since the screens of a tab stay mounted, a crashed one is retried when it is next opened. */
 export function ScreenErrorBoundary({ children }: PropsWithChildren) {
 	const navigation = useNavigation();
 	const { user } = useUserContext();
@@ -56,7 +56,7 @@ export function ScreenErrorBoundary({ children }: PropsWithChildren) {
 
 	const leave = () => {
 		navigateAwayFromError(user.admin);
-		// The way out may lead to this very screen.
+		// The button may lead to this same screen.
 		if (navigation.isFocused()) boundary.current?.reset();
 	};
 	return (

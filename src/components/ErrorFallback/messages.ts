@@ -5,7 +5,7 @@ export const title = {
 	wentWrong: { id: "components.ErrorFallback.wentWrong", defaultMessage: "Something went wrong" },
 };
 
-/** What to do about it, by where the button leads. */
+/** The advice for each destination of the button. */
 export const descriptions: Record<WayOut, MessageDescriptor> = {
 	home: {
 		id: "components.ErrorFallback.adminTryAgain",

@@ -3,7 +3,7 @@ import { shownFile } from "@/platform/files";
 
 const FileLayer = lazy(async () => ({ default: (await import("./FileLayer")).FileLayer }));
 
-/** Stands once in the app, and shows the file that somebody wants to look at. */
+/** Mounted once in the app. Shows the file that the user has opened. */
 export function FileViewer() {
 	const file = useSyncExternalStore(shownFile.subscribe, shownFile.get);
 	if (!file) return null;

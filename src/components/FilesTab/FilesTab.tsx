@@ -20,10 +20,10 @@ import { gridSizes } from "./gridSizes";
 import { messages } from "./messages";
 import { useAttachmentsQuery } from "./useAttachmentsQuery";
 
-/** What the names of the tabs and the gaps around the grid take. */
+/** The height of the tab names and the margins around the grid. */
 const AROUND = 48 + 64;
 
-/** The grid fills its page; where the screen scrolls as a whole it takes what is left of the window. */
+/** The grid fills its page. If the screen scrolls as a whole, it fills the rest of the window. */
 function useGridHeight() {
 	const isInScrollView = useContext(InScrollViewContext);
 	const { height } = useFreeSpace();
@@ -32,13 +32,13 @@ function useGridHeight() {
 	return isInScrollView ? { height: height - bar - header - AROUND } : { flex: 1 };
 }
 
-/** Everything that was photographed or filed for a client. */
+/** All photos and files of a client. */
 export function FilesTab({ clientId }: { clientId?: string }) {
 	const styles = useStyles();
 	const gridHeight = useGridHeight();
 	const { formatMessage } = useIntl();
 	const { openGalleryPreview } = useGalleryPreview();
-	// The window may be wider than the place that the app has in it.
+	// Measured, since the window may be wider than the app's own area.
 	const [width, setWidth] = useState(0);
 	const { columns, side, pageSize } = gridSizes(width);
 	const { data, error, loading, hasNextPage, loadNextPage } = useAttachmentsQuery(
@@ -83,7 +83,7 @@ export function FilesTab({ clientId }: { clientId?: string }) {
 		>
 			<LoadAndError loading={loading && !data} error={data ? undefined : error} />
 			<FlatList
-				// The number of columns can't change in a list that stands.
+				// A mounted list can't change its number of columns.
 				key={columns}
 				data={files}
 				keyExtractor={({ id }) => id}
@@ -107,7 +107,7 @@ export function FilesTab({ clientId }: { clientId?: string }) {
 						/>
 					</PressableRow>
 				)}
-				// An empty grid would look like one that still loads.
+				// An empty grid would look as if it were still loading.
 				ListEmptyComponent={
 					data ? <EmptyState icon="files" description={formatMessage(messages.noFiles)} /> : null
 				}
@@ -121,9 +121,9 @@ const useStyles = buildThemedStyles((tokens) => ({
 	area: { backgroundColor: tokens["color-surface"] },
 	grid: {
 		paddingTop: tokens["space-base"],
-		// The first tile stands at the edge of all texts.
+		// Aligns the first tile with the texts.
 		paddingLeft: tokens["space-base"] - tokens["space-smaller"],
-		// The round "+" lies over the corner.
+		// Leaves room for the round "+" button.
 		paddingBottom: tokens["space-extravagant"] + tokens["space-slim"],
 	},
 	tile: {

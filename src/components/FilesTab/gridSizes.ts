@@ -2,7 +2,7 @@ import { tokens } from "@/tessaline";
 
 const ROWS_A_PAGE = 4;
 
-/** How many tiles stand side by side, how large they are, and how many fill a page. */
+/** The number of columns, the size of a tile, and the number of tiles per page. */
 export function gridSizes(width: number) {
 	if (!width) return { columns: 4, side: 0, pageSize: 0 };
 	const columns = width < 744 ? 4 : width < 1024 ? 5 : 6;

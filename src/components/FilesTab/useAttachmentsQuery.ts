@@ -33,7 +33,7 @@ export const ATTACHMENTS_QUERY: TypedDocumentNode<
 	}
 `;
 
-/** A client's files, page after page; nothing is asked for while either argument is missing. */
+/** A client's files, page by page. Nothing is loaded while an argument is missing. */
 export function useAttachmentsQuery(clientId: string | undefined, first: number) {
 	const result = useQuery(ATTACHMENTS_QUERY, {
 		variables: { clientId: clientId ?? "", first },
@@ -46,11 +46,11 @@ export function useAttachmentsQuery(clientId: string | undefined, first: number)
 	const data = isUnknown ? undefined : result.data;
 	const { endCursor, hasNextPage = false } = data?.mediaLibrary?.pageInfo ?? {};
 	const [loadNextPage, isLoadingPage] = useOneAtATime(async () => {
-		// After a failure the button is there again.
+		// After a failure, the button appears again.
 		if (hasNextPage && endCursor)
 			await fetchMore({ variables: { after: endCursor } }).catch(() => undefined);
 	});
-	// A photo may have come with a note meanwhile.
+	// A new note may have brought photos.
 	useRefetchOnFocus({ refetch, hasResult: Boolean(data) && !loading });
 
 	return { data, error, loading: (loading && !data) || isLoadingPage, hasNextPage, loadNextPage };

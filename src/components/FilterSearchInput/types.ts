@@ -1,13 +1,13 @@
 import type { IconName, InputSearchProps } from "@/tessaline";
 
 export interface SearchField extends InputSearchProps {
-	/** What the list below was searched for. */
+	/** The search term that the list below matches. */
 	searchTerm?: string;
 }
 
 export interface FilterOptions {
 	filterOptions: readonly { label: string; icon?: IconName; value: string }[];
 	selectedFilter?: string;
-	/** Without a value the filter goes. */
+	/** Called without a value to remove the filter. */
 	onFilterChange: (value?: string) => void;
 }

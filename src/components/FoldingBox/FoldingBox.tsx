@@ -5,12 +5,12 @@ import { EASE_CUBIC_IN_OUT, useTessalineTheme } from "@/tessaline";
 const easing = Easing.bezier(...EASE_CUBIC_IN_OUT);
 
 interface Props {
-	/** It cuts off what is higher; 0 folds it away. */
+	/** Higher content is cut off; 0 hides it. */
 	height: number;
 	children: ReactNode;
 }
 
-/** Moves quickly to its height. What is folded away keeps its state, but nobody can reach it. */
+/** Animates to its height. Hidden content keeps its state, but can't be reached. */
 export function FoldingBox({ height, children }: Props) {
 	const { tokens } = useTessalineTheme();
 	const shown = useRef(new Animated.Value(height)).current;
@@ -36,6 +36,6 @@ export function FoldingBox({ height, children }: Props) {
 
 const styles = StyleSheet.create({
 	box: { overflow: "hidden" },
-	// Browsers only: without it the keyboard would still find what is inside.
+	// For browsers, whose keyboard would otherwise still reach the content.
 	folded: { visibility: "hidden" } as ViewStyle,
 });

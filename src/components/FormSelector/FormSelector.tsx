@@ -17,21 +17,21 @@ export interface NamedForm {
 }
 
 interface FormSelectorProps {
-	/** The id of the work that has them. */
+	/** The id of the record that has the forms. */
 	record?: string;
-	/** To choose from. */
+	/** The forms to choose from. */
 	forms: readonly NamedForm[];
-	/** They are ticked at first. */
+	/** The forms that are ticked at first. */
 	selectedForms: readonly NamedForm[];
-	/** Gets the ids of those that are ticked now, and of those that were. It rejects as a form's save does. */
+	/** Called with the ids that are ticked now, and those that were before. Rejects with a `FormSubmitError`. */
 	onSubmit: (chosen: string[], before: string[]) => Promise<unknown>;
 	saveButtonLabel: string;
-	/** Says what it does to take a form away that was there before. */
+	/** Explains the effect of removing a form that was there before. */
 	removalWarningMessage: string;
 	serverValidationErrorMessage?: string;
 }
 
-/** Ticks the forms that belong to a piece of work. */
+/** Selects the forms of a job or an assessment. */
 export function FormSelector({
 	record,
 	onSubmit,
@@ -67,7 +67,7 @@ function Checklist({
 	const before = useMemo(() => idsOf(selectedForms), [selectedForms]);
 	const latest = useLatest((id: string) => {
 		const ticked = chosen.includes(id) ? chosen.filter((one) => one !== id) : [...chosen, id];
-		// In the order that they had: back to what it was is no change.
+		// Keeps the original order, so that restoring the original selection counts as no change.
 		field.onChange(changeList(before, before, ticked));
 	});
 	const toggle = useCallback((id: string) => latest.current(id), []);

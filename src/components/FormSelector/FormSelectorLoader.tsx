@@ -13,24 +13,24 @@ interface Texts {
 }
 
 interface StoredWork extends Texts {
-	/** A job that the service has. */
+	/** The id of a saved job. */
 	workObjectId: string;
-	/** Saves what it is to have from now on; rejects as a form's save does. */
+	/** Saves the whole new list. Rejects with a `FormSubmitError`. */
 	onSubmit: (formIds: string[]) => Promise<unknown>;
 }
 
 interface UnsavedWork extends Texts {
 	workObjectId?: undefined;
-	/** Of a stored assessment, which its opener saves. */
+	/** The id of a saved assessment, which the previous screen saves. */
 	record?: string;
 	selectedForms: readonly NamedForm[];
-	/** Also gets those that were chosen before. */
+	/** Called with the selected forms, and those selected before. */
 	onSelect: (forms: NamedForm[], before: NamedForm[]) => unknown;
 }
 
 const none: NamedForm[] = [];
 
-/** The screen on which the forms of a job or an assessment are chosen. */
+/** The screen on which the forms of a job or an assessment are selected. */
 export function FormSelectorLoader(props: StoredWork | UnsavedWork) {
 	const { title, ...texts } = props;
 	useModalTitle(title);
@@ -39,7 +39,7 @@ export function FormSelectorLoader(props: StoredWork | UnsavedWork) {
 	const { forms, loading, error, refetch } = query;
 	const selectedForms = props.workObjectId === undefined ? props.selectedForms : query.formsOfJob;
 
-	/** They go out whole: by an older list those that the job got since then would go. */
+	/** The whole list is sent, so forms that were added to the job meanwhile must be kept. */
 	async function save(chosen: string[], before: string[]) {
 		if (props.workObjectId === undefined) {
 			const known = [...props.selectedForms, ...(forms ?? none)];

@@ -44,7 +44,7 @@ it("keeps what was typed on the way back and forth, and shows the outcome at the
 	act(() => wizard.previousStep());
 	expect(screen.getByText("bank First Idaho 500 ")).toBeTruthy();
 	expect(screen.getByText("Step")).toBeTruthy();
-	// The answer of a slow service comes after somebody has gone back.
+	// The service may answer after the user has gone back.
 	wizard.setFormError("refused");
 	act(() => wizard.goToStep(wizard.stepCount + 1));
 	expect(screen.getByText("results First Idaho 500 refused")).toBeTruthy();

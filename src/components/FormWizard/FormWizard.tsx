@@ -12,9 +12,9 @@ import {
 	useState,
 } from "react";
 
-/** Where somebody is in a wizard, for the screen around it. */
+/** The position in a wizard, for the surrounding screen. */
 export interface FormWizardPosition {
-	/** From 1; one more than there are steps while the results show. */
+	/** From 1; `stepCount + 1` while the results are shown. */
 	currentStep: number;
 	stepCount: number;
 	isFirstStep: boolean;
@@ -25,20 +25,20 @@ export interface FormWizardPosition {
 export interface FormWizard<Data extends object, Failure> {
 	currentStep: number;
 	stepCount: number;
-	/** After the last step come the results, if the wizard has any. */
+	/** After the last step, it shows the results, if there are any. */
 	nextStep: () => void;
 	previousStep: () => void;
 	/**
-	 * `stepCount + 1` shows the results. An answer of the service goes there by this: whoever has gone back
-	 * meanwhile would find the last step by `nextStep`, with a fresh button.
+	 * `stepCount + 1` shows the results. Use it for an answer of the service: if the user has gone back
+	 * meanwhile, `nextStep` would lead to the last step again, with an active button.
 	 */
 	goToStep: (step: number) => void;
-	/** What the steps have gathered; a step that is shown again starts from it. */
+	/** The values of all steps. A step that is shown again starts with them. */
 	formData: RefObject<Partial<Data>>;
-	/** Replaces the fields that it names, at once. */
+	/** Replaces the given fields immediately. */
 	setFormData: (fields: Partial<Data>) => void;
 	resetFormData: () => void;
-	/** What the results tell of, when something failed. */
+	/** The failure that the results show, if any. */
 	formError: RefObject<Failure | undefined>;
 	setFormError: (failure?: Failure) => void;
 }
@@ -47,15 +47,15 @@ interface ProviderProps {
 	/** The steps, in order. Only the current one is mounted. */
 	children: ReactElement | ReactElement[];
 	resultsComponent?: ReactElement;
-	/** Is drawn around each step, which it gets as its children. */
+	/** Wraps each step, which it gets as its children. */
 	stepWrapper?: ReactElement<PropsWithChildren>;
-	/** Follows the position. */
+	/** Updated with the current position. */
 	ref?: RefObject<FormWizardPosition>;
 }
 
 const nothing = () => undefined;
 
-/** A form in several steps, one after the other on one screen. Each wizard makes its own, once. */
+/** Creates the context for a form with several steps on one screen. Call it once for each wizard. */
 export function createFormWizardContext<Data extends object, Failure = unknown>() {
 	const FormWizardContext = createContext<FormWizard<Data, Failure>>({
 		currentStep: 1,

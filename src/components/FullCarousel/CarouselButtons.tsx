@@ -2,7 +2,7 @@ import { Button, type ButtonProps } from "@/tessaline";
 import { CarouselAction, useCarouselPress } from "./FullCarouselProvider";
 
 interface CarouselButtonProps extends Omit<ButtonProps, "onPress"> {
-	/** The carousel moves once this has ended, and stays when it fails. */
+	/** The carousel moves when this resolves, and stays when it rejects. */
 	onPress?: () => unknown;
 }
 

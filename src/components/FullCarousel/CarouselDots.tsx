@@ -5,7 +5,7 @@ import { useFullCarousel } from "./FullCarouselProvider";
 export enum DotVariation {
 	/** Only the current slide's dot is dark. */
 	Basic = "Basic",
-	/** So are those of the slides before it. */
+	/** The dots of earlier slides are dark, too. */
 	Trail = "Trail",
 }
 

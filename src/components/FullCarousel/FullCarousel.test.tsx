@@ -9,7 +9,7 @@ const metrics = {
 };
 const onSlidesEnd = jest.fn();
 
-/** Three questions; the answers to the second are given. */
+/** Three questions; `second` handles the answers to the second one. */
 function show(second: { onConfirm?: () => unknown; onSkip?: () => unknown } = {}) {
 	const slides = ["First", "Second", "Third"].map((headline) => (
 		<FullCarouselSlide

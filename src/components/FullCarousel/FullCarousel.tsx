@@ -13,12 +13,12 @@ import {
 interface Props {
 	/** Each a `FullCarouselSlide`. */
 	slides: ReactNode[];
-	/** Called once, when the last slide has been left forwards. */
+	/** Called once when the user continues after the last slide. */
 	onSlidesEnd?: () => void;
 	progressIndicator?: ProgressIndicator;
 }
 
-/** Fills the screen with one slide at a time. */
+/** A full-screen carousel. */
 export function FullCarousel({ slides, onSlidesEnd, progressIndicator }: Props) {
 	const { currentSlideIndex, isComplete } = useFullCarousel();
 	const dispatch = useFullCarouselDispatch();

@@ -24,7 +24,7 @@ interface CarouselState {
 	length: number;
 	currentSlideIndex: number;
 	progressIndicator?: ProgressIndicator;
-	/** The last slide has been left forwards. */
+	/** The user has continued after the last slide. */
 	isComplete: boolean;
 }
 
@@ -59,7 +59,7 @@ function reducer(state: CarouselState, action: Action): CarouselState {
 }
 
 type Step = CarouselAction.Next | CarouselAction.Back;
-/** Runs a button's own action to its end, then moves; never fails. */
+/** Runs a button's own action, and then moves. Never rejects. */
 type Press = (action: (() => unknown) | undefined, step: Step) => Promise<void>;
 
 const outside = () => {
@@ -73,19 +73,19 @@ const ReleaseContext = createContext<() => void>(outside);
 export const useFullCarousel = (): CarouselState => useContext(StateContext) ?? outside();
 export const useFullCarouselDispatch = () => useContext(DispatchContext);
 export const useCarouselPress = () => useContext(PressContext);
-/** For a carousel that somebody comes back to after its end: its last slide takes presses again. */
+/** Enables the last slide's buttons again, for a carousel that is shown again after its end. */
 export const useReleaseFullCarousel = () => useContext(ReleaseContext);
 
-/** A nervous finger's second tap lands on the next slide, whose question nobody has read yet. */
+/** The second tap of a double tap would answer the next slide's question, which nobody has read yet. */
 const DOUBLE_TAP_MS = 400;
 
-/** Holds the position of the carousel inside it, for its slides, buttons and dots. */
+/** Provides the position to a carousel's slides, buttons and dots. */
 export function FullCarouselProvider({ children }: PropsWithChildren) {
 	const [state, dispatch] = useReducer(reducer, initialState);
 	const isMoving = useRef(false);
 
 	const { currentSlideIndex, isComplete } = state;
-	// biome-ignore lint/correctness/useExhaustiveDependencies: once another slide has been drawn
+	// biome-ignore lint/correctness/useExhaustiveDependencies: runs once another slide is rendered
 	useEffect(() => {
 		if (!isMoving.current || isComplete) return;
 		const timer = setTimeout(() => {

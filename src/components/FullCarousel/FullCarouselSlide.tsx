@@ -23,10 +23,10 @@ interface Props {
 
 const LackContext = createContext(0);
 
-/** By how much the slide's picture has to be lower, so that all of the text below it is in sight. */
+/** How much height the slide's picture must give up, so that all of the text below it is visible. */
 export const useLackingRoom = () => useContext(LackContext);
 
-/** A picture, what it is about, and the way on. */
+/** One slide: a picture, its text, and buttons. */
 export function FullCarouselSlide({
 	content,
 	headline,
@@ -48,7 +48,7 @@ export function FullCarouselSlide({
 	};
 	return (
 		<>
-			{/* Only what has no room scrolls; the buttons stay within reach. */}
+			{/* Only the content scrolls, if it is too high; the buttons stay visible. */}
 			<ScrollView
 				contentContainerStyle={styles.slide}
 				alwaysBounceVertical={false}

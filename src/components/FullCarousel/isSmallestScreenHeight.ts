@@ -1,4 +1,4 @@
 import { Dimensions } from "react-native";
 
-/** Measured once: turning the phone doesn't change the layout under somebody's finger. */
+/** Measured once, so that the layout doesn't change when the phone is rotated. */
 export const isSmallestScreenHeight = Dimensions.get("window").height < 650;

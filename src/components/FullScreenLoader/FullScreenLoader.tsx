@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { ActivityIndicator, buildThemedStyles, Text } from "@/tessaline";
 import { messages } from "./messages";
 
-/** Lies over the whole screen while something must not be interrupted. */
+/** Covers the whole screen while something must not be interrupted. */
 export function FullScreenLoader({ text }: { text?: string }) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();

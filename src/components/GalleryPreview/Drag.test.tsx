@@ -3,7 +3,7 @@ import "react-native-gesture-handler/jestSetup";
 import { Animated } from "react-native";
 import { Drag } from "./Drag";
 
-it("gives the phone's views nothing but functions to call, or the first swipe ends the app", () => {
+it("gives native views only functions as handlers, since the first swipe would crash the app otherwise", () => {
 	const value = () => new Animated.Value(0);
 	render(
 		<Drag x={value()} y={value()} onMoveDown={jest.fn()} onEnd={jest.fn()}>

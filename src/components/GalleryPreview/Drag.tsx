@@ -10,7 +10,7 @@ import type { DragProps } from "./Drag.types";
 
 const slack: [number, number] = [-10, 10];
 
-/** The picture follows the finger without a detour through the script, which may be busy uploading. */
+/** The picture follows the finger natively, since uploads may keep the JavaScript thread busy. */
 export function Drag({ x, y, onMoveDown, onEnd, children }: DragProps) {
 	const followX = useMemo(
 		() => Animated.event([{ nativeEvent: { translationX: x } }], { useNativeDriver: true }),
@@ -47,7 +47,7 @@ export function Drag({ x, y, onMoveDown, onEnd, children }: DragProps) {
 						onGestureEvent={followX}
 						onHandlerStateChange={endOf("x")}
 					>
-						{/* The phone's own views hear only functions, and would end the app. */}
+						{/* An `Animated.View`: a plain native view accepts only functions as handlers, and would crash the app. */}
 						<Animated.View style={StyleSheet.absoluteFill}>{children}</Animated.View>
 					</PanGestureHandler>
 				</Animated.View>

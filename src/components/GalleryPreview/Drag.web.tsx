@@ -2,7 +2,7 @@ import { type PointerEvent, useRef } from "react";
 import type { DragProps } from "./Drag.types";
 
 const SLACK = 6;
-/** A finger that rested before it left has no speed. */
+/** If the finger rests for this long before it lifts, its speed counts as 0. */
 const REST = 80;
 
 interface Pointer {
@@ -17,7 +17,7 @@ interface Pointer {
 
 export function Drag({ x, y, onMoveDown, onEnd, children }: DragProps) {
 	const pointer = useRef<Pointer>(undefined);
-	/** The click that ends a drag is no press. */
+	/** The click event after a drag doesn't count as a press. */
 	const wasDragged = useRef(false);
 
 	const start = ({ pointerId: id, clientX, clientY, isPrimary, timeStamp }: PointerEvent) => {

@@ -14,9 +14,9 @@ interface GalleryPreviewHandle {
 	openGalleryPreview: (request: GalleryPreviewRequest) => void;
 }
 
-/** What the viewer draws. */
+/** The props of the viewer. */
 export interface GalleryPreviewInputs {
-	/** Another one for each opening. */
+	/** Unique for each opening. */
 	opening: number;
 	images: readonly GalleryImage[];
 	initialIndex: number;
@@ -37,10 +37,10 @@ InputsContext.displayName = "GalleryPreviewInputsContext";
 
 export const useGalleryPreview = () => useContext(HandleContext);
 
-/** For the viewer; nothing while it is closed. */
+/** For the viewer itself; undefined while it is closed. */
 export const useGalleryPreviewInternal = () => useContext(InputsContext);
 
-/** One viewer of pictures for all screens. */
+/** Provides one picture viewer for all screens. */
 export function GalleryPreviewProvider({ children }: PropsWithChildren) {
 	const [request, setRequest] = useState<GalleryPreviewRequest>();
 	const [opening, setOpening] = useState(0);

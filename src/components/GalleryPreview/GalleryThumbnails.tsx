@@ -9,7 +9,7 @@ import type { GalleryImage } from "./types";
 const BASE_THUMB_SIZE = 64;
 const SELECTED_THUMB_SIZE = 72;
 const GAP = tokens["space-small"];
-/** The list asks again once it has drawn what it couldn't scroll to. */
+/** The delay before scrolling again to a thumbnail that wasn't rendered yet. */
 const RETRY_AFTER = 100;
 
 interface GalleryThumbnailsProps {
@@ -29,7 +29,7 @@ export function GalleryThumbnails({
 	const center = (index: number) =>
 		list.current?.scrollToIndex({ index, animated: true, viewPosition: 0.5 });
 
-	// biome-ignore lint/correctness/useExhaustiveDependencies: the one that shows has changed
+	// biome-ignore lint/correctness/useExhaustiveDependencies: only when another picture is shown
 	useEffect(() => {
 		if (images.length) center(Math.min(activeIndex, images.length - 1));
 		return () => clearTimeout(retry.current);

@@ -6,7 +6,7 @@ const GalleryPreview = lazyNavigator<GalleryPreviewInputs>(
 	async () => (await import("./GalleryPreview")).GalleryPreview,
 );
 
-/** Stands once above all screens. Its code loads when the first picture is opened. */
+/** Mounted once above all screens. Its code is loaded when the first picture is opened. */
 export function LazyGalleryPreview() {
 	const { isMainTabsMounted } = useLazyStartup();
 	const inputs = useGalleryPreviewInternal();

@@ -1,7 +1,7 @@
 import type { IconName } from "@/tessaline";
 import type { GalleryImage } from "./types";
 
-/** Addresses of the service carry a signature behind the name. */
+/** The service's URLs have a signature after the name. */
 const endingOf = (address: string): string =>
 	/\.(\w+)$/.exec(address.split(/[?#]/)[0] ?? "")?.[1]?.toLowerCase() ?? "";
 
@@ -19,7 +19,7 @@ const icons: [name: IconName, kinds: RegExp][] = [
 export const iconOf = ({ type = "", name, path }: GalleryImage): IconName =>
 	icons.find(([, kinds]) => kinds.test(`${type} ${name ?? path}`))?.[0] ?? "file";
 
-/** For the share sheet. */
+/** The type for the share sheet. */
 export function getMimeTypeFromUrl(address: string): string {
 	const lower = address.toLowerCase();
 	const known = ["png", "gif", "webp"].find((ending) => lower.includes(`.${ending}`));

@@ -1,9 +1,9 @@
 import type { ApolloClient, DocumentNode } from "@apollo/client";
 
-/** Before the "?"; what the service signs anew stands behind it. */
+/** The URL without its signature, which comes after the "?". */
 const fileOf = (address: string) => address.split("?")[0];
 
-/** The address of the same file in an answer. */
+/** Finds the URL of the same file in a result. */
 function findAddress(answer: unknown, file: string | undefined): string | undefined {
 	if (typeof answer === "string") return fileOf(answer) === file ? answer : undefined;
 	if (!answer || typeof answer !== "object") return undefined;
@@ -14,7 +14,7 @@ function findAddress(answer: unknown, file: string | undefined): string | undefi
 	return undefined;
 }
 
-/** Where the next page of a list begins. */
+/** The cursor for the next page of a list. */
 function findCursor(answer: unknown): string | undefined {
 	if (!answer || typeof answer !== "object") return undefined;
 	const { hasNextPage, endCursor } = answer as { hasNextPage?: boolean; endCursor?: string };
@@ -34,8 +34,8 @@ const hasPages = ({ definitions }: DocumentNode) =>
 	);
 
 /**
- * The service signs a picture's address for some time only, and screens stay open for longer. Asks once more for
- * what the open screens show of it, page after page, and leaves their lists as they are.
+ * Gets a new URL for a picture, since the service's signatures expire while screens stay open. Repeats the
+ * queries of open screens that contain it, page by page, without changing their lists.
  */
 export async function renewAddress(
 	client: ApolloClient,

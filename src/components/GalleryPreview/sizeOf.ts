@@ -5,7 +5,7 @@ export interface Size {
 	height: number;
 }
 
-/** Fails where the picture can't be loaded. */
+/** Rejects if the picture can't be loaded. */
 export const sizeOf = (address: string) =>
 	new Promise<Size>((resolve, reject) =>
 		Image.getSize(address, (width, height) => resolve({ width, height }), reject),

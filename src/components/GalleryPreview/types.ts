@@ -1,23 +1,23 @@
 import type { LocalFile } from "@/platform/pictures";
 
 export interface GalleryImage {
-	/** Of the phone or the service. */
+	/** A local path or a URL. */
 	path: string;
 	thumbnailPath?: string;
-	/** What isn't a picture shows its icon and name, and opens outside. */
+	/** For files that aren't pictures: they show an icon and this name. */
 	name?: string;
 	type?: string;
 }
 
 export interface GalleryPreviewRequest {
 	images: readonly GalleryImage[];
-	/** The picture to begin with; outside the list it is the first. */
+	/** The picture to start with; the first one if this isn't in the list. */
 	startIndex?: number;
-	/** Without it nothing can be deleted. */
+	/** Without it, pictures can't be deleted. */
 	onDeletePress?: (path: string) => void;
-	/** Without it nothing can be annotated. */
+	/** Without it, pictures can't be annotated. */
 	onImageAnnotationResult?: (path: string, copy: LocalFile) => void;
 	onClose?: () => void;
-	/** Names the opener for analytics. */
+	/** Identifies the opener in analytics. */
 	source?: string;
 }

@@ -1,2 +1,2 @@
-/** Phones have none. */
+/** Phones have no arrow keys. */
 export const useArrowKeys = (_turn: (step: -1 | 1) => void): void => undefined;

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { useLatest } from "@/utils/useLatest";
 
-/** Turns the pages for who has no finger on the picture. */
+/** Turns the pages by keyboard. */
 export function useArrowKeys(turn: (step: -1 | 1) => void): void {
 	const latest = useLatest(turn);
 	useEffect(() => {

@@ -3,7 +3,7 @@ import type { LocalFile } from "@/platform/pictures";
 import { useLatest } from "@/utils/useLatest";
 import { useGalleryPreview } from "./GalleryPreviewProvider";
 
-/** A file of the screen: on its way to the service, or saved. */
+/** A file on the screen: being uploaded, or saved. */
 interface ShownFile {
 	uuid?: string;
 	id?: string;
@@ -20,7 +20,7 @@ interface GallerySetup<Added extends ShownFile, Saved extends ShownFile> {
 	existingAttachmentsToDelete?: readonly Saved[];
 	removeAddedFile: (file: Added) => void;
 	removeExistingFile: (file: Saved) => void;
-	/** The copy is to take the original's place, once it is safe. Left out: nobody can draw on a picture. */
+	/** Replaces the original with an annotated copy, once that is uploaded. Without it, pictures can't be annotated. */
 	addAnnotatedImage?: (copy: LocalFile, original: Added | Saved) => void;
 	source: string;
 }
@@ -28,22 +28,22 @@ interface GallerySetup<Added extends ShownFile, Saved extends ShownFile> {
 const isImage = ({ type, contentType }: ShownFile) => (type ?? contentType ?? "").includes("image");
 const pathOf = ({ sourcePath, url }: ShownFile) => sourcePath ?? url ?? "";
 
-/** Opens the pictures of a screen that attaches files, and keeps its lists in step with the viewer. */
+/** Opens the pictures of a screen with attachments, and keeps its lists in sync with the viewer. */
 export function useGalleryPreviewSetup<Added extends ShownFile, Saved extends ShownFile>(
 	setup: GallerySetup<Added, Saved>,
 ) {
 	const { openGalleryPreview } = useGalleryPreview();
-	// The viewer stays open while the lists change.
+	// The lists change while the viewer is open.
 	const latest = useLatest(setup);
 
-	/** By the path of an annotated copy, that of its original. */
+	/** The path of the original, by that of its annotated copy. */
 	const originals = useRef(new Map<string, string>());
 
 	const find = (path: string): { added?: Added; saved?: Saved } => {
 		const { fields, existingAttachments = [] } = latest.current;
 		const added = fields.find((file) => pathOf(file) === path);
 		const saved = existingAttachments.find((file) => pathOf(file) === path);
-		// A copy that couldn't be uploaded still shows in the viewer, but its original is back on the screen.
+		// The viewer still shows a copy whose upload failed, while the screen shows the original again.
 		const original = originals.current.get(path);
 		return added || saved || original === undefined ? { added, saved } : find(original);
 	};

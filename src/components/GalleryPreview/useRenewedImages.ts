@@ -3,7 +3,7 @@ import { useState } from "react";
 import { renewAddress } from "./renewAddress";
 import type { GalleryImage } from "./types";
 
-/** The pictures as they can be had now. Their openers still know them by the addresses that they gave. */
+/** The pictures with their current URLs. Their opener still knows them by the original ones. */
 export function useRenewedImages(images: readonly GalleryImage[]) {
 	const client = useApolloClient();
 	const [addresses, setAddresses] = useState<Record<string, string>>({});
@@ -12,14 +12,14 @@ export function useRenewedImages(images: readonly GalleryImage[]) {
 		return path ? { ...image, path, thumbnailPath: path } : image;
 	});
 
-	/** Answers nothing where there is no other way to the picture. */
+	/** Resolves with undefined if there is no other URL for the picture. */
 	const renew = async (given: string): Promise<string | undefined> => {
 		const address = await renewAddress(client, given).catch(() => undefined);
 		if (address) setAddresses((all) => ({ ...all, [given]: address }));
 		return address;
 	};
 
-	/** Does something with a picture, and once more with its new address if that fails. */
+	/** Runs an action on a picture. If it fails, it is repeated with a new URL. */
 	const withPicture = async (at: number, act: (address: string) => Promise<unknown>) => {
 		const given = images[at]?.path ?? "";
 		try {

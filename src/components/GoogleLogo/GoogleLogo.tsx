@@ -1,6 +1,6 @@
 import { Picture, type Shape } from "@/components/Picture";
 
-/** A piece of the ring around (22, 22), clockwise between two of its points. */
+/** A segment of the ring around (22, 22), clockwise between two points. */
 const arc = (color: `#${string}`, from: string, to: string): Shape => ({
 	path: `M${from}A11 11 0 0 1 ${to}`,
 	line: { color, width: 5.5, butt: true },

@@ -6,17 +6,17 @@ interface GradientProps {
 	width?: "wide" | "narrow";
 }
 
-/** The colour of a surface, which runs out towards one side. */
+/** A gradient that fades out the surface colour towards one side. */
 export function useFade(to: "top" | "bottom" | "left" | "right"): ViewStyle {
 	const { tokens } = useTessalineTheme();
 	const surface = tokens["color-surface"];
-	// To phones "transparent" is a kind of black: the way there would be grey.
+	// For phones, "transparent" is a transparent black, which would turn the gradient grey.
 	const image = `linear-gradient(to ${to}, ${surface}, ${surface}00)`;
-	// Phones and browsers call it differently.
+	// The property has different names on phones and in browsers.
 	return { backgroundImage: image, experimental_backgroundImage: image } as ViewStyle;
 }
 
-/** Lets what scrolls sideways fade out at the edge. */
+/** Fades out the edge of content that scrolls sideways. */
 export function Gradient({ position = "start", width = "wide" }: GradientProps) {
 	const styles = useStyles();
 	const fade = useFade(position === "start" ? "right" : "left");

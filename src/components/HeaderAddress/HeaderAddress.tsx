@@ -7,14 +7,14 @@ import { messages } from "./messages";
 
 interface HeaderAddressProps {
 	address: Address;
-	/** Of the property. */
+	/** The property's name. */
 	name?: string | null;
 	showIcon?: boolean;
-	/** Before the address, in line with what stands below it. */
+	/** Shows the icon before the address, aligned with the content below. */
 	iconFirst?: boolean;
 }
 
-/** The address in the header of a work object's screen. */
+/** The address in the header of a record's screen. */
 export function HeaderAddress({
 	address,
 	name,

@@ -4,12 +4,12 @@ import { buildThemedStyles, Icon, type IconName } from "@/tessaline";
 
 interface IconContainerProps {
 	icon?: IconName;
-	/** Keeps the icon's place free, so that the block lines up with the one above. */
+	/** Reserves the icon's space, so that the block is aligned with the one above. */
 	isIconHidden?: boolean;
 	children?: ReactNode;
 }
 
-/** A form's block beside its icon; without one it begins at the left edge. */
+/** A block of a form, beside its icon. Without an icon, it starts at the left edge. */
 export function IconContainer({ icon, isIconHidden = false, children }: IconContainerProps) {
 	const styles = useStyles();
 	return (

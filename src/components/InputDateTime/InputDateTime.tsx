@@ -12,30 +12,30 @@ import { toOutgoingDate, toPresentableDate } from "@/utils/format";
 import { messages } from "./messages";
 
 interface FieldProps {
-	/** A day of the calendar, held as the phone's midnight, or an instant on the account's clock. */
+	/** "date": a calendar day (midnight on the phone). "time": an instant in the account's time zone. */
 	variant: "date" | "time";
 	value?: Date;
-	/** Gets nothing when the field is cleared. A cancelled picker changes nothing. */
+	/** Called with undefined when the field is cleared, but not when the picker is cancelled. */
 	onChange?: (value: Date | undefined) => void;
 	placeholder?: string;
 	/** Shown while there is no value. */
 	emptyValueLabel?: string;
 	clearable?: Clearable;
 	disabled?: boolean;
-	/** Days, as the value is. */
+	/** Calendar days, like `value`. */
 	minimumDate?: Date;
 	maximumDate?: Date;
 	error?: string;
 }
 
 interface BoundProps extends FieldProps {
-	/** Its presence binds the field to the form around it, even when it is empty. */
+	/** If this prop is passed, even as undefined, the field is bound to the surrounding form. */
 	defaultValue: Date | string | null | undefined;
 	name?: string;
 	validations?: ValidationRules;
 }
 
-/** A day or a time, from the phone's picker. */
+/** A date or a time, selected in the phone's picker. */
 export const InputDateTime = (props: FieldProps | BoundProps) =>
 	"defaultValue" in props ? <BoundField {...props} /> : <Field {...props} />;
 

@@ -6,15 +6,15 @@ import { InputTimeRange, type InputTimeRangeProps } from "./InputTimeRange";
 import { messages } from "./messages";
 
 interface Props extends Pick<InputTimeRangeProps, "startTime" | "endTime" | "handleTimeChange"> {
-	/** The day begins a series. */
+	/** The day is the first one of a series. */
 	isRepeating?: boolean;
 	startDate?: Date;
-	/** Gets nothing when the day is cleared; the times are then no longer asked for. */
+	/** Called with undefined when the day is cleared, which hides the times. */
 	handleStartDateChange: (startDate: Date | undefined) => void;
 	timeDisabled?: boolean;
 }
 
-/** A day, and once it is set, from when to when. */
+/** A day and, once it is set, the start and end times. */
 export function InputDateTimeRange({
 	isRepeating = false,
 	startDate,

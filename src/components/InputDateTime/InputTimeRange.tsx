@@ -19,16 +19,16 @@ import {
 import { timesSideBySide as styles } from "./timesSideBySide";
 
 export interface InputTimeRangeProps extends TimeRange {
-	/** The day on which the range begins; today when left out. */
+	/** The day on which the range starts; today by default. */
 	dateReference?: Date;
-	/** What people read for that day, where the hours are those of several days. */
+	/** The day that is displayed, if the times apply to several days. */
 	shownDay?: Date;
-	/** Gets both times, each on its day. */
+	/** Called with both times, each on its day. */
 	handleTimeChange: (times: TimeRange) => void;
 	disabled?: boolean;
 }
 
-/** From when to when, on one day or into the next. */
+/** The start and end times, on one day or into the next. */
 export function InputTimeRange({
 	dateReference: givenDay,
 	shownDay,
@@ -52,19 +52,19 @@ export function InputTimeRange({
 		handleTimeChange(calculateNewTimes({ dateReference, timeZone, ...times }));
 	}
 	function changeEnd(selectedEndTime: Date | undefined) {
-		// A cancelled picker reports the time that it had.
+		// A cancelled picker reports the previous time.
 		if (selectedEndTime?.getTime() === endTime?.getTime()) return;
-		// Once of several days it stays so, whatever hours are tried.
+		// A range over several days stays one, whichever time is tried.
 		hasDays.current = Boolean(selectedEndTime) && (hasDays.current || takesDays(range, timeZone));
 		const lastDay = hasDays.current && endTime ? toPresentableDate(timeZone)(endTime) : undefined;
 		const times = { startTime, endTime: selectedEndTime, lastDay, clear: !selectedEndTime };
 		handleTimeChange(calculateNewTimes({ dateReference, timeZone, ...times }));
 	}
 
-	// Another day takes the times along. Callers may hand in a new date of the same day at each drawing.
+	// A change of the day moves the times. Callers may pass a new `Date` for the same day on each render.
 	const latest = useLatest(changeStart);
 	const day = +startOfDay(dateReference);
-	// biome-ignore lint/correctness/useExhaustiveDependencies: when the day changes
+	// biome-ignore lint/correctness/useExhaustiveDependencies: only when the day changes
 	useEffect(() => {
 		if (startTime) latest.current(startTime);
 	}, [day]);

@@ -4,26 +4,26 @@ import { format } from "date-fns/format";
 import { accountDay, toPresentableDate } from "@/utils/format";
 import { onDay, type TimeRange } from "./timeRange";
 
-/** The instants between which something takes several whole days. */
+/** The start and end of something that takes several whole days. */
 interface WholeDays {
 	startAt: Date;
 	endAt: Date;
 }
 
-/** A day of the calendar, held as the phone's midnight, and from when to when; without one nothing is planned. */
+/** A calendar day, stored as midnight in the phone's time zone, with its times. Without a day, nothing is scheduled. */
 export interface ChosenSchedule extends TimeRange {
 	startDate?: Date;
-	/** What is stored of something that takes several days without a time: moved, it takes as many. */
+	/** The stored dates of something that takes several whole days. If it is moved, it keeps its length. */
 	wholeDays?: WholeDays;
 }
 
-/** A draft from another time zone has its midnight, which may be the evening before on this phone. */
+/** A draft from another time zone has midnight there, which may be the evening before on this phone. */
 export const settleDay = <Schedule extends ChosenSchedule>(schedule: Schedule): Schedule =>
 	schedule.startDate
 		? { ...schedule, startDate: startOfDay(addHours(schedule.startDate, 12)) }
 		: schedule;
 
-/** As the service has it. */
+/** The service's format. */
 interface StoredSchedule {
 	startAt?: string | null;
 	endAt?: string | null;
@@ -37,7 +37,7 @@ export function readChosenSchedule(
 	const [start, end] = [startAt, endAt].map((at) => (at ? new Date(at) : undefined));
 	const dayOf = (instant: Date | number) => startOfDay(toPresentableDate(timeZone)(instant));
 	const startDate = start && dayOf(start);
-	// Some end at the last midnight itself, which belongs to the day before.
+	// Some end exactly at midnight, which belongs to the day before.
 	const hasDays = allDay && startDate && end && dayOf(+end - 1) > startDate;
 	return {
 		startDate,
@@ -47,7 +47,7 @@ export function readChosenSchedule(
 	};
 }
 
-/** As many whole days from the chosen one on; without an end for a single day. */
+/** The same number of whole days from the selected day on; without an end for a single day. */
 export function wholeDaysFrom(
 	day: Date,
 	wholeDays: WholeDays | undefined,
@@ -61,7 +61,7 @@ export function wholeDaysFrom(
 	return { startAt, endAt: onDay(lastDay, wholeDays.endAt, timeZone) };
 }
 
-/** The same as the service takes it. Without a time it means the whole day, which is the picked one. */
+/** Converts a schedule for the service. Without times, it takes the whole selected day. */
 export function toSchedulePoints(
 	{ startDate, startTime, endTime, wholeDays }: ChosenSchedule,
 	timezone: string,

@@ -1,7 +1,7 @@
 import { calculateNewTimes, isNotNewValidStartTime, shouldShowDates } from "./timeRange";
 
 const timeZone = "America/Denver";
-/** By Denver's clock in June 2026. */
+/** Local time in Denver, in June 2026. */
 const at = (day: number, hour: number) => new Date(Date.UTC(2026, 5, day, hour + 6));
 const day = (date: number) => new Date(2026, 5, date);
 const of = (startTime?: Date, endTime?: Date) => ({ startTime, endTime });

@@ -3,8 +3,8 @@ import { addDays, addHours, differenceInCalendarDays, isSameDay, isSameMinute } 
 import { toPresentableDate } from "@/utils/format";
 
 /*
- * A day is a date of the calendar, held as the phone's midnight; a time is an instant, read on the
- * account's clock.
+ * A day is a calendar date, stored as midnight in the phone's time zone. A time is an instant, shown in the
+ * account's time zone.
  */
 
 export interface TimeRange {
@@ -15,17 +15,17 @@ export interface TimeRange {
 interface NewTimes extends TimeRange {
 	/** The day on which the range begins. */
 	dateReference: Date;
-	/** The account's. */
+	/** The account's time zone. */
 	timeZone: string;
-	/** The start before it was moved: the end moves as far. */
+	/** The previous start: the end moves by the same distance. */
 	movedFrom?: Date;
-	/** The day on which a range of several days ends, also at another hour. */
+	/** The last day of a range over several days. It stays when the time changes. */
 	lastDay?: Date;
-	/** There is to be no end. */
+	/** Removes the end. */
 	clear?: boolean;
 }
 
-/** That time of the account's clock on another day. */
+/** The same local time in the account's time zone, on another day. */
 export function onDay(day: Date, time: Date, timeZone: string): Date {
 	const clock = new TZDate(+time, timeZone);
 	return new Date(
@@ -40,10 +40,10 @@ export function onDay(day: Date, time: Date, timeZone: string): Date {
 	);
 }
 
-/** Any hour can be chosen on it: clocks change in spring and in autumn. */
+/** A day without a clock change, on which any time can be selected. */
 export const STEADY_DAY = new Date(2026, 0, 15);
 
-/** That time, as far from another day as it is from the one on which its range begins. */
+/** Moves a time to another day, at the same distance from it as from the range's first day. */
 export function moveToDay(
 	time: Date,
 	{
@@ -58,18 +58,18 @@ export function moveToDay(
 	return onDay(addDays(shownDay, days), time, timeZone);
 }
 
-/** What the account's clock shows, as a number whose days all have 24 hours. */
+/** The account's local time as a number, in which every day has 24 hours. */
 const onClock = (time: Date, timeZone: string): number =>
 	+time - new TZDate(+time, timeZone).getTimezoneOffset() * 60_000;
 
 const A_DAY = 24 * 60 * 60_000;
 
-/** Longer than any range that begins and ends on one day, or in one night. */
+/** Whether a range takes more than 24 hours, and so more than one day or night. */
 export const takesDays = ({ startTime, endTime }: TimeRange, timeZone: string): boolean =>
 	Boolean(startTime && endTime) &&
 	onClock(endTime as Date, timeZone) - onClock(startTime as Date, timeZone) > A_DAY;
 
-/** As far from `to` on the account's clock as `time` is from `from`, whatever clocks do in between. */
+/** Moves `time` by the distance between `from` and `to` in local time, regardless of clock changes. */
 function moveAlong(time: Date, from: Date, to: Date, timeZone: string): Date {
 	const distance = onClock(time, timeZone) - onClock(from, timeZone);
 	const clock = new Date(onClock(to, timeZone) + distance);
@@ -85,11 +85,11 @@ function moveAlong(time: Date, from: Date, to: Date, timeZone: string): Date {
 	);
 }
 
-/** What a start gets by itself: a task with one time only would count as all-day. */
+/** The default end: with a start alone, a task would count as all-day. */
 export const getDefaultEndTime = (startTime: Date, _endTime: Date = startTime): Date =>
 	addHours(startTime, 1);
 
-/** Start and end on their days. An end that isn't after its start lies on the next one. */
+/** The start and end on their days. An end that isn't after the start falls on the next day. */
 export function calculateNewTimes({
 	dateReference,
 	startTime,
@@ -104,7 +104,7 @@ export function calculateNewTimes({
 	if (clear || (movedFrom && !endTime)) return { startTime: start, endTime: undefined };
 	if (!endTime) return { startTime: start, endTime: getDefaultEndTime(start) };
 	if (movedFrom) {
-		// Another hour on Friday says nothing of when the work ends on Monday.
+		// A new start time on Friday doesn't change when the work ends on Monday.
 		const isSameStart = isOnDay(dateReference, movedFrom, timeZone);
 		const stays = isSameStart && takesDays({ startTime: movedFrom, endTime }, timeZone);
 		return {
@@ -124,7 +124,7 @@ export function calculateNewTimes({
 const isOnDay = (day: Date, time: Date, timeZone: string) =>
 	isSameMinute(onDay(day, time, timeZone), time);
 
-/** Whether a picked start is the one that the range has already, on its day. */
+/** Whether the selected start is already the range's start, on the right day. */
 export const isNotNewValidStartTime = ({
 	selectedStartTime,
 	dateReference,
@@ -140,7 +140,7 @@ export const isNotNewValidStartTime = ({
 	isSameMinute(selectedStartTime, startTime) &&
 	isOnDay(dateReference, startTime, timeZone);
 
-/** Whether the days say more than the chosen one does. */
+/** Whether the dates differ from the selected day and must be shown. */
 export function shouldShowDates(
 	dateReference: Date,
 	startTime: Date | undefined,

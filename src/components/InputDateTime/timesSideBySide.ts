@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { scaleLength, tokens } from "@/tessaline";
 
-/** Start and end in a row. Where a time would break into two lines, the end stands below the start. */
+/** Start and end in a row. If a time would wrap, the end moves below the start. */
 export const timesSideBySide = StyleSheet.create({
 	row: { flexDirection: "row", flexWrap: "wrap", gap: tokens["space-slim"] },
 	column: {

@@ -8,7 +8,7 @@ export interface AttachButtonProps
 	extends Pick<ButtonProps, "accessibilityLabel" | "accessibilityHint" | "icon" | "fullHeight"> {
 	type?: SelectionStyle;
 	buttonType?: ButtonProps["type"];
-	/** Where several files may be picked: a tile among those of the files. */
+	/** If several files are allowed, the button is a tile among them. */
 	multiFileStyle?: boolean;
 }
 

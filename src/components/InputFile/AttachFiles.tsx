@@ -14,14 +14,14 @@ interface AttachFilesProps<Saved>
 		Omit<InputFileProps, Uploading | "isHidden"> {
 	texts: FileTileTexts;
 	tileTestID?: string;
-	/** An upload was stopped, or a failed file given up. */
+	/** Called when an upload was stopped, or a failed file removed. */
 	onStopped?: (upload: FileUpload) => void;
 	children?: ReactNode;
 }
 
 /**
- * Chooses, shows, uploads and deletes the files of the form around it, which holds them as `AttachedFiles`: one, or a
- * grid of them.
+ * Selects, shows, uploads and deletes the files of the surrounding form, which holds them as `AttachedFiles`: a
+ * single file, or a grid.
  */
 export function AttachFiles<Saved extends SavedAttachment>({
 	saved,
@@ -60,7 +60,7 @@ export function AttachFiles<Saved extends SavedAttachment>({
 			onPreview={files.preview}
 			onRemove={files.remove}
 			onStop={(upload) => {
-				// It may have arrived, or failed, while the question stood there.
+				// The upload may have completed or failed while the question was open.
 				if (!files.find(upload)) return;
 				onStopped?.(upload);
 				files.takeBack(upload);

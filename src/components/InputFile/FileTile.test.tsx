@@ -21,7 +21,7 @@ test("opens a picture among those that are there by now, though only others have
 		</IntlProvider>
 	);
 	render(tile([]));
-	// Its small picture is made.
+	// Waits for the thumbnail.
 	await act(async () => undefined);
 	screen.rerender(tile(["hedge"]));
 	fireEvent.press(screen.getByLabelText("gate"));

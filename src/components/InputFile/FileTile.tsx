@@ -9,37 +9,37 @@ import { useLatest } from "@/utils/useLatest";
 
 type Message = { id: string; defaultMessage: string };
 
-/** What is asked before a file is given up. */
+/** The question before a file is removed. */
 interface StopQuestion {
 	title: Message;
 	detail: Message;
 	keep: Message;
 	stop: Message;
-	/** Offers another try. */
+	/** Offers to retry the upload. */
 	retry?: Message;
 }
 
 export interface FileTileTexts {
-	/** Words for the entries of a tile's sheet; left out: the English ones. */
+	/** The labels in a tile's sheet; English by default. */
 	image?: Message;
 	file?: Message;
-	/** While it uploads; left out: it can be looked at. */
+	/** Asked when a running upload is pressed. Without it, the picture opens. */
 	running?: StopQuestion;
-	/** Left out: a failed file goes unasked. */
+	/** Asked when a failed file is pressed. Without it, the file is removed at once. */
 	failed?: StopQuestion;
 }
 
 interface FileTileProps<File> {
 	file: File;
 	texts: FileTileTexts;
-	/** Shows a picture among the others; left out: a tap offers to look at it or to remove it. */
+	/** Opens a picture in the viewer. Without it, a tap offers to view or remove the file. */
 	onPreview?: (file: File) => void;
-	/** Of a file that is there. */
+	/** For a file that is uploaded or saved. */
 	onRemove: (file: File) => void;
-	/** Of one on its way, or that has failed. */
+	/** For a file that is being uploaded or has failed. */
 	onStop?: (file: FileUpload) => void;
 	onRetry?: (file: FileUpload) => void;
-	/** It stands alone, and not in a grid. */
+	/** The tile isn't part of a grid. */
 	isAlone?: boolean;
 	testID?: string;
 }
@@ -80,12 +80,12 @@ function Tile<File extends FileUpload | StoredFile>({
 				: []),
 		]);
 	}
-	/** Once there, these files open a sheet. */
+	/** Once uploaded, these files open a sheet. */
 	const hasSheet = !isImage || !hasPreview;
 	function tap(): void {
 		const isThere = !isUpload(file) || file.status === StatusCode.Completed;
 		if (isThere && !hasSheet) return latest.current.onPreview?.(file);
-		// It may have arrived, with its bar still on the way to the end.
+		// The upload may be complete while its progress bar is still moving.
 		if (!isUpload(file)) return;
 		const question = file.status === StatusCode.Failed ? texts.failed : texts.running;
 		if (question) ask(file, question);
@@ -107,7 +107,7 @@ function Tile<File extends FileUpload | StoredFile>({
 	);
 }
 
-/** With dozens of them, the progress of one must not draw the others again. */
+/** Memoized, so that the progress of one file doesn't rerender dozens of others. */
 const DrawnTile = memo(Tile, (before, after) => before.file === after.file) as typeof Tile;
 
 /** A chosen or saved file. */
@@ -118,7 +118,7 @@ export function FileTile<File extends FileUpload | StoredFile>({
 	onRetry,
 	...tile
 }: FileTileProps<File>) {
-	// What a press does depends on the other files too, which may have changed since this one was drawn.
+	// A press also depends on the other files, which may have changed since this one was rendered.
 	const latest = useLatest({ onPreview, onRemove, onStop, onRetry });
 	return <DrawnTile {...tile} latest={latest} hasPreview={Boolean(onPreview)} />;
 }

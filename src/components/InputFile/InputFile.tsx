@@ -28,28 +28,28 @@ export interface InputFileProps extends AttachButtonProps, UploadCallbacks {
 	allowedTypes?: readonly MediaType[];
 	imageQuality?: "original" | "large" | "small";
 	getUploadParams: GetUploadParams;
-	/** What the service has to say once the storage has a file, such as its id. */
+	/** Resolves with what the service adds once the file is uploaded, such as its id. */
 	confirmUpload?: (upload: FileUpload) => Promise<Partial<FileUpload>>;
 	validations?: Validations & {
-		/** False refuses the file. */
+		/** Returns false to refuse the file. */
 		validateFile?: (upload: FileUpload) => boolean;
 	};
-	/** For each accepted file, before its upload starts. */
+	/** Called for each accepted file, before its upload starts. */
 	onFileSelected?: (upload: FileUpload) => void;
 	onInputError?: (text: string) => void;
-	/** Opens the camera once, when the button is first shown. */
+	/** Opens the camera once, when the button is first mounted. */
 	autoOpenCamera?: boolean;
-	/** Each new list is uploaded as a batch of its own. */
+	/** Each new list is uploaded as a separate batch. */
 	annotatedImages?: readonly LocalFile[];
-	/** Files of a draft that the end of the app has kept from arriving: each new list is uploaded again. */
+	/** Files of a draft whose uploads were interrupted when the app ended. Each new list is uploaded again. */
 	restoredFiles?: readonly UploadItem[];
-	/** When all of the annotated images of a batch have ended. */
+	/** Called when all annotated images of a batch are done. */
 	onBatchComplete?: (uploads: FileUpload[]) => void;
 	telemetryTag?: string;
-	/** They bracket what the person does to pick files, and their preparation. */
+	/** Called before files are selected, and after they were prepared. */
 	onSelectionBegin?: () => void;
 	onSelectionEnd?: () => void;
-	/** A file stands in the button's place. The uploads go on. */
+	/** Hides the button, since a file has taken its place. The uploads go on. */
 	isHidden?: boolean;
 }
 
@@ -63,7 +63,7 @@ interface Batch {
 export const allTypes: readonly MediaType[] = ["images", "videos", "documents"];
 const none: readonly never[] = [];
 
-/** The button that attaches files: it lets the person take or pick them, and uploads them at once. */
+/** The button that attaches files. The user takes or selects them, and they are uploaded at once. */
 export function InputFile({
 	allowedTypes = allTypes,
 	imageQuality = "original",
@@ -99,7 +99,7 @@ export function InputFile({
 	});
 
 	const batches = useRef(new Map<string, Batch>());
-	/** A failure is reported as an end too, first. */
+	/** A failed upload also reports completion, before its error. */
 	const countDone = (upload: FileUpload) => {
 		const { batchId } = upload.batchContext;
 		const batch = batches.current.get(batchId);
@@ -128,7 +128,7 @@ export function InputFile({
 
 	const latest = useLatest({ validations, onInputError });
 
-	/** Browsers let one choose more than were asked for. */
+	/** Browsers ignore the limit on selected files. */
 	function fitIn<Chosen>(chosen: Chosen[]): Chosen[] {
 		const { maxFiles } = latest.current.validations ?? {};
 		if (!maxFiles || chosen.length <= maxFiles.count) return chosen;
@@ -158,7 +158,7 @@ export function InputFile({
 	}
 
 	async function select(source?: FileSource) {
-		// A save without a network leaves out what hasn't arrived: nobody takes photos for nothing.
+		// An offline save would leave out files that aren't uploaded, so none can be selected.
 		if (!isDeviceOnline()) {
 			alerts.alert(
 				formatMessage(messages.unavailableNetworkTitle),
@@ -174,7 +174,7 @@ export function InputFile({
 	}
 
 	const hasOpenedCamera = useRef(false);
-	// biome-ignore lint/correctness/useExhaustiveDependencies: once in the button's life
+	// biome-ignore lint/correctness/useExhaustiveDependencies: once per mount
 	useEffect(() => {
 		if (!autoOpenCamera || hasOpenedCamera.current) return;
 		hasOpenedCamera.current = true;
@@ -187,7 +187,7 @@ export function InputFile({
 	// biome-ignore lint/correctness/useExhaustiveDependencies: each list once
 	useEffect(() => {
 		const again = restoredFiles.map(({ sourceFile, fileUpload }) => {
-			// An earlier attempt may still wait for the connection, on a screen that is closed by now.
+			// An earlier attempt may still be waiting for a connection, on a screen that has closed.
 			fileUpload.cancel?.();
 			const cancel = () => stop(fileUpload.uuid);
 			cancel();

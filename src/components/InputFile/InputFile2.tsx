@@ -22,11 +22,11 @@ interface InputFile2Props
 		| "isHidden"
 	> {
 	validations?: Validations;
-	/** Gets the files of one selection. */
+	/** Called with the files of one selection. */
 	handleUploadFiles: (files: SourceFile[]) => void;
 }
 
-/** Picks files and uploads none: the button of `InputFile` for a screen that keeps or sends them itself. */
+/** The button of `InputFile` without the uploads, for a screen that stores or sends the files itself. */
 export function InputFile2({
 	allowedTypes = allTypes,
 	imageQuality = "original",
@@ -47,7 +47,7 @@ export function InputFile2({
 		telemetryTag,
 	});
 	const { isChoosing, choose } = useChoosing({ onSelectionBegin, onSelectionEnd });
-	// The screen may hold others by the time that these are ready.
+	// The screen may pass another function by the time the files are ready.
 	const latest = useLatest(handleUploadFiles);
 	const select = async () => {
 		if (!mayAttach()) return;

@@ -2,11 +2,11 @@ import { useEffect, useRef, useState } from "react";
 import { useFormContext } from "react-hook-form";
 import { Subject } from "rxjs";
 
-/** By the control of a form, those of its file inputs where somebody is choosing. */
+/** By a form's control: its inputs in which files are being selected. */
 const choosing = new WeakMap<object, Set<object>>();
 export const choosingEnds = new Subject<void>();
 
-/** Chosen files take a moment until they stand in the form: large photos are made smaller first. */
+/** Whether selected files are still missing in the form: large photos are resized first. */
 export const isChoosing = (control: object): boolean => (choosing.get(control)?.size ?? 0) > 0;
 
 interface ChoosingEvents {
@@ -14,7 +14,7 @@ interface ChoosingEvents {
 	onSelectionEnd?: () => void;
 }
 
-/** Tells the form around it, and the input itself, that files are being chosen. */
+/** Tells the surrounding form and the input itself that files are being selected. */
 export function useChoosing({ onSelectionBegin, onSelectionEnd }: ChoosingEvents) {
 	const form = useFormContext();
 	const input = useRef({});
@@ -25,10 +25,10 @@ export function useChoosing({ onSelectionBegin, onSelectionEnd }: ChoosingEvents
 		if (form) choosing.get(form.control)?.delete(input.current);
 		choosingEnds.next();
 	};
-	// biome-ignore lint/correctness/useExhaustiveDependencies: with the input
+	// biome-ignore lint/correctness/useExhaustiveDependencies: on unmount
 	useEffect(() => end, []);
 
-	/** From the press on the button until what was chosen stands in the form. */
+	/** Runs from the press on the button until the selected files are in the form. */
 	async function choose(action: () => Promise<void>): Promise<void> {
 		if (form) {
 			const inputs = choosing.get(form.control) ?? new Set();

@@ -10,12 +10,12 @@ import { choosingEnds, isChoosing } from "./choosing";
 
 const attached = ({ attachmentsToAdd }: Partial<AttachedFiles>) => attachmentsToAdd;
 
-/** In milliseconds: what stands there for a moment only is no answer to a press. */
+/** The shortest time for which the message is shown, in milliseconds. */
 const READING_TIME = 2500;
 
 /**
- * For a form with files: it can't be saved before all of them have arrived, or they would be missing without a
- * word. Its banner says so until then.
+ * For a form with files: it can't be saved before they are uploaded, or they would be silently missing. Its
+ * banner says so until then.
  */
 export function useFilesFirst<Values extends FieldValues>(
 	form: RefObject<FormHandle<Values> | null>,
@@ -29,7 +29,7 @@ export function useFilesFirst<Values extends FieldValues>(
 				(isChoosing(form.current.control) ||
 					isAttachmentUploadInProgress(filesOf(form.current.getValues()))),
 		);
-	// biome-ignore lint/correctness/useExhaustiveDependencies: while it waits
+	// biome-ignore lint/correctness/useExhaustiveDependencies: only while it waits
 	useEffect(() => {
 		if (!isWaiting) return;
 		let isRead = false;
@@ -47,7 +47,7 @@ export function useFilesFirst<Values extends FieldValues>(
 		};
 	}, [isWaiting]);
 	return {
-		/** Asked when "Save" is pressed. */
+		/** Call it when "Save" is pressed. */
 		areFilesThere(): boolean {
 			const isReady = !isBusy();
 			setIsWaiting(!isReady);

@@ -2,13 +2,13 @@ import { useIntl } from "react-intl";
 import { messages } from "./messages";
 
 export interface Validations {
-	/** Called at every press. */
+	/** Called on every press. */
 	clearValidations: () => void;
-	/** How many more files may be attached, and what to say when it is none. */
+	/** How many more files can be attached, and the error if there are none left. */
 	maxFiles?: { count: number; customErrorMessage?: string };
 }
 
-/** Whether a press may go on to the selection; if not, the person is told. */
+/** Returns a function that tells whether files may be selected, and shows an error if not. */
 export function useMayAttach(
 	validations: Validations | undefined,
 	onInputError: ((text: string) => void) | undefined,

@@ -3,7 +3,7 @@ import { formatPhoneText, readPhoneText } from "./phoneText";
 
 const asWritten = { input: formatPhoneText, output: readPhoneText };
 
-/** A phone number, shown as people here write it. Another `transform` may tell how it is stored. */
+/** A phone number in the local format. A different `transform` can change how it is stored. */
 export const InputPhoneNumber = (props: InputTextProps) => (
 	<InputText
 		keyboard="phone-pad"

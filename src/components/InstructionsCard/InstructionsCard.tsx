@@ -8,7 +8,7 @@ interface InstructionsCardProps {
 	onPress?: () => void;
 }
 
-/** What the crew has to know. */
+/** The instructions for the team. */
 export const InstructionsCard = ({ instructions, canEdit, onPress }: InstructionsCardProps) => (
 	<EditableTextCard
 		title={useIntl().formatMessage(messages.title)}

@@ -18,20 +18,20 @@ interface LabeledAmountProps {
 	amount?: number | null;
 	description?: string;
 	onPress?: () => void;
-	/** Of a payment record. */
+	/** The status of a payment. */
 	status?: Status;
 	emphasis?: TextEmphasis;
-	/** Around the row; left out, it lines up with the other amounts of a bill. */
+	/** The margins of the row. By default, it is aligned with the other amounts of a bill. */
 	spacing?: SpaceName;
-	/** False for an amount that a press shows but doesn't change. */
+	/** False if a press only shows the amount. */
 	editable?: boolean;
 	hideAmount?: boolean;
-	/** False while nobody can tell the amount yet. */
+	/** False while the amount is unknown. */
 	isKnown?: boolean;
 	hasRefunds?: boolean;
 }
 
-/** What is said of a payment that didn't simply succeed. */
+/** The labels for payments that didn't simply succeed. */
 const pills = {
 	[Status.PENDING]: [messages.statusPending, "warning"],
 	[Status.IN_DISPUTE]: [messages.statusInDispute, "warning"],
@@ -44,7 +44,7 @@ const isStruckThrough = (status: Status | undefined, hasRefunds: boolean) =>
 	status === Status.FAILED ||
 	(status === Status.IN_DISPUTE && hasRefunds);
 
-/** A label at the left, its amount at the right edge. */
+/** A label on the left, with its amount on the right. */
 export function LabeledAmount({
 	label,
 	amount,
@@ -115,7 +115,7 @@ export function LabeledAmount({
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	/** Amounts that are added up stand close together; one that can be pressed needs room for a finger. */
+	/** Amounts that are added up are close together; one that can be pressed needs a larger touch area. */
 	line: { paddingHorizontal: tokens["space-base"], paddingVertical: tokens["space-smaller"] },
 	target: {
 		paddingHorizontal: tokens["space-base"],

@@ -14,17 +14,17 @@ import { messages } from "./messages";
 
 interface LimitedItemsListProps<Item> {
 	items: readonly Item[];
-	/** Left out, each item is drawn as a row of the app's list. */
+	/** By default, each item is a row of the app's list. */
 	renderItem?: (item: Item, index: number) => ReactNode;
 	keyExtractor: (item: Item) => string;
-	/** Only watched: what goes beyond it is logged, and drawn all the same. */
+	/** More items than this are logged, but still rendered. */
 	maxItems?: number;
 }
 
 const FIRST = 50;
 const STEP = 10;
 
-/** A short list inside a card. A long one is drawn whole too, bit by bit, so that it never blocks a press. */
+/** A short list inside a card. A long one is also rendered completely, but in steps, so that it never blocks a press. */
 export function LimitedItemsList<Item>({ maxItems = 100, ...list }: LimitedItemsListProps<Item>) {
 	const { items } = list;
 	if (items.length > maxItems) {
@@ -38,7 +38,7 @@ interface RowsProps<Item> extends Omit<LimitedItemsListProps<Item>, "maxItems"> 
 	count: number;
 }
 
-/** Some rows, and once they stand the next ones, so that none is drawn again for those below it. */
+/** Renders some rows, and then the next ones, so that no row is rerendered for those below it. */
 function Rows<Item>({ from, count, ...list }: RowsProps<Item>) {
 	const { items, renderItem, keyExtractor } = list;
 	const end = from + count;
@@ -66,7 +66,7 @@ function Rows<Item>({ from, count, ...list }: RowsProps<Item>) {
 	);
 }
 
-/** Leaves a press or a letter the time to be answered first. */
+/** Lets presses and typing be handled first. */
 function AfterThis({ children }: PropsWithChildren) {
 	const [isDue, setIsDue] = useState(false);
 	useEffect(() => {

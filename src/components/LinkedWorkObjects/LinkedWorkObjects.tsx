@@ -17,7 +17,7 @@ interface LinkedWorkObjectsProps {
 
 const none: readonly never[] = [];
 
-/** What a work object was made from, and what was made from it. */
+/** The records that a record was made from, and those that were made from it. */
 export function LinkedWorkObjects({ createdFrom = none, usedFor = none }: LinkedWorkObjectsProps) {
 	const { formatMessage } = useIntl();
 	const sources = useRef<ContentOverlayHandle>(null);

@@ -13,12 +13,12 @@ import { messages } from "./messages";
 interface LinkedWorkObjectsActionItemProps {
 	type: LinkedWorkObjectTypename;
 	relation: LinkedWorkObjectRelation;
-	/** All of that type, at least one. */
+	/** All linked records of that type, at least one. */
 	items: readonly LinkedWorkObject[];
 	onOpenOverlay: () => void;
 }
 
-/** Leads to the one object of its kind, or to the list of all. */
+/** Opens the only record of its type, or the list of all. */
 export function LinkedWorkObjectsActionItem({
 	type,
 	relation,

@@ -31,7 +31,7 @@ interface LinkedQuote {
 	quoteNumber: string | number;
 	quoteStatus: QuoteStatusTypeEnum;
 	title?: string | null;
-	/** Only for those who may see prices. */
+	/** Only for users who may see prices. */
 	amounts?: { total?: number | null } | null;
 }
 interface LinkedJob {
@@ -40,7 +40,7 @@ interface LinkedJob {
 	jobNumber: string | number;
 	jobStatus: JobStatusTypeEnum;
 	title?: string | null;
-	/** Only for those who may see prices. */
+	/** Only for users who may see prices. */
 	total?: number | null;
 }
 export type LinkedWorkObject = LinkedRequest | LinkedQuote | LinkedJob;

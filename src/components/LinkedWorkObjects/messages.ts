@@ -3,7 +3,7 @@ import type { MessageDescriptor } from "react-intl";
 const block = "components.LinkedWorkObjects" as const;
 const row = `${block}.components.LinkedWorkObjectsActionItem` as const;
 
-/** "'#'" is the sign before an object's number, a bare "#" the count. */
+/** "'#'" is the literal sign before a record's number, a bare "#" is the count. */
 export const messages = {
 	createdFromTitle: { id: `${block}.createdFromTitle`, defaultMessage: "Created From" },
 	usedForTitle: { id: `${block}.usedForTitle`, defaultMessage: "Used For" },

@@ -18,7 +18,7 @@ import {
 } from "./linkedObjects";
 import { messages } from "./messages";
 
-/** The rows of a card, one a kind, and the items of the list that opens where a kind has several. */
+/** The rows of a card, one per type, and the items of the list that opens if a type has several records. */
 export function useLinkedWorkObjects(
 	objects: readonly LinkedWorkObject[] | LinkedWorkObject,
 	overlay: RefObject<ContentOverlayHandle | null>,

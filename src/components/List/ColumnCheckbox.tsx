@@ -5,7 +5,7 @@ export function isCheckbox(column: CheckboxColumn | undefined): column is Checkb
 	return column !== undefined && ("checkboxName" in column || "checkboxOnChange" in column);
 }
 
-/** The caller's state, or that of the form's field. */
+/** Uses the caller's state, or the form's field. */
 export function useColumnCheckbox(column: CheckboxColumn) {
 	const { checkboxChecked, checkboxName, checkboxOnChange } = column;
 	const { field } = useFormController({ name: checkboxName });
@@ -19,7 +19,7 @@ export function ColumnCheckbox(column: CheckboxColumn) {
 	return isCheckbox(column) ? <Box {...column} /> : null;
 }
 
-/** Only a picture: the row around it takes the press and is what screen readers hear of. */
+/** Only an icon: the surrounding row handles presses, and is what screen readers find. */
 function Box(column: CheckboxColumn) {
 	const { isChecked } = useColumnCheckbox(column);
 	return <CheckboxMark checked={isChecked} disabled={column.checkboxDisabled} />;

@@ -37,7 +37,7 @@ test.each([
 	expect(onFetchMore).toHaveBeenCalledTimes(calls);
 });
 
-test("a row with a box is that box: a press ticks it, unless it is disabled", () => {
+test("a row with a checkbox acts as one: a press ticks it, unless it is disabled", () => {
 	const checkboxOnChange = jest.fn();
 	const row = (checkboxDisabled: boolean) => [
 		{ id: "1", primaryText: "Plan", firstColumn: { checkboxOnChange, checkboxDisabled } },

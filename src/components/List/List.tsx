@@ -28,15 +28,15 @@ export interface ListProps
 	> {
 	items: ListItemProps[];
 	emptyContent?: ComponentProps<typeof EmptyState>;
-	/** Scrolls away above the rows, and stays when there are none. */
+	/** Scrolls with the rows, and is also shown if there are none. */
 	header?: ReactNode;
 	listHeader?: { listHeaderText: string; accessibilityLabel?: string };
-	/** The first load is under way. */
+	/** The first load is running. */
 	loading?: boolean;
-	/** A pull-to-refresh is under way. */
+	/** A pull-to-refresh is running. */
 	refreshing?: boolean;
 	onRefresh?: () => void;
-	/** False while there is nothing to be had, as without a network. The list stays where it is scrolled to. */
+	/** False while nothing can be loaded, e.g. offline. The list keeps its scroll position. */
 	canRefresh?: boolean;
 	/** A further page is being loaded. */
 	fetchingMore?: boolean;
@@ -52,8 +52,8 @@ export const hasRenderOverride = (
 const keyOf = (item: ListItemProps) => item.id;
 
 /**
- * The list calls for each of its rows again whenever one comes into view, or the list is fetched anew: only a
- * changed one is drawn.
+ * The list renders all of its rows again when one scrolls into view or after a refetch. Memoized, so that only
+ * changed rows are rerendered.
  */
 const Row = memo(
 	function Row({ item }: { item: ListItemProps }) {
@@ -88,7 +88,7 @@ const Separator = memo(function Separator({ leadingItem }: SeparatorProps) {
 	);
 });
 
-/** The app's list: rows between dividers, drawn as they come into view. */
+/** The app's list: rows between dividers, rendered as they scroll into view. */
 export function List({
 	items,
 	emptyContent,

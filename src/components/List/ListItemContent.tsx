@@ -3,7 +3,7 @@ import { Content, StatusLabel, Text } from "@/tessaline";
 import { justify, useStyles } from "./styles";
 import type { LastColumn, ListItemProps } from "./types";
 
-/** The middle of a row: its first line, and whatever the caller draws below. */
+/** The middle of a row: its first line, and the caller's content below. */
 export function ListItemContent({
 	primaryText,
 	content,

@@ -3,7 +3,7 @@ import { buildThemedStyles, tokens as shared } from "@/tessaline";
 
 const IMAGE_SIDE = 32;
 
-/** Where a row's text starts after a first column of that width. */
+/** The left edge of a row's text, after a first column of this width. */
 const besideFirst = (width: number) => shared["space-base"] + width + shared["space-slim"];
 
 export const justify = StyleSheet.create({
@@ -20,7 +20,7 @@ export const useStyles = buildThemedStyles((tokens) => ({
 		paddingBottom: tokens["space-small"],
 	},
 	overlay: { ...StyleSheet.absoluteFill, justifyContent: "center", pointerEvents: "none" },
-	/** The line begins where the texts do. */
+	/** The divider starts at the left edge of the text. */
 	separator: { paddingLeft: tokens["space-base"], backgroundColor: tokens["color-surface"] },
 	separatorBesideIcon: { paddingLeft: besideFirst(tokens["space-large"]) },
 	separatorBesideCheckbox: {
@@ -44,9 +44,9 @@ export const useStyles = buildThemedStyles((tokens) => ({
 	image: { width: IMAGE_SIDE, height: IMAGE_SIDE },
 	content: { flex: 1 },
 	firstLine: { flexDirection: "row", flexWrap: "wrap", columnGap: tokens["space-small"] },
-	/** A long status that would break its words goes below it. */
+	/** A status that is too long for this line moves below it. */
 	primaryText: { flex: 1, minWidth: "45%" },
-	/** Its smaller letters stand on the same line. */
+	/** Aligns the status, whose text is smaller, with the first line. */
 	status: {
 		marginLeft: "auto",
 		paddingTop: tokens["space-smallest"] + tokens["space-minuscule"],

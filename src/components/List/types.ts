@@ -39,17 +39,17 @@ interface ListItemContentData<Data = unknown> extends Aligned {
 export interface ListItemProps {
 	id: string;
 	primaryText?: string;
-	// biome-ignore lint/suspicious/noExplicitAny: each row brings data of its own kind for its own render
+	// biome-ignore lint/suspicious/noExplicitAny: each row has its own type of data
 	content?: ListItemContentData<any>;
 	firstColumn?: FirstColumn;
 	lastColumn?: LastColumn;
 	onPress?: () => void;
 	isActive?: boolean;
-	/** Names the row for monitoring. */
+	/** The row's name in monitoring. */
 	observabilityLabel?: string;
-	/** Draws the whole row; nothing else of the item is used then. */
+	/** Renders the whole row. The item's other fields are ignored. */
 	// biome-ignore lint/suspicious/noExplicitAny: as for `content`
 	renderOverride?: { data: any; render(data: any): ReactNode };
-	/** It keeps a space to its neighbours, and needs no line between them. */
+	/** The item has margins, and so needs no dividers. */
 	isBand?: boolean;
 }

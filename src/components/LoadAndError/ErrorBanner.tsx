@@ -11,9 +11,9 @@ import { messages } from "./messages";
 
 export interface ErrorBannerProps {
 	error?: ViewError;
-	/** Fetches again what `error` stands for. A query's own failure for want of the service needs none. */
+	/** Fetches again. Not needed for a query that couldn't reach the service, which has its own retry. */
 	onRetry?: () => Promise<unknown>;
-	/** Also show what a component below the screen reported through `LocalErrorProvider`. */
+	/** Also shows errors that a component below has reported through `LocalErrorProvider`. */
 	enableContext?: boolean;
 }
 
@@ -22,7 +22,7 @@ export function ErrorBanner({ error, onRetry, enableContext }: ErrorBannerProps)
 	const isOnline = useIsDeviceOnline();
 	const localError = useInternalLoadAndErrorStateContext(enableContext);
 
-	// A failure from the time without a network isn't repeated once the phone is back online.
+	// An error from an offline period isn't shown again once the phone is online.
 	const [offlineFailure, setOfflineFailure] = useState<ViewError>();
 	useEffect(() => {
 		if (!isOnline && isNetworkFailure(error)) setOfflineFailure(error);
@@ -33,12 +33,12 @@ export function ErrorBanner({ error, onRetry, enableContext }: ErrorBannerProps)
 	if (!text) return null;
 	const shown = error || localError;
 	const fetchAgain = error && onRetry ? onRetry : retryOf(shown);
-	// It comes by itself, and no press could help.
+	// The data loads by itself once the phone is online: a retry wouldn't help.
 	if (!isOnline && fetchAgain && isNetworkFailure(shown))
 		return <Banner type="notice" text={formatMessage(messages.needsNetwork)} />;
 	const retry = fetchAgain && {
 		label: formatMessage(commonMessages.tryAgain),
-		// A failure is told by the query itself.
+		// The query itself reports a failure.
 		onPress: () => void fetchAgain().catch(() => undefined),
 	};
 	return (

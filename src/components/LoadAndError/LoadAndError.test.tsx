@@ -47,7 +47,7 @@ test.each<[ViewError, string]>([
 	expect(screen.getByText(text)).toBeTruthy();
 });
 
-test("a failure from the time without a network isn't repeated after it, a new one is", () => {
+test("an error from an offline period isn't shown again afterwards, but a new one is", () => {
 	const { rerender } = render(view(undefined));
 	report(false);
 	const failure = noAnswer();

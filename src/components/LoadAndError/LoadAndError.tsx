@@ -5,11 +5,11 @@ import { ErrorBanner, type ErrorBannerProps } from "./ErrorBanner";
 import { messages } from "./messages";
 
 export interface LoadAndErrorProps extends ErrorBannerProps {
-	/** Nothing to show yet. A refetch behind known data is not loading. */
+	/** There is nothing to show yet. A refetch of known data doesn't count as loading. */
 	loading?: boolean;
 }
 
-/** The state of a screen's query: its error above the content, a spinner over it. */
+/** The state of a screen's query: an error above the content, or a spinner over it. */
 export function LoadAndError({ loading, ...banner }: LoadAndErrorProps) {
 	return (
 		<>

@@ -3,11 +3,11 @@ import type { ViewError } from "./getErrorMessage";
 
 type SetError = (error: ViewError) => void;
 
-// Two contexts: a component that only reports an error isn't redrawn when it changes.
+// Two contexts, so that a component that only reports an error isn't rerendered when it changes.
 const ErrorContext = createContext<{ localError: ViewError } | undefined>(undefined);
 const SetErrorContext = createContext<SetError | undefined>(undefined);
 
-/** Lets any component of a screen report a failure of its own into the screen's error banner. */
+/** Lets any component of a screen show its own error in the screen's banner. */
 export function LocalErrorProvider({ children }: PropsWithChildren) {
 	const [localError, setLocalError] = useState<ViewError>();
 	return (

@@ -12,17 +12,17 @@ import { isNetworkFailure, outcomeOf } from "@/utils/network";
 import { NoAccessToken } from "@/utils/service";
 import { messages } from "./messages";
 
-/** What failed: nothing, something without details, an error, or what a form's save rejects with. */
+/** No error, one without details (true), an error object, or what a form's save rejects with. */
 export type ViewError = { message?: string } | FormSubmitError | boolean | null | undefined;
 
-/** The service's own words where it gave a reason, else whether it could be reached at all. */
+/** The reason that the service gives. Without one, the text says whether it could be reached. */
 export function getErrorMessage(
 	error: ViewError,
 	formatMessage: IntlShape["formatMessage"],
 ): string | undefined {
 	if (!error) return undefined;
 	const somethingWrong = formatMessage(commonMessages.defaultError);
-	// It has answered, but with nothing that is meant for a person.
+	// The service has answered, but not with a text for users.
 	if (error === true || ServerError.is(error)) return somethingWrong;
 
 	const isSave = "errorType" in error;
@@ -36,7 +36,7 @@ export function getErrorMessage(
 	const hasNoAnswer = "message" in cause && cause.message === CHANGE_UNCONFIRMED;
 	if (hasNoAnswer || error instanceof NoAccessToken || isNetworkFailure(cause))
 		return formatMessage(messages.defaultNetworkError);
-	// Only a refusal is meant for people.
+	// Only the message of a refusal is written for users.
 	if (!isSave) return (outcomeOf(error) === "refused" && error.message) || somethingWrong;
 	const reasons = "userErrors" in error ? Object.values(error.userErrors) : error.reasons;
 	return reasons?.join("\n") || somethingWrong;

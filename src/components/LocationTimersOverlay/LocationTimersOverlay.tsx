@@ -24,16 +24,16 @@ const record = (event: string, name: string) =>
 
 interface Props {
 	featureOverlayRef: RefObject<ContentOverlayHandle | null>;
-	/** The account has location timers. */
+	/** Whether the account has location timers. */
 	isOffered: boolean;
 }
 
-/** Offers timers that start by where the phone is, or says that there are none any more. */
+/** Offers timers that start by the phone's location, or says that they are no longer available. */
 export function LocationTimersOverlay({ featureOverlayRef, isOffered }: Props) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const isReminder = useLocationTimersMode() === LocationTimersMode.REMINDER;
-	// What has been read out doesn't change because it has been noted.
+	// Kept in state, since the text must not change once it is recorded as seen.
 	const [isTurnedOff, setIsTurnedOff] = useState(() => areLocationTimersNowDisabled(isOffered));
 	const [title, description] = isTurnedOff
 		? [messages.overlayTitleDisabled, messages.overlayDescriptionDisabled]

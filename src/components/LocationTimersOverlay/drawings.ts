@@ -1,20 +1,20 @@
 import { box, circle, type Shape } from "@/components/Picture";
 
-/** A client's place and the fence around it. */
+/** A client's property and the area around it. */
 const place: Shape[] = [
 	{ path: circle(100, 84, 70), fill: "green--lightest" },
 	{ path: "M66 98v-30l34-26 34 26v30z", fill: "white", line: { color: "greyBlue", width: 4 } },
 	{ path: box(92, 74, 16, 24), fill: "greyBlue--light" },
 ];
 
-/** A clock that runs. */
+/** The property with a running clock. */
 export const LocationTimerOnboardingSVG: Shape[] = [
 	...place,
 	{ path: circle(146, 114, 26), fill: "green" },
 	{ path: "M146 100v14l10 7", line: { color: "white", width: 5 } },
 ];
 
-/** A notice of the phone. */
+/** The property with a notification. */
 export const ManualLocationTimerOnboardingSVG: Shape[] = [
 	...place,
 	{ path: box(92, 96, 92, 40, 10), fill: "white", line: { color: "greyBlue", width: 3 } },

@@ -5,7 +5,7 @@ import {
 } from "@/utils/geolocation";
 import { remember, storage } from "@/utils/storage";
 
-/** When this phone has offered the location timers, first on a visit and again on the timesheet. */
+/** When this phone has offered the location timers: first on a visit, and again on the timesheet. */
 const primaryCacheKey = "USER_VIEWED_PRIMARY_LOCATION_TIMER_OVERLAY_AT";
 const secondaryCacheKey = "USER_VIEWED_SECONDARY_LOCATION_TIMER_OVERLAY_AT";
 
@@ -13,11 +13,11 @@ export type Moment = "visit" | "timesheet";
 
 const isSwitchedOn = () => readLocationTimerSettingsFromStorage().timerEnabled;
 
-/** The phone's timers are on, and the account no longer has any. */
+/** The timers are on in the phone's settings, but the account no longer has them. */
 export const areLocationTimersNowDisabled = (isOffered: boolean): boolean =>
 	isSwitchedOn() && !isOffered;
 
-/** Whether there is something to say now about location timers; never ask for it ahead of time. */
+/** Whether there is something to say about location timers now. Don't call it in advance. */
 export function isOverlayDue(moment: Moment, isOffered: boolean): boolean {
 	if (isSwitchedOn() || !isOffered) return areLocationTimersNowDisabled(isOffered);
 	const first = storage.readString(primaryCacheKey);
@@ -31,7 +31,7 @@ export function rememberOffer(): void {
 	if (!storage.readString(key)) remember(key, new Date().toISOString());
 }
 
-/** Once the account has them again, the offers begin anew. */
+/** Also forgets the past offers, so that they start again if the account gets the timers back. */
 export function turnLocationTimersOff(): void {
 	writeLocationTimerSettingsToStorage("timerEnabled", false);
 	storage.multiRemove([primaryCacheKey, secondaryCacheKey]);

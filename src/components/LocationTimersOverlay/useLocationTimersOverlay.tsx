@@ -4,14 +4,14 @@ import type { ContentOverlayHandle } from "@/tessaline";
 import { LocationTimersOverlay } from "./LocationTimersOverlay";
 import { isOverlayDue, type Moment } from "./seen";
 
-/** What there may be to say about location timers; it costs nothing until that is due. */
+/** The overlay about location timers. It isn't mounted until it is due. */
 export function useLocationTimersOverlay(moment: Moment): {
 	openIfDue: () => void;
 	overlay: ReactNode;
 } {
 	const { account, hasAnswered } = useAccountContext();
 	const { locationTimersEnabled } = account;
-	// Only the service can say that there are none any more.
+	// Only an answer of the service can say that the account no longer has them.
 	const isKnown = locationTimersEnabled || hasAnswered;
 	const overlay = useRef<ContentOverlayHandle>(null);
 	const [openings, setOpenings] = useState(0);

@@ -15,7 +15,7 @@ const titles = {
 	[Value.NotFound]: messages.titleElevatedVariant,
 };
 
-/** Advertises being paid through Brisko, with what the service thinks convinces this business. */
+/** Advertises payments through Brisko, with the argument that the service has chosen for this business. */
 export function BriskoPaymentsDiscoverCard({ onPress }: { onPress: () => void }) {
 	const { formatMessage } = useIntl();
 	const isInCanada = useAccountContext().account.country === "Canada";

@@ -9,12 +9,12 @@ interface Props {
 	accessibilityLabel: string;
 	onPress: () => void;
 	picture: { shapes: readonly Shape[]; grid: readonly [number, number]; testID: string };
-	/** How the picture lies: at the edge and cut off there, or whole in the corner. */
+	/** The position of the picture: cut off at the edge, or whole in the corner. */
 	place?: "edge" | "corner";
 	testID?: string;
 }
 
-/** Something that Brisko has to offer, with a picture of it on the right. */
+/** An advertisement for a feature, with a picture on the right. */
 export function MarketingCard({
 	title,
 	description,
@@ -30,7 +30,7 @@ export function MarketingCard({
 	return (
 		<PressableRow
 			testID={testID}
-			// iPhones read the texts themselves.
+			// iPhones read out the texts by themselves.
 			accessibilityLabel={Platform.OS === "ios" ? undefined : accessibilityLabel}
 			onPress={onPress}
 			style={styles.card}

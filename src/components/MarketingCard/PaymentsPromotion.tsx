@@ -7,11 +7,11 @@ import { BriskoPaymentsDiscoverCard } from "./BriskoPaymentsDiscoverCard";
 interface Props {
 	name: CallToActionName;
 	source: string;
-	/** Makes way for what the card opens. */
+	/** Called before the card's own page opens, e.g. to close a sheet. */
 	onPress?: () => void;
 }
 
-/** The card for payments through Brisko, while the service wants this business to see it here. */
+/** The advertisement for payments through Brisko, if the service wants it shown to this business here. */
 export function PaymentsPromotion({ name, source, onPress }: Props) {
 	const { shouldShow, fetchCTAData, trackCTAClicked } = useCallToAction(name, source);
 	useFocusEffect(

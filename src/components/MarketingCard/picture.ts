@@ -1,6 +1,6 @@
 import { box, type Shape } from "@/components/Picture";
 
-/** A card, and the phone that it pays on. */
+/** A payment card in front of a phone. */
 export const paymentsPicture: Shape[] = [
 	{ path: box(34, 0, 82, 140, 12), fill: "heading" },
 	{ path: box(39, 5, 72, 135, 8), fill: "white" },

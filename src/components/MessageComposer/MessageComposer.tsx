@@ -12,7 +12,7 @@ import {
 } from "@/tessaline";
 import { messages } from "./messages";
 
-/** Somebody who can get the message. */
+/** A possible recipient. */
 export interface Candidate extends ListItemProps {
 	formattedRecipient: string;
 }
@@ -20,16 +20,16 @@ export interface Candidate extends ListItemProps {
 interface MessageComposerProps {
 	list: Omit<ListProps, "items"> & { items: readonly Candidate[] };
 	search: InputSearchProps;
-	/** Empty while nobody is chosen. */
+	/** Empty until a recipient is selected. */
 	recipient: string;
 	onRecipientChange: (recipient: string) => void;
-	/** What was typed can be a recipient by itself. */
+	/** Whether the typed text is a valid recipient. */
 	showSendButton: boolean;
-	/** What stands below a chosen recipient. */
+	/** Renders the content below a selected recipient. */
 	composeRenderer: (recipient: string) => ReactNode;
 }
 
-/** Chooses who gets a message, then shows where to write it. */
+/** Selects the recipient of a message, and then shows where to write it. */
 export function MessageComposer({
 	list: { items, listHeader, ...list },
 	search,

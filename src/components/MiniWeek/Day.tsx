@@ -9,7 +9,7 @@ import { startProfilingFlow } from "@/utils/profiling";
 import type { MiniWeekApi } from "./useMiniWeekApiRef";
 import { useSubject } from "./useSubject";
 
-/** Whether the day's page is the one in sight. */
+/** Whether the day's page is the visible one. */
 export const IsShownContext = createContext(true);
 
 function useLabel(date: Date): string {
@@ -76,8 +76,8 @@ const isSamePressableDay = (one: PressableDayProps, other: PressableDayProps) =>
 	one.onSelect === other.onSelect;
 
 /**
- * Only the two days that a choice concerns are drawn again, and none where the strip draws one more of its
- * pages: it calls for all of them each time.
+ * Memoized, since the strip renders all its pages again whenever it adds one. Only the two days that a
+ * selection affects are rerendered.
  */
 export const PressableDay = memo(function PressableDay({
 	date,
@@ -89,11 +89,11 @@ export const PressableDay = memo(function PressableDay({
 	const isSelected = useSubject(selectedDate, (chosen) => isSameDay(chosen, date));
 	return (
 		<Pressable
-			// Browsers know no such button; there it tells that it is pressed.
+			// Browsers don't know this role: there, `aria-pressed` is used.
 			accessibilityRole={Platform.OS === "web" ? "button" : "togglebutton"}
 			accessibilityLabel={useLabel(date)}
 			accessibilityValue={{ text: format(date, "EEEE", { locale: getLocale(useIntl().locale) }) }}
-			// Androids would call the chosen day "off" as well.
+			// Without `checked`, Android would announce the selected day as "off".
 			accessibilityState={{
 				selected: isSelected,
 				checked: Platform.OS === "android" ? isSelected : undefined,
@@ -122,7 +122,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		justifyContent: "center",
 		borderRadius: tokens["radius-circle"],
 	},
-	// As in the strip of days: what is chosen is ink.
+	// As in the calendar, the selected day is dark.
 	selected: { backgroundColor: tokens["color-heading"] },
 	today: {
 		position: "absolute",

@@ -8,7 +8,7 @@ import { createStore, StoreContext, useSelectedDate } from "@/providers/SessionS
 import { DEFAULT_WEEK_INDEX } from "./constants";
 import { MiniWeek, MiniWeekWeekView } from "./MiniWeek";
 
-/** The strip, and a way to choose a day elsewhere. */
+/** Shows the strip, and returns a function that selects a day elsewhere. */
 function show(strip = <MiniWeek />) {
 	let choose = (_: Date) => {};
 	function Elsewhere() {
@@ -52,7 +52,7 @@ test("a second choice takes the strip back while it still slides to the first", 
 	scroll.mockRestore();
 });
 
-test("the pages are as wide as those that a phone with odd pixels turns", () => {
+test("pages have the width by which a phone with fractional pixels scrolls", () => {
 	const density = jest.spyOn(PixelRatio, "get").mockReturnValue(2.625);
 	show(<MiniWeekWeekView isWeekendHidden={false} width={356} />);
 	const { getItemLayout } = screen.UNSAFE_getByType(FlatList).props;

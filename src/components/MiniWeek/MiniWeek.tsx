@@ -23,14 +23,14 @@ const weeks = (weekStartsOn: WeekStart, sizePerSet: number): Pages => ({
 	sizePerSet,
 });
 
-/** The week around the chosen day. A press chooses another one, a swipe only browses. */
+/** The week of the selected day. A press selects another day; a swipe only browses. */
 export function MiniWeek() {
 	const weekStart = useWeekStart();
 	const [isCalendarOpen] = useCalendarIsOpen();
 	const { width } = useFreeSpace();
 	return (
 		<FoldingBox height={isCalendarOpen ? 0 : MINI_WEEK_HEIGHT}>
-			{/* Pages are counted from a day and placed by their width: both hold for the strip's whole life. */}
+			{/* The pages depend on the first weekday and the width, so a change of either remounts the strip. */}
 			<PressableWeeks key={`${weekStart} ${width}`} weekStart={weekStart} width={width} />
 		</FoldingBox>
 	);
@@ -72,11 +72,11 @@ const renderHeader = (date: Date, isToday: boolean) => (
 
 interface WeekViewProps {
 	isWeekendHidden: boolean;
-	/** Of a page. */
+	/** The width of a page. */
 	width: number;
 }
 
-/** The heads of a week's columns. A swipe shows another week below, too. */
+/** The column headers of a week. A swipe also shows another week below. */
 export function MiniWeekWeekView({ isWeekendHidden, width }: WeekViewProps) {
 	const accountWeekStart = useWeekStart();
 	const weekStart = isWeekendHidden ? 1 : accountWeekStart;
@@ -118,7 +118,7 @@ function WeekHeaders({
 
 const threeDays: Pages = { getFirstDay: startOfDay, daysPerSet: 3, sizePerSet: 3 };
 
-/** The heads of three columns, the first of which is the chosen day. */
+/** The headers of three columns, the first of which is the selected day. */
 export function MiniWeekThreeDayView({ width }: { width: number }) {
 	const api = useMiniWeekApiRef(threeDays);
 	const list = useRef<FlatList<number>>(null);

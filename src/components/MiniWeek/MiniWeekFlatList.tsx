@@ -28,17 +28,17 @@ const viewability = {
 	waitForInteraction: false,
 };
 
-/** Androids turn pages by whole pixels: what one page has beyond them would add up over hundreds. */
+/** Android turns pages by whole pixels. A fraction of a pixel per page would add up over hundreds of pages. */
 const inWholePixels = (width: number) =>
 	Platform.OS === "web" ? width : PixelRatio.roundToNearestPixel(width);
 
 interface Props extends Pages {
 	ref: PagesRef;
 	width: number;
-	/** The first day of the page in the middle. */
+	/** The first day of the middle page. */
 	anchorDate: Date;
 	onPageChange: OnPageChange;
-	/** Each day stands exactly above a column as wide as its share of the page. */
+	/** Places each day exactly above its column, which has the same width. */
 	isAboveColumns?: boolean;
 	renderDay: (date: Date, isToday: boolean) => ReactElement;
 }
@@ -50,7 +50,7 @@ interface PageProps {
 	children: ReactNode;
 }
 
-/** The pages beside the shown one have no end: whoever goes from day to day would never leave the strip. */
+/** Hides the other pages from screen readers: there are so many that their users would never leave the strip. */
 function Page({ page, shownPage, style, children }: PageProps) {
 	const isShown = useSubject(shownPage, (shown) => shown === page);
 	return (
@@ -60,7 +60,7 @@ function Page({ page, shownPage, style, children }: PageProps) {
 	);
 }
 
-/** Days that are leafed through, a page at a time. */
+/** A strip of days that is swiped page by page. */
 export function MiniWeekFlatList({
 	ref,
 	width: given,
@@ -73,7 +73,7 @@ export function MiniWeekFlatList({
 }: Props) {
 	const styles = useStyles();
 	const width = inWholePixels(given);
-	// The list never takes another listener.
+	// The list doesn't accept another callback later.
 	const latest = useLatest(onPageChange);
 	const [shownPage] = useState(() => new BehaviorSubject(DEFAULT_WEEK_INDEX));
 	const report = useRef(({ viewableItems }: { viewableItems: ViewToken<number>[] }) => {
@@ -82,7 +82,7 @@ export function MiniWeekFlatList({
 		latest.current(page);
 	});
 	const isScreenReaderOn = useIsScreenReaderEnabled();
-	// Today's mark moves at midnight.
+	// Moves the mark of today at midnight.
 	const today = useToday();
 	const renderPage = useCallback(
 		({ item: page }: { item: number }) => (
@@ -120,7 +120,7 @@ export function MiniWeekFlatList({
 				getItemLayout={(_, index) => ({ index, length: width, offset: index * width })}
 				initialScrollIndex={DEFAULT_WEEK_INDEX}
 				horizontal
-				// A browser knows no other way of resting on whole pages.
+				// Browsers can't snap to whole pages otherwise.
 				pagingEnabled
 				// Android's screen reader would turn the page at its last day. The calendar has all other weeks.
 				scrollEnabled={!(isScreenReaderOn && Platform.OS === "android")}

@@ -7,16 +7,16 @@ import type { MiniWeekApi, Pages } from "./useMiniWeekApiRef";
 
 export type PagesRef = RefObject<FlatList<number> | null>;
 
-/** So many pages are drawn to either side of the shown one. */
+/** How many pages are rendered on each side of the visible one. */
 const PAGES_AHEAD = 4;
 
-/** The page that holds a day. By the calendar: the week in which the clocks change isn't as long. */
+/** The page with a given day. Counts calendar days, since the week of a clock change has another length. */
 function pageOf({ anchorDate }: MiniWeekApi, pages: Pages, date: Date): number {
 	const days = differenceInCalendarDays(pages.getFirstDay(date), anchorDate);
 	return DEFAULT_WEEK_INDEX + Math.trunc(days / pages.daysPerSet);
 }
 
-/** The day of the middle page, and a way to draw the shown page anew with a day. */
+/** The first day of the middle page, and a function that starts the visible page with a given day. */
 function useAnchor(api: MiniWeekApi, { getFirstDay, daysPerSet }: Pages) {
 	const [anchorDate, setAnchorDate] = useState(api.anchorDate);
 	const beginWith = useCallback(
@@ -31,15 +31,15 @@ function useAnchor(api: MiniWeekApi, { getFirstDay, daysPerSet }: Pages) {
 }
 
 /**
- * Shows the day that was chosen anywhere, and returns the day of the middle page. It scrolls to a page that is
- * drawn already. On its way to another one it would pass blank pages, and a browser, which rests on drawn
- * pages only, would stay somewhere else.
+ * Shows the day that was selected anywhere, and returns the first day of the middle page. It scrolls only to
+ * pages that are already rendered. On the way to others, blank pages would appear, and a browser, which stops
+ * only at rendered pages, would stop too early.
  */
 export function useScrollToSelectedDate(api: MiniWeekApi, pages: Pages, list: PagesRef): Date {
 	const { subscribe, getState } = useSessionStoreSubscription();
 	const { anchorDate, beginWith } = useAnchor(api, pages);
 	useEffect(() => {
-		/** The page of the last choice that moved the list, which may still be on its way there. */
+		/** The page that the last selection scrolls to. The list may still be moving. */
 		let headedFor: number | undefined;
 		return subscribe(() => {
 			const { selectedDate } = getState();
@@ -56,7 +56,7 @@ export function useScrollToSelectedDate(api: MiniWeekApi, pages: Pages, list: Pa
 	return anchorDate;
 }
 
-/** Begins the shown page anew with the day that was chosen elsewhere; returns the day of the middle page. */
+/** Starts the visible page with the day that was selected elsewhere. Returns the first day of the middle page. */
 export function useAnchorToSelectedDate(api: MiniWeekApi, pages: Pages): Date {
 	const { subscribe, getState } = useSessionStoreSubscription();
 	const { anchorDate, beginWith } = useAnchor(api, pages);

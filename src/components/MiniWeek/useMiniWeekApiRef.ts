@@ -3,24 +3,24 @@ import { BehaviorSubject } from "rxjs";
 import { useSessionStoreSubscription } from "@/providers/SessionStore";
 import { DEFAULT_WEEK_INDEX } from "./constants";
 
-/** How the days of a strip are laid out on its pages. */
+/** How a strip's days are divided into pages. */
 export interface Pages {
-	/** The day that the page of a date begins with. */
+	/** Returns the first day of the page with this date. */
 	getFirstDay: (date: Date) => Date;
-	/** How many days lie between the first days of two pages. */
+	/** The number of days between the first days of two pages. */
 	daysPerSet: number;
-	/** How many days a page shows. */
+	/** The number of days on a page. */
 	sizePerSet: number;
 }
 
-/** What a strip keeps for as long as it stands. It changes in place and draws nothing by itself. */
+/** A strip's state while it is mounted. It is mutated, and causes no rerender by itself. */
 export interface MiniWeekApi {
-	/** The first day of the page in the middle. */
+	/** The first day of the middle page. */
 	anchorDate: Date;
-	/** The day that the strip shows as chosen; each day draws itself again when that concerns it. */
+	/** The day that the strip shows as selected. Each day subscribes to it. */
 	selectedDate: BehaviorSubject<Date>;
 	viewableItemIndex: number;
-	/** The list has come to rest on a page: until then it can't be scrolled. */
+	/** The list has stopped at a page. Before that, it can't be scrolled. */
 	isInSight: boolean;
 }
 

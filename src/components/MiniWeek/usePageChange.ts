@@ -7,7 +7,7 @@ import { useOnSelectDate } from "./useOnSelectDate";
 
 export type OnPageChange = (page: number | undefined) => void;
 
-/** For a strip that is only browsed. */
+/** For a strip that only browses. */
 export const useTrackViewableItemIndex = (api: MiniWeekApi): OnPageChange =>
 	useCallback(
 		(page) => {
@@ -18,7 +18,7 @@ export const useTrackViewableItemIndex = (api: MiniWeekApi): OnPageChange =>
 		[api],
 	);
 
-/** For a strip whose page is what the screen below shows: another page chooses its first day. */
+/** For a strip that controls the screen below: another page selects its first day. */
 export function useSelectDateOnScroll(
 	api: MiniWeekApi,
 	{ getFirstDay, daysPerSet }: Pages,
@@ -33,7 +33,7 @@ export function useSelectDateOnScroll(
 			startProfilingFlow("SCHEDULE_SELECT_DATE");
 			const pagesAhead = page - DEFAULT_WEEK_INDEX;
 			const first = getFirstDay(addDays(getFirstDay(api.anchorDate), daysPerSet * pagesAhead));
-			// The page has followed a choice made elsewhere.
+			// The page has followed a selection made elsewhere.
 			if (isSameDay(first, getFirstDay(api.selectedDate.value))) return;
 			api.selectedDate.next(first);
 			select(first);

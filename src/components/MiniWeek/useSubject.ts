@@ -1,7 +1,7 @@
 import { useCallback, useSyncExternalStore } from "react";
 import type { BehaviorSubject } from "rxjs";
 
-/** What `read` makes of the subject's value. Only a change of that draws the caller again. */
+/** Returns the result of `read` for the subject's value, and rerenders only when that result changes. */
 export function useSubject<Value, Read>(
 	subject: BehaviorSubject<Value>,
 	read: (value: Value) => Read,

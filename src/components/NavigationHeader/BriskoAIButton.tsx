@@ -5,7 +5,7 @@ import { useBriskoAIView } from "@/providers/BriskoAIView";
 import { IconButton } from "@/tessaline";
 import { messages } from "./messages";
 
-/** Opens the assistant, for those who may use it. */
+/** Opens the assistant, if the user may use it. */
 export function BriskoAIButton() {
 	const { formatMessage } = useIntl();
 	const { eligibleToUseVoiceAI } = useVoiceAIEligibility();

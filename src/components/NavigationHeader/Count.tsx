@@ -5,13 +5,13 @@ interface Props {
 	count: number;
 	size: "smallest" | "smaller";
 	accessibilityLabel: string;
-	/** Over the corner of what it counts for. */
+	/** The position over the corner of another element. */
 	place: Pick<ViewStyle, "top" | "right">;
 }
 
 /**
- * A red number of things that wait. It keeps its size whatever the phone's text size. What it stands on
- * tells it to screen readers.
+ * A red badge with a count. It ignores the phone's text size. Screen readers get the count from the element
+ * below it.
  */
 export function Count({ count, size, accessibilityLabel, place }: Props) {
 	const styles = useStyles();

@@ -3,7 +3,7 @@ import { buildThemedStyles, Typography } from "@/tessaline";
 
 /** For light headers. */
 export const LogoHeaderDark = () => <Logo color="heading" />;
-/** For headers on a dark ground. */
+/** For dark headers. */
 export const LogoHeaderLight = () => <Logo color="white" />;
 
 function Logo({ color }: { color: "heading" | "white" }) {

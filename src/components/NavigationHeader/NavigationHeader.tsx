@@ -15,14 +15,14 @@ import { type Slot, useHeaderSlot } from "./useHeaderSlot";
 
 interface NavigationHeaderProps {
 	title?: string;
-	/** Stands at the left in place of the back button. */
+	/** Replaces the back button on the left. */
 	leading?: Slot;
-	/** Stands at the right in place of the assistant's button. */
+	/** Replaces the assistant's button on the right. */
 	action?: Slot;
-	/** Stands in place of the title. */
+	/** Replaces the title. */
 	headerTitle?: string | ComponentType;
 	withStickyOverviewHeader?: boolean;
-	/** The logo alone; of the above only `leading` shows. */
+	/** Shows only the logo and `leading`. */
 	withLogoHeader?: boolean;
 	withoutBackButton?: boolean;
 	showBriskoAiIcon?: boolean;
@@ -31,7 +31,7 @@ interface NavigationHeaderProps {
 const assistant = () => <BriskoAIButton />;
 const nothing = () => null;
 
-/** Draws nothing where it stands: it sets the header of the screen that contains it. */
+/** Renders nothing itself: it sets the header of the surrounding screen. */
 export function NavigationHeader({
 	title = "",
 	leading,
@@ -50,7 +50,7 @@ export function NavigationHeader({
 
 	useLayoutEffect(() => setHeaderHeight(height), [setHeaderHeight, height]);
 
-	// Setting options draws every header of the stack: only a change of them is worth it.
+	// Setting options rerenders every header of the stack, so they should change as rarely as possible.
 	const drawLeading = useHeaderSlot(leading);
 	const drawAction = useHeaderSlot(action);
 	const drawTitle = useHeaderSlot(typeof headerTitle === "string" ? undefined : headerTitle);
@@ -67,7 +67,7 @@ export function NavigationHeader({
 	return <HeaderStatusBar />;
 }
 
-/** On its own: the screen isn't drawn again when the assistant opens. */
+/** A separate component, so that the screen isn't rerendered when the assistant opens. */
 function HeaderStatusBar() {
 	const isBelowChat = useIsTextChatOpen();
 	const isOnSheet = useIsOnSheet();

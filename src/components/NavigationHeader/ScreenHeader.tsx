@@ -12,13 +12,13 @@ import { useIsHeaderOnSheet, useSheetSides } from "./sheetScreens";
 import type { HeaderOptions } from "./useBuildHeaderOptions";
 
 const HEIGHT = 56;
-/** Two lines of this size still fit into the header. */
+/** Up to this size, two lines fit into the header. */
 const TITLE_MAX_SIZE = 22;
 
-/** Where a screen's heading is found. */
+/** The id of a screen's heading. */
 export const headerIdOf = (screen: string) => `header-${screen}`;
 
-/** The header of every stack, drawn by us: the native one can't keep its title at the left on iOS. */
+/** The header of every stack. On iOS, the native one can't keep its title on the left. */
 export function ScreenHeader({ back, ...props }: NativeStackHeaderProps) {
 	const options: HeaderOptions = props.options;
 	const styles = useStyles();
@@ -27,13 +27,13 @@ export function ScreenHeader({ back, ...props }: NativeStackHeaderProps) {
 	const isBelowAnother = useContext(HeaderShownContext);
 	const isOnSheet = useIsHeaderOnSheet(props.navigation, props.route.key);
 	const sides = useSheetSides(isOnSheet);
-	// A sheet isn't among the screens that make room for the assistant's card, and begins below the edge.
+	// A sheet starts below the window's edge, and doesn't move down for the assistant's card by itself.
 	const cardHeight = useVoiceCardHeight() - useWindowTop();
 	const room = isOnSheet ? Math.max(cardHeight, 0) : insets.top;
-	// What the phone writes at its upper edge lies on the header's own ground.
+	// The header's background reaches behind the phone's status bar.
 	const above = isBelowAnother ? 0 : room;
 
-	// The schedule is a tab's first screen in one layout and lies above the tabs in another.
+	// In one layout, the schedule is the first screen of a tab; in another, it covers the tabs.
 	const isAboveTabs = props.route.name === SCHEDULE_ROUTE && !!back;
 	const own = options.headerLeft?.({ canGoBack: !!back });
 	const left = own ?? (isAboveTabs ? <HeaderBackArrow /> : null);
@@ -109,9 +109,9 @@ const useStyles = buildThemedStyles((tokens) => ({
 	scrolled: tokens["shadow-base"],
 	buttons: { flexDirection: "row", alignItems: "center" },
 	right: { flexGrow: 1, justifyContent: "flex-end" },
-	// Both sides as wide as each other, so that what is between them stands in the middle.
+	// Both sides have the same width, so that the content between them is centred.
 	half: { flexGrow: 1, flexBasis: 0 },
-	// A text in place of the arrow makes room for the buttons at the right.
+	// A text instead of the arrow leaves room for the buttons on the right.
 	alone: { flexShrink: 1 },
 	side: { paddingHorizontal: tokens["space-smaller"] },
 	title: { flexShrink: 1, justifyContent: "center" },

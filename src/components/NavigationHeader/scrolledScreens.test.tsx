@@ -3,7 +3,7 @@ import { ScrollView } from "react-native";
 import { Text, useReportScrolled } from "@/tessaline";
 import { ScrolledScreen, useIsScrolled } from "./scrolledScreens";
 
-test("a header knows whether its own screen's content has passed under it, until that is gone", () => {
+test("a header knows whether its screen's content has scrolled below it, until the screen is gone", () => {
 	const draw = jest.fn();
 	const Header = ({ of }: { of: string }) => <Text>{`${of} ${useIsScrolled(of)}`}</Text>;
 	const Content = () => {

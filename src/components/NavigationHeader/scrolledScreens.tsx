@@ -2,14 +2,14 @@ import { type PropsWithChildren, useCallback, useSyncExternalStore } from "react
 import { ScrolledContext } from "@/tessaline";
 import { createListeners } from "@/utils/listeners";
 
-/** Screens whose content has passed under their header. Only the header follows this, never the screen. */
+/** Screens whose content has scrolled below their header. Only the header subscribes to this, not the screen. */
 const scrolled = new Set<string>();
 const { listen, tell } = createListeners();
 
 export const useIsScrolled = (screen: string): boolean =>
 	useSyncExternalStore(listen, () => scrolled.has(screen));
 
-/** Around a screen, named by its route's key. */
+/** Around a screen, which is identified by its route's key. */
 export function ScrolledScreen({ screen, children }: PropsWithChildren<{ screen: string }>) {
 	const report = useCallback(
 		(isScrolled: boolean) => {

@@ -11,7 +11,7 @@ interface Stack {
 const isModal = (name: string) =>
 	routePlaces[name as RouteName]?.some((place) => place.endsWith("Modal")) ?? false;
 
-/** An iPhone shows the modal screens of a stack as sheets, and so does it whatever opens over one of them. */
+/** iPhones show a stack's modal screens as sheets, and also any screen above them. */
 function beginsSheet(stack: Stack, screen: string): boolean {
 	if (Platform.OS !== "ios") return false;
 	const { routes } = stack.getState();
@@ -21,16 +21,16 @@ function beginsSheet(stack: Stack, screen: string): boolean {
 
 const SheetContext = createContext(false);
 
-/** Whether what is drawn here lies on such a sheet. */
+/** Whether the component is on such a sheet. */
 export const useIsOnSheet = (): boolean => useContext(SheetContext);
 
-/** The same for a screen's header, which its stack draws outside the screen. */
+/** The same for a screen's header, which the stack renders outside the screen. */
 export const useIsHeaderOnSheet = (stack: Stack, screen: string): boolean =>
 	useIsOnSheet() || beginsSheet(stack, screen);
 
 /**
- * What a screen or its header leaves free at its sides: an iPhone lays a sheet over the whole window, which is wider
- * than the screens when the phone is held sideways. What is nested in it stands between them already.
+ * The side margins of a screen or its header. In landscape, an iPhone's sheet covers the whole window, which is
+ * wider than the screens. Screens nested in the sheet need no further margins.
  */
 export function useSheetSides(isOnSheet: boolean) {
 	const { left, right } = useWindowSides();
@@ -38,7 +38,7 @@ export function useSheetSides(isOnSheet: boolean) {
 	return isFirst ? { paddingLeft: left, paddingRight: right } : undefined;
 }
 
-/** Around a screen: a sheet begins below the phone's upper bar, and leaves that on black. */
+/** Around a screen. A sheet starts below the phone's status bar, which gets a black background. */
 export function SheetScreen({
 	stack,
 	screen,

@@ -16,9 +16,9 @@ export interface HeaderOptions extends NativeStackNavigationOptions {
 }
 
 interface HeaderOptionsInput {
-	/** Applied last: any option given here wins. */
+	/** Applied last, and so override all other options. */
 	overrides?: HeaderOptions;
-	/** The screen begins with an overview that belongs to its header. */
+	/** The screen starts with an overview that belongs to its header. */
 	withStickyOverviewHeader?: boolean;
 	/** For the first screen of a tab, and for screens that must not be left by going back. */
 	withoutBackButton?: boolean;
@@ -26,7 +26,7 @@ interface HeaderOptionsInput {
 
 const nothing = () => null;
 
-/** What every stack starts from, so that a title never jumps in from another place. */
+/** The initial options of every stack, so that a title never jumps into place. */
 export const standardHeader: HeaderOptions = {
 	title: "",
 	header: (props) => <ScreenHeader {...props} />,
@@ -46,7 +46,7 @@ export const useBuildHeaderOptions = ({
 		[overrides, withoutBackButton],
 	);
 
-/** For a screen that lies above the others until it is closed. */
+/** For a modal screen. */
 export function useBuildModalHeaderOptions({
 	overrides,
 	onClose,
@@ -63,7 +63,7 @@ export function useBuildModalHeaderOptions({
 	return useBuildHeaderOptions({ overrides: all, withStickyOverviewHeader });
 }
 
-/** For a step of a wizard: back to the step before it, or where `onBack` says. */
+/** For a step of a wizard: the back button leads to the previous step, or calls `onBack`. */
 export function useBuildWizardModalHeaderOptions({
 	overrides,
 	onBack,

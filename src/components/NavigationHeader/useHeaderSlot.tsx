@@ -34,8 +34,8 @@ function createSlot() {
 }
 
 /**
- * Draws a part of the header, for the screen's options: the same function for as long as the screen
- * stands. New content draws that part anew, and not every header of the stack.
+ * Returns a function that renders a part of the header, for the screen's options. The function is stable: new
+ * content rerenders only that part, and not every header of the stack.
  */
 export function useHeaderSlot(content?: Slot): () => ReactElement {
 	const [slot] = useState(createSlot);

@@ -2,7 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useLayoutEffect, useMemo } from "react";
 import { useBuildModalHeaderOptions } from "./useBuildHeaderOptions";
 
-/** Gives a form above the tabs the usual header with its title. */
+/** Gives a modal form the usual header with its title. */
 export function useModalTitle(title: string): void {
 	const navigation = useNavigation();
 	const header = useBuildModalHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });

@@ -44,7 +44,7 @@ export const NoteCard = memo(function NoteCard({
 	const { byline, message, noteType, formattedLinkedObjects, attachments, fromClient } =
 		extractNoteDetails(note, formatMessage);
 	const createdAt = new Date(note.createdAt);
-	// One of a kind that is newer than the app can only be read.
+	// A note of a type that this app version doesn't know is read-only.
 	const ownType = Object.values(NoteType).find((type) => type === noteType);
 	const isWaiting = note.id.startsWith(TEMP_NOTE_ID_PREFIX);
 	const isOnlyInMemory = useIsOnlyInMemory(NOTE_MUTATION_SERIALIZATION_KEY, note.id);
@@ -58,7 +58,7 @@ export const NoteCard = memo(function NoteCard({
 			return;
 		}
 		handleNoteError();
-		// The note's own kind: a client's note also stands on a job, and ids don't tell kinds apart.
+		// The note's own type: a job also shows notes of its client, and the ids don't reveal the type.
 		open(NOTE_UPSERT_ROUTE, {
 			objectViewContext,
 			noteType: type,
@@ -127,7 +127,7 @@ function Attachments({ files, fromClient }: AttachmentsProps) {
 			</Text>
 			<ThumbnailList
 				files={[...files]}
-				// As many rows as there could be: none of them is cut off.
+				// Enough rows for all files, so that none is cut off.
 				rowCount={files.length}
 				createThumbnail={createThumbnail}
 				handleOpenFile={({ file }) => {

@@ -15,23 +15,23 @@ import {
 	type ObjectViewContext,
 } from "./types";
 
-/** The others stand behind "View All". */
+/** The others are behind "View All". */
 const SHOWN = 10;
 
 interface NoteListProps {
 	notes?: readonly Note[] | null;
-	/** Of all the object's notes. */
+	/** The number of all notes of the record. */
 	notesCount?: number | null;
 	writePermissions: boolean;
 	emptyStateMessage: string;
 	objectViewContext: ObjectViewContext;
-	/** Fetches the screen's data anew. */
+	/** Refetches the screen's data. */
 	refetch?: () => unknown;
 }
 
 const nothing = () => undefined;
 
-/** The latest notes of an object, and the way to write one. */
+/** The latest notes of a record, and a button to write one. */
 export function NoteList({
 	notes,
 	notesCount,

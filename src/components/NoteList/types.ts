@@ -1,6 +1,6 @@
 import type { StoredFile } from "@/tessaline";
 
-/** The kinds of screens that show notes and files. */
+/** The types of screens that show notes and files. */
 export enum ObjectViewType {
 	Client = "Client",
 	Invoice = "Invoice",
@@ -10,7 +10,7 @@ export enum ObjectViewType {
 	Visit = "Visit",
 }
 
-/** The service's names of the kinds of notes. What is written on a visit is a note of its job. */
+/** The service's types of notes. A note that is written on a visit belongs to its job. */
 export enum NoteType {
 	Client = "ClientNote",
 	Invoice = "InvoiceNote",
@@ -19,11 +19,11 @@ export enum NoteType {
 	Request = "RequestNote",
 }
 
-/** The object whose screen shows the notes. */
+/** The record whose screen shows the notes. */
 export interface ObjectViewContext {
 	/** Empty while it loads. */
 	id: string;
-	/** What owns the notes when it isn't the shown object: a visit names its job. */
+	/** The owner of the notes, if it isn't the shown record: for a visit, its job. */
 	parentId?: string;
 	type: ObjectViewType;
 }
@@ -40,7 +40,7 @@ export interface Note {
 	message: string;
 	createdAt: string;
 	createdBy?: Author | null;
-	/** Other kinds of work where the note shows as well. */
+	/** The other types of records on which the note is also shown. */
 	linkedTo?: {
 		requests?: boolean | null;
 		quotes?: boolean | null;
@@ -50,7 +50,7 @@ export interface Note {
 	fileAttachments?: { nodes: readonly (StoredFile & { id: string })[] } | null;
 }
 
-/** Shows an error text above the notes, or takes it away. False: nobody is looking, and it shows nothing. */
+/** Shows an error above the notes, or removes it. Returns false if the screen isn't visible, and then shows nothing. */
 export type HandleNoteError = (error?: string) => boolean;
 
 const noteTypes: Record<ObjectViewType, NoteType> = {
@@ -62,7 +62,7 @@ const noteTypes: Record<ObjectViewType, NoteType> = {
 	Visit: NoteType.Job,
 };
 
-/** What is written on such a screen. */
+/** The type of the notes that are written on such a screen. */
 export function getNoteTypeFromObjectViewType(type: ObjectViewType): NoteType {
 	const noteType = noteTypes[type];
 	if (!noteType) throw new Error(`Unhandled ObjectViewType: ${type}`);

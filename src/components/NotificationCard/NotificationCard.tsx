@@ -19,8 +19,8 @@ import {
 const HEADER_HEIGHT = 56;
 
 /**
- * A message that was pushed while the app is open. It stays until it is answered; the next one takes its
- * place, and then it can be found in the notification centre.
+ * A push notification that arrives while the app is open. It stays until the user responds. A new one replaces
+ * it; it can then be found in the notification centre.
  */
 export function NotificationCard() {
 	const styles = useStyles();
@@ -46,7 +46,7 @@ export function NotificationCard() {
 		[show],
 	);
 
-	// A form that is opened meanwhile isn't covered either.
+	// A form that opens meanwhile must not be covered either.
 	if (!push || isEditing) return null;
 	const { title, message, type, targetScreen, encodedId } =
 		PushNotification.buildNotification(push);

@@ -3,22 +3,22 @@ import { type DimensionValue, View } from "react-native";
 import { WorkObjectViewHeader } from "@/components/WorkObjectViewHeader";
 import { buildThemedStyles, Glimmer } from "@/tessaline";
 
-/** An answer that comes sooner needs no placeholder. */
+/** If the data arrives sooner, no placeholder is needed. */
 const PATIENCE = 100;
 
 type Bar = readonly [width: DimensionValue, height: number];
 
 interface ObjectPlaceholderProps {
 	accessibilityLabel: string;
-	/** What the phone knows of the record already: it stands there at once, in its final place. */
+	/** The cached part of the record, shown at once in its final position. */
 	known?: Pick<ComponentProps<typeof WorkObjectViewHeader>, "title" | "status" | "icon">;
-	/** In place of that, if it knows nothing. */
+	/** Shown instead, if nothing is cached. */
 	titleBars: readonly Bar[];
-	/** For the texts and buttons between the title and the tabs, from top to bottom. */
+	/** The texts and buttons between the title and the tabs, from top to bottom. */
 	bars: readonly Bar[];
 }
 
-/** Grey bars where a client, an invoice or other work is about to stand. */
+/** Grey bars where a client, an invoice or another record will appear. */
 export function ObjectPlaceholder({
 	accessibilityLabel,
 	known,
@@ -69,13 +69,13 @@ const useStyles = buildThemedStyles((tokens) => ({
 	header: { paddingTop: tokens["space-smaller"], paddingHorizontal: tokens["space-base"] },
 	bars: { rowGap: tokens["space-slim"] },
 	end: {
-		// The tabs will stand here.
+		// The space for the tabs.
 		paddingBottom: tokens["space-extravagant"],
 		backgroundColor: tokens["color-surface"],
 		borderBottomWidth: tokens["border-base"],
 		borderBottomColor: tokens["color-border"],
 	},
-	/** The header brings some of that room itself. */
+	/** The header already includes some of that space. */
 	belowHeader: { paddingBottom: tokens["space-extravagant"] - tokens["space-base"] },
 	band: {
 		padding: tokens["space-base"],

@@ -27,20 +27,20 @@ type NavigatorProps = Omit<
 >;
 
 interface TabProps extends NavigatorProps {
-	/** Of the object's kind, for the mark under the open tab. */
+	/** The colour of the record type, for the mark below the open tab. */
 	accent?: Extract<TokenName, `color-${string}`>;
-	/** Moves the bar. */
+	/** The vertical position of the tab bar. */
 	translateY?: Animated.Value | Animated.AnimatedInterpolation<number>;
 	setTabIndex?: (index: number) => void;
-	/** Draws a page when it is first opened. */
+	/** Renders a page only when it is first opened. */
 	lazy?: boolean;
-	/** Lies above content that scrolls under it. */
+	/** The bar stays in place while the content scrolls below it. */
 	sticky?: boolean;
-	/** The screen scrolls as a whole; else each page scrolls by itself. */
+	/** The screen scrolls as a whole; otherwise, each page scrolls by itself. */
 	isInScrollView?: boolean;
 }
 
-/** Names don't grow with the phone's text size: they must fit beside each other. */
+/** The names ignore the phone's text size, since they must fit side by side. */
 const label: MaterialTopTabNavigationOptions["tabBarLabel"] = ({ focused, children }) => (
 	<Typography
 		fontWeight="bold"
@@ -60,7 +60,7 @@ const barOptions = (
 	tokens: Tokens,
 	{ accent = "color-border--section", translateY, lazy = true, sticky = false }: BarLook,
 ): MaterialTopTabNavigationOptions => {
-	// Half of the gap between two names belongs to each, so that they are easy to hit.
+	// The touch area of each name includes half of the gaps beside it.
 	const half = tokens["space-larger"] / 2;
 	return {
 		lazy,
@@ -98,10 +98,10 @@ const barOptions = (
 	};
 };
 
-/** The tabs' own bar lies between their pages and the screen's header. */
+/** The tab bar is between the pages and the screen's header, so the header ignores their scrolling. */
 const ignoreScrolled = () => undefined;
 
-/** The tabs of an object's screen, each a `Tab.Screen` with a `TabScreenContainer` inside. */
+/** The tabs of a record's screen, each a `Tab.Screen` with a `TabScreenContainer` inside. */
 export function Tab(props: TabProps) {
 	const styles = useStyles();
 	return (
@@ -140,7 +140,7 @@ function Tabs(props: TabProps) {
 	const params = useRoute().params as { screen?: string } | undefined;
 	const onTabChange = (index: number, name: string) => {
 		setTabIndex?.(index);
-		// The navigator opens the tab that `screen` names again whenever any parameter changes.
+		// Otherwise the navigator would return to the tab in `screen` whenever any parameter changes.
 		if (params?.screen && params.screen !== name) navigation.setParams({ screen: name } as never);
 	};
 	return (

@@ -3,11 +3,11 @@ import { StyleSheet, View } from "react-native";
 import { InScrollViewContext, useReportTabHeight } from "./tabHeight";
 
 interface TabScreenContainerProps extends PropsWithChildren {
-	/** Content that gets shorter leaves the tab view as high as it was. */
+	/** When the content gets shorter, the tab view keeps its height. */
 	noShrink?: boolean;
 }
 
-/** The content of one tab: as high as it is where the whole screen scrolls, else it fills its page. */
+/** The content of one tab. If the whole screen scrolls, it has its natural height; otherwise it fills its page. */
 export function TabScreenContainer({ children, noShrink = false }: TabScreenContainerProps) {
 	return useContext(InScrollViewContext) ? (
 		<MeasuredPage noShrink={noShrink}>{children}</MeasuredPage>

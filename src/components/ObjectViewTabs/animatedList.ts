@@ -1,2 +1,2 @@
-// Phones have it.
+// Phones don't need this.
 export {};

@@ -1,4 +1,4 @@
 import { Animated, FlatList } from "react-native";
 
-// The browser build leaves the animated list out of the first screen's script; the tab bar draws with it.
+// The tab bar needs the animated list, which the browser build leaves out of the initial bundle.
 Object.assign(Animated, { FlatList: Animated.createAnimatedComponent(FlatList) });

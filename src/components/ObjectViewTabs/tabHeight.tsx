@@ -10,13 +10,13 @@ import {
 import type { LayoutChangeEvent } from "react-native";
 import { useLatest } from "@/utils/useLatest";
 
-/** More than any tab shows at first, so that nothing is cut off before it is measured. */
+/** Higher than any tab's initial content, so that nothing is cut off before it is measured. */
 export const INITIAL_TAB_SIZE = 5000;
 
-// Two contexts: the pages only write, and aren't drawn again when the height changes.
+// Two contexts: the pages only write the height, and aren't rerendered when it changes.
 const HeightContext = createContext(INITIAL_TAB_SIZE);
 const UpdaterContext = createContext<(height: number) => void>(() => undefined);
-/** Whether the screen scrolls as a whole, its header and tabs included. */
+/** Whether the screen scrolls as a whole, including its header and tabs. */
 export const InScrollViewContext = createContext(false);
 
 export function TabContextProvider({ children }: PropsWithChildren) {
@@ -28,25 +28,25 @@ export function TabContextProvider({ children }: PropsWithChildren) {
 	);
 }
 
-/** How high the open page's content is. */
+/** The height of the open page's content. */
 export const useTabState = (): number => useContext(HeightContext);
 export const useTabUpdater = (): ((height: number) => void) => useContext(UpdaterContext);
 
-/** What the whole tab view needs: at least what the screen has room for. */
+/** The height of the whole tab view, which fills at least the rest of the screen. */
 export function tabViewHeight(content: number, header: number, window: number): number {
 	const least = window - 300 - header;
 	return content < least ? least : content + header;
 }
 
-/** The new height of the tab view's content once a page has measured its own. */
+/** The new height of the tab view's content, after a page was measured. */
 export function nextTabHeight(held: number, measured: number, noShrink: boolean): number {
 	if (!noShrink) return Math.abs(measured - held) > 2 ? measured : held;
 	return held === INITIAL_TAB_SIZE || measured > held + 2 ? measured + 10 : held;
 }
 
 /**
- * The `onLayout` of a page's content. Only the open page tells its height, and does so again when one
- * returns to it, since its content may be as high as before.
+ * The `onLayout` handler of a page's content. Only the open page reports its height, and again when the user
+ * returns to it, since its own height may not have changed.
  */
 export function useReportTabHeight(noShrink: boolean) {
 	const held = useTabState();
@@ -71,7 +71,7 @@ export function useReportTabHeight(noShrink: boolean) {
 	);
 	return ({ nativeEvent }: LayoutChangeEvent) => {
 		const height = Math.round(nativeEvent.layout.height);
-		// Behind another screen a browser gives it no height: shrinking for that would lose the place.
+		// Behind another screen, a browser reports a height of 0. Shrinking would lose the scroll position.
 		if (!height) return;
 		own.current = height;
 		report();

@@ -19,7 +19,7 @@ export const MastercardPaymentIcon = mark(marks.mastercard, "MasterCard");
 export const UnionPayPaymentIcon = mark(marks.unionPay, "UnionPay");
 export const VisaIcon = mark(marks.visa, "Visa");
 export const VisaDebitPaymentIcon = mark(marks.visaDebit, "Visa Debit");
-/** The row that it stands in says which bank. */
+/** The surrounding row names the bank. */
 export const BankPaymentIcon = mark(marks.bank);
 export const ApplePayPaymentIcon = mark(marks.applePay, "Apple Pay");
 export const GooglePayPaymentIcon = mark(marks.googlePay, "Google Pay");
@@ -39,7 +39,7 @@ const icons: Record<string, (() => React.ReactNode) | undefined> = {
 	"Google Pay": GooglePayPaymentIcon,
 };
 
-/** The mark of a card brand as card records write it, of a bank account ("Bank") or of a phone's wallet. */
+/** The logo of a card brand, named as in card records, of a bank account ("Bank") or of a phone's wallet. */
 export function PaymentIcon({ brand }: { brand: string }) {
 	const Icon = icons[brand] ?? DefaultPaymentIcon;
 	return <Icon />;

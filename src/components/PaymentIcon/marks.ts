@@ -93,7 +93,7 @@ export const bank: Shape[] = [
 
 export const applePay: Shape[] = [light, { path: applePayWord, fill: "#000000" }];
 
-/** A piece of the ring of the G, clockwise between two of its points. */
+/** A segment of the G's ring, clockwise between two points. */
 const arc = (color: `#${string}`, from: string, to: string): Shape => ({
 	path: `M${from}A4.400 4.400 0 0 1 ${to}`,
 	line: { color, width: 2.2, butt: true },

@@ -15,13 +15,13 @@ export interface PaymentSettings {
 }
 
 interface PaymentSettingsCardProps extends PaymentSettings {
-	/** The account may choose the ways to pay for each quote and invoice. */
+	/** The account can choose the payment methods for each quote and invoice. */
 	allowPaymentToggling: boolean;
 	showAchToggle: boolean;
 	showPartialPaymentsToggle: boolean;
 }
 
-/** How the client may pay online. */
+/** The client's online payment methods. */
 export function PaymentSettingsCard({
 	acceptCreditCardPayment,
 	acceptBankPayment,

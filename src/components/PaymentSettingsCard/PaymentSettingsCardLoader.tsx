@@ -1,7 +1,7 @@
 import { useAccountContext } from "@/providers/Account";
 import { type PaymentSettings, PaymentSettingsCard } from "./PaymentSettingsCard";
 
-/** Shows what the account lets its people choose. */
+/** Shows only the options that the account has. */
 export function PaymentSettingsCardLoader(settings: PaymentSettings) {
 	const { allowPaymentToggling, allowAchPayments, briskoPaymentsEnabled } =
 		useAccountContext().account;

@@ -1,23 +1,23 @@
 import type { ColorName } from "@/tessaline";
 
 export interface Shape {
-	/** On the picture's own grid. */
+	/** In the coordinates of the picture's grid. */
 	path: string;
 	fill?: ColorName | `#${string}`;
-	/** A line of this width, round at its ends. */
+	/** A line of this width. Its ends are round, unless `butt` is set. */
 	line?: { color: ColorName | `#${string}`; width: number; butt?: boolean };
 }
 
 export interface PictureProps {
-	/** Drawn one over the other. */
+	/** Drawn in this order, one over the other. */
 	shapes: readonly Shape[];
-	/** Width and height of the grid. */
+	/** The width and height of the grid. */
 	grid: readonly [number, number];
 	width: number;
 	height: number;
-	/** The grid fills the whole room, whatever its proportions. */
+	/** Stretches the grid to the given size, ignoring its proportions. */
 	stretched?: boolean;
-	/** Without one it is decoration, which no screen reader mentions. */
+	/** Without it, screen readers ignore the picture. */
 	accessibilityLabel?: string;
 	testID?: string;
 }

@@ -1,7 +1,7 @@
 import type { PictureProps } from "./Picture.types";
 import { usePaint } from "./usePaint";
 
-/** The browser draws it by itself, without a library. */
+/** Browsers draw it without a library. */
 export function Picture({
 	shapes,
 	grid: [gridWidth, gridHeight],

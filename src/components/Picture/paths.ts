@@ -1,4 +1,4 @@
-/** A rectangle, with corners of that radius. */
+/** A rectangle with rounded corners. */
 export const box = (x: number, y: number, width: number, height: number, radius = 0): string => {
 	const corner = (dx: number, dy: number) => `a${radius} ${radius} 0 0 1 ${dx} ${dy}`;
 	return [

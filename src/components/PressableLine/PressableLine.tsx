@@ -2,16 +2,16 @@ import type { AccessibilityRole } from "react-native";
 import { buildThemedStyles, PressableRow, Text } from "@/tessaline";
 
 interface Props {
-	/** What the action is about, such as "Already have an account? ". */
+	/** The text before the action, such as "Already have an account? ". */
 	text: string;
 	action: string;
 	onPress: () => void;
-	/** "link" for what leaves the app. */
+	/** "link" if the action leaves the app. */
 	accessibilityRole?: AccessibilityRole;
 	testID?: string;
 }
 
-/** One line of text that ends with an action; all of it can be pressed. */
+/** A line of text that ends with an action. The whole line can be pressed. */
 export function PressableLine({ text, action, onPress, accessibilityRole, testID }: Props) {
 	const styles = useStyles();
 	return (

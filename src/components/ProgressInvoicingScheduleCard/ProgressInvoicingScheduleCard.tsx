@@ -6,7 +6,7 @@ import { roundParts, sumOf, toPercentage } from "@/utils/workObjectAmounts";
 import { messages } from "./messages";
 
 interface ScheduledQuoteInvoice {
-	/** Its part of the quote's total, from 0 to 1. */
+	/** Its share of the quote's total, from 0 to 1. */
 	ratio?: number | null;
 	description?: string | null;
 	isDeposit: boolean;
@@ -24,7 +24,7 @@ interface ProgressInvoicingScheduleCardProps {
 	};
 }
 
-/** In which parts a quote will be billed. */
+/** The parts in which a quote will be invoiced. */
 export function ProgressInvoicingScheduleCard({ quote }: ProgressInvoicingScheduleCardProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();

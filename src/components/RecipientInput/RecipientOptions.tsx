@@ -7,7 +7,7 @@ export interface RecipientOption {
 	id: string;
 	recipient: string;
 	name: string;
-	/** What the person does there, and his number or address. */
+	/** The person's role, and their number or address. */
 	details: readonly (string | null | undefined)[];
 }
 
@@ -20,7 +20,7 @@ interface RecipientOptionsProps {
 	onPress: (option: RecipientOption) => void;
 }
 
-/** Known people for the field above. A press leaves the cursor in it. */
+/** Known contacts for the field above. A press keeps the focus in the field. */
 export function RecipientOptions({
 	header,
 	accessibilityLabel,

@@ -1,7 +1,7 @@
 import { useIntl } from "react-intl";
 import { messages } from "./messages";
 
-/** Says what somebody is to the client: "Site manager (Billing Contact)". */
+/** A contact's role: "Site manager (Billing Contact)". */
 export function useRoleLabel() {
 	const { formatMessage } = useIntl();
 	const generateRoleLabel = (

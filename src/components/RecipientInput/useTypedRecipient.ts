@@ -7,11 +7,11 @@ export interface TypedRecipient {
 	setText: (text: string) => void;
 	error: string | undefined;
 	setError: (error: string | undefined) => void;
-	/** The list with what is still typed; nothing where that is no address, which the field then says. */
+	/** The list with the typed text added; undefined if that isn't valid, which the field then shows. */
 	take: (recipients: readonly string[]) => string[] | undefined;
 }
 
-/** What is typed into a field of recipients, before it has become one of them. */
+/** The text that is typed into a recipients' field, before it becomes a recipient. */
 export function useTypedRecipient(read: ReadRecipient): TypedRecipient {
 	const [text, setText] = useState("");
 	const [error, setError] = useState<string>();

@@ -7,26 +7,26 @@ import { useHiddenAction } from "./RecordView";
 export interface RecordActionLook {
 	icon: IconName;
 	destructive?: boolean;
-	/** It takes back what is done, which is no next step: its button shows that it is done. */
+	/** The action undoes a completed step. Its button shows that the step is done. */
 	takesBack?: boolean;
 	worksOffline?: boolean;
 }
 
 interface RecordActionsProps<Action extends string> {
-	/** The next step first. */
+	/** The next step comes first. */
 	actions: readonly Action[];
-	/** Those with a button of their own; the others stand behind "more". */
+	/** The actions with a button of their own; the others are behind "more". */
 	buttons: readonly Action[];
 	texts: Record<Action, MessageDescriptor>;
 	looks: Record<Action, RecordActionLook>;
 	handlers: Record<Action, () => unknown>;
-	/** What the service is doing for a press. */
+	/** The actions that are running. */
 	running: Partial<Record<Action, boolean>>;
-	/** What the actions ask or open. */
+	/** The dialogs and sheets that the actions open. */
 	children?: ReactNode;
 }
 
-/** What the person may do next with a record of this status. */
+/** The actions for a record, depending on its status. */
 export function RecordActions<Action extends string>({
 	actions,
 	buttons,

@@ -5,19 +5,19 @@ import { useVoiceAITabNavAnimationEnabled } from "@/hooks/useVoiceAITabNavAnimat
 interface RecordTab<Name extends string> {
 	name: Name;
 	title: string;
-	/** For screen readers, where it isn't the title. */
+	/** For screen readers, if it differs from the title. */
 	accessibilityLabel?: string;
 	content: ReactNode;
 }
 
 interface RecordTabsProps<Name extends string> extends Pick<ComponentProps<typeof Tab>, "accent"> {
 	tabs: readonly (RecordTab<Name> | false)[];
-	/** The tab to open on, if the person has it: a link may name one that he hasn't. */
+	/** The tab to open first. It is ignored if the user doesn't have it, since a link may name any tab. */
 	screen: Name | undefined;
 	onOpen?: (name: Name) => void;
 }
 
-/** The tabs of a record. They scroll with the whole screen inside a `RecordView`, else each by itself. */
+/** The tabs of a record. Inside a `RecordView` they scroll with the whole screen; otherwise each scrolls by itself. */
 export function RecordTabs<Name extends string>({
 	tabs,
 	screen,

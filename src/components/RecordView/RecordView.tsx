@@ -18,7 +18,7 @@ import { useTopOfNewStatus } from "./useTopOfNewStatus";
 
 const ShowHiddenAction = createContext<(isRunning: boolean) => void>(() => undefined);
 
-/** While an action runs that no button in sight shows, the record's screen shows it and takes no other press. */
+/** While an action runs whose button isn't visible, the record's screen shows that and blocks other presses. */
 export function useHiddenAction(isRunning: boolean) {
 	const show = useContext(ShowHiddenAction);
 	useEffect(() => {
@@ -29,15 +29,15 @@ export function useHiddenAction(isRunning: boolean) {
 
 interface RecordViewProps<Found> extends Omit<ScrollViewProps, "children"> {
 	view: RecordScreen<Found>;
-	/** Stands there until anything is known of the record. */
+	/** Shown until anything is known about the record. */
 	placeholder: ReactNode;
 	children: (record: Found) => ReactNode;
-	/** What can be done with it depends on this one. */
+	/** The available actions depend on it. */
 	status?: string;
 	ref?: Ref<ScrollView>;
 }
 
-/** The screen of one record: what went wrong above it, and all of it in one scroll view that can be pulled. */
+/** The screen of one record: errors at the top, and the content in one scroll view with pull-to-refresh. */
 export function RecordView<Found>({
 	view: { record, isLoading, problem, isDeleting, refetch },
 	placeholder,
@@ -80,10 +80,10 @@ function Page({ isBusy, refetch, status, ref, children, ...scrollView }: PagePro
 			ref={page}
 			onTouchStart={noteTouch}
 			onPointerDown={noteTouch}
-			// Presses in its sheets come by here, and would only close the keyboard.
+			// Presses in its sheets are handled here too, and would otherwise only close the keyboard.
 			keyboardShouldPersistTaps="handled"
 			{...scrollView}
-			// Nobody bills or approves what is about to go.
+			// While a record is being deleted or changed, no other action may start.
 			pointerEvents={isBusy ? "none" : "auto"}
 			refreshControl={refreshControl(pull)}
 		>

@@ -3,9 +3,9 @@ import { type RefObject, useCallback, useEffect, useRef } from "react";
 import type { ScrollView } from "react-native";
 
 /**
- * What comes next stands at the top of a record. Whoever comes back to one whose status has changed meanwhile finds
- * it there, also when that is only known a moment later; but nothing moves once he has touched the screen. Answers
- * what has to hear of touches.
+ * Scrolls a record to the top, where its next step is, if its status has changed since the user left the
+ * screen. The new status may arrive a moment later, but nothing moves once the user has touched the screen.
+ * Returns the handler for touches.
  */
 export function useTopOfNewStatus(
 	scrollView: RefObject<ScrollView | null>,
@@ -17,7 +17,7 @@ export function useTopOfNewStatus(
 	const isDue = useRef(false);
 
 	const show = useCallback(() => {
-		// One that is covered can't be scrolled in a browser.
+		// In a browser, a covered screen can't be scrolled.
 		if (!isDue.current || !navigation.isFocused()) return;
 		isDue.current = false;
 		scrollView.current?.scrollTo({ y: 0, animated: false });

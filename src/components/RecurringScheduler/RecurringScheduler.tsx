@@ -10,15 +10,15 @@ import { ScheduleDuration } from "./ScheduleDuration";
 interface RecurringSchedulerProps {
 	recurrenceOption?: RecurrenceOptions;
 	handleRecurrenceOptionChange: (option: RecurrenceOptions) => void;
-	/** The value as it was typed, while that is no number. */
+	/** The value is a string while the typed text isn't a number. */
 	duration: { value: number | string; unit: DurationPeriod };
 	handleDurationChange: (duration: {
 		durationValue: number | string;
 		durationUnit: DurationPeriod;
 	}) => void;
-	/** The day from which the visits repeat; today when left out. */
+	/** The first day of the visits; today by default. */
 	startDate?: Date;
-	/** The repetition can't be changed. */
+	/** The recurrence can't be changed. */
 	disabled?: boolean;
 	assistiveText?: string;
 }

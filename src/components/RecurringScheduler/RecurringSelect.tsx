@@ -7,15 +7,15 @@ import { type RecurrencePeriods, useRecurrencePeriods } from "./useRecurrencePer
 interface RecurringSelectProps {
 	value?: RecurrenceOptions;
 	onChange: (option: RecurrenceOptions) => void;
-	/** The day that the choices speak of. */
+	/** The day that the options refer to. */
 	startDate: Date;
 	disabled?: boolean;
 	assistiveText?: string;
-	/** In place of what a job offers. */
+	/** Replaces the options for jobs. */
 	recurrencePeriodOverrides?: RecurrencePeriods;
 }
 
-/** How something repeats, as the field `recurrenceOption` of the form around it. */
+/** How something repeats. Bound to the field `recurrenceOption` of the surrounding form. */
 export function RecurringSelect({
 	value,
 	onChange,

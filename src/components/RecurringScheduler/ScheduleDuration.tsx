@@ -12,16 +12,16 @@ import {
 	MIN_DURATION_VALUE,
 } from "./options";
 
-/** What was typed, while it is no number. */
+/** A string while the typed text isn't a number. */
 type DurationValue = number | string;
 
-/** The number in what somebody types; what has none stays as it is. */
+/** The number in a typed text. A text without one stays as it is. */
 function readNumber(typed: DurationValue): DurationValue {
 	const number = Number(String(typed).replace(/[^\d.]/g, ""));
 	return number || typed;
 }
 
-/** What was meant by a number that can't be a duration. */
+/** Corrects a number that isn't a valid duration. */
 const toWholeDuration = (value: number) =>
 	Math.max(MIN_DURATION_VALUE, Math.floor(Math.abs(value)));
 
@@ -32,7 +32,7 @@ interface ScheduleDurationProps {
 	onChangeUnit: (unit: DurationPeriod) => void;
 }
 
-/** How long something goes on: a number and its unit. */
+/** A duration: a number and its unit. */
 export function ScheduleDuration({
 	durationValue,
 	durationUnit = DEFAULT_DURATION_UNIT,

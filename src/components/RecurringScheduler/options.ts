@@ -5,14 +5,14 @@ export const RecurrenceOptions = {
 	Weekly: "Weekly",
 	BiWeekly: "BiWeekly",
 	Monthly: "Monthly",
-	/** Repeats, but nobody knows when. */
+	/** Repeats without a schedule. */
 	AsNeeded: "AsNeeded",
-	/** By a rule of the service that none of the choices writes, such as once a year. */
+	/** A stored rule that matches none of the options, such as once a year. */
 	Stored: "Stored",
 } as const;
 export type RecurrenceOptions = (typeof RecurrenceOptions)[keyof typeof RecurrenceOptions];
 
-/** The unit in which somebody says how long it goes on. */
+/** The units of a duration. */
 export const DurationPeriod = {
 	Days: "DAYS",
 	Weeks: "WEEKS",

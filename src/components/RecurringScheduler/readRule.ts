@@ -4,9 +4,9 @@ import { RRule } from "rrule";
 import { RecurrenceOptions } from "./options";
 import { computeBasicRecurrence, convertWeekdayIntoRRuleDay } from "./rules";
 
-/** What makes a rule repeat as it does from that day on, however it is written. */
+/** The parts of a rule that determine how it repeats from that day on, whatever its notation. */
 function essenceOf(rule: string, day: Date) {
-	// A series that lacks one of its days has a line for that too.
+	// A series with a cancelled day has another line for that.
 	const line = rule.split("\n").find((one) => one.includes("FREQ=")) ?? "";
 	const {
 		dtstart: _,
@@ -34,7 +34,7 @@ const choices = [
 	RecurrenceOptions.Monthly,
 ];
 
-/** The choice that a stored rule stands for, of those offered for this day of the calendar. */
+/** The option that matches a stored rule, for a series on this calendar day. */
 export function convertRRuleToRecurrenceOption(
 	rule: string | null | undefined,
 	day: Date,
@@ -47,10 +47,10 @@ export function convertRRuleToRecurrenceOption(
 	return choice ?? RecurrenceOptions.Stored;
 }
 
-/** Two months hold every weekday, and every day of a month. */
+/** Two months contain every weekday and every day of the month. */
 const DAYS_TO_TRY = 62;
 
-/** The choice that a stored rule stands for on the series' own day, for a task that was moved off it. */
+/** The option that matches a stored rule on the series' own day, for a task that was moved to another day. */
 export function choiceOfSeries(rule: string | null | undefined, day: Date): RecurrenceOptions {
 	for (let days = 0; days < DAYS_TO_TRY; days++) {
 		const choice = convertRRuleToRecurrenceOption(rule, addDays(day, days));

@@ -9,14 +9,14 @@ import {
 } from "./options";
 
 /*
- * A day is a date of the calendar, held as the phone's midnight. A rule is written in UTC, where that
- * midnight may still be the day before, and the rule would repeat on the wrong weekday.
+ * A day is a calendar date, stored as midnight in the phone's time zone. Rules are written in UTC, where that
+ * may still be the day before: the rule would repeat on the wrong weekday.
  */
 
 type DateParts = [year: number, month: number, day: number];
 const partsOf = (day: Date): DateParts => [day.getFullYear(), day.getMonth(), day.getDate()];
 
-/** The day's midnight on the phone, or in UTC where that comes later: in both it is the same date. */
+/** The later one of the day's midnights on the phone and in UTC. It has the same date in both. */
 const startOf = (day: Date) => new Date(Math.max(+startOfDay(day), Date.UTC(...partsOf(day))));
 
 /** The last minute of a day in UTC. */
@@ -29,7 +29,7 @@ const weekdays = [RRule.SU, RRule.MO, RRule.TU, RRule.WE, RRule.TH, RRule.FR, RR
 export const convertWeekdayIntoRRuleDay = (day: Date): ByWeekday | undefined =>
 	weekdays[day.getDay()];
 
-/** The parts of a rule, in the order in which they are written. */
+/** The parts of a rule for each option. */
 function patternOf(start: Date, option: RecurrenceOptions): Partial<Options> | undefined {
 	switch (option) {
 		case RecurrenceOptions.Daily:
@@ -46,8 +46,8 @@ function patternOf(start: Date, option: RecurrenceOptions): Partial<Options> | u
 }
 
 /**
- * The visits' rule as the service takes it; nothing where they follow none. An `interval` takes the place of
- * the option's own: every third week, say.
+ * The recurrence rule of the visits for the service; undefined if they have none. `interval` replaces the
+ * option's own, e.g. for every third week.
  */
 export function computeBasicRecurrence(
 	start: Date = new Date(),
@@ -59,7 +59,7 @@ export function computeBasicRecurrence(
 	return pattern && new RRule({ ...pattern, ...own, dtstart: startOf(start) }).toString();
 }
 
-/** The last day of a job that begins on `start`. A day that a month lacks runs over into the next one. */
+/** The last day of a job that starts on `start`. If the month lacks that day, it moves into the next month. */
 export function getLastDay(start: Date, value: number, unit: DurationPeriod): Date {
 	const [year, month, day] = partsOf(start);
 	switch (unit) {
@@ -74,7 +74,7 @@ export function getLastDay(start: Date, value: number, unit: DurationPeriod): Da
 	}
 }
 
-/** The same rule with an end, to count the visits. */
+/** The same rule with an end, which allows the visits to be counted. */
 export function computeRecurrence(
 	start: Date = new Date(),
 	option: RecurrenceOptions = RecurrenceOptions.AsNeeded,
@@ -88,7 +88,7 @@ export function computeRecurrence(
 
 const lastDayOfMonth = { bymonthday: -1 };
 
-/** When a repeating job is to be invoiced: the last day of every month, or no rule. */
+/** The rule for invoicing a recurring job: on the last day of every month; undefined without periodic invoices. */
 export function computeBasicInvoicingRecurrence(
 	start: Date = new Date(),
 	schedule?: BillingFrequencyEnum,
@@ -98,7 +98,7 @@ export function computeBasicInvoicingRecurrence(
 	return new RRule({ freq: RRule.MONTHLY, ...lastDayOfMonth, dtstart }).toString();
 }
 
-/** The same with an end; `end` is the job's last day, whose month is still invoiced. */
+/** The same with an end. `end` is the job's last day, whose month is still invoiced. */
 export function computeInvoicingRecurrence(
 	start: Date = new Date(),
 	end: Date = start,

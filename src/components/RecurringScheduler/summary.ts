@@ -3,16 +3,16 @@ import { rrulestr } from "rrule";
 import { convertDateToUTC } from "@/utils/format";
 
 export interface DateSummaryValues {
-	/** Days of the calendar, held as the phone's midnight. */
+	/** Calendar days, stored as midnight in the phone's time zone. */
 	firstDate: Date;
 	lastDate: Date;
 	total: number;
 }
 
-/** More than any job has; a rule without an end stops here. */
+/** More visits than any job has. Rules without an end stop here. */
 const MOST = 10_000;
 
-/** The days that a rule stands for. Expanding it takes a while: do it only when its text changes. */
+/** The days of a rule. Calculating them is slow, so call it only when the rule changes. */
 export function getSummaryFromRRule(
 	rule: string | null | undefined,
 ): DateSummaryValues | undefined {

@@ -5,12 +5,12 @@ import { getLocale } from "@/hooks/useAccountFormats";
 import { messages } from "./messages";
 import { RecurrenceOptions } from "./options";
 
-/** Choices by name, shown in their order. */
+/** Options by name, in the order in which they are shown. */
 export type RecurrencePeriods = Partial<
 	Record<RecurrenceOptions, { label: string; value: RecurrenceOptions }>
 >;
 
-/** What a job offers from its first day on, or the caller's own choices. */
+/** The options for a job that starts on this day, or the caller's own. */
 export function useRecurrencePeriods(
 	startDate: Date,
 	overrides?: RecurrencePeriods,

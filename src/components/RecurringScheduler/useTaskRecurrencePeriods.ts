@@ -6,7 +6,7 @@ import { messages } from "./messages";
 import { RecurrenceOptions } from "./options";
 import type { RecurrencePeriods } from "./useRecurrencePeriods";
 
-/** What a task offers from its day on; `stored` names a rule of its own that none of the others writes. */
+/** The options for a task on this day. `stored` is the label for a rule that matches none of them. */
 export function useTaskRecurrencePeriods(day: Date, stored?: string): RecurrencePeriods {
 	const { formatMessage, locale: language } = useIntl();
 	const locale = getLocale(language);

@@ -3,7 +3,7 @@ import { LabeledAmount } from "@/components/LabeledAmount";
 import { Card } from "@/tessaline";
 import { messages } from "./messages";
 
-/** What the client gets off for having brought another one. */
+/** The client's discount for referring another client. */
 export function ReferralIncentiveCard({ value }: { value: number }) {
 	const title = useIntl().formatMessage(messages.referralCredit);
 	return (

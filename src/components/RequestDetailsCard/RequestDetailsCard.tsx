@@ -4,7 +4,7 @@ import { open, REQUEST_DETAILS_ROUTE } from "@/navigation/routes";
 import { buildThemedStyles, Card } from "@/tessaline";
 import { messages } from "./messages";
 
-/** Above the form of new work that a client asked for: opens what he wrote. */
+/** Above the form for work that a client has requested: opens the request. */
 export function RequestDetailsCard({ requestId }: { requestId: string }) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();

@@ -7,17 +7,17 @@ import { rightNow } from "@/utils/network";
 import { useSecondsTick } from "./useSecondsTick";
 
 interface Props {
-	/** What the time is for. */
+	/** What the time is recorded for. */
 	label: string;
 	/** ISO 8601 */
 	startAt: string;
-	/** What had been counted before. */
+	/** The time that was recorded earlier. */
 	earlierSeconds?: number;
-	/** In place of the dot. */
+	/** Replaces the dot. */
 	icon?: IconName;
 }
 
-/** The yellow strip of a clock that runs. */
+/** The yellow bar of a running clock. */
 export function RunningClock({ label, startAt, earlierSeconds = 0, icon }: Props) {
 	const isOnlyInMemory = useIsOnlyInMemory(TIMER_MUTATION_SERIALIZATION_KEY);
 	const strip = (
@@ -53,7 +53,7 @@ export function RunningClock({ label, startAt, earlierSeconds = 0, icon }: Props
 	);
 }
 
-/** All that is drawn again each second. */
+/** The only part that is rerendered every second. */
 function Digits({ startAt, earlierSeconds }: Required<Pick<Props, "startAt" | "earlierSeconds">>) {
 	useSecondsTick();
 	const seconds = Math.max(0, (+rightNow() - Date.parse(startAt)) / 1000);

@@ -3,7 +3,7 @@ import { useEffect, useState } from "react";
 const callers = new Set<() => void>();
 let timer: ReturnType<typeof setInterval> | undefined;
 
-/** Draws the caller again each second, while something counts. All do it at once, or two clocks of one thing would differ. */
+/** Rerenders every second while something counts. All do so together, or two displays of one clock could differ. */
 export function useSecondsTick(isCounting = true): void {
 	const [, tick] = useState(0);
 	useEffect(() => {

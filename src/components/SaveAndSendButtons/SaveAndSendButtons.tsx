@@ -5,13 +5,13 @@ import { Button, buildThemedStyles, type SubmitForm, useStacked } from "@/tessal
 interface SaveAndSendButtonsProps {
 	submit: SubmitForm;
 	isSubmitting: boolean;
-	/** Whether it is to be sent once it is saved: what the press that began the save said. */
+	/** Whether to send the record after it is saved, depending on the pressed button. */
 	sendAfterSaveRef: RefObject<boolean>;
 	sendLabel: string;
 	saveLabel: string;
 }
 
-/** Two ways to save what a client will get. While one runs both rest. */
+/** Two buttons that save a record: one also sends it to the client. Both are disabled while one runs. */
 export function SaveAndSendButtons({
 	submit,
 	isSubmitting,
@@ -20,7 +20,7 @@ export function SaveAndSendButtons({
 	saveLabel,
 }: SaveAndSendButtonsProps) {
 	const styles = useStyles();
-	/** A save is under way, whatever is drawn by now. */
+	/** Whether a save is running, even before the next render. */
 	const isSaving = useRef(false);
 	const save = (sendAfterSave: boolean) => async () => {
 		if (isSaving.current) return;

@@ -6,7 +6,7 @@ import { useCalendarIsOpen, useSelectedDate } from "@/providers/SessionStore";
 import { buildThemedStyles, capitalize, Icon, PressableRow, Typography } from "@/tessaline";
 import { messages } from "./messages";
 
-/** Names the month of the chosen day in a header, and opens or closes the calendar below it. */
+/** Shows the month of the selected day in a header, and opens or closes the calendar below. */
 export function ScheduleNavigator({ format: pattern }: { format: string }) {
 	const { formatMessage, locale } = useIntl();
 	const [selectedDate] = useSelectedDate();

@@ -7,7 +7,7 @@ import { useScheduleText } from "./useScheduleText";
 
 interface ScheduleSectionProps extends Schedule {
 	hideEditButton?: boolean;
-	/** The rule in words, for those who may change it. */
+	/** The recurrence in words, for users who may change it. */
 	recurrenceSchedule?: { friendly: string } | null;
 	onPressEdit?: () => void;
 }

@@ -10,7 +10,7 @@ interface ScheduleDisplay {
 	schedule: Schedule;
 	formatDate: (date: Date, name?: DateFormatName, language?: string) => string;
 	formatTime: (date: Date) => string;
-	/** Stands for a schedule without a start. */
+	/** The text for a schedule without a start. */
 	unscheduledMessage: string;
 	locale: string;
 }
@@ -32,7 +32,7 @@ export function getScheduleDisplayString({
 	const isOneDay = firstDay === lastDay;
 	if (allDay) return isOneDay ? firstDay : `${firstDay} – ${lastDay}`;
 
-	// A time never breaks between its digits and "AM".
+	// Keeps a time and its "AM" on one line.
 	const time = (date: Date) => formatTime(date).replace(" ", "\u00a0");
 	if (end <= start) return `${firstDay}, ${time(start)}`;
 	const from = `${firstDay}, ${time(start)}`;

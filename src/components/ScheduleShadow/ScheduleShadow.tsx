@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { buildThemedStyles } from "@/tessaline";
 
-/** The edge of a bar that stays while what is below it scrolls. It takes no room. */
+/** The shadow of a fixed bar above content that scrolls. It takes no space. */
 export const ScheduleShadow = () => <View pointerEvents="none" style={useStyles().shadow} />;
 
 const useStyles = buildThemedStyles((tokens) => ({

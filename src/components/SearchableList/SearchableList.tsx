@@ -12,17 +12,17 @@ import { buildThemedStyles } from "@/tessaline";
 import { messages } from "./messages";
 import { useEmptyContent } from "./useEmptyContent";
 
-/** How far a list is scrolled before it counts as such. */
+/** From this offset on, a list counts as scrolled. */
 const VERTICAL_SCROLL_THRESHOLD = 20;
 
 interface SearchableListProps {
 	search: SearchField;
 	list: ListProps;
-	/** Another one begins at its top. */
+	/** With a new key, the list starts at its top. */
 	listKey?: Key;
-	/** Stands under the search field. */
+	/** Shown below the search field. */
 	subHeader?: ReactNode;
-	/** Stands above the list. */
+	/** Shown above the list. */
 	actionButton?: ReactNode;
 	listHeaderChild?: ReactNode;
 	hasError?: boolean;

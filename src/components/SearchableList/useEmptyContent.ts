@@ -6,12 +6,12 @@ import { messages } from "./messages";
 interface EmptyContent {
 	deviceIsOnline: boolean;
 	error?: boolean;
-	/** What is searched: "clients". */
+	/** What is being searched, e.g. "clients". */
 	searchObject?: string;
 	searchTerm?: string;
 }
 
-/** What a searched list says when it has no rows. */
+/** The text for a searched list without rows. */
 export function useEmptyContent({
 	deviceIsOnline,
 	error,
@@ -19,7 +19,7 @@ export function useEmptyContent({
 	searchTerm: searchString,
 }: EmptyContent): ComponentProps<typeof EmptyState> {
 	const { formatMessage } = useIntl();
-	// An empty screen would look like an empty list.
+	// Without a text, it would look like an empty list.
 	if (!deviceIsOnline)
 		return { icon: "offline", description: formatMessage(messages.needsNetwork) };
 	if (error) return { description: formatMessage(messages.inputSearchErrorMessage) };

@@ -9,13 +9,13 @@ interface SegmentedPickerOption<Value> {
 }
 
 interface Props<Value> {
-	/** One that is none of the options leaves all of them unmarked. */
+	/** If it is none of the options, nothing is selected. */
 	value: Value;
 	onSelect: (value: Value) => void;
 	options: readonly SegmentedPickerOption<Value>[];
 }
 
-/** A few choices side by side; the mark slides to the chosen one, and the others are subdued. */
+/** A few options side by side. The marker slides to the selected one. */
 export function SegmentedPicker<Value extends string>({ value, onSelect, options }: Props<Value>) {
 	const styles = useStyles();
 	const { tokens } = useTessalineTheme();
@@ -63,7 +63,7 @@ function SegmentedPickerTitle({ title, accessibilityState, onPressBar }: TitlePr
 			accessibilityRole="radio"
 			accessibilityState={{ ...accessibilityState, checked: selected }}
 			accessibilityLabel={title}
-			// The control is lower than a finger needs.
+			// The control is smaller than a touch area should be.
 			hitSlop={touchArea}
 			style={styles.title}
 			onPress={onPressBar}

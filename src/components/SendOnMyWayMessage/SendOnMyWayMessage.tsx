@@ -6,7 +6,7 @@ import { navigateBack } from "@/navigation/routes";
 import { messages } from "./messages";
 import { SendOnMyWayMessageForm } from "./SendOnMyWayMessageForm";
 
-/** Tells a client that somebody is on the way to an appointment. */
+/** Tells a client that a worker is on the way to an appointment. */
 export function SendOnMyWayMessage() {
 	const { formatMessage } = useIntl();
 	const params = (useRoute().params ?? {}) as Partial<OnMyWayConfiguration>;

@@ -23,7 +23,7 @@ import { useContactSelect } from "./useContactSelect";
 import { ON_MY_WAY_MINUTES, useOnMyWayMinutes } from "./useOnMyWayMinutes";
 import { useSendOnMyWayMessage } from "./useSendOnMyWayMessage";
 
-/** Only a refusal is about the number, and without an answer the client may have the text by now. */
+/** Only a refusal is caused by the number. Without an answer, the text may have been sent. */
 function tellFailure(
 	error: FormSubmitError | UnansweredMessage,
 	formatMessage: IntlShape["formatMessage"],
@@ -72,7 +72,7 @@ export function SendOnMyWayMessageForm({
 	const { selectedRecipientIds, renderContactSelectActionItem } =
 		useContactSelect(appointmentContacts);
 	const { loading, handleSubmit } = useSendOnMyWayMessage({ appointmentId });
-	// Functions, since "$" would mean something in a text.
+	// Functions, since "$" has a special meaning in a replacement string.
 	const message = onMyWayMessageTemplate
 		.replace("{{ETA_MINUTES}}", () => minutes)
 		.replace("{{CONTACT_NUMBER}}", () => callback?.number ?? "");
@@ -184,7 +184,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 	content: { paddingVertical: tokens["space-base"], rowGap: tokens["space-large"] },
 	margins: { paddingHorizontal: tokens["space-base"] },
 	block: { rowGap: tokens["space-small"] },
-	// The chips bring margins of their own.
+	// Compensates for the chips' own margins.
 	chips: { flexDirection: "row", flexWrap: "wrap", marginHorizontal: -tokens["space-smaller"] },
 	row: { marginLeft: -tokens["space-smaller"] },
 }));

@@ -3,7 +3,7 @@ import type { OnMyWayContact } from "@/components/AddressActions";
 import { ContactActionItem } from "@/components/ContactSelect";
 import { CONTACT_SELECT_ROUTE, open } from "@/navigation/routes";
 
-/** Whom the text goes to: the client, unless one of his contacts was chosen. */
+/** The recipient of the text: the client, unless one of their contacts was selected. */
 export function useContactSelect(contacts: OnMyWayContact[]) {
 	const [chosen, setChosen] = useState<OnMyWayContact[]>([]);
 	const recipient = chosen[0] ?? contacts[0];

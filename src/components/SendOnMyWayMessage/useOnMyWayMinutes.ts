@@ -4,7 +4,7 @@ import { remember, storage } from "@/utils/storage";
 export const ON_MY_WAY_MINUTES = ["5", "10", "15", "30", "45", "60"] as const;
 export const DEFAULT_OMW_MINUTES_KEY = "defaultOnMyWayMinutes";
 
-/** Begins with what was sent last from this phone. */
+/** Starts with the value that this phone sent last. */
 export function useOnMyWayMinutes() {
 	const [minutes, setMinutes] = useState<string>(
 		() => storage.readString(DEFAULT_OMW_MINUTES_KEY) ?? ON_MY_WAY_MINUTES[1],

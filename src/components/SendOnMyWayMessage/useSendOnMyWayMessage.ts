@@ -9,7 +9,7 @@ interface OnMyWayMessage {
 	contactIds: string[] | undefined;
 }
 
-/** Fails as a form's save does. */
+/** Rejects as `submitMessage` does. */
 export function useSendOnMyWayMessage({ appointmentId }: { appointmentId: string }) {
 	const [send] = useMutation(SEND_ON_MY_WAY_MESSAGE);
 	const [handleSubmit, loading] = useOneAtATime(({ message, contactIds }: OnMyWayMessage) => {

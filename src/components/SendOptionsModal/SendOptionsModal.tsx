@@ -10,7 +10,7 @@ interface SendOptionsModalProps {
 	onPressEmail: () => void;
 }
 
-/** Asks which way a message goes to a client. */
+/** Asks whether to send a message as a text or an e-mail. */
 export function SendOptionsModal({
 	sendOptionsRef,
 	onPressSms,

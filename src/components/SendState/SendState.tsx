@@ -8,7 +8,7 @@ interface Props {
 	state: "waiting" | "unkept" | "failed";
 }
 
-/** Says on anything that was made on the phone how far it has come. */
+/** Shows on a record that was created on the phone whether it has been sent. */
 export function SendState({ state }: Props) {
 	const { formatMessage } = useIntl();
 	return (

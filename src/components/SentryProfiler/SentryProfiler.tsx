@@ -2,7 +2,7 @@ import { type PropsWithChildren, useEffect, useState } from "react";
 import { settings } from "@/platform/settings";
 import { telemetry } from "@/platform/telemetry";
 
-/** Tells the crash reporter, where a build has one, how long its content took to appear. */
+/** Reports to the crash reporter, if the build has one, how long its content took to appear. */
 export function SentryProfiler({ name, children }: PropsWithChildren<{ name: string }>) {
 	const [start] = useState(Date.now);
 	useEffect(() => {

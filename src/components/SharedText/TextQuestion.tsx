@@ -5,14 +5,14 @@ import { Banner, Button, buildThemedStyles, FormEngineContext, Text } from "@/te
 import { messages } from "./messages";
 
 interface TextQuestionProps {
-	/** Empty when somebody has deleted the text. */
+	/** Empty if another user has deleted the text. */
 	theirs: string;
 	onMine: () => void;
 	onTheirs: () => void;
 	onBoth: () => void;
 }
 
-/** Shows what somebody else has written, and lets the person choose what is to stay. */
+/** Shows another user's version of the text, and lets the user choose what to keep. */
 export function TextQuestion({ theirs, onMine, onTheirs, onBoth }: TextQuestionProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
@@ -22,12 +22,12 @@ export function TextQuestion({ theirs, onMine, onTheirs, onBoth }: TextQuestionP
 			label: messages.saveMine,
 			choose() {
 				onMine();
-				// The form tells by itself what goes wrong.
+				// The form itself shows errors.
 				form?.submitOrReject().catch(() => undefined);
 			},
 		},
 		{ label: messages.useTheirs, choose: onTheirs },
-		// They are put together for the person to read over.
+		// Only joins the texts, so that the user can check them before saving.
 		...(theirs ? [{ label: messages.useBoth, choose: onBoth }] : []),
 	];
 	return (

@@ -9,20 +9,20 @@ import { TextQuestion } from "./TextQuestion";
 import { isOwnText, watchSavedText } from "./watchSavedText";
 
 interface SharedText {
-	// biome-ignore lint/suspicious/noExplicitAny: whatever else the form holds
+	// biome-ignore lint/suspicious/noExplicitAny: the form's other values don't matter
 	form: RefObject<FormHandle<any> | null>;
-	/** Of the form's field. */
+	/** The name of the form's field. */
 	name: string;
-	/** The text as the service has it now. Left out for a record that isn't saved yet. */
+	/** Fetches the current text. Undefined for a record that isn't saved yet. */
 	fetchText?: () => Promise<string | null | undefined>;
 }
 
 const textOf = (value: unknown) => (typeof value === "string" ? value.trim() : "");
 
 /**
- * For a long text that others write as well, such as a note or instructions. Where somebody has changed it since
- * the form began with it, nothing is saved before the person has seen that and chosen. `isSettled` goes into the
- * form's `onBeforeSubmit`, `isSeen` before the text is removed, and `question` to the top of the fields.
+ * For a long text that other users edit too, such as a note or instructions. If it has changed since the form
+ * opened, the user sees the other version and chooses, before anything is saved. Use `isSettled` in the form's
+ * `onBeforeSubmit`, `isSeen` before removing the text, and `question` above the fields.
  */
 export function useSharedText({ form, name, fetchText }: SharedText) {
 	const { formatMessage } = useIntl();
@@ -36,7 +36,7 @@ export function useSharedText({ form, name, fetchText }: SharedText) {
 		return isKnown;
 	}
 
-	/** Whoever removes a text has read it. Without an answer the removal fails by itself. */
+	/** Whether the user has seen the text before removing it. If the service can't be reached, the removal fails. */
 	const isSeen = async () =>
 		!fetchText ||
 		lookFor(fetchText, theirs).then(
@@ -44,7 +44,7 @@ export function useSharedText({ form, name, fetchText }: SharedText) {
 			() => true,
 		);
 
-	/** Shows the newest text, unless the form began with it, it was saved here, or it is known besides. */
+	/** Shows the newest text, unless the form started with it, it was saved on this phone, or it equals `known`. */
 	async function lookFor(fetch: NonNullable<SharedText["fetchText"]>, known: string | undefined) {
 		const { text } = await fetchNewest(async () => ({ text: await fetch() }));
 		const newest = textOf(text);
@@ -55,7 +55,7 @@ export function useSharedText({ form, name, fetchText }: SharedText) {
 		return { isKnown, newest };
 	}
 
-	/** The form may have closed by then. */
+	/** The form may have closed before this ends. */
 	async function watch(
 		before: string,
 		mine: string,
@@ -77,7 +77,7 @@ export function useSharedText({ form, name, fetchText }: SharedText) {
 		);
 	}
 
-	/** By then the form has seen the other text: what it holds is a change of that one. */
+	/** The other version becomes the form's initial value, so that the chosen text counts as a change to it. */
 	function settle(choose: (before: string, mine: string) => string) {
 		if (!form.current) return;
 		const { control, fillIn, getValues, setValue } = form.current;

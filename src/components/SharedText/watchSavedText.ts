@@ -1,25 +1,25 @@
 import { pause } from "@/utils/pause";
 
-/** For the save to arrive, and for one that began at the same moment. */
+/** Enough time for this save to arrive, and for another one that began at the same moment. */
 const PAUSES = [2000, 4000, 8000, 16_000];
 
-/** Whoever saves once more a moment later isn't somebody else. */
+/** The texts that were saved on this phone: when the user saves again, the earlier one isn't another user's. */
 const own = new Set<string>();
 
-/** Whether it was saved here. It may have arrived without an answer. */
+/** Whether the text was saved on this phone, even if the answer got lost. */
 export const isOwnText = (text: string): boolean => own.has(text);
 
 interface SavedText {
-	/** What stood there before the save. */
+	/** The text before the save. */
 	before: string;
 	mine: string;
-	/** Nothing while the service can't be asked. */
+	/** Resolves with undefined if the service can't be reached. */
 	fetchText: () => Promise<string | undefined>;
 }
 
 /**
- * Two people who save at the same moment both find the old text, and the later save takes the other one's place.
- * Looks a little later, and answers the text that stands there instead of the saved one, if any.
+ * If two users save at the same moment, both have seen the old text, and the later save replaces the other one.
+ * Checks a little later, and resolves with the text that has replaced the saved one, if any.
  */
 export async function watchSavedText({ before, mine, fetchText }: SavedText) {
 	own.add(mine);

@@ -2,11 +2,11 @@ import { type ReactNode, useImperativeHandle, useLayoutEffect, useRef, useState 
 import { BottomSheet, type BottomSheetHandle, type BottomSheetProps } from "@/tessaline";
 
 interface SheetOnDemandProps extends Omit<BottomSheetProps, "children"> {
-	/** Gets the function that closes the sheet. */
+	/** Gets a function that closes the sheet. */
 	children: (close: () => void) => ReactNode;
 }
 
-/** A sheet that costs nothing until it is first opened: a screen may have one for each of its rows. */
+/** A sheet that is mounted when it first opens, since a screen may have one for each of its rows. */
 export function SheetOnDemand({ ref, children, ...sheet }: SheetOnDemandProps) {
 	const [isWanted, setIsWanted] = useState(false);
 	const handle = useRef<BottomSheetHandle>(null);

@@ -18,7 +18,7 @@ const kinds = {
 	[CollectSignatureObjects.INVOICE]: "invoice",
 } as const;
 
-/** What is being signed, and how much it comes to. */
+/** The record that is being signed, and its total. */
 export function SignatureInfo({ signatureObject, objectNumber, cost }: SignatureInfoProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();

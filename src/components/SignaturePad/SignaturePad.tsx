@@ -13,15 +13,15 @@ interface SignatureObjectInfo extends SignatureInfoProps {
 }
 
 interface SignaturePadProps {
-	/** Gets the drawing as a PNG in a data URL, or nothing when somebody goes on without one. */
+	/** Called with the drawing as a PNG data URL, or undefined if the user continues without one. */
 	onConfirm: (signature?: string) => void;
 	isRequired: boolean;
-	/** The signature is on its way, or has arrived: only "Clear" still answers. */
+	/** The signature is being saved, or is saved: only "Clear" is enabled. */
 	isLoading: boolean;
 	objectInfo?: SignatureObjectInfo;
 }
 
-/** A client signs with the phone held sideways, its top edge to the left; the screen itself stays upright. */
+/** The client signs with the phone held sideways, its top edge to the left. The screen itself stays in portrait mode. */
 export function SignaturePad({ onConfirm, isRequired, isLoading, objectInfo }: SignaturePadProps) {
 	const styles = useStyles();
 	const { tokens } = useTessalineTheme();
@@ -40,8 +40,8 @@ export function SignaturePad({ onConfirm, isRequired, isLoading, objectInfo }: S
 		canvas.current?.clear();
 		setStatus("initial");
 	};
-	// What was signed under one amount isn't signed under the next.
-	// biome-ignore lint/correctness/useExhaustiveDependencies: it clears as the amount goes
+	// A signature isn't valid for another amount.
+	// biome-ignore lint/correctness/useExhaustiveDependencies: clears when the amount changes
 	useEffect(() => clear, [objectInfo?.cost]);
 	const isEmpty = status === "empty";
 
@@ -107,7 +107,7 @@ export function SignaturePad({ onConfirm, isRequired, isLoading, objectInfo }: S
 	);
 }
 
-/** As wide as the pad is high, turned about its centre, so that it covers the pad. */
+/** Rotated about its centre to cover the pad, and so as wide as the pad is high. */
 const turned = ({ width, height }: LayoutRectangle) => ({
 	width: height,
 	height: width,
@@ -123,7 +123,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		borderColor: tokens["color-border"],
 		borderRadius: tokens["radius-base"],
 	},
-	// The finger draws on what lies below.
+	// Touches go to the canvas below.
 	sideways: {
 		position: "absolute",
 		transform: [{ rotate: "90deg" }],

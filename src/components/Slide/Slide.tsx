@@ -4,7 +4,7 @@ import type { SlideProps } from "./Slide.types";
 
 const inOut = Easing.bezier(0.65, 0, 0.35, 1);
 
-/** Moves its content to a place, without drawing it again on the way. */
+/** Animates its content to a position, without rerendering it. */
 export function Slide({ x = 0, y = 0, duration, style, ...rest }: SlideProps) {
 	const place = useRef(new Animated.ValueXY({ x, y })).current;
 	useEffect(() => {

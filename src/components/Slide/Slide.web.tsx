@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import type { SlideProps } from "./Slide.types";
 
-/** The browser moves it by itself, also while a new screen is being drawn. */
+/** Uses a CSS transition, which also runs while a new screen is being rendered. */
 export const Slide = ({ x = 0, y = 0, duration, style, ...rest }: SlideProps) => (
 	<View
 		{...rest}

@@ -5,13 +5,13 @@ const CIRCLE_WIDTH = 28;
 
 interface Props {
 	firstText: string;
-	/** Of the circle that looks out from behind the first one. */
+	/** The text of the second circle, partly hidden by the first. */
 	secondText?: string;
-	/** What screen readers say in place of the letters. */
+	/** What screen readers say instead of the initials. */
 	names?: string;
 }
 
-/** Who goes there: the initials of one person, and of the second one or how many more there are. */
+/** The assigned team: the initials of one person, and those of a second one or the number of others. */
 export function StackedTextIcon({ firstText, secondText, names }: Props) {
 	const styles = useStyles();
 	if (!firstText) return null;
@@ -30,7 +30,7 @@ export function StackedTextIcon({ firstText, secondText, names }: Props) {
 	);
 	return (
 		<View
-			// Phones leave out a view that only groups others, and its name with it.
+			// Otherwise phones remove this view, and its label with it.
 			collapsable={false}
 			style={styles.row}
 			accessibilityRole={names ? "image" : undefined}

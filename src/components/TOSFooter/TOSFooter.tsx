@@ -7,14 +7,14 @@ import { openExternalUrl } from "@/utils/openExternalUrl";
 import { messages } from "./messages";
 
 interface Props {
-	/** The label of the button that agrees. */
+	/** The label of the button that accepts the terms. */
 	buttonText: string;
-	/** Otherwise the footer is in English, whatever the person reads. */
+	/** Otherwise the footer is in English, whatever the user's language. */
 	translate?: boolean;
 	additionalText?: string;
 }
 
-/** What a person agrees to by pressing the button above. */
+/** The terms that the user accepts with the button above. */
 export function TOSFooter({ buttonText, translate = false, additionalText }: Props) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();

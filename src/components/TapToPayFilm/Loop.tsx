@@ -4,7 +4,7 @@ import { startUnlessStill } from "@/tessaline";
 import { easedRanges } from "@/utils/easedRanges";
 import { LENGTH, type LoopProps, STILL } from "./moments";
 
-/** Plays the moments again and again. */
+/** Plays the animation in a loop. */
 export function Loop({ moments, size, children }: LoopProps) {
 	const time = useRef(new Animated.Value(0)).current;
 	useEffect(() => {

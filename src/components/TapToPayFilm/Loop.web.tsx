@@ -9,7 +9,7 @@ const toStyle = ({ y = 0, opacity = 1 }: Moment): ViewStyle => ({
 	transform: `translateY(${y * 100}%)`,
 });
 
-/** Only a style sheet makes key frames, and not a style that stands alone. */
+/** Keyframes work only in a style sheet, not in an inline style. */
 const play = (moments: readonly Moment[]) =>
 	StyleSheet.create({
 		loop: {
@@ -22,7 +22,7 @@ const play = (moments: readonly Moment[]) =>
 		} as object,
 	}).loop;
 
-/** Plays the moments again and again; the browser moves it by itself. */
+/** Plays the animation in a loop, by CSS. */
 export function Loop({ moments, children }: LoopProps) {
 	const [style] = useState(() =>
 		prefersStillness() ? toStyle(stateAt(moments, STILL)) : play(moments),

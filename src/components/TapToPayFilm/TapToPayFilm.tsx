@@ -55,12 +55,12 @@ const phoneAgrees: Moment[] = [
 ];
 
 interface TapToPayFilmProps {
-	/** Its side; the film is square. */
+	/** The side of the square animation. */
 	size: number;
 	accessibilityLabel?: string;
 }
 
-/** A card held to a phone pays, again and again. */
+/** An animation of a card that is held to a phone to pay. */
 export function TapToPayFilm({ size, accessibilityLabel }: TapToPayFilmProps) {
 	const draw = (shapes: Shape[]) => (
 		<Picture shapes={shapes} grid={[SIDE, SIDE]} width={size} height={size} />

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 
-/** Where something is at a moment of the film, and how much of it shows. */
+/** The position and opacity of an element at a moment of the animation. */
 export interface Moment {
 	/** From 0 to 1. */
 	at: number;
@@ -10,17 +10,17 @@ export interface Moment {
 }
 
 export const LENGTH = 4200;
-/** The moment that those see who want stillness: the card lies on the phone, and the payment is made. */
+/** The moment for users who prefer reduced motion: the card is on the phone, and the payment is made. */
 export const STILL = 0.6;
 
-/** What holds at a moment: the last thing said of it. */
+/** The state at a given time: the latest moment before it. */
 export const stateAt = (moments: readonly Moment[], time: number): Moment =>
 	moments.findLast(({ at }) => at <= time) ?? { at: 0 };
 
 export interface LoopProps {
-	/** Always the same ones. */
+	/** Must not change. */
 	moments: readonly Moment[];
-	/** The film's side. */
+	/** The side of the square animation. */
 	size: number;
 	children: ReactNode;
 }

@@ -10,14 +10,14 @@ interface TaxCardProps extends TaxActions {
 	/** The rate's name and percentage. */
 	totalTaxLabel?: string | null;
 	totalTaxAmount?: number | null;
-	/** False while the rate is still on its way. */
+	/** False while the rate is loading. */
 	isKnown?: boolean;
-	/** Runs another action in place of the card's own, which it gets. */
+	/** Returns the handler for a press, which can call the card's own action. */
 	wrapOnPress?: (action: () => void) => () => void;
 	canEdit?: boolean;
 }
 
-/** In "Sales tax - 6%" no line begins with the dash, as if the rate were negative. */
+/** Keeps the dash in "Sales tax - 6%" from starting a line, where the rate would look negative. */
 const bindDash = (label?: string | null) => label?.replace(/ - (?=[^ ]*$)/, "\u00a0- ");
 
 export function TaxCard({

@@ -10,11 +10,11 @@ import { messages } from "./messages";
 
 export interface TaxActions {
 	taxRateId?: string | null;
-	/** Fails as a form's save does. */
+	/** Rejects with a `FormSubmitError`. */
 	onTaxRateRemove: (taxRateId: string) => Promise<unknown>;
 	/** Opens the list of rates. */
 	handleOnAddPress: () => void;
-	/** The sheet is closed when a removal fails, so the screen has to tell. */
+	/** Shows an error on the screen, since the sheet is closed when a removal fails. */
 	setError?: (error: FormSubmitError | undefined) => void;
 }
 

@@ -26,19 +26,19 @@ export interface CreatedTaxRate extends Pick<TaxRate, "id" | "name" | "label" | 
 }
 
 interface TaxRateSelectorProps {
-	/** The one in use. */
+	/** The current rate. */
 	currentTaxRateId?: string;
 	taxRates: readonly TaxRate[];
 	loadingList: boolean;
 	error?: Error;
-	/** What is typed. */
+	/** The text that is being typed. */
 	inputValue: string;
-	/** What the list was searched for. */
+	/** The search term that the listed rates match. */
 	searchTerm?: string;
 	refresh: () => unknown;
 	handleInputSearchChange: (text: string) => void;
 	performSearch: (text: string) => void;
-	/** Gets the chosen rate, and fails as a form's save does. */
+	/** Called with the selected rate. Rejects with a `FormSubmitError`. */
 	onSubmit: (taxRate: CreatedTaxRate) => unknown;
 	navigateBackToWorkObject: () => void;
 }
@@ -49,7 +49,7 @@ const describe = (description: string) => (
 	</Text>
 );
 
-/** Chooses one of the account's tax rates. It closes only once the work object has taken it. */
+/** Selects one of the account's tax rates. It closes only once the rate is saved on the record. */
 export function TaxRateSelector({
 	currentTaxRateId,
 	taxRates,

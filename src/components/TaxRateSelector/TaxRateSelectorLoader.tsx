@@ -4,7 +4,7 @@ import { type CreatedTaxRate, TaxRateSelector } from "./TaxRateSelector";
 import { useTaxRatesQuery } from "./useTaxRatesQuery";
 
 interface TaxRateSelectorLoaderProps {
-	/** What becomes of the chosen rate; the list waits for it, and stays when it fails. */
+	/** Saves the selected rate. The list closes when this resolves, and stays when it rejects. */
 	handleSubmit: (taxRate: CreatedTaxRate) => unknown;
 	navigateBackToWorkObject: () => void;
 	currentTaxRateId?: string;
@@ -27,7 +27,7 @@ export function TaxRateSelectorLoader({
 			error={error}
 			inputValue={inputValue}
 			searchTerm={searchTerm}
-			// A failure is told by the query itself.
+			// The query itself reports a failure.
 			refresh={() => refetch().catch(() => undefined)}
 			handleInputSearchChange={setInputValue}
 			performSearch={(text) => setSearchTerm(text || undefined)}

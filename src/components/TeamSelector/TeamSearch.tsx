@@ -8,7 +8,7 @@ import { messages } from "./messages";
 const FIELD = "teamSearch";
 
 interface TeamSearchProps {
-	/** Gets what is searched for, without spaces around it. */
+	/** Called with the search term, without surrounding spaces. */
 	onSearch: (term: string) => void;
 }
 
@@ -27,7 +27,7 @@ export function TeamSearch({ onSearch }: TeamSearchProps) {
 				value={text}
 				onChange={(typed) => {
 					setText(typed);
-					// Nobody would miss it: it is no change of the form around it.
+					// Also sets the initial value, so that a search doesn't count as an unsaved change.
 					if (form) beginWith(form.control, { [FIELD]: typed });
 				}}
 				onDebouncedChange={(typed) => onSearch(typed.trim())}

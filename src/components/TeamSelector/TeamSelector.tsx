@@ -19,10 +19,10 @@ interface Row {
 	primaryText: string;
 }
 
-/** Made once: a phone's `localeCompare` makes its own for each two names, and the list is sorted at every tick. */
+/** Created once: on phones, each `localeCompare` creates its own, and the list is sorted at every tick. */
 const collator = new Intl.Collator();
 
-/** A row for each of them, by name. */
+/** A row for each user, sorted by name. */
 export const mapTeamMembers = (
 	users: readonly TeamUser[],
 	render: (row: Row) => React.ReactNode,
@@ -37,16 +37,16 @@ export const mapTeamMembers = (
 
 interface TeamSelectorProps {
 	users: readonly TeamUser[];
-	/** Their ids. */
+	/** The users' ids. */
 	selectedUsers: readonly string[];
 	setSelectedUsers: (ids: string[]) => void;
 	enableSearch?: boolean;
 	enableToggleAll?: boolean;
-	/** All rows stand in a page that scrolls them with the rest of it. */
+	/** Renders all rows, since the surrounding page scrolls them. */
 	isPartOfPage?: boolean;
 }
 
-/** A checklist of team members; it scrolls by itself, so give it a height, unless it is part of a page. */
+/** A checklist of team members. It scrolls by itself and needs a height, unless it is part of a page. */
 export function TeamSelector({
 	users,
 	selectedUsers,

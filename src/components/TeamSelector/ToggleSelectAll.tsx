@@ -4,14 +4,14 @@ import { Button, buildThemedStyles, Divider, Heading } from "@/tessaline";
 import { messages } from "./messages";
 
 interface ToggleSelectAllProps {
-	/** All of them, also those that aren't listed now. */
+	/** All selected users, including those that aren't listed now. */
 	selectedUsers: readonly string[];
-	/** Those that are listed now. */
+	/** The users that are listed now. */
 	filteredUsers: readonly string[];
 	setSelectedUsers: (ids: string[]) => void;
 }
 
-/** How many are selected, and a button for all that are listed. */
+/** The number of selected users, and a button that selects all listed ones. */
 export function ToggleSelectAll({
 	selectedUsers,
 	filteredUsers,

@@ -13,7 +13,7 @@ import type { TextRewriteError } from "./parseRewrittenText";
 import { TextRewrite } from "./TextRewrite";
 import { useUndo } from "./useUndo";
 
-/** Around a long text field: while it holds text, the assistant can write it anew. */
+/** Around a long text field: while it contains text, the assistant can rewrite it. */
 export function MagicField({ children: child }: { children: ReactElement<InputTextProps> }) {
 	if (child.type !== InputText)
 		throw new Error("MagicField accepts only the design system's InputText");
@@ -89,7 +89,7 @@ export function MagicField({ children: child }: { children: ReactElement<InputTe
 		loadingType: "glimmer",
 		invalid: error?.message ?? child.props.invalid,
 		toolbar: tools,
-		// The field loses the focus to the sheet, and would take the toolbar with the sheet away.
+		// The sheet takes the focus from the field, which would then remove the toolbar, and with it the sheet.
 		toolbarVisibility: isSheetOpen || isRewriting ? "always" : "while-editing",
 	});
 }

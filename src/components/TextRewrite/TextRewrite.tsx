@@ -23,11 +23,11 @@ interface TextRewriteProps {
 	loading: boolean;
 	setLoading: (loading: boolean) => void;
 	setError: (error?: TextRewriteError) => void;
-	/** Names the field for analytics. */
+	/** Identifies the field in analytics. */
 	trackingSource: string;
 	contentType: AiAssistantTextReviseContentType;
 	additionalInstructions?: unknown;
-	/** The assistant may answer "&amp;" for "&". */
+	/** Decodes an "&amp;" in the assistant's answer. */
 	decodeHTMLEntities?: boolean;
 	onRewriteClick?: () => void;
 	onClose?: () => void;
@@ -52,7 +52,7 @@ const track = (name: string, source: string, action?: string) =>
 		sendToAmplitude: true,
 	});
 
-/** Has the assistant write a text anew in the tone that the person chooses. */
+/** Lets the assistant rewrite a text in the tone that the user selects. */
 export function TextRewrite({
 	text,
 	setText,

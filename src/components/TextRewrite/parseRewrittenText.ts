@@ -2,22 +2,22 @@ import { recordError } from "@/utils/logging";
 import { messages } from "./messages";
 import type { AiAssistantTextReviseMutation } from "./useTextRewrite.generated";
 
-/** By it the assistant says that the text is too long for it. */
+/** The assistant's answer if a text is too long for it. */
 const SUGGEST_NEW_CONVERSATION_ERROR = "Try creating a new conversation.";
 
-/** Its text is fit for the person. */
+/** Its message is written for users. */
 export class TextRewriteError extends Error {}
 
 type FormatMessage = (message: (typeof messages)[keyof typeof messages]) => string;
 
-/** "&amp;" is "&"; nothing in the text counts as markup. */
+/** Decodes "&amp;" to "&". Nothing in the text is treated as markup. */
 async function decodeReferences(text: string): Promise<string> {
 	const { parseDocument } = await import("htmlparser2");
 	const { children } = parseDocument(text.replaceAll("<", "&lt;"));
 	return children.map((node) => ("data" in node ? node.data : "")).join("");
 }
 
-/** The new text out of the assistant's answer. */
+/** Extracts the new text from the assistant's answer. */
 export async function parseRewrittenTextFromResponse(
 	response: AiAssistantTextReviseMutation,
 	formatMessage: FormatMessage,

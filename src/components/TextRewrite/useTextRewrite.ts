@@ -43,7 +43,7 @@ interface TextRewriteOptions {
 	additionalInstructions?: unknown;
 }
 
-/** Has the assistant rewrite texts; those of one button belong to one conversation. */
+/** Lets the assistant rewrite texts. All texts of one button belong to the same conversation. */
 export function useTextRewrite({ contentType, additionalInstructions }: TextRewriteOptions) {
 	const [conversationId] = useState(randomUUID);
 	const [revise] = useMutation(AI_ASSISTANT_TEXT_REWRITE);

@@ -1,6 +1,6 @@
 import { useState } from "react";
 
-/** The texts that a field held before, and those that were undone. */
+/** The previous texts of a field, and those that were undone. */
 export function useUndo() {
 	const [{ past, undone }, setTexts] = useState<{ past: string[]; undone: string[] }>({
 		past: [],

@@ -1,17 +1,17 @@
 import { Link, Text } from "@/tessaline";
 import { openExternalUrl } from "@/utils/openExternalUrl";
 
-/** Stands for the link when the text around it is translated. */
+/** The placeholder for the link in a translated text. */
 export const LINK_PLACE = "{link}";
 
 interface TextWithLinkProps {
-	/** With `LINK_PLACE` in it. */
+	/** Contains `LINK_PLACE`. */
 	text: string;
 	link: string;
 	url: string;
 }
 
-/** A small text in which some words open a page outside the app. */
+/** A small text with a link to a page outside the app. */
 export function TextWithLink({ text, link, url }: TextWithLinkProps) {
 	const [before, after] = text.split(LINK_PLACE);
 	return (

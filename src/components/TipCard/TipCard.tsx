@@ -12,19 +12,19 @@ interface TipCardSlide {
 interface TipCardProps {
 	/** At least one. */
 	slides: readonly TipCardSlide[];
-	/** In place of "Next" and "Got It". */
+	/** Replaces "Next" and "Got It". */
 	customPrimaryButtonText?: string;
 	showSlideCounter?: boolean;
-	/** The cross was pressed. */
+	/** Called when the cross is pressed. */
 	onDismiss?: () => void;
-	/** The button on the last slide was pressed. */
+	/** Called when the button on the last slide is pressed. */
 	onFinish?: () => void;
 	/** Whether the last slide has a button. */
 	hasCTA?: boolean;
 	withOuterSpacing?: boolean;
 }
 
-/** A piece of advice in one or more short slides. */
+/** A tip in one or more short slides. */
 export function TipCard({
 	slides,
 	customPrimaryButtonText,

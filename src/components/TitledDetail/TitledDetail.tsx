@@ -24,7 +24,7 @@ interface TitledDetailProps {
 	hyperlink?: boolean;
 	displayTextAlign?: TextAlign;
 	displayTextMaxLines?: MaxLines;
-	/** Addresses and numbers in the text become links. */
+	/** Turns addresses and numbers in the text into links. */
 	displayTextLinkable?: boolean;
 	subduedTitle?: boolean;
 	onPress?: () => void;
@@ -36,13 +36,13 @@ interface TitledDetailProps {
 	icon?: IconName;
 	iconColor?: ColorName;
 	onIconPress?: () => void;
-	/** Stands after the row, normally a sheet that one of the presses opens. */
+	/** Rendered after the row; normally a sheet that one of the presses opens. */
 	bottomSheet?: ReactElement;
 }
 
 /**
- * Text that can be selected at once would swallow the press that opened the screen. For Android's screen reader it
- * would no longer belong to its title.
+ * Text becomes selectable only after a moment: otherwise it could catch the press that opened the screen. With
+ * Android's screen reader it never does, since it would be separated from its title.
  */
 function useIsSelectable(isLink: boolean) {
 	const [isSelectable, setSelectable] = useState(false);
@@ -144,10 +144,10 @@ function Detail({
 					{words}
 				</PressableRow>
 			) : (
-				// Where nothing else is asked for, its words are heard: a row that is pressed as a whole repeats
-				// the words and names of what it holds, but no values.
+				// Without a label, the texts are read out. A surrounding row that is pressed as a whole repeats the
+				// texts and labels of its content, but no values.
 				<View
-					// A link inside what is heard whole couldn't be pressed.
+					// Links inside a single accessible element couldn't be pressed.
 					accessible={!hasLinks}
 					accessibilityLabel={accessibilityLabel ?? (accessibilityValue && title)}
 					accessibilityValue={accessibilityValue}
@@ -163,7 +163,7 @@ function Detail({
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	// Beside others, a long value wraps instead of running out of the screen.
+	// Beside other content, a long value wraps instead of leaving the screen.
 	detail: { maxWidth: "100%" },
 	row: { flexDirection: "row" },
 	words: { flex: 1 },

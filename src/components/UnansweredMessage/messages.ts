@@ -1,4 +1,4 @@
-/** Said of a text or an e-mail of which nobody knows whether it went out. */
+/** For a text or an e-mail of which it is unknown whether it was sent. */
 export const messages = {
 	unansweredTitle: {
 		id: "components.UnansweredMessage.unansweredTitle",

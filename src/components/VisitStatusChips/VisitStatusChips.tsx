@@ -6,10 +6,10 @@ import { buildThemedStyles, Chip } from "@/tessaline";
 import { getStatusLabel } from "@/utils/getStatusLabel";
 import { labels, names } from "./messages";
 
-/** Stands for every visit. */
+/** The value for all visits. */
 export const ALL_VISITS_STATUS = "ALL";
 
-/** As one chooses visits: what is due or done comes before what is still to come. */
+/** The order of the options: due and completed visits come before upcoming ones. */
 export const ORDERED_VISIT_STATUSES = [
 	ALL_VISITS_STATUS,
 	VisitStatusTypeEnum.TODAY,
@@ -19,13 +19,13 @@ export const ORDERED_VISIT_STATUSES = [
 ] as const;
 
 interface VisitStatusChipsProps extends Pick<LoadAndErrorProps, "loading" | "error"> {
-	/** Begins with `ALL_VISITS_STATUS`. With fewer than two others there is nothing to choose. */
+	/** Starts with `ALL_VISITS_STATUS`. With fewer than two others, there is nothing to choose. */
 	statusList?: readonly string[];
 	selectedStatus: string;
 	setSelectedStatus: (status: string) => void;
 }
 
-/** Narrows a list of visits to one status. */
+/** Filters a list of visits by status. */
 export function VisitStatusChips({
 	statusList = [],
 	selectedStatus,

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { buildThemedStyles, Text, Typography } from "@/tessaline";
 import { messages } from "./messages";
 
-/** The lender's mark. */
+/** The lender's logo. */
 export function PoweredByWisetack({
 	label = messages.financingVia,
 }: {

@@ -16,18 +16,18 @@ interface LoanOffer {
 interface WiseTackFinancedProps extends Partial<LoanOffer> {
 	isFinanced: boolean;
 	approvedLoanAmount?: number | null;
-	/** Only where the object is a quote. */
+	/** Only for a quote. */
 	quoteStatus?: QuoteStatusTypeEnum;
 }
 
-/** The client can still choose how to pay. */
+/** The statuses in which the client can still choose how to pay. */
 const openStatuses: string[] = [
 	QuoteStatusTypeEnum.DRAFT,
 	QuoteStatusTypeEnum.CHANGES_REQUESTED,
 	QuoteStatusTypeEnum.AWAITING_RESPONSE,
 ];
 
-/** The loan that a client got for the work, else what one would cost a month. */
+/** The client's loan for the work, or else the monthly cost of one. */
 export function WiseTackFinanced({
 	isFinanced,
 	approvedLoanAmount,

@@ -1,8 +1,8 @@
-/** The loans that the lender gives. */
+/** The smallest and the largest loan. */
 export const QUOTE_MIN_COST_FOR_WISETACK_ELIGIBILITY = 500;
 export const QUOTE_MAX_COST_FOR_WISETACK_ELIGIBILITY = 25000;
 
-/** Only people can be offered a loan, so a client of whom that isn't known gets no offer. */
+/** Only private persons can get a loan. If it is unknown whether the client is one, there is no offer. */
 export function isEligibleForWisetackFinancing(
 	amount: number,
 	isCompany: boolean | null | undefined,

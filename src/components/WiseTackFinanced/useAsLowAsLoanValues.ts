@@ -5,7 +5,7 @@ import type {
 	WisetackCalculationsQueryVariables,
 } from "./useAsLowAsLoanValues.generated";
 
-/** The lender's terms, the same for all loans: asked for once and then read from the cache. */
+/** The lender's terms. They are the same for all loans, so they are loaded only once. */
 export const WISETACK_CALCULATIONS: TypedDocumentNode<
 	WisetackCalculationsQuery,
 	WisetackCalculationsQueryVariables
@@ -39,7 +39,7 @@ interface LoanValues {
 	termMonths?: number;
 }
 
-/** The lowest monthly payment for a loan, and how long it is paid; neither when no tier holds it. */
+/** The lowest monthly payment for a loan, and its duration; both undefined if no tier covers the amount. */
 export function useAsLowAsLoanValues(amount: number): LoanValues {
 	const { data } = useQuery(WISETACK_CALCULATIONS);
 	const tiers = data?.wisetackCalculationData;

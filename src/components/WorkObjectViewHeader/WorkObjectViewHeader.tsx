@@ -15,12 +15,12 @@ interface WorkObjectViewHeaderProps {
 	title?: string;
 	subtitle?: string | null;
 	status?: { statusLabel: string; statusType: StatusType };
-	/** Of the object's kind. */
+	/** The icon of the record type. */
 	icon?: { name: IconName; color?: ColorName };
 	children?: ReactNode;
 }
 
-/** What every work object's screen begins with. */
+/** The top of every record's screen. */
 export function WorkObjectViewHeader({
 	title = "",
 	subtitle,
@@ -45,7 +45,7 @@ export function WorkObjectViewHeader({
 							) : null}
 						</View>
 					) : null}
-					{/* However long a name is, the tabs stay on the screen. */}
+					{/* Limits a long name, so that the tabs stay on the screen. */}
 					<Heading level="subtitle" maxLines={6}>
 						{title}
 					</Heading>
@@ -66,7 +66,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		width: "100%",
 		backgroundColor: tokens["color-surface"],
 		paddingHorizontal: tokens["space-base"],
-		// The navigation header above brings room of its own.
+		// The navigation header already includes some space.
 		paddingTop: tokens["space-smallest"],
 		paddingBottom: tokens["space-small"] + tokens["space-smaller"],
 	},

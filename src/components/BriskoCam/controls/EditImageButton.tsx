@@ -11,7 +11,7 @@ interface EditImageButtonProps {
 	onPress: () => void;
 }
 
-/** Offers the photo just taken for drawing on it. */
+/** A button to draw on the latest photo. */
 export function EditImageButton({ visible, thumbnailUri, onPress }: EditImageButtonProps) {
 	const styles = useStyles();
 	const label = useIntl().formatMessage(messages.editImage);

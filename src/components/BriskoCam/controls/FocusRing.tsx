@@ -6,14 +6,14 @@ import { buildThemedStyles } from "@/tessaline";
 const SHOWN = 1500;
 const SIDE = 100;
 
-/** A tap makes that part of the picture sharp, and shows where it was. */
+/** A tap focuses that part of the picture, and marks it. */
 export function FocusRing({ cameraRef }: { cameraRef: RefObject<CameraHandle | null> }) {
 	const styles = useStyles();
 	const [point, setPoint] = useState<{ x: number; y: number }>();
 	const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 	useEffect(() => () => clearTimeout(timer.current), []);
 
-	/** A browser's click doesn't say where in the view it was. */
+	/** Stored on touch, since a browser's click event lacks the position in the view. */
 	const touched = useRef({ x: 0, y: 0 });
 	const touch = ({ nativeEvent: { locationX: x, locationY: y } }: GestureResponderEvent) => {
 		touched.current = { x, y };
@@ -23,7 +23,7 @@ export function FocusRing({ cameraRef }: { cameraRef: RefObject<CameraHandle | n
 		clearTimeout(timer.current);
 		setPoint({ x, y });
 		timer.current = setTimeout(() => setPoint(undefined), SHOWN);
-		// Some cameras can't; the picture stays as it is.
+		// Some cameras can't focus on a point.
 		cameraRef.current?.focus?.({ x, y }).catch(() => undefined);
 	};
 	return (

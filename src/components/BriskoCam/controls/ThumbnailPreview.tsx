@@ -7,14 +7,14 @@ import type { PhotoAsset } from "../types";
 import { rotation } from "./rotation";
 
 interface ThumbnailPreviewProps {
-	/** The newest first. */
+	/** Newest first. */
 	capturedPhotos: readonly PhotoAsset[];
 	maxLimit?: number;
 	deviceOrientation?: DeviceOrientation;
 	onPress: () => void;
 }
 
-/** How those below the top one lie. */
+/** The positions of the photos below the top one. */
 const places = [
 	{},
 	{ transform: [{ translateY: 10 }, { translateX: 6 }, { rotate: "-5deg" }] },

@@ -84,6 +84,6 @@ const useStyles = buildThemedStyles((tokens) => ({
 	},
 }));
 
-/** What stands above the strip begins here. */
+/** The height of the zoom controls: other controls are placed above it. */
 export const zoomControlsContainerHeight = (small: number, slim: number): number =>
 	2 * small + activeZoomButtonSize + slim;

@@ -7,7 +7,7 @@ import { rotation } from "./rotation";
 
 interface Turned {
 	onPress: () => void;
-	/** The screen stays upright, so icons and labels turn with the phone. */
+	/** The screen stays in portrait mode, so icons and labels rotate with the phone. */
 	deviceOrientation?: DeviceOrientation;
 }
 

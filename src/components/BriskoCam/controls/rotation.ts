@@ -5,7 +5,7 @@ const degrees: Partial<Record<DeviceOrientation, string>> = {
 	landscapeRight: "-90deg",
 };
 
-/** Keeps what it is laid on upright for who holds the phone. */
+/** Rotates an element so that it is upright in the phone's current orientation. */
 export const rotation = (orientation: DeviceOrientation = "unknown") => ({
 	transform: [{ rotate: degrees[orientation] ?? "0deg" }],
 });

@@ -23,7 +23,7 @@ const text = (id: string, valueText: string) => ({
 	},
 });
 
-/** Answers when the test says so. */
+/** Sends an answer when the test calls it, by client id. */
 const answers = new Map<string, (gateCode: string) => Promise<void>>();
 const link = new ApolloLink(
 	({ variables }) =>

@@ -14,12 +14,12 @@ interface DefaultValues {
 }
 
 /**
- * Fills the form's custom fields with what the service proposes for the chosen client, job …, each time
- * that the choice changes. An answer to an older choice is dropped, and what somebody has typed stays.
+ * Fills in the custom fields that the service proposes for the selected client, job etc., again after each
+ * change of the selection. Answers to an earlier selection are dropped, and typed values stay.
  */
 export function useCustomFieldsQuery<Variables extends OperationVariables>(
 	query: TypedDocumentNode<DefaultValues, Variables>,
-	/** Nothing while there is too little to ask with. */
+	/** Undefined while the selection is incomplete. */
 	variables: Variables | undefined,
 ): void {
 	const apollo = useApolloClient();

@@ -37,7 +37,7 @@ export function useJobCustomFieldsDefaultValues(): void {
 	);
 }
 
-/** Inside the form of a new quote: proposes its custom fields for the client and his only or chosen property. */
+/** Inside the form of a new quote: proposes its custom fields for the client and their only or chosen property. */
 export function useQuoteCustomFieldsDefaultValues(): void {
 	const client: ChosenClient | null | undefined = useWatch({ name: QuoteCreateFieldPaths.Client });
 	const property: Chosen | null | undefined = useWatch({ name: QuoteCreateFieldPaths.Property });

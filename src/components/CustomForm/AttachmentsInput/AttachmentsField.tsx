@@ -23,21 +23,21 @@ export interface AttachmentsFieldProps {
 	field: FormItemFields;
 	name: string;
 	label: string;
-	/** Says so while there is no photo. */
+	/** Shows that a photo is missing. */
 	isMissable: boolean;
 }
 
-/** A question about photos. */
+/** A question that is answered with photos. */
 export const AttachmentsField = ({
 	fileUploadContextEnabled = false,
 	...props
 }: AttachmentsFieldProps & { fileUploadContextEnabled?: boolean }) =>
 	fileUploadContextEnabled ? <QueuedAttachments {...props} /> : <AttachmentsInputOld {...props} />;
 
-/** The queue knows the rest, and better: an answer mustn't count as changed whenever a photo gets on. */
+/** Only the id: the queue has the rest, and an upload's progress must not count as a change of the answer. */
 const toAnswer = ({ uuid }: FileUpload) => ({ uuid });
 
-/** The queue holds the photos; the form's answer follows it, also when both come back after a restart. */
+/** The queue holds the photos, and the form's answer follows it, even after both were restored at a restart. */
 function QueuedAttachments({ field, name, label, isMissable }: AttachmentsFieldProps) {
 	const { formatMessage } = useIntl();
 	const manager = useFileUploadManagerRef();
@@ -54,7 +54,7 @@ function QueuedAttachments({ field, name, label, isMissable }: AttachmentsFieldP
 	);
 	const forget = (uploadId: string) => manager.send({ type: "REMOVE_FILE", uploadId });
 	const remove = (uploadId: string) => {
-		// One that an earlier save still waits for goes when this one takes its place.
+		// An earlier save still needs this photo. It is removed when the next save replaces that one.
 		if (isNeeded(manager, uploadId))
 			write({ attachmentsToAdd: answers.filter(({ uuid }) => uuid !== uploadId) });
 		else forget(uploadId);
@@ -67,9 +67,9 @@ function QueuedAttachments({ field, name, label, isMissable }: AttachmentsFieldP
 		if (isBehind) write({ attachmentsToAdd: answers });
 	}, [isBehind, uploads]);
 
-	// What the service's answer holds needs no place on the phone any more.
+	// Photos that the service has stored no longer need space on the phone.
 	const storedKeys = (field.attachments?.nodes ?? []).map(({ file }) => file.key).join();
-	// biome-ignore lint/correctness/useExhaustiveDependencies: as the stored ones change
+	// biome-ignore lint/correctness/useExhaustiveDependencies: when the stored photos change
 	useEffect(() => {
 		const keys = storedKeys.split(",");
 		for (const { uuid, key } of uploads) if (key && keys.includes(key)) forget(uuid);
@@ -77,7 +77,7 @@ function QueuedAttachments({ field, name, label, isMissable }: AttachmentsFieldP
 
 	const count = existing.length + uploads.length;
 	function upload(files: SourceFile[]) {
-		// Browsers let one choose more than were asked for.
+		// Browsers ignore the limit on selected files.
 		const taken = files.slice(0, attachmentLimit - count);
 		answer.clearInputError();
 		if (taken.length < files.length) answer.refuse(formatMessage(messages.maxFilesError), count);

@@ -13,7 +13,7 @@ import {
 import { messages } from "./messages";
 import { ExistingAttachments, FileRenderer } from "./tiles";
 
-/** Photos as an answer. What is chosen goes into the app-wide queue, without a network too. */
+/** Photos as an answer. New ones go into the app-wide upload queue, even offline. */
 export function AttachmentsInput(props: AttachmentsInputProps) {
 	return (
 		<AttachmentsInputProvider value={props}>
@@ -112,7 +112,7 @@ function NewAttachment({ fileUUID }: { fileUUID: string }) {
 	) : null;
 }
 
-/** Help or what is wrong, under the photos. */
+/** A hint or an error below the photos. */
 function Footer({ children }: PropsWithChildren) {
 	const { errorMessage, assistiveText } = useAttachmentsInputContext();
 	return (

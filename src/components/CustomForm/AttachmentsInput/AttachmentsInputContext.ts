@@ -3,12 +3,12 @@ import type { InputFileProps } from "@/components/InputFile";
 import type { SourceFile } from "@/providers/FileUpload";
 import type { FormAttachment } from "@/providers/FormSubmissionQueue";
 
-/** A photo that can be looked at: of the service, or on its way to it. */
+/** A photo that can be opened: stored by the service, or being uploaded. */
 export type ShownImage = FormAttachment | { uuid: string };
 
 export interface AttachmentsInputProps {
 	label?: string;
-	/** Says beside the question that it needs an answer. */
+	/** The label for a question that still needs an answer. */
 	missingText?: string;
 	/** The most photos that the question takes. */
 	attachmentLimit: number;
@@ -20,7 +20,7 @@ export interface AttachmentsInputProps {
 	handleOpenImagePreview: (image: ShownImage, isOnline: boolean) => void;
 	removeNewAttachment: (uploadId: string) => void;
 	retryUpload: (uploadId: string) => void;
-	/** Told while photos are being chosen. */
+	/** Called while photos are being selected. */
 	choosing: Pick<InputFileProps, "onSelectionBegin" | "onSelectionEnd">;
 	errorMessage?: string;
 	assistiveText?: string;

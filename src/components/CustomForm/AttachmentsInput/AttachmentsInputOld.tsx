@@ -14,9 +14,8 @@ import { useAttachmentsAnswer } from "./useAttachmentsAnswer";
 const nothing = () => undefined;
 
 /**
- * Photos that the form itself sends: it can't be saved before they have arrived, or the service would get
- * an answer without them. Not old, for all its name: a request asks with it, and a visit's form where photos
- * don't wait in the upload queue.
+ * Photos that the form sends itself. It can't be saved before they are uploaded, or the answer would lack them.
+ * Despite its name, it is in use: for requests, and for a visit's form without the upload queue.
  */
 export function AttachmentsInputOld({ field, name, label, isMissable }: AttachmentsFieldProps) {
 	const { formatMessage } = useIntl();

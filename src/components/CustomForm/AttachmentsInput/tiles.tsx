@@ -31,7 +31,7 @@ interface FileRendererProps {
 	retryFile: (file: FileUpload) => void;
 }
 
-/** A photo on its way. */
+/** A photo that is being uploaded. */
 export const FileRenderer = ({ file, ...actions }: FileRendererProps) => (
 	<FileTile
 		file={file}
@@ -48,7 +48,7 @@ interface ExistingAttachmentsProps {
 	onPreviewPress: (attachment: FormAttachment) => void;
 }
 
-/** The photos that the service has. */
+/** The photos that the service has stored. */
 export function ExistingAttachments({ fields, onPreviewPress }: ExistingAttachmentsProps) {
 	const { formatMessage } = useIntl();
 	const isOnline = useIsDeviceOnline();

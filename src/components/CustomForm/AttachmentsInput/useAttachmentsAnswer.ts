@@ -28,7 +28,7 @@ interface Options {
 	validations?: ValidationRules;
 }
 
-/** What the form holds of a question about photos, and what both of its inputs do with it. */
+/** The form's value for a question about photos, and the actions that its two inputs share. */
 export function useAttachmentsAnswer<Added extends AddedAttachment>({
 	name,
 	field: item,
@@ -39,7 +39,7 @@ export function useAttachmentsAnswer<Added extends AddedAttachment>({
 	const { setValue, getValues, trigger } = useFormContext();
 	const { recordTriedToExceedImageLimit } = useJobFormTracking();
 	const [inputError, setInputError] = useState<string>();
-	/** Photos are still being made ready, and would be missing in the answer without a word. */
+	/** Photos are still being prepared. A save would silently leave them out. */
 	const isChoosing = useRef(false);
 	const first = useMemo(() => firstAnswer(item), [item]);
 	const { field, error } = useFormController({
@@ -56,7 +56,7 @@ export function useAttachmentsAnswer<Added extends AddedAttachment>({
 	const latestError = useLatest(error);
 	const recheck = useRef<ReturnType<typeof setTimeout>>(undefined);
 	useEffect(() => () => clearTimeout(recheck.current), []);
-	/** What was wrong may be right now. That photos are on their way is said for long enough to be read. */
+	/** Validates the answer again. The error about running uploads stays long enough to be read. */
 	function checkAgain(): void {
 		clearTimeout(recheck.current);
 		if (!latestError.current) return;
@@ -66,7 +66,7 @@ export function useAttachmentsAnswer<Added extends AddedAttachment>({
 	}
 
 	const attachmentLimit = item.attachmentLimit || DEFAULT_ATTACHMENT_LIMIT;
-	/** Says why photos can't be added to the `count` that are there. */
+	/** Shows why no photos can be added to the existing `count`. */
 	function refuse(message: string, count: number): void {
 		setInputError(message);
 		const { formId, submissionId } = getValues();
@@ -82,10 +82,10 @@ export function useAttachmentsAnswer<Added extends AddedAttachment>({
 		({ id, file }) => !removed.includes(id) && !answer.keysToRemove?.includes(file.key ?? ""),
 	);
 
-	// Somebody else may have added or removed some, and their addresses are new in every answer.
+	// Another user may have changed the photos, and their URLs are new in every answer.
 	const storedIds = idsOf(stored).join();
 	const heldIds = idsOf(answer.existingAttachments).join();
-	// biome-ignore lint/correctness/useExhaustiveDependencies: as the stored ones change
+	// biome-ignore lint/correctness/useExhaustiveDependencies: when the stored photos change
 	useEffect(() => {
 		if (storedIds !== heldIds) setValue(name, { ...answer, existingAttachments: stored });
 	}, [storedIds, heldIds]);
@@ -139,7 +139,7 @@ export function useAttachmentsAnswer<Added extends AddedAttachment>({
 		clearInputError: () => setInputError(undefined),
 		attachmentLimit,
 		write,
-		/** For the input beside the photos. */
+		/** For the file input beside the photos. */
 		choosing: {
 			onSelectionBegin() {
 				isChoosing.current = true;

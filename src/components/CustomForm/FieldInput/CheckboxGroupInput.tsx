@@ -16,11 +16,11 @@ import { RequiredFieldComponent } from "./RequiredFieldComponent";
 
 interface CheckboxGroupInputProps {
 	name: string;
-	/** As the service keeps it: a JSON list of the ticked options' values. */
+	/** In the service's format: a JSON list of the ticked options' values. */
 	answer?: string | null;
 	label?: string;
 	options?: { nodes: readonly FormOption[] } | null;
-	/** An empty answer stops the save, and says so. */
+	/** An empty answer blocks the save and shows an error. */
 	showRequiresMessage?: boolean;
 	assistiveText?: string;
 	isRequired?: boolean;
@@ -28,7 +28,7 @@ interface CheckboxGroupInputProps {
 
 const none: readonly string[] = [];
 
-/** Several choices, of which any number can be ticked. */
+/** A question with several options, any number of which can be ticked. */
 export function CheckboxGroupInput({
 	name,
 	answer,
@@ -80,7 +80,7 @@ interface ChoiceProps {
 	onChange: (isTicked: boolean) => void;
 }
 
-/** The kit's own box would be a field of the form by itself. */
+/** The kit's checkbox would be a separate field of the form. */
 function Choice({ label, isTicked, onChange }: ChoiceProps) {
 	const styles = useStyles();
 	return (

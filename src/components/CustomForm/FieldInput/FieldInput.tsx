@@ -11,23 +11,23 @@ import { FormRadioButtonGroup } from "./RadioButtonGroup";
 import { useAnswerRules, useMustStayAnswered } from "./useAnswerRules";
 
 export interface FieldInputSettings {
-	/** Answers may not hold the number of a payment card. */
+	/** Rejects answers that contain a payment card's number. */
 	requiresPCIValidation?: boolean;
 	showRequiredIndicators?: boolean;
-	/** Photos go through the app-wide queue of uploads. */
+	/** Uploads photos through the app-wide queue. */
 	fileUploadContextEnabled?: boolean;
 }
 
 interface FieldInputProps extends FieldInputSettings {
 	field: FormItemFields;
-	/** Beside others there is no room for the question above its answer. */
+	/** Shows the question inside the field, since there is no room above it. */
 	useLabelAsPlaceholder?: boolean;
 }
 
-/** Longer ones would be cut in the field. */
+/** Longer labels would be cut off inside the field. */
 const LONGEST_LABEL_INSIDE = 32;
 
-/** The input of one question, whose answer the form around it holds. */
+/** The input for one question. The surrounding form holds the answer. */
 export function FieldInput(props: FieldInputProps) {
 	const { field, showRequiredIndicators = false, useLabelAsPlaceholder = false } = props;
 	const name = inputName(field.type, field.key);
@@ -80,7 +80,7 @@ interface InputProps {
 	field: FormItemFields;
 }
 
-/** A field with a line of text in it: words, a number, a day, one of several choices. */
+/** A field with one line of text: words, a number, a date, or one of several options. */
 function TextualInput({
 	name,
 	field,
@@ -99,7 +99,7 @@ function TextualInput({
 		name,
 		validations,
 		accessibilityLabel: field.label ?? undefined,
-		// The question stands above it: no room is kept inside.
+		// The question is shown above the field, so no space is reserved inside.
 		showMiniLabel: label !== "",
 	};
 	const first = firstAnswer(field);
@@ -144,7 +144,7 @@ function TextualInput({
 	}
 }
 
-/** A box or a switch after its question. */
+/** A checkbox or a switch after its question. */
 function TickInput({
 	name,
 	field,

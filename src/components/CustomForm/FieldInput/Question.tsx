@@ -6,7 +6,7 @@ import { buildThemedStyles, Text } from "@/tessaline";
 import { isAnswered } from "../progress/progress";
 import { messages } from "./messages";
 
-/** "Required", as long as the question has no answer. */
+/** Returns "Required" while the question has no answer. */
 export function useMissing(name: string, isShown: boolean): string | undefined {
 	const { formatMessage } = useIntl();
 	const value = useWatch({ name, disabled: !isShown });
@@ -16,12 +16,12 @@ export function useMissing(name: string, isShown: boolean): string | undefined {
 interface QuestionProps {
 	name: string;
 	label?: string;
-	/** Says so while there is no answer. */
+	/** Shows that an answer is missing. */
 	showRequired: boolean;
 	children: ReactNode;
 }
 
-/** A question in full above its answer. */
+/** A question above its answer. */
 export function Question({ name, label, showRequired, children }: QuestionProps) {
 	const styles = useStyles();
 	return (
@@ -43,7 +43,7 @@ export function Question({ name, label, showRequired, children }: QuestionProps)
 	);
 }
 
-/** By itself, so that a letter typed into the answer draws no more than this again. */
+/** A separate component, so that typing an answer rerenders nothing else. */
 function Missing({ name, isShown }: { name: string; isShown: boolean }) {
 	const text = useMissing(name, isShown);
 	return text ? (

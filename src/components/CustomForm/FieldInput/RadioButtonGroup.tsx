@@ -31,7 +31,7 @@ interface RadioButtonGroupProps<Value> {
 	size?: "base" | "small";
 }
 
-/** One of several choices, each in a row of its own. */
+/** Several options, of which one can be selected. */
 export function RadioButtonGroup<Value>({
 	options,
 	value,
@@ -116,7 +116,7 @@ interface FormRadioButtonGroupProps
 	validations?: ValidationRules;
 }
 
-/** The same, whose choice the form around it holds. */
+/** The same, bound to the surrounding form. */
 export function FormRadioButtonGroup({
 	name,
 	defaultValue,

@@ -1,9 +1,9 @@
 import { createContext } from "react";
 
-/** How strict the answers of a form are. */
+/** How strictly answers are validated. */
 export const RequestValidationContext = createContext({
 	isEdit: false,
-	/** The client has sent the answers: one that was required may be changed, not emptied. */
+	/** The client has sent the answers: a required one can be changed, but not cleared. */
 	isExternal: false,
 });
 RequestValidationContext.displayName = "RequestValidationContext";

@@ -3,7 +3,7 @@ import { useIntl } from "react-intl";
 import { ErrorMessageWrapper } from "@/tessaline";
 import { messages } from "./messages";
 
-/** Says under an answer that it can't be left empty, and lets the form lead there. */
+/** Shows an error below a required answer that is missing, and lets the form scroll there. */
 export function RequiredFieldComponent({
 	isMissing,
 	children,

@@ -5,13 +5,13 @@ import { isAnswered } from "../progress/progress";
 import { messages } from "./messages";
 import { RequestValidationContext } from "./RequestValidationContext";
 
-/** Whether an empty answer stops the save: progress on a job form may always be saved. */
+/** Whether an empty answer blocks the save. Job forms can always be saved unfinished. */
 export function useMustStayAnswered(isRequired: boolean): boolean {
 	const { isEdit, isExternal } = useContext(RequestValidationContext);
 	return isRequired && isEdit && isExternal;
 }
 
-/** What an answer must satisfy. */
+/** The validation rules for an answer. */
 export function useAnswerRules(name: string, isRequired: boolean, requiresPCIValidation = false) {
 	const { formatMessage } = useIntl();
 	const pciRule = usePciRule();

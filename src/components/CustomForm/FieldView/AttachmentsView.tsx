@@ -31,7 +31,7 @@ export function AttachmentsView({ attachments, label, attachmentLimit }: Attachm
 			<ThumbnailList
 				key={token}
 				files={files}
-				// As many rows as there could be: none of them is cut off.
+				// Enough rows for all files, so that none is cut off.
 				rowCount={files.length}
 				handleOpenFile={({ file }) => {
 					const startIndex = images.indexOf(file);

@@ -8,7 +8,7 @@ interface CheckboxViewProps {
 	checked: boolean;
 }
 
-/** Whether something was ticked. */
+/** Whether the checkbox is ticked. */
 export function CheckboxView({ label, checked }: CheckboxViewProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();

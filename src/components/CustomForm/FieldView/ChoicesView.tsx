@@ -27,7 +27,7 @@ export function CheckboxGroupView({ answer, label, options }: ChoicesViewProps) 
 	);
 }
 
-/** Only what was chosen. */
+/** Only the selected options. */
 export function MultiSelectView({ answer, label, options }: ChoicesViewProps) {
 	const { formatMessage } = useIntl();
 	const chosen = readChoices(answer);

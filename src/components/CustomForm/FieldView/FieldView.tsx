@@ -9,7 +9,7 @@ import { CheckboxGroupView, MultiSelectView } from "./ChoicesView";
 import { messages } from "./messages";
 import { SignatureView } from "./SignatureView";
 
-/** A question with its answer, to read. */
+/** A question with its answer, read-only. */
 export function FieldView({ field: item }: { field: FormItemFields }) {
 	const { formatMessage, locale } = useIntl();
 	const formatDate = useFormattedDateText();

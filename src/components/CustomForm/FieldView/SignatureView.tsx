@@ -2,7 +2,7 @@ import { Image, View } from "react-native";
 import { buildThemedStyles, Text } from "@/tessaline";
 import { useRemountOnOnlineTransition } from "../useRemountOnOnlineTransition";
 
-/** A signature that the service has. */
+/** A signature that the service has stored. */
 export function SignatureView({ label, url }: { label?: string | null; url: string }) {
 	const styles = useStyles();
 	const token = useRemountOnOnlineTransition();

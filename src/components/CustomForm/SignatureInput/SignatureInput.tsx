@@ -9,7 +9,7 @@ import { buildThemedStyles } from "@/tessaline";
 import { messages } from "./messages";
 import type { SignatureInputParams, SignatureResult } from "./params";
 
-/** Lets somebody sign, and hands the drawing to the form that asked for it. */
+/** Lets a person sign, and returns the drawing to the form that asked for it. */
 export function SignatureInput() {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
@@ -21,7 +21,7 @@ export function SignatureInput() {
 
 	const title = formatMessage(messages.collectSignature);
 	const options = useBuildHeaderOptions({
-		// A swipe would end the drawing.
+		// A swipe would close the screen during the drawing.
 		overrides: useMemo(() => ({ headerShown: true, gestureEnabled: false, title }), [title]),
 	});
 	useLayoutEffect(() => navigation.setOptions(options), [navigation, options]);

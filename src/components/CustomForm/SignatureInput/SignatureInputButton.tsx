@@ -18,14 +18,14 @@ import type { SignatureInputParams, SignatureResult } from "./params";
 
 interface SignatureInputButtonProps {
 	name: string;
-	/** The one that the service has. */
+	/** The signature that the service has stored. */
 	signature?: FormAttachment | null;
-	/** Ties the drawing that comes back to this question. */
+	/** Identifies the question that a returned drawing belongs to. */
 	fieldId: string;
 	assistiveText?: string;
 }
 
-/** The place of a signature on a form: it opens the screen to sign on, then shows what was drawn. */
+/** The signature field of a form. It opens the screen for signing, and shows the result. */
 export function SignatureInputButton({
 	name,
 	signature,
@@ -42,8 +42,8 @@ export function SignatureInputButton({
 	const answer: SignatureAnswer | undefined = field.value;
 	const picture = useRemountOnOnlineTransition();
 
-	// The address of a stored signature is new in every answer of the service. It is taken over as long as
-	// nobody has signed anew or cleared the field, on this screen or in a draft of it.
+	// A stored signature has a new URL in every answer of the service. The field takes it over, unless the user
+	// has signed again or cleared the field, on this screen or in a draft.
 	const taken = useRef(stored);
 	const isUntouched =
 		!answer ||
@@ -53,7 +53,7 @@ export function SignatureInputButton({
 	const isNews =
 		signatureData !== undefined &&
 		(answer?.attachmentId !== attachmentId || answer?.signatureData !== signatureData);
-	// biome-ignore lint/correctness/useExhaustiveDependencies: as the stored one changes
+	// biome-ignore lint/correctness/useExhaustiveDependencies: when the stored signature changes
 	useEffect(() => {
 		if (!isUntouched || !isNews) return;
 		taken.current = stored;
@@ -65,7 +65,7 @@ export function SignatureInputButton({
 	// biome-ignore lint/correctness/useExhaustiveDependencies: each drawing once
 	useEffect(() => {
 		if (!isSigned) return;
-		// Without the id of a stored one, which would stay in its place.
+		// Without the id of the stored signature, which would otherwise stay.
 		field.onChange({ attachmentId: undefined, signatureData: signatureResult });
 		navigation.setParams({ signatureResult: undefined } as never);
 	}, [isSigned, signatureResult]);

@@ -1,15 +1,15 @@
-/** What the screen that somebody signs on is told, and hands back to the one that opened it. */
+/** The parameters of the screen for signing, and its result. */
 export interface SignatureInputParams {
 	/** The key of the route that gets the signature. */
 	returnTo: string;
-	/** The question, as there may be several signatures on a form. */
+	/** The question's id, since a form may have several signatures. */
 	fieldId: string;
 	isRequired: boolean;
 	origin: "customForm";
 }
 
 export interface SignatureResult {
-	/** A picture in a data URL. */
+	/** A picture as a data URL. */
 	signatureResult?: string;
 	fieldId?: string;
 }

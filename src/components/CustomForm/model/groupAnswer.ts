@@ -5,13 +5,13 @@ const reported = (item: FormItemFields) => item.reportableAnswer?.value;
 export function buildAnswer(item: FormItemFields): string {
 	const value = reported(item);
 	if (!value) return "";
-	// A function, since "$&" in an answer is no pattern.
+	// A function, since "$&" has a special meaning in a replacement string.
 	return item.style?.answerFormat?.replace("{{ANSWER}}", () => value) || value;
 }
 
 /**
- * The answers of a group in one line. Of several separators each has its place: the one before an answer is
- * that of the answer's own place, whatever was left blank before it. The last one repeats.
+ * Joins the answers of a group. Each separator belongs to a position: an answer is preceded by the one for its
+ * own position, even if earlier answers are blank. The last separator repeats.
  */
 export function processSeparators(
 	separators: readonly string[],

@@ -72,7 +72,7 @@ test.each<[name: string, value: unknown, answer: object]>([
 	]);
 });
 
-test("a photo is sent once, by the name of its way, and only when it has arrived", () => {
+test("a photo is sent only once, and only after its upload", () => {
 	const photos = {
 		existingAttachments: [{ id: "s1", file: { key: "k1" } }],
 		attachmentsToRemove: [{ id: "s1" }],
@@ -98,7 +98,7 @@ test("a photo is sent once, by the name of its way, and only when it has arrived
 		},
 	];
 	expect(buildSubmissionItems(values, { fileUploadContextEnabled: true })).toEqual(answer(["k2"]));
-	// What the queue has uploaded since the form was saved.
+	// A photo that was uploaded after the form was saved.
 	const arrived = [{ uuid: "u4", key: "k4", status: StatusCode.Completed }];
 	expect(createCustomFormPayloadTransformer()({ values }, arrived).items).toEqual(
 		answer(["k2", "k4"]),

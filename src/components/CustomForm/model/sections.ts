@@ -4,7 +4,7 @@ import type {
 	FormSectionFields,
 } from "@/providers/FormSubmissionQueue/questions";
 
-/** The only questions tied to a field of another record that the phone shows. */
+/** Of the questions that are mapped to another record's field, phones show only these. */
 const MAPPING_ALLOWLIST = [{ objectName: "SourceAttribution", fieldName: "source_text" }];
 const HIDDEN_ITEM_TYPES = ["appointmentpicker", "servicesselect"];
 
@@ -12,7 +12,7 @@ type Entry = FormItemFields | FormItemGroupFields;
 
 export const isItemGroup = (entry: Entry): entry is FormItemGroupFields => "items" in entry;
 
-/** As the business ordered them; equal ones stay as they came. */
+/** In the business's order. Entries with the same number keep their order. */
 export const inOrder = <T extends { sortOrder: number }>(entries: readonly T[]): T[] =>
 	[...entries].sort((one, other) => one.sortOrder - other.sortOrder);
 
@@ -27,7 +27,7 @@ function isVisible({ mappings, type }: FormItemFields): boolean {
 	return isAllowed && !HIDDEN_ITEM_TYPES.includes(type);
 }
 
-/** What a section shows, in order. A group shows whole as soon as one of its questions does. */
+/** The visible entries of a section, in order. A group is visible if any of its questions is. */
 export const getSectionItems = ({ items, itemGroups }: FormSectionFields): Entry[] =>
 	inOrder<Entry>([
 		...(items?.nodes ?? []).filter(isVisible),

@@ -17,7 +17,7 @@ export function progressStatus(requiredCount: number, answeredCount: number): Pr
 	return answeredCount < requiredCount ? ProgressStatus.INCOMPLETE : ProgressStatus.COMPLETE;
 }
 
-/** The names under which a form holds the answers that it needs. */
+/** The form's field names for its required questions. */
 export const requiredQuestionKeys = (
 	form?: CustomFormFields | null,
 	submission?: FormSubmission | null,
@@ -29,7 +29,7 @@ export const requiredQuestionKeys = (
 
 type CountedAttachments = AttachmentsAnswer & { existingAttachmentIds?: readonly string[] };
 
-/** Whether the answer leaves a photo on the question. */
+/** Whether any photo remains with this answer. */
 export function hasValidAttachments({
 	attachmentsToAdd = [],
 	attachmentsToRemove = [],
@@ -51,7 +51,7 @@ export function isAnswered(name: string, value: unknown): boolean {
 	return Boolean(signatureData || attachmentId);
 }
 
-/** Those of the required questions that have an answer. */
+/** The required questions that have an answer. */
 export function countAnsweredRequiredQuestions(
 	values: FormValues,
 	requiredKeys: readonly string[],

@@ -15,7 +15,7 @@ const kinds = [
 type Kind = (typeof kinds)[number];
 type Counted = { kind: Kind | undefined; isAnswered: boolean };
 
-/** Questions and answers by kind, as analytics want them. */
+/** The number of questions and answers by type, for analytics. */
 function count(questions: readonly Counted[]): Record<string, number> {
 	const counts = kinds.flatMap((kind) => {
 		const ofKind = questions.filter((question) => question.kind === kind);

@@ -10,7 +10,7 @@ import { countAnsweredRequiredQuestions, requiredQuestionKeys } from "./progress
 
 export enum JobFormStateEnum {
 	NOT_FILLED = "not_filled",
-	/** Answers that only this phone has. */
+	/** Some answers exist only on this phone. */
 	HAS_CACHED_DATA = "has_cached_data",
 	SUBMITTED = "submitted",
 }
@@ -29,7 +29,7 @@ interface JobFormSubmission extends FormSubmission {
 export const useAsyncJobFormSubmissionsSplit = (): boolean =>
 	useFlags().flagEnabled(FLAGS.AsyncJobFormSubmissions);
 
-/** The draft of a form, read whenever its screen comes to the front: the answers that were changed. */
+/** The changed answers in a form's draft, read whenever the screen is focused. */
 function useDraft(customId: string): FormValues | undefined {
 	const { isDeleteInProgress } = useLocalCacheContext();
 	const cache = useLatest(useLocalCache(LocalCacheKeys.JOB_FORM_EDIT, { id: customId }));
@@ -42,12 +42,12 @@ function useDraft(customId: string): FormValues | undefined {
 		// biome-ignore lint/correctness/useExhaustiveDependencies: also when a deletion begins or ends
 		useCallback(() => setDraft(read), [isDeleteInProgress, customId]),
 	);
-	// Somebody typed and took it back.
+	// The user has undone all changes.
 	const isEmpty = Object.keys(draft ?? {}).length === 0;
 	return isDeleteInProgress || isEmpty ? undefined : draft;
 }
 
-/** How far one form of a visit is, with what only this phone has. */
+/** The progress of one form of a visit, including answers that exist only on this phone. */
 export function useJobFormState(
 	visitId: string,
 	form: JobForm,
@@ -69,7 +69,7 @@ export function useJobFormState(
 		};
 	}, [asked, changes, draft]);
 	if (counts) return { JobFormState, ...counts };
-	// The questions weren't fetched ahead.
+	// The questions weren't prefetched.
 	const total = form.requiredFieldsCount;
 	return {
 		JobFormState,

@@ -12,7 +12,7 @@ import {
 import { type ProgressStatus, progressStatus } from "./progress";
 import { countsOfItems, countsOfSubmission } from "./questionCounts";
 
-/** A form as somebody has filled it in on a visit. */
+/** A form as it was filled in on a visit. */
 interface TrackedSubmission extends FormSubmission {
 	id: string;
 	formId: string;
@@ -71,7 +71,7 @@ const withPhotos = {
 			...progressOf(requiredCount, answeredCount),
 		});
 	},
-	/** For the event of its submission, which may come long after the screen is left. */
+	/** The attributes for the event of the submission, which may be recorded long after the screen has closed. */
 	describeSubmission: (form: FilledForm): Attributes | undefined => ({
 		...countsOfItems(form.items),
 		form_progress: form.status,
@@ -110,7 +110,7 @@ const silent = <Recorders extends object>(recorders: Recorders): Recorders =>
 const silentWithPhotos = silent(withPhotos);
 const silentWithDrafts = silent(withDrafts);
 
-/** What people do with job forms, for analytics. What is switched off does nothing. */
+/** The analytics events for job forms. Disabled ones do nothing. */
 export function useJobFormTracking() {
 	const { flagEnabled } = useFlags();
 	return {

@@ -8,7 +8,7 @@ const upload = (name: string, status: StatusCode, replaces?: AddedFile): AddedFi
 	replaces,
 });
 
-test("a picture that was drawn on while it uploaded is there when the drawing fails", () => {
+test("if the upload of an annotated copy fails, the original is still there", () => {
 	const picture = upload("picture", StatusCode.InProgress);
 	const drawing = upload("drawing", StatusCode.Failed, picture);
 	const file = withReport(drawing, { ...picture, status: StatusCode.Completed });

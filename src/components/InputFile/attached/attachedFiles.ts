@@ -1,15 +1,15 @@
 import { type FileUpload, StatusCode } from "@/providers/FileUpload";
 import type { StoredFile } from "@/tessaline";
 
-/** A file that the record has already. */
+/** A file that the record already has. */
 export type SavedAttachment = StoredFile & { id: string };
 
-/** A file of the form. An annotated copy remembers its original, which stays until the copy is safe. */
+/** A new file of the form. An annotated copy keeps its original until the copy is uploaded. */
 export interface AddedFile extends FileUpload {
 	replaces?: AddedFile | SavedAttachment;
 }
 
-/** What a form with files holds of them. */
+/** A form's value for its files. */
 export interface AttachedFiles {
 	/** Newest first. */
 	attachmentsToAdd: AddedFile[];
@@ -18,19 +18,19 @@ export interface AttachedFiles {
 
 export const isAdded = (file: AddedFile | SavedAttachment): file is AddedFile => "uuid" in file;
 
-/** The saved file at the beginning of a row of annotated copies. */
+/** The saved file that a chain of annotated copies started with. */
 export function savedOriginal({ replaces }: AddedFile): SavedAttachment | undefined {
 	if (!replaces || !isAdded(replaces)) return replaces;
 	return savedOriginal(replaces);
 }
 
-/** The file and all that it was drawn on, newest first. */
+/** The file and the copies that it was drawn on, newest first. */
 export const copiesOf = (file: AddedFile): AddedFile[] => [
 	file,
 	...(file.replaces && isAdded(file.replaces) ? copiesOf(file.replaces) : []),
 ];
 
-/** Changes a file and all that it was drawn on. Where nothing comes back, what was drawn on shows again. */
+/** Changes a file and the copies it was drawn on. A copy for which `change` returns nothing is removed. */
 export function changeCopies(
 	file: AddedFile,
 	change: (copy: AddedFile) => AddedFile | undefined,
@@ -41,7 +41,7 @@ export function changeCopies(
 	return changed ? { ...changed, replaces: original } : original;
 }
 
-/** The file with the latest news of an upload, be it its own or that of what it was drawn on. */
+/** Updates a file with the latest state of an upload: its own, or that of a copy it was drawn on. */
 export function withReport(file: AddedFile, upload: FileUpload): AddedFile {
 	const { replaces } = file;
 	if (file.uuid === upload.uuid) return { ...upload, replaces };
@@ -53,16 +53,13 @@ export function withReport(file: AddedFile, upload: FileUpload): AddedFile {
 export const isFinished = ({ status, uploadUrl }: FileUpload): boolean =>
 	status === StatusCode.Completed && Boolean(uploadUrl);
 
-/** The newest copy that has reached the storage; nothing where the saved file has to stay. */
+/** The newest copy that is uploaded; undefined if the saved file must stay. */
 const newestFinished = (file: AddedFile) => copiesOf(file).find(isFinished);
 
 export const isAttachmentUploadInProgress = (files: readonly FileUpload[] = []): boolean =>
 	files.some(({ status }) => status <= StatusCode.InProgress);
 
-/**
- * The record's own files and the new ones, in the order in which they were chosen. A copy stands where its original
- * stood.
- */
+/** The record's own and the new files, in the order in which they were added. A copy takes its original's place. */
 export function filesInOrder<Saved extends SavedAttachment>(
 	saved: readonly Saved[],
 	{ attachmentsToAdd, attachmentsToDelete }: AttachedFiles,
@@ -73,7 +70,7 @@ export function filesInOrder<Saved extends SavedAttachment>(
 	return [...own, ...attachmentsToAdd.filter((file) => !own.includes(file))];
 }
 
-/** The same as the record will have them: without what hasn't arrived. */
+/** The same as the record will have them: without files that aren't uploaded. */
 export const savedFilesInOrder = <Saved extends SavedAttachment>(
 	saved: readonly Saved[],
 	values: AttachedFiles,
@@ -85,13 +82,13 @@ export const savedFilesInOrder = <Saved extends SavedAttachment>(
 		return left ? [left] : [];
 	});
 
-/** Those that reached the storage; the others are left out of what is saved. */
+/** The uploaded files; the others aren't saved. */
 export const finishedFiles = ({
 	attachmentsToAdd,
 }: Pick<AttachedFiles, "attachmentsToAdd">): AddedFile[] =>
 	attachmentsToAdd.map(newestFinished).filter((file) => file !== undefined);
 
-/** What the record loses: removed files, and originals whose annotated copy is there in their place. */
+/** The files that the record loses: removed ones, and originals that an annotated copy has replaced. */
 export const filesToDelete = (values: AttachedFiles): SavedAttachment[] => [
 	...values.attachmentsToDelete,
 	...finishedFiles(values)

@@ -40,7 +40,7 @@ function Files() {
 	);
 }
 
-/** The form brings its draft back once it stands. */
+/** The form restores its draft after it is mounted. */
 function Restored({ draft }: { draft: AddedFile[] }) {
 	const form = useForm<AttachedFiles>({
 		defaultValues: { attachmentsToAdd: [], attachmentsToDelete: [] },

@@ -11,19 +11,19 @@ import {
 import { type UploadOptions, useUploads } from "./useUploads";
 
 export interface AttachedFilesOptions<Saved> extends UploadOptions {
-	/** Those that the record has already. */
+	/** The files that the record already has. */
 	saved?: readonly Saved[];
-	/** Names the screen, for the product's analytics. */
+	/** Identifies the screen in analytics. */
 	gallerySource?: string;
-	/** The person has removed a file that was there. */
+	/** Called when the user has removed a file. */
 	onRemoved?: () => void;
 }
 
 const none: readonly never[] = [];
 
 /**
- * The files of the form around it, as `AttachedFiles` names them: those that the record gets, and those of its own that
- * it loses. Nothing else of the form changes before it is saved.
+ * The files of the surrounding form, as `AttachedFiles`: those that the record gets, and those that it loses.
+ * The record itself changes only when the form is saved.
  */
 export function useAttachedFiles<Saved extends SavedAttachment>({
 	saved = none,
@@ -44,7 +44,7 @@ export function useAttachedFiles<Saved extends SavedAttachment>({
 		},
 		options,
 	);
-	/** With all copies of it. */
+	/** Removes a file with all its copies. */
 	function remove(file: AddedFile | Saved): void {
 		const original = isAdded(file) ? savedOriginal(uploads.find(file) ?? file) : file;
 		if (isAdded(file)) uploads.remove(file);
@@ -68,7 +68,7 @@ export function useAttachedFiles<Saved extends SavedAttachment>({
 		...uploads,
 		remove,
 		preview: handlePreviewPress,
-		/** As they stand on the screen. */
+		/** In the order of the screen. */
 		shown: options.addsAtEnd
 			? filesInOrder(saved, { attachmentsToAdd: added, attachmentsToDelete: removed })
 			: [...added, ...kept],

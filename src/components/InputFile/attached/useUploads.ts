@@ -14,27 +14,27 @@ import {
 } from "./attachedFiles";
 import { useRestoredFiles } from "./useRestoredFiles";
 
-/** Where a screen holds its new files. */
+/** The state in which a screen holds its new files. */
 interface HeldFiles {
-	/** As they were drawn last. */
+	/** The files of the last render. */
 	added: readonly AddedFile[];
-	/** The newest: reports may come faster than the screen is drawn. */
+	/** Returns the newest files, since uploads may report faster than the screen renders. */
 	read: () => readonly AddedFile[] | undefined;
 	write: (files: AddedFile[]) => void;
 }
 
 export interface UploadOptions {
-	/** A new file stands behind the others; left out, before them. */
+	/** Adds new files at the end; by default, at the beginning. */
 	addsAtEnd?: boolean;
-	/** There is place for one: the next takes it. */
+	/** There can be only one file: a new one replaces it. */
 	isSingle?: boolean;
 	/** The list outlives its screen, and so do the uploads. */
 	isKept?: boolean;
 	track?: ReturnType<typeof useTrackingEvents>;
-	/** False refuses a file that has arrived. */
+	/** Returns false to refuse an uploaded file. */
 	mayStay?: (upload: FileUpload) => boolean;
 	onArrived?: (upload: FileUpload) => void;
-	/** True gives the file up; else it stands there as failed. */
+	/** Returns true to remove the failed file. Otherwise it stays, marked as failed. */
 	onFailed?: (upload: FileUpload) => unknown;
 }
 
@@ -46,16 +46,16 @@ type InputProps = Pick<
 
 const none: readonly never[] = [];
 
-/** The new files of a screen, from the choice until they are removed, also when a draft brings them back. */
+/** The new files of a screen, from their selection until they are removed, including those of a draft. */
 export function useUploads({ added, read, write }: HeldFiles, options: UploadOptions = {}) {
 	const { addsAtEnd, isSingle, isKept, track, mayStay, onArrived, onFailed } = options;
-	/** By the address of an annotated copy, what it was made of. */
+	/** The original of each annotated copy, by the copy's path. */
 	const originals = useRef(new Map<string, AddedFile | SavedAttachment>());
 	const [annotatedImages, setAnnotatedImages] = useState<readonly LocalFile[]>(none);
 
 	const change = (update: (files: AddedFile[]) => AddedFile[]) =>
 		write(update([...(read() ?? [])]));
-	/** The file as it is now, though it may have been drawn on since. */
+	/** The current state of the file, even if it has been annotated since. */
 	const find = ({ uuid }: Pick<AddedFile, "uuid">) =>
 		read()?.find((file) => copiesOf(file).some((copy) => copy.uuid === uuid));
 	const put = (file: AddedFile, other?: AddedFile) =>
@@ -66,12 +66,12 @@ export function useUploads({ added, read, write }: HeldFiles, options: UploadOpt
 		isKept,
 	);
 
-	/** Late news of a file that was removed count for nothing. */
+	/** Ignores late reports about removed files. */
 	const report = (upload: FileUpload) => {
 		if (find(upload)) change((all) => all.map((file) => withReport(file, upload)));
 	};
 
-	/** Whatever copy of the picture shows. What is still on its way stops. */
+	/** Removes a file, whichever of its copies is shown, and stops its uploads. */
 	function remove(file: AddedFile): void {
 		const now = find(file);
 		if (!now) return;
@@ -79,7 +79,7 @@ export function useUploads({ added, read, write }: HeldFiles, options: UploadOpt
 		for (const copy of copiesOf(now)) if (!isFinished(copy)) copy.cancel?.();
 	}
 
-	/** Stops an upload, or gives up a failed one: what it was drawn on takes its place again. */
+	/** Stops an upload, or removes a failed one. If it was an annotated copy, its original appears again. */
 	function takeBack(upload: FileUpload): void {
 		const file = find(upload);
 		if (!file) return;
@@ -93,7 +93,7 @@ export function useUploads({ added, read, write }: HeldFiles, options: UploadOpt
 		const original = originals.current.get(upload.sourcePath);
 		if (original && isAdded(original)) {
 			const now = find(original);
-			// An annotated copy stands where its original stood.
+			// An annotated copy takes its original's place.
 			if (now) put(now, { ...upload, replaces: now });
 			return;
 		}
@@ -113,7 +113,7 @@ export function useUploads({ added, read, write }: HeldFiles, options: UploadOpt
 		},
 		onUploadProgress: report,
 		onUploadComplete(upload) {
-			// A failure is reported as an end too, first.
+			// A failed upload also reports completion, before its error.
 			if (upload.progress !== 1) return;
 			track?.recordFileUploadCompletedEvent(upload);
 			onArrived?.(upload);
@@ -129,13 +129,13 @@ export function useUploads({ added, read, write }: HeldFiles, options: UploadOpt
 	return {
 		/** For the `InputFile`. */
 		input,
-		/** For the person: files that the end of the app has cost. */
+		/** A message about files that were lost when the app ended. */
 		lostFiles,
 		find,
 		remove,
 		takeBack,
 		uploadAgain,
-		/** Takes the picture's place at once, and for good when it has arrived. */
+		/** Replaces the picture at once, and for good when the copy is uploaded. */
 		annotate(copy: LocalFile, original: AddedFile | SavedAttachment) {
 			originals.current.set(copy.uri, original);
 			setAnnotatedImages([copy]);

@@ -3,7 +3,7 @@ import { baseName, excludedFileExtensions, type SourceFile } from "@/providers/F
 import { remoteConfig } from "@/providers/RemoteConfig";
 import { recordEvent } from "@/utils/analytics";
 
-/** Of one selection. */
+/** The limits for one selection. */
 export const MAX_SELECTED_FILES = 50;
 export const MAX_TOTAL_FILE_SIZE = 750 * 1024 * 1024;
 const FILE_UPLOAD_FAILED = "File Upload Failed";
@@ -14,10 +14,10 @@ export enum validateFilesReturnType {
 	FilesValid = "FilesValid",
 }
 
-/** The name that the upload will have. */
+/** The name for the upload. */
 const nameOf = ({ fileName, uri }: LocalFile) => baseName(fileName ?? "") || baseName(uri);
 
-/** Systems that run programs take "Setup.EXE. " for "setup.exe". */
+/** Some systems treat "Setup.EXE. " as "setup.exe". */
 function extensionOf(file: LocalFile): string | undefined {
 	const name = nameOf(file).replace(/[.\s]+$/, "");
 	return name.includes(".") ? name.split(".").at(-1)?.toLowerCase() : undefined;
@@ -30,7 +30,7 @@ export const partitionFilesBySafety = (files: readonly LocalFile[]) => ({
 	unsafe: files.filter((file) => !isSafe(file)),
 });
 
-/** Each once. */
+/** Without duplicates. */
 export const getFileExtensions = (files: readonly LocalFile[]): string[] => [
 	...new Set(files.map(extensionOf).filter((extension) => extension !== undefined)),
 ];

@@ -7,7 +7,7 @@ import { messages } from "../messages";
 export type MediaType = "images" | "videos" | "documents";
 export type SelectionStyle = "singleSelect" | "multiSelect" | "incrementSelect";
 
-/** There the phone's camera no longer takes videos for other apps. */
+/** Since this version, the phone's camera no longer takes videos for other apps. */
 const IS_ANDROID_33_OR_GREATER = Platform.OS === "android" && Number(Platform.Version) >= 33;
 
 interface MenuAction {

@@ -44,7 +44,7 @@ interface MediaSelectionOptions {
 }
 
 interface Selection {
-	/** Left out: the person is asked. */
+	/** If undefined, the user is asked. */
 	source?: FileSource;
 	onInputError?: (text: string) => void;
 }
@@ -55,7 +55,7 @@ interface SourceSettings {
 	capture: () => Promise<PickerResponse>;
 }
 
-/** Asks where files come from and lets the person pick them. Its `menu` has to be drawn. */
+/** Asks for the source of the files, and lets the user select them. The returned `menu` must be rendered. */
 export function useMediaSelection({
 	allowedTypes,
 	imageQuality,
@@ -106,11 +106,11 @@ export function useMediaSelection({
 		return false;
 	}
 
-	/** One after the other: each is whole in memory for a moment. */
+	/** One after the other, since each picture is completely in memory for a moment. */
 	async function prepare(picked: readonly LocalFile[]): Promise<LocalFile[]> {
 		const prepared: LocalFile[] = [];
 		for (const file of picked) {
-			// The app's own camera has made them small already.
+			// Photos from the app's own camera are already resized.
 			const isPicture = file.type?.startsWith("image/") && !file.thumbnailUri;
 			prepared.push(
 				isPicture ? await pictures.prepare(file, IMAGE_QUALITY_OPTIONS[imageQuality]) : file,
@@ -160,7 +160,7 @@ export function useMediaSelection({
 		if (areValid(assets, onInputError)) return prepare(assets);
 	}
 
-	/** What was picked; nothing when the person left or was refused. */
+	/** Resolves with the selected files; undefined if the user cancelled or denied access. */
 	async function getMediaSelection({ source, onInputError }: Selection) {
 		try {
 			const chosen = source ?? (await askForSource());

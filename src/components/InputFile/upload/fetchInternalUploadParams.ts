@@ -38,7 +38,7 @@ const UPLOAD_AUTHORIZATION: TypedDocumentNode<
 	}
 `;
 
-/** Asks the service for a signed form, anew for each file. */
+/** Requests a signed upload form from the service, a new one for each file. */
 export const fetchInternalUploadParams =
 	(client: ApolloClient, destination: UploadDestinationsEnum): GetUploadParams =>
 	async ({ name, type }) => {

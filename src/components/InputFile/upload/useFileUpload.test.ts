@@ -3,7 +3,7 @@ import { outside } from "@/platform/outside";
 import type { UploadItem } from "@/providers/FileUpload";
 import { useFileUpload } from "./useFileUpload";
 
-test("who loses the line under a file hears that it waits, and nobody else does", async () => {
+test("only a screen with a running upload is told that the connection was lost", async () => {
 	const onWait = jest.fn();
 	const { result } = renderHook(() =>
 		useFileUpload({

@@ -9,20 +9,20 @@ import {
 import { isDeviceOnline, online } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
 
-/** Between two goes at files that found no way to the storage though the phone has a connection. */
+/** The interval for retrying uploads that don't reach the storage although the phone is connected. */
 const RESUME_PAUSE = 30_000;
 
 interface FileUploadOptions {
 	getUploadParams: GetUploadParams;
 	confirmUpload?: (upload: FileUpload) => Promise<Partial<FileUpload>>;
 	callbacks: UploadCallbacks;
-	/** The line has gone under a file, which goes on by itself. An iPhone shows it as before. */
+	/** Called when an upload loses its connection. It continues by itself; an iPhone's progress shows no change. */
 	onWait: () => void;
 }
 
 /**
- * The uploads of one screen. They go on when it closes, and are still told to it; what loses its
- * connection goes again only while it is open.
+ * The uploads of one screen. They continue after it closes, and still call its callbacks. Those that lose the
+ * connection are retried only while the screen is open.
  */
 export function useFileUpload(options: FileUploadOptions) {
 	const latest = useLatest(options);
@@ -38,7 +38,7 @@ export function useFileUpload(options: FileUploadOptions) {
 			if (isOnline) queue.resume();
 			else if (queue.isBusy()) latest.current.onWait();
 		});
-		// A phone that has a line may still reach nobody, until somebody has signed in to the hotel's network.
+		// A connected phone may still reach nothing, e.g. until the user has signed in to a hotel's network.
 		const goes = setInterval(() => isDeviceOnline() && queue.sendLost(), RESUME_PAUSE);
 		return () => {
 			returns.unsubscribe();

@@ -49,7 +49,7 @@ export function useNetworkInformation() {
 	};
 }
 
-/** How uploads go, for the product's analytics, where the remote configuration allows it. */
+/** The analytics events for uploads, if the remote configuration enables them. */
 export function useFileUploadTrackingEvents(source: FileUploadSource, type?: FileUploadSourceType) {
 	const network = useNetworkInformation();
 	const record = (status: FileUploadStatus) => (upload: UploadTracking) => {
@@ -96,7 +96,7 @@ const trackingOf = (upload: FileUpload): UploadTracking => ({
 	errorMessage: upload.errorMessage,
 });
 
-/** The same, of the records that the file input reports. */
+/** The same events for the file input's own records. */
 export function useTrackingEvents(source: FileUploadSource, type?: FileUploadSourceType) {
 	const events = useFileUploadTrackingEvents(source, type);
 	return {

@@ -7,7 +7,7 @@ import { fetchInternalUploadParams } from "./fetchInternalUploadParams";
 
 type UploadTarget = Pick<InputFileProps, "getUploadParams" | "confirmUpload">;
 
-/** Where an `InputFile` sends its files: to a destination of the service's own storage. */
+/** Lets an `InputFile` upload to a destination in the service's own storage. */
 export function useInternalUpload(destination: UploadDestinationsEnum): UploadTarget {
 	const client = useApolloClient();
 	return useMemo(
@@ -16,7 +16,7 @@ export function useInternalUpload(destination: UploadDestinationsEnum): UploadTa
 	);
 }
 
-/** The same for files that the service calls by an id. Without one nothing could be saved. */
+/** The same for files that the service identifies by an id. Without an id, they couldn't be saved. */
 export function useDirectUpload(): UploadTarget {
 	const client = useApolloClient();
 	return useMemo(
