@@ -1,4 +1,4 @@
-/** The service's own vocabularies, as they travel. Compare with a member, never with text. */
+/** The service's enum values. Compare with a member, never with a string. */
 
 export const AcceptedVia = {
 	EMAIL: "EMAIL",

@@ -20,7 +20,7 @@ test("notes that wait for the service stay in front of whatever arrives", () => 
 	expect(mergeNotes(held, { totalCount: 2 })).toBeUndefined();
 });
 
-test("a new note that the list has already, as its answer came late, stands there once", () => {
+test("a new note is listed once, even if the list was fetched before its answer came", () => {
 	const cache = createInMemoryCache();
 	const written = (id: string) => ({
 		__typename: "ClientNote",
@@ -49,7 +49,7 @@ test("a new note that the list has already, as its answer came late, stands ther
 	expect(cache.readQuery({ query })).toMatchObject({ client: { notes: { nodes, totalCount: 2 } } });
 });
 
-test("a deleted note leaves a list that is paged through, without a network too", () => {
+test("a deleted note disappears from a list with several pages, even offline", () => {
 	const cache = createInMemoryCache();
 	const query = gql`{ job { id notes { edges { cursor node { id } } pageInfo { endCursor } } } }`;
 	const edges = ["a", "b"].map((id) => ({
@@ -61,13 +61,13 @@ test("a deleted note leaves a list that is paged through, without a network too"
 	const notes = { __typename: "NoteInterfaceConnection", edges, pageInfo };
 	cache.writeQuery({ query, data: { job: { __typename: "Job", id: "7", notes } } });
 	cache.evict({ id: "JobNote:a" });
-	// "10" and "9": no note is passed over where the next page begins.
+	// The cursors encode "10" and "9", so that the next page skips no note.
 	expect(cache.readQuery({ query })).toMatchObject({
 		job: { notes: { edges: [{ cursor: "b" }], pageInfo: { endCursor: "OQ" } } },
 	});
 });
 
-test("of a kind that is newer than the app stays what all of them have", () => {
+test("a record of a type that is newer than the app keeps the fields of its interface", () => {
 	const cache = createInMemoryCache();
 	const query = gql`{ client { id customFields { ...CustomField } } } ${CustomFieldFragment}`;
 	const configuration = { id: "1", sortOrder: 1, readOnly: false, archived: false, app: null };
@@ -119,7 +119,7 @@ test("a day's time entries stay known while the latest one is fetched", () => {
 	expect(cache.readQuery({ query: day })).toEqual(answer("morning"));
 });
 
-test("an invoice that somebody opens leaves its client's list of work whole", () => {
+test("opening an invoice keeps the fields that its client's list of work needs", () => {
 	const cache = createInMemoryCache();
 	const list = gql`{ invoices { id properties { nodes { id } totalCount } } }`;
 	const opened = gql`{ invoice { id properties { nodes { id } } } }`;
@@ -136,7 +136,7 @@ test("an invoice that somebody opens leaves its client's list of work whole", ()
 	});
 });
 
-test("files that one has leafed through stay, whatever the first page brings", () => {
+test("pages of files that were loaded stay when the first page is refetched", () => {
 	const cache = createInMemoryCache();
 	const query = gql`query Files($after: String) {
 		mediaLibrary(scope: { id: "7" }, after: $after) { nodes { id } pageInfo { hasNextPage } }
@@ -156,7 +156,7 @@ test("files that one has leafed through stay, whatever the first page brings", (
 	expect(arrive("st", false)).toEqual(["st", false]);
 });
 
-test("the hours of a deleted job stay in sight", () => {
+test("time entries of a deleted job stay visible", () => {
 	const cache = createInMemoryCache();
 	const query = gql`{ timeSheetEntry { id startAt visit { id title } job { id } } }`;
 	const entry = { __typename: "TimeSheetEntry", id: "1", startAt: "2026-05-14T15:00:00.000Z" };

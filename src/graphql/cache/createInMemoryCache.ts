@@ -9,7 +9,7 @@ export function createInMemoryCache(): InMemoryCache {
 	if (cache) return cache;
 	cache = new InMemoryCache({ possibleTypes, typePolicies });
 	acceptNewTypes(cache.policies);
-	// Without these two a slow phone stands still for 1.7 to 2.0 seconds over a large business's day, not 0.9 to 1.5.
+	// Speeds up reading: a large business's day blocks a slow phone for 0.9 to 1.5 seconds instead of 1.7 to 2.0.
 	forgetBoundaries(Object.getPrototypeOf(cache["storeReader"]));
 	noteFieldsOnce(Object.getPrototypeOf(cache["data"]["group"]));
 	cache["resetResultCache"]();
@@ -17,8 +17,8 @@ export function createInMemoryCache(): InMemoryCache {
 }
 
 /**
- * Of a type that is newer than the app the cache would drop even what its interface promises, and with that the
- * whole answer. The app asks for fragments on interfaces only where each record has that interface, so they fit.
+ * If a record's type is newer than the app, the cache would ignore fragments on its interfaces, and the whole answer
+ * would be incomplete. The app only uses such fragments where every record has the interface, so they match.
  */
 function acceptNewTypes(policies: InMemoryCache["policies"]) {
 	const { fragmentMatches } = policies;
@@ -29,7 +29,7 @@ function acceptNewTypes(policies: InMemoryCache["policies"]) {
 }
 
 interface Group {
-	/** Notes who reads a field, and tells them when it has changed. */
+	/** Tracks which results depend on a field, and invalidates them when it changes. */
 	d: { (record: string, field: string): void; dirty: (...changed: string[]) => void } | null;
 	parent: Group | null;
 	resetCaching(): void;
@@ -38,8 +38,8 @@ interface Group {
 }
 
 /**
- * By itself the cache makes a text of a record's id and each field's name to note who has read it, and notes all
- * of it twice: for what the service said, and for guesses laid over that, which are read through to it.
+ * By default, the cache builds a string of record id and field name for each dependency, and tracks each twice: in
+ * the base data and in the optimistic layers above it. This tracks it once, without strings.
  */
 function noteFieldsOnce(group: Group) {
 	const { resetCaching } = group;
@@ -49,7 +49,7 @@ function noteFieldsOnce(group: Group) {
 	};
 	group.depend = function (record, field) {
 		this.d?.(record, field);
-		// One with arguments also changes when all of its name do.
+		// A field with arguments also changes if all fields of that name change.
 		const name = field.match(/^\w+/)?.[0];
 		if (name && name !== field) this.d?.(record, name);
 	};
@@ -61,8 +61,8 @@ function noteFieldsOnce(group: Group) {
 type Read = (options: unknown) => { partialBoundaries: object };
 
 /**
- * With each record that was read the cache keeps four collections, about what of it a service answers later
- * (`@defer`, `@stream`). Ours answers all at once: one empty note does for every record.
+ * For each record that it reads, the cache creates four collections about data that arrives later (`@defer`,
+ * `@stream`). The service sends everything at once, so all records share one empty object.
  */
 function forgetBoundaries(reader: Record<string, Read>) {
 	let none: object | undefined;
@@ -72,7 +72,7 @@ function forgetBoundaries(reader: Record<string, Read>) {
 		reader[name] = function (options) {
 			const found = read.call(this, options);
 			none ??= Reflect.construct(found.partialBoundaries.constructor, []) as object;
-			// What it found is frozen while somebody develops the app.
+			// In development the result is frozen, so it is copied.
 			return { ...found, partialBoundaries: none };
 		};
 	}

@@ -41,7 +41,7 @@ interface Chat {
 	};
 }
 
-test("older texts stay while the newest are fetched anew, and while the inbox asks for less of one", () => {
+test("older messages stay when the newest are refetched, and when the inbox requests fewer fields", () => {
 	const cache = createInMemoryCache();
 	const write = (...ids: number[]) => cache.writeQuery({ query: CHAT, data: page(...ids) });
 	const read = () => {
@@ -58,7 +58,7 @@ test("older texts stay while the newest are fetched anew, and while the inbox as
 	});
 	expect(read()).toEqual([[11, 10, 9, 8, 7, 6, 5, 4], "4"]);
 
-	// Too much has come meanwhile to know what lies between.
+	// The pages don't overlap, so messages between them may be missing.
 	write(30, 29, 28);
 	expect(read()).toEqual([[30, 29, 28], "28"]);
 });

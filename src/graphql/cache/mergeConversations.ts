@@ -10,15 +10,15 @@ interface Page {
 
 const refsOf = (edges: readonly Edge[]) => new Set(edges.map(({ node }) => node.__ref));
 
-/** Each once: a page may begin with what live news have pushed out of the one before. */
+/** Removes duplicates: a new message may push an older one to the next page. */
 const unique = (edges: readonly Edge[]): Edge[] => {
 	const seen = new Set<string>();
 	return edges.filter(({ node }) => !seen.has(node.__ref) && seen.add(node.__ref));
 };
 
 /**
- * Newest first, and none ever goes. A first page that is fetched anew leaves the others where they are, as
- * far as it joins them: somebody may be reading there, or the socket has brought one meanwhile.
+ * Messages are sorted newest first, and are never deleted. If a refetched first page overlaps with the existing
+ * messages, those around it stay: the user may be reading older ones, and the socket may have delivered newer ones.
  */
 export const mergeMessages: FieldMergeFunction<Page | null> = (held, incoming) => {
 	if (!held?.edges || !incoming?.edges) return incoming;
@@ -35,8 +35,8 @@ export const mergeMessages: FieldMergeFunction<Page | null> = (held, incoming) =
 };
 
 /**
- * The conversation with the newest text comes first, so those that have changed are on the first page. When it
- * reaches down to some that haven't, the others stay behind it.
+ * Conversations are sorted by their newest message, so the changed ones are on the first page. If it reaches down to
+ * unchanged ones, the rest of the list stays behind it.
  */
 export const mergeConversations: FieldMergeFunction<Page | null> = (held, incoming, { args }) => {
 	if (!held?.edges || !incoming?.edges?.length) return incoming;
@@ -47,7 +47,7 @@ export const mergeConversations: FieldMergeFunction<Page | null> = (held, incomi
 	const isJoined =
 		lastHeld >= 0 && held.edges.slice(0, lastHeld).every(({ node }) => arrived.has(node.__ref));
 	const others = held.edges.filter(({ node }) => !arrived.has(node.__ref));
-	// Of a search, or of the unread ones, nobody knows what still belongs to it.
+	// In a search or in the unread list, the older entries may not match any more.
 	const isNarrowed = args?.searchTerm || args?.filter?.hasNotification;
 	if (isNarrowed || !isJoined || !others.length) return { ...incoming, edges };
 	return { ...incoming, edges: [...edges, ...others], pageInfo: held.pageInfo };
@@ -56,7 +56,7 @@ export const mergeConversations: FieldMergeFunction<Page | null> = (held, incomi
 const isObject = (value: unknown): value is Record<string, unknown> =>
 	typeof value === "object" && value !== null && !("__ref" in value);
 
-/** Lists and objects without an identity, joined place by place: screens ask for different parts. */
+/** Merges lists and objects without an id part by part, since screens request different fields. */
 export function joinInDepth(held: unknown, incoming: unknown): unknown {
 	if (Array.isArray(incoming))
 		return incoming.map((one, at) => joinInDepth(Array.isArray(held) ? held[at] : undefined, one));

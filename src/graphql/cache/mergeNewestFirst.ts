@@ -6,8 +6,8 @@ interface Page {
 }
 
 /**
- * A list that one leafs through, newest first, is held as a whole: a page goes behind those before it, and
- * the first page, fetched anew, leaves those behind it where they are.
+ * Merges the pages of a list that is sorted newest first. The next page is appended. A refetched first page keeps the
+ * pages behind it.
  */
 export const mergeNewestFirst: FieldMergeFunction<Page | null> = (held, incoming, { args }) => {
 	if (!held || !incoming) return incoming;
@@ -19,7 +19,7 @@ export const mergeNewestFirst: FieldMergeFunction<Page | null> = (held, incoming
 		const next = incoming.nodes.filter((node) => !isIn(held.nodes)(node));
 		return { ...incoming, nodes: [...held.nodes, ...next] };
 	}
-	// Where nothing is in both, too much has come meanwhile to know what lies between them.
+	// Without an overlap, records between the pages may be missing, so the old pages are dropped.
 	const lastCommon = held.nodes.findLastIndex(isIn(incoming.nodes));
 	const behind = lastCommon < 0 ? [] : held.nodes.slice(lastCommon + 1);
 	if (!behind.length || !incoming.pageInfo.hasNextPage) return incoming;

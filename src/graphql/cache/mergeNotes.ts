@@ -8,13 +8,13 @@ interface Notes {
 	[other: string]: unknown;
 }
 
-/** Begins the id of a note that the service hasn't confirmed. */
+/** Prefix of the id of a note that the service hasn't confirmed. */
 export const TEMP_NOTE_ID_PREFIX = "temp-id-";
 
-/** The service's cursors count the notes up to there. */
+/** The service's cursors encode a note's position in the list. */
 const cursorAfter = (notes: number) => encodedId(notes).replace(/=+$/, "");
 
-/** Says that the newest notes are here and more may follow: the service may hand out fewer than the ten asked for. */
+/** More notes may follow even if there are fewer than requested: the service may limit the page. */
 const firstPage = (notes: number) => ({
 	startCursor: cursorAfter(1),
 	endCursor: cursorAfter(notes),
@@ -22,7 +22,7 @@ const firstPage = (notes: number) => ({
 	__typename: "PageInfo",
 });
 
-/** Notes that the service hasn't answered yet stay in front of whatever arrives. */
+/** Keeps notes that wait to be sent at the start of the list. */
 export function mergeNotes(
 	existing: Notes | null | undefined,
 	incoming: Notes | null,
@@ -49,9 +49,8 @@ export function mergeNotes(
 }
 
 /**
- * Without those that were deleted: an edge that leads nowhere would make the whole list count as incomplete, and
- * the deleted note would stay until it could be fetched anew. The next page begins so much earlier: its cursor
- * counts the notes before it.
+ * Leaves out deleted notes. A missing note would make the whole list incomplete, and the deleted note would stay
+ * visible until a refetch. The end cursor counts the notes before it, so it is reduced too.
  */
 export const readNotes: FieldReadFunction<Notes | null> = (notes, { canRead }) => {
 	const edges = notes?.edges?.filter(({ node }) => canRead(node));

@@ -3,13 +3,13 @@ import { subDays } from "date-fns";
 import { Subject } from "rxjs";
 import { memoizedStartOfDayISOString, toPresentableDate } from "@/utils/format";
 
-/** Tells each time when the service has answered one of the signed-in person's days. */
+/** Emits when the service has answered with a day of the signed-in user. */
 export const ownDayAnswered = new Subject<void>();
 
-/** The start cursor of a day that a clock began before the service had told of it. */
+/** The start cursor of a day's list that only holds entries made on the phone, as the service hasn't answered yet. */
 export const BEGUN_ON_THE_PHONE = "begun on the phone";
 
-/** Whether the service has told of a day; what the phone holds may be a part of it. */
+/** Whether the service has answered with this day. Otherwise the list may be incomplete. */
 export const isAnswered = (day: { pageInfo: { startCursor?: string | null } }): boolean =>
 	day.pageInfo.startCursor !== BEGUN_ON_THE_PHONE;
 
@@ -19,7 +19,7 @@ interface Arguments {
 	after?: string | null;
 }
 
-/** Names the lists of time entries that a clock or a timer changes: a day's first page, and the latest entry. */
+/** The id of a list that timers change: a day's first page, or a user's latest entry. */
 export function timeSheetListId(args: Arguments | null): string | undefined {
 	const { activeOnDate, currentUserOnly, assignedTo } = args?.filter ?? {};
 	if (activeOnDate && !args?.after) return `${currentUserOnly ? "own" : "all"} ${activeOnDate}`;
@@ -27,7 +27,7 @@ export function timeSheetListId(args: Arguments | null): string | undefined {
 }
 
 const cacheId = (list: string) => `TimeSheetEntryConnection:${list}`;
-/** The signed-in person's entries of the account's day at that instant, or of one before it. */
+/** The list of the signed-in user's entries on the account's day at that instant, or on an earlier day. */
 export const ownDay = (timezone: string, instant: Date, daysBefore = 0) => {
 	const day = subDays(toPresentableDate(timezone)(instant), daysBefore);
 	return cacheId(`own ${memoizedStartOfDayISOString(timezone, day)}`);
@@ -46,8 +46,8 @@ export interface ListedEntry {
 }
 
 /**
- * A list's entries, or nothing when it isn't held. `readQuery` won't do: while the cache runs waiting
- * updates again, it may answer what later ones made of the list.
+ * A list's entries, or undefined if the cache doesn't hold it. `readQuery` can't be used: while Apollo reapplies
+ * optimistic updates, it may return the list as later updates have left it.
  */
 export function readList(cache: ApolloCache, list: string): ListedEntry[] | undefined {
 	let found: ListedEntry[] | undefined;

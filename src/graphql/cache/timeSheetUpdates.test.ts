@@ -139,7 +139,7 @@ afterEach(async () => {
 
 // At any hour at least one of them has another date than the phone.
 test.each(["Pacific/Kiritimati", "Pacific/Pago_Pago"])(
-	"a clock stands in the day that it is now in %s",
+	"a new entry is listed on the current day of %s",
 	async (zone) => {
 		const day = watchDay(zone);
 		await settle();
@@ -152,7 +152,7 @@ test.each(["Pacific/Kiritimati", "Pacific/Pago_Pago"])(
 	},
 );
 
-test("a day in a cellar shows at each tap, and stays as it is while the answers come in", async () => {
+test("a day without a network shows each tap, and doesn't change while the answers arrive", async () => {
 	const day = watchDay();
 	await settle();
 	clockIn(payload("timeSheetClockIn", { timeSheetEntry: entry("temp-1", at(8)) }));
@@ -201,7 +201,7 @@ test("a day in a cellar shows at each tap, and stays as it is while the answers 
 	day.end();
 });
 
-test("a manager's own visit starts and stops in everybody's day, where his colleagues' clocks run on", async () => {
+test("a manager's own timer starts and stops in the whole team's day without stopping colleagues' timers", async () => {
 	const day = {
 		query: TIMESHEET_ENTRIES_QUERY,
 		variables: {
@@ -239,7 +239,7 @@ test("a manager's own visit starts and stops in everybody's day, where his colle
 	expect(running()).toEqual([undefined]);
 });
 
-test("what another client is answered leaves a waiting write on the screen", async () => {
+test("another client's answer leaves a waiting write on the screen", async () => {
 	const day = watchDay();
 	clockIn(payload("timeSheetClockIn", { timeSheetEntry: entry("temp-1", at(8)) }));
 	const other = new ApolloClient({ link, cache });
@@ -251,7 +251,7 @@ test("what another client is answered leaves a waiting write on the screen", asy
 	day.end();
 });
 
-test("a visit that the phone didn't know is named as soon as an answer lets what waits be shown anew", async () => {
+test("a visit that wasn't in the cache gets its name once the optimistic responses are reapplied", async () => {
 	const title = () => findRunningEntry({ cache, timezone }, at(9), "v")?.visit?.title;
 	clockIn(payload("timeSheetClockIn", { timeSheetEntry: entry("temp-1", at(8)) }));
 	const started = entry("temp-2", at(9));
@@ -268,7 +268,7 @@ test("a visit that the phone didn't know is named as soon as an answer lets what
 	expect(title()).toBe("Mow");
 });
 
-test("a day is shown also where a late clock-out tells of a job that the phone doesn't know", async () => {
+test("a day is also shown if a late clock-out returns a job that isn't in the cache", async () => {
 	const day = watchDay();
 	const job = { __typename: "Job", id: "j" };
 	const ended = { ticking: false, finalDuration: 3600, visit, job };

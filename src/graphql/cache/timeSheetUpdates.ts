@@ -21,9 +21,9 @@ import {
 import type { DayListFragment, VisitTimesFragment } from "./timeSheetUpdates.generated";
 
 /*
- * What a clock or a timer changes on screen. Each update runs for the phone's own guess, again whenever
- * an earlier write has been answered, and for the service's answer. So it has no other effects, and it
- * finds entries by what they are: the id that a guess was given is gone once the service has answered.
+ * Cache updates for clocking in and out, and for visit timers. Each runs for the optimistic response, again whenever
+ * an earlier write was answered, and for its own answer. So it must have no other side effects. It finds entries by
+ * time and visit, since temporary ids are gone once the service has answered.
  */
 
 const DAY_LIST: TypedDocumentNode<DayListFragment> = gql`
@@ -51,7 +51,7 @@ const VISIT_TIMES: TypedDocumentNode<VisitTimesFragment> = gql`
 	}
 `;
 
-/** An entry as the mutations answer it; of its visit they tell less than the day's list shows. */
+/** An entry as mutations return it, with fewer fields of its visit than the day's list needs. */
 type Entry = Omit<DayEntry, "visit" | "job"> & {
 	visit:
 		| (Pick<Visit, "id"> & Partial<Omit<Visit, "client">> & { client?: Partial<Visit["client"]> })
@@ -60,11 +60,11 @@ type Entry = Omit<DayEntry, "visit" | "job"> & {
 
 interface Place {
 	cache: ApolloCache;
-	/** The account's. */
+	/** The account's time zone. */
 	timezone: string;
 }
 
-/** With the entry in it nothing was refused, whatever errors there are for single fields. */
+/** If it contains the entry, the write was accepted, even if there are errors for single fields. */
 interface Answer<Data> {
 	data?: Data | null;
 }
@@ -77,7 +77,7 @@ export const secondsBetween = (start: string, end: string) =>
 const endOf = ({ startAt, finalDuration }: Entry) =>
 	new Date(Date.parse(startAt) + finalDuration * 1000).toISOString();
 
-/** Where an entry that runs or ended at that time may stand: it may have begun the evening before. */
+/** The lists that may contain an entry that runs or ends at that time. It may have started the evening before. */
 function listsAround(timezone: string, at: string): [today: string, dayBefore: string] {
 	const date = new Date(at);
 	return [ownDay(timezone, date), ownDay(timezone, date, 1)];
@@ -88,7 +88,7 @@ const dayEntry = { fragment: DayEntryFragment, fragmentName: "DayEntry" };
 /** The signed-in person's entry that runs at a time, of one visit or of any. */
 export function findRunningEntry(place: Place, at: string, visitId?: string) {
 	const { cache } = place;
-	// One that began while the phone's clock was ahead begins later than now.
+	// An entry that started while the phone's clock was ahead starts in the future.
 	const [running] = [at, addDays(at, 1).toISOString()].flatMap((time) =>
 		runningEntries(place, time, visitId),
 	);
@@ -97,14 +97,14 @@ export function findRunningEntry(place: Place, at: string, visitId?: string) {
 		cache.readFragment({
 			...dayEntry,
 			id: running.ref.__ref,
-			// Who may not see jobs has entries without any.
+			// For users who may not see jobs, entries have none.
 			variables: { canViewJobs: false },
 			optimistic: true,
 		})
 	);
 }
 
-/** What the phone knows of the signed-in person's time on that day, and the one before. */
+/** The signed-in user's entries of that day and the day before, as far as the cache holds them. */
 export const entriesAround = ({ cache, timezone }: Place, at: string): ListedEntry[] =>
 	listsAround(timezone, at).flatMap((list) => readList(cache, list) ?? []);
 
@@ -119,7 +119,7 @@ function runningEntries(place: Place, at: string, visitId?: string): ListedEntry
 	);
 }
 
-/** An entry that has ended counts its seconds, for itself and for its visit. */
+/** Ends an entry, and adds its time to its visit's total. */
 function stop(cache: ApolloCache, { ref, startAt, visitId }: ListedEntry, at: string): void {
 	const seconds = secondsBetween(startAt, at);
 	cache.modify<{ ticking: boolean; finalDuration: number; visitDurationTotal: number }>({
@@ -133,7 +133,7 @@ function stop(cache: ApolloCache, { ref, startAt, visitId }: ListedEntry, at: st
 	});
 }
 
-/** What the phone holds of a visit. */
+/** The fields of a visit that the cache holds. */
 export type KnownVisit = Partial<Omit<Visit, "client">> & { client?: Partial<Visit["client"]> };
 
 export const readVisit = (cache: ApolloCache, visitId: string): KnownVisit | undefined =>
@@ -145,7 +145,9 @@ export const readVisit = (cache: ApolloCache, visitId: string): KnownVisit | und
 		optimistic: true,
 	}) as KnownVisit | null) ?? undefined;
 
-/** Fills what the day's list shows and the mutation didn't tell, or the whole list would count as unknown. */
+/**
+ * Writes an entry with all fields that the day's list needs. If one was missing, the whole list would be incomplete.
+ */
 function write(cache: ApolloCache, entry: Entry, remembered?: KnownVisit): Reference {
 	const written = { ...dayEntry, variables: { canViewJobs: true } };
 	const known = cache.readFragment({
@@ -159,13 +161,13 @@ function write(cache: ApolloCache, entry: Entry, remembered?: KnownVisit): Refer
 	const data = {
 		...told,
 		__typename: "TimeSheetEntry",
-		// Of a job that the phone doesn't know the answer tells no more than its id.
+		// The answer only contains the job's id, so a job that isn't in the cache is left out.
 		job: title === undefined || client?.name === undefined ? null : known?.job,
 		visit: entry.visit && completed(cache, entry.visit, remembered),
 	};
 	const ref = cache.writeFragment({ ...written, data: data as DayEntry }) as Reference;
-	// What waits is written again upon what has arrived below it. Where both are alike by then, Apollo finds
-	// nothing changed, and screens would keep what the phone had guessed before.
+	// Apollo reapplies optimistic responses when data arrives below them. If both are equal by then, it notices no
+	// change, and screens would keep the earlier optimistic values.
 	if (entry.visit)
 		cache.modify({
 			id: `Visit:${entry.visit.id}`,
@@ -202,7 +204,7 @@ function completed(
 	} as Visit;
 }
 
-/** Answers whether the phone holds that list. */
+/** Returns whether the cache holds the list. */
 function addToList(cache: ApolloCache, list: string, entry: Entry, ref: Reference): boolean {
 	const entries = readList(cache, list);
 	if (!entries) return false;
@@ -240,7 +242,7 @@ function showStarted(place: Place, entry: Entry, remembered?: KnownVisit): Refer
 	const [ownList] = listsAround(timezone, entry.startAt);
 	const isThere = ({ ref, startAt, visitId }: ListedEntry) =>
 		ref.__ref === `TimeSheetEntry:${entry.id}` ||
-		// The service had it already when the list was fetched, and only its answer is still missing.
+		// The list may have been fetched between the entry's creation and this answer.
 		(startAt === entry.startAt && visitId === entry.visit?.id);
 	const listed = readList(cache, ownList)?.find(isThere);
 	if (listed) {
@@ -254,7 +256,7 @@ function showStarted(place: Place, entry: Entry, remembered?: KnownVisit): Refer
 	const now = rightNow();
 	const isFromToday = ownList === ownDay(timezone, now);
 	if (isFromToday || readList(cache, ownList)) addToDay(place, new Date(entry.startAt), entry, ref);
-	// One of an earlier day is among today's only while it runs.
+	// An entry of an earlier day is only in today's list while it runs.
 	if (!isFromToday && entry.ticking) addToDay(place, now, entry, ref);
 	return ref;
 }
@@ -268,7 +270,7 @@ function showStopped(place: Place, entry: Entry, remembered?: KnownVisit): void 
 	const isThere = readList(cache, ownDay(timezone, new Date(end)))?.some(
 		({ ref }) => ref.__ref === id,
 	);
-	// What ran may have got another id since the phone guessed.
+	// If a running entry was ended above, it is this one, perhaps with its temporary id.
 	if (running.length === 0 && !isThere)
 		addToDay(place, new Date(end), entry, write(cache, entry, remembered));
 }
@@ -298,9 +300,9 @@ export function updateCacheAfterVisitTimerStart({
 }: Place & {
 	mutationData: Answer<VisitStartTimerMutation>;
 	visitId: string;
-	/** What the phone knew of it when the timer was started. */
+	/** The visit as the phone knew it when the timer was started. */
 	visit?: KnownVisit;
-	/** Encoded; then the schedule's latest entry changes too. */
+	/** The encoded user id. If given, the latest entry on the schedule is updated too. */
 	authenticatedUserId?: string;
 }): void {
 	const { userErrors, startedTimer } = mutationData.data?.visitStartTimer ?? {};
@@ -352,12 +354,12 @@ export function updateCacheAfterVisitTimerStop({
 	...place
 }: Place & {
 	mutationData: Answer<VisitStopTimerMutation>;
-	/** What the phone knew of it when the timer was stopped. */
+	/** The visit as the phone knew it when the timer was stopped. */
 	visit?: KnownVisit;
 }): void {
 	const { userErrors, startedTimer, stoppedTimer } = mutationData.data?.visitStopTimer ?? {};
 	if (isRefused(userErrors)) return;
 	if (stoppedTimer) showStopped(place, stoppedTimer, visit);
-	// The time outside visits goes on.
+	// The user is clocked in, so time outside visits is tracked again.
 	if (startedTimer && !startedTimer.visit) showStarted(place, { ...startedTimer, visit: null });
 }

@@ -4,36 +4,36 @@ import { mergeNewestFirst } from "./mergeNewestFirst";
 import { mergeNotes, readNotes } from "./mergeNotes";
 import { ownDayAnswered, timeSheetListId } from "./timeSheetLists";
 
-/** What arrives is laid over what is held. */
+/** Merges incoming fields into the existing object. */
 const merged = { merge: true };
-/** What arrives takes the place of what is held. */
+/** Replaces the existing value. */
 const replaced = { merge: false };
-/** Without an identity of its own: it lives and ends with the record that holds it. */
+/** An object without a cache id, stored inside its parent record. */
 const inside = (policy: TypePolicy): TypePolicy => ({ keyFields: false, ...policy });
 
-/** The list of conversations asks for less of a picture than the conversation itself. */
+/** Merged deeply: the list of conversations requests fewer fields of an image than the conversation does. */
 const inDepth: FieldPolicy = {
 	merge: (held, incoming) => joinInDepth(held, incoming),
 };
 
-/** A deleted record, which the phone no longer holds, is none: what refers to it would seem incomplete. */
+/** Reads a reference to a deleted record as null. Otherwise the record that refers to it would be incomplete. */
 const ifHeld: FieldReadFunction = (held, { canRead }) => (held && !canRead(held) ? null : held);
 
 const notes = { keyArgs: false as const, merge: mergeNotes, read: readNotes };
 
-/** A record that another screen has fetched already opens at once, and offline. */
+/** Looks a record up by id, so that one fetched by another query opens at once, and offline. */
 const lookedUp =
 	(__typename: string): FieldReadFunction =>
 	(held, { args, toReference }) =>
 		held === undefined && args?.id ? toReference({ __typename, id: args.id }) : held;
 
 /**
- * Lists of time entries that change while the phone is offline have an identity of their own. Held
- * inside the root, a write that waits would freeze the whole root with its list: what any other screen
- * fetched anew would stay hidden until the service has answered the write.
+ * Lists of time entries that change while the phone is offline have their own cache id. If they were part of the root
+ * query, an optimistic change of a list would copy the whole root, and hide other screens' newer data until the write
+ * is answered.
  */
 const timeSheetEntries: FieldPolicy = {
-	// With functions of its own a field counts as one for all arguments, unless they are named.
+	// A field with its own `read` or `merge` ignores arguments that `keyArgs` doesn't name.
 	keyArgs: ["filter", "first", "after", "last", "before", "sort"],
 	read: (held, { args, toReference }) => {
 		const id = timeSheetListId(args);
@@ -43,9 +43,9 @@ const timeSheetEntries: FieldPolicy = {
 	},
 	merge(_, incoming, { args, toReference, extensions }) {
 		const id = timeSheetListId(args);
-		// What the phone has kept of the day is no answer of the service.
+		// A restored copy of the day isn't an answer of the service.
 		if (id?.startsWith("own") && !extensions?.isCopy) ownDayAnswered.next();
-		// Its own id is no field of the service's; it only names the place.
+		// The service has no such `id`. It only serves as the cache id.
 		return id && incoming ? toReference({ ...incoming, id }, true) : incoming;
 	},
 };
@@ -61,9 +61,9 @@ export const typePolicies: TypePolicies = {
 	QuoteLayoutSections: inside(merged),
 	QuoteReviewsSection: { fields: { reviews: replaced } },
 	JobLineItem: inside(replaced),
-	// A thousand entries, which no other screen shows: as records they take the phone twice as long.
+	// There may be a thousand, and no other screen shows them. As records they would take twice as long.
 	ActivityFeedNotification: inside(replaced),
-	// Of one day and the people chosen for it.
+	// They belong to one query, for a day and the chosen team members.
 	MapViewAppointment: inside(replaced),
 	MapViewAssignee: inside(replaced),
 	Client: { fields: { notes, contacts: merged } },
@@ -76,7 +76,7 @@ export const typePolicies: TypePolicies = {
 	// Replaced, so that a time entry which the office deletes is gone here too.
 	Visit: { fields: { notes, timeSheetEntries: replaced } },
 	TimeSheetEntry: { fields: { visit: ifHeld, job: ifHeld } },
-	// One client may text from several numbers.
+	// A client may text from several numbers, so the client's id can't be the cache id.
 	TextContact: inside(merged),
 	Conversation: { fields: { messages: { keyArgs: ["first"], merge: mergeMessages } } },
 	TextMessage: { fields: { images: inDepth, files: inDepth } },

@@ -9,7 +9,7 @@ const TIME = gql`
 	}
 `;
 
-/** Shows a saved form on its visit and on its own screen, unless the phone knows a newer state of it by now. */
+/** Adds a saved form to its visit and updates its own query, unless the cache holds a newer version. */
 export function updateCacheAfterFormSave(
 	cache: ApolloCache,
 	visitId: string,

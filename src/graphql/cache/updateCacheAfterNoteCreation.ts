@@ -2,7 +2,7 @@ import type { ApolloCache, Reference } from "@apollo/client";
 import { NoteFragment } from "../documents/notes";
 import { mergeNotes, TEMP_NOTE_ID_PREFIX } from "./mergeNotes";
 
-/** As many as a record's notes are fetched at a time. */
+/** The number of notes on a page. */
 const SHOWN = 10;
 
 interface Notes {
@@ -15,14 +15,14 @@ interface NoteCreated {
 	cache: ApolloCache;
 	result: { data?: unknown };
 	context: {
-		/** Of the phone's own copy of this note. */
+		/** The temporary id of the note. */
 		tempNoteId: string;
 		/** The cache's name for the record, such as "Job:" and its id. */
 		parentObjectId: string;
 	};
 }
 
-/** Puts a new note first in its record's list; the service's one takes the place of the phone's copy. */
+/** Adds a new note at the start of its record's list. The saved note replaces the temporary one. */
 export function updateCacheAfterNoteCreation({ cache, result, context }: NoteCreated): void {
 	const note = (result.data as { data?: { note?: { id: string } } } | undefined)?.data?.note;
 	if (!note) return;
@@ -43,7 +43,7 @@ export function updateCacheAfterNoteCreation({ cache, result, context }: NoteCre
 					);
 					// The list may have been fetched between the note's arrival and this answer.
 					const isListed = others.some(({ __ref }) => __ref === ref.__ref);
-					// Like a fetched list, so that whoever pages through it can go on.
+					// Adds page info as for a fetched list, so that the next page can be loaded.
 					return mergeNotes(undefined, {
 						__typename,
 						nodes: isListed ? others : [ref, ...others.slice(0, SHOWN - 1)],
@@ -53,7 +53,7 @@ export function updateCacheAfterNoteCreation({ cache, result, context }: NoteCre
 			},
 		});
 	} catch {
-		// The list is fetched again when somebody opens it.
+		// The list is refetched when it is opened.
 	}
 }
 

@@ -1,8 +1,8 @@
 import type { InMemoryCache } from "@apollo/client";
 
 /**
- * The shared cache for one more client. Each client numbers what it guesses from one, so without a prefix
- * the answer that one of them gets would wipe another's waiting write off the screen.
+ * Wraps the shared cache for another client. Each client numbers its optimistic layers from 1. Without a prefix, an
+ * answer to one client would remove another client's layer.
  */
 export function withOwnLayers(cache: InMemoryCache, prefix: string): InMemoryCache {
 	const own = (id: unknown) => (typeof id === "string" ? `${prefix}${id}` : id) as never;

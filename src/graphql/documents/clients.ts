@@ -5,7 +5,7 @@ import type {
 } from "./clients.generated";
 import { CustomFieldFragment } from "./customFields";
 
-/** A number with what one can do with it. */
+/** A phone number, and whether it can receive text messages. */
 export const ClientPhonesFragment: TypedDocumentNode<ClientPhones> = gql`
 	fragment ClientPhones on ClientPhoneNumber {
 		id
@@ -17,7 +17,7 @@ export const ClientPhonesFragment: TypedDocumentNode<ClientPhones> = gql`
 	}
 `;
 
-/** A further person at a client or a property, with all ways to reach him. */
+/** An additional contact of a client or a property. */
 export const ClientContactFragment: TypedDocumentNode<ClientContact> = gql`
 	fragment ClientContact on ClientContact {
 		id
@@ -62,7 +62,7 @@ export const ClientBillingAddressFragment = gql`
 	}
 `;
 
-/** What the forms of a client's own sections edit. */
+/** The fields that can be edited in the client's sections. */
 export const ClientSectionsFragment = gql`
 	fragment ClientSections on Client {
 		name

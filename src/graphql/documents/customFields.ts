@@ -1,6 +1,6 @@
 import { gql } from "@apollo/client";
 
-/** What every record's custom fields are shown and edited with. */
+/** The fields needed to show and edit a custom field. */
 export const CustomFieldFragment = gql`
 	fragment CustomField on CustomFieldInterface {
 		__typename
@@ -47,7 +47,9 @@ export const CustomFieldFragment = gql`
 	}
 `;
 
-/** A new record's values; where one comes from tells whether it belongs to the client or to the property. */
+/**
+ * The custom fields of a new record. `transferedFrom` tells whether a value belongs to the client or to the property.
+ */
 export const CustomFieldDefaultsFragment = gql`
 	fragment CustomFieldObjectDefaults on CustomFieldInterface {
 		...CustomField

@@ -21,7 +21,7 @@ const FileFragment = gql`
 	}
 `;
 
-/** One question with its answer. Kinds whose answers differ in type bring them under names of their own. */
+/** A question with its answer. Answers of different types need different aliases. */
 export const FormItem = gql`
 	fragment FormItem on FormQuestionInterface {
 		key
@@ -111,7 +111,7 @@ export const FormItemGroup = gql`
 	${FormItem}
 `;
 
-/** Loose questions, and groups of questions. */
+/** Single questions and groups of questions. */
 export const FormSection = gql`
 	fragment FormSection on FormSection {
 		key
@@ -182,7 +182,7 @@ export const AccountJobFormsFragment = gql`
 	${JobFormFragment}
 `;
 
-/** How far a form of a visit is. The same fields come with the visit, so that it opens without a network too. */
+/** The state of a visit's form. The visit's query has the same fields, so that the form opens offline too. */
 export const SubmissionStateFragment = gql`
 	fragment SubmissionState on Submission {
 		id
@@ -241,7 +241,7 @@ export const VISIT_FORM_SUBMISSION: TypedDocumentNode<
 	${SubmissionFragment}
 `;
 
-/** Changes the answers that it brings and leaves the others as they are. */
+/** Changes the given answers and no others. */
 export const VISIT_FORM_SUBMISSION_SAVE: TypedDocumentNode<
 	VisitFormSubmissionSaveMutation,
 	VisitFormSubmissionSaveMutationVariables

@@ -18,7 +18,7 @@ import type {
 	RequestSettingsQueryVariables,
 } from "./newWork.generated";
 
-// What the forms for new work begin with. The "+" asks for it before they open.
+// The initial data of the forms for new work. The "+" button fetches it before they open.
 
 export const JOBS_COUNT_QUERY: TypedDocumentNode<JobsCountQuery, JobsCountQueryVariables> = gql`
 	query jobsCount {
@@ -28,7 +28,7 @@ export const JOBS_COUNT_QUERY: TypedDocumentNode<JobsCountQuery, JobsCountQueryV
 	}
 `;
 
-/** Without the invoices that a new business makes to try the app. */
+/** Leaves out invoices that were made during the onboarding. */
 export const INVOICES_AND_QUOTES_COUNT_QUERY: TypedDocumentNode<
 	InvoicesAndQuotesCountQuery,
 	InvoicesAndQuotesCountQueryVariables
@@ -74,7 +74,7 @@ export const GET_QUOTE_TEMPLATES: TypedDocumentNode<
 	}
 `;
 
-/** What the business asks for with a new request: its first form. */
+/** The business's form for new requests. */
 export const REQUEST_SETTINGS_QUERY: TypedDocumentNode<
 	RequestSettingsQuery,
 	RequestSettingsQueryVariables
@@ -121,7 +121,7 @@ export const EXPENSE_CREATE_INITIAL_DATA: TypedDocumentNode<
 	${ExpenseReimbursableUserFragment}
 `;
 
-/** On its own: an expense can do without, and the service empties the whole answer when it hasn't got them. */
+/** A separate query, since the service returns no data at all if these are missing, and expenses can do without. */
 export const ACCOUNTING_CODES_QUERY: TypedDocumentNode<
 	AccountingCodesQuery,
 	AccountingCodesQueryVariables

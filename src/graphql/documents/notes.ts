@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import type { NoteFragment as Note } from "./notes.generated";
 
-/** A note as every list shows it, and as the mutations that create one answer it. */
+/** A note as lists show it, and as mutations return it. */
 export const NoteFragment: TypedDocumentNode<Note> = gql`
 	fragment Note on NoteInterface {
 		id

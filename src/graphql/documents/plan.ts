@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import type { AccountPlanInfoQuery, AccountPlanInfoQueryVariables } from "./plan.generated";
 
-/** What the business has subscribed to, which decides what a payment costs it. */
+/** The business's subscription plan, which determines its payment fees. */
 export const ACCOUNT_PLAN_INFO_QUERY: TypedDocumentNode<
 	AccountPlanInfoQuery,
 	AccountPlanInfoQueryVariables

@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import type { PreviewPdfMutation, PreviewPdfMutationVariables } from "./previewPdf.generated";
 
-/** The kinds of objects whose documents are sent and shown. */
+/** The types of records that can be sent or shown as a PDF. */
 export const WorkflowObjectType = {
 	Client: "CLIENT",
 	Form: "FORM",
@@ -12,7 +12,7 @@ export const WorkflowObjectType = {
 } as const;
 export type WorkflowObjectType = (typeof WorkflowObjectType)[keyof typeof WorkflowObjectType];
 
-/** Makes the document that the client gets. */
+/** Creates the PDF that the client gets. */
 export const WORK_OBJECT_PREVIEW_PDF: TypedDocumentNode<
 	PreviewPdfMutation,
 	PreviewPdfMutationVariables

@@ -7,14 +7,14 @@ import {
 } from "./workObjects";
 
 /*
- * An operation that spreads one of these declares `$canViewPricing`, `$canViewRequests` and `$canViewJobs`,
- * each `Boolean!` and from the person's rights, as far as the fragment has them.
+ * An operation with one of these fragments must declare the variables in it: `$canViewPricing`, `$canViewRequests`
+ * and `$canViewJobs`, each a `Boolean!` from the user's permissions.
  */
 
 /**
- * All lines, or only those that the client chose: the operation declares `$approvedLineItems: Boolean = false`.
- * The phone keeps a quote's lines apart for each value of it, so a change shows on the quote's screen only if
- * both ask alike.
+ * All line items, or only those that the client chose. The operation must declare
+ * `$approvedLineItems: Boolean = false`. The cache stores the line items separately for each value, so a mutation
+ * must use the same one as the quote's screen.
  */
 const QuoteLineItemsFragment = gql`
 	fragment QuoteLineItems on Quote {
@@ -32,7 +32,7 @@ const QuoteLineItemsFragment = gql`
 	${LineItemFragment}
 `;
 
-/** In which parts the quote will be billed. */
+/** The parts in which the quote will be billed. */
 export const QuotePaymentScheduleFragment = gql`
 	fragment QuotePaymentSchedule on Quote {
 		id
@@ -81,7 +81,7 @@ const QuoteTotalsFragment = gql`
 	${QuotePaymentScheduleFragment}
 `;
 
-/** Where the quote came from, and what became of it. */
+/** The request that the quote was made from, and the jobs made from the quote. */
 const QuoteLinksFragment = gql`
 	fragment QuoteLinks on Quote {
 		id
@@ -98,7 +98,7 @@ const QuoteLinksFragment = gql`
 	${LinkedJobFragment}
 `;
 
-/** What any change may alter about a quote: one that was signed isn't any more. */
+/** Fields that any change of a quote may affect: a signed quote, for instance, becomes unsigned. */
 export const QuoteStateFragment = gql`
 	fragment QuoteState on Quote {
 		id
@@ -116,7 +116,7 @@ export const QuoteStateFragment = gql`
 	${QuoteTotalsFragment}
 `;
 
-/** The same with the lines, for what changes them. */
+/** The same with the line items, for mutations that change them. */
 export const QuoteWithLinesFragment = gql`
 	fragment QuoteWithLines on Quote {
 		...QuoteState

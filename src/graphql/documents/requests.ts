@@ -223,7 +223,7 @@ export const RequestLineItemFragment = gql`
 	${LineItemFragment}
 `;
 
-/** Who may be told that somebody is on the way. */
+/** The contacts who can get an on-my-way message. */
 const RequestOmwContactsFragment = gql`
 	fragment RequestOmwContacts on Request {
 		client {
@@ -250,8 +250,8 @@ const RequestOmwContactsFragment = gql`
 `;
 
 /**
- * The whole request screen. An operation that spreads it declares `$canViewRequestNotes`,
- * `$canViewQuotes`, `$canViewJobs` and `$canViewPricing`, each `Boolean!` and from the person's rights.
+ * All data of the request screen. The operation must declare `$canViewRequestNotes`, `$canViewQuotes`, `$canViewJobs`
+ * and `$canViewPricing`, each a `Boolean!` from the user's permissions.
  */
 export const RequestViewFragment = gql`
 	fragment RequestView on Request {
@@ -285,10 +285,7 @@ export const RequestViewFragment = gql`
 	${RequestLineItemFragment}
 `;
 
-/*
- * Each of these brings the request's new status along, so that every screen which shows it follows
- * without asking again.
- */
+/* These mutations return the request's new status, which updates all screens without a refetch. */
 
 export const ARCHIVE_REQUEST: TypedDocumentNode<
 	RequestArchiveMutation,

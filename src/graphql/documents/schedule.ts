@@ -132,7 +132,7 @@ export const ScheduleTimeSheetEntryFragment: TypedDocumentNode<ScheduleTimeSheet
 	}
 `;
 
-/** What the chosen people do in a span of time, and on request the signed-in user's latest time entry. */
+/** The schedule of the chosen team members for a period, optionally with the signed-in user's latest time entry. */
 export const SCHEDULED_ITEMS_QUERY: TypedDocumentNode<
 	ScheduledItemsQuery,
 	ScheduledItemsQueryVariables
@@ -186,7 +186,7 @@ export const SCHEDULED_ITEMS_QUERY: TypedDocumentNode<
 	${ScheduleTimeSheetEntryFragment}
 `;
 
-/** Names the span of time that somebody has changed, not what is in it now. */
+/** Returns the period in which the schedule has changed, not its new content. */
 export const SCHEDULE_DID_CHANGE_SUBSCRIPTION: TypedDocumentNode<
 	ScheduleDidChangeSubscription,
 	ScheduleDidChangeSubscriptionVariables

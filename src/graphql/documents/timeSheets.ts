@@ -20,15 +20,15 @@ import type {
 } from "./timeSheets.generated";
 
 /*
- * An entry with a visit is a visit's timer; one without is the time between clocking in and out. Of
- * each person one entry runs at most: the service stops it when he starts another.
+ * An entry with a visit comes from the visit's timer. One without a visit is the time between clocking in and out. A
+ * user has at most one running entry: the service stops it when another starts.
  */
 
 export const OFFLINE_TIME_TRACKING_ENTRY_CREATED_LOG_MESSAGE =
 	"Offline time tracking entry created";
 export const ONLINE_TIME_TRACKING_ENTRY_CREATED_LOG_MESSAGE = "Online time tracking entry created";
 
-/** A visit as the service tells of it when its timer starts. */
+/** A visit as the service returns it when its timer starts. */
 const TimedVisitFragment = gql`
 	fragment TimedVisit on Visit {
 		id
@@ -45,7 +45,7 @@ const TimedVisitFragment = gql`
 	}
 `;
 
-/** A visit as it is shown beside its time. */
+/** A visit as time entries show it. */
 export const TrackedVisitFragment: TypedDocumentNode<TrackedVisit> = gql`
 	fragment TrackedVisit on Visit {
 		...TimedVisit
@@ -56,10 +56,7 @@ export const TrackedVisitFragment: TypedDocumentNode<TrackedVisit> = gql`
 	${TimedVisitFragment}
 `;
 
-/**
- * An entry as a day's list shows it. What the phone guesses ahead of the service is written with the same
- * fields: with one too few the whole list would count as unknown.
- */
+/** An entry in a day's list. Optimistic entries need all of these fields too, or the whole list would be incomplete. */
 export const DayEntryFragment: TypedDocumentNode<DayEntry> = gql`
 	fragment DayEntry on TimeSheetEntry {
 		id
@@ -163,7 +160,7 @@ export const timeSheetEntryResult: TypedDocumentNode<TimeSheetEntryResultFragmen
 	}
 `;
 
-/** Answers the entry that begins now. */
+/** Returns the entry that was started. */
 export const CLOCKING_IN_MUTATION: TypedDocumentNode<ClockInMutation, ClockInMutationVariables> =
 	gql`
 	mutation ClockIn($startAt: ISO8601DateTime, $userId: EncodedId) {
@@ -183,7 +180,7 @@ export const CLOCKING_IN_MUTATION: TypedDocumentNode<ClockInMutation, ClockInMut
 	${timeSheetEntryResult}
 `;
 
-/** Answers the entry that has ended. */
+/** Returns the entry that was stopped. */
 export const CLOCKING_OUT_MUTATION: TypedDocumentNode<ClockOutMutation, ClockOutMutationVariables> =
 	gql`
 	mutation ClockOut($stopAt: ISO8601DateTime, $userId: EncodedId) {
@@ -203,7 +200,7 @@ export const CLOCKING_OUT_MUTATION: TypedDocumentNode<ClockOutMutation, ClockOut
 	${timeSheetEntryResult}
 `;
 
-/** Where somebody was when his time began or ended. */
+/** Records the user's position when a timer started or stopped. */
 export const TIME_SHEET_ENTRY_CREATE_WAYPOINT: TypedDocumentNode<
 	TimeSheetEntryCreateWaypointMutation,
 	TimeSheetEntryCreateWaypointMutationVariables
@@ -222,8 +219,8 @@ export const TIME_SHEET_ENTRY_CREATE_WAYPOINT: TypedDocumentNode<
 `;
 
 /**
- * `stoppedTimer` is what the service ended in the same step. It brings as much as the started one:
- * its visit's total would otherwise stay what it was before.
+ * `stoppedTimer` is the entry that the service stopped at the same time. It has the same fields as the started one,
+ * so that its visit's total is updated.
  */
 export const VISIT_TIMER_START: TypedDocumentNode<
 	VisitStartTimerMutation,
@@ -252,7 +249,7 @@ export const VISIT_TIMER_START: TypedDocumentNode<
 	${timeSheetEntryResult}
 `;
 
-/** With `clockedIn` the service goes on with the time outside visits; `startedTimer` is that entry. */
+/** With `clockedIn`, the service tracks time outside visits from then on. `startedTimer` is that entry. */
 export const VISIT_TIMER_STOP: TypedDocumentNode<
 	VisitStopTimerMutation,
 	VisitStopTimerMutationVariables

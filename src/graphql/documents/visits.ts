@@ -8,7 +8,7 @@ import { PropertyActionItemFragment, PropertyAddressFragment } from "./places";
 import { timeSheetEntryResult } from "./timeSheets";
 import { FINANCED_FRAGMENT, LineItemFragment } from "./workObjects";
 
-/** What is to be filled in on a visit, and what has been. With the answers it can be done without a network. */
+/** The forms of a visit, with their answers, so that they can also be filled in offline. */
 export const VisitJobFormsFragment = gql`
 	fragment VisitJobForms on Visit {
 		jobForms {
@@ -41,8 +41,8 @@ export const VisitJobFormsFragment = gql`
 `;
 
 /**
- * The whole visit screen: a visit that was fetched ahead opens without a network. So the screen and what
- * fetches ahead ask with the same variables, which `useVisitQueryPermissions` has.
+ * All data of the visit screen. A prefetched visit opens offline, so the prefetch must use the same variables as the
+ * screen: those of `useVisitQueryPermissions`.
  */
 export const VisitDetailsFragment = gql`
 	fragment VisitDetails on Visit {

@@ -6,7 +6,7 @@ const LocationTracking = lazy(async () => ({
 	default: (await import("./LocationTracking")).LocationTracking,
 }));
 
-/** Watches the day's visits for the signed-in person, once he sees his first screen. */
+/** Starts location tracking for the signed-in user once the first screen is visible. */
 export function GeolocationProvider({ children }: PropsWithChildren) {
 	const { isMainTabsMounted } = useLazyStartup();
 	return (

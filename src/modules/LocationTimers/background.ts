@@ -34,10 +34,7 @@ import {
 	writeSides,
 } from "./watch";
 
-/*
- * What the phone wakes the app for. None of it needs a screen, and all of it may be the only thing that
- * runs.
- */
+/* Handles the events for which the phone starts the app in the background, without any screen. */
 if (AppState.currentState !== "active") enableGeolocationLogging(true);
 
 export async function handleGeofenceEvent(event: GeofenceEvent): Promise<void> {
@@ -53,25 +50,25 @@ export async function handleGeofenceEvent(event: GeofenceEvent): Promise<void> {
 	);
 	if (readLocationTimerSettingsFromStorage().debug) showCrossing(crossing);
 	if (!getUserPermissions(getAccountPermissions()).canStartTimers) return;
-	// What is near may have changed with it.
+	// The nearest places may have changed with this crossing.
 	const told = act(crossing);
 	if (needsChoice()) await handOver();
 	await told;
 }
 
-/** After a restart nothing opens the client that sends what the phone has kept, until somebody opens the app. */
+/** Sends stored writes. After a restart of the phone, nothing else does until the user opens the app. */
 async function sendWhatWaits(): Promise<void> {
 	if (!isWriteWaiting()) return;
 	getRetryableClient();
 	await whileOnline(whenWritesSent());
 }
 
-/** How long a phone may take to tell of a new place on which side of it it is. */
+/** How long a phone may take to report whether it is inside a new place. */
 const FIRST_ANSWER = 600_000;
 
 /**
- * Remembers on which side of a place the phone is. Phones tell it also when nothing has changed, and for a
- * new place before anybody has moved: only a change counts.
+ * Stores whether the phone is inside a place, and returns a crossing if that has changed. Phones also report
+ * unchanged states, and the first state of a new place.
  */
 function noteCrossing({
 	action,
@@ -84,7 +81,7 @@ function noteCrossing({
 	const isInside = action === "ENTER";
 	if (wasInside === isInside) return undefined;
 	const { latitude, longitude } = fence;
-	// An iPhone that didn't know where it was tells of a place for the first time when somebody arrives there.
+	// An iPhone that didn't know its location reports a new place only when the user arrives there.
 	const isLate = isInside && Date.now() - (sides.toldAt ?? Date.now()) > FIRST_ANSWER;
 	const isCrossed = wasInside !== undefined || isLate;
 	writeSides({
@@ -92,7 +89,7 @@ function noteCrossing({
 		inside: { ...sides.inside, [identifier]: isInside },
 		place: isCrossed ? { latitude, longitude } : sides.place,
 	});
-	// Driving past yesterday's client starts nothing; leaving him late still ends his timer.
+	// Arriving at an earlier day's place is ignored, but leaving it still stops the timer.
 	if (!isCrossed || (isInside && fence.day !== today())) return undefined;
 	return { ...fence, action, at: rightNow() };
 }
@@ -105,7 +102,7 @@ async function act(crossing: Crossing): Promise<void> {
 	record(crossing, mode, reason ? `did not notify: ${reason}` : await notifyUser(crossing, mode));
 }
 
-/** Starts or stops the visit's timer, and says so if the service agrees while somebody would still care. */
+/** Starts or stops the visit's timer, and notifies the user if the service confirms it in time. */
 async function changeTimer(crossing: Crossing, mode: Mode): Promise<void> {
 	const { visitId, at, latitude, longitude, radius, action } = crossing;
 	const isStart = action === "ENTER";
@@ -115,7 +112,7 @@ async function changeTimer(crossing: Crossing, mode: Mode): Promise<void> {
 		place: { latitude, longitude, accuracy: radius },
 	});
 	let timerId: string | undefined;
-	// Without a line the write waits on the phone; a notice hours later would only confuse.
+	// Without a connection, the write waits on the phone. A notification hours later would only confuse.
 	try {
 		timerId = (await whileOnline(change.timer))?.id;
 	} catch (error) {
@@ -132,7 +129,10 @@ async function changeTimer(crossing: Crossing, mode: Mode): Promise<void> {
 	await whileOnline(change.placeRecorded).catch(() => undefined);
 }
 
-/** Whether somebody needn't be reminded. When it can't be known, he is: a glance costs less than an hour. */
+/**
+ * Why the user needn't be reminded. If that isn't known, the user is reminded: a needless notification costs less
+ * than an untracked hour.
+ */
 async function reasonForSilence({
 	action,
 	visitId,
@@ -143,7 +143,7 @@ async function reasonForSilence({
 		const visits = overlappingFences.length ? [visitId] : [visitId, ...multipleVisits];
 		return (await isTimerRunningForVisit(...visits)) === false ? "no timer running" : undefined;
 	}
-	// Places that the phone has left don't count: somebody who returns from lunch is reminded again.
+	// Places that the phone has left don't count, so a user who returns from lunch is reminded again.
 	const { inside } = readSides();
 	const isThereAlready = readWatch()?.fences.some(
 		(other) => inside[other.identifier] && overlappingFences.includes(other.visitId),
@@ -180,10 +180,10 @@ function record(crossing: Crossing, mode: Mode, results: string, timerId?: strin
 	});
 }
 
-/** A button of a reminder was pressed. */
+/** Handles a press on a reminder's button. */
 export async function handleQuickAction({ notification, pressAction, at }: Press): Promise<void> {
 	const { id, data } = notification;
-	// At once: whoever still sees it presses again.
+	// Removed at once, or the user may press again.
 	const removed = LocalNotification.removeNotification(id).catch(recordError);
 	const turn = { [QuickActionId.startTimer]: startTimer, [QuickActionId.stopTimer]: stopTimer }[
 		pressAction?.id ?? ""
@@ -198,7 +198,7 @@ export async function handleQuickAction({ notification, pressAction, at }: Press
 		place: { latitude: Number(data.latitude), longitude: Number(data.longitude), accuracy: null },
 	});
 	await removed;
-	// A write that ends with the session waits for its owner.
+	// A write that is cancelled by a logout stays stored for its owner.
 	if (!(await whileOnline(timer).catch(() => undefined))) await tellOfDelay();
 	await whileOnline(placeRecorded).catch(() => undefined);
 }

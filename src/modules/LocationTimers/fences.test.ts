@@ -1,7 +1,7 @@
 import type { TodaysVisitsQuery } from "./documents.generated";
 import { nearestFences, nextFences } from "./fences";
 
-/** `north` in metres from a street corner in Boise. */
+/** `north` is the distance from a street corner in Boise, in metres. */
 const visit = (id: string, north: number, addressId = id, visitStatus = "UPCOMING") => ({
 	id,
 	visitStatus,
@@ -72,12 +72,12 @@ test("a place that somebody is at stays until he leaves, unless the visit is don
 	const next = ["c", "Tuesday", undefined];
 	expect(after(visit("c", 9000))).toEqual([["a", undefined, true], next]);
 	expect(after(visit("a", 0, "a", "COMPLETED"), visit("c", 9000))).toEqual([next]);
-	// The office has corrected the address while he works at the old one.
+	// The office corrects the address while the user works at the old one.
 	expect(after(visit("a", 7000))).toEqual([
 		["a", undefined, true],
 		["a", "Tuesday", undefined],
 	]);
-	// The next visit at the same place: he is there already.
+	// The next visit is at the same place, where the user already is.
 	expect(after(visit("d", 0, "a"))).toEqual([
 		["a", undefined, true],
 		["d", "Tuesday", true],

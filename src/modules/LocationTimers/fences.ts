@@ -2,7 +2,7 @@ import type { Region } from "@/platform/geofences";
 import type { TodaysVisitsQuery } from "./documents.generated";
 
 const RADIUS = 200;
-/** Within it one doesn't know which of two clients somebody has come to. */
+/** Within this distance, it isn't clear which of two clients the user is visiting. */
 const OVERLAP_DISTANCE = 2 * RADIUS;
 
 export interface Geofence extends Region {
@@ -10,33 +10,33 @@ export interface Geofence extends Region {
 	extras: {
 		address: string;
 		addressId: string;
-		/** Other visits of the day are at this address. */
+		/** Whether other visits of the day are at this address. */
 		hasMultipleVisits: boolean;
 		multipleVisits: string[];
-		/** Visits whose places lie so close that the phone may be at theirs. */
+		/** Visits so close that the phone may be at theirs. */
 		overlappingFences: string[];
 	};
 }
 
-/** One as it is watched. */
+/** A place that is being watched. */
 export interface WatchedFence extends Geofence {
-	/** Arriving counts only on the day of the visit; absent once that has moved to another one. */
+	/** The visit's day. An arrival only counts on that day. Undefined if the visit was moved to another one. */
 	day?: string;
-	/** Absent until the phone has said it. */
+	/** Undefined until the phone has reported it. */
 	isInside?: boolean;
 }
 
 const visitsOf = ({ scheduledItems }: TodaysVisitsQuery) =>
 	scheduledItems?.edges.flatMap(({ node }) => ("id" in node ? [node] : [])) ?? [];
 
-/** A place to watch for each visit that is still to be done and lies somewhere. */
+/** A place for each visit that isn't completed and has coordinates. */
 export const convertVisitsToGeofences = (answer: TodaysVisitsQuery): Geofence[] =>
 	visitsOf(answer).flatMap(({ id, visitStatus, visitProperty }) => {
 		const { id: addressId, street1, coordinates } = visitProperty?.address ?? {};
 		if (!coordinates?.latitude || visitStatus === "COMPLETED") return [];
 		const { latitude, longitude } = coordinates;
 		return {
-			// A corrected address is another place: somebody may still be at the old one.
+			// A corrected address gets a new identifier, since the user may still be at the old one.
 			identifier: `${id} ${latitude} ${longitude}`,
 			visitId: id,
 			latitude,
@@ -58,7 +58,7 @@ const EARTH_RADIUS = 6_371_008.8;
 const METRES_A_DEGREE = (EARTH_RADIUS * Math.PI) / 180;
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** Metres, over the earth's surface. */
+/** The distance along the earth's surface, in metres. */
 export function distanceBetween(one: Place, other: Place): number {
 	const half = (degrees: number) => Math.sin(radians(degrees) / 2) ** 2;
 	const a =
@@ -71,7 +71,7 @@ export function distanceBetween(one: Place, other: Place): number {
 
 const placeOf = ({ latitude, longitude }: Place) => `${latitude} ${longitude}`;
 
-/** One place for all visits at an address, which know of each other and of those nearby. */
+/** Merges the visits at one address into one place, and links places that overlap. */
 export function trimGeofences(fences: readonly Geofence[]): Geofence[] {
 	const kept: Geofence[] = [];
 	const known = new Map<string, Geofence>();
@@ -95,7 +95,7 @@ export function trimGeofences(fences: readonly Geofence[]): Geofence[] {
 	return kept;
 }
 
-/** From south to north, so that each looks only at those within reach. */
+/** Sorted from south to north, so that each place is only compared with those in reach. */
 function noteNeighbours(fences: readonly Geofence[]): void {
 	const sorted = [...fences].sort((one, other) => one.latitude - other.latitude);
 	const reach = OVERLAP_DISTANCE / METRES_A_DEGREE;
@@ -113,8 +113,8 @@ function noteNeighbours(fences: readonly Geofence[]): void {
 }
 
 /**
- * What to watch after an answer of the service. The phone stays on the side of each place on which it was;
- * one that it is in stays until it leaves, unless the visit is done: a timer may run there.
+ * The places to watch after a new answer of the service. Unchanged places keep their inside state. A place that the
+ * phone is in is kept until it leaves, unless the visit is completed, since a timer may be running there.
  */
 export function nextFences(
 	watched: readonly WatchedFence[],
@@ -137,7 +137,7 @@ export function nextFences(
 	return [...stillIn.map((fence) => ({ ...fence, day: undefined })), ...wanted];
 }
 
-/** Those that a phone can watch: where it is, and then what is nearest. */
+/** As many places as the phone can watch: those that it is in, then the nearest ones. */
 export function nearestFences(
 	fences: readonly WatchedFence[],
 	limit: number,

@@ -22,13 +22,13 @@ import { messages } from "./messages";
 
 export type Mode = NonNullable<LocationTimerSettings["mode"]>;
 
-/** Somebody has come to a visit's place, or left it. */
+/** The user has arrived at a visit's place, or left it. */
 export interface Crossing extends Geofence {
 	action: "ENTER" | "EXIT";
 	at: Date;
 }
 
-/** The phone can't tell which visit somebody has come for. */
+/** Whether several visits are in reach, so that it isn't clear which one the user came for. */
 export const isAmbiguous = ({ extras }: Geofence): boolean =>
 	extras.hasMultipleVisits || extras.overlappingFences.length > 0;
 
@@ -74,7 +74,7 @@ const single: Record<Mode, Record<Crossing["action"], Texts>> = {
 	},
 };
 
-/** Where a press leads; the buttons find there what they act on. */
+/** The screen that a notification opens, and the data for its buttons. */
 function contextOf(crossing: Crossing) {
 	const tracking = buildTrackingContext("Geofence notification", CTA_CLICKED);
 	if (isAmbiguous(crossing) && crossing.action === "ENTER")
@@ -89,7 +89,7 @@ function contextOf(crossing: Crossing) {
 	};
 }
 
-/** Nobody sees the app in which a timer would show as waiting. */
+/** Tells the user that a timer hasn't been sent yet, if the app isn't visible. */
 export async function tellOfDelay(): Promise<void> {
 	if (AppState.currentState === "active") return;
 	const formatMessage = createFormatMessage();
@@ -101,7 +101,7 @@ export async function tellOfDelay(): Promise<void> {
 	}).catch((error) => logGeolocationError(`tellOfDelay failed: ${error}`));
 }
 
-/** For developers: each crossing as the phone tells it, whatever becomes of it. */
+/** Shows each reported crossing, for developers. */
 export function showCrossing({ action, extras, at }: Crossing): void {
 	LocalNotification.displayNotification({
 		title: action === "ENTER" ? "Entered geofence" : "Exited geofence",
@@ -111,7 +111,7 @@ export function showCrossing({ action, extras, at }: Crossing): void {
 	}).catch((error) => logGeolocationError(`showCrossing failed: ${error}`));
 }
 
-/** Says what has happened, or what to think of: on the open app, else in the notification centre. */
+/** Tells the user about a timer or reminds of one: with a toast if the app is open, else with a notification. */
 export async function notifyUser(crossing: Crossing, mode: Mode): Promise<string> {
 	const formatMessage = createFormatMessage();
 	const texts = isAmbiguous(crossing) ? ambiguous : single[mode];

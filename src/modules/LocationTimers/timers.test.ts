@@ -10,7 +10,7 @@ test("an arrival in a cellar is soon done with, and one after it isn't taken for
 	await jest.advanceTimersByTimeAsync(2000);
 	expect(await waited).toBeUndefined();
 
-	// The phone woke the app before it told of its network.
+	// The phone starts the app before it reports its connection.
 	const started = whileOnline(pause(1500).then(() => "started"));
 	await jest.advanceTimersByTimeAsync(200);
 	await outside.send("network", { isConnected: true });

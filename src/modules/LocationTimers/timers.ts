@@ -19,15 +19,21 @@ import {
 	getUserPermissions,
 } from "@/utils/permissions";
 
-/** Twice that, and an iPhone puts a closed app to sleep, however much it asks for more time. */
+/** An iPhone suspends a closed app after about twice this time, even if it requests more. */
 const PATIENCE = 12_000;
 const LOOK_PATIENCE = 3000;
 
-/** What the app knew of the network when it fell asleep may be hours old, and the phone's news come a moment later. */
+/**
+ * After being suspended, the app's connection state may be hours old. The phone reports the current one a moment
+ * later.
+ */
 const NEWS = 1000;
 const offline = online.pipe(switchMap((isOnline) => (isOnline ? NEVER : timer(NEWS))));
 
-/** Waits for the service, but not without a network: the phone ends the app all the sooner the longer it runs. */
+/**
+ * Waits for an answer, but stops waiting without a connection or after `PATIENCE`. The longer an app runs in the
+ * background, the sooner the phone ends it.
+ */
 export const whileOnline = <T>(answer: Promise<T>): Promise<T | undefined> =>
 	inTime(Promise.race([answer, firstValueFrom(offline).then(() => undefined)]), PATIENCE);
 
@@ -36,7 +42,7 @@ const writer = () => ({
 	timezone: getAccountTimeZone(),
 });
 
-/** The signed-in person's time of today, as the phone shows it: with what still waits to be sent. */
+/** The signed-in user's time entries of today, including writes that wait to be sent. */
 function knownDay() {
 	const { timezone, canViewJobs } = writer();
 	const question = {
@@ -51,7 +57,7 @@ function knownDay() {
 	return { question, read };
 }
 
-/** Whether the signed-in person's timer runs on one of these visits; nothing when that can't be known. */
+/** Whether the signed-in user's timer runs on one of these visits. Undefined if that can't be found out. */
 export async function isTimerRunningForVisit(...visitIds: string[]): Promise<boolean | undefined> {
 	const { question, read } = knownDay();
 	if (isDeviceOnline())
@@ -67,7 +73,7 @@ export async function isTimerRunningForVisit(...visitIds: string[]): Promise<boo
 	return isRunning || (day && isAnswered(day)) ? Boolean(isRunning) : undefined;
 }
 
-/** Somebody has turned it the other way since. */
+/** Whether the timer has been started or stopped again since. */
 export const isOutOfDate = (visitId: string, isStarted: boolean): boolean => {
 	const day = knownDay().read();
 	const isRunning = day?.nodes.some(({ ticking, visit }) => ticking && visit?.id === visitId);
@@ -77,13 +83,13 @@ export const isOutOfDate = (visitId: string, isStarted: boolean): boolean => {
 interface VisitTimer {
 	visitId: string;
 	at: Date;
-	/** Where the phone is at least nearly; it is asked for better. */
+	/** The approximate position. A better one is requested. */
 	place: Coordinates;
 }
 type Timer = { id: string; visit?: object | null } | null;
 type Answer = Promise<{ startedTimer?: Timer; stoppedTimer?: Timer }>;
 
-/** Records where somebody was, once the service has the timer, however late. */
+/** Records the user's position once the service has the timer, however late. */
 async function recordPlace(answer: Answer, { at, place }: VisitTimer): Promise<void> {
 	const position = inTime(location.position(), LOOK_PATIENCE).catch(() => place);
 	const timers = await answer.catch(() => undefined);
@@ -93,8 +99,8 @@ async function recordPlace(answer: Answer, { at, place }: VisitTimer): Promise<v
 }
 
 /**
- * Starts the signed-in person's timer on a visit. It is kept on the phone before this returns, and reaches
- * the service whenever there is a line.
+ * Starts the signed-in user's timer on a visit. The write is stored before this returns, and sent as soon as there is
+ * a connection.
  */
 export function startTimer(timer: VisitTimer) {
 	const { visitId, at } = timer;
@@ -126,7 +132,7 @@ export function stopTimer(timer: VisitTimer) {
 		.read()
 		?.nodes.filter((entry) => entry.ticking);
 	const running = ticking?.find(({ visit }) => visit?.id === visitId);
-	// Nobody else takes it away while the app is closed.
+	// While the app is closed, nothing else removes the notification.
 	if (running || !ticking?.length)
 		LocalNotification.removeNotification(RUNNING_TIMER_NOTICE).catch(recordError);
 	const answer: Answer = getRetryableClient()

@@ -13,20 +13,20 @@ import {
 import { messages } from "./messages";
 import { forgetWatch, readWatch, refreshFences, writeWatch } from "./watch";
 
-/** Metres between two looks of a phone that looks closely. */
+/** The distance between two position updates with high accuracy, in metres. */
 const DISTANCE_FILTER = 10;
 
 interface Start {
-	/** Encoded. */
+	/** The encoded id. */
 	userId: string;
 	canViewVisits: boolean;
-	/** What Android shows meanwhile. */
+	/** The notification that Android shows while tracking. */
 	title: string;
 	text: string;
 	channelName: string;
 }
 
-/** Goes on with what is watched for the same person, and forgets what was for another. */
+/** Starts tracking. The same user's watched places are kept, and another user's are removed. */
 export async function startTracking({ userId, canViewVisits, ...shown }: Start): Promise<void> {
 	writeWatch({ fences: [], ...readWatch(), userId, canViewVisits });
 	const { desiredAccuracy, mode } = readLocationTimerSettingsFromStorage();
@@ -40,13 +40,13 @@ export async function startTracking({ userId, canViewVisits, ...shown }: Start):
 			`Geolocation tracking started with: desiredAccuracy:${desiredAccuracy}, distanceFilter:${DISTANCE_FILTER}m, mode:${mode}`,
 		);
 	} catch (error) {
-		// The places are watched without it.
+		// The places are watched even if this fails.
 		logGeolocationError(`Initialize failed with: ${error}`);
 	}
 	await refreshFences();
 }
 
-/** Nothing is watched any more, for nobody. */
+/** Stops tracking and removes all watched places. */
 export async function stopTracking(): Promise<void> {
 	forgetWatch();
 	try {

@@ -15,35 +15,35 @@ import { remember, storage } from "@/utils/storage";
 import { TODAYS_VISITS } from "./documents";
 import { nearestFences, nextFences, type WatchedFence } from "./fences";
 
-/** Goes with its owner at sign-out: what the phone then still reports finds nothing. */
+/** Deleted at a logout. Events that the phone reports after that are ignored. */
 const WATCH_KEY = "@watchedVisits";
 
 interface Watch {
-	/** Whose visits, encoded. */
+	/** The encoded id of the visits' user. */
 	userId: string;
 	canViewVisits: boolean;
-	/** Of the last answer. */
+	/** The day of the last answer. */
 	day?: string;
 	fences: WatchedFence[];
 }
 
-/** Apart from them, as the phone tells of a hundred places at once, and there may be a thousand. */
+/** Stored separately from the places: the phone may report a hundred places at once, and there may be a thousand. */
 const SIDES_KEY = "@watchedSides";
 
 interface Sides {
-	/** By identifier, whether the phone is inside; absent until it has said so. */
+	/** Whether the phone is inside, by identifier. Undefined until the phone has reported it. */
 	inside: Partial<Record<string, boolean>>;
-	/** Where the phone was last seen. */
+	/** The phone's last known position. */
 	place?: { latitude: number; longitude: number };
-	/** When it was last told what to watch. */
+	/** When the phone last got a list of places to watch. */
 	toldAt?: number;
-	/** It watches nothing, since its location is or was off. */
+	/** The phone stopped watching because its location was switched off. */
 	isLost?: boolean;
 }
 
 let read: { text: string; watch: Watch } | undefined;
 
-/** The watch of whoever is signed in. A phone with a hundred places tells of them one by one. */
+/** The watched visits of the signed-in user. Cached, since a phone may report a hundred places one by one. */
 export function readWatch(): Watch | undefined {
 	const text = storage.readString(WATCH_KEY);
 	if (!text) return undefined;
@@ -66,7 +66,7 @@ export const today = (): string => startOfToday().toDateString();
 
 const reasonOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
-/** The places that the phone watches for whoever is signed in; nothing while it watches for nobody. */
+/** The places that the phone watches for the signed-in user. Undefined if tracking is off. */
 export function watchedFences(): readonly WatchedFence[] | undefined {
 	const watch = readWatch();
 	if (!watch) return undefined;
@@ -75,8 +75,8 @@ export function watchedFences(): readonly WatchedFence[] | undefined {
 }
 
 /**
- * Tells the phone what to watch, also when that is what it watches already: it may have been restarted, or
- * had its location switched off.
+ * Passes the list of places to the phone, even if it hasn't changed: the phone may have been restarted, or its
+ * location switched off.
  */
 export async function handOver(): Promise<void> {
 	const fences = watchedFences();
@@ -94,7 +94,7 @@ export async function handOver(): Promise<void> {
 				radius,
 			})),
 		);
-		// Android takes the list while its location is off, and does nothing with it.
+		// If its location is off, Android accepts the list and ignores it.
 		const isLost = !(await isLocationOn());
 		writeSides({ ...readSides(), isLost });
 	} catch (error) {
@@ -109,14 +109,14 @@ const isLocationOn = async (): Promise<boolean> => {
 
 export const noteLoss = (): void => writeSides({ ...readSides(), isLost: true });
 
-/** There are more places than the phone can watch. */
+/** Whether there are more places than the phone can watch. */
 export const needsChoice = (): boolean => (readWatch()?.fences.length ?? 0) > geofences.limit;
 
-/** What a phone may take in the background. */
+/** Time limits in the background. */
 const PATIENCE = 20_000;
 const LOOK_PATIENCE = 5000;
 
-/** To know which places are near. */
+/** Stores the current position, to find the nearest places. */
 async function findPlace(): Promise<void> {
 	if (!needsChoice()) return;
 	const place = await inTime(location.position(), LOOK_PATIENCE).catch(() => undefined);
@@ -129,7 +129,7 @@ const withSides = (fences: readonly WatchedFence[], inside: Sides["inside"]): Wa
 let asked = 0;
 let taken = 0;
 
-/** Fetches today's visits and watches them from now on. Without an answer all stays as it is. */
+/** Fetches today's visits and watches their places. Without an answer, nothing changes. */
 export async function refreshFences(): Promise<void> {
 	const { userId, canViewVisits } = readWatch() ?? {};
 	if (!userId) return;
@@ -157,7 +157,7 @@ export async function refreshFences(): Promise<void> {
 			PATIENCE,
 		);
 		const watch = readWatch();
-		// Meanwhile somebody else may have signed in, or a later question been answered.
+		// Another user may have signed in meanwhile, or a later query been answered.
 		if (!data || watch?.userId !== userId || turn < taken) return;
 		taken = turn;
 		const { inside, ...others } = readSides();
@@ -174,7 +174,7 @@ export async function refreshFences(): Promise<void> {
 	await handOver();
 }
 
-/** Phones decide when they look: whenever it is, yesterday's visits give way to today's. */
+/** Called at times that the phone chooses. On a new day, replaces yesterday's visits by today's. */
 export async function checkDay(): Promise<void> {
 	const watch = readWatch();
 	if (!watch) return;

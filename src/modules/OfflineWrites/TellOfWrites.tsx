@@ -15,7 +15,7 @@ const follow = (onChange: () => void) => {
 const isAnythingToTell = () =>
 	sendingFirst.value || storedWrites().some(([, { refusal }]) => refusal && !refusal.isRead);
 
-/** Tells of what waited on the phone. On most days there is nothing to tell, and none of its code is needed. */
+/** Loads `RefusedWrites` only if there is something to tell. On most days there isn't. */
 export function TellOfWrites() {
 	const isNeeded = useSyncExternalStore(follow, isAnythingToTell);
 	const [wasNeeded, setWasNeeded] = useState(false);

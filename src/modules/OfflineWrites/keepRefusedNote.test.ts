@@ -25,7 +25,7 @@ const refused = {
 test("a refused note waits with its files, before what was begun since", () => {
 	storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId: "2" });
 	keepRefusedNote(refused);
-	// By a form that was open meanwhile.
+	// Saved by a form that was open meanwhile.
 	storage.write(key, draftOf({ message: "Begun", attachmentsToAdd: [] }, "MzQ="));
 	bringKeptNote({ id: "MzQ=", parentId: "MTI=" });
 	bringKeptNote({ id: "MzQ=", parentId: "MTI=" });

@@ -17,16 +17,16 @@ interface NoteInput {
 	attachments?: { url: string }[];
 }
 
-/** What the note's form holds. */
+/** The values of the note's form. */
 interface NoteDraft {
 	message?: string;
 	attachmentsToAdd?: FileUpload[];
 }
 
-/** By its type alone: this code is there from the start, and the uploads' own comes later. */
+/** Only the type is imported: this module is loaded at the start, and the upload code later. */
 const COMPLETED: StatusCode.Completed = 3;
 
-/** The file has arrived; only its address is left of what the phone knew. */
+/** Describes an uploaded file, of which only the address is left. */
 function uploadedFile({ url }: { url: string }): Omit<FileUpload, "cancel"> {
 	const name = decodeURIComponent(url).split("/").at(-1) ?? "";
 	const ending = /\.(jpe?g|png|webp|gif)$/i.exec(name)?.[1]?.toLowerCase();
@@ -48,7 +48,7 @@ const contentOf = ({ message = "", attachments = [] }: NoteInput): Required<Note
 	attachmentsToAdd: attachments.map(uploadedFile) as FileUpload[],
 });
 
-/** A note's text and files, as the note's form holds them. */
+/** A stored note's text and files as values of the note's form. */
 export const contentOfNote = ({ operation }: StoredWrite): Required<NoteDraft> =>
 	contentOf(operation.variables.input as NoteInput);
 
@@ -62,10 +62,10 @@ const join = (first: NoteDraft, then: NoteDraft = {}): NoteDraft => ({
 const draftAt = (key: string) => storage.readObject<Draft>(key)?.data as NoteDraft | undefined;
 const keyOf = ({ accountId, userId }: Owner, customId: string) =>
 	generateLocalCacheKey(LocalCacheKeys.NOTE_DRAFT, { accountId, userId, customId });
-/** Beside the draft: a form that is open writes that over whatever comes in between. */
+/** Stored beside the form's draft, since an open form would overwrite a change of it. */
 const keptKeyOf = (owner: Owner, recordId: string) => keyOf(owner, `${recordId}:kept`);
 
-/** What somebody wrote waits behind "Add Note" of a record. Answers false when the phone is too full for that. */
+/** Stores a note's content until "Add Note" is opened for the record. Returns false if the phone is full. */
 export function keepForNote(
 	owner: Owner,
 	recordId: string,
@@ -82,8 +82,8 @@ export function keepForNote(
 }
 
 /**
- * As "Add Note" opens: what waits there comes before what its writer has begun since. A visit's notes are its job's,
- * the `parentId`.
+ * Called when "Add Note" opens. Adds the stored content to the form's draft, before what the user has typed since. A
+ * visit's notes belong to its job, whose id is `parentId`.
  */
 export function bringKeptNote({ id, parentId }: { id: string; parentId?: string }): void {
 	const owner = signedInOwner();
@@ -96,7 +96,7 @@ export function bringKeptNote({ id, parentId }: { id: string; parentId?: string 
 	if (keep(key, draftOf(join(kept, draftAt(key)), id))) storage.remove(keptKey);
 }
 
-/** The same for a note that the service has refused. */
+/** Does the same for a refused note. */
 export function keepRefusedNote(write: StoredWrite): boolean {
 	if (write.context.objectType !== "Note") return true;
 	const { input, ...ids } = write.operation.variables;

@@ -3,7 +3,7 @@ import { keepRefusedNote } from "./keepRefusedNote";
 
 type Refused = [key: string, write: StoredWrite];
 
-/** What the service has refused, until its owner has read that. */
+/** Refused writes that the user hasn't read about. */
 export const refusedWrites = (): Refused[] =>
 	storedWrites().filter(([, { refusal }]) => refusal && !refusal.isRead);
 
@@ -17,15 +17,15 @@ export function markRead(refused: readonly Refused[]): void {
 	}
 }
 
-/** A note that was refused, by the id that the phone gave it. */
+/** Finds a refused note by its temporary id. */
 export const findRefusedNote = (tempNoteId: string): Refused | undefined =>
 	refusedWrites().find(
 		([, { context }]) => context.objectType === "Note" && context.tempObjectId === tempNoteId,
 	);
 
 /**
- * Notes whose record is gone, or that found no room behind it. The next one that their writer begins can take
- * them over.
+ * Refused notes whose record was deleted, or that didn't fit into the phone's storage as a draft. The user can copy
+ * them into the next new note.
  */
 export const leftNotes = (): Refused[] =>
 	storedWrites().filter(

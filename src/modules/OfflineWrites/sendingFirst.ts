@@ -1,4 +1,4 @@
 import { BehaviorSubject } from "rxjs";
 
-/** Somebody leaves, and waits until what waited on the phone has gone out. */
+/** True while waiting writes are sent before a logout or a change of business. */
 export const sendingFirst = new BehaviorSubject(false);

@@ -13,23 +13,23 @@ import { messages } from "./messages";
 import { sendingFirst } from "./sendingFirst";
 import { useDescribeWrite } from "./useDescribeWrite";
 
-/** Nobody stands longer before a phone that he wants to hand on. */
+/** How long the user has to wait for waiting writes before leaving. */
 const PATIENCE = 10_000;
 const STOPS: readonly string[] = [CLOCK_OUT_OBJECT_TYPE, STOP_VISIT_OBJECT_TYPE];
-/** More would leave no room for the buttons. */
+/** The maximum number of listed writes, so that the alert has space for its buttons. */
 const NAMED = 5;
 
 interface Leaving {
 	title: string;
-	/** Left out where nobody is asked as long as nothing waits. */
+	/** Without it, the user is only asked if writes are waiting. */
 	description?: string;
 	confirm: string;
 	leave: () => unknown;
 }
 
 /**
- * Asks whoever signs out or goes to another business. What waits on the phone is named, since it goes out only
- * while he is signed in here, and sent first when there is a line.
+ * Asks the user before a logout or a change of business. The question lists the waiting writes, since they can only
+ * be sent while the user is signed in. If the phone is online, they are sent first.
  */
 export function useAskToLeave() {
 	const { formatMessage } = useIntl();
@@ -45,13 +45,13 @@ export function useAskToLeave() {
 		...waitingWrites().map(describe),
 		...forms.current.map(({ request }) => request.optimisticResponse.data.submission.form.name),
 	];
-	/** Forms that the service has refused, or that a colleague has answered too, only wait for their author. */
+	/** Forms with the status "failed" or "asking" can't be sent before the user has changed them. */
 	const canBeSent = () =>
 		isDeviceOnline() &&
 		(waitingWrites().length > 0 ||
 			forms.current.some(({ status }) => status !== "failed" && status !== "asking"));
 
-	/** Settles when nothing waits any more, or nobody would wait for the rest. */
+	/** Resolves when everything is sent, or after `PATIENCE`. */
 	async function sendWaiting(): Promise<void> {
 		sendingFirst.next(true);
 		const end = Date.now() + PATIENCE;

@@ -14,22 +14,22 @@ import { rightNow } from "@/utils/network";
 import { messages } from "./messages";
 import { isOutOfReach } from "./readRefusedWrites";
 
-/** A word for people, not a code such as "TIMER_STARTS_BEFORE_LAST_ENTRY_ENDS". */
+/** Whether a message is readable text, and not a code such as "TIMER_STARTS_BEFORE_LAST_ENTRY_ENDS". */
 const isReadable = (message: string) => !/^[A-Z_]+$/.test(message);
 
-/** When hours ended that aren't on the timesheet; those of a clock that is to run on haven't yet. */
+/** When missing hours ended. If the timer is to run on, this is now. */
 const hoursEndOf = ({ context, refusal }: StoredWrite): string | undefined =>
 	("until" in context && context.until) ||
 	(doubtOf(refusal?.messages) === "HOURS_MISSING" ? rightNow().toISOString() : undefined);
 
-/** Says what a write was and when it was made, "Start Timer, Ann Lee, 8:02 AM", and why it was refused. */
+/** Describes a write and its time, as in "Start Timer, Ann Lee, 8:02 AM", and why it was refused. */
 export function useDescribeWrite() {
 	const { formatMessage, locale } = useIntl();
 	const { can } = useAuthorize();
 	const formatTime = useFormattedTime();
 	const formatDate = useFormattedDate();
 
-	/** "8:02 AM", with the day if it isn't today; of hours also when they ended. */
+	/** "8:02 AM", with the day if it isn't today. For missing hours also their end. */
 	const timeOf = (write: StoredWrite): string => {
 		const date = new Date(write.context.tempObjectCreatedAt);
 		const dayOf = (instant: Date) => formatDate(instant, "shorthand", locale);
@@ -52,7 +52,7 @@ export function useDescribeWrite() {
 	const isOverlapping = ({ refusal }: StoredWrite) =>
 		refusal?.messages.includes(TimesheetErrors.TIMER_STARTS_BEFORE_LAST_ENTRY_ENDS);
 
-	/** What only its writer can decide, and his two answers. */
+	/** The question if the user has to decide about a write, with both answers. */
 	const questionOf = (write: StoredWrite) => {
 		const doubt = doubtOf(write.refusal?.messages);
 		const no = formatMessage(messages.leaveIt);
@@ -85,7 +85,7 @@ export function useDescribeWrite() {
 		};
 	};
 
-	/** Hours and a visit's timer have a title of their own, where they are told alone. */
+	/** Missing hours and visit timers have their own title if they are the only refusal. */
 	const titleOf = (write: StoredWrite): string | undefined => {
 		const { objectType } = write.context;
 		if (isOverlapping(write)) return formatMessage(messages.errorOverlappingTimerTitle);
@@ -105,12 +105,12 @@ export function useDescribeWrite() {
 				? formatMessage(messages.overlappingTimer)
 				: told.filter(isReadable).join("\n") ||
 					formatMessage(hoursEndOf(write) ? messages.officeCanAdd : messages.unknownReason);
-		// What somebody wrote is his work: he must be able to copy it.
+		// Includes a note's text, so that the user can copy it.
 		const { message } = (operation.variables.input ?? {}) as { message?: string };
 		return message ? `${reason}\n“${message}”` : reason;
 	};
 
-	/** Each with its reason. Hours that are told alone are named by the title. */
+	/** Describes each refused write with its reason. If missing hours are the only refusal, the title describes them. */
 	const tell = (refused: readonly StoredWrite[]): string =>
 		refused
 			.map((write) =>

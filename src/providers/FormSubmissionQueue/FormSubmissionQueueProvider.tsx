@@ -31,7 +31,10 @@ interface Queue
 const Context = createContext<Queue | undefined>(undefined);
 Context.displayName = "FormSubmissionQueueContext";
 
-/** The filled-in forms that wait for their photos, a network or an answer, across screens and restarts. */
+/**
+ * Provides the queue of filled-in forms that wait for their photos, a connection or an answer. It works across
+ * screens and restarts.
+ */
 export function FormSubmissionQueueProvider({ children }: PropsWithChildren) {
 	const { retryableClient: client } = useContext(ApolloClientContext);
 	const uploads = useFileUploadManagerRef();
@@ -44,7 +47,7 @@ export function FormSubmissionQueueProvider({ children }: PropsWithChildren) {
 	const hadSession = useHadSession();
 	useEffect(() => {
 		if (!hadSession) return;
-		// Its code comes after the first frame, which needs none of it.
+		// Loaded after the first frame, which doesn't need it.
 		const loading = import("./runSubmissions").then(({ runSubmissions }) => {
 			queue.running = runSubmissions({ list, client, uploads });
 			return queue.running;
@@ -65,7 +68,7 @@ export function FormSubmissionQueueProvider({ children }: PropsWithChildren) {
 				(await (queue.loading as Promise<Running>)).submitWithQueue(...save),
 			keepDisplaced: async (request) =>
 				(await (queue.loading as Promise<Running>)).keepDisplaced(request),
-			// Before it runs there is nothing to cancel or to repeat.
+			// While the queue is loading, there is nothing to cancel or retry.
 			cancelSubmission: (id) => queue.running?.cancelSubmission(id),
 			chooseAnswer: (...choice) => queue.running?.chooseAnswer(...choice),
 			retryFailedSubmissions: () => queue.running?.retryFailedSubmissions(),
@@ -87,7 +90,7 @@ export function useFormSubmissionQueue() {
 	}, [all]);
 	return {
 		queuedSubmissions,
-		/** Answers that have no place in their form any more. */
+		/** Answers whose question was removed from the form. */
 		displaced,
 		arrivals: list.arrivals,
 		...actions,

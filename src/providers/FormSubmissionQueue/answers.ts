@@ -1,4 +1,4 @@
-/** The answers of a form, by the names of their questions: a type, ":" and a key. */
+/** A form's answers by field name, which is the question's type, ":" and its key. */
 export type FormValues = Record<string, unknown>;
 
 interface FormFile {
@@ -10,13 +10,13 @@ interface FormFile {
 	url?: string | null;
 }
 
-/** A file that the service has, as an answer or a part of one. */
+/** A file that was uploaded before, as an answer or a part of one. */
 export interface FormAttachment {
 	id: string;
 	file: FormFile;
 }
 
-/** A photo added on the phone, as far as its answer needs it. */
+/** The parts of a newly added photo that its answer needs. */
 export interface AddedAttachment {
 	uuid: string;
 	key?: string;
@@ -28,12 +28,12 @@ export interface AddedAttachment {
 export interface AttachmentsAnswer {
 	existingAttachments?: readonly FormAttachment[];
 	attachmentsToAdd?: readonly AddedAttachment[];
-	/** Ids, or the attachments themselves. */
+	/** Either ids or attachments. */
 	attachmentsToRemove?: readonly (string | { id: string })[];
-	/** Of photos that an earlier save may have brought to the service, and that were taken out since. */
+	/** Keys of removed photos that an earlier save may have uploaded. */
 	keysToRemove?: readonly string[];
 }
 
-/** Of an attachment, or of one that is named by its id alone. */
+/** The id of an entry of `attachmentsToRemove`. */
 export const idOf = (entry: string | { id: string }): string =>
 	typeof entry === "string" ? entry : entry.id;

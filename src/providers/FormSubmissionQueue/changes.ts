@@ -9,7 +9,7 @@ const questionsOf = (form: CustomFormFields | null | undefined): FormItemFields[
 		...(itemGroups?.nodes ?? []).flatMap((group) => group.items?.nodes ?? []),
 	]);
 
-/** What is asked under these names. */
+/** The questions' labels by field name. */
 export const labelsOf = (form: CustomFormFields, names: readonly string[]) =>
 	Object.fromEntries(
 		questionsOf(form)
@@ -17,7 +17,7 @@ export const labelsOf = (form: CustomFormFields, names: readonly string[]) =>
 			.filter(([name = ""]) => names.includes(name)),
 	) as Record<string, string>;
 
-/** What a form holds before anybody changes it. */
+/** The form's answers before the user changes them. */
 export const answersOf = (form: CustomFormFields | null | undefined): FormValues =>
 	Object.fromEntries(
 		questionsOf(form).map((question) => [
@@ -27,8 +27,8 @@ export const answersOf = (form: CustomFormFields | null | undefined): FormValues
 	);
 
 /**
- * Parts the answers to questions that a form has from those without a place: the office may have taken a question
- * out, or put another one there, since it was answered. What says nothing needs no place.
+ * Splits answers into those whose question is still in the form, and those whose question was removed or replaced
+ * since. Empty answers of the second kind are dropped.
  */
 export function partAnswers(values: FormValues, form: CustomFormFields) {
 	const asked = answersOf(form);
@@ -45,7 +45,7 @@ export function partAnswers(values: FormValues, form: CustomFormFields) {
 	};
 }
 
-/** Puts changes over the answers of a form. Questions that it no longer has are left out. */
+/** Applies changes to a form's answers, except for questions that it no longer has. */
 export function layOver(answers: FormValues, changes: FormValues): FormValues {
 	const known = Object.entries(changes).filter(([name]) => name in answers);
 	const restored = known.map(([name, value]) => {
@@ -53,14 +53,14 @@ export function layOver(answers: FormValues, changes: FormValues): FormValues {
 			const { existingAttachments } = answers[name] as AttachmentsAnswer;
 			return [name, { ...(value as AttachmentsAnswer), existingAttachments }];
 		}
-		// What is kept on the phone knows no dates.
+		// Stored dates are strings.
 		const isDate = typeOf(name) === "datepicker" && typeof value === "string";
 		return [name, isDate ? new Date(value) : value];
 	});
 	return { ...answers, ...Object.fromEntries(restored) };
 }
 
-/** By what two answers to a question differ. Addresses of stored files are new in every answer of the service. */
+/** The part of an answer that is compared. A file's address, for example, is new in every response. */
 function essence(name: string, value: unknown): unknown {
 	if (typeOf(name) === "attachments") {
 		const { attachmentsToAdd = [], attachmentsToRemove = [] } = (value ?? {}) as AttachmentsAnswer;
@@ -72,20 +72,20 @@ function essence(name: string, value: unknown): unknown {
 	}
 	const isNothing = !value && value !== 0;
 	if (isNothing || isEqual(value, [])) return undefined;
-	// What is kept on the phone knows no dates.
+	// Stored dates are strings.
 	return typeOf(name) === "datepicker" ? new Date(value as string).getTime() : value;
 }
 
-/** Whether two answers to a question say the same. */
+/** Whether two answers to a question are equal. */
 export const isSameAnswer = (name: string, one: unknown, other: unknown): boolean =>
 	isEqual(essence(name, one), essence(name, other));
 
-/** The answers that somebody has changed on this phone. */
+/** The answers that were changed on this phone. */
 export const changesOf = (values: FormValues, answers: FormValues): FormValues =>
 	Object.fromEntries(
 		Object.keys(answers)
 			.filter((name) => name.includes(":"))
 			.filter((name) => !isSameAnswer(name, values[name], answers[name]))
-			// A cleared answer is one too, and what is kept on the phone knows only null.
+			// A cleared answer is a change too. It is null, since JSON has no undefined.
 			.map((name) => [name, values[name] ?? null]),
 	);

@@ -5,13 +5,13 @@ import { type SignatureAnswer, typeOf } from "./firstAnswers";
 import type { ChangedAnswer, FormAttempt, SavedSubmission, SubmissionRequest } from "./types";
 
 interface Comparison {
-	/** Names of the answers that the service lacks, of those to questions that the form has. */
+	/** Names of the answers that the service lacks, except for removed questions. */
 	missing: string[];
-	/** Those of them that somebody else has changed since this phone showed them. */
+	/** The missing answers that somebody else has changed since this phone showed them. */
 	changed: ChangedAnswer[];
 }
 
-/** Whether the service has the photos that were added, and has lost those that were removed. */
+/** Whether the service has all added photos and none of the removed ones. */
 function hasPhotos(value: unknown, now: unknown, uploaded: readonly AddedAttachment[]): boolean {
 	const {
 		attachmentsToAdd = [],
@@ -29,8 +29,8 @@ function hasPhotos(value: unknown, now: unknown, uploaded: readonly AddedAttachm
 }
 
 /**
- * Holds the answers of a save against what the service has by now. `attempt` is the last one that got no
- * answer: what it sent may have arrived, and been changed again by its author.
+ * Compares the answers of a save with the service's current ones. `attempt` is the last attempt without an answer.
+ * Its answers may have arrived, and don't count as somebody else's.
  */
 export async function compareAnswers(
 	{ values, shown = {} }: Pick<SubmissionRequest["variables"], "values" | "shown">,
@@ -39,14 +39,14 @@ export async function compareAnswers(
 	uploaded: readonly AddedAttachment[] = [],
 ): Promise<Comparison> {
 	const now: FormValues = answersOf(stored.form);
-	/** A drawing has another name at the service, so its content is compared. */
+	/** Compares a signature by its content, since a stored one is only an address. */
 	async function isNow(name: string, answer: unknown): Promise<boolean> {
 		if (isSameAnswer(name, now[name], answer)) return true;
 		if (typeOf(name) !== "signature") return false;
 		const { signatureData: address } = (now[name] ?? {}) as SignatureAnswer;
 		const { attachmentId, signatureData: drawing } = (answer ?? {}) as SignatureAnswer;
 		if (!address || !drawing || attachmentId) return false;
-		// In doubt its author is asked.
+		// If the comparison fails, the author is asked.
 		return isSameDrawing(address, drawing).catch(() => false);
 	}
 	async function isChanged(name: string): Promise<boolean> {

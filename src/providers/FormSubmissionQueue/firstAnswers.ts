@@ -1,15 +1,15 @@
 import type { FormAttachment } from "./answers";
 import type { FormItemFields } from "./questions";
 
-/** Of a question about photos that doesn't say how many it takes. */
+/** The maximum number of photos if the question sets none. */
 export const DEFAULT_ATTACHMENT_LIMIT = 3;
 
-/** The name under which a form holds the answer to a question. */
+/** The name of a question's field in the form. */
 export const inputName = (type: string, key: string): string => `${type}:${key}`;
-/** Of the question that is answered under this name. */
+/** The question's type, from the field's name. */
 export const typeOf = (name: string) => name.split(":")[0];
 
-/** A question may once have asked for a text: what is no list counts as no answer. */
+/** The question may have been a text field before. Anything but a list counts as no answer. */
 export function readChoices(answer: string | null | undefined): string[] {
 	try {
 		const choices: unknown = JSON.parse(answer || "[]");
@@ -20,9 +20,9 @@ export function readChoices(answer: string | null | undefined): string[] {
 }
 
 export interface SignatureAnswer {
-	/** Of the stored one; a new drawing has none. */
+	/** The id of a stored signature. A new drawing has none. */
 	attachmentId?: string;
-	/** The drawing, or the address of the stored one. */
+	/** The drawing, or the address of a stored one. */
 	signatureData?: string;
 }
 
@@ -31,13 +31,13 @@ export const storedSignature = (
 ): SignatureAnswer | undefined =>
 	signature
 		? {
-				// A stand-in until the service has answered.
+				// A temporary id until the service has answered.
 				attachmentId: signature.id.startsWith("pending") ? undefined : signature.id,
 				signatureData: signature.file.url ?? undefined,
 			}
 		: undefined;
 
-/** What the form holds of a question before anybody changes it. */
+/** The answer to a question before the user changes it. */
 export function firstAnswer(item: FormItemFields): unknown {
 	switch (item.type) {
 		case "checkbox":

@@ -40,7 +40,7 @@ beforeEach(async () => {
 	await signIn("maya");
 });
 
-/** As the app's sign-in does; nobody for a logout. Answers with the person's id. */
+/** Signs a user in like the app does, or out if none is given. Returns the user's id. */
 async function signIn(person?: string): Promise<string> {
 	const { storage } = require("@/utils/storage");
 	const { duringSignInChange } = require("@/utils/authEvents");
@@ -55,7 +55,7 @@ async function signIn(person?: string): Promise<string> {
 	follow();
 	return id;
 }
-/** What the app's providers do when the session is another. */
+/** What the app's providers do after a sign-in or a logout. */
 let follow = () => {};
 
 const settle = (milliseconds = 50) => new Promise((resolve) => setTimeout(resolve, milliseconds));
@@ -63,7 +63,7 @@ const settle = (milliseconds = 50) => new Promise((resolve) => setTimeout(resolv
 let endApp = () => {};
 afterEach(() => endApp());
 
-/** The app from its start to its end, which comes with the test's at the latest. */
+/** Starts the app. It ends with the test at the latest. */
 function startApp() {
 	const { createFileUploadManager } = require("../FileUpload/uploadManager");
 	const { runUploads } = require("../FileUpload/runUploads");
@@ -115,7 +115,7 @@ function startApp() {
 	};
 }
 
-/** How often analytics heard of it. */
+/** How often this event was sent to analytics. */
 const recorded = (type: string): number =>
 	require("@/platform/outside")
 		.outside.reported("event")
@@ -165,13 +165,13 @@ test("five forms from places without a network arrive once each, with their own 
 	}
 	app.end();
 
-	// The service does the work, and its answers are lost.
+	// The service saves the forms, but its answers are lost.
 	await tell("fail", { operation: "VisitFormSubmissionSave", kind: "dropAfter", times: 2 });
 	await tell("fail", { operation: toStorage, kind: "dropBefore", times: 1 });
 	await network(true);
 	app = startApp();
 	await until(async () => (await saved()).length === 5 && app.waiting().length === 0);
-	// In the order in which their photos have arrived.
+	// The forms arrive in the order of their photos.
 	const all = (await saved()).sort((one, other) => one.details.localeCompare(other.details));
 	expect(all).toEqual(
 		gardens.map((visitId, at) => ({
@@ -233,7 +233,7 @@ test("what the service refuses waits for its author, whoever signs in meanwhile"
 	await until(() => app.waiting().length === 2);
 	expect(await saved()).toEqual([]);
 
-	// Corrected from the form, which shows what was refused; the other one is only tried again.
+	// One form is corrected, and the other only sent again.
 	await app.save(first, { "textinput:details": "Wet stones" });
 	app.retryFailedSubmissions();
 	await until(async () => (await saved()).length === 2 && app.waiting().length === 0);
@@ -319,7 +319,7 @@ test("a form with its photo arrives by itself after a long time on a line that c
 	hurried.mockRestore();
 }, 40_000);
 
-/** A colleague's answer to one question, from her own phone. */
+/** Answers one question on a colleague's phone. */
 async function answerElsewhere(visitId: string, key: string, answer: object) {
 	const post = async (path: string, body: object, headers?: Record<string, string>) =>
 		(
@@ -336,7 +336,7 @@ async function answerElsewhere(visitId: string, key: string, answer: object) {
 	await post("/api/graphql", { query, variables }, { "x-api-access-token": access_token });
 }
 
-/** Someone's signature: all are of one length. */
+/** A signature. All have the same length. */
 const drawing = (name: string) => `data:image/png;base64,${btoa(name.padEnd(8))}`;
 
 const losses = [
@@ -428,7 +428,7 @@ test("photos of a question that the office has taken out stay on the phone, and 
 		"attachments:photos",
 	]);
 	expect(app.photos()).toEqual(["bench"]);
-	// Its author has it elsewhere by now.
+	// The author has moved the photo elsewhere.
 	app.cancelSubmission(app.waiting()[0]?.id ?? "");
 	expect(app.photos()).toEqual([]);
 });
@@ -452,7 +452,7 @@ test("a phone with room for a form but not for its photos says so until they hav
 
 describe("a colleague answers while a save waits", () => {
 	const details = "textinput:details";
-	/** She sees what the service has, and changes that one answer. */
+	/** A colleague changes one answer. */
 	async function answerMeanwhile(answer: string) {
 		const [submission] = await tell("records", { type: "Submission" });
 		const sections = submission.form.sections.map((section: { items: object[] }) => ({
@@ -477,7 +477,7 @@ describe("a colleague answers while a save waits", () => {
 			{ [details]: "Dry" },
 		);
 		await answerMeanwhile("LIVE CABLE");
-		// The first look at what the service has brings nothing.
+		// The first query before the save fails.
 		const refusal = { operation: "VisitFormSubmission", kind: "status", status: 503, times: 1 };
 		await tell("fail", refusal);
 		await network(true);

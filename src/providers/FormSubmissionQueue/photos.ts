@@ -8,7 +8,7 @@ import type { QueuedSubmission, SavedSubmission } from "./types";
 const isPhotoAnswer = ([name, value]: [string, unknown]): boolean =>
 	name.startsWith("attachments:") && isRecord(value);
 
-/** The same answers, with those about photos changed. */
+/** Changes the answers that contain photos. */
 export const withPhotoAnswers = (
 	values: FormValues,
 	change: (answer: AttachmentsAnswer, name: string) => AttachmentsAnswer,
@@ -31,7 +31,7 @@ export const withoutPhoto = (values: FormValues, uploadId: string): FormValues =
 		attachmentsToAdd: answer.attachmentsToAdd?.filter(({ uuid }) => uuid !== uploadId),
 	}));
 
-/** Photos that the form itself has sent go by the name that the service gave them. */
+/** Gives photos uploaded by the form itself their key at the service. */
 export const withOwnPhotos = (values: FormValues): FormValues =>
 	withPhotoAnswers(values, ({ attachmentsToAdd = [], ...answer }) => ({
 		...answer,
@@ -44,7 +44,10 @@ export const withOwnPhotos = (values: FormValues): FormValues =>
 		})),
 	}));
 
-/** Remembers which photos of earlier saves a new one takes out: the service may have them by the time it comes. */
+/**
+ * Adds the keys of photos that earlier saves contained and this one doesn't. The service may have them by the time
+ * this save arrives.
+ */
 export const withRemovals = (
 	values: FormValues,
 	earlier: readonly FormValues[],
@@ -65,9 +68,7 @@ export const withRemovals = (
 		return keysToRemove.length > 0 ? { ...answer, keysToRemove } : answer;
 	});
 
-/**
- * Tells the answers what the service has by now: no photo goes there twice, and none stays that was taken out.
- */
+/** Adds the service's photos to the answers, so that no photo is added twice and removed ones are deleted. */
 export function withStoredPhotos(
 	values: FormValues,
 	{ form }: Pick<SavedSubmission, "form">,
@@ -96,8 +97,8 @@ export const uploadsOf = (values: FormValues, uploads: FileUploadManager): FileU
 	photosOf(values).flatMap(({ uuid }) => findFile(uploads, uuid)?.fileUpload ?? []);
 
 /**
- * What a save that nobody is sending now waits for. It goes by the state of each upload: a photo has its
- * key long before its bytes have arrived.
+ * Returns the status of a save that isn't being sent. It depends on the status of each upload, since a photo has a
+ * key long before it is uploaded.
  */
 export function createStatusReader(uploads: FileUploadManager) {
 	const { managedFiles, isRestored } = uploads.getSnapshot().context;
@@ -108,7 +109,7 @@ export function createStatusReader(uploads: FileUploadManager) {
 		const state = states.get(uuid);
 		if (state !== undefined) return state;
 		if (status === StatusCode.Completed) return status;
-		// Its content is gone from the phone: the form mustn't go without it unasked.
+		// The photo is lost. The form must not be sent without it unless the user agrees.
 		return isRestored ? StatusCode.Failed : StatusCode.Pending;
 	};
 	return ({ status, error, changed, request }: QueuedSubmission): QueuedSubmission["status"] => {

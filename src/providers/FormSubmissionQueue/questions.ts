@@ -9,7 +9,7 @@ export interface FormOption {
 	value: string;
 }
 
-/** A question. Its `type` says how it is shown and answered, and which of the answers it can have. */
+/** A question. Its `type` determines how it is shown, and which answer field it uses. */
 export interface FormItemFields {
 	__typename?: string;
 	key: string;

@@ -5,7 +5,7 @@ import {
 	recordEvent,
 } from "@/utils/analytics";
 
-/** An event of somebody's work with a job form. */
+/** Records an interaction with a job form. */
 export const recordInteraction = (type: string, attributes: Attributes): void =>
 	recordEvent({
 		name: INTERACTED_WITH_JOB_FORM,
@@ -26,7 +26,7 @@ const attributesOf = ({ formId, fromQueue, createdAt }: Sending) => ({
 	queued_time: Date.now() - Date.parse(createdAt),
 });
 
-/** `report` is what the form's screen knew of the answers; without it the event isn't wanted. */
+/** `report` is what the screen knew about the answers. Without it, no event is recorded. */
 export function recordSubmission(
 	sending: Sending,
 	submissionId: string,

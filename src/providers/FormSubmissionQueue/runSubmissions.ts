@@ -37,10 +37,10 @@ import type {
 
 /** How long a screen waits for the service's answer. */
 const PATIENCE = 5000;
-/** While online, without an answer. */
+/** Attempts while online, until there is an answer. */
 const ATTEMPTS = 5;
 const FIRST_PAUSE = 1000;
-/** Before a form goes again that found no way to the service in all of these. */
+/** The pause before a form is sent again, if none of these attempts has reached the service. */
 const LONG_PAUSE = 60_000;
 
 interface Screen {
@@ -50,7 +50,7 @@ interface Screen {
 
 const random = () => Math.random().toString(36).slice(2, 9);
 
-/** The service wasn't reached, or can't just now. */
+/** Whether the service couldn't be reached or is temporarily unavailable. */
 const foundNoWay = (error: unknown) => ["unsent", "unclear"].includes(outcomeOf(error));
 
 interface Options {
@@ -60,18 +60,18 @@ interface Options {
 }
 
 /**
- * Sends filled-in forms, one after another, each when its photos have arrived. Until the service has
- * answered, a form is kept on the phone. Who signs in finds his own again.
+ * Sends filled-in forms one after another, each once its photos are uploaded. A form is stored on the phone until the
+ * service has answered. After a sign-in, the list holds that user's forms.
  *
- * | variable              | set by                          | cleared by                       | always holds                                      |
- * | --------------------- | ------------------------------- | -------------------------------- | ------------------------------------------------- |
- * | `owner`               | a sign-in                       | logout                           | whose forms the list holds                        |
- * | an entry of the list  | `submitWithQueue`, a sign-in    | the answer, a newer save         | of one form at most one waits, and one is sent    |
- * | `postponed`           | attempts that found no way      | `LONG_PAUSE`, the phone's return | the other forms go first                          |
- * | `attempt` of an entry | the moment before it leaves     | the answer                       | the service may have what it sent                 |
- * | `changed` of an entry | a colleague's other answer      | the author's choice              | nothing is sent before                            |
- * | `unsaved`             | a phone that is full            | the next save that finds room    | the phone still has what was there before         |
- * | `screens`             | `submitWithQueue`               | the outcome, or after `PATIENCE` | somebody looks at a busy button                   |
+ * | variable              | set by                        | cleared by                     | always holds                                  |
+ * | --------------------- | ----------------------------- | ------------------------------ | --------------------------------------------- |
+ * | `owner`               | a sign-in                     | a logout                       | the user whose forms the list holds           |
+ * | an entry of the list  | `submitWithQueue`, a sign-in  | the answer, a newer save       | per form, at most one waits and one is sent   |
+ * | `postponed`           | attempts without an answer    | `LONG_PAUSE`, a reconnection   | other forms are sent first                    |
+ * | `attempt` of an entry | right before it is sent       | the answer                     | the service may have received it              |
+ * | `changed` of an entry | a colleague's other answer    | the author's choice            | the form isn't sent until then                |
+ * | `unsaved`             | a full phone                  | the next successful save       | the previous save is still stored             |
+ * | `screens`             | `submitWithQueue`             | the outcome, or `PATIENCE`     | a screen is waiting with a busy button        |
  */
 export function runSubmissions({ list, client, uploads }: Options) {
 	let owner: Owner | undefined;
@@ -84,7 +84,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 	const find = (id: string) => list.get().find((one) => one.id === id);
 	const drop = (id: string) => list.set(list.get().filter((one) => one.id !== id));
 
-	/** Settles when the phone has it, if it has room. */
+	/** Resolves when the change is stored, or if there is no space. */
 	async function change(id: string, changes: Partial<QueuedSubmission>): Promise<void> {
 		const updatedAt = new Date().toISOString();
 		list.set(list.get().map((one) => (one.id === id ? { ...one, ...changes, updatedAt } : one)));
@@ -93,19 +93,19 @@ export function runSubmissions({ list, client, uploads }: Options) {
 	}
 
 	const unsaved = new Set<string>();
-	/** A phone that was too full may have room by now. */
+	/** Stores a save. A phone that was full may have space by now. */
 	async function save(submission: QueuedSubmission): Promise<void> {
 		if (!(await saveQueuedSubmission(submission))) return;
 		if (older.has(submission.id)) forgetOlder(submission);
 		if (unsaved.delete(submission.id)) review();
 	}
 
-	/** Whether the end of the app would cost anything of it. */
+	/** Whether parts of the save would be lost if the app ended now. */
 	const isOnlyInMemory = ({ id, request }: QueuedSubmission): boolean =>
 		unsaved.has(id) ||
 		photosOf(request.variables.values).some(({ uuid }) => isUploadOnlyInMemory(uploads, uuid));
 
-	/** What the phone had of the form before: it stays until the phone or the service has the new answers. */
+	/** Earlier stored saves of the same form. They are kept until the new answers are stored or sent. */
 	const older = new Map<string, readonly string[]>();
 	const withOlder = (id: string) => [id, ...(older.get(id) ?? [])];
 	function forgetOlder(submission: QueuedSubmission): void {
@@ -114,7 +114,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		older.delete(submission.id);
 	}
 
-	/** Another state of a photo may let a form go, or stop it. */
+	/** Updates the status of all saves after a photo has changed, and sends those that are ready. */
 	function review(): void {
 		const statusOf = createStatusReader(uploads);
 		for (const one of list.get()) {
@@ -138,14 +138,14 @@ export function runSubmissions({ list, client, uploads }: Options) {
 	async function send({ id, owner: author }: QueuedSubmission): Promise<void> {
 		change(id, { status: "submitting" });
 		for (let attempt = 1; ; attempt++) {
-			// Somebody may have removed a photo meanwhile.
+			// The user may have removed a photo meanwhile.
 			const submission = find(id);
 			if (!submission || !isSameOwner(author, owner)) return;
 			let saved: SavedSubmission;
 			try {
 				saved = await submit(submission);
 			} catch (error) {
-				// It stays on the phone for its author.
+				// The save stays on the phone for its author.
 				if (!isSameOwner(author, owner) || !find(id)) return;
 				if (error instanceof ChangedMeanwhile)
 					return change(id, { status: "asking", changed: error.answers });
@@ -161,7 +161,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		}
 	}
 
-	/** A service that has answered isn't at work on the form any more. */
+	/** Stores that the service has answered, so it isn't processing the form any more. */
 	function noteAnswer(id: string, error: unknown): void {
 		const attempt = find(id)?.attempt;
 		const isAnswered = outcomeOf(error) !== "unclear";
@@ -182,7 +182,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 			},
 		});
 
-	/** Its photos go first: what is left of a form that has arrived tells the next start that they should. */
+	/** Removes the photos first. If the app ends in between, the stored save tells the next start to remove the rest. */
 	function forget({ id, request }: QueuedSubmission): Promise<unknown> {
 		for (const { uuid } of photosOf(request.variables.values))
 			uploads.send({ type: "REMOVE_FILE", uploadId: uuid });
@@ -197,7 +197,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		try {
 			updateCacheAfterFormSave(client.cache, visitId, submission);
 		} catch (error) {
-			// The visit is fetched again when somebody opens it.
+			// The visit is refetched when it is opened.
 			recordError(error);
 		}
 		const { displaced } = partAnswers(request.variables.values, submission.form);
@@ -213,7 +213,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		list.arrivals.next({ visitId, isLast });
 	}
 
-	/** The service has the other answers, with their photos: these wait for another place. */
+	/** The service has saved the other answers and their photos. Those without a question are kept. */
 	async function displace({ id, request }: QueuedSubmission, values: FormValues): Promise<void> {
 		const variables = { ...request.variables, values };
 		const left = photosOf(values).map(({ uuid }) => uuid);
@@ -226,7 +226,9 @@ export function runSubmissions({ list, client, uploads }: Options) {
 			if (!left.includes(uuid)) uploads.send({ type: "REMOVE_FILE", uploadId: uuid });
 	}
 
-	/** Answers without a place in their form that were never to be sent from here. Settles when the phone has them. */
+	/**
+	 * Keeps answers whose question was removed from the form, without sending anything. Resolves when they are stored.
+	 */
 	async function keepDisplaced(request: SubmissionRequest): Promise<void> {
 		const displaced = { ...begin(request), status: "displaced" as const };
 		list.set([...list.get(), displaced]);
@@ -234,7 +236,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		await save(displaced);
 	}
 
-	/** The form stays on the phone, with what the service has against it. */
+	/** Marks a save as failed and keeps it, with the service's reasons. */
 	function fail(id: string, error: readonly string[]): void {
 		const failed = find(id);
 		if (!failed) return;
@@ -246,7 +248,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		screens.get(id)?.reject(toFormError(error));
 	}
 
-	/** A phone with a connection may be long without a way to the service: the form only waits. */
+	/** The phone may be online without reaching the service. The form then waits and doesn't fail. */
 	function postpone(id: string): void {
 		const waiting = find(id);
 		if (!waiting || joinNewer(waiting)) return;
@@ -262,7 +264,10 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		void sendAll();
 	}
 
-	/** It goes with what was saved since, if anything was: by itself, the old answers would come last. */
+	/**
+	 * Merges a save into a newer one of the same form, if there is one. Sent separately, the older answers would arrive
+	 * last.
+	 */
 	function joinNewer({ id, request, attempt }: QueuedSubmission): boolean {
 		const newer = savesOf(request).find((one) => one.id !== id);
 		if (!newer) return false;
@@ -274,7 +279,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		return true;
 	}
 
-	/** Somebody gives it up, with its photos. */
+	/** Discards a save with its photos. */
 	function cancelSubmission(id: string): void {
 		const cancelled = find(id);
 		if (!cancelled) return;
@@ -282,7 +287,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		void forget(cancelled);
 	}
 
-	/** Those of the same form that are still to go there. */
+	/** The saves of the same form that wait to be sent. */
 	const savesOf = ({ formId, variables }: SubmissionRequest) =>
 		list
 			.get()
@@ -311,14 +316,14 @@ export function runSubmissions({ list, client, uploads }: Options) {
 			uploads.send({ type: "KEEP_FILE", uploadId: uuid });
 	};
 
-	/** Settles as soon as the screen may go on; rejects when the service refuses the form until then. */
+	/** Resolves as soon as the screen may continue. Rejects if the service refuses the form before that. */
 	async function submitWithQueue(
 		wanted: SubmissionRequest,
 		patience = PATIENCE,
 	): Promise<SubmissionOutcome> {
 		const begun = begin(wanted);
 		const ofForm = savesOf(wanted);
-		// The form has shown their answers, and the new ones lie above them.
+		// The form already contained these earlier answers, so the new save replaces them.
 		const replaced = ofForm.filter(({ status }) => status !== "submitting");
 		const before = replaced.map((one) => one.request.variables);
 		const merged = merge([...before, wanted.variables]);
@@ -372,7 +377,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		});
 	}
 
-	/** The author has chosen between his answer and a colleague's; the newest of both is known to him now. */
+	/** The author has chosen between two answers, and so has seen the colleague's. */
 	function chooseAnswer(id: string, { name, theirs }: ChangedAnswer, answer?: unknown): void {
 		const asking = find(id);
 		if (!asking) return;
@@ -425,7 +430,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		}
 	}
 
-	/** What another person has saved leaves the list, and waits on the phone for him. */
+	/** Replaces the list with the saves of the user who has signed in. Those of the previous user stay stored. */
 	async function followSignIn(now: Owner | undefined): Promise<void> {
 		if (isSameOwner(now, owner)) return;
 		owner = now;
@@ -464,7 +469,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 	};
 }
 
-/** Saves of one form, oldest first, as one: what it wants last, and what stood there at first. */
+/** Merges saves of one form, given oldest first: the newest answers, and what the form showed at first. */
 const merge = (saves: readonly SubmissionRequest["variables"][]) => ({
 	...(saves.at(-1) as SubmissionRequest["variables"]),
 	values: Object.assign({}, ...saves.map(({ values }) => values)),

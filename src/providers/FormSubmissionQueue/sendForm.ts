@@ -11,14 +11,14 @@ import { uploadsOf, withStoredPhotos } from "./photos";
 import { createCustomFormPayloadTransformer } from "./submissionItems";
 import type { ChangedAnswer, FormAttempt, SavedSubmission, SubmissionRequest } from "./types";
 
-/** The service has answered, and doesn't take the form. */
+/** The service has answered that it doesn't accept the form. */
 class Refusal extends Error {
 	constructor(readonly reasons: readonly string[]) {
 		super("The service refused a form");
 	}
 }
 
-/** Why the service won't take a form however often it is sent; nothing when another attempt may go well. */
+/** The service's reasons for refusing a form for good. Undefined if another attempt may succeed. */
 export function readRefusal(error: unknown): readonly string[] | undefined {
 	if (error instanceof Refusal) return error.reasons;
 	if (outcomeOf(error) !== "refused") return undefined;
@@ -28,7 +28,7 @@ export function readRefusal(error: unknown): readonly string[] | undefined {
 	return statusCode && statusCode !== 401 ? [] : undefined;
 }
 
-/** The same for a form's screen. */
+/** Converts these reasons to the form's error. */
 export const toFormError = (reasons: readonly string[]): FormSubmitError =>
 	reasons.length > 0
 		? {
@@ -37,7 +37,7 @@ export const toFormError = (reasons: readonly string[]): FormSubmitError =>
 			}
 		: { errorType: FormSubmitErrorType.NetworkError, networkErrors: "Not saved" };
 
-/** Somebody has changed the very answers that a save would replace, and its author doesn't know. */
+/** Somebody else has changed answers that a save would replace, and its author hasn't seen that. */
 export class ChangedMeanwhile extends Error {
 	constructor(readonly answers: readonly ChangedAnswer[]) {
 		super("Somebody else has answered too");
@@ -48,16 +48,16 @@ interface Sending {
 	client: ApolloClient;
 	uploads: FileUploadManager;
 	variables: SubmissionRequest["variables"];
-	/** The last attempt, if it got no answer. */
+	/** The last attempt, if it had no answer. */
 	attempt?: FormAttempt;
-	/** Hears of the new one, which leaves once that is kept: the app may end in between. */
+	/** Stores the new attempt. The form is sent after that, since the app may end before the answer. */
 	onSend: (attempt: FormAttempt) => unknown;
 	context?: object;
 }
 
 /**
- * One attempt to save a form. It looks first what the service has: nobody's answers are replaced unasked,
- * and what has arrived already doesn't go again.
+ * Makes one attempt to save a form. It first queries the service's current answers, so as not to replace a
+ * colleague's without a question, nor to send again what has arrived.
  */
 export async function sendForm({
 	client,
@@ -76,11 +76,11 @@ export async function sendForm({
 			query: VISIT_FORM_SUBMISSION,
 			variables: form,
 			fetchPolicy: "no-cache",
-			// The save itself will tell whether the form is taken.
+			// A refusal here is ignored. The save itself shows whether the form is accepted.
 			errorPolicy: "all",
 			context,
 		});
-		// Nobody knows then what the save would replace.
+		// Without the current answers, the form can't be sent.
 		if (error && !readRefusal(error)) throw error;
 		stored = data?.visitFormSubmission ?? undefined;
 		return stored;
@@ -97,7 +97,7 @@ export async function sendForm({
 	} else await look();
 	const changed = stored ? (await compare(stored)).changed : [];
 	if (changed.length > 0) throw new ChangedMeanwhile(changed);
-	// The service takes no answer to a question that is gone.
+	// The service doesn't accept answers to removed questions.
 	const values = stored ? partAnswers(answers, stored.form).placed : answers;
 	if (stored && Object.keys(values).length === 0) return stored;
 
@@ -108,9 +108,9 @@ export async function sendForm({
 			{ ...form, values: stored ? withStoredPhotos(values, stored) : values },
 			uploaded,
 		),
-		// An older state than the one that the phone knows mustn't take its place.
+		// The answer could be older than the cache, so it isn't written automatically.
 		fetchPolicy: "no-cache",
-		// Beside the saved form there may be an error for one of its fields.
+		// The answer may contain both the saved form and an error for one of its fields.
 		errorPolicy: "all",
 		context,
 	});

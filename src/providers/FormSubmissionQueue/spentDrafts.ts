@@ -2,7 +2,7 @@ import { type Draft, generateLocalCacheKey, LocalCacheKeys } from "@/providers/L
 import { storage } from "@/utils/storage";
 import type { QueuedSubmission } from "./types";
 
-/** What the form's draft held is in the save by now. */
+/** Removes the form's draft if this save contains it. */
 export function forgetSpentDraft({ owner, request, createdAt }: QueuedSubmission): void {
 	const customId = `${request.variables.visitId}:${request.formId}`;
 	const key = generateLocalCacheKey(LocalCacheKeys.JOB_FORM_EDIT, { ...owner, customId });

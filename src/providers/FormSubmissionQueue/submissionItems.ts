@@ -3,16 +3,16 @@ import { isRecord } from "@/utils/typeGuards";
 import { type AddedAttachment, type AttachmentsAnswer, type FormValues, idOf } from "./answers";
 import { withPhotoAnswers } from "./photos";
 
-/** The answer to one question, as the service takes it: one field by the kind of question. */
+/** The answer to one question in the service's format. The field's name depends on the type of question. */
 export interface SubmissionItem {
 	key: string;
 	answer: Record<string, unknown>;
 }
 
 interface Options {
-	/** Photos go through the app-wide queue, and the service knows them by their `key`. */
+	/** Whether photos are uploaded by the app-wide queue, and so identified by `key`. */
 	fileUploadContextEnabled?: boolean;
-	/** Keys of the questions that need an answer. */
+	/** Keys of the required questions. */
 	requiredFieldIds?: readonly string[];
 }
 
@@ -42,7 +42,7 @@ function buildAttachments(
 		if (storedIds.includes(file.uuid)) return false;
 		const identity = file.key || file.newBlobId || file.uploadUrl;
 		if (!identity) return true;
-		// A photo is sent once, however often it was handed over.
+		// A photo may be in the list twice, but is sent once.
 		if (known.has(identity)) return false;
 		known.add(identity);
 		return true;
@@ -64,7 +64,7 @@ function readNumber(value: unknown): number | undefined {
 	return typeof value === "string" ? Number.parseFloat(value) : (value as number);
 }
 
-/** What the service gets for the values of a form. */
+/** Converts a form's answers to the service's format. */
 export function buildSubmissionItems(
 	values: FormValues,
 	{ fileUploadContextEnabled = false, requiredFieldIds = [] }: Options = {},
@@ -86,7 +86,7 @@ export function buildSubmissionItems(
 	const answers: Record<string, { type: string; value: unknown }> = {};
 	for (const [name, value] of Object.entries(values)) {
 		const [type = "", key] = name.split(":");
-		// What a form holds beside its answers has no such name.
+		// Other values of the form have no ":" in their name.
 		if (key !== undefined) answers[key] = { type, value };
 	}
 	return Object.entries(answers).map(([key, { type, value }]) => {
@@ -97,8 +97,8 @@ export function buildSubmissionItems(
 }
 
 /**
- * Makes what a queued form sends, right before each attempt: the photos that the queue has uploaded since
- * the form was saved are in it.
+ * Creates a queued form's variables. Called right before each attempt, to include photos that were uploaded since the
+ * form was saved.
  */
 export const createCustomFormPayloadTransformer =
 	(options: Options = { fileUploadContextEnabled: true }) =>

@@ -4,16 +4,16 @@ import type { QueuedSubmission } from "./types";
 
 interface Arrival {
 	visitId: string;
-	/** Nothing else waits any more. */
+	/** Whether no other form is waiting. */
 	isLast: boolean;
 }
 
-/** The forms of the signed-in person that the service doesn't have yet, oldest first, for screens to follow. */
+/** The signed-in user's forms that the service doesn't have yet, oldest first. Screens can subscribe to it. */
 export function createSubmissionList() {
 	let all: readonly QueuedSubmission[] = [];
 	const { listen, tell } = createListeners();
 	return {
-		/** Forms that have reached the service after their screens had gone on. */
+		/** Emits when a form has been saved after its screen had continued. */
 		arrivals: new Subject<Arrival>(),
 		get: () => all,
 		set(next: readonly QueuedSubmission[]): void {

@@ -5,7 +5,7 @@ import type { QueuedSubmission } from "./types";
 
 const records = openRecords("formSubmission");
 
-/** Whether it went well: a phone without room must not stop the others. */
+/** Returns whether the task succeeded. A full phone must not stop the other forms. */
 async function attempt(task: () => Promise<unknown>, what: string): Promise<boolean> {
 	try {
 		await task();
@@ -16,7 +16,7 @@ async function attempt(task: () => Promise<unknown>, what: string): Promise<bool
 	}
 }
 
-/** Where the phone is full, the copy of the day makes room: the service has all of that. */
+/** If the phone is full, the stored copy of the day is removed to make space. The service has all of it. */
 export async function saveQueuedSubmission(submission: QueuedSubmission): Promise<boolean> {
 	const save = () =>
 		attempt(
@@ -34,7 +34,7 @@ export const removeQueuedSubmission = (id: string): Promise<boolean> =>
 const isReadable = (record: Partial<QueuedSubmission> | null): record is QueuedSubmission =>
 	Boolean(record?.id && record.createdAt && record.owner && record.request?.variables?.values);
 
-/** Those of one person, oldest first. What an end of the app has interrupted is ready to go again. */
+/** The user's saves, oldest first. A save that was interrupted by the end of the app is ready to be sent again. */
 export async function loadQueuedSubmissions(owner: Owner): Promise<QueuedSubmission[]> {
 	let all: unknown[] = [];
 	await attempt(async () => {

@@ -5,7 +5,7 @@ import type { FormValues } from "./answers";
 
 export type SavedSubmission = SubmissionDetailsFragment;
 
-/** As much of a visit as the screens of its forms need when they are opened without it. */
+/** The fields of a visit that a form's screen needs if it is opened without the visit. */
 export interface VisitOfForm {
 	id: string;
 	job?: { id: string; title?: string | null; jobNumber?: number } | null;
@@ -14,7 +14,7 @@ export interface VisitOfForm {
 	visitProperty?: { id: string } | null;
 }
 
-/** What the phone shows of a save until the service has answered. */
+/** Shown until the service has answered. */
 type ExpectedSubmission = Pick<
 	SavedSubmission,
 	"id" | "formId" | "unansweredRequiredFieldsCount" | "updatedAt" | "lastUpdatedBy"
@@ -23,19 +23,19 @@ type ExpectedSubmission = Pick<
 export interface SubmissionRequest {
 	submissionId: string;
 	formId: string;
-	/** `values` holds the answers that were changed on this phone, and no others. */
+	/** `values` only contains the answers that were changed on this phone. */
 	variables: {
 		visitId: string;
 		formId: string;
 		values: FormValues;
-		/** What the form showed in their place as they were typed. */
+		/** The answers that the form showed before these were typed. */
 		shown?: FormValues;
-		/** What the questions were, should the form have lost them by then. */
+		/** The questions' labels, in case they are removed from the form. */
 		labels?: Record<string, string>;
 	};
 	optimisticResponse: { data: { submission: ExpectedSubmission } };
 	metadata: { visit: VisitOfForm };
-	/** Of the answers, for analytics. */
+	/** Data about the answers, for analytics. */
 	report?: Attributes;
 }
 
@@ -44,53 +44,55 @@ export interface ChangedAnswer {
 	name: string;
 	question: string;
 	theirs: unknown;
-	/** Who has changed the form last. */
+	/** The name of the user who changed the form last. */
 	by?: string;
 }
 
-/** A save that has left the phone and got no answer. */
+/** An attempt to save that was sent and got no answer. */
 export interface FormAttempt {
-	/** By the phone's clock, in milliseconds. */
+	/** When the attempt was sent, by the phone's clock in milliseconds. */
 	at: number;
-	/** The service has had its last word on it. */
+	/** The service has answered, and isn't processing the attempt any more. */
 	isAnswered?: boolean;
 	values: FormValues;
-	/** When the form had been changed last before it left. */
+	/** When the form had last been changed before this attempt. */
 	updatedAt?: string;
 }
 
 export interface QueuedSubmission {
 	id: string;
 	request: SubmissionRequest;
-	/** One that is completed is only left in the phone's database, until its photos are gone. */
+	/** A completed save is only left in storage, until its photos are removed. */
 	status:
 		| "pending_uploads"
 		| "ready_for_submission"
 		| "submitting"
-		/** Its author has to say which of two answers counts. */
+		/** The author has to choose between two answers. */
 		| "asking"
-		/** The service has the rest; these answers have no place in the form any more, and wait for another one. */
+		/** These answers' questions were removed from the form. The service has saved the others. */
 		| "displaced"
 		| "completed"
 		| "failed";
-	/** Times of the phone, as text. */
+	/** Times by the phone's clock, in ISO format. */
 	createdAt: string;
 	updatedAt: string;
 	retryCount?: number;
-	/** Whose work it is: it is sent with his token only. */
+	/** The author. The form is only sent with the author's token. */
 	owner: Owner;
-	/** The last one without an answer. */
+	/** The last attempt without an answer. */
 	attempt?: FormAttempt;
-	/** What its author is asked about. */
+	/** The answers that the author has to decide about. */
 	changed?: readonly ChangedAnswer[];
-	/** The phone was too full: it goes out as long as the app runs. */
+	/** The phone was full, so the save is lost when the app ends. */
 	isOnlyInMemory?: boolean;
-	/** Why the service won't take it; empty when it gave no answer at all. */
+	/** The service's reasons for refusing the form. Empty if it gave no answer at all. */
 	error?: readonly string[];
 }
 
-/** How far a save has come when its screen may go on. */
+/** The state of a save when its screen may continue. */
 export type SubmissionOutcome =
 	| { submission: SavedSubmission }
-	/** The phone has it, and sends it by itself; with the end of the app it would be lost where that was too full. */
+	/**
+	 * The save waits on the phone, and is sent automatically. With `isOnlyInMemory` it is lost if the app ends before.
+	 */
 	| { waitsFor: "network" | "uploads" | "answer"; isOnlyInMemory?: boolean };

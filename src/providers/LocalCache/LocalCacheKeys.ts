@@ -1,6 +1,6 @@
 import { KEY_PREFIX } from "@/utils/storage";
 
-/** What is kept on the phone between two visits of a screen. */
+/** Keys of drafts and settings that are stored on the phone. */
 export enum LocalCacheKeys {
 	CLIENT_CREATE = "ClientCreate",
 	JOB_CREATE = "JobCreate",
@@ -10,7 +10,7 @@ export enum LocalCacheKeys {
 	INVOICE_CREATE = "InvoiceCreate",
 	TIME_SHEET_CLOCKED_IN_STATE = "TimeSheetClockedInState",
 	EXPENSE_CREATE = "ExpenseCreate",
-	/** No draft. */
+	/** Nothing is stored. */
 	INVALID = "invalid",
 	INCONSISTENT_TIMEZONE_BANNER_CLOSED = "InconsistentTimezoneBannerClosed",
 	SCHEDULE = "schedule",
@@ -18,24 +18,24 @@ export enum LocalCacheKeys {
 	QUOTE_CHOICE_SET = "QuoteChoiceSet",
 	NOTE_DRAFT = "NoteDraft",
 	NOTE_EDIT = "NoteEdit",
-	/** Whether somebody wants the location timers. */
+	/** Whether the user has switched on location timers. */
 	LOCATION_TIMERS = "locationTimers",
 }
 
 interface KeyParts {
 	accountId?: string;
 	userId?: string;
-	/** Tells apart what is kept for several objects. */
+	/** Distinguishes several records. */
 	customId?: string;
 }
 
-/** Where something is kept: each part of the key only where it belongs to one account, user or object. */
+/** Builds a storage key. Account, user and record are only part of it if the data belongs to them. */
 export const generateLocalCacheKey = (
 	key: LocalCacheKeys,
 	{ accountId, userId, customId }: KeyParts = {},
 ): string => [KEY_PREFIX, accountId, userId, customId, key].filter(Boolean).join(":");
 
-/** An object's id, or the parts of one; anything else names nothing. */
+/** Joins the parts of a record's id. Undefined for other values. */
 export function buildCustomId(id: unknown): string | undefined {
 	if (Array.isArray(id)) return id.join(":");
 	return typeof id === "string" ? id : undefined;

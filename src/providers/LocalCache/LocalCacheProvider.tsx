@@ -1,7 +1,7 @@
 import { createContext, type PropsWithChildren, useContext, useMemo, useState } from "react";
 
 interface LocalCacheState {
-	/** Meanwhile a draft counts as gone. */
+	/** While this is true, drafts count as deleted. */
 	isDeleteInProgress: boolean;
 	setIsDeleteInProgress(value: boolean): void;
 }

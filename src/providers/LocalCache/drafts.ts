@@ -5,7 +5,7 @@ import { isAppAway } from "@/utils/appState";
 import { KEY_PREFIX, remember, storage } from "@/utils/storage";
 import { LocalCacheKeys } from "./LocalCacheKeys";
 
-/** A date as it is written to the phone's store, which knows only texts and numbers. */
+/** A date in the phone's storage, which only holds JSON. */
 interface StoredDate {
 	$date: number;
 }
@@ -24,16 +24,16 @@ function mapRecords(value: unknown, map: (value: unknown) => unknown): unknown {
 const withStoredDates = (value: unknown): unknown =>
 	value instanceof Date ? { $date: value.getTime() } : mapRecords(value, withStoredDates);
 
-/** What the form held, as it held it. */
+/** Restores the dates in a stored draft. */
 export const restoreDates = (value: unknown): unknown =>
 	isPlainObject(value) && isStoredDate(value)
 		? new Date(value.$date ?? Number.NaN)
 		: mapRecords(value, restoreDates);
 
-/** What somebody has typed into a form and not saved. */
+/** Unsaved input of a form. */
 export interface Draft {
 	data: unknown;
-	/** Of the app: the fields of another version may have changed. */
+	/** The app's version. The form's fields may have changed since. */
 	version: string;
 	timestamp: string;
 	customId?: string;
@@ -50,15 +50,15 @@ export const isDataTwoWeeksOld = ({ timestamp }: { timestamp: string }): boolean
 	new Date(timestamp) < subDays(new Date(), 14);
 
 /**
- * Answers given on site, which nobody can give again, and which are laid over whatever the form asks now; and notes,
- * among them those that the service has refused.
+ * Drafts that never expire: answers given on site, which can't be given again, and notes, including those that the
+ * service has refused.
  */
 const isForGood = (key: string): boolean =>
 	[LocalCacheKeys.JOB_FORM_EDIT, LocalCacheKeys.NOTE_DRAFT, LocalCacheKeys.NOTE_EDIT].some((name) =>
 		key.endsWith(`:${name}`),
 	);
 
-/** What is kept beside the drafts has neither a version nor a time, and stays. */
+/** Entries without a version and a time aren't drafts, and stay. */
 export function shouldDeleteData(key: string, entry: Partial<Draft> | undefined): boolean {
 	if (isForGood(key)) return false;
 	const { version, timestamp } = entry ?? {};
@@ -68,7 +68,7 @@ export function shouldDeleteData(key: string, entry: Partial<Draft> | undefined)
 
 const keptKeys = () => storage.getAllKeys().filter((key) => key.startsWith(`${KEY_PREFIX}:`));
 
-/** Removes what belongs to forms that the app no longer has. */
+/** Removes entries of forms that the app no longer has. */
 export function deleteOrphanedKeys(): void {
 	const names = Object.values(LocalCacheKeys);
 	storage.multiRemove(keptKeys().filter((key) => !names.some((name) => key.endsWith(name))));
@@ -80,16 +80,16 @@ export function deleteStaleValues(): void {
 	);
 }
 
-/** So that typing doesn't write at every key. */
+/** Debounces writing while the user types. */
 export const debounceTime = 300;
-/** A form that never rests, as one with running uploads, is kept all the same. */
+/** Limits the debounce for forms that change all the time, for instance during uploads. */
 const LONGEST_WAIT = 2000;
 
 let pending: ReturnType<typeof setTimeout> | undefined;
 let write: (() => void) | undefined;
 let waitsSince: number | undefined;
 
-/** One write waits at a time, whatever its key. */
+/** Only the latest draft waits to be written, whatever its key. */
 export function writeSoon(key: string, draft: Draft): void {
 	clearTimeout(pending);
 	waitsSince ??= Date.now();
@@ -106,8 +106,8 @@ export function cancelWrite(): void {
 	waitsSince = undefined;
 }
 
-/** Before something is sent: the app may end while it is on its way. */
+/** Call this before sending something, since the app may end before the answer. */
 export const writeDraftNow = (): void => write?.();
 
-// An Android behind another app runs no timer any more, and may be ended there.
+// On Android, timers stop in the background, and the app may be ended there.
 AppState.addEventListener("change", () => isAppAway() && writeDraftNow());

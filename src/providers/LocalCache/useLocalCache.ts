@@ -16,15 +16,15 @@ import { buildCustomId, generateLocalCacheKey, LocalCacheKeys } from "./LocalCac
 import { useLocalCacheContext } from "./LocalCacheProvider";
 
 export interface LocalCache {
-	/** What was kept for this key and object, if anything. */
+	/** Returns the stored draft, if there is one. */
 	applyFromLocalCache: () => unknown;
-	/** When it was typed, by the phone's clock in milliseconds. */
+	/** When the draft was stored, by the phone's clock in milliseconds. */
 	keptAt: () => number | undefined;
 	setLocalCache: (data: unknown) => void;
 	removeLocalCache: () => void;
 }
 
-/** Keeps what is typed into a form for the signed-in person, until it is saved or given up. */
+/** Stores a form's input as a draft of the signed-in user, until it is saved or discarded. */
 export function useLocalCache(
 	key: LocalCacheKeys,
 	options?: { id?: string | string[] },
@@ -71,9 +71,9 @@ export function useLocalCache(
 					cancelWrite();
 					storage.remove(storageKey);
 				};
-				// At once, as no timer runs on an Android whose owner has put it away since he pressed "Save".
+				// Removed at once: on Android, no timer runs if the user leaves the app right after pressing "Save".
 				forget();
-				// A form that is reset after its save hands its values over once more.
+				// Removed once more, since a form that is reset after its save stores its values again.
 				setTimeout(() => {
 					forget();
 					setIsDeleteInProgress(false);
