@@ -4,14 +4,14 @@ declare module "@/navigation/routes/params" {
 	interface RouteParams {
 		Timesheet:
 			| {
-					/** Each new value fetches the day anew. */
+					/** Each new value refetches the day. */
 					_refresh?: number;
 			  }
 			| undefined;
 		TimeSheetEdit: {
 			/** The entry as its list showed it. */
 			pressedItem: MappedTimesheetEntry;
-			/** Left out, the timesheet opens. */
+			/** Without it, the timesheet opens. */
 			onSubmitSuccess?: () => void;
 		};
 	}

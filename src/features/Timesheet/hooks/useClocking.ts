@@ -27,17 +27,17 @@ import { useTimerWrite } from "./useTimerWrite";
 
 interface ClockIn {
 	clockInDate: Date;
-	/** Where the phone is, which may still be found out. */
+	/** The phone's position, which may still be determined. */
 	coordinates?: Promise<Coordinates>;
 }
 interface ClockOut {
 	clockOutDate: Date;
 	coordinates?: Promise<Coordinates>;
-	/** The entry that ends, where the caller knows it. */
+	/** The entry that ends, if the caller knows it. */
 	timesheetEntry?: TimesheetEntry;
 }
 
-/** The one way to clock in and out. It works offline, and nobody waits for the service. */
+/** Clocks the user in and out, for all buttons. It works offline, and doesn't wait for the service. */
 export function useClocking() {
 	const [isClockedIn, setIsClockedIn] = useIsClockedIn();
 	const client = useApolloClient();
@@ -51,7 +51,8 @@ export function useClocking() {
 	function handleClockIn({ clockInDate, coordinates }: ClockIn) {
 		const startAt = clockInDate.toISOString();
 		setIsClockedIn(true, startAt);
-		// The time outside visits begins when the visit's timer stops. The office may have stopped that meanwhile.
+		// While a visit's timer runs, time outside visits only starts when that stops. So nothing is sent, but the
+		// entries are refetched, in case the office has stopped the timer.
 		if (findRunningEntry({ cache, timezone }, startAt)?.visit) {
 			if (isDeviceOnline()) client.refetchQueries({ include: [TIMESHEET_ENTRIES_QUERY] });
 			return;

@@ -8,17 +8,17 @@ import { noteTimerFailure, useTimerWrite } from "./useTimerWrite";
 interface StopTimer {
 	visitId: string;
 	stopAt: Date;
-	/** The entry that ends; without it nothing changes on screen until the service has answered. */
+	/** The entry that ends. Without it, the screen only changes when the service has answered. */
 	currentTimeSheetEntry?: RunningTimer;
 	onTimerStopped?: (isStopped: boolean, entryId?: string) => void;
 }
 
-/** Stops a visit's timer. Like clocking out it works offline, and nobody waits for the service. */
+/** Stops a visit's timer. It works offline, and doesn't wait for the service. */
 export function useStopVisitTimer({
 	userId: givenUserId,
 	onError,
 }: {
-	/** The signed-in person's own when left out. */
+	/** Defaults to the signed-in user. */
 	userId?: string;
 	onError?: (error: Error) => void;
 } = {}) {
@@ -54,7 +54,7 @@ export function useStopVisitTimer({
 				if (problem) onError?.(problem);
 				onTimerStopped?.(Boolean(stoppedTimer), stoppedTimer?.id);
 			},
-			// It waits on the phone until its owner signs in again.
+			// Cancelled by a logout. The write stays stored until its owner signs in again.
 			() => onTimerStopped?.(false),
 		);
 	}

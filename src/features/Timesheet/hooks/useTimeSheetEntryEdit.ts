@@ -58,7 +58,7 @@ interface DeletedEntry {
 	startAt: string;
 }
 
-/** Saves an entry. The answer holds all that the day shows, so its total is right at once. */
+/** Saves an entry. The mutation returns all fields of the day's list, so that the day's total is updated at once. */
 export function useTimeSheetEntryEdit() {
 	const { can } = useAuthorize();
 	const [edit] = useMutation(TIME_SHEET_ENTRY_EDIT_MUTATION);
@@ -71,8 +71,8 @@ export function useTimeSheetEntryEdit() {
 }
 
 /**
- * Deletes one of the signed-in person's entries, and takes it out of every list that holds it. One that the
- * service no longer has is deleted as well: only the answer was lost.
+ * Deletes an entry of the signed-in user and removes it from all cached lists. If the service no longer has it, it
+ * counts as deleted, since only an answer was lost.
  */
 export function useTimeSheetEntryDelete() {
 	const client = useApolloClient();
@@ -83,7 +83,7 @@ export function useTimeSheetEntryDelete() {
 				mutation: TIME_SHEET_ENTRY_DELETE_MUTATION,
 				variables: { timeSheetEntryId },
 			});
-			// Without the entry it hasn't been deleted, whatever else is answered.
+			// Without the entry in the answer, it wasn't deleted.
 			const isDone = data?.data?.timeSheetEntry || data?.data?.userErrors.length;
 			return isDone ? { data, error } : { error };
 		});

@@ -2,7 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
 import { sendTimerWaypoints } from "@/graphql/submit";
 
-/** Records where somebody was when a clock began or ended. What fails is lost. */
+/** Records the user's position when a timer started or stopped. Failures are ignored. */
 export function useTimeSheetWaypointMutation() {
 	const client = useApolloClient();
 	const createWaypoints = useCallback(

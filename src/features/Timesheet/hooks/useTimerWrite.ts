@@ -14,7 +14,7 @@ import { useTimeSheetWaypointMutation } from "./useTimeSheetWaypointMutation";
 
 type Entry = { id: string; visit: object | null } | null | undefined;
 
-/** Why a visit's timer was neither started nor stopped, if so. The log has it too. */
+/** Returns and logs why a visit's timer couldn't be started or stopped, if so. */
 export function noteTimerFailure(
 	text: string,
 	userErrors: readonly { message: string }[] = [],
@@ -30,7 +30,7 @@ export function noteTimerFailure(
 	return problem;
 }
 
-/** What clocking in and out and the visits' timers have in common, before and after they are sent. */
+/** The shared steps of clocking in and out and of visit timers, before and after sending. */
 export function useTimerWrite() {
 	const { can } = useAuthorize();
 	const timezone = useAccountContext().account.timezone.name;
@@ -45,7 +45,7 @@ export function useTimerWrite() {
 	const contextOf = (objectType: OfflineObjectType, date: Date) =>
 		timerWriteContext(objectType, date, writer);
 
-	/** What follows once the service has the write, however late. */
+	/** Logs a timer and records the position once the service has it, however late. */
 	async function finish(
 		answer: Promise<{ startedTimer?: Entry; stoppedTimer?: Entry }>,
 		fetchedAt: Date,
@@ -53,7 +53,7 @@ export function useTimerWrite() {
 	) {
 		const wasOnline = isDeviceOnline();
 		const coordinates = position.catch(() => undefined);
-		// It rejects when its owner signs out, and then waits for him.
+		// Rejects if the user signs out. The write then stays stored.
 		const timers = await answer.catch(() => undefined);
 		if (!timers?.startedTimer && !timers?.stoppedTimer) return;
 		recordLog(

@@ -7,7 +7,7 @@ import { accountDay } from "@/utils/format";
 import { mapTimesheetEntries, type TimesheetEntry } from "../utils/mapTimesheetEntries";
 import { useTimesheetEntries } from "./useTimesheetEntries";
 
-/** The signed-in person's time on the selected day, newest first. */
+/** The signed-in user's entries of the selected day, newest first. */
 export function useTimesheet() {
 	const [selectedDate] = useSelectedDate();
 	const { timezone } = useAccountContext().account;
@@ -32,11 +32,11 @@ export function useTimesheet() {
 		return mapTimesheetEntries({
 			dateInView: selectedDate,
 			timezone: timezone.name,
-			// An entry that was put right may have left a day that the phone still remembers.
+			// An edited entry may have moved to another day, but still be in this day's cached list.
 			timesheetEntries: day.timesheetEntries.filter(isInDay).reverse(),
 		});
 	}, [day.timesheetEntries, selectedDate, timezone.name]);
-	// A screen that is left keeps what it shows, and its place in the list.
+	// A hidden screen keeps its entries, and so its scroll position.
 	const shown = useRef({ timesheetEntries, isAnswered: day.isAnswered });
 	if (isFocused) shown.current = { timesheetEntries, isAnswered: day.isAnswered };
 

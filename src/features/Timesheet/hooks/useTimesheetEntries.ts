@@ -12,16 +12,16 @@ import { memoizedStartOfDayISOString } from "@/utils/format";
 import type { TimesheetEntry } from "../utils/mapTimesheetEntries";
 
 interface Options {
-	/** A day; today when absent. */
+	/** The day. Defaults to today. */
 	activeOnDate?: Date;
-	/** Only where somebody looks at others' clocks it is false: whoever works late stands on page two. */
+	/** Set this to false only to see colleagues' timers. The user's own entries may then be on a later page. */
 	currentUserOnly: boolean;
 	fetchPolicy: WatchQueryFetchPolicy;
 	skip?: boolean;
 	onCompleted?: () => void;
 }
 
-/** One day's time entries. Whoever asks the same way shares one answer. */
+/** One day's time entries. Callers with the same options share a query. */
 export function useTimesheetEntries({
 	activeOnDate,
 	currentUserOnly,
@@ -68,11 +68,11 @@ export function useTimesheetEntries({
 		hasRunningTimers: timesheetEntries.some(({ ticking }) => ticking),
 		timers,
 		dayStart,
-		/** The phone holds something of this day. */
+		/** Whether the cache holds any entries of this day. */
 		isKnown: day !== undefined,
-		/** The service has told of this day; until then the phone may hold a part of it. */
+		/** Whether the service has answered with this day. Until then, the entries may be incomplete. */
 		isAnswered: isDayAnswered,
-		/** The service's answer is here, and there are no further pages. */
+		/** Whether all entries are loaded: the service has answered, and there are no further pages. */
 		isWholeDay: userId !== undefined && isDayAnswered && pageInfo?.hasNextPage === false,
 		loading: collection.loadingInitialContent,
 		isLoadingNextPage: collection.loadingNextPage,
@@ -86,7 +86,7 @@ export function useTimesheetEntries({
 const seconds = (time: string | null | undefined) =>
 	time ? Math.floor(Date.parse(time) / 1000) : undefined;
 
-/** Who runs a clock, and on which visit. */
+/** A running timer with its user and visit. */
 const toTimer = ({ startAt, ticking, user, visit }: TimesheetEntry) => ({
 	startAt: seconds(startAt) ?? 0,
 	ticking,

@@ -6,7 +6,7 @@ import type { MappedTimesheetEntry } from "../utils/mapTimesheetEntries";
 
 type Tracked = Pick<MappedTimesheetEntry, "startAt" | "finalDuration" | "ticking">;
 
-/** The seconds of an entry that lie between two instants; one that runs counts until now. */
+/** The seconds of an entry between two instants. A running one counts until now. */
 function secondsWithin({ startAt, finalDuration, ticking }: Tracked, from: Date, to: Date): number {
 	const start = Date.parse(startAt);
 	const end = ticking ? +rightNow() : start + finalDuration * 1000;
@@ -14,8 +14,8 @@ function secondsWithin({ startAt, finalDuration, ticking }: Tracked, from: Date,
 }
 
 /**
- * How long somebody has worked on a day, at first the selected one, without what lies before and after its midnights, and
- * the entry that runs. The total is that of the moment: whoever shows it draws it anew while one runs.
+ * The time worked on a day, by default the selected one, and the running entry. Time before and after the day's
+ * midnights doesn't count. The total isn't updated by itself: re-render while an entry is running.
  */
 export function useTrackedTime<Entry extends Tracked>({
 	timesheetEntries = [],

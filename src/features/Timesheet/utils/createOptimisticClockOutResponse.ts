@@ -9,8 +9,8 @@ interface Running extends Pick<TimesheetEntry, "id" | "startAt" | "visitDuration
 }
 
 /**
- * What the service will probably answer. Without a running entry that the phone knows, one begins and
- * ends now: after a restart the day is unknown while the phone is offline.
+ * The optimistic response of a clock-out. If the phone knows no running entry, as after an offline restart, it
+ * contains one that starts and ends now.
  */
 export function createOptimisticClockOutResponse(
 	userId: string | undefined,
@@ -28,7 +28,7 @@ export function createOptimisticClockOutResponse(
 		finalDuration,
 		ticking: false,
 		note: "",
-		// Whoever clocks out during a visit has worked there until now.
+		// A clock-out during a visit adds the time to the visit's total.
 		visitDurationTotal: running?.visit ? running.visitDurationTotal + finalDuration : 0,
 		visit: ofType("Visit", running?.visit),
 		job: ofType("Job", running?.job),

@@ -5,14 +5,16 @@ import { rightNow } from "@/utils/network";
 
 export type TimesheetEntry = TimeSheetEntriesQuery["timeSheetEntries"]["nodes"][number];
 
-/** An entry as the screens show it, by the account's clock. */
+/** An entry for the screens, with times in the account's time zone. */
 export interface MappedTimesheetEntry extends TimesheetEntry {
-	/** Whole seconds, up to now while it runs. */
+	/** In whole seconds. For a running entry, until now. */
 	duration: number;
-	/** Shows on the phone what the account's clock showed. */
+	/** The start in the account's time zone, as a date that shows it in the phone's time zone. */
 	zonedStartAt: Date;
 	zonedEndAt: Date;
-	/** Time passed between its end and the start of the entry before it in the list. */
+	/**
+	 * Whether there is a break between this entry's end and the start of the previous one in the list, which is later.
+	 */
 	startsWithBreak: boolean;
 	startedBeforeDateInView: boolean;
 	continuesBeyondDateInView: boolean;
@@ -24,7 +26,7 @@ export interface MappedTimesheetEntry extends TimesheetEntry {
 
 interface Options {
 	dateInView: Date;
-	/** The account's. */
+	/** The account's time zone. */
 	timezone: string;
 	timesheetEntries: readonly TimesheetEntry[] | undefined;
 }
@@ -66,7 +68,7 @@ export function mapTimesheetEntries({
 function titleOf({ visit, job }: TimesheetEntry): string | undefined {
 	const client = (visit?.client ?? job?.client)?.name;
 	const work = job?.title ?? visit?.title;
-	// A visit without a title of its own is called after its client already.
+	// A visit without its own title is already named after its client.
 	if (client && work?.startsWith(client)) return work;
 	return client ? [client, work].filter(Boolean).join(" - ").trim() : undefined;
 }

@@ -8,7 +8,7 @@ import {
 } from "./timesheetSchedule";
 
 const timezone = "America/Denver";
-/** By Denver's clock in the week of Monday, 8 June 2026. */
+/** A time in Denver, in the week of Monday, 8 June 2026. */
 const at = (day: number, hour: number, minute = 0) =>
 	new Date(Date.UTC(2026, 5, day, hour + 6, minute));
 const schedule = (startDate: Date, endDate: Date) => ({ startDate, endDate });

@@ -12,7 +12,7 @@ const A_DAY = 24 * 60;
 const isSameMinute = (one: Date, other: Date) =>
 	Math.floor(+one / 60_000) === Math.floor(+other / 60_000);
 
-/** The end on the day on which the entry isn't negative and no longer than 24 hours. */
+/** Moves the end by whole days until the entry has a duration of 0 to 24 hours. */
 export function getEndDate(start: Date, end: Date, timezone: string): Date {
 	let moved = new TZDate(+end, timezone);
 	while (differenceInMinutes(moved, start) < 0) moved = addDays(moved, 1);
@@ -20,7 +20,7 @@ export function getEndDate(start: Date, end: Date, timezone: string): Date {
 	return new Date(+moved);
 }
 
-/** Pickers report a time when they are cancelled too: then nothing changes. */
+/** Time pickers also report a time when they are cancelled. An unchanged time is ignored. */
 export function pickStart(schedule: Schedule, start: Date, timezone: string): Schedule {
 	if (isSameMinute(start, schedule.startDate)) return schedule;
 	return { startDate: start, endDate: getEndDate(start, schedule.endDate, timezone) };
@@ -31,11 +31,17 @@ export function pickEnd(schedule: Schedule, end: Date, timezone: string): Schedu
 	return { ...schedule, endDate: getEndDate(schedule.startDate, end, timezone) };
 }
 
-/** Pickers know whole minutes: whoever picks the one in which another entry ends or begins means that moment. */
+/**
+ * Replaces a picked time by the exact start or end of another entry in the same minute, since pickers only know whole
+ * minutes.
+ */
 export const toNeighbour = (picked: Date, moments: readonly Date[]): Date =>
 	moments.find((moment) => isSameMinute(moment, picked)) ?? picked;
 
-/** An entry's length has whole seconds. What is left of one goes from its start: the end is what was picked. */
+/**
+ * The service stores durations in whole seconds. A remaining fraction is added to the start, so that the end is the
+ * picked one.
+ */
 export function toInput({ startDate, endDate }: Schedule) {
 	const duration = Math.floor((+endDate - +startDate) / 1000);
 	return { startAt: new Date(+endDate - duration * 1000).toISOString(), duration };
@@ -50,6 +56,6 @@ export function parseDuration(seconds: number): { hours: number; minutes: number
 export const getDuration = ({ startDate, endDate }: Schedule) =>
 	parseDuration((+endDate - +startDate) / 1000);
 
-/** Whole seconds: an hour and a half may be typed as 1.5 hours. */
+/** Converts to whole seconds. Decimals are allowed, such as 1.5 hours. */
 export const toSeconds = (hours: unknown, minutes: unknown): number =>
 	Math.round((Number(hours) || 0) * 60 + (Number(minutes) || 0)) * 60;

@@ -13,17 +13,17 @@ import { useConfirmClockOut } from "./useConfirmClockOut";
 const FLOW = "PRESS_CLOCK_IN_OUT";
 
 interface Props extends Pick<ButtonProps, "icon" | "size" | "type" | "fullWidth"> {
-	/** What a press does, where the place of the button says it; else the opposite of what was done last. */
+	/** What a press does, if the button's place determines it. Otherwise it depends on whether the user is clocked in. */
 	action?: "clockIn" | "clockOut";
-	/** A visit's timer runs, which clocking out would stop. */
+	/** Whether a visit's timer is running, which a clock-out would stop. */
 	visitTimerActive?: boolean;
-	/** Ask before that. */
+	/** Whether to ask before stopping it. */
 	confirmClockOut?: boolean;
 	labelOverride?: string;
 	onAfterPress?: (action: "clockIn" | "clockOut") => void;
 }
 
-/** Clocks the signed-in person in or out for the day. */
+/** Clocks the signed-in user in or out. */
 export function ClockInOutButton({
 	action,
 	visitTimerActive = true,

@@ -18,9 +18,9 @@ interface Props
 	handleClockOut: (clockOut: { clockOutDate: Date }) => void;
 }
 
-/** The entry that runs: it counts, and its button ends the visit's timer or the working day. */
+/** The card of the running entry. It counts up, and its button stops the visit's timer or clocks the user out. */
 export function RunningTimesheetCard({ item, handleClockOut, ...card }: Props) {
-	// Only the text changes, once a minute.
+	// Re-renders every second, but the text changes only once a minute.
 	useSecondsTick();
 	const minutes = Math.max(0, Math.floor((+rightNow() - Date.parse(item.startAt)) / 60_000));
 	const { stopTimer } = useStopVisitTimer();

@@ -1,8 +1,8 @@
-/** What a card's action does. */
+/** Determines the button on an entry's card. */
 export enum TimeSheetStatus {
 	APPROVED,
 	EDITABLE,
 	RUNNING,
-	/** The service hasn't heard of it yet, so it can't be changed there. */
+	/** The entry hasn't been sent yet, so it can't be edited. */
 	WAITING,
 }

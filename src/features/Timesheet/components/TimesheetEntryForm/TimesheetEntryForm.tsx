@@ -22,7 +22,7 @@ import { TimesheetEntrySchedule } from "./TimesheetEntrySchedule";
 
 interface Values {
 	note: string;
-	/** Of the schedule beside the form, which counts as typed too. */
+	/** Copy of the schedule's start, so that a change of it counts as a change of the form. */
 	startAt: number;
 	durationHours: number;
 	durationMinutes: number;
@@ -38,20 +38,20 @@ export interface TimeSheetEntryInput {
 
 interface Props {
 	entry: Pick<MappedTimesheetEntry, "id" | "startAt" | "duration" | "note">;
-	/** The other entries of that day: none may overlap. */
+	/** The other entries of that day, which this one must not overlap. */
 	others?: readonly Schedule[];
-	/** Whoever may not can still write the note. */
+	/** Without this permission, the user can only edit the note. */
 	canEditTimes: boolean;
 	onSave: (input: TimeSheetEntryInput) => Promise<unknown>;
 	onDelete: () => Promise<unknown>;
-	/** After saving and after deleting. */
+	/** Called after saving and after deleting. */
 	onDone: () => void;
 }
 
-/** One depends on the other. */
+/** These fields depend on each other, so they are saved together. */
 const together = [["startAt", "durationHours", "durationMinutes"]];
 
-/** Puts a time entry right. Start, end and length follow each other. */
+/** Edits a time entry. Start, end and duration are kept consistent. */
 export function TimesheetEntryForm({
 	entry,
 	others = [],
@@ -73,7 +73,7 @@ export function TimesheetEntryForm({
 		const startAt = Date.parse(entry.startAt);
 		return { note: entry.note, startAt, durationHours: hours, durationMinutes: minutes };
 	});
-	/** What stands in the two fields without having been typed there. */
+	/** The duration fields' values that weren't typed, but follow from the schedule. */
 	const picked = useRef({ ...initialValues });
 
 	function setDuration({ hours, minutes }: { hours: number; minutes: number }) {
@@ -97,7 +97,7 @@ export function TimesheetEntryForm({
 		const seconds = toSeconds(durationHours, durationMinutes);
 		if (seconds >= 0)
 			setSchedule({ ...schedule, endDate: new Date(+schedule.startDate + seconds * 1000) });
-		// An hour and a half may be typed as 1.5.
+		// Converts decimals: 1.5 hours become 1 hour and 30 minutes.
 		if (!Number.isInteger(Number(durationHours)) || !Number.isInteger(Number(durationMinutes)))
 			setDuration(parseDuration(seconds));
 	}
@@ -105,7 +105,7 @@ export function TimesheetEntryForm({
 	const save = sendChanges<Values, unknown>(({ note, startAt }, _, values) => {
 		const typed = toSeconds(values.durationHours, values.durationMinutes);
 		const { hours, minutes } = getDuration(schedule);
-		// The fields hide the seconds.
+		// The fields show no seconds, so an unchanged duration is taken from the schedule.
 		const isAsPicked = typed === toSeconds(hours, minutes);
 		const times = isAsPicked
 			? toInput(schedule)
@@ -136,7 +136,7 @@ export function TimesheetEntryForm({
 		handleAction: {
 			onBeforeSubmit: askToDelete,
 			onSubmit: onDelete,
-			// Unsaved changes are gone with the entry; nobody asks about them.
+			// Resets the form, so that it doesn't ask about unsaved changes of the deleted entry.
 			resetFormOnSubmit: true,
 			onSubmitSuccess: onDone,
 		},

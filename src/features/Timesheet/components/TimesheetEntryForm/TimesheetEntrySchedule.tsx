@@ -14,7 +14,7 @@ interface Props extends Schedule {
 	onChangeEnd: (end: Date) => void;
 }
 
-/** When the entry began and ended, with the days where they differ. */
+/** The entry's start and end time, with the dates if they differ. */
 export function TimesheetEntrySchedule({ startDate, endDate, onChangeStart, onChangeEnd }: Props) {
 	const { formatMessage, locale } = useIntl();
 	const { timeZoneName } = useAccountDateInfo();

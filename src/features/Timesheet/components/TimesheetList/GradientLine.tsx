@@ -2,12 +2,13 @@ import { Platform, View, type ViewStyle } from "react-native";
 import { useTessalineTheme } from "@/tessaline";
 import type { FadingLine } from "./getLineTypeForTimeline";
 
-/** A line that is half gone at the end that lies outside the day. */
+/** A line that fades towards the end that lies outside the day. */
 export function GradientLine({ lineType }: { lineType: FadingLine }) {
 	const { tokens } = useTessalineTheme();
 	const direction = lineType === "GRADIENT_FADE_TO_TOP" ? "to top" : "to bottom";
 	const image = `linear-gradient(${direction}, ${tokens["color-border"]}, ${tokens["color-surface"]} 200%)`;
-	// A drawing would need an id, and in a browser two of one id share what a hidden screen defines.
+	// A CSS gradient, since an SVG gradient needs an id. In browsers, elements with the same id on hidden screens would
+	// conflict.
 	const fill = {
 		[Platform.OS === "web" ? "backgroundImage" : "experimental_backgroundImage"]: image,
 	};

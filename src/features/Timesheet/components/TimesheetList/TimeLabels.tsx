@@ -5,7 +5,7 @@ import { buildThemedStyles, Text } from "@/tessaline";
 import { shortFormattedDate } from "@/utils/format";
 import { messages } from "./messages";
 
-/** By the account's clock and calendar. */
+/** The date and time in the account's time zone. */
 function useDateAndTime(instant: Date) {
 	const { locale } = useIntl();
 	const { timeZoneName } = useAccountDateInfo();
@@ -22,7 +22,7 @@ interface EndProps {
 	showStartTime: boolean;
 }
 
-/** Above a card: when the entry ended, or on which later day it does. */
+/** The label above a card: when the entry ended, or the later day on which it ends. */
 export function EndTimeLabel({
 	continuesBeyondDateInView,
 	ticking,
@@ -36,7 +36,7 @@ export function EndTimeLabel({
 	return showStartTime ? <Label>{time}</Label> : null;
 }
 
-/** Under a card: when the entry began. */
+/** The label below a card: when the entry started. */
 export function StartTimeLabel({
 	startAt,
 	startedBeforeDateInView,

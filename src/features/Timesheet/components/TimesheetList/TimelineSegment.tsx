@@ -3,7 +3,7 @@ import { buildThemedStyles } from "@/tessaline";
 import { GradientLine } from "./GradientLine";
 import type { LineType } from "./getLineTypeForTimeline";
 
-/** The width of the line's column, and that of a node. */
+/** The width of the timeline's column and of its nodes. */
 export const NODE = 14;
 const LINE_OF_TEXT = 24;
 
@@ -13,7 +13,7 @@ interface Props {
 	lineType: LineType;
 }
 
-/** An entry's part of the day's line: its end above, its start below. */
+/** An entry's part of the timeline, with its end at the top and its start at the bottom. */
 export function TimelineSegment({ circleHighlighted, showTopNode, lineType }: Props) {
 	const styles = useStyles();
 	const node = [styles.node, circleHighlighted && styles.highlighted];

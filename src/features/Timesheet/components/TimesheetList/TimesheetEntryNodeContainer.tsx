@@ -10,12 +10,12 @@ import { messages } from "./messages";
 import { EndTimeLabel, StartTimeLabel } from "./TimeLabels";
 import { NODE, TimelineSegment } from "./TimelineSegment";
 
-/** An entry as the list draws it. */
+/** An entry with the properties that the list needs. */
 export interface TimelineEntry extends MappedTimesheetEntry {
-	/** Shows its own end, which the entry above it doesn't. */
+	/** Whether the entry shows its end time. Otherwise that is the start time of the entry above. */
 	showStartTime: boolean;
 	addTopSpacingToCard: boolean;
-	/** The service hasn't heard yet how it began or ended. */
+	/** Whether the entry's start or end hasn't been sent yet. */
 	isWaiting: boolean;
 }
 
@@ -30,7 +30,7 @@ function statusOf({ approved, isWaiting }: TimelineEntry): TimeSheetStatus {
 	return approved ? TimeSheetStatus.APPROVED : TimeSheetStatus.EDITABLE;
 }
 
-/** One entry of the day: its part of the line, its times and its card. */
+/** An entry in the list: its part of the timeline, its times and its card. */
 export const TimesheetEntryNodeContainer = memo(function TimesheetEntryNodeContainer({
 	entry,
 	onEdit,

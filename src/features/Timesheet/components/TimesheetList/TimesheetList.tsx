@@ -20,14 +20,14 @@ interface Props {
 	refetch: () => unknown;
 }
 
-/** What the list draws beside the entry itself. */
+/** Adds the properties that the list needs to an entry. */
 const toTimelineEntry = (
 	entry: MappedTimesheetEntry,
 	index: number,
 	waitingSince: string | undefined,
 ): TimelineEntry => {
 	const showStartTime = !entry.ticking && (entry.startsWithBreak || index === 0);
-	// The length is in whole seconds, so the end may seem up to one earlier than the press.
+	// The duration is rounded down to seconds, so the calculated end may be up to a second too early.
 	const lastChange =
 		Date.parse(entry.startAt) + (entry.ticking ? 0 : entry.finalDuration + 1) * 1000;
 	return {
@@ -39,13 +39,13 @@ const toTimelineEntry = (
 };
 
 /**
- * By when it began and for what, not by its id: that changes once the service has answered, and the card
- * would be made anew under the finger.
+ * A key of start time and visit. The id changes when the service answers, and the card would be remounted while the
+ * user presses it.
  */
 const keyOf = ({ startAt, visitId, ticking, finalDuration, id }: TimelineEntry) =>
 	ticking || finalDuration > 0 ? `${startAt} ${visitId}` : id;
 
-/** A day's entries along a line that runs upward, newest first. */
+/** A day's entries on a timeline, newest first. */
 export function TimesheetList({
 	timesheetEntries,
 	onEditTimesheetCardPress,
@@ -56,7 +56,7 @@ export function TimesheetList({
 }: Props) {
 	const tabsHeight = useBottomTabsTotalHeight();
 	const waitsSince = useWaitingSince(TIMER_MUTATION_SERIALIZATION_KEY);
-	// Most clocks are answered at once, and their cards would grow and shrink.
+	// Most timers are answered within this time. Showing "waiting" at once would make their cards flicker.
 	const isNew = waitsSince !== undefined && +rightNow() - Date.parse(waitsSince) < 2000;
 	useSecondsTick(isNew);
 	const waitingSince = isNew ? undefined : waitsSince;

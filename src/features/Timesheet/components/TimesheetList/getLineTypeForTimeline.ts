@@ -3,7 +3,10 @@ import type { MappedTimesheetEntry } from "../../utils/mapTimesheetEntries";
 export type FadingLine = "GRADIENT_FADE_TO_TOP" | "GRADIENT_FADE_TO_BOTTOM";
 export type LineType = FadingLine | "SOLID";
 
-/** The line fades where the entry leaves the day: below is its start, above its end. */
+/**
+ * The line fades at the side where the entry extends beyond the day: at the bottom for its start, at the top for its
+ * end.
+ */
 export function getLineTypeForTimeline({
 	startedBeforeDateInView,
 	continuesBeyondDateInView,

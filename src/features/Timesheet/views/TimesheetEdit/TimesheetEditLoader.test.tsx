@@ -10,7 +10,7 @@ const tell = (action: string, details: object = {}) =>
 	service.control(action, { business, ...details });
 
 beforeAll(async () => {
-	// The stripes of the busy button would move on after the test's end.
+	// Otherwise the busy button's animation would go on after the test.
 	jest.spyOn(AccessibilityInfo, "isReduceMotionEnabled").mockResolvedValue(true);
 	service = await startStandIn();
 	await service.signIn(`maya+${business}@greenfield.example`);
@@ -21,7 +21,7 @@ afterAll(() => service.stop());
 const startAt = "2026-06-05T14:00:00.000Z";
 const onSubmitSuccess = jest.fn();
 
-/** Opens the form of an entry of so many hours. */
+/** Opens the form of an entry with this duration. */
 async function open(hours: number, can?: (right: string) => boolean) {
 	onSubmitSuccess.mockClear();
 	const [maya] = await tell("records", { type: "User" });

@@ -6,7 +6,7 @@ import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { buildThemedStyles, Text } from "@/tessaline";
 import { messages } from "./messages";
 
-/** Tells that the service couldn't be asked, above what the phone itself knows of the day. */
+/** Shown above the entries that the phone knows if the day couldn't be loaded. */
 export function DayNotLoaded({
 	isPartKnown,
 	refetch,
@@ -16,7 +16,7 @@ export function DayNotLoaded({
 }) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	// Without a network the app says so by itself, and the day is fetched when there is one again.
+	// Offline, the app shows a banner, and the day is fetched automatically on reconnection.
 	const isOnline = useIsDeviceOnline();
 	const text = formatMessage(isPartKnown ? messages.restNotLoaded : messages.dayNotLoaded);
 	return (

@@ -8,7 +8,7 @@ import { useToday } from "@/providers/Account";
 import { EmptyState } from "@/tessaline";
 import { messages } from "./messages";
 
-/** Says that nobody has tracked time on that day, which the service has confirmed. */
+/** Shown if the service has confirmed that the day has no entries. */
 export function EmptyTimesheet({
 	selectedDate,
 	refetch,
@@ -18,7 +18,7 @@ export function EmptyTimesheet({
 }) {
 	const { formatMessage, locale } = useIntl();
 	const isToday = isSameDay(selectedDate, useToday());
-	// A day of the calendar, and no instant: it is the same in every zone.
+	// A calendar date, so it is the same in every time zone.
 	const date = format(selectedDate, "MMM dd", { locale: getLocale(locale) });
 	return (
 		<ScrollView refreshControl={refreshControl(usePullToRefresh(refetch))}>

@@ -14,7 +14,7 @@ interface Props {
 	isKnown: boolean;
 }
 
-/** The day's total, and on the day itself the button that begins and ends it. */
+/** The day's total and, for today, the button to clock in or out. */
 export const TimesheetMidbar = memo(function TimesheetMidbar({ date, ...total }: Props) {
 	const styles = useStyles();
 	const today = useToday();

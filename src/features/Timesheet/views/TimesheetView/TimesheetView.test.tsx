@@ -18,7 +18,7 @@ beforeAll(async () => {
 });
 afterAll(() => service.stop());
 
-/** The screen with the tab bar's clock and what tells of refusals around it. */
+/** The screen together with the tab bar's timer and the alerts about refused writes. */
 function Timesheet() {
 	const { ApolloClientProvider } = require("@/graphql/offline");
 	const { AuthorizationContext } = require("@/providers/Authorization");

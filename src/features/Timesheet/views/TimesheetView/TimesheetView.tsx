@@ -24,7 +24,7 @@ import { TimesheetMidbar } from "./TimesheetMidbar";
 
 const FLOW = "NAVIGATE_TIMESHEET";
 
-/** The first screen of the Timesheet tab: one day of the signed-in person's time. */
+/** The first screen of the Timesheet tab: the signed-in user's time entries of a day. */
 export const TimesheetView = () => (
 	<BottomTabsLoader>
 		<Timesheet />
@@ -105,7 +105,7 @@ function Timesheet() {
 const useStyles = buildThemedStyles((tokens) => ({
 	screen: { flex: 1, backgroundColor: tokens["color-surface"] },
 	actions: { flexDirection: "row" },
-	// The calendar folds out over what is below.
+	// The calendar opens above the content below it.
 	top: { zIndex: 1, elevation: 1 },
 	week: { zIndex: 2, elevation: 2 },
 	content: { flex: 1 },

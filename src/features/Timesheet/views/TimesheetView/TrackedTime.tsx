@@ -12,11 +12,11 @@ import { messages } from "./messages";
 
 interface Props {
 	timesheetEntries: readonly MappedTimesheetEntry[];
-	/** False while neither the phone nor the service has told of this day. */
+	/** False until the phone or the service knows this day's entries. */
 	isKnown: boolean;
 }
 
-/** The day's total, which grows by itself while a clock runs. */
+/** The day's total, updated while a timer is running. */
 export const TrackedTime = memo(function TrackedTime({ timesheetEntries, isKnown }: Props) {
 	const { formatMessage } = useIntl();
 	const { isClockedIn } = useClocking();
@@ -74,7 +74,7 @@ function BlinkingColon() {
 }
 
 const styles = StyleSheet.create({
-	/** On the smallest phones its label wraps, and the button beside it keeps its place. */
+	/** On the smallest phones, the label wraps and leaves space for the button. */
 	total: { flexShrink: 1 },
 	hidden: { opacity: 0 },
 });
