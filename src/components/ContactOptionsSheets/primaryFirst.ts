@@ -1,4 +1,4 @@
-/** Keeps the service's order among the others. */
+/** Primary entries first; the others keep the service's order. */
 export const primaryFirst = <Item extends { primary?: boolean | null }>(
 	items: readonly Item[],
 ): Item[] => [

@@ -49,7 +49,7 @@ export function CustomFieldInput({ value, onChange, ...editor }: CustomFieldInpu
 interface CustomFieldFormFieldProps extends EditorOptions {
 	name?: string;
 	defaultValue?: readonly CustomFieldValue[];
-	/** Also called for each change. */
+	/** Called for each change, besides the form's own update. */
 	onChange?: (value: CustomFieldValue[]) => void;
 }
 

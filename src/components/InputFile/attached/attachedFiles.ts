@@ -24,13 +24,13 @@ export function savedOriginal({ replaces }: AddedFile): SavedAttachment | undefi
 	return savedOriginal(replaces);
 }
 
-/** The file and the copies that it was drawn on, newest first. */
+/** The file and the earlier versions that it was drawn on, newest first. */
 export const copiesOf = (file: AddedFile): AddedFile[] => [
 	file,
 	...(file.replaces && isAdded(file.replaces) ? copiesOf(file.replaces) : []),
 ];
 
-/** Changes a file and the copies it was drawn on. A copy for which `change` returns nothing is removed. */
+/** Changes a file and its earlier versions. A version for which `change` returns nothing is removed. */
 export function changeCopies(
 	file: AddedFile,
 	change: (copy: AddedFile) => AddedFile | undefined,
@@ -41,7 +41,7 @@ export function changeCopies(
 	return changed ? { ...changed, replaces: original } : original;
 }
 
-/** Updates a file with the latest state of an upload: its own, or that of a copy it was drawn on. */
+/** Updates a file with the latest state of an upload: its own, or that of an earlier version. */
 export function withReport(file: AddedFile, upload: FileUpload): AddedFile {
 	const { replaces } = file;
 	if (file.uuid === upload.uuid) return { ...upload, replaces };
@@ -53,7 +53,7 @@ export function withReport(file: AddedFile, upload: FileUpload): AddedFile {
 export const isFinished = ({ status, uploadUrl }: FileUpload): boolean =>
 	status === StatusCode.Completed && Boolean(uploadUrl);
 
-/** The newest copy that is uploaded; undefined if the saved file must stay. */
+/** The newest version that is uploaded; undefined if the saved file must stay. */
 const newestFinished = (file: AddedFile) => copiesOf(file).find(isFinished);
 
 export const isAttachmentUploadInProgress = (files: readonly FileUpload[] = []): boolean =>

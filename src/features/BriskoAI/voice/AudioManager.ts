@@ -14,8 +14,8 @@ const enable = (stream: VoiceStream | undefined, enabled: boolean) => {
 };
 
 /**
- * The microphone and the assistant's voice in one conversation. After `tearDown` the microphone stays off, even
- * if the phone grants it only then.
+ * The microphone and the assistant's voice in one conversation. After `teardownAudioStream` the microphone
+ * stays off, even if the phone grants it only then.
  */
 export class AudioManager {
 	micStatus: MicStatus = "off";
