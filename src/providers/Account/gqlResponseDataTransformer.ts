@@ -4,8 +4,8 @@ import { type Account, defaultAccount, type Feature } from "@/utils/permissions"
 import type { AccountQuery } from "./query.generated";
 
 /**
- * A switch follows the account's feature of the same words: "Job Forms" for `jobFormsEnabled`. Without
- * such a feature it keeps its default.
+ * Account properties that are set from the account's features: `jobFormsEnabled` from "Job Forms". If the account
+ * lacks the feature, the property keeps its default.
  */
 const switches = {
 	advancedQuoteCustomizationEnabled: ["Advanced Quote Customization", "enabled"],
@@ -27,7 +27,7 @@ const switches = {
 	schedulingJobsNotesEnabled: ["Scheduling Jobs Notes", "enabled"],
 	smsAllowed: ["Sms Messaging", "available"],
 	smsEnabled: ["Sms Messaging", "enabled"],
-	// The rules read whether it is on, not whether it could be.
+	// This is `enabled`, not `available`, since that is what the permission rules need.
 	timeSheetsAllowed: ["Time Sheets", "enabled"],
 	workRequestsEnabled: ["Work Requests", "enabled"],
 } as const satisfies Partial<Record<keyof Account, [string, "available" | "enabled"]>>;
@@ -41,13 +41,15 @@ function switchesOf(features: readonly Omit<Feature, "__typename">[]): Partial<A
 	return Object.fromEntries(known);
 }
 
-/** The phone's own zone counts where it doesn't know the account's: every date would be invalid there. */
+/**
+ * Falls back to the phone's time zone if the phone doesn't know the account's. Otherwise every date would be invalid.
+ */
 export const timezoneOf = (name: string | null | undefined): Account["timezone"] =>
 	name && isKnownZone(name)
 		? { name, offset: String(tzOffset(name, new Date()) / 60) }
 		: defaultAccount.timezone;
 
-/** The service's answer as the app keeps it. */
+/** Converts the service's answer to the app's `Account`. */
 export function gqlResponseDataTransformer({
 	account,
 	accountUnsafe,

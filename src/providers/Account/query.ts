@@ -77,7 +77,7 @@ export const ACCOUNT_QUERY: TypedDocumentNode<AccountQuery, AccountQueryVariable
 	}
 `;
 
-/** On its own: everybody can work without, and the service empties the whole answer when it hasn't got them. */
+/** A separate query, since the service returns no data at all if these are missing, and the app can do without. */
 export const LABS_QUERY: TypedDocumentNode<LabsQuery, LabsQueryVariables> = gql`
 	query Labs {
 		briskoLabs {
@@ -89,7 +89,10 @@ export const LABS_QUERY: TypedDocumentNode<LabsQuery, LabsQueryVariables> = gql`
 	}
 `;
 
-/** All features that the app asks for by their key, so that no screen waits for one: a new one gets a line here. */
+/**
+ * All features that the app reads by key. They are fetched together, so that no screen has to wait. Add new ones
+ * here.
+ */
 export const FEATURES_BY_KEY_QUERY: TypedDocumentNode<
 	FeaturesByKeyQuery,
 	FeaturesByKeyQueryVariables

@@ -9,23 +9,23 @@ import type { FeaturesByKeyQuery } from "./query.generated";
 export type FeatureKey = keyof FeaturesByKeyQuery;
 
 export interface FeaturesByKey {
-	/** Whether the business has them, as far as the service has said. */
+	/** Whether the business has each feature. Undefined until the service has answered. */
 	enabled: Partial<Record<FeatureKey, boolean>>;
 	error?: unknown;
 }
 
 const stored = (): FeaturesByKey => ({ enabled: readCopy(ACCOUNT_FEATURES_STORAGE_KEY) ?? {} });
 
-/** Kept on the phone like the account they belong to. */
+/** Fetches the features that are read by key, and stores them on the phone. */
 export function useFeaturesByKey() {
 	const [featuresByKey, setFeaturesByKey] = useState(stored);
 	const query = useLazyQueryPromise(() => FEATURES_BY_KEY_QUERY);
-	/** Counts the accounts that were left: a late answer of one isn't the next one's. */
+	/** Counts logouts, so that a late answer isn't applied to the next account. */
 	const cleared = useRef(0);
 
 	const fetchFeaturesByKey = useUntilAnswered(async () => {
 		const before = cleared.current;
-		// A sign-in asks too, before there is a session.
+		// Also called during a sign-in, when there is no session yet.
 		if (!(await getRefreshToken())) return;
 		try {
 			const { data } = await query(undefined, { fetchPolicy: "network-only" });

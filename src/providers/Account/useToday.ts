@@ -6,12 +6,13 @@ import { defaultAccount } from "@/utils/permissions";
 import { useAccountContext } from "./AccountProvider";
 
 /**
- * The start of the account's present day, as the phone shows dates; also when the app has been open or
- * asleep since yesterday. All that a screen calls "today" is this day, whatever the phone's own zone is.
+ * The start of the current day in the account's time zone, as a date that the phone shows correctly. Updated at
+ * midnight and when the app becomes active. Screens must use this for "today", since the phone's time zone may
+ * differ.
  */
 export function useToday(): Date {
 	const { timezone } = useAccountContext().account;
-	// With nobody signed in the phone's zone counts, and finding out its name would hold up the start.
+	// Without a user, the phone's time zone is used. Looking up its name would delay the start.
 	const timeZone = timezone === defaultAccount.timezone ? "" : timezone.name;
 	const [today, setToday] = useState(() => accountToday(timeZone));
 	const look = useCallback(() => {

@@ -9,9 +9,9 @@ import {
 } from "react";
 
 interface FormEditMode {
-	/** Notices that arrive meanwhile are held back. */
+	/** While this is true, notifications are held back. */
 	isEditing: boolean;
-	/** A form says true when it opens and false when it closes. */
+	/** Forms call this with true when they open and with false when they close. */
 	setIsEditing(editing: boolean): void;
 }
 
@@ -22,7 +22,7 @@ export function createFormEditModeContext() {
 	const useFormEditModeContext = () => useContext(Context);
 
 	function FormEditModeProvider({ children }: PropsWithChildren) {
-		// Forms open above one another: closing the upper one doesn't end the editing.
+		// Counted, since a form may open above another one.
 		const [openForms, setOpenForms] = useState(0);
 		const setIsEditing = useCallback(
 			(editing: boolean) => setOpenForms((open) => Math.max(0, open + (editing ? 1 : -1))),
@@ -37,7 +37,7 @@ export function createFormEditModeContext() {
 
 export const { useFormEditModeContext, FormEditModeProvider } = createFormEditModeContext();
 
-/** For a form: the app counts as being edited while it is shown. */
+/** Marks the app as being edited while the calling form is shown. */
 export function useFormEditMode(): void {
 	const { setIsEditing } = useFormEditModeContext();
 	useEffect(() => {

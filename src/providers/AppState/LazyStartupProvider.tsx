@@ -1,7 +1,7 @@
 import { createContext, type PropsWithChildren, useContext, useMemo, useState } from "react";
 
 interface LazyStartup {
-	/** What can wait until the person sees the first tabs waits for this. */
+	/** True once the first tabs are visible. Work that isn't urgent waits for this. */
 	isMainTabsMounted: boolean;
 	setIsMainTabsMounted(mounted: boolean): void;
 }

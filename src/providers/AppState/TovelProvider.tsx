@@ -24,7 +24,7 @@ export function createTovelContext() {
 		return tovel;
 	}
 
-	/** Remembers on this phone, for good, that the release has been tracked. */
+	/** Stores permanently that the release was tracked on this phone. */
 	function TovelProvider({ children }: PropsWithChildren) {
 		const [tovelReleaseTracked, setTracked] = useState(true);
 

@@ -5,7 +5,7 @@ export const rules = Object.entries(conditions).map(([name, condition]) =>
 	createAuthorizationRule(name as RuleName, condition),
 );
 
-/** The app's one instance. */
+/** The instance that the whole app uses. */
 export const {
 	AuthorizationContext,
 	AuthorizationProvider,

@@ -50,7 +50,7 @@ const allowed = (input: CapabilityInput) => {
 	return authorizationRules.map(({ name }) => name).filter(can);
 };
 
-/** Nobody has these in the classic layout. */
+/** These aren't available in the classic layout. */
 const otherLayouts = [
 	"viewMobilePOSPilot",
 	"viewPOSClientsList",

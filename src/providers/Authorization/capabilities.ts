@@ -2,18 +2,18 @@ import type { Feature, Lab, PermissionEntry, UserPermissionKey } from "@/utils/p
 
 export type Level = Exclude<keyof PermissionEntry, "id" | "name">;
 
-/** What is known of a person and the business he works for. */
+/** Data about the user and the business. */
 export interface CapabilityInput {
 	features: Feature[];
 	isAccountAdmin?: boolean;
 	isAccountOwner?: boolean;
 	permissions: PermissionEntry[];
-	/** The account's own switches. */
+	/** Account properties in the form of features. */
 	restFeatures: Feature[];
 	labs: Lab[];
 }
 
-/** All that a rule may look at. */
+/** The functions that permission rules can use. */
 export interface Capabilities {
 	can(level: Level, permission: UserPermissionKey): boolean | undefined;
 	hasFeature(name: string, field?: "enabled" | "available"): boolean | undefined;
@@ -23,7 +23,7 @@ export interface Capabilities {
 	inLab(name: string): boolean;
 }
 
-/** Of two entries with one name the later counts. */
+/** If two entries have the same name, the later one counts. */
 const createCapabilityLookup = <Entry extends { name: string }>(entries: Entry[]) =>
 	new Map(entries.map((entry) => [entry.name, entry]));
 

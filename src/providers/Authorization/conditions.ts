@@ -2,10 +2,7 @@ import type { Capabilities } from "./capabilities";
 
 export const BRISKO_AI_MOBILE_NON_ADMIN_LAB_NAME = "Hey Brisko Alpha";
 
-/**
- * Everything that a screen may ask about, by name. Each level of a right stands for itself: the service
- * grants "read" and "manage" one by one.
- */
+/** All permission rules by name. Levels don't include each other: the service grants "read" and "manage" separately. */
 export const conditions = {
 	viewActivityFeed: ({ hasFeature, isAccountAdmin }) =>
 		isAccountAdmin && hasFeature("Activity Feed"),
@@ -60,9 +57,9 @@ export const conditions = {
 	editReferralSourceAttribution: ({ can, hasFeature }) =>
 		hasFeature("Marketing Client Referrals") && can("write", "clients"),
 
-	/** The company's own details, its team, how it does. */
+	/** The company's details, team and business figures. */
 	manageCompany: ({ isAccountAdmin, isAccountOwner }) => isAccountAdmin || isAccountOwner,
-	/** Where the money goes that clients have paid. */
+	/** Payouts of the clients' payments. */
 	managePayouts: ({ isAccountOwner }) => isAccountOwner,
 
 	viewMessageCenter: ({ hasRestFeature }) => hasRestFeature("messagingCenterEnabled"),

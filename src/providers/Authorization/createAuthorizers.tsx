@@ -20,7 +20,7 @@ export const createAuthorizationRule = <Name extends string>(
 	condition: AuthorizationRule["condition"],
 ): AuthorizationRule<Name> => ({ name, condition });
 
-/** Answers each rule by its name, and false for a name that no rule has. */
+/** Returns a function that evaluates a rule by name. Unknown names give false. */
 export function createCan<Name extends string>(
 	rules: readonly AuthorizationRule<Name>[],
 	input: CapabilityInput,
@@ -44,11 +44,11 @@ export function createAuthorizers<Name extends string>(
 		return context;
 	}
 
-	/** What the signed-in person may do in his account. */
+	/** Provides the signed-in user's permissions. */
 	function AuthorizationProvider({ children }: PropsWithChildren) {
 		const { features, restFeatures, labs } = useAccountContext();
 		const { admin, accountOwner, permissions } = useUserContext().user;
-		// The same while nobody's rights change: screens fetch anew for a new one.
+		// Memoised, since screens refetch when this changes.
 		const value = useMemo(() => {
 			const input = {
 				features,
@@ -65,7 +65,7 @@ export function createAuthorizers<Name extends string>(
 
 	function useAuthorize() {
 		const context = useAuthorizeContext();
-		/** Of several names one is enough, unless all are required. */
+		/** With several names, one granted permission is enough unless `requireAll` is set. */
 		const can = useCallback(
 			(names: Name | readonly Name[], { requireAll = false } = {}): boolean => {
 				if (typeof names === "string") return context.can(names);
@@ -79,7 +79,7 @@ export function createAuthorizers<Name extends string>(
 	interface AuthorizeProps {
 		can: Name | readonly Name[];
 		requireAll?: boolean;
-		/** Stands in for people who may not. */
+		/** Shown to users without the permission. */
 		fallback?: ReactNode;
 	}
 

@@ -20,7 +20,7 @@ export interface BriskoAIView {
 	modality: Modality;
 	modalityTransitionReason?: ModalityTransitionReason;
 	setModality(update: ModalityUpdate | ((current: Modality) => ModalityUpdate)): void;
-	/** Which conversation the service continues. */
+	/** The conversation that the service continues. */
 	intent: AiAssistantConversationIntent;
 }
 
@@ -35,7 +35,7 @@ export const defaultBriskoAIView: BriskoAIView = {
 export const BriskoAIViewContext = createContext(defaultBriskoAIView);
 BriskoAIViewContext.displayName = "BriskoAIViewContext";
 
-/** Whether the assistant is open, and how; every header reads it. */
+/** The assistant's state, which every header uses. */
 export const useBriskoAIView = () => useContext(BriskoAIViewContext);
 
 /** Whether the dark text chat covers the app. */

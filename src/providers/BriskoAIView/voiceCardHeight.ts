@@ -4,12 +4,12 @@ import { createListeners } from "@/utils/listeners";
 let height = 0;
 const { listen, tell } = createListeners();
 
-/** Called by the assistant's card as it comes, changes and goes (0). */
+/** Called when the assistant's card appears or changes its height, and with 0 when it disappears. */
 export function showVoiceCardHeight(next: number): void {
 	if (next === height) return;
 	height = next;
 	tell();
 }
 
-/** How much room the card takes at the top, the phone's own edge included. */
+/** The height that the card covers at the top, including the safe area. */
 export const useVoiceCardHeight = (): number => useSyncExternalStore(listen, () => height);

@@ -5,7 +5,7 @@ import { settings } from "@/platform/settings";
 import { ADVANCED_LOGGING_ENABLED } from "@/utils/logging";
 import { storage } from "@/utils/storage";
 
-/** Screens with passwords, PINs, cards and bank details: a replay always covers them whole. */
+/** Screens with passwords, PINs, cards or bank details. Session replay masks them completely. */
 const MASKED_SCREENS: readonly RouteName[] = [
 	routes.LOGIN_ROUTE,
 	routes.SIGN_UP_ROUTE,
@@ -26,14 +26,14 @@ const MASKED_SCREENS: readonly RouteName[] = [
 	routes.BRISKO_PAYMENTS_MANUAL_CONNECTION_VIEW_ROUTE,
 ];
 
-/** Everything is watched in test builds, and on the phones of an account that logs everything. */
+/** Records all sessions in test builds, and for accounts with advanced logging. */
 const isFullMode = () =>
 	["QA", "E2E"].includes(settings.BITRISE_WORKFLOW) ||
 	storage.readBoolean(ADVANCED_LOGGING_ENABLED) === true;
 
 /**
- * How the monitoring is set up: read once, when the app starts. Presses and requests are told to it
- * (`platform/telemetry/services`), since it would redraw whole lists for the ones and keep signed addresses of the others.
+ * The monitoring's configuration, read once at the start. Presses and requests are reported by
+ * `platform/telemetry/services` instead: the automatic tracking would re-render whole lists, and record signed URLs.
  */
 export function buildConfiguration(isFull = isFullMode()) {
 	return {

@@ -38,7 +38,7 @@ export function createFileUploadContext() {
 		return uploads;
 	};
 
-	/** The files that forms upload, across screens and restarts. */
+	/** Provides the files that forms upload. The uploads work across screens and restarts. */
 	function FileUploadProvider({ children }: PropsWithChildren) {
 		const client = useApolloClient();
 		const [manager] = useState(createFileUploadManager);
@@ -48,7 +48,7 @@ export function createFileUploadContext() {
 		const hadSession = useHadSession();
 		useEffect(() => {
 			if (!hadSession) return;
-			// Its code comes after the first frame, which needs none of it.
+			// Loaded after the first frame, which doesn't need it.
 			const uploads = import("./runUploads").then(({ runUploads }) => runUploads(manager, client));
 			running.uploads = uploads;
 			return () => void uploads.then(({ stop }) => stop());
@@ -65,7 +65,7 @@ export function createFileUploadContext() {
 
 	const useFileUploadManagerRef = (): FileUploadManager => useFileUploads().manager;
 
-	/** Draws its caller again when what `read` finds in the queue is another. */
+	/** Re-renders the caller when the result of `read` changes. */
 	function useFromManager<T>(read: (manager: FileUploadManager) => T): T {
 		const manager = useFileUploadManagerRef();
 		const subscribe = useCallback(
@@ -76,13 +76,13 @@ export function createFileUploadContext() {
 		return useSyncExternalStore(subscribe, readNow, readNow);
 	}
 
-	/** One upload, as it is now; nothing when the queue doesn't have it. */
+	/** An upload's current state. Undefined if the queue doesn't have it. */
 	const useFileUpload = (uploadId: string): FileUpload | undefined =>
 		useFromManager((manager) => findFile(manager, uploadId)?.fileUpload);
 
 	/**
-	 * The uploads of one question of a form, oldest first. Its caller is drawn again when one comes, goes or
-	 * ends, not while it is on its way. What an earlier save needs is in it only as far as the answer names it.
+	 * The uploads of one question of a form, oldest first. Re-renders the caller when an upload is added, removed or
+	 * finished, but not for progress. Files that an earlier save needs are only included if `named` lists them.
 	 */
 	function useFileUploadsOfField(
 		{ formId, fieldId }: Pick<FormOrigin, "formId" | "fieldId">,
@@ -135,12 +135,12 @@ export function createFileUploadContext() {
 			completedUploadCount: useFromManager(count(StatusCode.Completed)),
 			retryUploads: () => sendForEach("RETRY_UPLOAD", failed()),
 			removeUploads: () => sendForEach("REMOVE_FILE", failed()),
-			/** When the service has the answers, or the form is left for good. */
+			/** Called when the service has the answers, or the form is discarded. */
 			removeAllUploads: () => sendForEach("REMOVE_FILE", uploads()),
 		};
 	}
 
-	/** Nothing to clear without a provider. */
+	/** Without a provider, this does nothing. */
 	const useClearFileUploads = () => ({
 		clearUploads: useContext(Context)?.clearUploads ?? nothingToClear,
 	});

@@ -2,7 +2,7 @@ import { randomUUID } from "@/platform/uuid";
 import { StatusCode } from "@/tessaline";
 import type { FileUpload, FormOrigin, ManagedFile, SourceFile } from "./types";
 
-/** A name from outside names a file, never a place: "../../app.db" is "app.db". */
+/** Removes the path from a file's name, so that it can't point to another folder: "../../app.db" becomes "app.db". */
 export const baseName = (name: string): string =>
 	// biome-ignore lint/suspicious/noControlCharactersInRegex: they have no place in a name
 	name.replace(/^.*[/\\]/s, "").replace(/[\u0000-\u001f\u007f]/g, "");
@@ -28,7 +28,7 @@ export function buildFileUpload(
 	};
 }
 
-/** Files that were picked together, for the app-wide queue. */
+/** Creates the queue's entries for files that were picked together. */
 export function buildManagedFiles(
 	sourceFiles: readonly SourceFile[],
 	origin?: FormOrigin,
@@ -38,7 +38,7 @@ export function buildManagedFiles(
 	return sourceFiles.map((sourceFile, at) => ({
 		sourceFile,
 		fileUpload: buildFileUpload(sourceFile, batchId, sourceFiles.length),
-		// Each its own, as it keeps them in order.
+		// Different for each file, since it determines the order.
 		timeAdded: new Date(now + at).toISOString(),
 		origin,
 	}));

@@ -22,7 +22,7 @@ test("a file is announced with its checksum, sent, and confirmed", async () => {
 		1,
 	);
 	const { url, key, fields, httpMethod } = await directUploadCreate(client)(file);
-	// As `md5sum` and `base64` have it.
+	// The expected value was made with `md5sum` and `base64`.
 	expect(fields?.["Content-MD5"]).toBe(
 		require("node:crypto").createHash("md5").update(text).digest("base64"),
 	);

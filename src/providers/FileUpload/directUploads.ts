@@ -78,7 +78,7 @@ export class DirectUploadCompleteError extends Error {
 
 const CREATE_FAILED = "Error occurred while creating direct upload";
 
-/** Asks the service, file by file, where its storage takes it. */
+/** Asks the service for a file's upload address. */
 export const directUploadCreate =
 	(
 		client: ApolloClient,
@@ -109,7 +109,7 @@ export const directUploadCreate =
 		};
 	};
 
-/** Tells the service that the bytes are there; the answer holds the id of the stored file. */
+/** Tells the service that a file is uploaded. The answer contains its id. */
 export async function directUploadComplete(directUploadId: string, client: ApolloClient) {
 	const { data, error } = await client.mutate({
 		mutation: DIRECT_UPLOAD_COMPLETE,

@@ -5,7 +5,7 @@ import { recordErrorLog } from "@/utils/logging";
 import { forgetDay, storage } from "@/utils/storage";
 import type { ManagedFile } from "./types";
 
-/** As the phone keeps it: one flat record a file. */
+/** A file's record in the phone's storage. */
 export interface PersistedManagedFile {
 	uuid: string;
 	key?: string;
@@ -16,7 +16,7 @@ export interface PersistedManagedFile {
 	status: StatusCode;
 	uploadUrl?: string;
 	newBlobId?: string;
-	/** The name of the kept copy: the address of its folder changes when the app is updated. */
+	/** The name of the stored copy. Its path isn't stored, since the folder changes when the app is updated. */
 	sourcePath: string;
 	retries?: number;
 	errorMessage?: string;
@@ -31,7 +31,7 @@ export interface PersistedManagedFile {
 	sourceFileName: string;
 	sourceFileType: string;
 	sourceFileSize: number;
-	/** Whose file it is. */
+	/** The owner of the file. */
 	ownerId: string;
 	isNeeded?: boolean;
 }
@@ -68,7 +68,7 @@ export function toPersistedManagedFile(file: ManagedFile, ownerId: string): Pers
 	};
 }
 
-/** The upload and its source still name the kept copy, not its address. */
+/** The result's paths only hold the copy's name. `withContent` replaces them. */
 export function fromPersistedManagedFile(record: PersistedManagedFile): ManagedFile {
 	const { uuid, dimensionWidth: width, dimensionHeight: height, sourcePath } = record;
 	if (!uuid || !sourcePath || !record.timeAdded) throw new Error("Not a file of the queue");
@@ -113,7 +113,7 @@ export function fromPersistedManagedFile(record: PersistedManagedFile): ManagedF
 	};
 }
 
-/** A phone without room, or a file that is gone, must not stop the others. */
+/** Logs a failure and goes on, so that a full phone or a missing file doesn't stop the other files. */
 async function attempt<T>(task: () => Promise<T>, message: string): Promise<T | undefined> {
 	try {
 		return await task();
@@ -129,8 +129,8 @@ const loadAll = async () =>
 		[]) as PersistedManagedFile[];
 
 /**
- * Copies a picked file, which is only lent. Where the phone is full, the copy of the day makes room; without any the
- * file is sent as it is.
+ * Copies a picked file, since the phone only lends it to the app. If the phone is full, the stored copy of the day is
+ * removed to make space. If that isn't enough, the original is uploaded.
  */
 export async function keepContent({ fileUpload, sourceFile }: ManagedFile) {
 	const { uuid } = fileUpload;
@@ -141,7 +141,7 @@ export async function keepContent({ fileUpload, sourceFile }: ManagedFile) {
 		forgetDay();
 		copy = await copyIt();
 	}
-	// A part of it would pass for the whole after the next start.
+	// An incomplete copy would be taken for the whole file after the next start.
 	if (!copy) await attempt(() => keptFiles.remove(uuid), "Failed to remove half a copy");
 	return {
 		sourceFile: { ...sourceFile, ...(copy && { uri: copy.uri, file: copy.file }) },
@@ -161,7 +161,7 @@ export const saveManagedFile = (file: ManagedFile, ownerId: string) =>
 		"Failed to save file upload to the phone's database",
 	);
 
-/** Those of one person, oldest first. */
+/** A user's files, oldest first. */
 export async function loadManagedFiles(ownerId: string): Promise<ManagedFile[]> {
 	const own = (await loadAll()).filter((record) => record?.ownerId === ownerId);
 	const files = await Promise.all(
@@ -170,7 +170,7 @@ export async function loadManagedFiles(ownerId: string): Promise<ManagedFile[]> 
 				const file = fromPersistedManagedFile(record);
 				const copy = await keptFiles.find(record.sourcePath);
 				if (copy) return withContent(file, copy);
-				// What has arrived needs no content any more.
+				// An uploaded file needs no local copy any more.
 				const { status, uploadUrl = "" } = file.fileUpload;
 				if (status === StatusCode.Completed) return withContent(file, { uri: uploadUrl });
 				void removeManagedFile(record.uuid);
@@ -189,7 +189,7 @@ export const removeManagedFile = (uploadId: string) =>
 		await keptFiles.remove(uploadId);
 	}, "Failed to remove file upload");
 
-/** Of a job form that somebody has begun; that draft outlasts a logout. */
+/** Whether the file belongs to the draft of a job form. Such drafts survive a logout. */
 function hasDraft(originFormId: string | undefined): boolean {
 	if (!originFormId) return false;
 	const customId = originFormId.replace(".", ":");
@@ -197,7 +197,7 @@ function hasDraft(originFormId: string | undefined): boolean {
 	return storage.getAllKeys().some((key) => key.endsWith(end));
 }
 
-/** All of one person but what a form needs that still waits to be sent, or to be filled in. */
+/** Removes a user's files, except for those that a waiting form or a draft needs. */
 export async function clearManagedFiles(ownerId: string): Promise<void> {
 	const gone = (await loadAll()).filter(
 		(one) => one?.ownerId === ownerId && !one.isNeeded && !hasDraft(one.originFormId),

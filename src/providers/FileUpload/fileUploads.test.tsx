@@ -15,7 +15,7 @@ const origin = { formId: "visit.form", updatedAt: "2026-05-04", fieldId: "attach
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 50));
 
-/** The app from its start to its end. */
+/** Runs the app from its start to its end. */
 function startApp() {
 	const { createFileUploadManager } =
 		require("./uploadManager") as typeof import("./uploadManager");
@@ -48,7 +48,7 @@ const signIn = async (userId: string) => {
 };
 const goOnline = (isConnected: boolean) =>
 	require("@/platform/outside").outside.send("network", { isConnected });
-/** What reached the service's storage, by content. */
+/** The contents of the files in the service's storage. */
 const arrived = async () => {
 	const calls = await service.control("log", { business, operation: "DirectUploadComplete" });
 	return (calls.calls ?? calls).length;

@@ -16,7 +16,7 @@ import { createUploadQueue } from "./sending/createUploadQueue";
 import type { FileUpload, ManagedFile } from "./types";
 import { type FileUploadManager, findFile, isNeeded, type UploadEvent } from "./uploadManager";
 
-/** Between two goes at files that found no way to the service though the phone has a connection. */
+/** The pause before uploads are resumed that couldn't reach the service although the phone is online. */
 const RESUME_PAUSE = 60_000;
 
 const idOfOwner = () => {
@@ -25,15 +25,15 @@ const idOfOwner = () => {
 };
 
 /**
- * Sends the files of the manager's list, and keeps each on the phone from the moment it is chosen until it
- * is removed. Who signs in finds his own again.
+ * Uploads the files of the manager's list. Each is stored on the phone from the moment it is chosen until it is
+ * removed. After a sign-in, the list holds that user's files.
  *
  * | variable            | set by                           | cleared by                         | always holds                                |
  * | ------------------- | -------------------------------- | ---------------------------------- | ------------------------------------------- |
- * | `ownerId`           | the start, the end of a sign-in  | logout                             | whose files the list and the queue hold     |
- * | kept copy           | `ADD_FILES`, `REPLACE_UPLOAD`    | `REMOVE_FILE`, logout              | a file is copied before it is sent          |
- * | place in the queue  | the copy, `RETRY_UPLOAD`, start  | arrival, `REMOVE_FILE`, logout     | a file is sent once at a time               |
- * | `resuming`          | a failure while online           | the next go, the end               | what has failed goes again by itself        |
+ * | `ownerId`           | the start, the end of a sign-in  | a logout                           | the owner of the files in list and queue    |
+ * | stored copy         | `ADD_FILES`, `REPLACE_UPLOAD`    | `REMOVE_FILE`, a logout            | a file is copied before it is uploaded      |
+ * | place in the queue  | the copy, `RETRY_UPLOAD`, start  | success, `REMOVE_FILE`, a logout   | a file has only one upload at a time        |
+ * | `resuming`          | a failure while online           | the next attempt, the end          | failed uploads are retried automatically    |
  */
 export function runUploads(manager: FileUploadManager, client: ApolloClient) {
 	let ownerId: string | undefined;
@@ -62,7 +62,7 @@ export function runUploads(manager: FileUploadManager, client: ApolloClient) {
 			onUploadProgress: progressed,
 			onUploadComplete: (upload) => upload.progress === 1 && change("SUCCEEDED", upload),
 			onUploadError(upload, mayResume) {
-				// The queue sends it again when the phone is back: until then it only waits, and so does its form.
+				// The queue retries it when the phone is online again. Until then the file and its form only wait.
 				if (mayResume && (!isDeviceOnline() || isNeeded(manager, upload.uuid)))
 					progressed({ ...upload, progress: 0, status: StatusCode.Pending });
 				else change("FAILED", upload);
@@ -154,7 +154,7 @@ export function runUploads(manager: FileUploadManager, client: ApolloClient) {
 		if (!underWay) void followSignIn();
 	});
 	const returns = online.pipe(skip(1)).subscribe((isOnline) => isOnline && queue.resume());
-	// Chosen before this began to listen.
+	// Files that were chosen before this code was loaded.
 	if (filesNow().length) void copyAndUpload(filesNow());
 
 	return {
@@ -163,7 +163,7 @@ export function runUploads(manager: FileUploadManager, client: ApolloClient) {
 			for (const subscription of [events, signIns, returns]) subscription.unsubscribe();
 			for (const { fileUpload } of filesNow()) queue.stop(fileUpload.uuid);
 		},
-		/** At a logout. Who was signed out without asking finds all of his files again. */
+		/** Called at a logout. After a forced logout, the user's files are kept. */
 		async clear({ isForced = false } = {}): Promise<void> {
 			const owner = ownerId;
 			leave();

@@ -18,14 +18,14 @@ export interface Dimension {
 export interface SourceFile extends FileToSend {
 	size: number;
 	dimension?: Dimension;
-	/** A small copy to show. */
+	/** The thumbnail's address. */
 	thumbnailUri?: string;
 }
 
-/** One upload, as screens follow it. */
+/** An upload's state for the screens. */
 export interface FileUpload {
 	uuid: string;
-	/** Where the storage keeps it. */
+	/** The file's key in the storage. */
 	key?: string;
 	name: string;
 	type: string;
@@ -34,24 +34,24 @@ export interface FileUpload {
 	progress: number;
 	status: StatusCode;
 	uploadUrl?: string;
-	/** What the service calls the file, once it has confirmed a direct upload. */
+	/** The file's id at the service, once a direct upload is confirmed. */
 	newBlobId?: string;
 	sourcePath: string;
 	thumbnailUrl?: string;
 	retries?: number;
 	errorMessage?: string;
 	dimension?: Dimension;
-	/** The files that were picked together. */
+	/** Identifies the files that were picked together. */
 	batchContext: { batchId: string; batchCount: number };
-	/** Does nothing while none runs. */
+	/** Does nothing if the file isn't being uploaded. */
 	cancel: () => void;
 }
 
-/** Where and how a file is to be sent. */
+/** The address and parameters of an upload. */
 export interface UploadParams {
 	url: string;
 	key: string;
-	/** In their order: fields before the file in a form, or the headers of a PUT. */
+	/** The form fields before the file, in this order, or the headers of a PUT. */
 	fields?: Record<string, string>;
 	httpMethod?: "POST" | "PUT";
 }
@@ -61,7 +61,7 @@ export type GetUploadParams = (upload: FileUpload) => Promise<UploadParams>;
 /** The form that a file was attached to. */
 export interface FormOrigin {
 	formId: string;
-	/** Of the answers that it belongs to. */
+	/** When the answers that the file belongs to were changed. */
 	updatedAt?: string;
 	fieldId?: string;
 }
@@ -72,8 +72,8 @@ export interface ManagedFile {
 	sourceFile: SourceFile;
 	timeAdded: string;
 	origin?: FormOrigin;
-	/** A form that waits to be sent needs it: it stays on the phone when its owner signs out. */
+	/** A waiting form needs the file, so it stays on the phone after a logout. */
 	isNeeded?: boolean;
-	/** Whether the phone had room for a copy of its own. Nobody knows while that is being made. */
+	/** Whether the phone had space for a copy. Undefined while it is being copied. */
 	isKept?: boolean;
 }

@@ -3,18 +3,18 @@ import type { FileUpload, ManagedFile, SourceFile } from "./types";
 
 type Change = Partial<Omit<FileUpload, "uuid">>;
 
-/** What happens to the files of the queue. */
+/** Events of the upload queue. */
 export type UploadEvent =
-	/** Those that the phone has kept for the person who is signed in. */
+	/** The signed-in user's stored files. */
 	| { type: "FILES_RESTORED"; files: readonly ManagedFile[] }
 	| { type: "ADD_FILES"; files: readonly ManagedFile[] }
 	| { type: "RETRY_UPLOAD"; uploadId: string }
 	| { type: "REMOVE_FILE"; uploadId: string }
-	/** Other content in its place. */
+	/** Replaces the file's content. */
 	| { type: "REPLACE_UPLOAD"; uploadId: string; sourceFile: SourceFile }
-	/** The phone has a copy of its own, which stays when the picker's is gone; or it had no room for one. */
+	/** The file was copied, so the original isn't needed any more. Without `isKept` there was no space for a copy. */
 	| { type: "FILE_COPIED"; uploadId: string; sourceFile: SourceFile; isKept: boolean }
-	/** A form that waits to be sent needs the file. */
+	/** A waiting form needs the file. */
 	| { type: "KEEP_FILE"; uploadId: string }
 	| { type: "WORKER_UPLOAD_PROGRESSED"; uploadId: string; change: Change }
 	| { type: "WORKER_UPLOAD_SUCCEEDED"; uploadId: string; change: Change }
@@ -22,9 +22,9 @@ export type UploadEvent =
 	| { type: "SIGNED_OUT" };
 
 interface UploadContext {
-	/** In the order in which they were chosen. */
+	/** In the order in which the files were chosen. */
 	managedFiles: readonly ManagedFile[];
-	/** Before it, files of an earlier run may still be missing from the list. */
+	/** Whether stored files of earlier runs have been loaded. */
 	isRestored: boolean;
 }
 
@@ -98,8 +98,8 @@ function next(context: UploadContext, event: UploadEvent): UploadContext {
 }
 
 /**
- * The app's list of files that forms upload. It only knows what happens; `runUploads` sends and keeps them.
- * A listener gets the event with the list that it has led to.
+ * The list of files that forms upload, and its events. `runUploads` uploads and stores the files. Listeners are
+ * called after the list was updated.
  */
 export function createFileUploadManager() {
 	let context: UploadContext = { managedFiles: [], isRestored: false };
@@ -118,20 +118,20 @@ export function createFileUploadManager() {
 }
 export type FileUploadManager = ReturnType<typeof createFileUploadManager>;
 
-/** Whether a save that waits would lack the file. */
+/** Whether a waiting save needs the file. */
 export const isNeeded = (manager: FileUploadManager, uploadId: string): boolean =>
 	findFile(manager, uploadId)?.isNeeded ?? false;
 
 export const findFile = (manager: FileUploadManager, uploadId: string): ManagedFile | undefined =>
 	manager.getSnapshot().context.managedFiles.find(({ fileUpload }) => fileUpload.uuid === uploadId);
 
-/** Whether the end of the app would cost the file: the phone is full, and the storage doesn't have it yet. */
+/** Whether the file would be lost if the app ended now: the phone has no copy, and it isn't uploaded yet. */
 export function isUploadOnlyInMemory(manager: FileUploadManager, uploadId: string): boolean {
 	const { isKept, fileUpload } = findFile(manager, uploadId) ?? {};
 	return isKept === false && fileUpload?.status !== StatusCode.Completed;
 }
 
-/** Settles once it is known of each file whether the phone has room for it. */
+/** Resolves when each file was copied, or there was no space for it. */
 export const whenCopied = (manager: FileUploadManager, uploadIds: readonly string[]) =>
 	new Promise<void>((resolve) => {
 		const isBeingCopied = (uploadId: string) => {

@@ -19,17 +19,17 @@ import { FLAG_EXPERIMENT_QUERY, flagVariables } from "./query";
 
 const POLL_INTERVAL = 900_000;
 
-/** All take the service's names: `flagEnabled(FLAGS.TipsOnMobile)`. */
+/** Names are the service's: `flagEnabled(FLAGS.TipsOnMobile)`. */
 interface Flags {
 	flagEnabled(name: string): boolean;
-	/** "on", "off", or another word such as "wip"; absent while it isn't known. */
+	/** "on", "off" or another value such as "wip". Undefined until it is known. */
 	flagStatus(name: string): string | undefined;
 }
 
 interface Experiments {
 	experimentEnabled(name: string): boolean;
 	experimentVariation(name: string): string | undefined;
-	/** Asks the service again; rejects when that fails. */
+	/** Fetches the current value. Rejects if that fails. */
 	checkExperimentWithFreshData(name: string): Promise<boolean>;
 }
 
@@ -57,7 +57,7 @@ FlagExperimentContext.displayName = "FlagExperimentContext";
 
 const recorded = new Map<string, string>();
 
-/** Each name and value once: the rows of a long list all ask for the same flag. */
+/** Records each value only once, since every row of a long list reads the same flag. */
 function record(name: string, value = "off"): boolean {
 	if (recorded.get(name) !== value) {
 		recorded.set(name, value);
@@ -69,7 +69,7 @@ function record(name: string, value = "off"): boolean {
 function useFlagExperiment(): FlagExperimentState {
 	const query = useLazyQueryPromise(() => FLAG_EXPERIMENT_QUERY);
 	const [answer, setAnswer] = useState(() => readCopy<Answer>(FLAGS_STORAGE_KEY));
-	/** Counts the people who left, so that an answer for one of them isn't the next one's. */
+	/** Counts logouts, so that a late answer isn't applied to the next user. */
 	const cleared = useRef(0);
 
 	const fetchAnswer = useCallback(
@@ -85,7 +85,7 @@ function useFlagExperiment(): FlagExperimentState {
 		[query],
 	);
 
-	// Without an answer the last one holds.
+	// Until there is an answer, the last one is used.
 	const poll = useUntilAnswered(async () => {
 		if (await isSignedIn()) await fetchAnswer();
 	});
@@ -124,7 +124,7 @@ function useFlagExperiment(): FlagExperimentState {
 	}, [answer, fetchAnswer]);
 }
 
-/** Which unfinished or gradually released features this person sees. */
+/** Provides the user's feature flags and experiments. */
 export function FlagExperimentProvider({ children }: PropsWithChildren) {
 	return <FlagExperimentContext value={useFlagExperiment()}>{children}</FlagExperimentContext>;
 }

@@ -9,7 +9,7 @@ interface Experiment {
 	variation: string;
 }
 
-/** What the service answers, and what the phone keeps of it. */
+/** The service's answer, which is also stored on the phone. */
 export interface Answer {
 	flags?: { nodes?: Flag[] | null } | null;
 	experiments?: { nodes?: Experiment[] | null } | null;
@@ -21,7 +21,7 @@ export const createFlagsMap = (answer: Answer | undefined): Map<string, string> 
 export const createExperimentsMap = (answer: Answer | undefined): Map<string, string> =>
 	new Map(answer?.experiments?.nodes?.map(({ name, variation }) => [name, variation]));
 
-/** Log and crash reports say from now on which flags the person had. */
+/** Adds the user's flags to log and crash reports. */
 export function setUserTags(flags: readonly Flag[] | null | undefined): void {
 	if (!flags) return;
 	tagReports(Object.fromEntries(flags.map(({ name, status }) => [name, { treatment: status }])));

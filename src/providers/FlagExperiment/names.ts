@@ -1,4 +1,4 @@
-/** Unfinished or gradually released features, by the service's names. */
+/** Feature flags, by the service's names. */
 export const FLAGS = {
 	AirOnMobile: "air_on_mobile",
 	AdvancedQuoteCustomization: "advanced_quote_customization_mobile",
@@ -47,7 +47,7 @@ export const FLAGS = {
 	MobileNotesLowConnectivity: "mobile_notes_low_con",
 } as const;
 
-/** Trials that answer a variation for each person. */
+/** Experiments, which assign a variation to each user. */
 export const EXPERIMENTS = {
 	AppToWebHomeCard: "app_to_web_home_card",
 	JobDirectToVisit: "job_direct_to_visit",

@@ -2,10 +2,10 @@ import { createContext, type PropsWithChildren, useContext, useMemo, useState } 
 import { type BannerData, withBanner } from "./bannerOrder";
 
 interface BannerActions {
-	/** Answers with the banner as it is shown. */
+	/** Returns the banner as it is shown. */
 	addBannerData(banner: BannerData): BannerData;
 	removeBannerData(id: string): void;
-	/** Draws no banner at all, as while the camera is open. */
+	/** Hides all banners, for example while the camera is open. */
 	setManualHide(hidden: boolean): void;
 }
 
@@ -30,7 +30,7 @@ const ActionsContext = createContext<BannerActions>({
 });
 ActionsContext.displayName = "GlobalBannerActionsContext";
 
-/** For the sources of banners, which needn't be drawn again when one comes or goes. */
+/** For components that add banners. They aren't re-rendered when the list of banners changes. */
 export const useGlobalBannerActions = () => useContext(ActionsContext);
 
 export const useGlobalBannerContext = (): Banners & BannerActions => ({

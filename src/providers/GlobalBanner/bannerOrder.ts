@@ -1,18 +1,18 @@
 import type { ReactNode } from "react";
 
-/** What a source puts above all screens. */
+/** A banner above all screens. */
 export interface BannerData {
-	/** A banner with the same one takes its place. */
+	/** A banner replaces an earlier one with the same id. */
 	id: string;
 	category: "systemAlert" | "globalMessage" | "oobMessage";
 	severity: "notice" | "warning" | "error" | "network";
 	title?: string;
 	content?: ReactNode;
-	/** All that the strip above the screens says, in one line beside the action. */
+	/** A short text for the one-line banner, beside the action. */
 	summary?: string;
-	/** Whether the person may close it. */
+	/** Whether the user can close it. */
 	dismissable: boolean;
-	/** Runs when he does. */
+	/** Called when the user closes it. */
 	onDismiss?: () => void;
 	action?: { label: string; onPress: () => void };
 }
@@ -24,7 +24,7 @@ const ranks: Record<BannerData["severity"], number> = {
 	notice: 3,
 };
 
-/** The most pressing first, and of two equals the older one. A replaced banner keeps its age. */
+/** Sorts by severity, then by age. A replaced banner keeps its age. */
 export function withBanner(all: readonly BannerData[], banner: BannerData): BannerData[] {
 	const isKnown = all.some(({ id }) => id === banner.id);
 	const next = isKnown ? all.map((one) => (one.id === banner.id ? banner : one)) : [...all, banner];

@@ -1,2 +1,2 @@
-/** The service's messages that are shown above all screens; the others are for single screens. */
+/** The service's messages that are shown above all screens. Others belong to single screens. */
 export const GLOBAL_MESSAGE_ID_ALLOW_LIST = ["BILLING_WARNING"];

@@ -2,9 +2,9 @@ import { createContext, type PropsWithChildren, useContext, useEffect, useMemo }
 import { SessionContext } from "@/providers/Session";
 
 interface NavigationData {
-	/** Leaves something for the screen that is about to open, in place of what was there. */
+	/** Sets the data for the next screen, and replaces earlier data. */
 	setNavigationData(key: string, value: unknown): void;
-	/** Takes it out: a second call gives nothing. */
+	/** Returns and removes the data. */
 	readOnce<Value>(key: string): Value | undefined;
 }
 
@@ -14,7 +14,7 @@ export const NavigationDataContext = createContext<NavigationData>({
 });
 NavigationDataContext.displayName = "NavigationDataContext";
 
-/** Hands functions from one screen to the next, which parameters shouldn't carry. */
+/** Passes functions to the next screen, which can't be route parameters. */
 export function NavigationDataProvider({ children }: PropsWithChildren) {
 	const { session } = useContext(SessionContext);
 	const held = useMemo(() => new Map<string, unknown>(), []);
@@ -30,7 +30,7 @@ export function NavigationDataProvider({ children }: PropsWithChildren) {
 		[held],
 	);
 
-	// What one person was about to confirm must not run for the next.
+	// One user's pending actions must not run for the next user.
 	const userId = session?.userId;
 	// biome-ignore lint/correctness/useExhaustiveDependencies: whenever the person changes
 	useEffect(() => () => held.clear(), [held, userId]);
@@ -39,8 +39,8 @@ export function NavigationDataProvider({ children }: PropsWithChildren) {
 }
 
 /**
- * For the screen that receives the data: a function that takes it out. What the screen didn't take
- * goes with it: a step that was called off must not run when another one succeeds.
+ * For the receiving screen: returns a function that reads the data once. When the screen closes, unread data is
+ * removed, so that a cancelled step doesn't run later.
  */
 export function useReceivedNavigationData<Value>(key: string): () => Value | undefined {
 	const { readOnce } = useContext(NavigationDataContext);

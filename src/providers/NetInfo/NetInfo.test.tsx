@@ -8,7 +8,7 @@ import {
 	useRefetchOnConnection,
 } from "./index";
 
-/** A phone that reports when told to, as Android does in pieces. */
+/** A phone whose reports the test controls. Android sends them in parts. */
 const listeners = new Set<(state: NetworkState) => void>();
 const report = (state: Partial<NetworkState>) =>
 	act(() => {
@@ -86,7 +86,7 @@ test("a screen that opens later starts from what is known", () => {
 	expect(cb).toHaveBeenCalledTimes(1);
 });
 
-/** Only the first of the two is there from the start. */
+/** Only the first of these components is there from the start. */
 function useOpenLater(_isOpen: boolean, cb: () => void) {
 	useRefetchOnConnection(cb);
 }

@@ -23,7 +23,7 @@ NetInfoContext.displayName = "NetInfoContext";
 const OnlineContext = createContext(true);
 OnlineContext.displayName = "OnlineContext";
 
-/** What the phone said last, also where nothing is redrawn for it. */
+/** The phone's last report, including those that cause no re-render. */
 const LastReportContext = createContext<RefObject<NetworkState>>({ current: unknownState });
 LastReportContext.displayName = "LastReportContext";
 

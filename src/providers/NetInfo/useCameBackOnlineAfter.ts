@@ -3,7 +3,7 @@ import { type NetworkState, net } from "@/platform/net";
 import { useLatest } from "@/utils/useLatest";
 import { useLastReport } from "./NetInfoProvider";
 
-/** Stricter than the app's online state: what isn't known yet counts as offline. */
+/** Stricter than the app's online state: an unknown state counts as offline. */
 function isConnected(state: NetworkState): boolean {
 	if (typeof state.isConnected !== "boolean") return state.isInternetReachable === true;
 	return typeof state.isInternetReachable === "boolean"
@@ -12,10 +12,10 @@ function isConnected(state: NetworkState): boolean {
 }
 
 /**
- * Runs the latest callback when the phone comes back online after at least so many whole minutes.
+ * Calls back when the phone is online again after at least this many minutes.
  *
- * It listens to the phone itself: the shared network state leaves out a report that changes only
- * whether the internet can be reached, and after a tunnel Android sends exactly that one last.
+ * It listens to the phone directly. The shared network state ignores reports in which only `isInternetReachable`
+ * changes, and after a tunnel that is the last one that Android sends.
  */
 export function useCameBackOnlineAfter(cb: () => unknown, minutes = 1): void {
 	const latest = useLatest({ cb, minutes });
@@ -36,7 +36,7 @@ export function useCameBackOnlineAfter(cb: () => unknown, minutes = 1): void {
 	}, [lastReport]);
 }
 
-/** Runs the callback at every return to online, however short the phone was offline. */
+/** Calls back at every reconnection, however short the phone was offline. */
 export function useRefetchOnConnection(cb: () => unknown): void {
 	useCameBackOnlineAfter(cb, 0);
 }

@@ -3,7 +3,7 @@ import { useNetInfo } from "@/providers/NetInfo";
 import { useOfflineAppLaunchTracker } from "@/utils/analytics";
 
 interface OfflineTracking {
-	/** Counts a page that somebody opens while offline: "schedule", "visits" or "job_form". */
+	/** Counts screens that are opened offline: "schedule", "visits" or "job_form". */
 	trackOfflinePageVisit(page: string): void;
 }
 

@@ -14,7 +14,7 @@ import { remoteConfig } from "./remoteConfig";
 const FLOW = "INITIALIZE_REMOTE_CONFIG";
 
 export function createRemoteConfigContext() {
-	/** True once the values may be read: fetched ones, or those of the last time. */
+	/** True once the values can be read, either fetched or from the last time. */
 	const Context = createContext({ hasLoadedConfigs: false });
 	Context.displayName = "RemoteConfigContext";
 

@@ -18,7 +18,7 @@ interface Types {
 }
 
 export const remoteConfig = {
-	/** Fetches and activates the values: at once after an update of the app, else every four hours. */
+	/** Fetches and activates the values: at once after an update of the app, otherwise at most every four hours. */
 	async initialize(): Promise<void> {
 		const version = device.appVersion();
 		const isSameVersion = storage.readString(LAST_VERSION_KEY) === version;
@@ -43,7 +43,7 @@ export const remoteConfig = {
 		}
 	},
 
-	/** Follows one value while the app runs, until the returned function is called. */
+	/** Calls back when the value changes. Returns a function that stops this. */
 	realTimeUpdate<Type extends keyof Types>(
 		key: RemoteConfigKey,
 		type: Type,

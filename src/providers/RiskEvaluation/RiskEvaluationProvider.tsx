@@ -20,7 +20,7 @@ import {
 } from "./sardine";
 
 interface RiskEvaluation {
-	/** Goes with sign-in and GraphQL requests. */
+	/** Sent with sign-in and GraphQL requests. */
 	sessionKey: string;
 	clearRiskEvaluation(): void;
 	trackTextChange(fieldId: string, text: string): void;
@@ -30,7 +30,7 @@ interface RiskEvaluation {
 const FIRST_FLOW = "App Open";
 const ignore = () => undefined;
 
-/** The name of the screen on display. */
+/** The name of the current screen. */
 function useFlow(): string {
 	const [flow, setFlow] = useState(FIRST_FLOW);
 	useEffect(

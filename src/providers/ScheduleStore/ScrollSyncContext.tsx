@@ -10,11 +10,11 @@ import {
 import { createListeners } from "@/utils/listeners";
 
 interface ScrollSync {
-	/** Where somebody has scrolled the grids to; absent while they stand where they start. */
+	/** The grids' scroll position. Undefined until the user has scrolled. */
 	position: RefObject<number | undefined>;
-	/** Brings the grids of all days back to where they start. */
+	/** Scrolls the grids of all days back to their initial position. */
 	resetScrollPosition(): void;
-	/** Tells a grid of such a reset, until the returned function is called. */
+	/** Calls back at each reset. Returns a function that stops this. */
 	onReset(listener: () => void): () => void;
 }
 
@@ -25,7 +25,7 @@ export const ScrollSyncContext = createContext<ScrollSync>({
 });
 ScrollSyncContext.displayName = "ScrollSyncContext";
 
-/** Around the whole schedule, whose grids share one place. */
+/** Wraps the whole schedule, whose grids share one scroll position. */
 export function ScrollSyncContextProvider({ children }: PropsWithChildren) {
 	const position = useRef<number>(undefined);
 	const [{ listen: onReset, tell }] = useState(createListeners);

@@ -1,7 +1,7 @@
 import { useCallback } from "react";
 import { makeScheduleStoreSelector, type ScheduleState } from "./scheduleStore";
 
-/** One choice and its setter; the caller isn't drawn again for the others. */
+/** Creates a hook for one setting and its setter. The caller isn't re-rendered when others change. */
 function makeChoice<Key extends keyof ScheduleState>(key: Key) {
 	const useValue = makeScheduleStoreSelector((state) => state[key]);
 	return (): [ScheduleState[Key], (value: ScheduleState[Key]) => void] => {

@@ -29,7 +29,7 @@ export enum WeekDay {
 	Satuday,
 }
 
-/** Somebody whose work the schedule shows, as the service names an assigned user. */
+/** A team member whose work the schedule shows. */
 export interface ScheduleMember {
 	id: string;
 	name: { full: string };
@@ -37,11 +37,11 @@ export interface ScheduleMember {
 
 interface ItemIds {
 	scheduled: Set<string>;
-	/** On that day, but at no time of it. */
+	/** Items of that day without a time. */
 	anytime: Set<string>;
 }
 
-/** The shown day's items, by id and by whose they are. */
+/** The items of the shown day, by id and by team member. */
 interface ScheduledItems {
 	allScheduledItems: Map<string, unknown>;
 	perAssignedUser: Map<string, ItemIds & { user: ScheduleMember }>;
@@ -49,11 +49,11 @@ interface ScheduledItems {
 }
 
 export interface ScheduleState extends ScheduledItems {
-	/** Never empty; a view of one person shows the first. */
+	/** Never empty. Views for one person show the first. */
 	selectedAssignedUsers: ScheduleMember[];
 	selectedView: SelectedScheduleView;
 	isWeekendHidden: boolean;
-	/** On the map. */
+	/** Whether the map shows unscheduled items. */
 	showUnscheduled: boolean;
 }
 
@@ -82,7 +82,7 @@ export const getScheduleStoreInitialState = (members: ScheduleMember[]): Schedul
 	...getScheduledItemsInitialState(members),
 });
 
-/** The signed-in person, whose work the schedule shows first. */
+/** The signed-in user, whose work the schedule shows by default. */
 export function useDefaultAssignee(): [member: ScheduleMember, encodedUserId: string | undefined] {
 	const id = useEncodedUserId();
 	const { name } = useUserContext().user;
@@ -90,7 +90,7 @@ export function useDefaultAssignee(): [member: ScheduleMember, encodedUserId: st
 	return [member, id];
 }
 
-/** For whatever reads the schedule's state first. */
+/** Must be called by components that may read the schedule's state first. */
 export function useInitializeScheduleStore(): void {
 	const [member] = useDefaultAssignee();
 	initializeScheduleStore(useMemo(() => getScheduleStoreInitialState([member]), [member]));

@@ -12,7 +12,10 @@ import { useScheduleStoreSafe } from "./scheduleStore";
 
 type Source = "todayButton" | "calendarDatePicker" | "miniweek";
 
-/** Records that somebody has chosen a day; the same controls in the timesheet record nothing. */
+/**
+ * Records to analytics that the user has selected a day on the schedule. The timesheet has the same controls, but
+ * doesn't record this.
+ */
 export function useRecordSelectedDateOffsetFromToday({
 	source,
 }: {
@@ -47,18 +50,18 @@ export function useSelectToday(): () => void {
 		startProfilingFlow("SCHEDULE_SELECT_DATE");
 		resetScrollPosition();
 		const today = accountToday(getAccountTimeZone());
-		// Always a new value, so that the screens refresh even when today was selected already.
+		// Always sets a new object, so that screens refresh even if today was already selected.
 		set((state) => ({ ...state, selectedDate: today }));
 		record(today);
 	}, [set, resetScrollPosition, record]);
 }
 
-/** The selected day as it was when the caller was last `active`. */
+/** The selected day. While the caller isn't `active`, it keeps the last value. */
 export function useSelectedDateWithPause(active: boolean): [Date, (date: Date) => void] {
 	const [selectedDate] = useSelectedDate();
 	const set = useSetSessionStore();
 	const [held, setHeld] = useState(selectedDate);
-	// While drawing, so that the old day never shows.
+	// Set during rendering, so that the old day is never visible.
 	if (active && +held !== +selectedDate) setHeld(selectedDate);
 	const setSelectedDate = useCallback(
 		(date: Date) => set((state) => ({ ...state, selectedDate: date })),

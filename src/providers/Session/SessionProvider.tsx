@@ -11,29 +11,29 @@ import {
 import { clearUser, recordError } from "@/utils/logging";
 import { SESSION_STORAGE_KEY, storage } from "@/utils/storage";
 
-/** Who is signed in on this phone. */
+/** The user who is signed in on this phone. */
 export interface Session {
-	/** Decimal text, not the encoded id. */
+	/** The decimal id, not the encoded one. */
 	accountId: string;
-	/** Decimal text, not the encoded id. */
+	/** The decimal id, not the encoded one. */
 	userId: string;
 	userUUID: string;
 	admin: boolean;
-	/** The person's identity for the support chat. */
+	/** The user's identity for the support chat. */
 	userHash: string;
 	canViewFlattenedNav: boolean;
 	setupWizardCompleted: boolean;
 }
 
 interface SessionState {
-	/** Absent when nobody is signed in. */
+	/** Undefined if no user is signed in. */
 	session: Session | undefined;
 	writeSession(session: Session): Promise<void>;
 	clearSession(): Promise<void>;
 }
 
 export function useSession(): SessionState {
-	// The first frame shows the person's tabs.
+	// Read synchronously, so that the first frame already shows the user's tabs.
 	const [session, setSession] = useState(
 		() => storage.readObject<Session>(SESSION_STORAGE_KEY) ?? undefined,
 	);
@@ -63,7 +63,7 @@ export function useSession(): SessionState {
 			clearUser();
 			storage.remove(SESSION_STORAGE_KEY);
 		} catch {
-			// The person is signed out on screen in any case.
+			// The user is signed out in the UI in any case.
 		}
 	}, [show]);
 
@@ -89,7 +89,7 @@ export function createSessionContext() {
 
 export const { SessionContext, SessionProvider } = createSessionContext();
 
-/** Whether somebody has been signed in since the app started: until then, nothing can wait to be sent. */
+/** Whether a user has been signed in since the app's start. Until then, nothing can be waiting to be sent. */
 export function useHadSession(): boolean {
 	const isSignedIn = useContext(SessionContext).session !== undefined;
 	const [hadSession, setHadSession] = useState(isSignedIn);

@@ -17,7 +17,7 @@ type Shown = {
 	draws: number;
 };
 
-/** Two screens below the providers, with somebody signed in. */
+/** Renders two screens with the providers and a signed-in user. */
 function show(userId: string) {
 	const screens: Shown[] = [];
 	const Screen = ({ at }: { at: number }) => {

@@ -5,7 +5,7 @@ import { createStore } from "./createStore";
 import { StoreContext } from "./makeUseStore";
 import { beginDay } from "./sessionStore";
 
-/** State that screens share. Each person begins with a new one. */
+/** Provides the state that screens share. Each user gets a new one. */
 export function SessionStoreProvider({ children }: PropsWithChildren) {
 	const userId = useContext(SessionContext).session?.userId;
 	// biome-ignore lint/correctness/useExhaustiveDependencies: a store for each person

@@ -4,7 +4,7 @@ export type Setter<State> = (update: Update<State>) => void;
 
 const EVERY_KEY = "*";
 
-/** State that screens share by key, without redrawing what lies between them. */
+/** A store for state that screens share by key. Components between them aren't re-rendered. */
 export function createStore() {
 	const entries = new Map<string, unknown>();
 	let listeners = new Map<string, Listener[]>();
@@ -26,11 +26,11 @@ export function createStore() {
 				notify(key);
 			},
 
-		/** With `initial` an absent entry begins to exist. */
+		/** Creates a missing entry if `initial` is given. */
 		getState<State>(key: string, initial?: State): State {
 			if (initial !== undefined && !entries.has(key)) {
 				entries.set(key, initial);
-				// Later: somebody may be drawing just now.
+				// Deferred, since this may be called during rendering.
 				setTimeout(() => notify(key), 0);
 			}
 			return entries.get(key) as State;
@@ -39,7 +39,7 @@ export function createStore() {
 		subscribe:
 			(key: string = EVERY_KEY) =>
 			(listener: Listener) => {
-				// An entry of its own: the same function may listen twice.
+				// Wrapped, since the same function may subscribe twice.
 				const entry = () => listener();
 				listeners.set(key, [...(listeners.get(key) ?? []), entry]);
 				return () => {

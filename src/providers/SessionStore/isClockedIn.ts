@@ -3,7 +3,7 @@ import { generateLocalCacheKey, LocalCacheKeys } from "@/providers/LocalCache/Lo
 import { remember, signedInOwner, storage } from "@/utils/storage";
 import { useClockingStore } from "./sessionStore";
 
-/** Each person has a flag of his own: on a shared phone the next one isn't clocked in. */
+/** The key contains the user, so that the next user of a shared phone isn't clocked in. */
 export const generateCacheKeyForTimeSheetClockedInState = (customId?: string): string =>
 	generateLocalCacheKey(LocalCacheKeys.TIME_SHEET_CLOCKED_IN_STATE, {
 		...signedInOwner(),
@@ -11,20 +11,23 @@ export const generateCacheKeyForTimeSheetClockedInState = (customId?: string): s
 	});
 
 /**
- * Whether time outside visits runs, or goes on when the running visit ends, as far as this phone knows: for the buttons, and
- * for code without screens. A stop is sent with it, but what follows is for the day's entries to say, which another phone
- * may have changed (`clockedInSince`).
+ * Whether the user is clocked in, as far as this phone knows. Time outside visits is then tracked now, or after the
+ * running visit. Used by the buttons and by code without screens. It is also sent with a visit's stop, but what is
+ * tracked after that depends on the day's entries (`clockedInSince`), since another phone may have changed them.
  */
 export const isClockedIn = (): boolean =>
 	storage.readBoolean(generateCacheKeyForTimeSheetClockedInState()) ?? false;
 
-/** The last clock that the phone knew of while he was clocked in, in milliseconds; else 0. */
+/**
+ * When the last timer started at which the phone knew that the user was clocked in, in milliseconds. 0 if not clocked
+ * in.
+ */
 export const clockedInAsOf = (): number =>
 	(isClockedIn() &&
 		Date.parse(storage.readString(generateCacheKeyForTimeSheetClockedInState("asOf")) ?? "")) ||
 	0;
 
-/** `asOf` is the press of "Clock In", or the start of the clock that runs. */
+/** `asOf` is the time of the clock-in, or the start of the running timer. */
 type SetIsClockedIn = (value: boolean, asOf?: string) => void;
 
 export function useIsClockedIn(): [boolean, SetIsClockedIn] {

@@ -7,7 +7,7 @@ StoreContext.displayName = "StoreContext";
 type Compare<Value> = (shown: Value, next: Value) => boolean;
 type Initial<State> = State | (() => State);
 
-/** The accessors of one slice of the signed-in person's store. */
+/** Creates the hooks for one part of the signed-in user's store. */
 export function makeUseStore<State>(
 	key: string,
 	initial?: Initial<State>,
@@ -15,7 +15,7 @@ export function makeUseStore<State>(
 ) {
 	let held = initial;
 
-	/** Worked out at the first need and the same for the rest of the process. */
+	/** Calculated at first use, and then kept. */
 	function initialState(): State | undefined {
 		if (typeof held === "function") held = (held as () => State)();
 		return held;
@@ -32,7 +32,7 @@ export function makeUseStore<State>(
 		return useMemo(() => store.setState<State>(key), [store]);
 	};
 
-	/** Keeps the value that is shown until it differs, so that only a real change redraws. */
+	/** Returns the same value until it really changes, to avoid re-renders. */
 	function useShown<Value>(
 		seed: () => State | undefined,
 		select: (state: State) => Value,
@@ -71,7 +71,7 @@ export function makeUseStore<State>(
 		}, [state, isAbsent, setStore]);
 	}
 
-	/** For reading the latest state inside a callback. */
+	/** Reads the latest state in callbacks. */
 	const useStoreSubscription = () => {
 		const store = useContext(StoreContext);
 		neededInitialState();
@@ -90,9 +90,9 @@ export function makeUseStore<State>(
 		},
 		useSetStore,
 		useStore: () => useSlice(neededInitialState),
-		/** Also where nobody has given the slice a state yet. */
+		/** Like `useStore`, but returns undefined if the state wasn't initialised. */
 		useStoreSafe: (): [State | undefined, Setter<State>, () => void] => useSlice(() => undefined),
-		/** An accessor that redraws only when what it selects differs. */
+		/** Creates a hook that only re-renders when the selected value changes. */
 		makeSelector:
 			<Value>(select: (state: State) => Value, isSame: Compare<Value> = Object.is) =>
 			(): [Value, Setter<State>] => [useShown(neededInitialState, select, isSame), useSetStore()],

@@ -6,7 +6,7 @@ import type { Store } from "./createStore";
 import { makeUseStore } from "./makeUseStore";
 
 interface SessionState {
-	/** The start of the day that schedule and timesheet show. */
+	/** The start of the day that the schedule and the timesheet show. */
 	selectedDate: Date;
 	calendarIsShown: boolean;
 	isClockedIn: boolean;
@@ -25,7 +25,7 @@ export const makeSessionStoreSelector = family.makeSelector;
 export const useSetSessionStore = family.useSetStore;
 export const useSessionStoreSubscription = family.useStoreSubscription;
 
-/** Whoever looked at today goes on with the new day in the morning; a chosen day stays. */
+/** At midnight, moves the selected date to the new day if it was today. */
 export function beginDay(store: Store, lastDay: Date, today: Date): void {
 	family.initializeStore({ ...firstState(), selectedDate: today });
 	const state = store.getState<SessionState | undefined>(KEY);

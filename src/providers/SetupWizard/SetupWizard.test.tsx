@@ -28,7 +28,7 @@ const client = new ApolloClient({
 	),
 });
 
-/** The app as it starts. */
+/** Renders the app like at its start. */
 const start = () =>
 	renderHook(
 		() => ({

@@ -24,25 +24,25 @@ import {
 export const LAST_SUBMITTED_ROUTE_MOBILE = "last_submitted_route_mobile";
 
 interface SetupWizard {
-	/** What the service holds; nothing until it has answered. */
+	/** The service's data. Undefined until it has answered. */
 	savedAccount: AccountWithSetupWizardFragment | undefined;
 	/** The step that was saved last. */
 	lastSubmittedRoute: string | undefined;
 	setupWizardLoading: boolean;
 	setupWizardData: LocalSetupWizardData;
-	/** Always asks the service, and rejects when it doesn't answer. */
+	/** Always fetches from the service. Rejects if that fails. */
 	fetchSetupWizard(): Promise<SetupWizardStateQuery>;
-	/** Takes over what a step's save answered. */
+	/** Updates `savedAccount` with a step's saved answers. */
 	keepSavedAccount(account: AccountWithSetupWizardFragment): void;
-	/** The wizard never opens again, on this phone's next start either. */
+	/** Closes the wizard for good, also after restarts. */
 	markSetupWizardCompleted(): void;
 }
 
-/** A session from before there was a wizard doesn't say. */
+/** Sessions stored before the wizard existed lack this value, and count as completed. */
 const isCompletedIn = (session: Session | undefined) =>
 	session ? (session.setupWizardCompleted ?? true) : false;
 
-/** The first frame already shows the wizard or the tabs. */
+/** Initialised synchronously, so that the first frame shows either the wizard or the tabs. */
 const initialize = (session: Session | undefined): SetupWizardState =>
 	setupWizardReducer(initialState, {
 		type: "INITIALIZE_SETUP_WIZARD",
@@ -65,7 +65,7 @@ export function createSetupWizardContext() {
 	});
 	WizardContext.displayName = "SetupWizardContext";
 
-	/** Follows the written session too, whoever wrote it. */
+	/** Provides the wizard's state. It also follows changes that others make to the session. */
 	function SetupWizardProvider({ children }: PropsWithChildren) {
 		const { session, writeSession } = useContext(SessionContext);
 		const [state, dispatch] = useReducer(setupWizardReducer, session, initialize);
@@ -79,7 +79,7 @@ export function createSetupWizardContext() {
 		const query = useLazyQueryPromise(() => SETUP_WIZARD_STATE_QUERY);
 		const [savedAccount, keepSavedAccount] = useState<AccountWithSetupWizardFragment>();
 		const [setupWizardLoading, setLoading] = useState(false);
-		/** Somebody else may have signed in before an answer arrives. */
+		/** Another user may have signed in before an answer arrives. */
 		const newest = useRef(0);
 		const fetchSetupWizard = useCallback(async () => {
 			const own = ++newest.current;

@@ -1,15 +1,15 @@
-/** What the wizard gathers on the phone and the service doesn't give back. */
+/** Answers that are only stored on the phone, since the service doesn't return them. */
 export interface LocalSetupWizardData {
-	/** What the owner wants to do first. */
+	/** The owner's first goal. */
 	topPriority?: string;
 	[name: string]: unknown;
 }
 
 export interface SetupWizardState {
 	isInitializing: boolean;
-	/** The account's owner has answered the questions that follow a sign-up. */
+	/** Whether the owner has answered the questions after the sign-up. */
 	setupWizardCompleted: boolean;
-	/** He is still to be asked whether the app may show notices. */
+	/** Whether the user still has to be asked for the permission to show notifications. */
 	shouldShowNotificationPrompt: boolean;
 	localSetupWizardData: LocalSetupWizardData;
 }

@@ -14,19 +14,19 @@ import { convertDateFormat, convertTimeFormat } from "@/utils/format";
 import { recordError } from "@/utils/logging";
 import { type FloatSeparators, getFloatSeparators } from "./getFloatSeparators";
 
-/** Tells the design system what it can't know: the business's formats, the language and the network. */
+/** Provides the design system with the business's formats, the language and the connection state. */
 export function TessalineProvider({ children }: PropsWithChildren) {
 	const intl = useIntl();
 	const isOnline = useIsDeviceOnline();
 	const { timezone, dateFormat, timeFormat, currencySymbol } = useAccountContext().account;
 	const [headerHeight, keepHeaderHeight] = useState(0);
-	// Every form and menu reads it, and none before the screen that sets it stands.
+	// Updated as a transition: all forms and menus read this value, but none is visible before the screen that sets it.
 	const setHeaderHeight = useCallback(
 		(height: number) => startTransition(() => keepHeaderHeight(height)),
 		[],
 	);
 
-	// A browser takes long to find out, and the first screens ask for no amount.
+	// Calculated at first use, since it takes long in browsers, and the first screens show no amounts.
 	const floatSeparators = useMemo(() => {
 		let found: FloatSeparators | undefined;
 		return () => {

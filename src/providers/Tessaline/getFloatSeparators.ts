@@ -5,10 +5,10 @@ export interface FloatSeparators {
 	group?: string;
 }
 
-/** Spanish doesn't group four digits, so it takes a long number to see how a language writes them. */
+/** Spanish has no separator in four-digit numbers, so a longer one is needed. */
 const sample = 1234567.8;
 
-/** How the language writes its numbers. */
+/** The language's decimal and group separators. */
 export function getFloatSeparators(intl: Pick<IntlShape, "formatNumberToParts">): FloatSeparators {
 	const parts = intl.formatNumberToParts(sample);
 	const find = (wanted: string) => parts.find(({ type }) => type === wanted)?.value;

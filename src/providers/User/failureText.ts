@@ -1,5 +1,5 @@
 import { CombinedGraphQLErrors } from "@apollo/client/errors";
 
-/** What the service refused as its own JSON, any other failure in its own words. */
+/** GraphQL errors as JSON, other errors as text. */
 export const failureText = (error: unknown): string =>
 	CombinedGraphQLErrors.is(error) ? JSON.stringify(error.errors) : String(error);

@@ -49,7 +49,7 @@ export const USER_QUERY_GQL: TypedDocumentNode<UserQuery, UserQueryVariables> = 
 
 type RawUser = Partial<UserInfoGqlFragment>;
 
-/** An empty answer in the query's own shape. */
+/** An empty answer with the query's structure. */
 export const defaultUserGql: RawUser = {
 	id: "",
 	uuid: "",
@@ -79,7 +79,7 @@ function lowerCamelCase(text: string): string {
 	return first.toLowerCase() + rest.map(capitalised).join("");
 }
 
-/** The service's answer as the app keeps it. */
+/** Converts the service's answer to the app's `User`. */
 export function onUserFetchComplete(user: RawUser | null | undefined): User {
 	const confirmation = user?.email?.confirmation;
 	return {

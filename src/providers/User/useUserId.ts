@@ -2,10 +2,10 @@ import { useContext } from "react";
 import { SessionContext } from "@/providers/Session";
 import { encodedId } from "@/utils/encodedId";
 
-/** Decimal text; absent when nobody is signed in. */
+/** The decimal user id. Undefined if no user is signed in. */
 export const useUserId = (): string | undefined => useContext(SessionContext).session?.userId;
 
-/** The signed-in person's id as the service writes it. */
+/** The encoded id of the signed-in user. */
 export function useEncodedUserId(): string | undefined {
 	const userId = useUserId();
 	return userId && encodedId(userId);

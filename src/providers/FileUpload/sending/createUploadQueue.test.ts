@@ -5,7 +5,7 @@ import { buildFileUpload } from "../buildFileUpload";
 import type { FileUpload } from "../types";
 import { createUploadQueue } from "./createUploadQueue";
 
-/** A storage that answers when told to. */
+/** A storage whose responses the test controls. */
 class Request {
 	static all: Request[] = [];
 	upload: { onprogress?: (event: { loaded: number; total: number }) => void } = {};
@@ -41,7 +41,7 @@ const settle = () => new Promise((resolve) => setTimeout(resolve));
 const originalRequest = globalThis.XMLHttpRequest;
 let reports: [what: string, upload: FileUpload][];
 let authorizations: number;
-/** What the service answers first. */
+/** The service's first answer. */
 let unauthorized: Error[];
 
 function start(count: number, name = "Lawn.jpg") {

@@ -5,24 +5,27 @@ import { pause } from "@/utils/pause";
 import type { FileUpload, GetUploadParams, SourceFile, UploadParams } from "../types";
 import { type UploadFailure, uploadAssetToS3 } from "./uploadAssetToS3";
 
-/** At once, of the files that were picked together. */
+/** The number of parallel uploads per batch of files. */
 const CONCURRENT_UPLOADS = 4;
-/** Of a file that found no connection or a busy storage while online. Each waits longer, the first not at all. */
+/**
+ * Retries while online, if there was no connection or the storage was busy. The pause grows, and the first retry has
+ * none.
+ */
 const REPEATS = 4;
 const REPEAT_PAUSE = 2000;
-/** In milliseconds: a bar needs no more, and each report draws the screen. */
+/** The minimum time between progress reports, in milliseconds, since each re-renders the screen. */
 const PROGRESS_PAUSE = 100;
 
 type Report = (upload: FileUpload) => void;
 
 export interface UploadCallbacks {
-	/** A file that had lost its connection goes again, as soon as there is a place. */
+	/** A file that lost its connection is waiting to be uploaded again. */
 	onUploadWaiting?: Report;
 	onUploadStart?: Report;
 	onUploadProgress?: Report;
-	/** Only with a `progress` of 1 has the file arrived: a failure is first reported here too. */
+	/** The upload only succeeded if `progress` is 1: failures are reported here too, before `onUploadError`. */
 	onUploadComplete?: Report;
-	/** `mayResume`: it found no way to the service, and goes again with `resume`. */
+	/** With `mayResume`, the service wasn't reached, and `resume` uploads the file again. */
 	onUploadError?: (upload: FileUpload, mayResume: boolean) => void;
 }
 
@@ -33,48 +36,48 @@ export interface UploadItem {
 
 interface Task extends UploadItem {
 	isStopped: boolean;
-	/** The storage has it; only the service hasn't confirmed it yet. */
+	/** The file is stored, but the service hasn't confirmed it yet. */
 	isStored?: boolean;
 	abort?: () => void;
-	/** How often the phone had come back online when it began. */
+	/** The queue's `returns` when the upload started, to notice a reconnection meanwhile. */
 	returns: number;
-	/** Since then. */
+	/** Retries since then. */
 	repeats: number;
 }
 
 interface QueueOptions {
-	/** Read anew at each use. */
+	/** Functions, so that the current value is read at each use. */
 	getUploadParams: () => GetUploadParams;
-	/** What the service has to say once the storage has the file, such as its id. */
+	/** Asks the service for data about the stored file, such as its id. */
 	confirm?: () => ((upload: FileUpload) => Promise<Partial<FileUpload>>) | undefined;
 	callbacks: () => UploadCallbacks;
 }
 
-/** The address of a stored file: its name may hold "#" and "?", which would end the address there. */
+/** The address of a stored file. "#" and "?" in its name must be encoded, since they would end the path. */
 const addressOf = ({ url, key, httpMethod }: UploadParams) =>
 	httpMethod === "PUT"
 		? url
 		: `${encodeURI(url)}/${encodeURI(key).replace(/[#?]/g, encodeURIComponent)}`;
 
 /**
- * Uploads the files of a screen, each batch four at a time.
+ * Uploads files. Of each batch, four are uploaded at a time.
  *
  * | variable | set by                                        | cleared by                         | always holds                              |
  * | -------- | --------------------------------------------- | ---------------------------------- | ----------------------------------------- |
- * | `tasks`  | `uploadFiles`                                 | arrival, stop, a failure for good  | whatever can still be stopped or go again |
- * | `lost`   | a failure for want of a connection            | the phone's return, stop           | part of `tasks`; none of them has a place |
- * | places   | a file that begins: each batch has its own    | its arrival, failure or stop       | a file in a place ends in one of these    |
+ * | `tasks`  | `uploadFiles`                                 | success, stop, a final failure     | uploads that can be stopped or retried    |
+ * | `lost`   | a failure for lack of a connection            | a reconnection, stop               | part of `tasks`; none of them has a place |
+ * | places   | a file that starts: each batch has its own    | its success, failure or stop       | a file in a place ends in one of these    |
  */
 export function createUploadQueue({ getUploadParams, confirm, callbacks }: QueueOptions) {
 	const tasks = new Map<string, Task>();
 	let lost: Task[] = [];
 	let returns = 0;
 
-	/** Ends when the file has, however it does. */
+	/** Resolves when the upload has ended, successfully or not. */
 	async function upload(task: Task): Promise<void> {
 		const { sourceFile, fileUpload } = task;
 		const fail = async (failure: string | UploadFailure, lostBy: UploadFailure["type"]) => {
-			// The phone came back while this one was still failing.
+			// The phone was online again before this upload failed.
 			const isBack = task.returns !== returns;
 			if (isBack) task.repeats = 0;
 			const mayRepeat = isBack || (lostBy === "error" && task.repeats < REPEATS);
@@ -161,7 +164,7 @@ export function createUploadQueue({ getUploadParams, confirm, callbacks }: Queue
 		for (let place = 0; place < CONCURRENT_UPLOADS; place++) void fillPlace();
 	}
 
-	/** What lost its connection goes again, each with a new authorisation. */
+	/** Uploads files again that lost their connection, each with a new authorisation. */
 	function sendLost(): void {
 		const again = lost;
 		lost = [];
@@ -182,10 +185,10 @@ export function createUploadQueue({ getUploadParams, confirm, callbacks }: Queue
 			run(batch);
 		},
 
-		/** Something is on its way, or waits to be. */
+		/** Whether files are being uploaded or waiting. */
 		isBusy: () => tasks.size > 0,
 
-		/** Also of a file that waits, or that would go again. */
+		/** Also stops files that are waiting or would be retried. */
 		stop(uuid: string): void {
 			const task = tasks.get(uuid);
 			if (!task) return;
@@ -195,7 +198,7 @@ export function createUploadQueue({ getUploadParams, confirm, callbacks }: Queue
 			task.abort?.();
 		},
 
-		/** The phone is back online. */
+		/** Call this when the phone is online again. */
 		resume(): void {
 			returns++;
 			sendLost();

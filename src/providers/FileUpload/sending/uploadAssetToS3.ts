@@ -2,28 +2,31 @@ import { files } from "@/platform/files";
 import { isPage, outcomeOf } from "@/utils/network";
 import type { SourceFile, UploadParams } from "../types";
 
-/** For one attempt. */
+/** The time limit of an attempt. */
 const TIMEOUT = 600_000;
 const REPEATS = 4;
-/** What phones say of a connection that ended under way. */
+/** The phones' error message if the connection ended during the upload. */
 const CLOSED = "Stream Closed";
 
-/** What may be logged of a failure. The storage's answer repeats the signed request, so it stays here. */
+/**
+ * The parts of a failure that may be logged. The storage's response isn't included, since it repeats the signed
+ * request.
+ */
 export interface UploadFailure {
 	status?: number;
-	/** The storage's word, such as "AccessDenied". */
+	/** The storage's error code, such as "AccessDenied". */
 	code?: string;
-	/** Of what may go well another time. */
+	/** Set if another attempt may succeed. */
 	type?: "error" | "timeout";
 	message?: string;
 }
 
-/** What a hotel or a filter says in the storage's place looks like a success, too. */
+/** Whether the upload succeeded. A guest network's login page also has status 200. */
 const hasArrived = (status: number, text: string): boolean =>
 	[201, 204].includes(status) || (status === 200 && !isPage(text) && !text.includes("<Error>"));
 
 interface UploadHandlers {
-	/** `cancel` ends this attempt; `retries` counts those before it. */
+	/** `cancel` ends this attempt. `retries` is the number of earlier ones. */
 	onStart: (cancel: () => void, retries?: number) => void;
 	onProgress: (size: number, progress: number, cancel: () => void) => void;
 	onComplete: (size: number) => void;
@@ -33,7 +36,7 @@ interface UploadHandlers {
 
 type Asset = Pick<UploadParams, "url" | "fields" | "httpMethod"> & { sourceFile: SourceFile };
 
-/** Sends one file: as a form with the signed fields before it, or alone with the fields as headers. */
+/** Uploads a file: with POST as a form with the signed fields first, or with PUT and the fields as headers. */
 export function uploadAssetToS3(asset: Asset, handlers: UploadHandlers, retries = 0): void {
 	const { sourceFile, url, fields = {}, httpMethod = "POST" } = asset;
 	let stop: (() => void) | undefined;
@@ -50,7 +53,7 @@ export function uploadAssetToS3(asset: Asset, handlers: UploadHandlers, retries 
 			},
 			onAnswer(status, text) {
 				if (hasArrived(status, text)) return handlers.onComplete(size);
-				// An authorisation lasts some minutes, and a slow line may take longer.
+				// An authorisation expires after some minutes, which a slow upload may exceed.
 				const isExpired = status === 403 && /expired/i.test(text);
 				const mayPass =
 					isExpired || outcomeOf({ statusCode: status, bodyText: text }) !== "refused";
