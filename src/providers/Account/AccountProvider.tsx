@@ -38,22 +38,24 @@ const LONGEST_WAIT_FOR_LABS = 5000;
 export interface AccountState {
 	account: Account;
 	features: Feature[];
-	/** The account's own switches, in the shape of features. */
+	/** Account properties in the form of features. */
 	restFeatures: Feature[];
 	labs: Lab[];
-	/** For `useFeature`. */
+	/** Read with `useFeature`. */
 	featuresByKey: FeaturesByKey;
 	error: Error | undefined;
-	/** The service has answered or refused since the start or the sign-in; until then the phone's own copy holds. */
+	/**
+	 * Whether the service has answered or refused since the start or the sign-in. Until then, the phone's copy is used.
+	 */
 	hasAnswered: boolean;
-	/** Resolves with nothing when it fails; then `error` says why. */
+	/** Resolves with undefined if it fails. `error` then has the reason. */
 	fetchAccount(fetchPolicy?: FetchPolicy): Promise<Account | undefined>;
-	/** Brings the account up to date if somebody is signed in, later by itself where the service is down. */
+	/** Updates the account if a user is signed in. Retries automatically if the service is down. */
 	refetchAccount(): Promise<void>;
 	clearAccount(): void;
 }
 
-/** What the service said last, kept for a start without a network. */
+/** The service's last answer, stored for a start without a network. */
 interface Known {
 	account: Account;
 	features: Feature[];
@@ -68,7 +70,7 @@ function stored(): Known {
 		account: {
 			...defaultAccount,
 			...account,
-			// An older version has kept zones that the phone doesn't know, and stopped at each start.
+			// An earlier version stored time zones that the phone doesn't know, and then crashed at each start.
 			timezone: timezoneOf(account?.timezone?.name),
 		},
 		features: rights?.features ?? [],
@@ -76,7 +78,7 @@ function stored(): Known {
 	};
 }
 
-/** Keeps whatever is equal as the same object, so that nobody redraws for it. */
+/** Keeps equal parts as the same objects, to avoid re-renders. */
 const replace =
 	(next: Known) =>
 	(current: Known): Known => {
@@ -92,7 +94,7 @@ export function useAccount(): AccountState {
 	const query = useLazyQueryPromise(() => ACCOUNT_QUERY);
 	const queryLabs = useLazyQueryPromise(() => LABS_QUERY);
 	const { featuresByKey, fetchFeaturesByKey, clearFeaturesByKey } = useFeaturesByKey();
-	/** Counts the accounts that were left, so that a late answer of one isn't shown in the next. */
+	/** Counts logouts, so that a late answer isn't applied to the next account. */
 	const cleared = useRef(0);
 
 	const ask = useCallback(
@@ -189,7 +191,7 @@ export function useAccount(): AccountState {
 	);
 }
 
-/** The service can ask one account's phones to log everything. */
+/** Follows a feature by which the service enables full logging for an account. */
 function useAdvancedLogging(features: Feature[]): void {
 	useEffect(() => {
 		const isEnabled = features.some(
@@ -231,5 +233,5 @@ export function createAccountContext() {
 
 export const { Context: AccountContext, AccountProvider } = createAccountContext();
 
-/** The signed-in person's business. */
+/** The signed-in user's business. */
 export const useAccountContext = () => useContext(AccountContext);

@@ -32,16 +32,16 @@ export type FetchPolicy = "cache-first" | "network-only" | "no-cache";
 interface UserState {
 	user: User;
 	loading: boolean;
-	/** Why the service hasn't told yet who this is. */
+	/** Why the service hasn't returned the user yet. */
 	error: unknown;
-	/** Rejects when the service gives no user. */
+	/** Rejects if the service returns no user. */
 	fetchUser(fetchPolicy?: FetchPolicy): Promise<User>;
-	/** Brings the user up to date if somebody is signed in, later by itself where the service is down. Never rejects. */
+	/** Updates the user if one is signed in. Retries automatically if the service is down. Never rejects. */
 	refetchUser(): Promise<void>;
 	clearUser(): void;
 }
 
-/** The person as this phone knew him last, for the very first frame. */
+/** The stored copy of the user, for the first frame. */
 function storedUser(): User {
 	const stored = readCopy<Partial<User>>(USER_STORAGE_KEY);
 	if (!stored) return defaultUser;
@@ -52,7 +52,7 @@ function storedUser(): User {
 export function useUser(): UserState {
 	const [user, setUser] = useState(storedUser);
 	const query = useLazyQueryPromise(() => USER_QUERY_GQL);
-	/** Counts the people who left, so that an answer for one of them isn't shown to the next. */
+	/** Counts logouts, so that a late answer isn't applied to the next user. */
 	const cleared = useRef(0);
 
 	const [error, setError] = useState<unknown>();
@@ -65,7 +65,7 @@ export function useUser(): UserState {
 			if (before !== cleared.current) throw new Error("Somebody signed out");
 			const next = onUserFetchComplete(data.user);
 			rememberCopy(USER_STORAGE_KEY, next);
-			// The same object while nothing has changed: rights are worked out anew for a new one.
+			// Keeps the same object if nothing has changed, since a new one makes all permissions be evaluated again.
 			setUser((current) => (equal(current, next) ? current : next));
 			setError(undefined);
 			return next;
@@ -89,7 +89,7 @@ export function useUser(): UserState {
 		try {
 			await ask("network-only");
 		} catch (failure) {
-			// Everybody who reads the user is drawn anew for another one.
+			// Keeps an equal error, to avoid re-renders of everything that reads the user.
 			setError((told: unknown) => (String(told) === String(failure) ? told : failure));
 			throw failure;
 		}
@@ -110,7 +110,7 @@ export function useUser(): UserState {
 
 const DAY = 86_400_000;
 
-/** Whom log reports are about. */
+/** Adds the user to log reports. */
 function useLoggedUser(user: User): void {
 	useEffect(() => {
 		if (!user.id) return;
@@ -152,5 +152,5 @@ export function createUserContext() {
 
 export const { Context: UserContext, UserProvider } = createUserContext();
 
-/** The signed-in person. */
+/** The signed-in user. */
 export const useUserContext = () => useContext(UserContext);
