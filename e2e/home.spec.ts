@@ -81,6 +81,15 @@ test("whoever wakes the phone on Home sees what has happened since", async ({ pa
 	await expect(bell).toHaveText(String(before + 1));
 });
 
+test("an open Home tells after midnight what has fallen due", async ({ page, business }) => {
+	await page.clock.install();
+	await page.goto("/");
+	await expect(page.getByText("1 past due invoice")).toBeVisible();
+	await business.tell("set", { now: new Date(Date.now() + 86_400_000).toISOString() });
+	await page.clock.fastForward("24:00:00");
+	await expect(page.getByText("2 past due invoices")).toBeVisible();
+});
+
 test("the icon's shortcut does what its label says, once, and only for whom it was made", async ({
 	page,
 	business,

@@ -1,15 +1,16 @@
 import { useFocusEffect, useNavigation } from "@react-navigation/native";
-import { useCallback, useContext, useRef } from "react";
+import { useCallback, useContext, useEffect, useRef } from "react";
 import { useActivityFeedUnreadCount } from "@/features/ActivityFeed";
 import { AppReviewContext } from "@/features/AppReview";
 import { useOnAppActiveState } from "@/hooks/useOnAppActiveState";
+import { useToday } from "@/providers/Account";
 import { useAuthorize } from "@/providers/Authorization";
 import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { isDeviceOnline } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
 import { useHomeContext, useHomeRefetch } from "../../context";
 
-/** Refreshes Home whenever somebody comes back to it, wakes the phone on it, or the network returns. */
+/** Refreshes Home whenever somebody comes back to it, wakes the phone on it, the network returns or a day begins. */
 export function HomeRefreshCoordinator() {
 	const navigation = useNavigation();
 	const { triggerRefresh } = useHomeContext();
@@ -28,6 +29,12 @@ export function HomeRefreshCoordinator() {
 	useOnAppActiveState(() => {
 		if (navigation.isFocused()) refresh.current();
 	});
+	const today = useToday();
+	const shownDay = useRef(today);
+	useEffect(() => {
+		if (shownDay.current !== today) refresh.current();
+		shownDay.current = today;
+	}, [today]);
 	useFocusEffect(
 		useCallback(() => {
 			const timer = setTimeout(() => {
