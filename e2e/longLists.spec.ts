@@ -55,8 +55,6 @@ test("a long quote becomes a job, and the job's bill asks for all that was added
 	await openScreen(page, `JobView ${jobId}`);
 	await more(page).click();
 	await button(page, "Create Invoice").click();
-	await button(page, "Only the rest").click();
-	await button(page, "Save").click();
 	await expect.poll(() => taken(business, "Invoice")).toBe(LINES);
 });
 

@@ -34,7 +34,7 @@ const count = async (business: Business, type: string) =>
 
 test.describe("in the layout that bills quotes", () => {
 	test.use({ person: "flora" });
-	test("a quote that a colleague has billed isn't billed again", async ({
+	test("a quote that a colleague has billed is billed again only if somebody says so", async ({
 		page,
 		browser,
 		baseURL,
@@ -49,16 +49,8 @@ test.describe("in the layout that bills quotes", () => {
 		await button(theirs, "Generate Invoice").click();
 		await expect(theirs).toHaveURL(/InvoiceView/);
 		await button(mine, "Generate Invoice").click();
-		await expect(mine.getByText(/^Invoice #\d+ was made from this already$/)).toBeVisible();
-		await button(mine, "Open invoice").click();
-		await expect(mine).toHaveURL(/InvoiceView/);
-
-		// Somebody's late approval takes the quote back, and it offers to be billed again.
-		const late = { ...fields, transitionedAt: new Date().toISOString() };
-		await business.tell("update", { id: quoteId, fields: late });
-		await openScreen(mine, `QuoteView ${quoteId}`);
-		await button(mine, "Generate Invoice").click();
-		await expect(mine.getByText(/^Invoice #\d+ was made from this already$/)).toBeVisible();
+		await expect(mine.getByText("This quote was converted already")).toBeVisible();
+		await button(mine, "Cancel").click();
 		expect(await count(business, "Invoice")).toBe(before + 1);
 	});
 });
@@ -85,7 +77,7 @@ test("of two jobs that are made from one quote the second is asked about", async
 	await expect(button(mine, "Save")).toBeEnabled();
 	expect(await count(business, "Job")).toBe(before + 1);
 	await button(mine, "Save").click();
-	await button(mine, "Make another").click();
+	await button(mine, "Make the job anyway").click();
 	await expect(mine).toHaveURL(/JobView/);
 	expect(await count(business, "Job")).toBe(before + 2);
 });
@@ -185,16 +177,17 @@ test("a quote is approved at the total that was read, also by whoever pays its d
 	await expect.poll(statusNow).toBe("APPROVED");
 });
 
-test("no deposit is taken for work that is billed already", async ({ page }) => {
+test("a deposit is taken for billed work only if somebody says so", async ({ page }) => {
 	await page.goto("/");
 	await openScreen(page, `QuoteView ${idOf("Quote", 44)}`);
 	await more(page).click();
 	await button(page, "Collect Deposit").click();
 	await payDepositInCash(page);
-	await expect(page.getByText(/^Invoice #1028 asks for this work already/).first()).toBeVisible();
-	await button(page, "Open invoice").click();
-	await expect(page).toHaveURL(/InvoiceView/);
-	await expect(page.getByText("Collect deposit")).toBeHidden();
+	await expect(page.getByText("Invoice #1028 was made from this already")).toBeVisible();
+	await button(page, "Cancel").click();
+	await button(page, "Collect Deposit button").click();
+	await button(page, "Collect it anyway").click();
+	await expect(page.getByText(/payment collected$/)).toBeVisible();
 });
 
 const invoiceId = idOf("Invoice", 1022);

@@ -90,7 +90,7 @@ test("whoever is being timed on a visit can stop that once a colleague has compl
 	await expect(button(page, "Pause Time")).toBeHidden();
 });
 
-test("“Close Job & Invoice Now” is done with once somebody has said that nothing more is to be billed", async ({
+test("“Close Job & Invoice Now” is done with once somebody would rather not bill what a colleague has billed", async ({
 	page,
 	business,
 }) => {
@@ -104,21 +104,19 @@ test("“Close Job & Invoice Now” is done with once somebody has said that not
 	);
 	const [last, ...others] = open.filter(({ jobId }) => jobId === job.id) as [Visit, ...Visit[]];
 	for (const { id } of others) await business.tell("remove", { id });
-	const send = await phoneOf(business.email("maya"));
-	const billJob = `mutation ($jobId: EncodedId!) {
-		invoiceCreateFromJob(jobId: $jobId, origin: NEW_MOBILE) { invoice { id } }
-	}`;
-	expect(await send(billJob, { jobId: job.id })).not.toHaveProperty("errors");
-	const perVisit = { billingFrequency: "PER_VISIT" };
-	const fields = { isInvoiced: false, invoiceSchedule: perVisit };
-	await business.tell("update", { id: job.id, fields });
-	const isOpen = { isComplete: false, completedAt: null, invoiceId: null };
+	const isOpen = { isComplete: false, completedAt: null };
 	await business.tell("update", { id: last.id, fields: isOpen });
 
 	await page.goto("/");
 	await show(page, last);
+	await expect(button(page, "Complete Visit")).toBeVisible();
+	const send = await phoneOf(business.email("tom"));
+	const billJob = `mutation ($jobId: EncodedId!) {
+		invoiceCreateFromJob(jobId: $jobId, origin: NEW_MOBILE) { invoice { id } }
+	}`;
+	expect(await send(billJob, { jobId: job.id })).not.toHaveProperty("errors");
 	await complete(page, "Close Job & Invoice Now");
-	await expect(page.getByText("This job is billed already")).toBeVisible();
+	await expect(page.getByText(/^Invoice #\d+ was made from this already$/)).toBeVisible();
 	await button(page, "Cancel").click();
 	await expect(button(page, "Completed")).toBeVisible();
 	await expect(page.getByText(/isn't done yet/)).toHaveCount(0);

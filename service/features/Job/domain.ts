@@ -4,8 +4,8 @@ import { nameOf } from "../Client/domain";
 import { amountsOf, costOf, lineItemsOf, sum } from "../LineItem/money";
 import { notesOf } from "../Note/domain";
 import { visitStatus } from "../Visit/status";
-import { agreedOf, invoiceCreateFromJob, invoicesOf } from "./invoicing";
-import { isBilled, isVisitDue, jobStatus } from "./status";
+import { agreedOf, invoiceCreateFromJob, invoicesOf, isVisitDue } from "./invoicing";
+import { isBilled, jobStatus } from "./status";
 
 const visitsOf = (job: Row, { db }: Context) => db.where("Visit", "jobId", job.id);
 const group =

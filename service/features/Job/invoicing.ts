@@ -10,6 +10,9 @@ export const invoicesOf = (job: Row, { db }: Pick<Context, "db">) =>
 export const isMonthly = ({ invoiceSchedule }: Row): boolean =>
 	invoiceSchedule?.billingFrequency === "PERIODIC";
 
+/** Done, and on no invoice yet. */
+export const isVisitDue = (visit: Row) => Boolean(visit.isComplete && !visit.invoiceId);
+
 export const taxRateIdOf = (job: Row, { db }: Pick<Context, "db">): string | null =>
 	db.get(job.quoteId)?.taxRateId ?? db.get(job.propertyId)?.taxRateId ?? null;
 
@@ -170,6 +173,9 @@ export function invoiceCreateFromJob({ jobId, scheduledInvoiceId }: Fields, cont
 		const isFirst = rest.length === all.length || db.get(job.quoteId)?.discount?.type === "Percent";
 		grantAgreed(invoice, job, { subtotal: sum(items.map(costOf)), isFirst }, context);
 	}
+	if (isBilledWhole)
+		for (const visit of db.where("Visit", "jobId", job.id).filter(isVisitDue))
+			db.update(visit, { invoiceId: invoice.id });
 	const isInvoiced =
 		!row || rows.every(({ id }) => db.where("Invoice", "scheduledInvoiceId", id).length);
 	db.update(job, { isInvoiced, updatedAt: now.toISOString() });

@@ -2,10 +2,7 @@ import { at, date } from "../../core/day";
 import type { Records } from "../../core/records";
 import type { Row } from "../../core/types";
 import { visitStatus } from "../Visit/status";
-import { invoicesOf, isMonthly } from "./invoicing";
-
-/** Done, and on no invoice yet. */
-export const isVisitDue = (visit: Row) => Boolean(visit.isComplete && !visit.invoiceId);
+import { invoicesOf, isMonthly, isVisitDue } from "./invoicing";
 
 /** The last day of a month that has come last begins at this instant. */
 const monthsEnd = (now: Date) =>

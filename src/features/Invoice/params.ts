@@ -68,11 +68,7 @@ declare module "@/navigation/routes/params" {
 			/** Left out, it goes back one screen. */
 			onSuccess?: () => void;
 		};
-		InvoiceQuickCreateInvoiceFromJob: {
-			clientId: string;
-			/** For a half-filled form below: the job's invoice takes its place. */
-			leaveForm?: () => void;
-		};
+		InvoiceQuickCreateInvoiceFromJob: { clientId: string };
 		InvoiceReview: {
 			/** The plain ids. */
 			id: number;

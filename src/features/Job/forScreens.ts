@@ -1,5 +1,4 @@
 /** For screens that load later: the app reads `index.ts` when it starts. */
-export { type FilledIn, useAskWhatIsLeft, useAskWhatToBill } from "./hooks/useAskWhatToBill";
 export { useBillJob } from "./hooks/useBillJob";
 export { DEFAULT_FORM_STATE } from "./views/JobCreate/formState";
 export { createSubmitData } from "./views/JobCreate/submitData";

@@ -29,8 +29,6 @@ declare module "@/navigation/routes/params" {
 			jobId: string;
 			/** Names the job, for whoever comes from a new invoice. */
 			headerTitle?: string;
-			/** For a half-filled form below: the invoice of the visits takes its place. */
-			leaveForm?: () => void;
 		};
 		VisitCreate: { jobId?: string; origin?: VisitCreateOriginEnum };
 		VisitTitle: {

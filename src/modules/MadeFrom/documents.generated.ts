@@ -17,15 +17,19 @@ export type MadeFromQuoteQueryVariables = Exact<{
 }>;
 
 
-export type MadeFromQuoteQuery = { quote: { id: string, quoteStatus: QuoteStatusTypeEnum, transitionedAt: string | null, amounts?: { total: number }, jobs?: { nodes: Array<{ id: string, jobNumber: number }> }, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice?: number | null }> }, client: { id: string } } | null };
+export type MadeFromQuoteQuery = { quote: { id: string, quoteStatus: QuoteStatusTypeEnum, transitionedAt: string | null, amounts?: { total: number }, jobs?: { nodes: Array<{ id: string, jobNumber: number }> } } | null };
 
-export type InvoicesOfClientQueryVariables = Exact<{
-  clientId: string;
+export type MadeFromJobQueryVariables = Exact<{
+  jobId: string;
+  isOfJob: boolean;
+  visitId: string;
+  isOfVisit: boolean;
   canViewPricing: boolean;
+  canViewQuotes: boolean;
 }>;
 
 
-export type InvoicesOfClientQuery = { client: { id: string, invoices: { nodes: Array<{ id: string, invoiceNumber: string, createdAt: string, scheduledInvoice: { id: string } | null, jobs: { nodes: Array<{ id: string }> }, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice?: number | null, jobLineItem: { id: string } | null }> } }> } } | null };
+export type MadeFromJobQuery = { visit?: { id: string, invoice: { id: string } | null } | null, job?: { id: string, invoices: { nodes: Array<{ id: string, invoiceNumber: string, createdAt: string }> }, progressInvoicingSchedule?: { id: string, scheduledInvoices: { nodes: Array<{ id: string, invoice: { id: string } | null }> } } | null, quote?: { id: string, quoteStatus: QuoteStatusTypeEnum, transitionedAt: string | null, jobs: { nodes: Array<{ id: string, createdAt: string }> } } | null } | null };
 
 export type MadeFromRequestQueryVariables = Exact<{
   requestId: string;

@@ -1,4 +1,4 @@
-export { findMade, invoicesOfJobs, invoicesOfQuote, type Made } from "./findMade";
-export { readInvoices } from "./readInvoices";
+export { asInvoice, isQuoteBilled, type Made } from "./findMade";
+export { type Obstacle, useAskAboutMade } from "./useAskAboutMade";
 export { type Begun, useMadeFrom } from "./useMadeFrom";
-export { useMakeOnce } from "./useMakeOnce";
+export { useMakeOnce, useTellOfTwins } from "./useMakeOnce";

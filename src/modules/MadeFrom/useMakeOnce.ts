@@ -1,29 +1,59 @@
 import { useRef } from "react";
 import { useIntl } from "react-intl";
-import { type Attempts, type Saving, useSaveOnce } from "@/hooks/useSaveOnce";
+import { type Attempts, isMadeHere, type Saving, useSaveOnce } from "@/hooks/useSaveOnce";
 import { alerts } from "@/platform/alerts";
+import { idsOf } from "@/utils/changeList";
 import { pause } from "@/utils/pause";
 import { times } from "@/utils/sentOnce";
-import type { Made } from "./findMade";
+import type { Found, Made } from "./findMade";
 import { messages } from "./messages";
 
-interface Making<Input, Result> extends Saving<Input, Result> {
-	/** Asks about what others have made, and answers the ids of all that there is. */
-	prepare: (input: Input) => Promise<readonly string[]>;
+interface Twins {
+	/** The record that was made. */
+	own: string;
+	/** The ids of what the person knows of. */
+	known: readonly string[];
 	/** What there is by now. */
 	findAll: () => Promise<readonly Made[]>;
+	/** What was sent without an answer may still arrive. */
+	isAnswered?: boolean;
 }
 
 /**
- * Saves once, as `useSaveOnce` does, what others may make of the same work. Two people who press within the same
- * second both find nothing before they save. So each looks once more after it, and whoever finds two reads both
- * numbers. `known` are the ids of what there was when the person began.
+ * Two people who press within the same second both find nothing before they save. So each looks once more after it,
+ * and the one who finds two reads both numbers.
  */
+export function useTellOfTwins(): (twins: Twins) => Promise<void> {
+	const { formatMessage, formatList } = useIntl();
+	return async ({ own, known, findAll, isAnswered = true }) => {
+		for (const wait of isAnswered ? [0] : [0, times.arrival]) {
+			await pause(wait);
+			const found = await findAll().catch(() => []);
+			const others = found.filter(({ id }) => !known.includes(id) && !isMadeHere(id));
+			if (!others.length) continue;
+			const names = found
+				.filter((one) => one.id === own || others.includes(one))
+				.map(({ type, number }) => formatMessage(messages[type], { number }));
+			return alerts.alert(
+				formatMessage(messages.twiceTitle),
+				formatMessage(messages.twiceDescription, { made: formatList(names) }),
+			);
+		}
+	};
+}
+
+interface Making<Input, Result> extends Saving<Input, Result> {
+	/** Asks about what others have made, and answers what there is. */
+	prepare: (input: Input) => Promise<Found>;
+	findAll: Twins["findAll"];
+}
+
+/** Saves once, as `useSaveOnce` does, what others may make of the same work. `known` are the ids on the screen. */
 export function useMakeOnce<Input, Result extends { id: string }>(
 	{ findAll, prepare, save, ...saving }: Making<Input, Result>,
 	attempts: Attempts,
 ) {
-	const { formatMessage, formatList } = useIntl();
+	const tellOfTwins = useTellOfTwins();
 	/** The ids of what there was before the last attempt. */
 	const before = useRef<readonly string[]>([]);
 	const isAnswered = useRef(false);
@@ -31,7 +61,7 @@ export function useMakeOnce<Input, Result extends { id: string }>(
 		{
 			...saving,
 			async prepare(input) {
-				before.current = await prepare(input);
+				before.current = idsOf((await prepare(input)).made);
 			},
 			async save(input) {
 				const made = await save(input);
@@ -41,26 +71,15 @@ export function useMakeOnce<Input, Result extends { id: string }>(
 		},
 		attempts,
 	);
-
-	async function tellOfTwins(own: string, known: readonly string[]): Promise<void> {
-		// What was sent without an answer may still arrive.
-		for (const wait of isAnswered.current ? [0] : [0, times.arrival]) {
-			await pause(wait);
-			const found = await findAll().catch(() => []);
-			const made = found.filter(({ id }) => id === own || !known.includes(id));
-			if (!made.some(({ id }) => id !== own)) continue;
-			const names = made.map(({ type, number }) => formatMessage(messages[type], { number }));
-			return alerts.alert(
-				formatMessage(messages.twiceTitle),
-				formatMessage(messages.twiceDescription, { made: formatList(names) }),
-			);
-		}
-	}
-
 	return async (input: Input, known: readonly string[]): Promise<Result> => {
 		isAnswered.current = false;
 		const made = await saveOnce(input);
-		void tellOfTwins(made.id, [...known, ...before.current]);
+		void tellOfTwins({
+			own: made.id,
+			known: [...known, ...before.current],
+			findAll,
+			isAnswered: isAnswered.current,
+		});
 		return made;
 	};
 }

@@ -18,6 +18,7 @@ export const stackPlaces = {
 	[names.FLAT_NAV_CLIENTS_TAB_ROUTE]: ["flatClients", "common"],
 	[names.FLAT_NAV_SCHEDULE_TAB_ROUTE]: ["schedule", "common"],
 	[names.SMS_CONVERSATION_STACK_ROUTE]: ["smsConversation", "common"],
+	[names.INVOICE_STACK_ROUTE]: ["common"],
 	[names.POS_HOME_TAB_ROUTE]: ["posHome"],
 	[names.POS_CLIENTS_TAB_ROUTE]: ["posClients"],
 	[names.POS_PAYMENTS_TAB_ROUTE]: ["posPayments"],

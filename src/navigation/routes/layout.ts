@@ -27,6 +27,7 @@ export function absentRoutes({ layout, isAdmin, canViewMessages }: Person): Rout
 	const isFlattened = layout === "flattened";
 	const conditions: [present: boolean, ...RouteName[]][] = [
 		[isFlattened, names.FLAT_NAV_SCHEDULE_TAB_ROUTE],
+		[layout !== "pointOfSale", names.INVOICE_STACK_ROUTE],
 		[isFlattened && canViewMessages, names.SMS_CONVERSATION_STACK_ROUTE],
 		[canViewMessages, names.SMS_CONVERSATION_LIST_ROUTE, names.SMS_CONVERSATION_ROUTE],
 		[isAdmin, names.ACTIVITY_FEED_ROUTE, names.BUSINESS_HEALTH_VIEW_ROUTE],

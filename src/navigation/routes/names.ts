@@ -57,6 +57,8 @@ export const JOB_VIEW_VISIT_LIST_ROUTE = "JobViewVisitList";
 export const VISIT_VIEW_ROUTE = "VisitView";
 export const QUOTE_VIEW_ROUTE = "QuoteView";
 export const INVOICE_VIEW_ROUTE = "InvoiceView";
+/** Shows an invoice above a half-filled form, which stays open below. */
+export const INVOICE_STACK_ROUTE = "InvoiceStack";
 export const CLIENT_PROPERTIES_ROUTE = "ClientProperties";
 export const TASK_VIEW_ROUTE = "TaskView";
 export const EXPENSE_VIEW_ROUTE = "ExpenseView";

@@ -50,6 +50,7 @@ const errands: string[] = [
 	names.BRISKO_PAYMENTS_SET_UP_STACK_ROUTE,
 	names.POS_PAYMENTS_SET_UP_STACK_ROUTE,
 	names.SMS_CONVERSATION_STACK_ROUTE,
+	names.INVOICE_STACK_ROUTE,
 ];
 
 /**

@@ -271,6 +271,7 @@ export const routePlaces: Record<RouteName, readonly Place[]> = {
 	[names.NEW_BENEFITS_ONBOARDING_ROUTE]: ["root"],
 	[names.DELETE_ACCOUNT_ROUTE]: ["rootModal"],
 	[names.SMS_CONVERSATION_STACK_ROUTE]: ["root"],
+	[names.INVOICE_STACK_ROUTE]: ["root"],
 };
 
 export type RouteName = (typeof names)[keyof typeof names];

@@ -1,5 +1,4 @@
 const modal = "features.Job.hooks.useProgressInvoicingScheduleErrorModal";
-const billed = "features.Job.hooks.useAskWhatToBill";
 const windows = "features.Job.hooks.useArrivalWindowTimeOptions";
 const visits = "features.Job.hooks.useConvertVisitsToListItems";
 
@@ -16,13 +15,6 @@ export default {
 		"Factura lo que se agregó con una factura nueva o cambia el calendario en Brisko web.",
 	[`${modal}.returnButton`]: "Volver al trabajo",
 	[`${modal}.returnToJobsButton`]: "Volver a los trabajos",
-	[`${billed}.billedTitle`]: "Este trabajo ya está facturado",
-	[`${billed}.partlyBilledTitle`]: "Parte de este trabajo ya está facturada",
-	[`${billed}.billedDescription`]:
-		"{count, plural, one {La factura {invoices} incluye} other {Las facturas {invoices} incluyen}} {lines}. ¿Qué debe cobrar la factura nueva?",
-	[`${billed}.otherLines`]: "{count} más",
-	[`${billed}.billRest`]: "Solo el resto",
-	[`${billed}.billAllAgain`]: "Todo de nuevo",
 	[`${windows}.noArrivalWindow`]: "Sin franja de llegada",
 	[`${windows}.minutesShort`]: "{duration} min",
 	[`${windows}.minutesLong`]: "{duration} minutos",

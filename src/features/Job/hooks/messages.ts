@@ -43,34 +43,6 @@ export const scheduleErrorMessages = {
 	},
 } satisfies Record<string, MessageDescriptor>;
 
-export const billedMessages = {
-	billedTitle: {
-		id: "features.Job.hooks.useAskWhatToBill.billedTitle",
-		defaultMessage: "This job is billed already",
-	},
-	partlyBilledTitle: {
-		id: "features.Job.hooks.useAskWhatToBill.partlyBilledTitle",
-		defaultMessage: "Part of this job is billed already",
-	},
-	billedDescription: {
-		id: "features.Job.hooks.useAskWhatToBill.billedDescription",
-		defaultMessage:
-			"{count, plural, one {Invoice {invoices} has} other {Invoices {invoices} have}} {lines}. What should the new invoice bill?",
-	},
-	otherLines: {
-		id: "features.Job.hooks.useAskWhatToBill.otherLines",
-		defaultMessage: "{count} more",
-	},
-	billRest: {
-		id: "features.Job.hooks.useAskWhatToBill.billRest",
-		defaultMessage: "Only the rest",
-	},
-	billAllAgain: {
-		id: "features.Job.hooks.useAskWhatToBill.billAllAgain",
-		defaultMessage: "All again",
-	},
-} satisfies Record<string, MessageDescriptor>;
-
 export const arrivalWindowMessages = {
 	noArrivalWindow: {
 		id: "features.Job.hooks.useArrivalWindowTimeOptions.noArrivalWindow",

@@ -10,8 +10,8 @@ import {
 	VISIT_SELECT_ROUTE,
 } from "@/navigation/routes";
 import type { FormSubmitError } from "@/tessaline";
+import { idsOf } from "@/utils/changeList";
 import { getProgressInvoicingErrorType } from "../utils/progressInvoicing";
-import { useAskWhatToBill } from "./useAskWhatToBill";
 import { isBilledPerhaps, useBillJob, usePartBeingBilled } from "./useBillJob";
 import { useFreshJob } from "./useFreshJob";
 import { useInvoiceCreateFromJob } from "./useInvoiceCreateFromJob";
@@ -27,7 +27,6 @@ export function useGenerateInvoiceFromJob(job: Job) {
 	const onError = useLocalErrorUpdaterContext();
 	const fetchJob = useFreshJob(job.id);
 	const billJob = useBillJob();
-	const askWhatToBill = useAskWhatToBill();
 	const { handleCreateFromJob } = useInvoiceCreateFromJob();
 	const { showErrorModal } = useProgressInvoicingScheduleErrorModal();
 	const underWay = usePartBeingBilled(job.id);
@@ -60,11 +59,11 @@ export function useGenerateInvoiceFromJob(job: Job) {
 			const invoiceId = await billJob({
 				jobId: job.id,
 				part: { scheduledInvoiceId },
+				known: scheduledInvoiceId || !job.invoices ? undefined : { ids: idsOf(job.invoices.nodes) },
 				async prepare() {
 					// Much may have happened since the attempt that nobody had heard of.
 					const current = isInDoubt ? await fetchJob() : undefined;
 					if (current && leaveToPerson(current)) throw ledElsewhere;
-					if (!(current ?? job).progressInvoicingSchedule) await askWhatToBill(job.id);
 				},
 				create: () => handleCreateFromJob(job.id, scheduledInvoiceId),
 				finish: fetchJob,

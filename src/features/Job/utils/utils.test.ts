@@ -1,5 +1,4 @@
 import { JobStatusTypeEnum as Status } from "@/graphql/enums";
-import { findBilled } from "./findBilled";
 import { getJobActions } from "./jobActions";
 import { JobLineItemListOperations } from "./jobLineItems";
 import { getProgressInvoicingErrorType, getScheduleValidationState } from "./progressInvoicing";
@@ -125,31 +124,4 @@ it.each([
 		id: expect.any(String),
 		category: "SERVICE",
 	});
-});
-
-it("leaves to be billed what stands on no invoice, also the hours that a billed line has grown by", () => {
-	const line = (name: string, quantity = 1) => ({ id: name, name, quantity });
-	const lines = [line("Mowing"), line("Hours", 3.3), line("Hedge"), line("Bush")];
-	const invoice = (invoiceNumber: string, ...billed: [string, number, isTyped?: boolean][]) => ({
-		invoiceNumber,
-		lineItems: {
-			nodes: billed.map(([name, quantity, isTyped]) => ({
-				name,
-				quantity,
-				jobLineItem: isTyped ? null : { id: name },
-			})),
-		},
-	});
-	const deposit = invoice("1001", ["Deposit", 1, true]);
-	const bills = [
-		deposit,
-		invoice("1002", ["Mowing", 1], ["Hours", 1.1]),
-		invoice("1003", ["Hours", 1], ["Hedge", 1, true]),
-	];
-	expect(findBilled(lines, bills)).toEqual({
-		billed: lines.slice(0, 3),
-		rest: [line("Hours", 1.2), line("Bush")].map((rest) => expect.objectContaining(rest)),
-		invoiceNumbers: ["1002", "1003"],
-	});
-	expect(findBilled(lines, [deposit]).billed).toEqual([]);
 });

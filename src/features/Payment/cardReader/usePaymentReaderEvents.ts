@@ -45,6 +45,8 @@ export class PaymentRefusal extends Error {
 		message: string,
 		/** Or nobody knows yet whether there is one. */
 		readonly isUnclear = false,
+		/** As the reader would tell it. */
+		readonly reason?: string,
 	) {
 		super(message);
 	}
@@ -134,8 +136,8 @@ export function usePaymentReaderEvents(
 	);
 	/** The service's part of it failed; the reason is fit to be read. */
 	const refuse = useCallback(
-		({ message, isUnclear }: PaymentRefusal) =>
-			fail({ errorMessage: message, errorText: message, isUnclear }),
+		({ message, isUnclear, reason }: PaymentRefusal) =>
+			fail({ errorMessage: message, errorText: message, isUnclear, errorReason: reason }),
 		[fail],
 	);
 

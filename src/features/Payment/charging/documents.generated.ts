@@ -312,10 +312,11 @@ export type QuotePaymentsQueryVariables = Exact<{
   id: string;
   after?: string | null | undefined;
   isSearching: boolean;
+  canViewBills: boolean;
 }>;
 
 
-export type QuotePaymentsQuery = { quote: { id: string, amounts: { outstandingDepositAmount: number }, depositRecords: { nodes: Array<
+export type QuotePaymentsQuery = { quote: { id: string, quoteStatus: QuoteStatusTypeEnum, transitionedAt: string | null, jobs?: { nodes: Array<{ id: string, createdAt: string, invoices: { nodes: Array<{ id: string, invoiceNumber: string }> } }> }, amounts: { outstandingDepositAmount: number }, depositRecords: { nodes: Array<
         | { __typename: 'AchBankPaymentPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string }
         | { __typename: 'BankTransferPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string }
         | { __typename: 'BriskoPaymentsACHPaymentRecord', lastDigits?: string | null, id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string }

@@ -203,9 +203,28 @@ export const QUOTE_PAYMENTS_QUERY: TypedDocumentNode<
 	QuotePaymentsQuery,
 	QuotePaymentsQueryVariables
 > = gql`
-	query QuotePayments($id: EncodedId!, $after: String, $isSearching: Boolean!) {
+	query QuotePayments(
+		$id: EncodedId!
+		$after: String
+		$isSearching: Boolean!
+		$canViewBills: Boolean!
+	) {
 		quote(id: $id) {
 			id
+			quoteStatus
+			transitionedAt
+			jobs @include(if: $canViewBills) @whole {
+				nodes {
+					id
+					createdAt
+					invoices {
+						nodes {
+							id
+							invoiceNumber
+						}
+					}
+				}
+			}
 			amounts {
 				outstandingDepositAmount
 			}

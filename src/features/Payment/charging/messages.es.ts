@@ -8,10 +8,6 @@ export default {
 	[`${overlay}.moreThanTotal`]: "No puedes cobrar más que el total de la factura",
 	[`${overlay}.moreThanDeposit`]: "No puedes cobrar más que el depósito",
 	[`${overlay}.financed`]: "Se aprobó un préstamo para esta factura, así que no se cobró nada.",
-	[`${overlay}.depositBilled`]:
-		"La factura n.º {number} ya incluye este trabajo, así que no se cobró ningún depósito.",
-	[`${overlay}.depositBilledTitle`]: "La factura n.º {number} ya incluye este trabajo",
-	[`${overlay}.openInvoice`]: "Abrir la factura",
 	[`${overlay}.otherTotal`]: "El presupuesto todavía no está aprobado",
 	[`${overlay}.otherTotalText`]:
 		"Su total era {before} y ahora es {now}. El depósito se cobró; consulta el nuevo total con el cliente.",

@@ -31,15 +31,6 @@ export const messages = {
 		id: `${overlay}.financed`,
 		defaultMessage: "A loan was approved for this invoice, so nothing was charged.",
 	},
-	depositBilled: {
-		id: `${overlay}.depositBilled`,
-		defaultMessage: "Invoice #{number} asks for this work already, so no deposit was charged.",
-	},
-	depositBilledTitle: {
-		id: `${overlay}.depositBilledTitle`,
-		defaultMessage: "Invoice #{number} asks for this work already",
-	},
-	openInvoice: { id: `${overlay}.openInvoice`, defaultMessage: "Open invoice" },
 	otherTotal: { id: `${overlay}.otherTotal`, defaultMessage: "The quote isn't approved yet" },
 	otherTotalText: {
 		id: `${overlay}.otherTotalText`,

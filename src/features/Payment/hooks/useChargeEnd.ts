@@ -84,7 +84,7 @@ export function useChargeEnd(options: ChargeEndOptions) {
 	return useCallback(
 		(method: SelectablePaymentMethods, ended: Ended) => {
 			setPhase(ended.paymentRecordId || ended.earlier ? "paid" : "idle");
-			setEnd({ method, ended });
+			if (!ended.isCancelled) setEnd({ method, ended });
 		},
 		[setPhase],
 	);

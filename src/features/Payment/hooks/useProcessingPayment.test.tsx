@@ -1,17 +1,11 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { ApolloProvider } from "@apollo/client/react";
-import { act, renderHook } from "@testing-library/react-native";
+import { act, renderHook, waitFor } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
 import { IntlProvider } from "react-intl";
 import { startStandIn } from "../../../../scripts/jest/standIn";
 import { idOf } from "../../../../service/core/records";
 import type { Row } from "../../../../service/core/types";
-
-const mockOpen = jest.fn();
-jest.mock("@/navigation/routes", () => ({
-	...jest.requireActual("@/navigation/routes"),
-	open: (...opened: unknown[]) => mockOpen(...opened),
-}));
 
 let service: Awaited<ReturnType<typeof startStandIn>>;
 beforeAll(async () => {
@@ -53,7 +47,6 @@ async function pay(type: "quote" | "invoice", id: string, amount: number) {
 
 const quoteId = idOf("Quote", 42);
 const deposit = { rate: 25, type: "Percent" };
-const invoicesOf = { clientId: idOf("Client", "Lily Whitford"), propertyIds: [], jobIds: [] };
 
 describe("a deposit", () => {
 	beforeEach(() => service.control("update", { id: quoteId, fields: { deposit } }));
@@ -79,27 +72,22 @@ describe("a deposit", () => {
 		expect(errorMessage).toBe("You can not pay more than the deposit");
 	});
 
-	it("isn't taken for work that was billed, be it in part or with other prices", async () => {
-		// The first instalment of its job.
-		const instalment = await pay("quote", idOf("Quote", 44), 10);
-		expect(instalment.errorMessage).toContain("Invoice #1028 asks for this work already");
-		require("@/platform/outside").outside.send("alert answered", "Open invoice");
-		const invoiceId = idOf("Invoice", 1028);
-		expect(mockOpen).toHaveBeenLastCalledWith("InvoiceView", { invoiceId });
+	it("is taken of billed work only if somebody says so, and whoever cancels reads no error", async () => {
+		const { outside } = require("@/platform/outside");
+		// It has an instalment of its job on an invoice.
+		const billedByJob = idOf("Quote", 44);
+		const cancelled = pay("quote", billedByJob, 10);
+		await waitFor(() => expect(alerts().at(-1)?.title).toContain("Invoice #1028"));
+		outside.send("alert answered", "Cancel");
+		expect(await cancelled).toEqual({ isProcessingPayment: false, isCancelled: true });
 
-		const createdAt = new Date().toISOString();
-		const fields = { quoteStatus: "CONVERTED", transitionedAt: createdAt };
+		// A conversion without a job is an invoice that nothing names.
+		const fields = { quoteStatus: "CONVERTED", transitionedAt: new Date().toISOString() };
 		await service.control("update", { id: quoteId, fields });
-		const bill = async (invoiceNumber: string, line: object) => {
-			const invoice = { ...invoicesOf, invoiceNumber, createdAt };
-			const { id } = await service.control("create", { type: "Invoice", fields: invoice });
-			const item = { quantity: 1, unitPrice: 20, ...line, invoiceId: id };
-			await service.control("create", { type: "InvoiceLineItem", fields: item });
-		};
-		await bill("2001", { name: "Deposit" });
-		expect((await pay("quote", quoteId, 10)).paymentRecordId).toBeTruthy();
-		await bill("2002", { name: "Garden bed maintenance" });
-		expect((await pay("quote", quoteId, 11)).errorMessage).toContain("Invoice #2002");
+		const collected = pay("quote", quoteId, 10);
+		await waitFor(() => expect(alerts().at(-1)?.title).toBe("This may be billed already"));
+		outside.send("alert answered", "Collect it anyway");
+		expect((await collected).paymentRecordId).toBeTruthy();
 	});
 });
 

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useRef, useState } from "react";
+import { useEffect, useMemo, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { fillInLate } from "@/components/CustomField";
 import { Form, useFormScrollView } from "@/components/Form";
@@ -52,8 +52,7 @@ export function InvoiceCreate({
 	const client = useInlineClientCreate(useFormAttempts(draftKey, "client"));
 	const { handleCreate, isLooking } = useInvoiceCreateMutation(
 		useFormAttempts(draftKey),
-		form,
-		initialInvoice.jobId,
+		initialInvoice,
 	);
 	const sendAfterSave = useRef(false);
 
@@ -154,7 +153,6 @@ export function InvoiceCreate({
 				hasInitialClient={Boolean(initialInvoice.selectedClient)}
 				knownClientId={knownClientId}
 				showReviewRequest={showReviewRequest}
-				leaveForm={useCallback(() => form.current?.giveUp(), [])}
 			/>
 			{/* Whoever comes back to what he has begun isn't asked how to begin. */}
 			<PreFill showPrefill={showPrefill && !kept} onPrefill={() => setIsPrefilled(true)} />

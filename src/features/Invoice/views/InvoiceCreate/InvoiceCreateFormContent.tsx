@@ -20,15 +20,12 @@ interface InvoiceCreateFormContentProps extends ClientBlockProps {
 	/** The client whom the form begins with: his tax and all else of him is in it already. */
 	knownClientId?: string;
 	showReviewRequest: boolean;
-	/** The form has become needless: it may be left unasked. */
-	leaveForm: () => void;
 }
 
 /** Whom the invoice is for, what it bills, and what it costs; then all else that the client sees. */
 export const InvoiceCreateFormContent = memo(function InvoiceCreateFormContent({
 	knownClientId,
 	showReviewRequest,
-	leaveForm,
 	...client
 }: InvoiceCreateFormContentProps) {
 	const { formatMessage } = useIntl();
@@ -36,7 +33,7 @@ export const InvoiceCreateFormContent = memo(function InvoiceCreateFormContent({
 		<View style={styles.bands}>
 			<Upkeep knownClientId={knownClientId} />
 			<ClientBlock {...client} />
-			<JobsToInvoice leaveForm={leaveForm} />
+			<JobsToInvoice />
 			<OverviewWithReview knownClientId={knownClientId} showReviewRequest={showReviewRequest} />
 			<ContentSection
 				title={formatMessage(messages.productServiceSectionHeading)}

@@ -18,6 +18,11 @@ export const jobsAndVisitsFromClientData = gql`
 		total
 		updatedAt
 		billingType
+		invoices(first: 100) @whole {
+			nodes {
+				id
+			}
+		}
 		visits(filter: { onlyRelevantToBillingPeriod: true }) {
 			nodes {
 				id

@@ -5,30 +5,28 @@ import {
 	useInvoiceCreateFromJob,
 	useProgressInvoicingScheduleErrorModal,
 } from "@/features/Job";
-import { useAskWhatToBill, useBillJob } from "@/features/Job/forScreens";
+import { useBillJob } from "@/features/Job/forScreens";
 import { useInvoiceCreateFromVisitsMutation } from "@/features/Visit";
 import { BillingStrategy, InvoiceOrigin } from "@/graphql/enums";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { ledElsewhere } from "@/hooks/useSaveOnce";
-import { INVOICE_VIEW_ROUTE, open, VISIT_SELECT_ROUTE } from "@/navigation/routes";
+import {
+	INVOICE_STACK_ROUTE,
+	INVOICE_VIEW_ROUTE,
+	open,
+	VISIT_SELECT_ROUTE,
+} from "@/navigation/routes";
 import type { FormSubmitError } from "@/tessaline";
+import { idsOf } from "@/utils/changeList";
 import { recordQuickCreate } from "../../utils/recordQuickCreate";
 import type { InvoiceableJob } from "./useClientInvoiceableJobsQuery";
 
-interface Options {
-	/** As a person calls the job. */
-	nameOf: (job: InvoiceableJob) => string;
-	/** The new invoice takes the place of the form below. */
-	leaveForm?: () => void;
-}
-
 /** Bills a job, its one visit or the next row of its payment schedule: once, whatever is pressed meanwhile. */
-export function useCreateInvoiceFromJob({ nameOf, leaveForm }: Options) {
+export function useCreateInvoiceFromJob(nameOf: (job: InvoiceableJob) => string) {
 	const navigation = useNavigation();
 	const [error, setError] = useState<FormSubmitError>();
 	const [jobId, setJobId] = useState<string>();
 	const billJob = useBillJob();
-	const askWhatToBill = useAskWhatToBill();
 	const { handleCreateFromJob } = useInvoiceCreateFromJob();
 	const { handleInvoiceCreateFromVisits } = useInvoiceCreateFromVisitsMutation();
 	const { showErrorModal } = useProgressInvoicingScheduleErrorModal({ returnToJobsList: true });
@@ -37,8 +35,7 @@ export function useCreateInvoiceFromJob({ nameOf, leaveForm }: Options) {
 		recordQuickCreate("Invoice generated via invoice quick create");
 		// Whoever went elsewhere meanwhile stays there.
 		if (!navigation.isFocused()) return;
-		leaveForm?.();
-		open(INVOICE_VIEW_ROUTE, { invoiceId });
+		open(INVOICE_STACK_ROUTE, { screen: INVOICE_VIEW_ROUTE, params: { invoiceId } });
 	};
 
 	const [handleCreateInvoiceFromJob, loading] = useOneAtATime(async (job: InvoiceableJob) => {
@@ -47,11 +44,11 @@ export function useCreateInvoiceFromJob({ nameOf, leaveForm }: Options) {
 		if (errorType) return showErrorModal(errorType);
 		const isBilledByVisit = job.billingType === BillingStrategy.VISIT_BASED;
 		const [visit] = job.visits.nodes;
-		// Of several visits somebody chooses, and what one without lines costs he has to say.
-		const isClear = job.visits.totalCount === 1 && visit?.lineItems.nodes.length;
-		if (isBilledByVisit && !isClear) {
+		const isUnclear = isBilledByVisit && !visit?.lineItems.nodes.length;
+		// Of several visits somebody chooses, and what one without lines costs he has to say. An instalment has none.
+		if (!job.progressInvoicingSchedule && (job.visits.totalCount > 1 || isUnclear)) {
 			recordQuickCreate("Viewed visit selection from invoice quick create");
-			open(VISIT_SELECT_ROUTE, { jobId: job.id, headerTitle: nameOf(job), leaveForm });
+			open(VISIT_SELECT_ROUTE, { jobId: job.id, headerTitle: nameOf(job) });
 			return;
 		}
 
@@ -63,9 +60,7 @@ export function useCreateInvoiceFromJob({ nameOf, leaveForm }: Options) {
 			const invoiceId = await billJob({
 				jobId: job.id,
 				part: { scheduledInvoiceId, visitId },
-				async prepare() {
-					if (!visitId && !job.progressInvoicingSchedule) await askWhatToBill(job.id);
-				},
+				known: visitId || scheduledInvoiceId ? undefined : { ids: idsOf(job.invoices.nodes) },
 				create: () =>
 					visitId
 						? handleInvoiceCreateFromVisits([visitId], InvoiceOrigin.NEW_MOBILE)

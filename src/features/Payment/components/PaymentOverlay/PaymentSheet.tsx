@@ -95,6 +95,7 @@ export function PaymentSheet({
 			selectedCard: method,
 			addedCard,
 		});
+		if (ended.isCancelled) return;
 		const { Success, Fail } = PaymentCollectionResult;
 		recordFinishedEvent(ended.paymentRecordId ? Success : Fail, charged, sessionId);
 		if (ended.paymentRecordId) haptics.success();

@@ -68,7 +68,7 @@ export function RequestActions({
 		clientId: client.id,
 		propertyId: property?.id,
 		requestId,
-		begun: { jobIds: idsOf(request.jobs?.nodes), quoteIds: idsOf(request.quotes?.nodes) },
+		begun: { ids: idsOf([...(request.jobs?.nodes ?? []), ...(request.quotes?.nodes ?? [])]) },
 	};
 	const handlers: Record<RequestAction, () => unknown> = {
 		scheduleAssessment: () =>

@@ -8,6 +8,7 @@ import { VisitStatusTypeEnum } from "@/graphql/enums";
 import { useFormattedDateText } from "@/hooks/useAccountFormats";
 import {
 	INVOICE_CREATE_ROUTE,
+	INVOICE_STACK_ROUTE,
 	INVOICE_VIEW_ROUTE,
 	navigateOnCurrentTab,
 	open,
@@ -27,8 +28,6 @@ interface VisitSelectFormProps {
 	visits: readonly VisitToInvoice[];
 	/** It was opened from a half-filled invoice. */
 	fromInvoiceCreate: boolean;
-	/** The invoice of the visits takes the place of that form. */
-	leaveForm?: () => void;
 }
 
 type InitialInvoice = NonNullable<ParamsOf<"InvoiceCreate">>["initialInvoice"];
@@ -39,7 +38,6 @@ export function VisitSelectForm({
 	allVisits,
 	visits,
 	fromInvoiceCreate,
-	leaveForm,
 }: VisitSelectFormProps) {
 	const { formatMessage, formatList, locale } = useIntl();
 	const formatDate = useFormattedDateText();
@@ -118,9 +116,10 @@ export function VisitSelectForm({
 
 	function goOn(outcome: Outcome) {
 		if ("initialInvoice" in outcome) return open(INVOICE_CREATE_ROUTE, outcome);
-		if (fromInvoiceCreate) recordQuickCreate("Invoice generated via invoice quick create");
-		leaveForm?.();
-		navigateOnCurrentTab({ name: INVOICE_VIEW_ROUTE, params: outcome });
+		if (!fromInvoiceCreate)
+			return navigateOnCurrentTab({ name: INVOICE_VIEW_ROUTE, params: outcome });
+		recordQuickCreate("Invoice generated via invoice quick create");
+		open(INVOICE_STACK_ROUTE, { screen: INVOICE_VIEW_ROUTE, params: outcome });
 	}
 
 	return (

@@ -18,7 +18,7 @@ import { sortVisits } from "./visits";
 /** Which of a job's visits go on an invoice. */
 export function VisitSelectLoader() {
 	const { formatMessage } = useIntl();
-	const { jobId, headerTitle, leaveForm } = useParams("VisitSelect");
+	const { jobId, headerTitle } = useParams("VisitSelect");
 	useModalTitle(
 		headerTitle
 			? formatMessage(messages.visitSelectModalHeaderTitle, { headerTitle })
@@ -39,8 +39,10 @@ export function VisitSelectLoader() {
 	);
 	if (!job || !sorted)
 		return <LoadAndError loading={loading} error={error ?? !loading} onRetry={refetch} />;
-	if (!sorted.length)
-		return <EmptyState icon="calendar" description={formatMessage(messages.nothingToInvoice)} />;
+	if (!sorted.length) {
+		const reason = job.visits.nodes.length ? messages.nothingToInvoice : messages.noVisits;
+		return <EmptyState icon="calendar" description={formatMessage(reason)} />;
+	}
 	return (
 		<View style={{ flex: 1 }}>
 			<VisitStatusChips
@@ -53,7 +55,6 @@ export function VisitSelectLoader() {
 				allVisits={sorted}
 				visits={shown}
 				fromInvoiceCreate={Boolean(headerTitle)}
-				leaveForm={leaveForm}
 			/>
 		</View>
 	);

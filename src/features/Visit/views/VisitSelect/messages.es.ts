@@ -24,4 +24,5 @@ export default {
 	[`${view}.unwantedVisits`]: "Su factura también cobra: {visits}.",
 	[`${view}.missingVisits`]: "No están en ella y quedan por facturar: {visits}.",
 	[`${view}.nothingToInvoice`]: "Todas las visitas de este trabajo ya están en una factura.",
+	[`${view}.noVisits`]: "Este trabajo aún no tiene visitas.",
 };

@@ -61,4 +61,5 @@ export const messages = {
 		id: `${view}.nothingToInvoice`,
 		defaultMessage: "Every visit of this job is on an invoice already.",
 	},
+	noVisits: { id: `${view}.noVisits`, defaultMessage: "This job has no visits yet." },
 } satisfies Record<string, MessageDescriptor>;

@@ -29,13 +29,8 @@ const INVOICEABLE_JOB_COUNT_QUERY: TypedDocumentNode<
 	}
 `;
 
-interface JobsToInvoiceProps {
-	/** For the invoice that is made in place of this one. */
-	leaveForm: () => void;
-}
-
 /** Says that the client has work to be billed, which spares typing it in. */
-export function JobsToInvoice({ leaveForm }: JobsToInvoiceProps) {
+export function JobsToInvoice() {
 	const isReleased = useFlags().flagEnabled(FLAGS.InvoiceQuickCreateInvoiceFromJob);
 	const canViewJobs = useAuthorize().can("viewJobs");
 	const [client, jobId, visitIds] = useWatchInvoice({
@@ -51,14 +46,10 @@ export function JobsToInvoice({ leaveForm }: JobsToInvoiceProps) {
 	useRefetchOnFocus({ refetch, hasResult: Boolean(clientId && (data || error)) });
 	const count = clientId ? (data?.client?.jobs.totalCount ?? 0) : 0;
 	if (!clientId || !count) return null;
-	return <JobsCard clientId={clientId} count={count} leaveForm={leaveForm} />;
+	return <JobsCard clientId={clientId} count={count} />;
 }
 
-function JobsCard({
-	clientId,
-	count,
-	leaveForm,
-}: JobsToInvoiceProps & { clientId: string; count: number }) {
+function JobsCard({ clientId, count }: { clientId: string; count: number }) {
 	const { formatMessage } = useIntl();
 	useEffect(() => recordQuickCreate("Viewed generate invoice from job CTA"), []);
 	return (
@@ -75,7 +66,7 @@ function JobsCard({
 					label={formatMessage(messages.invoiceFromJobButton)}
 					onPress={() => {
 						recordQuickCreate("Viewed job selection from invoice quick create");
-						open(INVOICE_QUICK_CREATE_INVOICE_FROM_JOB_ROUTE, { clientId, leaveForm });
+						open(INVOICE_QUICK_CREATE_INVOICE_FROM_JOB_ROUTE, { clientId });
 					}}
 				/>
 			</Content>

@@ -1,0 +1,10 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type NewestInvoicesQueryVariables = Exact<{
+  cursor?: string | null | undefined;
+}>;
+
+
+export type NewestInvoicesQuery = { records: { nodes: Array<{ id: string, invoiceNumber: string, createdAt: string, updatedAt: string, client: { id: string }, jobs: { nodes: Array<{ id: string }> }, lineItems: { nodes: Array<{ id: string, name: string }> } }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } };
