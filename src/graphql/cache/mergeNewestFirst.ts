@@ -5,10 +5,7 @@ interface Page {
 	pageInfo: { hasNextPage: boolean };
 }
 
-/**
- * Merges the pages of a list that is sorted newest first. The next page is appended. A refetched first page keeps the
- * pages behind it.
- */
+/** Merges the pages of a list sorted newest first. A refetched first page keeps the pages behind it. */
 export const mergeNewestFirst: FieldMergeFunction<Page | null> = (held, incoming, { args }) => {
 	if (!held || !incoming) return incoming;
 	const isIn =

@@ -145,9 +145,7 @@ export const readVisit = (cache: ApolloCache, visitId: string): KnownVisit | und
 		optimistic: true,
 	}) as KnownVisit | null) ?? undefined;
 
-/**
- * Writes an entry with all fields that the day's list needs. If one was missing, the whole list would be incomplete.
- */
+/** Writes an entry with all fields that the day's list needs. Otherwise the whole list would be incomplete. */
 function write(cache: ApolloCache, entry: Entry, remembered?: KnownVisit): Reference {
 	const written = { ...dayEntry, variables: { canViewJobs: true } };
 	const known = cache.readFragment({

@@ -4,10 +4,7 @@ import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { useAppState } from "@/utils/appState";
 import { createGraphQLClient } from "./createGraphQLClient";
 
-/**
- * Provides the main Apollo client of all screens. Its WebSocket is open only while the app is in the
- * foreground.
- */
+/** Provides the main Apollo client of all screens. Its WebSocket is open only while the app is in the foreground. */
 export function ApolloGQLProvider({ children }: PropsWithChildren) {
 	const [client] = useState(createGraphQLClient);
 	useAppState((state) => {

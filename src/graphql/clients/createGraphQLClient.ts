@@ -26,10 +26,7 @@ import { createBatchHttpLink } from "./createBatchHttpLink";
 import { createLatestListsLink } from "./createLatestListsLink";
 import { createRoundTripLink } from "./createRoundTripLink";
 
-/**
- * The client of the screens. Its WebSocket can be closed, for the background and at logout. Failed `useQuery`
- * queries are retried automatically.
- */
+/** The client of the screens. Its WebSocket can be closed, and failed `useQuery` queries are retried automatically. */
 export class DisconnectableApolloClient extends ApolloClient {
 	constructor(
 		options: ApolloClient.Options,

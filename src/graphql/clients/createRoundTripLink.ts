@@ -2,10 +2,7 @@ import { ApolloLink } from "@apollo/client";
 import { tap } from "rxjs";
 import { noteServiceTime } from "@/utils/network";
 
-/**
- * Stores when an operation started, so that an error report can say how long it took. Also reads the
- * service's time from the response.
- */
+/** Stores when an operation started, for error reports, and reads the service's time from the response. */
 export const createRoundTripLink = () =>
 	new ApolloLink((operation, forward) => {
 		const start = Date.now();

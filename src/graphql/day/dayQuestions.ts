@@ -4,10 +4,7 @@ import { Subject, tap } from "rxjs";
 import { isOutage } from "../recovery";
 import { addLaterFields } from "./laterFields";
 
-/**
- * The queries about a user's day: the schedule, the user's time entries, and the visits and forms that the user
- * opens.
- */
+/** The queries about a user's day: the schedule, time entries, and the visits and forms that the user opens. */
 const ABOUT_A_DAY =
 	/^(SchedulePrefetch|ScheduledItems|HomeSchedule|TimeSheetEntries|Visit|VisitFormSubmission)$/;
 

@@ -12,10 +12,7 @@ interface Plan {
 const itemsOf = ({ data }: DayCopy) => (data as Plan).scheduledItems?.nodes ?? [];
 
 const texts = new WeakMap<object, string>();
-/**
- * Caches the JSON of each item. Most items stay the same, and a slow phone needs half a second to serialise a whole
- * team's day.
- */
+/** Caches the JSON of unchanged items: a slow phone needs half a second to serialise a whole team's day. */
 function textOf(value: object): string {
 	const text = texts.get(value) ?? JSON.stringify(value);
 	texts.set(value, text);
@@ -30,20 +27,14 @@ function withItems(copy: DayCopy, items: readonly string[]): string {
 	return text.replace(`"${ITEMS}"`, () => items.join());
 }
 
-/**
- * Ranks copies: lists first, then the details of scheduled visits (`SchedulePrefetch`), then what the user has
- * opened.
- */
+/** Ranks copies: lists, then details of scheduled visits (`SchedulePrefetch`), then what the user has opened. */
 const ORDER = /^(?:(Visit)|(SchedulePrefetch))/;
 function rank(copy: DayCopy, days: readonly string[]): number {
 	const [, isOpened, isDetails] = ORDER.exec(copy.name) ?? [];
 	return days.indexOf(copy.day) * 3 + (isOpened ? 2 : isDetails ? 1 : 0);
 }
 
-/**
- * Returns as many copies as fit into `room`, as JSON. `days` are in order of importance. For the same day, newer
- * copies come first.
- */
+/** Returns the copies that fit into `room`, as JSON. `days` are in order of importance. Newer copies come first. */
 export function fitDay(
 	copies: readonly DayCopy[],
 	days: readonly string[],
@@ -66,10 +57,7 @@ export function fitDay(
 	});
 }
 
-/**
- * Keeps each visit either completely or with its id only, since no screen can show a part of one. The user's own
- * visits come first.
- */
+/** No screen can show a part of a visit, so each is kept completely or by its id. The user's own come first. */
 function withFewerDetails(copy: DayCopy, room: number): string | undefined {
 	const items = itemsOf(copy);
 	const isOwn = ({ assignedUsers }: Item) =>

@@ -28,10 +28,7 @@ import { dayOf, nearDay } from "./nearDays";
 const ROOM = 1_000_000;
 /** Collects answers that arrive together, and lets the screens render first. */
 const PAUSE = 1000;
-/**
- * A copy above this length is written less often. It blocks a slow phone for a moment, and colleagues change it all
- * the time.
- */
+/** Above this length, the copy is written less often: that blocks a slow phone, and colleagues keep changing it. */
 const LARGE = 300_000;
 const LONG_PAUSE = 20_000;
 
@@ -95,10 +92,7 @@ export function keepDay(): () => void {
 	};
 	dayQuestions.forEach(follow);
 
-	/**
-	 * Removes time entries that were stored before this start and not fetched since. They lack the timers started or
-	 * stopped meanwhile.
-	 */
+	/** Removes time entries stored before this start and not fetched since. They lack timers started meanwhile. */
 	const forgetOldHours = () => {
 		for (const [key, copy] of copies) if (isOfHours(copy) && !watched.has(key)) change(key);
 	};

@@ -48,10 +48,7 @@ export function putDayBack(client: DisconnectableApolloClient): void {
 	askAnew(client);
 }
 
-/**
- * On a new day, a timer may still be running since the evening before. The phone can't know any other time entries of
- * today.
- */
+/** On a new day, the phone can only know time entries of today from a timer that still runs since the evening. */
 function clocksThatRunOn(copies: readonly DayCopy[]): DayCopy[] {
 	const [yesterday, today] = [nearDay(-1).startAt, nearDay(0).startAt];
 	const hoursOf = (wanted: string) =>
@@ -70,10 +67,7 @@ function clocksThatRunOn(copies: readonly DayCopy[]): DayCopy[] {
 	];
 }
 
-/**
- * Refetches the restored data, since screens that read from the cache first would never get an update. Visits and
- * forms are refetched by their own screens.
- */
+/** Screens that read from the cache first wouldn't refetch by themselves. Those of visits and forms do. */
 function askAnew(client: DisconnectableApolloClient): void {
 	const isOfToday = ({ variables }: DayQuestion) =>
 		[variables.startAt, variables.activeOnDate].includes(nearDay(0).startAt);

@@ -47,9 +47,7 @@ export const CustomFieldFragment = gql`
 	}
 `;
 
-/**
- * The custom fields of a new record. `transferedFrom` tells whether a value belongs to the client or to the property.
- */
+/** The custom fields of a new record. `transferedFrom` tells whether a value comes from client or property. */
 export const CustomFieldDefaultsFragment = gql`
 	fragment CustomFieldObjectDefaults on CustomFieldInterface {
 		...CustomField

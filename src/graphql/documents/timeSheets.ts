@@ -218,10 +218,7 @@ export const TIME_SHEET_ENTRY_CREATE_WAYPOINT: TypedDocumentNode<
 	}
 `;
 
-/**
- * `stoppedTimer` is the entry that the service stopped at the same time. It has the same fields as the started one,
- * so that its visit's total is updated.
- */
+/** `stoppedTimer` is the entry that the service stopped at the same time, with the fields for its visit's total. */
 export const VISIT_TIMER_START: TypedDocumentNode<
 	VisitStartTimerMutation,
 	VisitStartTimerMutationVariables

@@ -21,9 +21,7 @@ interface Wishes {
 	hearsOfEnd?: boolean;
 }
 
-/**
- * The pauses before subscribing again after the service has ended a subscription. Each is twice as long as the last.
- */
+/** The pauses before subscribing again after the service has ended a subscription. Each is twice the last. */
 const FIRST_PAUSE = 1000;
 const LONGEST_PAUSE = 5 * 60_000;
 /** How long to wait for a subscription's first message. The service sends it at once, even if there is no event. */
@@ -33,8 +31,8 @@ let channels = 0;
 
 /**
  * Runs each subscription in its own channel on the service's socket. If the service refuses, ignores or ends a
- * subscription, as it does when it is updated, the link subscribes again. Listeners of `onResume` are then called, as
- * after a gap of the socket.
+ * subscription, for example when it is updated, the link subscribes again. Listeners of `onResume` are then called,
+ * as after a gap of the socket.
  */
 export class ActionCableLink extends ApolloLink {
 	protected readonly cable: Cable;

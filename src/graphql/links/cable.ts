@@ -95,10 +95,7 @@ export class Cable {
 		connection?.socket?.close();
 	}
 
-	/**
-	 * Closes the socket if it was opened by another user, since it would deliver that user's events. The next
-	 * subscription opens a new one.
-	 */
+	/** Closes another user's socket, which would deliver that user's events. The next subscription opens a new one. */
 	disconnectUnlessOwnedBy(owner: string): void {
 		const token = this.connection?.token;
 		if (token && ownerOf(token) !== owner) this.disconnect();

@@ -20,10 +20,7 @@ const REFUSALS: Record<number, AuthEventReason> = {
 	403: AuthEventReason.GQL_DETECTED_ACCOUNT_BANNED,
 };
 
-/**
- * Reports failures without changing them. It comes before the links that queue or retry an operation, so it only sees
- * the final result.
- */
+/** Reports failures. It comes before the links that queue or retry an operation, to see only the final result. */
 export const createErrorLink = () =>
 	new ErrorLink(({ error, operation }) => {
 		// An error thrown here would reach the caller instead of the service's answer.
@@ -71,10 +68,7 @@ function reportFailure(error: Error, operationName: string | undefined, sent: Se
 		signOutIfCurrent(sent.headers?.[ACCESS_TOKEN_HEADER], reason).catch(recordError);
 }
 
-/**
- * Signs the user out if the refused token is still in use. A late refusal of an older token says nothing about the
- * user who is signed in now.
- */
+/** Ignores a late refusal of an older token, which says nothing about the user who is signed in now. */
 async function signOutIfCurrent(refused: string | undefined, reason: AuthEventReason) {
 	if (refused && refused === (await getAccessToken())) emitForcedLogoutEvent(reason);
 }

@@ -40,8 +40,7 @@ export const createFirstRowsLink = () =>
 						isWhole = part === answer;
 					}),
 					finalize(() => {
-						// If the screen is closed in between, the cache gets the whole list. After a logout it holds no list, and
-						// gets none.
+						// If the screen is closed in between, the cache gets the whole list, except after a logout.
 						if (!isWhole && isHeld()) client.cache.writeQuery({ query, variables, data });
 					}),
 				);

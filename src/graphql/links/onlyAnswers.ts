@@ -38,9 +38,6 @@ export const onlyAnswers =
 			: throwError(() => new CombinedGraphQLErrors({ ...result, errors }));
 	};
 
-/**
- * Fails unreadable responses too. If the connection breaks, Android delivers the part that has arrived as if it was
- * complete.
- */
+/** If the connection breaks, Android delivers the part that has arrived as if it was complete. */
 export const onlyReadable = (error: unknown): Observable<never> =>
 	ServerParseError.is(error) ? noAnswer() : throwError(() => error);

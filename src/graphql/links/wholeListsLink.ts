@@ -5,10 +5,7 @@ import { from, switchMap } from "rxjs";
 import { isRecord } from "@/utils/typeGuards";
 import { type Page, readToEnd } from "../submit/readToEnd";
 
-/**
- * The fields that are added to a marked list. Their alias tells in the answer which cursor variable belongs to the
- * list.
- */
+/** The fields added to a marked list. Their alias tells which cursor variable belongs to the list. */
 const askFor = (place: string) =>
 	(
 		parse(`query ($${place}: String) {
@@ -20,10 +17,7 @@ const PLACE = /^rest\d+$/;
 /** The converted documents. The originals are constants, so each is converted only once. */
 const known = new WeakMap<DocumentNode, DocumentNode>();
 
-/**
- * Converts a document for the service, which doesn't know `@whole`: each marked list gets a cursor variable and its
- * `pageInfo`.
- */
+/** The service doesn't know `@whole`: each marked list gets a cursor variable and its `pageInfo` instead. */
 function inPages(document: DocumentNode): DocumentNode {
 	const asked: OperationDefinitionNode[] = [];
 	const paged = visit(document, {
@@ -57,19 +51,14 @@ function inPages(document: DocumentNode): DocumentNode {
 type Key = string | { id: unknown };
 type Places = Record<string, string>;
 
-/**
- * Finds the same part in the answer for another page. Records are found by id, since their positions may have
- * changed.
- */
+/** Finds the same part in another page's answer. Records are found by id, since positions may have changed. */
 const partAt = (answer: unknown, path: readonly Key[]): unknown =>
 	path.reduce<unknown>((part, key) => {
 		if (typeof key === "string") return isRecord(part) ? part[key] : undefined;
 		return Array.isArray(part) ? part.find(({ id }) => id === key.id) : undefined;
 	}, answer);
 
-/**
- * Returns a part of an answer with all pages of its lists. `places` are the cursors with which the part was fetched.
- */
+/** Returns a part of an answer with all pages of its lists. `places` are the cursors that were used for it. */
 async function completed(
 	part: unknown,
 	ask: (places: Places) => Promise<unknown>,

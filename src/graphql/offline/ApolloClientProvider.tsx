@@ -12,9 +12,7 @@ import type { RetryableApolloClient } from "./RetryableApolloClient";
 export const ApolloClientContext = createContext<{ retryableClient?: RetryableApolloClient }>({});
 ApolloClientContext.displayName = "ApolloClientContext";
 
-/**
- * Provides the client that stores its writes on the phone until they are sent. It sends those of the signed-in user.
- */
+/** Provides the client that stores its writes until they are sent. It sends those of the signed-in user. */
 export function ApolloClientProvider({ children }: PropsWithChildren) {
 	const [value] = useState(() => ({ retryableClient: getRetryableClient() }));
 	const { session } = useContext(SessionContext);

@@ -13,8 +13,8 @@ export function useQueueLink(): { queueLink: QueueLink } {
 	useEffect(() => {
 		if (isOnline) queueLink.open();
 		else queueLink.close();
-		// On Android the process may go on without its UI, and handle buttons of notifications. The queue stays open
-		// then: `attemptLink` waits for a connection too.
+		// On Android, the app may run on without its UI and send writes from notifications. The queue stays open for
+		// them.
 		return () => queueLink.open();
 	}, [isOnline, queueLink]);
 	return { queueLink };

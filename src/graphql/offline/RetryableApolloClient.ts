@@ -78,8 +78,7 @@ export class RetryableApolloClient extends ApolloClient {
 		this.beginBelow();
 		// Runs synchronously, so that stored writes come before any new one.
 		runPersistedOperations(this);
-		// Sends writes that `sendAnew` has released: a clock-out that now has a timer to end, or a refused write that the
-		// user still wants.
+		// Sends writes released by `sendAnew`: refused ones that the user still wants, and stops that can now be done.
 		storedWritesChanged
 			.pipe(debounceTime(0), takeUntil(this.stopped))
 			.subscribe(() => runPersistedOperations(this));

@@ -6,10 +6,7 @@ import { ANSWERED_NOTES_KEY, keep, storage } from "@/utils/storage";
  * So the phone remembers the ids of notes that the service has confirmed.
  */
 
-/**
- * Enough for all notes that wait on one phone. They may belong to many records, and `noteLookUp` checks ten notes of
- * each.
- */
+/** Enough for all notes that wait on one phone, even if they belong to many records. */
 const REMEMBERED = 200;
 
 export const answeredNotes = (): string[] => storage.readObject(ANSWERED_NOTES_KEY) ?? [];

@@ -12,10 +12,7 @@ import { getStoredWrite, keepWrite, noteSending } from "./storedWrites";
 
 type Answer = Observable<ApolloLink.Result>;
 
-/**
- * Limits the corrections of one write. More than one may be needed if another device changes the same hours at the
- * same time.
- */
+/** Limits the corrections of one write. Another device may be changing the same hours at the same time. */
 const MOST_REQUESTS = 6;
 
 /** The service runs the calls in this order. As one request, they arrive together or not at all. */
@@ -30,10 +27,7 @@ export const createAttemptLink = () =>
 	new ApolloLink((operation, forward) => {
 		const { storedAs: key } = operation.getContext() as WriteContext;
 
-		/**
-		 * `told` holds the answers to corrections that were sent in place of the write, `own` the answer to the write
-		 * itself.
-		 */
+		/** `told` holds the answers to corrections sent in place of the write, `own` the answer to the write itself. */
 		const attempt = (told: ApolloLink.Result[] = [], own?: ApolloLink.Result): Answer => {
 			if (!key) return forward(operation);
 			const write = getStoredWrite(key);

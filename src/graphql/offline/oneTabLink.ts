@@ -4,7 +4,7 @@ import { locks } from "@/platform/locks";
 import type { WriteContext } from "./operationContext";
 import { getStoredWrite } from "./storedWrites";
 
-/** In a browser, only one tab sends a stored write. Other tabs that have loaded it too wait. */
+/** Only one browser tab sends a stored write. Other tabs that have loaded it wait. */
 export const createOneTabLink = () =>
 	new ApolloLink((operation, forward) => {
 		const { storedAs } = operation.getContext() as WriteContext;

@@ -38,7 +38,7 @@ export const createOwnerLink = () =>
 		);
 	});
 
-/** The identity provider's tokens contain no user id of the service. For these the session tells the owner. */
+/** The identity provider's tokens contain no user id of the service, so the session's user counts as the owner. */
 function ownerOf(token: string): Owner | undefined {
 	if (checkIfTokenIsAuth0(token)) return signedInOwner();
 	const { account_id, user_id } = deconstructJwt(token) ?? {};

@@ -21,17 +21,14 @@ import {
 
 const VERSION_HEADER = "X-BRISKO-GRAPHQL-VERSION";
 
-/** Count the answers to these writes. Lists that were requested before such an answer are out of date. */
+/** The numbers of answers to these writes. Lists requested before such an answer are out of date. */
 export const answeredWrites = { timers: 0, notes: 0 };
 
 const underWay = new Set<string>();
 /** Whether a write is being sent, so that it isn't started a second time. */
 export const isUnderWay = (key: string): boolean => underWay.has(key);
 
-/**
- * Stores each write on the phone as soon as it is made, and removes it when the service has answered. A refused write
- * stays until its owner has been told.
- */
+/** Stores each write as soon as it is made, until it is answered. A refused one stays until its owner is told. */
 export const createPersistenceLink = () =>
 	new ApolloLink((operation, forward) => {
 		const {

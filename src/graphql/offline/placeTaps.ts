@@ -139,9 +139,7 @@ const secondsOf = ({ start, end }: Times) => {
 	return seconds && isEndPicked(start, start + seconds * 1000) ? seconds - 1 : seconds;
 };
 const shorten = (entry: Entry, times: Times) => edit(entry, times.start, secondsOf(times));
-/**
- * A fraction of a second is taken off at the start. Taken off at the end, the entry would seem to end a minute early.
- */
+/** Takes a fraction of a second off the start. Off the end, the entry would seem to end a minute early. */
 const fill = (entry: Entry, times: Times) =>
 	edit(entry, times.end - secondsOf(times) * 1000, secondsOf(times));
 

@@ -28,8 +28,7 @@ const idsOf = (all: { ref: Reference }[]) => [...new Set(all.map(({ ref }) => re
 export function forgetOrRest(key: string): void {
 	const write = getStoredWrite(key);
 	const stopAt = write?.operation.variables.stopAt as string | undefined;
-	// Removes the write if it was kept before, if the phone showed no timer that it would end, or if the phone's clock
-	// was ahead.
+	// Removes it if it was kept before, if the phone showed no timer to end, or if the phone's clock was ahead.
 	const isPast = stopAt && Date.parse(stopAt) <= +rightNow();
 	if (!isPast || !write?.optimisticResponse || !isTimer(write.context)) return forgetWrite(key);
 	const context = { ...write.context, tempObjectCreatedAt: stopAt, until: undefined };

@@ -35,9 +35,7 @@ export interface StoredWrite extends Owner {
 	sending?: Sending;
 	/** Set if the service has refused the write, or for a stop that is kept for `wakeStops`. */
 	refusal?: Refusal;
-	/**
-	 * Reserves space for `sending`, which must be stored even on a full phone. Otherwise the write could be sent twice.
-	 */
+	/** Reserves space for `sending`. If that couldn't be stored on a full phone, the write could be sent twice. */
 	room?: string;
 }
 /** Enough for `sending`, except for a long list in its `before`. */
@@ -67,9 +65,7 @@ export const isOnlyInMemory = (serializationKey: string, tempObjectId?: string):
 /** Emits whenever a stored write is added, changed or removed. */
 export const storedWritesChanged = changes.asObservable();
 
-/**
- * The signed-in user's writes, in the order in which they were made. That order doesn't depend on the phone's clock.
- */
+/** The signed-in user's writes, in the order in which they were made, even if the phone's clock has changed. */
 export function storedWrites(
 	isWanted: (key: string) => boolean = () => true,
 ): [key: string, write: StoredWrite][] {
@@ -107,7 +103,7 @@ export const whenWritesSent = (serializationKey?: string, madeBefore = "") =>
 		),
 	);
 
-/** The number of refused writes with this key that the user hasn't read about. */
+/** The number of refused writes with this key that the user hasn't been told about. */
 export const countRefused = (serializationKey: string): number =>
 	writesOf(serializationKey).filter(({ refusal }) => refusal && !refusal.isRead).length;
 

@@ -9,14 +9,13 @@ const PAUSE = 1000;
 const PATIENCE = 10_000;
 
 /**
- * Retries a failed query once before the screen sees the error. Most failures are over a second later, and on
- * many screens missing data looks like "off" or "none". It doesn't retry while the phone is offline.
+ * Retries a failed query once before the screen sees the error. Most failures are over a second later, and on many
+ * screens missing data looks like "off" or "none". It doesn't retry while the phone is offline.
  *
- * Mutations aren't retried, since they may have been done. One that may safely run twice sets
- * `asksOnce: false`.
+ * Mutations aren't retried, since they may have been done. One that may safely run twice sets `asksOnce: false`.
  *
- * An operation that the service turned away unprocessed (`unsent`) is retried until `PATIENCE` is over,
- * mutations too.
+ * An operation that the service turned away unprocessed (`unsent`) is retried until `PATIENCE` is over, mutations
+ * too.
  */
 export function createSecondTryLink() {
 	/** Queries that have failed already. `askUntilAnswered` retries those, with growing pauses. */

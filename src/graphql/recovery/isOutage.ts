@@ -1,9 +1,6 @@
 import { outcomeOf } from "@/utils/network";
 
-/**
- * A refused token doesn't mean that the query is refused. A locked-out user is found out when the token is
- * renewed.
- */
+/** A refused token doesn't mean that the query is refused. A locked-out user is found out when the token is renewed. */
 const isAboutToken = (error: unknown): boolean => {
 	const { statusCode, cause } = (error ?? {}) as { statusCode?: number; cause?: unknown };
 	return statusCode === 401 || (cause !== undefined && isAboutToken(cause));

@@ -12,10 +12,7 @@ const retries = new WeakMap<object, Refetch>();
 export const offerRetry = (error: object, refetch: Refetch): void =>
 	void retries.set(error, refetch);
 
-/**
- * The function that retries a query after this error. Undefined if another attempt would fail in the same
- * way.
- */
+/** The function that retries a query after this error. Undefined if another attempt would fail in the same way. */
 export const retryOf = (error: unknown): Refetch | undefined =>
 	typeof error === "object" && error ? retries.get(error) : undefined;
 
@@ -31,10 +28,7 @@ function refetchQuietly(query: ObservableQuery): Promise<unknown> {
 	}
 }
 
-/**
- * Extends every `useQuery` of the app: if the network or the service fails, the query is retried
- * automatically while its screen is in front.
- */
+/** Extends every `useQuery`: after a temporary failure, it retries automatically while its screen is in front. */
 export const recoveringQuery: NonNullable<HookWrappers["useQuery"]> = (useQuery) =>
 	((...question: Parameters<typeof useQuery>) => {
 		const result = useQuery(...question);

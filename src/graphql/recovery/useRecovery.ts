@@ -5,8 +5,7 @@ import { askUntilAnswered, type Place } from "./askUntilAnswered";
 import { isOutage } from "./isOutage";
 
 /**
- * Retries automatically for as long as `error` is set and the screen is in front. `ask` must reject if it
- * fails again. `useQuery` does this by itself.
+ * Retries while `error` is set and the screen is in front. `ask` must reject on failure. `useQuery` does this itself.
  */
 export function useRecovery(error: unknown, ask: (isReturn: boolean) => Promise<unknown>): void {
 	const screen = useContext(NavigationContext) as Place | undefined;

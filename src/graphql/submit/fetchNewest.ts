@@ -1,10 +1,7 @@
 import { NOT_THERE } from "@/tessaline";
 import { apolloFormSubmitPromise } from "./apolloFormSubmitPromise";
 
-/**
- * Fetches the current record right before a save that depends on it. Rejects with the same errors as the
- * save.
- */
+/** Fetches the current record right before a save that depends on it. Rejects with the same errors as the save. */
 export const fetchNewest = <Found>(
 	fetch: () => Promise<Found | null | undefined>,
 ): Promise<Found> =>

@@ -2,10 +2,7 @@ import { type FormSubmitError, NOT_THERE } from "@/tessaline";
 import { insist } from "@/utils/sentOnce";
 import { fetchNewest } from "./fetchNewest";
 
-/**
- * Like `fetchNewest`, but retries automatically unless the record was deleted. For saves that can't do
- * without the current record.
- */
+/** Like `fetchNewest`, but retries unless the record was deleted, for saves that can't do without it. */
 export async function insistOnNewest<Found>(
 	fetch: () => Promise<Found | null | undefined>,
 ): Promise<Found> {

@@ -28,10 +28,7 @@ interface Sent {
 type Lost = { sentAt?: number };
 
 const { listen, tell } = createListeners();
-/**
- * Calls back once a change whose answer was lost can't arrive any more. Screens refetch then, since they may
- * show the old values.
- */
+/** Calls back once a change without an answer can't arrive any more, so that screens refetch. */
 export const onChangeExpired = listen;
 
 /** Changes that have no answer yet, or whose answer was lost, by record id. */

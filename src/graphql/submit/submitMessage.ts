@@ -14,10 +14,7 @@ export const mayBeDone = (failure: unknown): boolean =>
 
 type Send<Data> = Parameters<typeof apolloFormSubmitPromise<Data>>[0];
 
-/**
- * Sends a message with a form's error handling. If the message may have gone out, the error is one for which
- * the form offers no retry.
- */
+/** Sends a message with a form's error handling. The form offers no retry if the message may have gone out. */
 export async function submitMessage<Data>(send: Send<Data>): Promise<Data> {
 	if (!isDeviceOnline()) throw notSent();
 	return apolloFormSubmitPromise<Data>(send).catch((error) => {

@@ -17,10 +17,7 @@ import {
 	TIMER_MUTATION_SERIALIZATION_KEY,
 } from "../offline/objectTypes";
 
-/*
- * Variables, context and optimistic response of a visit timer's mutations. Screens use them, and so do
- * location timers in the background.
- */
+/* Options for the mutations of visit timers, for screens and for location timers in the background. */
 
 /** Prefix of the temporary ids of time entries without a visit, until the service has answered. */
 const TEMP_TIMESHEET_PREFIX = "temp-timesheet-";

@@ -129,10 +129,7 @@ async function changeTimer(crossing: Crossing, mode: Mode): Promise<void> {
 	await whileOnline(change.placeRecorded).catch(() => undefined);
 }
 
-/**
- * Why the user needn't be reminded. If that isn't known, the user is reminded: a needless notification costs less
- * than an untracked hour.
- */
+/** Why the user needn't be reminded. In doubt there is a reminder, which costs less than an untracked hour. */
 async function reasonForSilence({
 	action,
 	visitId,

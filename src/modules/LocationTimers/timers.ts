@@ -23,17 +23,11 @@ import {
 const PATIENCE = 12_000;
 const LOOK_PATIENCE = 3000;
 
-/**
- * After being suspended, the app's connection state may be hours old. The phone reports the current one a moment
- * later.
- */
+/** After a suspension, the known connection state may be hours old. The phone reports a new one a moment later. */
 const NEWS = 1000;
 const offline = online.pipe(switchMap((isOnline) => (isOnline ? NEVER : timer(NEWS))));
 
-/**
- * Waits for an answer, but stops waiting without a connection or after `PATIENCE`. The longer an app runs in the
- * background, the sooner the phone ends it.
- */
+/** Waits only while online, and no longer than `PATIENCE`: phones sooner end apps that run long in the background. */
 export const whileOnline = <T>(answer: Promise<T>): Promise<T | undefined> =>
 	inTime(Promise.race([answer, firstValueFrom(offline).then(() => undefined)]), PATIENCE);
 
@@ -98,10 +92,7 @@ async function recordPlace(answer: Answer, { at, place }: VisitTimer): Promise<v
 	logGeolocationInfo("[visitTimerMutations] waypoints created (background-safe)");
 }
 
-/**
- * Starts the signed-in user's timer on a visit. The write is stored before this returns, and sent as soon as there is
- * a connection.
- */
+/** Starts the signed-in user's timer on a visit. The write is stored before this returns. */
 export function startTimer(timer: VisitTimer) {
 	const { visitId, at } = timer;
 	const own =

@@ -74,10 +74,7 @@ export function watchedFences(): readonly WatchedFence[] | undefined {
 	return nearestFences(withSides(watch.fences, inside), geofences.limit, place);
 }
 
-/**
- * Passes the list of places to the phone, even if it hasn't changed: the phone may have been restarted, or its
- * location switched off.
- */
+/** Passes the places to the phone, even unchanged ones: it may have been restarted, or its location switched off. */
 export async function handOver(): Promise<void> {
 	const fences = watchedFences();
 	if (!fences) return;

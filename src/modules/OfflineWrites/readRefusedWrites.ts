@@ -3,7 +3,7 @@ import { keepRefusedNote } from "./keepRefusedNote";
 
 type Refused = [key: string, write: StoredWrite];
 
-/** Refused writes that the user hasn't read about. */
+/** Refused writes that the user hasn't been told about. */
 export const refusedWrites = (): Refused[] =>
 	storedWrites().filter(([, { refusal }]) => refusal && !refusal.isRead);
 
@@ -23,10 +23,7 @@ export const findRefusedNote = (tempNoteId: string): Refused | undefined =>
 		([, { context }]) => context.objectType === "Note" && context.tempObjectId === tempNoteId,
 	);
 
-/**
- * Refused notes whose record was deleted, or that didn't fit into the phone's storage as a draft. The user can copy
- * them into the next new note.
- */
+/** Refused notes that couldn't become a draft: the record was deleted, or the phone was full. */
 export const leftNotes = (): Refused[] =>
 	storedWrites().filter(
 		([, { context, refusal }]) => refusal?.isRead && context.objectType === "Note",

@@ -45,7 +45,7 @@ export function useAskToLeave() {
 		...waitingWrites().map(describe),
 		...forms.current.map(({ request }) => request.optimisticResponse.data.submission.form.name),
 	];
-	/** Forms with the status "failed" or "asking" can't be sent before the user has changed them. */
+	/** Forms that are "failed" or "asking" wait for the user's decision, and can't be sent. */
 	const canBeSent = () =>
 		isDeviceOnline() &&
 		(waitingWrites().length > 0 ||

@@ -41,9 +41,7 @@ function switchesOf(features: readonly Omit<Feature, "__typename">[]): Partial<A
 	return Object.fromEntries(known);
 }
 
-/**
- * Falls back to the phone's time zone if the phone doesn't know the account's. Otherwise every date would be invalid.
- */
+/** Falls back to the phone's time zone if it doesn't know the account's, since all dates would be invalid. */
 export const timezoneOf = (name: string | null | undefined): Account["timezone"] =>
 	name && isKnownZone(name)
 		? { name, offset: String(tzOffset(name, new Date()) / 60) }

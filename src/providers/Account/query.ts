@@ -89,10 +89,7 @@ export const LABS_QUERY: TypedDocumentNode<LabsQuery, LabsQueryVariables> = gql`
 	}
 `;
 
-/**
- * All features that the app reads by key. They are fetched together, so that no screen has to wait. Add new ones
- * here.
- */
+/** The features that the app reads by key, fetched together so that no screen has to wait. Add new ones here. */
 export const FEATURES_BY_KEY_QUERY: TypedDocumentNode<
 	FeaturesByKeyQuery,
 	FeaturesByKeyQueryVariables

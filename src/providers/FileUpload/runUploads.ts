@@ -16,7 +16,7 @@ import { createUploadQueue } from "./sending/createUploadQueue";
 import type { FileUpload, ManagedFile } from "./types";
 import { type FileUploadManager, findFile, isNeeded, type UploadEvent } from "./uploadManager";
 
-/** The pause before uploads are resumed that couldn't reach the service although the phone is online. */
+/** The pause before retrying uploads that failed although the phone is online. */
 const RESUME_PAUSE = 60_000;
 
 const idOfOwner = () => {

@@ -18,7 +18,6 @@ export interface Dimension {
 export interface SourceFile extends FileToSend {
 	size: number;
 	dimension?: Dimension;
-	/** The thumbnail's address. */
 	thumbnailUri?: string;
 }
 

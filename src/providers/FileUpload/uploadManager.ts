@@ -3,7 +3,6 @@ import type { FileUpload, ManagedFile, SourceFile } from "./types";
 
 type Change = Partial<Omit<FileUpload, "uuid">>;
 
-/** Events of the upload queue. */
 export type UploadEvent =
 	/** The signed-in user's stored files. */
 	| { type: "FILES_RESTORED"; files: readonly ManagedFile[] }
@@ -97,10 +96,7 @@ function next(context: UploadContext, event: UploadEvent): UploadContext {
 	}
 }
 
-/**
- * The list of files that forms upload, and its events. `runUploads` uploads and stores the files. Listeners are
- * called after the list was updated.
- */
+/** The files that forms upload. `runUploads` uploads and stores them. Listeners are called after each change. */
 export function createFileUploadManager() {
 	let context: UploadContext = { managedFiles: [], isRestored: false };
 	const listeners = new Set<(event: UploadEvent) => void>();

@@ -31,10 +31,7 @@ interface Queue
 const Context = createContext<Queue | undefined>(undefined);
 Context.displayName = "FormSubmissionQueueContext";
 
-/**
- * Provides the queue of filled-in forms that wait for their photos, a connection or an answer. It works across
- * screens and restarts.
- */
+/** Provides the queue of filled-in forms, which wait for photos, a connection or an answer, even across restarts. */
 export function FormSubmissionQueueProvider({ children }: PropsWithChildren) {
 	const { retryableClient: client } = useContext(ApolloClientContext);
 	const uploads = useFileUploadManagerRef();

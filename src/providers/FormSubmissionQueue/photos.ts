@@ -44,10 +44,7 @@ export const withOwnPhotos = (values: FormValues): FormValues =>
 		})),
 	}));
 
-/**
- * Adds the keys of photos that earlier saves contained and this one doesn't. The service may have them by the time
- * this save arrives.
- */
+/** Adds the keys of photos that only earlier saves contain. The service may have them when this save arrives. */
 export const withRemovals = (
 	values: FormValues,
 	earlier: readonly FormValues[],
@@ -96,10 +93,7 @@ export function withStoredPhotos(
 export const uploadsOf = (values: FormValues, uploads: FileUploadManager): FileUpload[] =>
 	photosOf(values).flatMap(({ uuid }) => findFile(uploads, uuid)?.fileUpload ?? []);
 
-/**
- * Returns the status of a save that isn't being sent. It depends on the status of each upload, since a photo has a
- * key long before it is uploaded.
- */
+/** The status of a save that isn't being sent. It depends on the uploads: a photo has a key before it is uploaded. */
 export function createStatusReader(uploads: FileUploadManager) {
 	const { managedFiles, isRestored } = uploads.getSnapshot().context;
 	const states = new Map(

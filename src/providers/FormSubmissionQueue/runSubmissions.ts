@@ -226,9 +226,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 			if (!left.includes(uuid)) uploads.send({ type: "REMOVE_FILE", uploadId: uuid });
 	}
 
-	/**
-	 * Keeps answers whose question was removed from the form, without sending anything. Resolves when they are stored.
-	 */
+	/** Keeps answers whose question was removed, without sending anything. Resolves when they are stored. */
 	async function keepDisplaced(request: SubmissionRequest): Promise<void> {
 		const displaced = { ...begin(request), status: "displaced" as const };
 		list.set([...list.get(), displaced]);
@@ -264,10 +262,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		void sendAll();
 	}
 
-	/**
-	 * Merges a save into a newer one of the same form, if there is one. Sent separately, the older answers would arrive
-	 * last.
-	 */
+	/** Merges a save into a newer one of the same form, if any. Separately, the older answers would arrive last. */
 	function joinNewer({ id, request, attempt }: QueuedSubmission): boolean {
 		const newer = savesOf(request).find((one) => one.id !== id);
 		if (!newer) return false;

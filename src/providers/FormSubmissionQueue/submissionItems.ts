@@ -96,10 +96,7 @@ export function buildSubmissionItems(
 	});
 }
 
-/**
- * Creates a queued form's variables. Called right before each attempt, to include photos that were uploaded since the
- * form was saved.
- */
+/** Called right before each attempt, to include photos that were uploaded since the form was saved. */
 export const createCustomFormPayloadTransformer =
 	(options: Options = { fileUploadContextEnabled: true }) =>
 	<Variables extends { values: FormValues }>(

@@ -92,7 +92,5 @@ export interface QueuedSubmission {
 /** The state of a save when its screen may continue. */
 export type SubmissionOutcome =
 	| { submission: SavedSubmission }
-	/**
-	 * The save waits on the phone, and is sent automatically. With `isOnlyInMemory` it is lost if the app ends before.
-	 */
+	/** The save waits on the phone to be sent. With `isOnlyInMemory` it is lost if the app ends before. */
 	| { waitsFor: "network" | "uploads" | "answer"; isOnlyInMemory?: boolean };

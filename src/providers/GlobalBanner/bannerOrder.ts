@@ -10,9 +10,7 @@ export interface BannerData {
 	content?: ReactNode;
 	/** A short text for the one-line banner, beside the action. */
 	summary?: string;
-	/** Whether the user can close it. */
 	dismissable: boolean;
-	/** Called when the user closes it. */
 	onDismiss?: () => void;
 	action?: { label: string; onPress: () => void };
 }

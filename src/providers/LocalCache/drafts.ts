@@ -49,10 +49,7 @@ export const draftOf = (data: unknown, customId?: string): Draft => ({
 export const isDataTwoWeeksOld = ({ timestamp }: { timestamp: string }): boolean =>
 	new Date(timestamp) < subDays(new Date(), 14);
 
-/**
- * Drafts that never expire: answers given on site, which can't be given again, and notes, including those that the
- * service has refused.
- */
+/** Drafts that never expire: answers given on site, which can't be given again, and notes, also refused ones. */
 const isForGood = (key: string): boolean =>
 	[LocalCacheKeys.JOB_FORM_EDIT, LocalCacheKeys.NOTE_DRAFT, LocalCacheKeys.NOTE_EDIT].some((name) =>
 		key.endsWith(`:${name}`),

@@ -12,10 +12,7 @@ import { useScheduleStoreSafe } from "./scheduleStore";
 
 type Source = "todayButton" | "calendarDatePicker" | "miniweek";
 
-/**
- * Records to analytics that the user has selected a day on the schedule. The timesheet has the same controls, but
- * doesn't record this.
- */
+/** Reports to analytics that a day was selected on the schedule, not on the timesheet's identical controls. */
 export function useRecordSelectedDateOffsetFromToday({
 	source,
 }: {

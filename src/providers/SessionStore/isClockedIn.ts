@@ -18,10 +18,7 @@ export const generateCacheKeyForTimeSheetClockedInState = (customId?: string): s
 export const isClockedIn = (): boolean =>
 	storage.readBoolean(generateCacheKeyForTimeSheetClockedInState()) ?? false;
 
-/**
- * When the last timer started at which the phone knew that the user was clocked in, in milliseconds. 0 if not clocked
- * in.
- */
+/** The last time at which this phone knew that the user was clocked in, in milliseconds, or 0. */
 export const clockedInAsOf = (): number =>
 	(isClockedIn() &&
 		Date.parse(storage.readString(generateCacheKeyForTimeSheetClockedInState("asOf")) ?? "")) ||

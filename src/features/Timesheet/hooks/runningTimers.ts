@@ -31,8 +31,7 @@ export function useRunningTimers() {
 		if (isPart) void latestRefetch.current();
 	}, [isPart]);
 
-	// A refused write shows that the cached day is out of date: for instance, the office may have stopped a timer that
-	// still runs here.
+	// After a refusal, the cached day is out of date: the office may have stopped a timer that still runs here.
 	useEffect(() => {
 		if (refused) void latestRefetch.current();
 	}, [refused]);

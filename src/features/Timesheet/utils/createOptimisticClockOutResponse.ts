@@ -8,10 +8,7 @@ interface Running extends Pick<TimesheetEntry, "id" | "startAt" | "visitDuration
 	job?: { id: string } | null;
 }
 
-/**
- * The optimistic response of a clock-out. If the phone knows no running entry, as after an offline restart, it
- * contains one that starts and ends now.
- */
+/** Without a known running entry, as after an offline restart, the response contains one that starts and ends now. */
 export function createOptimisticClockOutResponse(
 	userId: string | undefined,
 	clockOutDate = rightNow(),

@@ -12,9 +12,7 @@ export interface MappedTimesheetEntry extends TimesheetEntry {
 	/** The start in the account's time zone, as a date that shows it in the phone's time zone. */
 	zonedStartAt: Date;
 	zonedEndAt: Date;
-	/**
-	 * Whether there is a break between this entry's end and the start of the previous one in the list, which is later.
-	 */
+	/** Whether there is a break between this entry's end and the start of the later entry before it in the list. */
 	startsWithBreak: boolean;
 	startedBeforeDateInView: boolean;
 	continuesBeyondDateInView: boolean;

@@ -31,17 +31,11 @@ export function pickEnd(schedule: Schedule, end: Date, timezone: string): Schedu
 	return { ...schedule, endDate: getEndDate(schedule.startDate, end, timezone) };
 }
 
-/**
- * Replaces a picked time by the exact start or end of another entry in the same minute, since pickers only know whole
- * minutes.
- */
+/** Pickers only know whole minutes. If another entry starts or ends in the picked one, its exact time is used. */
 export const toNeighbour = (picked: Date, moments: readonly Date[]): Date =>
 	moments.find((moment) => isSameMinute(moment, picked)) ?? picked;
 
-/**
- * The service stores durations in whole seconds. A remaining fraction is added to the start, so that the end is the
- * picked one.
- */
+/** Durations are in whole seconds. A fraction is taken off at the start, so that the end is the picked one. */
 export function toInput({ startDate, endDate }: Schedule) {
 	const duration = Math.floor((+endDate - +startDate) / 1000);
 	return { startAt: new Date(+endDate - duration * 1000).toISOString(), duration };

@@ -7,10 +7,7 @@ import { type UploadFailure, uploadAssetToS3 } from "./uploadAssetToS3";
 
 /** The number of parallel uploads per batch of files. */
 const CONCURRENT_UPLOADS = 4;
-/**
- * Retries while online, if there was no connection or the storage was busy. The pause grows, and the first retry has
- * none.
- */
+/** Retries while online, if there was no connection or the storage was busy. The first has no pause. */
 const REPEATS = 4;
 const REPEAT_PAUSE = 2000;
 /** The minimum time between progress reports, in milliseconds, since each re-renders the screen. */
@@ -164,7 +161,7 @@ export function createUploadQueue({ getUploadParams, confirm, callbacks }: Queue
 		for (let place = 0; place < CONCURRENT_UPLOADS; place++) void fillPlace();
 	}
 
-	/** Uploads files again that lost their connection, each with a new authorisation. */
+	/** Retries uploads that lost their connection, each with a new authorisation. */
 	function sendLost(): void {
 		const again = lost;
 		lost = [];

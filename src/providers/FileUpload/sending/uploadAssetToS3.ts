@@ -8,10 +8,7 @@ const REPEATS = 4;
 /** The phones' error message if the connection ended during the upload. */
 const CLOSED = "Stream Closed";
 
-/**
- * The parts of a failure that may be logged. The storage's response isn't included, since it repeats the signed
- * request.
- */
+/** The loggable parts of a failure. The storage's response is left out, since it repeats the signed request. */
 export interface UploadFailure {
 	status?: number;
 	/** The storage's error code, such as "AccessDenied". */

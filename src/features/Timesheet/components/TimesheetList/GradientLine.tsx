@@ -7,8 +7,7 @@ export function GradientLine({ lineType }: { lineType: FadingLine }) {
 	const { tokens } = useTessalineTheme();
 	const direction = lineType === "GRADIENT_FADE_TO_TOP" ? "to top" : "to bottom";
 	const image = `linear-gradient(${direction}, ${tokens["color-border"]}, ${tokens["color-surface"]} 200%)`;
-	// A CSS gradient, since an SVG gradient needs an id. In browsers, elements with the same id on hidden screens would
-	// conflict.
+	// A CSS gradient: an SVG gradient needs an id, and would conflict with those of hidden screens in browsers.
 	const fill = {
 		[Platform.OS === "web" ? "backgroundImage" : "experimental_backgroundImage"]: image,
 	};

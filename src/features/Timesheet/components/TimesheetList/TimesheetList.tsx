@@ -38,10 +38,7 @@ const toTimelineEntry = (
 	};
 };
 
-/**
- * A key of start time and visit. The id changes when the service answers, and the card would be remounted while the
- * user presses it.
- */
+/** Not the id: it changes when the service answers, and the card would be remounted while the user presses it. */
 const keyOf = ({ startAt, visitId, ticking, finalDuration, id }: TimelineEntry) =>
 	ticking || finalDuration > 0 ? `${startAt} ${visitId}` : id;
 

@@ -3,10 +3,7 @@ import type { MappedTimesheetEntry } from "../../utils/mapTimesheetEntries";
 export type FadingLine = "GRADIENT_FADE_TO_TOP" | "GRADIENT_FADE_TO_BOTTOM";
 export type LineType = FadingLine | "SOLID";
 
-/**
- * The line fades at the side where the entry extends beyond the day: at the bottom for its start, at the top for its
- * end.
- */
+/** The line fades where the entry extends beyond the day. Its start is at the bottom, its end at the top. */
 export function getLineTypeForTimeline({
 	startedBeforeDateInView,
 	continuesBeyondDateInView,
