@@ -22,7 +22,7 @@ const bound =
 			.sort()
 			.at(which) ?? null;
 
-/** As its work stands now: lines may have been added since the parts were agreed on. */
+/** The amounts of the current line items, since some may have been added after the payment schedule was agreed on. */
 function amountsOfSchedule({ id }: Row, { db }: Context) {
 	const [job] = db.where("Job", "progressInvoicingScheduleId", id);
 	if (job) return agreedOf(job, { db });
@@ -112,7 +112,7 @@ export const mutation: Domain["mutation"] = {
 	},
 };
 
-/** A deleted job takes its visits along, which can't be without one; what a deleted invoice billed is due again. */
+/** Deletes a job's visits with the job. If an invoice is deleted, its visits and jobs are due again. */
 export const onChange: Domain["onChange"] = ({ kind, record }, { db }) => {
 	if (kind !== "removed") return;
 	if (record.__typename === "Job")

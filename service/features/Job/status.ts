@@ -4,13 +4,13 @@ import type { Row } from "../../core/types";
 import { visitStatus } from "../Visit/status";
 import { invoicesOf, isMonthly, isVisitDue } from "./invoicing";
 
-/** The last day of a month that has come last begins at this instant. */
+/** The start of the latest last day of a month. */
 const monthsEnd = (now: Date) =>
 	at(now, date(now, 1).endsWith("-01") ? 0 : -Number(date(now, 0).slice(-2)));
 
 /**
- * Nothing of it waits to be billed. Where each visit has its price, that is so once all are on an invoice; a monthly
- * invoice is due from the last day of the month on.
+ * Whether nothing of the job is waiting to be billed. If each visit has its own price, all visits have to be
+ * on an invoice. A monthly invoice is due from the last day of the month on.
  */
 export function isBilled(job: Row, db: Records, now: Date): boolean {
 	const isPerVisit = job.billingType === "VISIT_BASED";
@@ -26,7 +26,7 @@ export function isBilled(job: Row, db: Records, now: Date): boolean {
 		: job.createdAt >= since || invoicesOf(job, { db }).some((one) => one.createdAt >= since);
 }
 
-/** Follows from the job's visits, the most urgent of them first. */
+/** The job's status follows from its visits. The most urgent one decides. */
 export function jobStatus(job: Row, db: Records, now: Date) {
 	const visits = db.where("Visit", "jobId", job.id);
 	const isDue = !isBilled(job, db, now);
