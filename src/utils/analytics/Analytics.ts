@@ -10,7 +10,7 @@ const underscored = (text: string) => text.replace(/\s/g, "_");
 const normalised = (name: string) =>
 	underscored(name).replace(/-/g, "_").replaceAll("_(Mobile)", "").replace(/[()]/g, "");
 
-/** The app's analytics and the support chat's event log. Neither ever fails its caller. */
+/** The app's analytics and the support chat's event log. These functions never throw or reject. */
 export const Analytics = {
 	async trackEvent(name: string, attributes: Attributes = {}): Promise<void> {
 		try {
@@ -19,7 +19,7 @@ export const Analytics = {
 			const entries = Object.entries(attributes).map(([key, value]) => [underscored(key), value]);
 			telemetry.event(normalised(name), Object.fromEntries(entries), "app analytics");
 		} catch {
-			// Nobody's work waits for the statistics.
+			// A failure of the analytics must not interrupt the caller.
 		}
 	},
 

@@ -1,4 +1,4 @@
-/** What happened. The texts are sent as they stand. */
+/** The names of events. They are sent as written here. */
 export const ABANDONED_CREATION = "abandoned_creation";
 export const ACCEPTED_THROUGH_ONELINK = "accepted_through_onelink";
 export const AMPLITUDE_SOFT_LANDING_CTA = "amplitude_soft_landing_cta";

@@ -1,6 +1,6 @@
 import { settings } from "@/platform/settings";
 
-/** A tool drives this build, so what moves by itself or comes unasked stays away. */
+/** True in builds that a test tool drives: animations and unrequested prompts are off there. */
 export const isAppium = settings.APPIUM_ENABLED === "true";
 
 export { Analytics, type Attributes } from "./Analytics";

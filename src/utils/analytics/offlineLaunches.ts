@@ -16,12 +16,12 @@ interface Launch {
 	networkType: string;
 }
 
-/** The statistics must never disturb the app. */
+/** Ignores errors: analytics must never disturb the app. */
 function quietly(work: () => void) {
 	try {
 		work();
 	} catch {
-		// What can't be stored isn't counted.
+		// Without storage the launch isn't counted.
 	}
 }
 
@@ -65,8 +65,7 @@ function reportOfflineLaunches(isLaunchOffline: boolean, networkType: string) {
 }
 
 /**
- * Counts the launches without a network and what people open then, and reports them when there is a
- * network again.
+ * Counts launches without a network and the pages that are opened then. Reports them once the phone is online again.
  */
 export function useOfflineAppLaunchTracker(network: NetworkState) {
 	const launch = useRef<"undecided" | "online" | "offline">("undecided");

@@ -6,9 +6,9 @@ import { Analytics, type Attributes } from "./Analytics";
 export interface EventRecording {
 	name: string;
 	customAttributes?: Attributes;
-	/** Also for the product's analytics. */
+	/** Also sends the event to the product's analytics. */
 	sendToAmplitude?: boolean;
-	/** False keeps it out of the app's analytics. */
+	/** False keeps the event out of the app's own analytics. */
 	sendToFirebase?: boolean;
 }
 
@@ -22,7 +22,7 @@ export function recordEvent({
 	if (sendToAmplitude) telemetry.event(name, customAttributes, "product analytics");
 }
 
-/** A function, always the same, that records the event with what is known only when it happens. */
+/** Returns a stable function that records the event with the attributes of the latest render. */
 export function useRecordEvent(recording: EventRecording): (attributes?: Attributes) => void {
 	const latest = useLatest(recording);
 	return useCallback((attributes) => {

@@ -22,7 +22,7 @@ export function useFirebaseScreenViews() {
 
 export const getScreenLoadFlowName = (routeName: string): string => `SCREEN_LOAD:${routeName}`;
 
-/** The screen's loader continues the flow and reports it. */
+/** Starts timing a screen's load. The screen's loader continues the flow and reports it. */
 export function markScreenNavigationStart(routeName: string): void {
 	const flow = getScreenLoadFlowName(routeName);
 	if (!hasStarted(flow)) startProfilingFlow(flow, { timeoutDuration: 10_000 });

@@ -1,5 +1,5 @@
 import { AppState } from "react-native";
 
-/** Nobody is looking at the app. While the phone hasn't said, somebody may be. */
+/** Whether the app is in the background. An unknown state counts as foreground. */
 export const isAppAway = (): boolean =>
 	AppState.currentState === "background" || AppState.currentState === "inactive";

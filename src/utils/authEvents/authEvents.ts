@@ -1,6 +1,6 @@
 import { createEventEmitter, useSubscribeToEmitterEvent } from "@/utils/eventEmitter";
 
-/** Why a person must be signed out without having asked for it. */
+/** Reasons for signing a user out automatically. */
 export const AuthEventReason = {
 	INVALID_ACCESS_TOKEN: "INVALID_ACCESS_TOKEN",
 	INVALID_AUTH0_REFRESH_TOKEN: "INVALID_AUTH0_REFRESH_TOKEN",
@@ -14,7 +14,7 @@ interface ForcedLogout {
 }
 const eventEmitter = createEventEmitter<{ forcedLogout: ForcedLogout }>();
 
-/** The network layer and the token store send these; the logout provider hears them. */
+/** Sent by the network layer and the token store, handled by the logout provider. */
 export const emitForcedLogoutEvent = (reason: AuthEventReason): void =>
 	eventEmitter.emit("forcedLogout", { reason });
 

@@ -3,8 +3,8 @@ import { BehaviorSubject } from "rxjs";
 const changes = new BehaviorSubject(0);
 
 /**
- * Runs a sign-in or a change of business. New tokens are stored before the new session, and until both
- * are there nobody can tell whose a token is: writes that wait for their owner wait a little longer.
+ * Runs a sign-in or a change of business. New tokens are stored before the new session. Until both are stored, a
+ * token's owner is unknown, so queued writes wait.
  */
 export async function duringSignInChange<T>(run: () => Promise<T>): Promise<T> {
 	changes.next(changes.value + 1);
@@ -15,5 +15,5 @@ export async function duringSignInChange<T>(run: () => Promise<T>): Promise<T> {
 	}
 }
 
-/** How many are under way: the present number at once, then each change. */
+/** The number of sign-in changes under way, now and at each change. */
 export const signInChanges = changes.asObservable();

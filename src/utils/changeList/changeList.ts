@@ -1,6 +1,6 @@
 /**
- * For a list that the service takes whole, such as a team: what was added and taken off here, done to the list
- * as it is by now. What somebody else has added or taken off meanwhile stays so.
+ * Merges a change into a list that the service only accepts whole, such as a team. Applies what was added and removed
+ * between `before` and `after` to `newest`, so that other users' changes stay.
  */
 export const changeList = (
 	newest: readonly string[],
@@ -11,7 +11,7 @@ export const changeList = (
 	...after.filter((id) => !before.includes(id) && !newest.includes(id)),
 ];
 
-/** The same list, where those that `order` names stand as they do there: the others keep their places. */
+/** Sorts the items that `order` names into that order. All other items keep their positions. */
 export function inOrderOf(list: readonly string[], order: readonly string[]): string[] {
 	const named = order.filter((id) => list.includes(id));
 	return list.map((id) => (order.includes(id) ? (named.shift() ?? id) : id));

@@ -5,11 +5,11 @@ interface Question {
 	description?: string;
 	cancel: string;
 	confirm: string;
-	/** What is confirmed takes something away for good. */
+	/** The confirmed action deletes something for good. */
 	isDestructive?: boolean;
 }
 
-/** Asks, and answers whether to go on. */
+/** Asks, and returns whether the user confirmed. */
 export const askWhether = ({
 	title,
 	description,

@@ -1,7 +1,7 @@
 import { videoStill } from "@/platform/videoStill";
 
 interface VideoFile {
-	/** Names may be the same; without an id the address tells files apart. */
+	/** Identifies the video, since names may repeat. `source` is used when it is missing. */
 	id?: string;
 	type?: string;
 	source?: string;
@@ -9,7 +9,7 @@ interface VideoFile {
 
 const made = new Map<string, Promise<string>>();
 
-/** The address of a still of a video; empty for a file of any other kind. */
+/** Returns the address of a still image of a video; an empty string for any other file. */
 export async function createThumbnail({ id, type, source }: VideoFile) {
 	if (!source || !type?.includes("video")) return { thumbnail: "", error: false };
 	const key = id ?? source;
@@ -18,7 +18,7 @@ export async function createThumbnail({ id, type, source }: VideoFile) {
 		made.set(key, still);
 		return { thumbnail: await still, error: false };
 	} catch {
-		// The next showing tries again.
+		// Lets the next call try again.
 		made.delete(key);
 		return { thumbnail: "", error: true };
 	}

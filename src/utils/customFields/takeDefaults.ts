@@ -6,7 +6,7 @@ type Fields = readonly CustomFieldValue[] | null | undefined;
 const idOf = (field: CustomFieldValue) => field.customFieldConfiguration.id;
 const find = (fields: Fields, id: string) => fields?.find((field) => idOf(field) === id);
 
-/** What the field's input shows: an untouched dropdown its first option, nothing as nothing. */
+/** What the field's input shows: its first option for an untouched dropdown, an empty string for a missing value. */
 function shownValue(field: CustomFieldValue | undefined) {
 	if (!field) return undefined;
 	const { valueArea, valueLink, valueDropdown, dropdownOptions } = field;
@@ -39,8 +39,8 @@ const valuesOf = ({
 });
 
 /**
- * Default values that the service has sent, for a form that is open already: what somebody has changed
- * since the ones `before` stays.
+ * Merges newly arrived default values into an open form. Fields that the user has changed since the defaults in
+ * `before` keep their value.
  */
 export function takeDefaults(held: Fields, before: Fields, next: Fields): CustomFieldValue[] {
 	const taken = (next ?? []).map((field) => {
@@ -50,17 +50,20 @@ export function takeDefaults(held: Fields, before: Fields, next: Fields): Custom
 			? { ...field, ...valuesOf(own) }
 			: field;
 	});
-	// A choice may have been taken off its list since it was made.
+	// The chosen option may no longer exist.
 	return withFirstOptions(taken);
 }
 
-/** The fields that show something else than before: only these are sent of a record that others work on too. */
+/**
+ * The fields that show another value than before. Only these are sent, since other users may be editing the same
+ * record.
+ */
 export const changedCustomFields = (fields: Fields, before: Fields): CustomFieldValue[] =>
 	(fields ?? []).filter(
 		(field) => !isEqual(shownValue(field), shownValue(find(before, idOf(field)))),
 	);
 
-/** As the editor shows them: it gives an empty dropdown its first option, which is no change of the form. */
+/** Sets empty dropdowns to their first option, as the editor does. Without this, the form would count as changed. */
 export const withFirstOptions = <Field extends CustomFieldValue>(
 	fields: readonly Field[] | null | undefined,
 ): Field[] =>

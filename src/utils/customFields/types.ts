@@ -9,13 +9,13 @@ export interface CustomFieldConfiguration {
 	sortOrder: number;
 	readOnly: boolean;
 	archived: boolean;
-	/** The marketplace app that owns the field; none for the account's own. */
+	/** The marketplace app that owns the field; null for the account's own fields. */
 	app?: CustomFieldApp | null;
-	/** The field of a client or a property whose value this one begins with. */
+	/** The field of a client or a property that provides the initial value. */
 	transferedFrom?: { id: string } | null;
 }
 
-/** One value of a record's custom fields. Which `value…` it holds follows from its type name. */
+/** One value of a record's custom fields. The type name determines which `value…` is set. */
 export interface CustomFieldValue {
 	__typename?: string;
 	label: string;

@@ -2,13 +2,13 @@ import { randomUUID } from "@/platform/uuid";
 
 let sessionKey: string | undefined;
 
-/** Goes with sign-in and GraphQL requests. One until the person signs out. */
+/** Sent with sign-in and GraphQL requests. The same key is used until the user signs out. */
 export function getSardineSessionKey(): string {
 	sessionKey ??= randomUUID();
 	return sessionKey;
 }
 
-/** The next person's. */
+/** Replaces the key, for the next user. */
 export function generateNewSardineSessionKey(): string {
 	sessionKey = randomUUID();
 	return sessionKey;

@@ -1,8 +1,8 @@
 const STEPS = 8;
 
 /**
- * For `interpolate` where the phone itself moves things: it goes straight from value to value, so that a curve
- * has to come in short pieces.
+ * Splits an easing curve into short straight pieces for `interpolate`, since native animations only interpolate
+ * linearly.
  */
 export function easedRanges(
 	inputs: readonly number[],

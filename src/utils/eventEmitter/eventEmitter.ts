@@ -2,10 +2,10 @@ import { useEffect } from "react";
 import { Subject } from "rxjs";
 import { useLatest } from "@/utils/useLatest";
 
-/** News between screens that know nothing of each other. Each event has one payload. */
+/** Events between screens that don't know each other. Each event has one payload. */
 interface EventEmitter<Events extends object> {
 	emit<Key extends keyof Events>(key: Key, payload: Events[Key]): void;
-	/** Until the returned function is called. */
+	/** Listens until the returned function is called. */
 	listen<Key extends keyof Events>(key: Key, listener: (payload: Events[Key]) => void): () => void;
 }
 

@@ -2,8 +2,8 @@ import { TZDate, tzOffset } from "@date-fns/tz";
 import { startOfDay, startOfToday } from "date-fns";
 
 /*
- * Screens place everything by the account's clock, whatever the phone's own zone is. Between service
- * and screen a date is therefore held as one whose fields, read on the phone, show that clock.
+ * Screens show all times in the account's time zone, whatever the phone's zone is. Between service and screen, a date
+ * is therefore shifted: its local fields on the phone show the account's clock.
  */
 
 type Fields = [number, number, number, number, number, number, number];
@@ -18,17 +18,17 @@ const fieldsOf = (date: Date): Fields => [
 	date.getMilliseconds(),
 ];
 
-/** Phones lack some names of zones, and no date can be worked out in such a one. */
+/** Whether the phone knows the zone. Dates can't be computed in an unknown one. */
 export const isKnownZone = (timeZone: string): boolean =>
 	!Number.isNaN(tzOffset(timeZone, new Date()));
 
-/** The instant at which the account's clock shows what `date` shows on the phone. */
+/** Converts a shifted date, whose local fields show the account's clock, back to the real instant. */
 export const toOutgoingDate = (timeZone: string) => (date: Date) =>
 	new Date(+new TZDate(...fieldsOf(date), timeZone || "UTC"));
 
-/** A date whose fields, read on the phone, are the UTC fields of the given one. */
+/** A date whose local fields are the UTC fields of the given one. */
 export const convertDateToUTC = (date: Date): Date =>
-	// Not moved by the phone's distance from UTC, which is another one on the days when clocks change.
+	// Built from fields, since the phone's UTC offset varies on days when clocks change.
 	new Date(
 		date.getUTCFullYear(),
 		date.getUTCMonth(),
@@ -44,8 +44,8 @@ const DAY = 24 * 60 * MINUTE;
 const offsets = new Map<string, number>();
 
 /**
- * How many minutes the zone is ahead of UTC. A phone takes long to work that out, and a week has a thousand visits: but
- * for the days on which clocks change, one answer holds all day.
+ * How many minutes the zone is ahead of UTC. Computing this is slow, and a week can have a thousand visits. So the
+ * offset is cached per day, except for days on which clocks change.
  */
 function offsetAt(timeZone: string, instant: number): number {
 	const atMidnight = (day: number) => {
@@ -59,20 +59,20 @@ function offsetAt(timeZone: string, instant: number): number {
 	return offset === atMidnight(day + 1) ? offset : tzOffset(timeZone, new Date(instant));
 }
 
-/** A date that shows on the phone what the account's clock shows at that instant. */
+/** Converts an instant to a shifted date, whose local fields show the account's clock. */
 export const toPresentableDate = (timeZone: string) => (instant: Date | string | number) => {
 	const at = +new Date(instant);
 	return convertDateToUTC(new Date(at + offsetAt(timeZone || "UTC", at) * MINUTE));
 };
 
-/** The start of the account's present day, as the phone shows dates. Without a zone the phone's counts. */
+/** The start of the account's current day, as a shifted date. Without a zone, the phone's day. */
 export const accountToday = (timeZone: string): Date =>
 	timeZone ? startOfDay(toPresentableDate(timeZone)(new Date())) : startOfToday();
 
 /**
- * The first and the last instant of the account's day that the phone shows at `date`. Whoever asks the
- * service for a day asks for exactly these: an answer is found again only by the identical texts. They are
- * built in the account's zone, since on some days the phone's own clock has no midnight.
+ * The first and the last instant of the account's day that `date` shows. Queries for a day must use exactly these
+ * values, since the cache finds an answer only by identical variables. They are computed in the account's zone, because
+ * on some days the phone's own clock has no midnight.
  */
 export function accountDay(timeZone: string, date: Date): { startAt: Date; endAt: Date } {
 	const [year, month, day] = fieldsOf(date);
@@ -86,8 +86,8 @@ export function accountDay(timeZone: string, date: Date): { startAt: Date; endAt
 const dayStarts = new Map<string, string>();
 
 /**
- * The service's name for a day: the instant at which the account's clock begins the calendar day that
- * the phone shows at `date`. Always the identical text, as it is a key of what is cached.
+ * The service's key for a day: the instant at which the calendar day that `date` shows begins in the account's zone.
+ * Always the identical string, since it is also a cache key.
  */
 export function memoizedStartOfDayISOString(timeZone: string, date: Date): string {
 	const key = `${timeZone} ${date.getFullYear()}-${date.getMonth()}-${date.getDate()}`;
@@ -96,6 +96,6 @@ export function memoizedStartOfDayISOString(timeZone: string, date: Date): strin
 	return known;
 }
 
-/** The service's name for the account's day at an instant. */
+/** The service's key for the account's day that contains an instant. */
 export const dayAt = (timeZone: string, instant: string): string =>
 	memoizedStartOfDayISOString(timeZone, toPresentableDate(timeZone)(instant));

@@ -14,6 +14,6 @@ export function formattedAddressInArray(address?: PostalAddress | null) {
 	return [street1, street2, join([join([city, province], ", "), postalCode], " ")] as const;
 }
 
-/** One line for each part that there is. */
+/** One line for each part that isn't empty. */
 export const formattedAddress = (address?: PostalAddress | null): string =>
 	join([...formattedAddressInArray(address)], "\n");

@@ -5,7 +5,7 @@ import { enUS } from "date-fns/locale/en-US";
 import { recordError } from "@/utils/logging";
 import { toPresentableDate } from "./accountZone";
 
-/** How the service writes an account's date format, and the patterns of the date library. */
+/** Maps the service's codes for date formats to date-fns patterns. */
 const datePatterns: Partial<Record<string, string>> = {
 	"%m/%d/%Y": "MM/dd/yyyy",
 	"%d/%m/%Y": "dd/MM/yyyy",
@@ -24,7 +24,7 @@ function formatInZone(date: Date | number, pattern: string, timeZone: string, lo
 	return format(toPresentableDate(timeZone)(instant), pattern, { locale });
 }
 
-/** "Jan 05, 2026", or in the order of the account's own format; the day is that of the zone. */
+/** "Jan 05, 2026", or the account's own format. The day is that of the given zone. */
 export function accountFormattedDate(
 	date: Date | number,
 	code: string | undefined,
@@ -35,14 +35,14 @@ export function accountFormattedDate(
 	return formatInZone(date, pattern, timeZone, locale);
 }
 
-/** "Jan 05"; the day is that of the zone. */
+/** "Jan 05". The day is that of the given zone. */
 export const shortFormattedDate = (
 	date: Date | number,
 	timeZone: string,
 	locale: Locale = enUS,
 ): string => formatInZone(date, "MMM dd", timeZone, locale);
 
-/** "May 5 - 11", or "Apr 28 - May 4"; both ends as ISO 8601, by the phone's calendar. */
+/** "May 5 - 11" or "Apr 28 - May 4". Takes ISO 8601 dates and uses the phone's calendar. */
 export function formatWeeklyDateRange(
 	{ after, before }: { after: string; before: string },
 	locale: Locale = enUS,
@@ -53,8 +53,8 @@ export function formatWeeklyDateRange(
 }
 
 /**
- * "5 minutes ago", or "now" within the first, since lists are drawn anew once a minute. What is no date comes back as it
- * is.
+ * "5 minutes ago", or "now" within the first minute, since lists re-render once a minute. Returns an invalid date
+ * unchanged.
  */
 export function timeSince<Value extends Date | string | number>(
 	value: Value,

@@ -33,7 +33,7 @@ test.each([
 	[1212.345, "$1,212.345"],
 	[-0.0625, "-$0.0625"],
 	[100 / 3, "$33.3333"],
-])("a unit's price of %p is written as %s", (price, text) => {
+])("a unit price of %p is written as %s", (price, text) => {
 	expect(unitPriceFormat("$", price)).toBe(text);
 });
 
@@ -48,7 +48,7 @@ test("a date is the day of the account's zone, wherever the phone is", () => {
 	expect(convertDateToUTC(night).getHours()).toBe(3);
 });
 
-test("the account's clock is as far off as it is on the day in question", () => {
+test("the account's offset is that of the given date, not of today", () => {
 	const minutesTo = (zone: string, day: string) =>
 		getOffsetInMinutesBetweenLocalAndAccountTimezone(zone, new Date(day));
 	// Phoenix never changes its clocks, New York does.

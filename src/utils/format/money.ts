@@ -1,10 +1,10 @@
 type Amount = number | string | null | undefined;
 
-/** A whole number of cents, to compare amounts with. */
+/** A whole number of cents, for comparing amounts. */
 export const toCents = (amount: number | null | undefined): number =>
 	Math.round((amount ?? 0) * 100);
 
-/** The amount to the cent, rounded as every total is. */
+/** Rounds an amount to cents, the same way as every total. */
 export const roundToCents = (amount: number): number => Number(amount.toFixed(2));
 
 const withoutDecimals = new Intl.NumberFormat("en-US", { maximumFractionDigits: 0 });
@@ -17,13 +17,13 @@ function withDecimals(value: number, decimals = 2): string {
 	return `${whole.replace(/\B(?=(\d{3})+$)/g, ",")}.${cents}`;
 }
 
-/** Finer prices are worked out, a third of an amount say, and nobody has typed them. */
+/** Longer prices are computed, e.g. a third of an amount, not typed. */
 const FINEST_PRICE = 4;
 
 const isMissing = (amount: Amount): amount is null | undefined | "" =>
 	amount == null || amount === "" || Number.isNaN(Number(amount));
 
-/** "-$1,234.50"; nothing for a missing amount. */
+/** "-$1,234.50"; undefined for a missing amount. */
 export function currencyFormat(symbol: string, amount: Amount, showCents = true) {
 	if (isMissing(amount)) return undefined;
 	const value = Math.abs(Number(amount));
@@ -31,7 +31,7 @@ export function currencyFormat(symbol: string, amount: Amount, showCents = true)
 	return `${Number(amount) < 0 ? "-" : ""}${symbol}${digits}`;
 }
 
-/** "$12.345": a unit's price with as many decimals as it has, and two at least; nothing for a missing one. */
+/** "$12.345": a unit price with all its decimals, but at least two; undefined for a missing price. */
 export function unitPriceFormat(symbol: string, price: Amount) {
 	if (isMissing(price)) return undefined;
 	const value = Math.abs(Number(price));
@@ -46,7 +46,7 @@ const units = [
 	[1e3, "k"],
 ] as const;
 
-/** "$1.5k"; nothing for a missing amount. */
+/** "$1.5k"; undefined for a missing amount. */
 export function abbreviatedCurrencyFormat(symbol: string, amount: Amount) {
 	if (isMissing(amount)) return undefined;
 	const value = Math.abs(Number(amount));

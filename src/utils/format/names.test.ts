@@ -1,6 +1,6 @@
 import { nameInText } from "./names";
 
-test("a name turns no sentence round, and doesn't push its end away", () => {
+test("a name neither reverses the sentence around it nor pushes its end out of view", () => {
 	expect(nameInText("Harriet Bloom")).toBe("Harriet Bloom");
 	expect(nameInText("Evil\u202e\u2069")).toBe("\u2068Evil\u202e\u2069");
 	expect(nameInText("N".repeat(1000))).toHaveLength(81);

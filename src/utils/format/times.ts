@@ -7,12 +7,12 @@ const timePatterns: Partial<Record<string, string>> = {
 	"%Hh%M": "HH'h'mm",
 };
 
-/** The date library's pattern for the time format that the service stores. */
+/** The date-fns pattern for the service's code of a time format. */
 export const convertTimeFormat = (code?: string): string => timePatterns[code ?? ""] ?? "p";
 
 const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, "0");
 
-/** "01:01:01"; from 100 hours on, the last two digits of the hours. */
+/** "01:01:01". Hours show only their last two digits. */
 export const formatSecondsAsStopwatch = (seconds: number): string =>
 	[seconds / 3600, (seconds / 60) % 60, seconds % 60]
 		.map((part) => twoDigits(part).slice(-2))
@@ -28,8 +28,8 @@ export const timerDurationFormat = (minutes: number): string =>
 	getFormattedHoursAndMinutes(minutes).join(":");
 
 /**
- * What to add to a time on the phone's clock to reach the instant at which the account's clock shows
- * the same. It changes with the seasons, so it is asked for the date in question.
+ * The minutes to add to a time on the phone's clock to reach the instant at which the account's clock shows the same
+ * time. The result depends on `date`, because of daylight saving time.
  */
 export const getOffsetInMinutesBetweenLocalAndAccountTimezone = (
 	timeZone: string,

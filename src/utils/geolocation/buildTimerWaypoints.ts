@@ -10,7 +10,7 @@ interface TimerWaypoint {
 	actionType: TimeSheetWaypointAction;
 }
 
-/** What to record a position for when a timer has changed: what began comes first. */
+/** The positions to record after a timer has changed; the started timer comes first. */
 export function buildTimerWaypoints({
 	startedTimer,
 	stoppedTimer,

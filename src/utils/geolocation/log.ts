@@ -4,7 +4,7 @@ import { SUPPORT_EMAIL } from "@/utils/links";
 import { recordError } from "@/utils/logging";
 import { remember, storage } from "@/utils/storage";
 
-/** It holds addresses and places, so it goes at sign-out. */
+/** Deleted at logout, since the log holds addresses and positions. */
 const LOG_KEY = "@geolocationLog";
 const NEWEST = 2000;
 
@@ -32,7 +32,7 @@ export const logGeolocationInfo = (message: string): void => write("NOTICE", mes
 export const logGeolocationVerbose = (...values: unknown[]): void =>
 	write("NOTICE", JSON.stringify(values));
 
-/** Begins an e-mail to support with what the timers have noted. */
+/** Opens an e-mail to support with the location timers' log attached. */
 export function emailDeviceLogs(): void {
 	const text = storage.readString(LOG_KEY) ?? "";
 	const name = "brisko-location-timers.txt";

@@ -6,7 +6,7 @@ import {
 	writeLocationTimerSettingsToStorage,
 } from "./settings";
 
-test("an update of the app keeps the timers on and their mode, and forgets what was tried", () => {
+test("an update of the app keeps the timers' switch and mode, and resets the developers' settings", () => {
 	storage.write(GEOLOCATION_CACHE_KEY, {
 		timerEnabled: true,
 		mode: "REMINDER",
@@ -19,7 +19,7 @@ test("an update of the app keeps the timers on and their mode, and forgets what 
 	expect(readLocationTimerSettingsFromStorage()).toMatchObject({ ...kept, timerEnabled: false });
 });
 
-test("a logout that nobody asked for leaves the timers on for their owner, and off for everybody else", () => {
+test("after an automatic logout the timers stay on for their owner, and off for every other user", () => {
 	const signIn = (userId: string) => storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId });
 	const isOn = () => readLocationTimerSettingsFromStorage().timerEnabled;
 	signIn("7");

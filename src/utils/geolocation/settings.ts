@@ -4,14 +4,14 @@ import { KEY_PREFIX, signedInOwner, storage } from "@/utils/storage";
 
 export const GEOLOCATION_CACHE_KEY = "GeolocationSettings";
 
-/** Belong to the phone, whoever is signed in. */
+/** Settings of the phone, shared by all its users. */
 export interface LocationTimerSettings {
 	timerEnabled: boolean;
-	/** Whether timers start by themselves, as the account wants it; absent until the service has said. */
+	/** The account's setting: start timers automatically or only remind. Undefined until the service has answered. */
 	mode?: "AUTOMATED" | "REMINDER";
 	desiredAccuracy: GeolocationAccuracy;
 	debug: boolean;
-	/** Of the app that wrote them. */
+	/** The app's version that wrote them. */
 	version?: string;
 }
 
@@ -21,13 +21,15 @@ const defaultSettings: LocationTimerSettings = {
 	timerEnabled: false,
 };
 
-/** What its owner chose stands beside his drafts as well: a logout that nobody asked for leaves them. */
+/**
+ * The key of the user's own copy of `timerEnabled`. It is stored like a draft, so that it survives an automatic logout.
+ */
 function ownSwitch(): string | undefined {
 	const { accountId, userId } = signedInOwner() ?? {};
 	return userId && `${KEY_PREFIX}:${accountId}:${userId}:locationTimers`;
 }
 
-/** An app update takes back what developers have tried, and keeps what people have chosen. */
+/** After an update of the app, developers' settings are reset; the user's switch and the account's mode stay. */
 function current(): Partial<LocationTimerSettings> {
 	const stored = storage.readObject<Partial<LocationTimerSettings>>(GEOLOCATION_CACHE_KEY) ?? {};
 	const version = device.appVersion();
@@ -51,7 +53,7 @@ export const writeLocationTimerSettingsToStorage = <Name extends keyof LocationT
 	storage.write(GEOLOCATION_CACHE_KEY, { ...current(), [name]: value });
 };
 
-/** What the account wants now, for the next time that somebody arrives with the app closed. */
+/** Stores the account's mode for timers that start while the app is closed. */
 export function rememberLocationTimersMode(mode: string | undefined): void {
 	const isKnown = mode === "AUTOMATED" || mode === "REMINDER";
 	if (isKnown && mode !== current().mode) writeLocationTimerSettingsToStorage("mode", mode);

@@ -11,10 +11,10 @@ import { messages } from "./messages";
 /** The tones of the kit's status labels. */
 type Tone = "success" | "informative" | "warning" | "critical" | "inactive";
 
-/** A lead is no status of the service's, but shown like one. */
+/** Not a status of the service, but shown like one. */
 export const CLIENT_STATUS = { LEAD: "Lead" } as const;
 
-/** Kinds that share a value share its label: the first row that names it. */
+/** The first row with a status decides its label, since record types share values. */
 const labels: [statuses: string[], message: MessageDescriptor, tone: Tone][] = [
 	[[CLIENT_STATUS.LEAD], messages.statusClientLead, "informative"],
 	[[Invoice.AWAITING_PAYMENT], messages.statusAwaitingPayment, "informative"],
@@ -41,7 +41,7 @@ const labels: [statuses: string[], message: MessageDescriptor, tone: Tone][] = [
 	[[Request.OVERDUE], messages.statusOverdue, "critical"],
 ];
 
-/** The word and the tone of a work object's status; nothing for a value that has none. */
+/** The label and the tone of a record's status; undefined for an unknown status. */
 export function getStatusLabel(
 	status: unknown,
 	formatMessage: IntlShape["formatMessage"],

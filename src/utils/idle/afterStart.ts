@@ -1,7 +1,10 @@
 import { pause } from "@/utils/pause";
 import { idle } from "./idle";
 
-/** For what nobody sees: the first screen stands by then, or the phone has started the script for no screen at all. */
+/**
+ * Waits until the first screen is ready, for work that isn't visible. Also resolves when the phone runs the script
+ * without a screen.
+ */
 export async function afterStart(): Promise<void> {
 	await pause(1000);
 	await idle();

@@ -1,4 +1,4 @@
-/** Browsers and phones tell when they have nothing to do; a test's environment doesn't. */
+/** Resolves when the phone or browser is idle. Test environments have no `requestIdleCallback`. */
 export const idle = () =>
 	new Promise<void>((resolve) => {
 		if (typeof requestIdleCallback === "function") {

@@ -1,4 +1,4 @@
-/** A promise's outcome, or a failure once the time is up: a phone may leave one waiting for good. */
+/** Rejects if the promise hasn't settled in time, since some of the phone's functions never answer. */
 export async function inTime<Value>(promise: Promise<Value>, milliseconds: number): Promise<Value> {
 	let timer: ReturnType<typeof setTimeout> | undefined;
 	const tooLate = new Promise<never>((_, reject) => {

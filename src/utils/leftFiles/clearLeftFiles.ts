@@ -4,26 +4,28 @@ import { openRecords } from "@/platform/records";
 import { storage } from "../storage";
 
 /**
- * Everything that waits on the phone, as one text: drafts, queued forms and uploads. Whatever file they
- * name, they name it by its file name; no other copy of a photo may exist.
+ * All drafts, queued forms and uploads on the phone, as one string. They refer to files by name, and a file named there
+ * must not be deleted, since it may be a photo's only copy.
  */
 async function everythingWaiting(): Promise<string> {
 	const records = await Promise.all(
 		["fileUpload", "formSubmission"].map((name) => openRecords(name).load()),
 	);
-	// Nobody knows which photos that one needs.
+	// An unreadable record may need any of the files.
 	if (records.flat().includes(undefined)) throw new Error("A record can't be read");
 	return [JSON.stringify(records), ...storage.getAllKeys().map(storage.readString)].join("\n");
 }
 
 interface ClearOptions {
-	/** Names files as well. */
+	/** Further text that names files to keep. */
 	underWay?: string;
-	/** Left out, those of this run of the app stay: an open form may show them. */
+	/**
+	 * Only files older than this are deleted; by default, those of earlier runs, since an open form may show newer ones.
+	 */
 	before?: number;
 }
 
-/** Deletes the copies of photos and shared files that nothing on the phone needs any more. */
+/** Deletes the copies of photos and shared files that nothing on the phone refers to any more. */
 export async function clearLeftFiles({
 	underWay = "",
 	before = device.startedAt(),

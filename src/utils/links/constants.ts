@@ -1,4 +1,4 @@
-/** Every page outside the app that a screen opens. Whoever ships the app puts the real hosts here. */
+/** All pages outside the app that its screens open. Replace these hosts with the real ones before shipping. */
 const WEB_APP = "https://app.brisko.example";
 const MARKETING_SITE = "https://www.brisko.example";
 const HELP_CENTRE = "https://help.brisko.example";
@@ -23,7 +23,7 @@ export const PAYMENT_REVIEWS_HELP_CENTER = `${HELP_CENTRE}/payments/payment-revi
 export const PRIVACY_POLICY = `${MARKETING_SITE}/privacy-policy/`;
 export const REFER_A_FRIEND = `${MARKETING_SITE}/dlp/refer-a-friend/`;
 export const TERMS_OF_SERVICE = `${MARKETING_SITE}/terms-of-service/`;
-/** For those who pay a business. */
+/** Terms for clients who pay a business. */
 export const PAYER_TERMS = `${MARKETING_SITE}/payer-terms/`;
 export const MOBILE_FEEDBACK = `${MARKETING_SITE}/mobile-feedback`;
 

@@ -1,4 +1,4 @@
-/** Those who want to hear of every change of something, as `useSyncExternalStore` asks for them. */
+/** A list of change listeners, in the form that `useSyncExternalStore` needs. */
 export function createListeners() {
 	const listeners = new Set<() => void>();
 	return {

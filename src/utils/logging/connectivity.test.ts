@@ -1,7 +1,7 @@
 import { outside } from "@/platform/outside";
 import { initializeConnectivityTracking, logGraphQLOperationIfOffline } from "./index";
 
-test("an outage makes one line, with what failed meanwhile", async () => {
+test("an outage writes one log line, with the operations that failed", async () => {
 	initializeConnectivityTracking();
 	outside.reset();
 	logGraphQLOperationIfOffline("Home");

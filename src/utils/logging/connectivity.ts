@@ -2,11 +2,11 @@ import { useEffect } from "react";
 import { net } from "@/platform/net";
 import { recordLog } from "./logging";
 
-/** The outage that is going on, if any. */
+/** The current outage, if any. */
 let outage: { startedAt: number; seen: boolean; failed: Record<string, number> } | undefined;
 let shown = false;
 
-/** Writes one log line for each outage, when it ends. Called once, at the start. */
+/** Writes one log line per outage, when it ends. Called once, at the start. */
 export function initializeConnectivityTracking(): void {
 	net.listen(({ isConnected }) => {
 		if (isConnected === false) {
@@ -24,7 +24,7 @@ export function initializeConnectivityTracking(): void {
 	});
 }
 
-/** Notes that somebody had the app open during an outage. */
+/** Records that the app was on screen during an outage. */
 export function useConnectivityLossLogger(): void {
 	useEffect(() => {
 		shown = true;
@@ -35,7 +35,7 @@ export function useConnectivityLossLogger(): void {
 	}, []);
 }
 
-/** Counts a failed operation towards the outage; does nothing while online. */
+/** Adds a failed operation to the current outage. Does nothing while online. */
 export function logGraphQLOperationIfOffline(operationName: string): void {
 	if (outage) outage.failed[operationName] = (outage.failed[operationName] ?? 0) + 1;
 }

@@ -1,10 +1,10 @@
 import { Appearance } from "react-native";
 import { type Details, telemetry } from "@/platform/telemetry";
 
-/** The stored switch that makes the log services take everything, for one account's troubles. */
+/** The storage key of a switch that sends all logs, for investigating one account's problems. */
 export const ADVANCED_LOGGING_ENABLED = "advancedLoggingEnabled";
 
-/** Every caught failure and every log line goes through these. None throws. */
+/** All caught errors and log lines go through these functions. None of them throws. */
 export function recordError(error: unknown, context?: Details): void {
 	telemetry.error(error, context);
 }
@@ -37,7 +37,7 @@ export function recordProfilingResults(
 	telemetry.event(flow, { milliseconds: Object.fromEntries(steps) });
 }
 
-/** Whom the following reports are about. */
+/** Sets the user of all following reports. */
 export function setUser(user: Details): void {
 	telemetry.user(user);
 }
@@ -58,24 +58,24 @@ export function setSessionAuthMethod(method: "auth0" | "brisko"): void {
 	telemetry.tags({ authMethod: method });
 }
 
-/** Real-user monitoring tells by it what people with a feature see. */
+/** Tells the monitoring which features the user has. */
 export function recordFeatureFlagEvaluation(flag: string, value: string): void {
 	telemetry.event(flag, { value }, "feature flag");
 }
 
-/** The shown screen has got that far; the monitoring knows since when it is there. */
+/** Records that the current screen has reached a stage, such as "loaded". */
 export function addRumTiming(name: string): void {
 	telemetry.event(name, undefined, "timing");
 }
 
-/** What brought the person into the app, such as a link or a notice. */
+/** Records what opened the app, such as a link or a notification. */
 export function setApplicationOpenReason(reason: string): void {
 	telemetry.tags({ applicationOpenReason: reason });
 }
 
 let systemColor: string | undefined;
 
-/** Called at every render of the root, so it reports only a change. */
+/** Reports only changes, since it is called at every render of the root. */
 export function setUserSystemColor(): void {
 	const color = Appearance.getColorScheme() ?? "light";
 	if (color === systemColor) return;

@@ -1,8 +1,8 @@
-/** False for what ends like a web address: "Mr.Smith" or "smith.co/offer", but not "J. Smith" or "Smith Jr." */
+/** False for a name that ends like a web address: "Mr.Smith" or "smith.co/offer", but not "J. Smith" or "Smith Jr." */
 export function isPersonName(name: string): boolean {
 	const end = name.split(/[^\w ./-]/).at(-1) ?? "";
 	return !/[a-z0-9.-]\.[a-z.]/i.test(end);
 }
 
-/** At least one letter, digit or symbol that an address of the business can be made of. */
+/** Requires at least one letter, digit or symbol that is valid in an address made from the company's name. */
 export const isCompanyName = (name: string): boolean => /[\w!#$%&'*+/=?^{|}~`-]/.test(name);

@@ -1,8 +1,8 @@
 import { inTime } from "@/utils/inTime";
 
 /**
- * Fetches and reads an answer, or gives up. Phones have no limit of their own: a connection that dies
- * silently would hold for good whoever waits for it. The failure counts as a network failure.
+ * Fetches and reads an answer within a time limit. Phones have no limit of their own, so a request on a dead connection
+ * may never settle. A timeout counts as a network failure.
  */
 export async function fetchInTime<T>(
 	address: string,
@@ -15,7 +15,7 @@ export async function fetchInTime<T>(
 	try {
 		return await inTime(answered, milliseconds);
 	} finally {
-		// Does nothing to an answer that has been read.
+		// Has no effect once the answer has been read.
 		controller.abort();
 	}
 }

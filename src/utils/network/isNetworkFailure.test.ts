@@ -26,7 +26,7 @@ test.each([
 	expect(isNetworkFailure(error)).toBe(expected);
 });
 
-test("a missing token is the network's fault only while there is none", async () => {
+test("a missing token counts as a network failure only while the phone is offline", async () => {
 	const error = new Error("No access token");
 	expect(isNetworkFailure(error)).toBe(false);
 	await outside.send("network", { isConnected: false });

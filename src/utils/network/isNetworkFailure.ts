@@ -1,12 +1,12 @@
 import { isDeviceOnline } from "./online";
 
-/** How the phones, the browsers and our own time limit say that no answer came. */
+/** The messages of phones, browsers and our own time limit when no answer came. */
 const NO_ANSWER =
 	/fetch failed|failed to fetch|network ?(request failed|error|connection was lost)|load failed|timed? ?out/i;
 
 /**
- * Whether an operation failed because the service couldn't be reached, rather than by its answer.
- * A token that can't be renewed while the phone is offline is such a failure too.
+ * Whether an operation failed because the service couldn't be reached, rather than by its answer. This includes a token
+ * that can't be renewed while the phone is offline.
  */
 export function isNetworkFailure(error: unknown): boolean {
 	if (typeof error !== "object" || error === null) return false;

@@ -2,8 +2,8 @@ import { BehaviorSubject, distinctUntilChanged } from "rxjs";
 import { type NetworkState, net } from "@/platform/net";
 
 /**
- * What "offline" means, for the whole app. A connection without internet access counts as online; so does
- * a phone that hasn't said anything yet.
+ * The app's definition of "online". A connection without internet access counts as online, and so does an unknown
+ * state.
  */
 export const isOnline = ({ type, isConnected }: NetworkState): boolean =>
 	type === "unknown" || isConnected === true;
@@ -11,7 +11,7 @@ export const isOnline = ({ type, isConnected }: NetworkState): boolean =>
 const state = new BehaviorSubject(true);
 net.listen((next) => state.next(isOnline(next)));
 
-/** For code without a screen: the present answer at once, then each change. */
+/** For code outside React: emits the current state at once, then each change. */
 export const online = state.pipe(distinctUntilChanged());
 
 export const isDeviceOnline = (): boolean => state.value;

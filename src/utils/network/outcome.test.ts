@@ -22,7 +22,7 @@ test.each([
 	["a gateway that has given up", answer(504, page), "unclear"],
 	["a service that is renewed", answer(503), "unclear"],
 	["a gateway's own number", answer(524), "unclear"],
-	["a dead line", new TypeError("Network request failed"), "unclear"],
+	["a dead connection", new TypeError("Network request failed"), "unclear"],
 	["too much at once", answer(429), "unsent"],
 	["too much at once, on a page", answer(429, page), "unsent"],
 	["too much at once, within the answer", said("THROTTLED"), "unsent"],
@@ -31,7 +31,7 @@ test.each([
 	["the same, without a code", said(undefined, "Timeout on Client.id"), "unclear"],
 	["what stands behind the service and is away", said("DOWNSTREAM_SERVICE_ERROR"), "unclear"],
 	["a refusal without a code", said(), "refused"],
-	["a line that stalled under way to the service", answer(408), "unsent"],
+	["a connection that stalled while sending", answer(408), "unsent"],
 	[
 		"the same, in the storage's words",
 		answer(400, "<?xml?><Error><Code>RequestTimeout</Code></Error>"),
@@ -46,16 +46,16 @@ test.each([
 		"unclear",
 	],
 	["a fault of the app", new TypeError("x is not a function"), "refused"],
-])("%s is known for what it is", (_, failure, outcome) => {
+])("the outcome of a failed request: %s", (_, failure, outcome) => {
 	expect(outcomeOf(failure)).toBe(outcome);
 });
 
-test("the storage's XML is no page", () => {
+test("an XML error of the storage isn't an HTML page", () => {
 	expect(isPage("<?xml?><Error><Code>AccessDenied</Code></Error>")).toBe(false);
 	expect(isPage(page)).toBe(true);
 });
 
-test("the service is left alone for as long as it says, in seconds or until an hour", () => {
+test("`restWanted` reads the requested wait, in seconds or as a date", () => {
 	const inAMinute = new Date(Date.now() + 60_000).toUTCString();
 	expect(restWanted(answer(429, "", { "retry-after": "7" }))).toBe(7000);
 	expect(restWanted({ cause: answer(503, "", { "retry-after": inAMinute }) })).toBeGreaterThan(

@@ -1,27 +1,27 @@
 import { isNetworkFailure } from "./isNetworkFailure";
 
 /**
- * What became of something that was asked of the service, or sent to it. Whatever judges a failure goes by this:
+ * How a failed request ended. All error handling is based on this:
  *
- * |           | how it failed                                                | was it done?       | what follows                          |
- * | --------- | ------------------------------------------------------------ | ------------------ | ------------------------------------- |
- * | `unsent`  | it never left, or was turned away at the door: "not now"     | no                 | it may go again unasked               |
- * | `unclear` | no answer, or that of a gateway, a filter or a hotel's page; | perhaps, or soon   | a look, for as long as it may arrive  |
- * |           | it took the service too long; it is done, and can't be told  |                    |                                       |
- * | `failed`  | the service says that it has stumbled over it                | a look tells       | it may go well another time           |
- * | `refused` | the service says no, or the app itself is at fault           | no                 | the reason is told; asking again is vain |
+ * |           | how it failed                                                 | was it done?     | what follows                             |
+ * | --------- | ------------------------------------------------------------- | ---------------- | ---------------------------------------- |
+ * | `unsent`  | it never left the phone, or was rejected with "not now"       | no               | it may be retried automatically          |
+ * | `unclear` | no answer; an HTML page of a gateway, a filter or a hotel;    | perhaps, or soon | a search, until it can no longer arrive  |
+ * |           | the service timed out, or is done but can't return the result |                  |                                          |
+ * | `failed`  | the service reports an internal error                         | a search tells   | a later retry may succeed                |
+ * | `refused` | the service refuses, or the app has a bug                     | no               | the user sees the reason; no retry helps |
  */
 type Outcome = "unsent" | "unclear" | "failed" | "refused";
 
-/** Timed out while it was being received; too early; too many. */
+/** HTTP statuses for "not now": request timeout, too early, too many requests. */
 const NOT_NOW = [408, 425, 429];
 const STUMBLED = [500, 501];
 
-/** The code of an error where the service has done the work, and can't say what came of it. */
+/** Error code for work that the service has done, but whose result it can't return. */
 export const DONE_UNTOLD = "DONE_UNTOLD";
 /**
- * What the errors within an answer say, in the order in which they count. Every other one is a no. Some services
- * give every fault without a code `INTERNAL_SERVER_ERROR`, a real no too: whoever asks again has an end to it.
+ * Maps the errors within an answer to outcomes; the first match counts, and anything else is a refusal. Some services
+ * use `INTERNAL_SERVER_ERROR` for every error without a code, even for refusals, so retries of "failed" need a limit.
  */
 const SAID: readonly [RegExp, Outcome][] = [
 	[/^DONE_UNTOLD$|TIME_?D?_?OUT|UNAVAILABLE|DOWNSTREAM|^Timeout on /, "unclear"],
@@ -32,18 +32,18 @@ const SAID: readonly [RegExp, Outcome][] = [
 interface Failure {
 	name?: string;
 	message?: string;
-	/** Of an answer over HTTP, with its text. */
+	/** Set for an HTTP error. */
 	statusCode?: number;
 	bodyText?: string;
 	response?: Pick<Response, "headers" | "redirected">;
-	/** Of an answer of GraphQL. */
+	/** Set for a GraphQL answer with errors. */
 	errors?: readonly { message?: string; extensions?: { code?: unknown } }[];
-	/** Of a form's save, which may have no other cause than that the service answered nothing. */
+	/** Set by a form's save. Without a `cause`, the service didn't answer. */
 	networkErrors?: string;
 	cause?: unknown;
 }
 
-/** The service and its storage answer with data, whatever the status: a page is somebody else's. */
+/** The service and its file storage never answer with HTML, so an HTML page comes from a gateway or a filter. */
 export const isPage = (text = ""): boolean => /^\s*</.test(text) && !text.includes("<Error>");
 
 export function outcomeOf(failure: unknown): Outcome {
@@ -51,33 +51,33 @@ export function outcomeOf(failure: unknown): Outcome {
 	const { message, statusCode, bodyText, response, errors, networkErrors, cause } =
 		failure as Failure;
 	if (statusCode !== undefined) {
-		// So the storage says that a line has stalled.
+		// The file storage reports a stalled connection this way.
 		if (NOT_NOW.includes(statusCode) || bodyText?.includes("<Code>RequestTimeout<"))
 			return "unsent";
 		if (STUMBLED.includes(statusCode)) return "failed";
 		const isServices = statusCode >= 400 && statusCode < 500;
-		// Whoever is sent elsewhere with a save arrives there without it.
+		// A redirect drops the request's body: its answer says nothing about the save.
 		return isServices && !isPage(bodyText) && !response?.redirected ? "refused" : "unclear";
 	}
 	if (errors) {
 		const words = errors.map(({ message, extensions }) => String(extensions?.code ?? message));
 		return SAID.find(([said]) => words.some((word) => said.test(word)))?.[1] ?? "refused";
 	}
-	// Nothing leaves without a token, and none can be had on a dead line.
+	// Without a token no request is sent, and an offline phone can't renew its token.
 	if (message === "No access token") return "unsent";
 	if (isNetworkFailure(failure)) return "unclear";
 	if (cause) return outcomeOf(cause);
 	return networkErrors === undefined ? "refused" : "unclear";
 }
 
-/** The service has answered, and isn't at work on it any more. */
+/** Whether the service has given its final answer and stopped working on the request. */
 export function isLastWord(failure: unknown): boolean {
 	const { statusCode, errors } = (failure ?? {}) as Failure;
 	const isAnswer = statusCode !== undefined || errors !== undefined;
 	return isAnswer && ["failed", "refused"].includes(outcomeOf(failure));
 }
 
-/** How long the service wants to be left alone, in milliseconds, where that can be read. */
+/** How long the service asks clients to wait (`Retry-After`), in milliseconds; 0 if it doesn't say. */
 export function restWanted(failure: unknown): number {
 	const { response, cause } = (failure ?? {}) as Failure;
 	const wanted = response?.headers?.get("retry-after");

@@ -1,7 +1,7 @@
 const HOUR = 3_600_000;
 const eight = Date.parse("2026-06-05T14:00:00Z");
 
-/** The app begins anew, with what the phone has kept. */
+/** Restarts the app, keeping only the stored clock correction. */
 function startApp() {
 	const kept = require("../storage").storage.readObject("clockCorrection");
 	jest.resetModules();
@@ -13,7 +13,7 @@ const answerAt = (time: number, askedAt = Date.now()) =>
 
 beforeEach(() => jest.useFakeTimers());
 
-test("a phone two hours ahead records the right times, also after a start offline, until it is put right", () => {
+test("a phone two hours ahead records the right times, also after a start offline, until its clock is corrected", () => {
 	jest.setSystemTime(eight + 2 * HOUR);
 	const online = startApp();
 	online.noteServiceTime(...answerAt(eight));
@@ -27,7 +27,7 @@ test("a phone two hours ahead records the right times, also after a start offlin
 	expect(+startApp().rightNow()).toBe(eight + HOUR);
 });
 
-test("a clock that is a minute off stays as it is: no answer may put a start before the last end", () => {
+test("a clock that is a minute off isn't corrected, so that no start can precede the last end", () => {
 	jest.setSystemTime(eight);
 	const { noteServiceTime, rightNow } = startApp();
 	for (const seconds of [60, -1, 0, 1]) {
@@ -36,7 +36,7 @@ test("a clock that is a minute off stays as it is: no answer may put a start bef
 	}
 });
 
-test("the whole seconds of the answers' dates don't make the service's time jump, a clock put right does", () => {
+test("answers dated in whole seconds don't make the service's time jump; a real difference does", () => {
 	jest.setSystemTime(eight + 900);
 	const { noteServiceTime, serviceNow } = startApp();
 	noteServiceTime(...answerAt(eight + 900));
@@ -50,7 +50,7 @@ test("the whole seconds of the answers' dates don't make the service's time jump
 	expect(+serviceNow()).toBe(eight + 60_000);
 });
 
-test("a phone that was locked while an answer was on its way doesn't take the answer's time for now", () => {
+test("an answer that a locked phone reads hours later doesn't set the time", () => {
 	jest.setSystemTime(eight);
 	const { noteServiceTime, rightNow, serviceNow } = startApp();
 	const answer = answerAt(eight);

@@ -1,18 +1,24 @@
 import { CLOCK_CORRECTION_KEY, keep, storage } from "../storage";
 
-/** How far the service's clock is ahead of the phone's, in milliseconds. Until it has answered, what is kept counts. */
+/**
+ * How far the service's clock is ahead of the phone's, in milliseconds. Until its first answer, the stored correction
+ * is used.
+ */
 let ahead: number | undefined;
 
-/** Now, to the second, by the clock that dates the service's records: a phone's may be hours off. */
+/** Now, to the second, by the clock that dates the service's records. The phone's may be hours off. */
 export const serviceNow = (): Date => new Date(Date.now() + (ahead ?? wrongBy()));
 
-/** Less than that is no wrong clock: it differs with each answer, and no start may lie before the last end. */
+/**
+ * Smaller differences aren't corrected: they vary with each answer, and a correction could put a start before the last
+ * end.
+ */
 const WRONG = 2 * 60_000;
 
-/** Of a phone whose clock was set by hand; kept for starts without a network. */
+/** The error of a clock that the user has set by hand. Stored for starts without a network. */
 interface Correction {
 	by: number;
-	/** When it was learnt, by the phone's clock. */
+	/** When the error was measured, by the phone's clock. */
 	learntAt: number;
 }
 let correction: Correction | undefined | null = null;
@@ -25,11 +31,11 @@ function correct(by: number): void {
 	else storage.remove(CLOCK_CORRECTION_KEY);
 }
 
-/** Jumps when somebody sets the phone's clock, and drifts on while the phone sleeps. */
+/** The app's start by the phone's clock. Jumps when that clock is set, and drifts while the phone sleeps. */
 const sinceStart = () => Date.now() - performance.now();
 let begun = sinceStart();
 
-/** How wrong the phone's clock is. Somebody may have put it right while the service couldn't be heard. */
+/** How far the phone's clock is off. The user may have corrected it while the phone was offline. */
 function wrongBy(): number {
 	if (correction === null) correction = storage.readObject(CLOCK_CORRECTION_KEY);
 	if (!correction) return 0;
@@ -40,16 +46,16 @@ function wrongBy(): number {
 	return correction?.by ?? 0;
 }
 
-/** A locked phone reads an answer when it wakes, hours after it was dated. */
+/** A locked phone may read an answer hours after it was dated. */
 const TOO_LATE = 30_000;
 
-/** Learns the time from an answer, which was dated after it had been asked for, and in whole seconds. */
+/** Learns the time from an answer's `Date`, which has whole seconds and lies between the request and now. */
 export function noteServiceTime(answer: Response | undefined, askedAt: number): void {
 	const date = Date.parse(answer?.headers?.get("date") ?? "");
 	const now = Date.now();
 	if (!date || now - askedAt > TOO_LATE) return;
 	const known = ahead ?? wrongBy();
-	// What agrees with it stays: time that jumps with each answer can't be measured by.
+	// Keeps the known difference if the answer agrees with it, so that the time doesn't jump.
 	const isConfirmed = now + known >= date && askedAt + known < date + 1000;
 	ahead = isConfirmed ? known : date - now;
 	if (!isAlike(ahead, wrongBy())) {
@@ -58,5 +64,5 @@ export function noteServiceTime(answer: Response | undefined, askedAt: number): 
 	}
 }
 
-/** The time of a tap, and what running clocks count by: the phone's own unless that is minutes off. */
+/** The time for taps and running timers: the phone's own clock, corrected if it is minutes off. */
 export const rightNow = (): Date => new Date(Date.now() + wrongBy());

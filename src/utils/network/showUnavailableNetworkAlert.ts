@@ -2,7 +2,7 @@ import type { IntlShape } from "react-intl";
 import { commonMessages } from "@/intl";
 import { alerts } from "@/platform/alerts";
 
-/** For what can't wait on the phone until there is a network. */
+/** For actions that can't be queued until the phone is online. */
 export const showUnavailableNetworkAlert = (formatMessage: IntlShape["formatMessage"]): void =>
 	alerts.alert(
 		formatMessage(commonMessages.unavailableNetworkTitle),

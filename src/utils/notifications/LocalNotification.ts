@@ -15,7 +15,7 @@ import { PENDING_PRESS_KEY, PushNotification } from "./PushNotification";
 import { buildCategories } from "./quickActions";
 
 interface DisplayedNotification {
-	/** A new one when left out; a notice with the same one is replaced. */
+	/** Defaults to a new id. A notification with the same id is replaced. */
 	identifier?: string;
 	androidChannelId?: string;
 	title?: string;
@@ -24,20 +24,20 @@ interface DisplayedNotification {
 	androidSettings?: { channelId?: string; actions?: { pressAction: { id: string } }[] };
 	iosSettings?: {
 		categoryId?: string;
-		/** Both false: it only joins the list while the app is open. */
+		/** With both false, it is only listed while the app is open. */
 		foregroundPresentationOptions?: { banner: boolean; alert: boolean };
 	};
 }
 
 export type ActionHandler = (event: Press) => Promise<void>;
 
-/** The app's one way to the phone's notification centre. Works without any screen. */
+/** The app's only access to the phone's notification centre. Also works without a screen. */
 export const LocalNotification = {
 	initialize(onAction: ActionHandler): void {
 		notices.setCategories(buildCategories()).catch(recordError);
 		notices.onPress((press) => {
 			if (press.pressAction) return onAction(press);
-			// The app is still starting: its signed-in part takes the press up.
+			// While the app is starting, the press is stored for its signed-in part.
 			if (!navigationRef.current?.getRootState()) storage.write(PENDING_PRESS_KEY, press);
 			else if (isSignedInRootReady()) LocalNotification.executeNotification(press);
 		});
@@ -79,7 +79,7 @@ export const LocalNotification = {
 
 	removeNotification: (identifier: string): Promise<void> => notices.remove(identifier),
 
-	/** Does what a pressed notice stands for. */
+	/** Performs the action of a pressed notification. */
 	executeNotification(press: Press): void {
 		const { id, data, remote } = press.notification;
 		if (remote) return PushNotification.handlePressOnNotification(press);

@@ -18,7 +18,7 @@ import { pushTarget } from "./pushRoutes";
 import { joinTopic, leaveTopics, settleTopicsOnceOnline } from "./pushTopics";
 import { trackNotificationInteraction } from "./trackNotificationInteraction";
 
-/** A press on a notice while the app's screens weren't there yet. */
+/** Stores a press on a notification that came before the app's screens were ready. */
 export const PENDING_PRESS_KEY = "pushNotification";
 const REFRESH_KEY = "refreshWhenActive";
 export const DATA_MESSAGE = "Data Message";
@@ -32,7 +32,7 @@ interface PushRecord {
 	targetScreen?: string;
 }
 
-/** Where a card would be in the way, or tell clients what isn't for them. */
+/** On these screens a card would be in the way, or be read by a client. */
 const undisturbed: RouteName[] = [
 	routes.BRISKO_CAM_ROUTE,
 	routes.COLLECT_SIGNATURE_ROUTE,
@@ -63,7 +63,7 @@ function buildNotification(source: PushMessage | Press): PushRecord {
 	};
 }
 
-/** The messages that the service pushes to this phone, and what becomes of them. */
+/** Handles the messages that the service pushes to this phone. */
 export const PushNotification = {
 	buildNotification,
 
@@ -79,7 +79,7 @@ export const PushNotification = {
 		PushNotification.navigateFromPushNotification(targetScreen, encodedId, type);
 	},
 
-	/** Hears what comes while the app isn't open, also when the phone starts the script only for that. */
+	/** Handles messages that arrive while the app is closed or in the background. */
 	registerBackgroundMessageHandler(): void {
 		settleTopicsOnceOnline();
 		push.onBackgroundMessage(async (message) => {
@@ -95,14 +95,14 @@ export const PushNotification = {
 		refresh().catch(recordError);
 	},
 
-	/** Makes up for a data message that came while nobody looked. */
+	/** Refetches if a data message has arrived while the app was in the background. */
 	refreshIfAsked(refresh: () => Promise<unknown>): void {
 		if (!storage.readBoolean(REFRESH_KEY)) return;
 		storage.remove(REFRESH_KEY);
 		refresh().catch(recordError);
 	},
 
-	/** Who reads a conversation sees its news there. */
+	/** A conversation that is open shows its new messages itself. */
 	shouldSilenceInAppNotification(message: PushMessage): boolean {
 		const { targetScreen, encodedId } = buildNotification(message);
 		const route = openRoute();
@@ -127,7 +127,7 @@ export const PushNotification = {
 		if (session?.userUUID) await joinTopic(`user-${session.userUUID}`);
 	},
 
-	/** Nothing of this person's may show any more, even if the phone is offline now. */
+	/** No notification of this user may show any more, even if the phone is offline now. */
 	async unsubscribeSessionUserFromNotifications(_session?: unknown): Promise<void> {
 		storage.remove(PENDING_PRESS_KEY);
 		const left = leaveTopics();

@@ -3,7 +3,7 @@ import type { PushMessage } from "@/platform/push";
 type Receive = (message: PushMessage) => void;
 let host: Receive | undefined;
 
-/** The app's one card host gets every message that is to be shown; the answer ends that. */
+/** Registers the component that shows message cards. Returns a function that unregisters it. */
 export function receiveCards(receive: Receive): () => void {
 	host = receive;
 	return () => {

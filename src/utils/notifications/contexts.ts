@@ -1,7 +1,7 @@
 import type { RouteName } from "@/navigation/routes";
 import type { PushMessage } from "@/platform/push";
 
-/** What a notice carries along: it says what a press does. Callers may add fields of their own. */
+/** Data attached to a notification, which determines what a press does. Callers may add fields of their own. */
 export interface NotificationContext {
 	action?: "navigation" | "remote";
 	route?: RouteName;
@@ -12,7 +12,7 @@ export interface NotificationContext {
 	[field: string]: unknown;
 }
 
-/** Opens a screen, with the id of its record as the named parameter. */
+/** Opens a screen and passes the record's id as the parameter `paramName`. */
 export const buildNavigationContext = (
 	route: RouteName,
 	id?: string,
@@ -23,7 +23,7 @@ export const buildNavigationContext = (
 	...(id && paramName ? { params: { [paramName]: id } } : undefined),
 });
 
-/** Opens what the pushed message names. */
+/** Opens the screen that the pushed message names. */
 export const buildRemoteContext = (remoteNotification: PushMessage): NotificationContext => ({
 	action: "remote",
 	remoteNotification,

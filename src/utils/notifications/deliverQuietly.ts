@@ -5,7 +5,7 @@ import { buildRemoteContext } from "./contexts";
 import { LocalNotification } from "./LocalNotification";
 import { PushNotification } from "./PushNotification";
 
-/** Puts a message into the notification centre without disturbing anybody. */
+/** Adds a message to the notification centre without a sound or a banner. */
 export function deliverQuietly(push: PushMessage): void {
 	const { title, message } = PushNotification.buildNotification(push);
 	if (!title || !message) return;

@@ -14,7 +14,7 @@ import {
 	pushTarget,
 } from "./index";
 
-/** The app's screens; none while it is still starting. */
+/** The app's navigation; null while the app is still starting. */
 const mockScreens: { current: object | null } = { current: null };
 jest.mock("@/navigation/routes", () => ({
 	...jest.requireActual("@/navigation/routes"),
@@ -38,7 +38,7 @@ beforeEach(async () => {
 const displayed = () => outside.reported("notices on display").at(-1) ?? [];
 const settled = () => new Promise((resolve) => setTimeout(resolve, 0));
 
-test("a button of a notice reaches its handler with all that the notice carries, and opens nothing", async () => {
+test("a notification's button passes all the notification's data to its handler, and opens nothing", async () => {
 	const context = {
 		...buildNavigationContext("VisitView", "MTI=", "visitId"),
 		...buildTrackingContext("Geofence notification", "timer_event"),
@@ -60,7 +60,7 @@ test("a button of a notice reaches its handler with all that the notice carries,
 	expect(pendingLink.value).toBeUndefined();
 });
 
-test("a press opens the notice's screen; while the app is still starting, it waits for that", async () => {
+test("a press opens the notification's screen, or waits for it while the app is still starting", async () => {
 	const show = () =>
 		LocalNotification.displayNotification({
 			identifier: "one",
@@ -110,7 +110,7 @@ test.each([
 	expect(pushTarget(resource, id)).toEqual(target);
 });
 
-test("who signs out offline gets nothing more, and the next person's news waits for that", async () => {
+test("after a logout offline nothing more arrives, and the next user's topic waits until the old one is left", async () => {
 	const changes = () => [
 		...outside.reported("topic unsubscribed").map((topic) => `-${topic}`),
 		...outside.reported("topic subscribed").map((topic) => `+${topic}`),

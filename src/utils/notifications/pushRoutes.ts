@@ -7,7 +7,7 @@ interface Target {
 }
 type FindTarget = (id: string, type?: string) => Target | undefined;
 
-/** A record's screen, if the message says which record. */
+/** Finds a record's screen, if the message contains the record's id. */
 const record =
 	(name: RouteName, param: string): FindTarget =>
 	(id, type) =>
@@ -16,7 +16,7 @@ const record =
 					name,
 					params: {
 						[param]: id,
-						// The quote's screen fetches it anew when a message leads there.
+						// With this parameter, the quote's screen refetches the quote.
 						...(name === routes.QUOTE_VIEW_ROUTE && { pushNotificationType: type }),
 					},
 				}
@@ -29,7 +29,7 @@ const paymentsSetUp =
 	});
 const schedule: FindTarget = () => ({ name: routes.SCHEDULE_TAB_ROUTE });
 
-/** What the service calls a screen in a message; some it calls by the route's own name. */
+/** Maps the service's names of screens to routes. Some of the names are the routes' own. */
 const targets: Record<string, FindTarget> = {
 	visits: record(routes.VISIT_VIEW_ROUTE, "visitId"),
 	today: schedule,
@@ -67,6 +67,6 @@ const targets: Record<string, FindTarget> = {
 	}),
 };
 
-/** The screen that a message names; nothing for a name that isn't in the table. */
+/** The screen that a message names; undefined for an unknown name. */
 export const pushTarget = (resource = "", id = "", type?: string): Target | undefined =>
 	Object.hasOwn(targets, resource) ? targets[resource]?.(id, type) : undefined;

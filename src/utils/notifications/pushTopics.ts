@@ -4,9 +4,9 @@ import { isDeviceOnline, online } from "@/utils/network";
 import { PUSH_TOPICS_KEY, storage } from "@/utils/storage";
 
 interface Topics {
-	/** The signed-in person's. */
+	/** The signed-in user's topic. */
 	present?: string;
-	/** Those of earlier people, which the push service may still send to this phone. */
+	/** Topics of earlier users, to which this phone may still be subscribed. */
 	toLeave: string[];
 }
 
@@ -28,7 +28,7 @@ async function change(): Promise<void> {
 	isSettled = true;
 }
 
-/** Leaves what is to be left before it joins anything. Without a network that waits until there is one. */
+/** Leaves the old topics before joining the current one. Offline, this waits until the phone is online. */
 function settle(): Promise<void> {
 	const next = last.then(change).catch((error) => {
 		if (isDeviceOnline()) throw error;
@@ -50,7 +50,7 @@ export function leaveTopics(): Promise<void> {
 	return settle();
 }
 
-/** Makes up for what failed without a network. */
+/** Retries what failed while offline. */
 export function settleTopicsOnceOnline(): void {
 	online.subscribe((isOnline) => {
 		if (isOnline && (!isSettled || read().toLeave.length)) settle().catch(recordError);

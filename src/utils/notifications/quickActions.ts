@@ -1,6 +1,6 @@
 import type { Category } from "@/platform/notices";
 
-/** The sets of buttons that a notice can have. */
+/** The sets of buttons for notifications. */
 export const NotificationActionGroupId = {
 	startTimer: "startTimer",
 	stopTimer: "stopTimer",

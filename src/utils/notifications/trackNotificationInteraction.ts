@@ -1,6 +1,6 @@
 import { INTERACTED_WITH_NOTIFICATION, recordEvent } from "@/utils/analytics";
 
-/** The kinds of message whose use is measured. */
+/** The message types whose use is tracked. */
 export const NotificationType = {
 	CLIENT_VIEWED_QUOTE: "Client Viewed Quote",
 	CLIENT_APPROVED_QUOTE: "Client Approved Quote",

@@ -4,7 +4,7 @@ import { type NoticePermission, notices } from "@/platform/notices";
 import { useAppState } from "@/utils/appState";
 import { recordError } from "@/utils/logging";
 
-/** Whether the person lets the app show notices. He may change it in the phone's settings meanwhile. */
+/** Whether the user lets the app show notifications. This can be changed in the phone's settings at any time. */
 export function useNotificationStatus() {
 	const [{ status, settings }, setPermission] = useState<NoticePermission>({
 		status: "",
@@ -24,7 +24,7 @@ export function useNotificationStatus() {
 		notificationsEnabled: status === "granted",
 		notificationsDisabled:
 			status === "unavailable" || status === "blocked" || (isDenied && Platform.OS === "android"),
-		/** The app may still ask. */
+		/** The app may still ask for the permission. */
 		notificationsDenied: isDenied && Platform.OS === "ios",
 	};
 }

@@ -9,7 +9,7 @@ test.each([
 	["tel:*21*5550199#", false],
 	["javascript:alert(1)", false],
 	["file:///data/tokens", false],
-])("%s from a stranger: %s", async (url, isOpened) => {
+])("a link from outside, %s, is opened: %s", async (url, isOpened) => {
 	opener.openURL.mockClear();
 	const onError = jest.fn();
 	await openExternalUrl({ url, opener, onError });

@@ -8,8 +8,7 @@ interface ExternalUrl {
 }
 
 /**
- * Opens an address in the app that handles it, if the design system's `safeLink` lets it pass. Never
- * fails: what goes wrong is told to `onError`.
+ * Opens an address in the app that handles it, if `safeLink` allows it. Never throws; failures are passed to `onError`.
  */
 export async function openExternalUrl({
 	url,

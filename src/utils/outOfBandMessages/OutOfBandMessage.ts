@@ -8,7 +8,7 @@ function parse(json: string): OutOfBandPayload {
 	if (!isRecord(payload) || !isRecord(payload.data) || typeof payload.data.id !== "string")
 		throw new Error("A message without an id");
 	const { message, startAt } = payload.data;
-	// The list is kept by start: one that can't be read would hide those behind it.
+	// The list is sorted by start date, and an invalid date would hide the messages after it.
 	if (payload.action !== "delete" && (typeof message !== "string" || !isDate(startAt)))
 		throw new Error("A message without a text or a start");
 	return payload as unknown as OutOfBandPayload;
@@ -17,7 +17,7 @@ function parse(json: string): OutOfBandPayload {
 const isDate = (text: unknown) => typeof text === "string" && !Number.isNaN(Date.parse(text));
 
 export const OutOfBandMessage = {
-	/** Stores, replaces or takes back one message. Never fails. */
+	/** Stores, replaces or deletes one message. Never throws. */
 	handleOutOfBandMessage({ data }: PushMessage): void {
 		if (!data?.json) return;
 		try {

@@ -1,19 +1,19 @@
 import { storage } from "@/utils/storage";
 
-/** Both the type of such a message and the key under which the phone keeps them. */
+/** Both the type of these messages and the storage key of their list. */
 export const EVENT_TYPE_OUT_OF_BAND_MOBILE_MESSAGING = "out-of-band-mobile-messaging";
 
 export interface OutOfBandPayload {
-	/** "delete" takes the message back. */
+	/** "delete" removes the stored message. */
 	action?: string;
 	data: {
 		id: string;
-		/** With the tags b, s and a. */
+		/** May contain the tags `b`, `s` and `a`. */
 		message: string;
 		startAt: string;
 		endAt?: string;
 		dismissable?: boolean;
-		/** Nobody in particular when empty. */
+		/** If empty, all accounts see the message. */
 		accountIds?: string[];
 	};
 }
@@ -25,7 +25,7 @@ interface Node {
 
 const startOf = ({ data }: Node) => Date.parse(data.data.startAt);
 
-/** The stored messages by their start. Changes stay in memory until `writeToStorage`. */
+/** The stored messages, sorted by start date. Changes stay in memory until `writeToStorage`. */
 export class OutOfBandMessageList {
 	head: Node | null = storage.readObject<Node>(EVENT_TYPE_OUT_OF_BAND_MOBILE_MESSAGING) ?? null;
 
@@ -53,7 +53,7 @@ export class OutOfBandMessageList {
 		else if (node) this.head = node.next;
 	}
 
-	/** Takes the place of a message with the same id. */
+	/** Replaces a message with the same id. */
 	addToList(payload: OutOfBandPayload): void {
 		this.deleteFromList(payload.data.id);
 		const node: Node = { data: payload, next: null };
@@ -68,7 +68,7 @@ export class OutOfBandMessageList {
 		previous.next = node;
 	}
 
-	/** Of those that have begun and not ended, the one that began last. */
+	/** The latest-starting message that has begun and not yet ended. */
 	findActiveMessage(now = Date.now()): Node | null {
 		let active: Node | null = null;
 		for (const node of this.nodes()) {

@@ -24,7 +24,7 @@ const active = (hours = 0) =>
 
 beforeEach(() => storage.remove(EVENT_TYPE_OUT_OF_BAND_MOBILE_MESSAGING));
 
-test("messages stand by their start, each once, and the one that began last shows", () => {
+test("messages are sorted by start, stored once, and the active one that began last shows", () => {
 	message("later", 2, 4);
 	message("outage", -3, 5);
 	message("sale", -1, 1);

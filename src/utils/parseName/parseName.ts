@@ -1,4 +1,4 @@
-/** Splits a full name: the first word, and the rest. */
+/** Splits a full name into its first word and the rest. */
 export function parseName(fullName: string): { firstName: string; lastName: string } {
 	const [firstName = "", ...rest] = fullName.trim().split(/\s+/);
 	return { firstName, lastName: rest.join(" ") };

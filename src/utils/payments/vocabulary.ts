@@ -1,9 +1,9 @@
-/** What a payment attaches to, as the service calls it. */
+/** The service's names for the records that can be paid. */
 export const PayableWorkObjectTypes = { INVOICE: "invoice", QUOTE: "quote" } as const;
 export type PayableWorkObjectTypes =
 	(typeof PayableWorkObjectTypes)[keyof typeof PayableWorkObjectTypes];
 
-/** The ways to pay that a person can pick. */
+/** The payment methods that a user can choose. */
 export const SelectablePaymentMethods = {
 	BPAY_CARD: "card",
 	BPAY_READER: "reader",
@@ -27,7 +27,7 @@ export const SelectablePaymentMethods = {
 export type SelectablePaymentMethods =
 	(typeof SelectablePaymentMethods)[keyof typeof SelectablePaymentMethods];
 
-/** How the brands are written on card records. */
+/** The names of card brands in the service's card records. */
 export const CreditCardBrands = {
 	AMEX: "American Express",
 	DINERS: "Diners Club",
@@ -46,10 +46,10 @@ interface CardDetails {
 	expiringSoon: boolean;
 	expiryMonth: number;
 	expiryYear: number;
-	/** Tells the card from others in lists and selections. */
+	/** Identifies the card in lists and selections. */
 	fingerprint: string;
 	last4: string;
-	/** What the service charges it by. */
+	/** The id by which the service charges the card. */
 	uuid: string;
 }
 /** A client's card that is kept on file. */
@@ -66,10 +66,10 @@ export interface BankAccountPaymentMethod {
 	bankName: string;
 	defaultMethod: boolean;
 }
-/** A card that was entered for the payment under way. */
+/** A card that was entered for the current payment. */
 export interface AddedCard {
 	paymentMethod: CreditCardPaymentMethod;
-	/** The card processor's id of it. */
+	/** The card processor's id of the card. */
 	stripeId: string;
 	keepCardOnFile: boolean;
 }

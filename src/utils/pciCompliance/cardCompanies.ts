@@ -2,7 +2,7 @@ import * as issuers from "./issuers";
 
 type Detector = (digits: string) => boolean;
 
-/** Whether the number that `prefix` spells lies in one of the ranges. */
+/** Whether the number in `prefix` lies within one of the ranges. */
 export const inBinRange = (prefix: string, ranges: issuers.Ranges): boolean =>
 	ranges.some(([low, high]) => low <= Number(prefix) && Number(prefix) <= high);
 
@@ -16,7 +16,7 @@ const of16Digits =
 	(digits) =>
 		digits.length === 16 && inBinRange(digits.slice(0, prefixLength), ranges);
 
-/** How each brand's card numbers look, in the order in which they are tried. */
+/** Recognises each brand's card numbers. The order matters: the first match counts. */
 export const CARD_COMPANY_DETECTORS: Record<string, Detector> = {
 	visa: matches(/^4(\d{12}|\d{15}|\d{18})$/),
 	master: of16Digits(issuers.MASTERCARD_RANGES),

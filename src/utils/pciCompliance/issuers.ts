@@ -1,4 +1,4 @@
-/** The issuers' published identification numbers: the first digits of their cards, both ends included. */
+/** The issuers' published identification numbers: ranges of a card's first digits, both ends included. */
 export type Ranges = readonly (readonly [low: number, high: number])[];
 
 const one = (...numbers: number[]): Ranges => numbers.map((number) => [number, number]);

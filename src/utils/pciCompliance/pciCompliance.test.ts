@@ -1,6 +1,6 @@
 import { isPciCompliant } from "./pciCompliance";
 
-// All are the card companies' own test numbers.
+// These are the card companies' official test numbers.
 it.each([
 	"4111 1111 1111 1111",
 	"4111-1111-1111-1111",
@@ -14,7 +14,7 @@ it.each([
 	"6011111111111117",
 	"3530111333300000",
 	"41111111IMEI: 12345678901234511111111",
-])("refuses the card in %s, however often it is asked", (text) => {
+])("refuses the card in %s, also when asked repeatedly", (text) => {
 	expect([1, 2, 3].map(() => isPciCompliant(text))).toEqual([false, false, false]);
 });
 
@@ -33,7 +33,7 @@ it.each([
 	expect(isPciCompliant(text)).toBe(true);
 });
 
-it("reads a long word once", () => {
+it("checks a very long word quickly", () => {
 	const start = performance.now();
 	expect(isPciCompliant("a".repeat(200_000))).toBe(true);
 	expect(performance.now() - start).toBeLessThan(2000);

@@ -1,9 +1,9 @@
 import { detectCard } from "./cardCompanies";
 
-/** Long numbers that people rightly type and that could be taken for a card's, removed in this order. */
+/** Legitimate long numbers that could be taken for a card's. They are removed in this order. */
 const falsePositives = [
 	/IMEI:? *\d{15}/g,
-	// Without a limit a long word is read anew from each of its letters.
+	// Without the limit, matching a long word takes quadratic time.
 	/[a-zA-Z]{1,20}:\/\/[^\s/$.?#].[^\s]*/g,
 	/[0-9a-f]{8}-[0-9a-f]{4}-[0-9a-f]{4}-[0-9a-f]{4}-[0-9a-f]{12}/g,
 	/\+[1-4]{1,2} ?[0-9]+/g,
@@ -11,7 +11,7 @@ const falsePositives = [
 	/-?(90|[0-8]?\d)(\.\d+), -?(180|1[0-7]\d|\d?\d)(\.\d+)/g,
 ];
 
-/** No `g` here: such a pattern remembers where it stopped, and every second check would let a card pass. */
+/** Without the flag `g`: a global pattern continues after its last match, so every second check would miss the card. */
 const candidate = new RegExp(
 	[
 		"\\d{14,16}",
@@ -23,7 +23,7 @@ const candidate = new RegExp(
 const removeFalsePositivePatterns = (text: string): string =>
 	falsePositives.reduce((rest, pattern) => rest.replace(pattern, ""), text);
 
-/** The checksum that all card numbers carry. */
+/** Checks the Luhn checksum, which all card numbers have. */
 export function isValidLuhn(digits: string): boolean {
 	const sum = [...digits].reverse().reduce((all, character, at) => {
 		const digit = /^[0-9]$/.test(character) ? Number(character) : Number.NaN;
@@ -33,15 +33,15 @@ export function isValidLuhn(digits: string): boolean {
 	return sum % 10 === 0;
 }
 
-/** Looks at the first number only that is long enough. */
+/** Checks only the first number that is long enough. */
 function cardFound(text: string): boolean {
 	const digits = candidate.exec(text)?.[0].replace(/[.\s-]/g, "");
 	return digits !== undefined && isValidLuhn(digits) && detectCard(digits);
 }
 
 /**
- * False when the text holds the number of a payment card, which the service would keep in the clear.
- * Never log a text that fails.
+ * False if the text contains a payment card's number, which the service would store unencrypted. Never log a text that
+ * fails this check.
  */
 export const isPciCompliant = (text: string | null | undefined): boolean =>
 	!text || !cardFound(removeFalsePositivePatterns(text));

@@ -2,7 +2,7 @@ import { useIntl } from "react-intl";
 import { pciComplianceMessages } from "./messages";
 import { isPciCompliant } from "./pciCompliance";
 
-/** The rule of every free-text field that the service keeps as plain text: `validations={rule}`. */
+/** The validation for every free-text field that the service stores unencrypted: `validations={rule}`. */
 export function usePciRule() {
 	const { formatMessage } = useIntl();
 	return {

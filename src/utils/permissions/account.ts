@@ -10,13 +10,13 @@ interface TaxRate {
 	qboTaxType: string | null;
 }
 
-/** The signed-in person's business, as the phone keeps and serves it. */
+/** The signed-in user's business, as cached on the phone. */
 export interface Account {
 	name: string;
 	country: string;
 	industry: string;
 	createdAt: string;
-	/** A zone of the time-zone database, and its offset from UTC in hours. */
+	/** An IANA time zone, and its offset from UTC in hours. */
 	timezone: { name: string; offset: string };
 	/** 1 is Monday, anything else Sunday. */
 	calendarFirstDay: number;
@@ -27,7 +27,7 @@ export interface Account {
 	/** Days until a new invoice is due; 30 when absent. */
 	defaultInvoiceNet?: number;
 	defaultInvoiceSubject?: string;
-	/** Under new invoices. */
+	/** Printed below new invoices. */
 	defaultContractDisclaimer?: string;
 	taxRates: TaxRate[];
 	defaultTaxRate?: TaxRate;
@@ -72,7 +72,7 @@ export interface Lab {
 	enabled: boolean;
 }
 
-/** Asked only when somebody reads it: a browser takes a good part of the start to find out. */
+/** Getters, since reading the time zone takes a browser a large part of the start. */
 const phoneTimezone: Account["timezone"] = {
 	get name() {
 		return device.timeZone();
@@ -82,7 +82,7 @@ const phoneTimezone: Account["timezone"] = {
 	},
 };
 
-/** A phone with nobody signed in. */
+/** Used while no user is signed in. */
 export const defaultAccount: Account = {
 	name: "",
 	country: "",

@@ -4,7 +4,7 @@ type Switch = {
 	[Name in keyof Account]-?: Account[Name] extends boolean ? Name : never;
 }[keyof Account];
 
-/** The account's own switches, which the rules can ask for beside its features. */
+/** The account's own switches. Permission rules can check them like features. */
 export const ACCOUNT_PERMISSION_KEYS: readonly Switch[] = [
 	"advancedQuoteCustomizationEnabled",
 	"allowAchPayments",
@@ -35,7 +35,7 @@ export const ACCOUNT_PERMISSION_KEYS: readonly Switch[] = [
 
 export type AccountPermissions = Record<Switch, boolean>;
 
-/** What a person's rights are about. */
+/** The subjects of a user's rights. */
 export const USER_PERMISSION_KEYS = [
 	"aiReceptionist",
 	"clientMedia",

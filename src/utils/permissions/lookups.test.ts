@@ -54,12 +54,12 @@ test.each([
 		},
 		{ ...none, canManageTimers: true, canStartTimers: true },
 	],
-])("what code without screens may do for %j and %j", (account, user, expected) => {
+])("rights for code without screens, given %j and %j", (account, user, expected) => {
 	if (account) store(account, user);
 	expect(getUserPermissions(getAccountPermissions())).toEqual(expected);
 });
 
-test("an admin's role isn't handed to the next person; what is damaged or missing is empty", () => {
+test("an admin's role doesn't carry over to the next user, and a damaged or missing record counts as empty", () => {
 	store({}, { admin: true });
 	expect(getRole()).toBe("admin");
 	storage.write(USER_STORAGE_KEY, "{half");

@@ -12,8 +12,8 @@ import { ACCOUNT_PERMISSION_KEYS, type AccountPermissions } from "./keys";
 import type { PermissionEntry, User } from "./user";
 
 /*
- * What code without screens may know of the signed-in person: a geofence event, a timer's button in a
- * notice. Screens ask `useAuthorize` instead.
+ * The signed-in user's rights for code that runs without screens, such as geofence events and timer buttons in
+ * notifications. Screens use `useAuthorize` instead.
  */
 
 export const getPermissions = (account: Partial<Account>): AccountPermissions =>
@@ -26,7 +26,7 @@ export function getAccountPermissions(): Pick<AccountPermissions, "timeSheetsAll
 	return { timeSheetsAllowed: getPermissions(account ?? {}).timeSheetsAllowed };
 }
 
-/** An empty text when nobody has signed in; the phone's own where it doesn't know the account's. */
+/** An empty string while no user is signed in. Falls back to the phone's zone if it doesn't know the account's. */
 export function getAccountTimeZone(): string {
 	const name = readCopy<Partial<Account>>(ACCOUNT_STORAGE_KEY)?.timezone?.name ?? "";
 	return name && !isKnownZone(name) ? defaultAccount.timezone.name : name;
@@ -41,13 +41,13 @@ const storedUser = () => readCopy<Partial<User>>(USER_STORAGE_KEY);
 
 let role: "admin" | "user" | undefined;
 
-/** Worked out once for each person. */
+/** Cached until the logout. */
 export function getRole(): "admin" | "user" {
 	role ??= storedUser()?.admin === true ? "admin" : "user";
 	return role;
 }
 
-/** At a logout: the next person may have another one. */
+/** Called at logout, since the next user may have another role. */
 export const forgetRole = (): void => {
 	role = undefined;
 };
@@ -59,7 +59,7 @@ export function getUserPermissions({ timeSheetsAllowed }: { timeSheetsAllowed: b
 		canViewJobs: may("read", "jobs"),
 		canManageTimers: timeSheetsAllowed && may("manage", "timeSheetEntries"),
 		canEditTimers: timeSheetsAllowed && may("write", "timeSheetEntries"),
-		// Screens ask for the one right, a closed app was asked for the other: nobody is timed now and then.
+		// Requires both rights, so that timers don't start in the background for users who can't start them on a screen.
 		canStartTimers:
 			timeSheetsAllowed && may("create", "timeSheetEntries") && may("create", "timers"),
 	};

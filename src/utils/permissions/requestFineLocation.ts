@@ -2,7 +2,7 @@ import type { IntlFormatters } from "react-intl";
 import { location } from "@/platform/location";
 import { messages } from "./messages";
 
-/** "granted" when the phone's exact position may be read. */
+/** "granted" if the app may read the phone's exact position. */
 export const requestFineLocation = (
 	formatMessage: IntlFormatters["formatMessage"],
 ): Promise<string> =>

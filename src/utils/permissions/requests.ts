@@ -17,19 +17,19 @@ export const checkAndRequestGalleryPermissions = async () => ({
 	photoLibrary: await checkAndRequest("photoLibrary"),
 });
 
-/** One question after the other: phones show only one at a time. */
+/** Asks one after the other, since phones show only one prompt at a time. */
 export const checkAndRequestCameraAndGalleryPermissions = async () => ({
 	...(await checkAndRequestCameraPermissions()),
 	...(await checkAndRequestGalleryPermissions()),
 });
 
-/** "granted", "denied", or another text that counts as not granted. */
+/** "granted", "denied", or another value that counts as not granted. */
 export const requestNotificationPermission = async (): Promise<string> =>
 	(await notices.requestPermission()).status;
 
 const ASKED_KEY = "@askedForNotices";
 
-/** For screens that ask by themselves: once after each sign-in, and not at every start. */
+/** For screens that ask without a tap: prompts once after each sign-in, not at every start. */
 export async function askForNoticesOnce(): Promise<void> {
 	if (storage.readBoolean(ASKED_KEY)) return;
 	remember(ASKED_KEY, true);
@@ -38,21 +38,21 @@ export async function askForNoticesOnce(): Promise<void> {
 	);
 }
 
-/** "denied" when the person refuses to tell the app how he moves. */
+/** "denied" if the user refuses access to motion data. */
 export const requestPhysicalActivity = (): Promise<string> =>
 	permissions.request("physicalActivity");
 
 /**
- * "granted" when the phone may always and exactly say where it is; "blocked" when it no longer asks the
- * person, who can still change it in the phone's settings. `explain` comes before an Android's second question.
+ * "granted" if the app may always read the exact position. "blocked" if the phone no longer shows a prompt; the user
+ * can still change it in the phone's settings. `explain` runs before Android's second prompt.
  */
 export const requestTimerLocation = (explain: () => Promise<boolean>): Promise<string> =>
 	permissions.request("location", explain);
 
-/** The app's own page, where everything that was refused can still be allowed. */
+/** Opens the app's page in the phone's settings, where refused permissions can still be granted. */
 export const openPermissionSettings = (): void => permissions.openSettings();
 
-/** What timers that follow the phone's place need: all three on Android, the place alone on iOS. */
+/** The permissions for location timers: Android needs all three, iOS only the location. */
 export async function checkLocationTimerPermissions() {
 	const [location, physicalActivity, ignoringBatteryOptimization] = await Promise.all([
 		permissions.check("location"),
@@ -61,7 +61,7 @@ export async function checkLocationTimerPermissions() {
 	]);
 	return {
 		location: location === "granted",
-		// Some phones have no such permission.
+		// Some phones don't have this permission.
 		physicalActivity: physicalActivity === "granted" || physicalActivity === "unavailable",
 		ignoringBatteryOptimization,
 	};

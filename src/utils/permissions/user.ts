@@ -1,6 +1,6 @@
 export interface PermissionEntry {
 	id: string;
-	/** The subject in lower camel case, such as "timeSheetEntries". */
+	/** The right's subject in lower camel case, such as "timeSheetEntries". */
 	name: string;
 	create: boolean;
 	delete: boolean;
@@ -12,7 +12,7 @@ export interface PermissionEntry {
 	write: boolean;
 }
 
-/** The signed-in person, as the phone keeps and serves him. */
+/** The signed-in user, as cached on the phone. */
 export interface User {
 	name: string;
 	firstName: string;
@@ -27,7 +27,7 @@ export interface User {
 	createdAt?: string;
 }
 
-/** A phone with nobody signed in. */
+/** Used while no user is signed in. */
 export const defaultUser: User = {
 	name: "",
 	firstName: "",

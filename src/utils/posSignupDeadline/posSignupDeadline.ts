@@ -3,7 +3,7 @@ import { storage } from "@/utils/storage";
 export const POS_SIGNUP_DEADLINE_KEY = "posSignupDeadline";
 const POS_SIGNUP_DEADLINE_MS = 86_400_000;
 
-/** For a day, who came by a link to the point of sale is brought back to its first steps. */
+/** Starts the day during which a user who came through a point-of-sale link is returned to that onboarding. */
 export const setPOSSignupDeadline = (): void =>
 	storage.write(
 		POS_SIGNUP_DEADLINE_KEY,

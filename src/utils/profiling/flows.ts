@@ -4,7 +4,7 @@ import { pause } from "@/utils/pause";
 import { type Mark, report } from "./reporters";
 
 interface FlowOptions {
-	/** A flow whose next step takes longer is dropped. */
+	/** A flow whose next step takes longer is dropped. In milliseconds. */
 	timeoutDuration: number;
 }
 interface Timer {
@@ -15,7 +15,7 @@ interface Timer {
 const START = "START";
 const REPORT_DELAY_MS = 10;
 
-/** Kept here and not read back from the phone's timeline, which returns marks without their step. */
+/** Kept here, because the phone's performance timeline returns marks without the step's name. */
 const marks = new Map<string, Mark[]>();
 const timers = new Map<string, Timer>();
 
@@ -43,7 +43,7 @@ function mark(flow: string, stepName: string) {
 
 export const hasStarted = (flow: string): boolean => marks.get(flow)?.[0]?.stepName === START;
 
-/** Begins to time something that the person waits for; its steps and its report follow. */
+/** Starts timing something that the user waits for. `profileFlow` adds steps, `logFlowIf` reports them. */
 export function startProfilingFlow(flow: string, options: FlowOptions = { timeoutDuration: 3000 }) {
 	if (isOff()) return;
 	armTimeout(flow, options);
@@ -51,7 +51,7 @@ export function startProfilingFlow(flow: string, options: FlowOptions = { timeou
 	mark(flow, START);
 }
 
-/** Notes a step, which gives the flow its full time again. */
+/** Records a step and restarts the flow's timeout. */
 export function profileFlow(flow: string, stepName: string): void {
 	if (isOff()) return;
 	mark(flow, stepName);
@@ -59,7 +59,7 @@ export function profileFlow(flow: string, stepName: string): void {
 	if (timer) armTimeout(flow, timer.options);
 }
 
-/** Hands the flow's steps to the reporters, if it was started and hasn't timed out. */
+/** Reports the flow's steps, if it was started and hasn't timed out. */
 export async function logFlowIf(condition: boolean, flow: string): Promise<void> {
 	if (isOff() || !condition || !hasStarted(flow)) return;
 	const steps = marks.get(flow) ?? [];
@@ -72,7 +72,7 @@ export function cancelProfilingFlows(...flows: string[]): void {
 	flows.forEach(clearMarks);
 }
 
-/** Notes a step of one or several flows after every render of the component. */
+/** Records a step of one or several flows after every render of the component. */
 export function useProfileFlow({
 	flowName,
 	stepName,

@@ -21,7 +21,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test("each step gives a flow its full time again; one that takes too long drops it", async () => {
+test("each step restarts the flow's timeout, and a step that takes too long drops the flow", async () => {
 	startProfilingFlow("search");
 	jest.advanceTimersByTime(2000);
 	profileFlow("search", "loaded");
@@ -36,7 +36,7 @@ test("each step gives a flow its full time again; one that takes too long drops 
 	expect(report).toHaveBeenCalledTimes(1);
 });
 
-test("a flow that starts again forgets its first run and that run's time limit", async () => {
+test("a restarted flow forgets its first run and that run's timeout", async () => {
 	startProfilingFlow("search");
 	profileFlow("search", "old");
 	jest.advanceTimersByTime(2900);
@@ -47,7 +47,7 @@ test("a flow that starts again forgets its first run and that run's time limit",
 	expect(steps()).toEqual([["START"]]);
 });
 
-test("nothing happens unless it is switched on", async () => {
+test("nothing is recorded unless profiling is switched on", async () => {
 	settings.FLOW_PROFILING_ENABLED = "";
 	startProfilingFlow("quiet");
 	await logFlowIf(true, "quiet");
@@ -65,7 +65,7 @@ test("the log gets each step's milliseconds", async () => {
 	]);
 });
 
-test("the start is reported as a whole and by the phases that the phone has noted", () => {
+test("the start is reported as a whole and by the phases that the phone has recorded", () => {
 	const [whole, ...phases] = startupReport(
 		{ nativeLaunchStart: 100.123, nativeLaunchEnd: 250.456, contentAppeared: 900, appReady: 950 },
 		"1-a",

@@ -4,7 +4,7 @@ import { recordProfilingResults } from "@/utils/logging";
 
 export interface Mark {
 	stepName: string;
-	/** Milliseconds on the app's own clock. */
+	/** In milliseconds on the clock of `performance.now()`. */
 	startTime: number;
 }
 
@@ -15,7 +15,7 @@ interface Reporter {
 
 const reporters = new Map<string, Reporter>();
 
-/** A second reporter of the same name takes the place of the first. */
+/** Replaces a reporter with the same name. */
 export function addReporter(reporter: Reporter): void {
 	reporters.set(reporter.name, reporter);
 }

@@ -20,7 +20,7 @@ const own: Marks = {};
 let isReported = false;
 let onReady: (() => void) | undefined;
 
-/** What the phone noted before the app's own code ran; browsers have none of it. */
+/** What the phone recorded before the app's script ran; browsers don't provide it. */
 function nativeMarks(): Marks {
 	const timing = (performance as { rnStartupTiming?: Record<string, number | null> })
 		.rnStartupTiming;
@@ -32,7 +32,7 @@ function nativeMarks(): Marks {
 	};
 }
 
-/** The first screen is ready to use. Only the first call of a launch counts. */
+/** Marks the first screen as ready to use. Only the first call of a launch counts. */
 export function markAppReady(): void {
 	if (own.appReady !== undefined) return;
 	own.appReady = performance.now();
@@ -43,7 +43,7 @@ export function markAppReady(): void {
 const between = (from?: number | null, to?: number | null) =>
 	from == null || to == null ? undefined : Math.round((to - from) * 100) / 100;
 
-/** One line for the whole start and one for each of its phases. */
+/** One log line for the whole start, and one for each of its phases. */
 export function startupReport(marks: Marks, launchId: string): Record<string, unknown>[] {
 	const phases = PHASES.map(([name, from, to]) => ({ name, ms: between(marks[from], marks[to]) }));
 	const id = { [`${STARTUP_PREFIX}id`]: launchId };
@@ -59,9 +59,9 @@ export function startupReport(marks: Marks, launchId: string): Record<string, un
 	];
 }
 
-/** For the root component: reports the start once the first screen is ready, once a launch. */
+/** Used by the root component. Reports the start once per launch, when the first screen is ready. */
 export function useStartupTelemetry(): void {
-	// Before any effect below it, in which a screen says that it is ready.
+	// A layout effect runs before the effects in which screens report that they are ready.
 	useLayoutEffect(() => {
 		own.contentAppeared ??= performance.now();
 	}, []);

@@ -3,8 +3,8 @@ import { confirmationAlert } from "@/utils/confirmationAlert";
 import { messages } from "./messages";
 
 /**
- * Before a quote is changed: whoever has the client's signature on it is told that it goes, whatever else
- * there was to ask. Else `title` is asked where a confirmation is wanted.
+ * Asks before a quote is changed. If the client has signed the quote, the question is always whether to remove the
+ * signature. Otherwise `title` is asked, if a confirmation is needed.
  */
 export async function removalAlert(
 	formatMessage: IntlShape["formatMessage"],

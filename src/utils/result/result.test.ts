@@ -2,7 +2,7 @@ import { failureOf, safelyTry, successOf } from "./result";
 
 const error = new Error("No");
 
-it("turns every way to fail into a value", async () => {
+it("turns thrown errors and rejections into values", async () => {
 	expect(safelyTry(() => 5)).toEqual(successOf(5));
 	expect(
 		safelyTry(() => {

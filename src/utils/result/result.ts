@@ -1,4 +1,4 @@
-/** An outcome as a value, where raising would break off what comes after. */
+/** An outcome as a value, for callers that must go on after an error. */
 export type Success<Value> = { type: "success"; success: Value };
 type Failure = { type: "failure"; failure: unknown };
 type FailureOrSuccess<Value> = Failure | Success<Value>;
@@ -24,7 +24,7 @@ export const failureOrSuccessFromLazyPromise =
 type Tried<Value> =
 	Value extends Promise<infer Answer> ? Promise<FailureOrSuccess<Answer>> : FailureOrSuccess<Value>;
 
-/** Runs the function; what it raises becomes a failure, and so does what its promise rejects with. */
+/** Runs the function. A thrown error or a rejected promise becomes a failure. */
 export function safelyTry<Value>(run: () => Value): Tried<Value> {
 	try {
 		const value = run();

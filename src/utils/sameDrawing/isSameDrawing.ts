@@ -3,8 +3,8 @@ import { fetchInTime } from "@/utils/network";
 const PATIENCE = 30_000;
 
 /**
- * Whether the service keeps that very drawing, a picture in a data URL, at an address. Two signatures look alike to
- * whoever compares anything less. Rejects when nothing answers there.
+ * Whether the service stores exactly this drawing, a picture in a data URL, at `address`. Compares every byte, since
+ * signatures look alike otherwise. Rejects if the address can't be fetched.
  */
 export async function isSameDrawing(address: string, drawing: string): Promise<boolean> {
 	const stored = new Uint8Array(

@@ -1,11 +1,11 @@
 interface Line {
 	name: string;
 	quantity?: number | null;
-	/** Not known to whoever may see no prices. */
+	/** Missing for users who may not see prices. */
 	unitPrice?: number | null;
 }
 
-/** Less than anything that a line can cost: a price may have been worked out of the cost of several. */
+/** Below one cent: a unit price may be computed from the total of several and differ slightly. */
 const NOTHING = 0.005;
 const isSamePrice = (one: Line["unitPrice"], other: Line["unitPrice"]) =>
 	typeof one !== "number" || typeof other !== "number" || Math.abs(one - other) < NOTHING;
@@ -15,7 +15,7 @@ const isSameLine = (one: Line) => (other: Line) =>
 	(one.quantity ?? 1) === (other.quantity ?? 1) &&
 	isSamePrice(one.unitPrice, other.unitPrice);
 
-/** Whether two records have the same work in them, in whatever order. */
+/** Whether two records have the same line items, in any order. */
 export function haveSameLines(one: readonly Line[], other: readonly Line[]): boolean {
 	const left = [...other];
 	for (const line of one) {

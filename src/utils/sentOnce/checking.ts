@@ -10,7 +10,7 @@ function add(change: number) {
 	tell();
 }
 
-/** Does something that people are told of when it takes longer. */
+/** Runs `check`; `useIsChecking` is true while it takes longer than `times.silence`. */
 export async function whileChecking<Value>(check: () => Promise<Value>): Promise<Value> {
 	let isTold = false;
 	const timer = setTimeout(() => {
@@ -25,5 +25,5 @@ export async function whileChecking<Value>(check: () => Promise<Value>): Promise
 	}
 }
 
-/** Whether the app has been finding out for some seconds what became of something that it sent. */
+/** Whether the app has been checking the outcome of a request for longer than `times.silence`. */
 export const useIsChecking = (): boolean => useSyncExternalStore(listen, () => count > 0);

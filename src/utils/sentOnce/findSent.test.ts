@@ -1,7 +1,7 @@
 import { pause } from "@/utils/pause";
 import { findSent, times, usualTimes } from ".";
 
-test("whoever was in the phone's settings for some minutes is told what became of it all the same", async () => {
+test("time spent in the phone's settings doesn't shorten the search", async () => {
 	Object.assign(times, usualTimes);
 	jest.useFakeTimers();
 	let hasLine = false;
@@ -9,7 +9,7 @@ test("whoever was in the phone's settings for some minutes is told what became o
 		pause(300).then(() => (hasLine ? "the payment" : Promise.reject(new Error("No line"))));
 	const trace = findSent({ sentAt: Date.now() }, look);
 	await jest.advanceTimersByTimeAsync(500);
-	// No timer runs meanwhile.
+	// No timer runs in the background.
 	jest.setSystemTime(Date.now() + 300_000);
 	hasLine = true;
 	await jest.advanceTimersByTimeAsync(20_000);

@@ -4,37 +4,40 @@ import { whileChecking } from "./checking";
 import { times } from "./times";
 
 /*
- * The one rule for all that must not happen twice: payments, transfers, cards, new records.
+ * Rules for everything that must not happen twice: payments, transfers, cards, new records.
  *
- * 1. Without a network nothing is sent, and that is said at once; so is a refusal.
- * 2. What was there before is known before anything is sent (`insist`).
- * 3. No answer is no failure. The service may be working on it still: it is looked for until it is found.
- * 4. "It wasn't made" is said only after a look that was answered once it must have arrived.
- * 5. Without such a look nobody knows, and the next attempt begins with one.
+ * 1. Without a network nothing is sent, and the user is told at once. A refusal is also told at once.
+ * 2. The existing records are read before anything is sent (`insist`).
+ * 3. A missing answer is not a failure: the service may still be processing the request. `findSent` searches until it
+ *    finds the result.
+ * 4. "It wasn't made" is told only after a search was answered at a time when the request must have arrived.
+ * 5. Without such an answer the outcome is unclear, and the next attempt begins with a search.
  */
 
-/** What became of something that was sent. */
+/** The outcome of a request that got no answer. */
 export type Trace<Found> =
 	{ type: "found"; found: Found } | { type: "absent" } | { type: "unclear" };
 
 interface Search {
-	/** When it was sent, by the phone's clock, in milliseconds. */
+	/** When the request was sent, by the phone's clock, in milliseconds. */
 	sentAt: number;
-	/** The service has had its last word on it, so that one answered look is enough. */
+	/** The service has given its final answer, so that one successful search is enough. */
 	isAnswered?: boolean;
-	/** Nobody waits for it. */
+	/** The user isn't told about the search. */
 	isQuiet?: boolean;
 }
 
-/** Finds out what became of something without an answer. `look` asks the service anew. Never rejects. */
+/**
+ * Searches for the result of a request that got no answer. `look` queries the service anew each time. Never rejects.
+ */
 export function findSent<Found>(
 	{ sentAt, isAnswered = false, isQuiet = false }: Search,
 	look: () => Promise<Found | null | undefined | false>,
 ): Promise<Trace<Found>> {
 	let begun = Date.now();
-	// A phone's clock may have been put back since.
+	// The phone's clock may have been set back since.
 	const arrivesBy = Math.min(sentAt, begun) + times.arrival;
-	/** Who leaves the app, be it to look for a better line, stops it: nothing was looked for meanwhile. */
+	/** Extends the time limit by the time that the app was suspended, e.g. while the user was in the phone's settings. */
 	const awake = async <Value>(step: Promise<Value>, longest: number): Promise<Value> => {
 		const at = Date.now();
 		const value = await step;
@@ -63,14 +66,14 @@ export function findSent<Found>(
 	return isQuiet ? search() : whileChecking(search);
 }
 
-/** Ends once something that was sent can no longer arrive, and change what is sent now. */
+/** Resolves once a request sent at `sentAt` can no longer arrive and overwrite what is sent now. */
 export const arrivalOf = (sentAt: number): Promise<void> =>
 	whileChecking(() => pause(Math.min(sentAt - Date.now(), 0) + times.arrival));
 
-/** Whoever wanted to send something has left: `ask` fails with it to end the asking. */
+/** `ask` rejects with this error to end the retries when the user has left. */
 export class GivenUp extends Error {}
 
-/** Asks again by itself for what has to be known before anything is sent. */
+/** Retries, with backoff, a read that must succeed before anything is sent. */
 export async function insist<Value>(ask: () => Promise<Value>): Promise<Value> {
 	const begun = Date.now();
 	for (let wait = times.firstPause; ; wait *= 2) {

@@ -1,19 +1,19 @@
 /** In milliseconds. */
 export const usualTimes = {
-	/** How long what was sent may still arrive, and the service be busy with it. */
+	/** How long a request may take to arrive and to be processed. */
 	arrival: 30_000,
-	/** Without an answer by then nobody knows what became of it. */
+	/** How long to search before the outcome counts as unclear. */
 	patience: 60_000,
-	/** For one look: the line may be slow, and a dead one must leave time for another. */
+	/** For one search query. A slow connection needs time, and after a dead one there must be time for another. */
 	look: 25_000,
-	/** Between two looks; each is twice as long as the last one. */
+	/** The pause between two search queries. It doubles each time. */
 	firstPause: 1000,
 	longestPause: 16_000,
-	/** Whoever waits for longer than that is told why. */
+	/** A check that takes longer is shown to the user. */
 	silence: 3000,
-	/** How long somebody may think about another try, before the money of this one is let go. */
+	/** How long money stays reserved on a card while the user decides whether to try again. */
 	secondThoughts: 60_000,
 };
 
-/** Those that hold: tests shorten them. */
+/** The values in use; tests shorten them. */
 export const times = { ...usualTimes };

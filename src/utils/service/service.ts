@@ -1,6 +1,6 @@
 import { settings } from "@/platform/settings";
 
-/** Every address and fixed header of the Brisko service; nothing else puts its addresses together. */
+/** All addresses and fixed headers of the Brisko service. Other code must not build its own. */
 export const BASE_URI = `${settings.HTTP_ENDPOINT}/api`;
 export const GRAPHQL_ENDPOINT = "graphql";
 export const BASE_WEBSOCKET_URI = settings.WS_ENDPOINT;
@@ -17,17 +17,17 @@ export const DEFAULT_HEADERS: Record<string, string> = {
 	"Content-Type": "application/json",
 };
 
-/** The GraphQL schema that this app is written against. */
+/** The version of the GraphQL schema that this app is written for. */
 export const GRAPHQL_API_VERSION = "2026-02-17";
 export const GRAPHQL_DEFAULT_HEADERS: Record<string, string> = {
 	...DEFAULT_HEADERS,
 	"X-BRISKO-GRAPHQL-VERSION": GRAPHQL_API_VERSION,
 };
 
-/** The service no longer knows a field that this app asks for. */
+/** Error code for a field that the service no longer has. */
 export const GRAPHQL_UNDEFINED_FIELD_ERROR = "undefinedField";
 
-/** There is no token to send, and none can be had just now. */
+/** Thrown when there is no access token and none can be fetched now. */
 export class NoAccessToken extends Error {
 	constructor() {
 		super("No access token");

@@ -10,7 +10,7 @@ import {
 	storage,
 } from ".";
 
-test("a remembered copy is read by the version that wrote it, and by no other", () => {
+test("a copy is read only by the version that wrote it", () => {
 	rememberCopy(ACCOUNT_STORAGE_KEY, { name: "Greenfield" });
 	expect(readCopy(ACCOUNT_STORAGE_KEY)).toEqual({ name: "Greenfield" });
 
@@ -21,7 +21,7 @@ test("a remembered copy is read by the version that wrote it, and by no other", 
 	}
 });
 
-test("what a failed start forgets is copies only", () => {
+test("after a failed start only copies are deleted", () => {
 	rememberCopy(ACCOUNT_STORAGE_KEY, { name: "Greenfield" });
 	storage.write("graphql-operation-1", "a clock-in");
 	storage.write("localCache:1:2:ClientCreate", "half typed");
@@ -32,7 +32,7 @@ test("what a failed start forgets is copies only", () => {
 	]);
 });
 
-test("somebody's day is read by nobody else, and one that finds no room leaves none behind", () => {
+test("a user's day is read by no other user, and an older copy is deleted if the new one finds no room", () => {
 	const signIn = (userId: string) => storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId });
 	const copy = {
 		name: "Visit",

@@ -15,8 +15,8 @@ import { isSameOwner, type Owner, signedInOwner } from "./signedInOwner";
 import { storage } from "./storage";
 
 /**
- * Copies of what the service said last, for a start without a network. Raise a copy's version whenever
- * its shape changes: what an older or newer app left on the phone then counts as none.
+ * Copies of the service's last answers, for starts without a network. Raise a copy's version whenever its shape
+ * changes: copies of other versions are ignored.
  */
 const VERSIONS = {
 	[USER_STORAGE_KEY]: 1,
@@ -30,7 +30,7 @@ const VERSIONS = {
 } as const;
 type CopyKey = keyof typeof VERSIONS;
 
-/** Stands beside the copy's own members, so that these stay where everybody finds them. */
+/** Stored beside the copy's own fields, so that code which reads the raw object still finds them. */
 interface Versioned {
 	copyVersion?: unknown;
 }
@@ -38,22 +38,22 @@ interface Versioned {
 export const rememberCopy = (key: CopyKey, copy: object): void =>
 	remember(key, { ...copy, copyVersion: VERSIONS[key] });
 
-/** Nothing when there is no copy, or one of another version. */
+/** Undefined if there is no copy, or only one of another version. */
 export function readCopy<T extends object>(key: CopyKey): T | undefined {
 	const { copyVersion, ...copy } = storage.readObject<Versioned>(key) ?? {};
 	return copyVersion === VERSIONS[key] ? (copy as T) : undefined;
 }
 
-/** When the app fails at its start: the service has all of it. Unsent work and drafts aren't copies. */
+/** Called when the app fails to start. The service has all of this; unsent work and drafts aren't copies. */
 export const forgetCopies = (): void => storage.multiRemove(Object.keys(VERSIONS));
 
-/** An answer of the service that shows somebody's day. */
+/** An answer of the service that the user's day screens show. */
 export interface DayCopy {
-	/** Of the operation. */
+	/** The operation's name. */
 	name: string;
 	variables: Record<string, unknown>;
 	data: Record<string, unknown>;
-	/** The start of the business's day to which it belongs. */
+	/** The start of the business's day to which the copy belongs. */
 	day: string;
 	takenAt: number;
 }
@@ -61,12 +61,12 @@ export interface DayCopy {
 export const isOfHours = ({ name }: Pick<DayCopy, "name">): boolean => name === "TimeSheetEntries";
 
 interface Day {
-	/** What was asked, by the operations' names. */
+	/** The queries' texts, by operation name. */
 	documents: Record<string, string>;
 	copies: DayCopy[];
 }
 
-/** Takes the copies as text, since most of them are the same as before. */
+/** Takes JSON strings, since most copies haven't changed and needn't be serialised again. */
 export function rememberDay(documents: Day["documents"], copies: readonly string[]): void {
 	const head = { copyVersion: VERSIONS[DAY_STORAGE_KEY], ...signedInOwner(), documents };
 	try {
@@ -74,13 +74,13 @@ export function rememberDay(documents: Day["documents"], copies: readonly string
 		storage.write(DAY_STORAGE_KEY, text);
 		storage.remove(OLD_HOURS_STORAGE_KEY);
 	} catch (error) {
-		// An older state would be told as the last one.
+		// An outdated copy would be shown as the latest state.
 		forgetDay();
 		recordError(error);
 	}
 }
 
-/** Nothing of anybody else's, and no hours that a clock has changed since. */
+/** Excludes another user's day, and hours that are older than the last clock-in or clock-out. */
 export function readDay(): Day | undefined {
 	const day = readCopy<Day & Owner>(DAY_STORAGE_KEY);
 	if (!day || !isSameOwner(day, signedInOwner())) return undefined;
@@ -90,8 +90,8 @@ export function readDay(): Day | undefined {
 }
 
 /**
- * A clock that was answered has left the phone's store before the day is kept anew. Should the app end right
- * then, the next start must not offer to clock in whoever is clocked in.
+ * Marks the stored hours as outdated after an answered clock-in or clock-out. Until the day is stored again, a restart
+ * would otherwise offer to clock in a user who is clocked in.
  */
 export function outdateHours(): void {
 	try {

@@ -3,8 +3,8 @@ import { forgetDay } from "./copies";
 import { type Storable, storage } from "./storage";
 
 /**
- * Writes what nobody can give again, and answers whether the phone has it. Where its store is full, the copy of
- * the day goes first: the service has all of that.
+ * Stores data that can't be fetched again, and returns whether that worked. If the store is full, the copy of the day
+ * is deleted first, since the service has all of it.
  */
 export function keep(key: string, value: Storable): boolean {
 	for (const makeRoom of [forgetDay, undefined]) {

@@ -1,45 +1,45 @@
-/** Keys that several parts of the app read, some of them without any screen. */
+/** Storage keys that several parts of the app read, some of them without a screen. */
 export const SESSION_STORAGE_KEY = "@session";
 export const USER_STORAGE_KEY = "@user";
 export const USER_STORAGE_KEY_GQL = "@userGql";
 export const ACCOUNT_STORAGE_KEY = "@account";
-/** What the account may do, as the service said last: features and labs, flags and experiments. */
+/** The account's features and labs, flags and experiments, as the service last returned them. */
 export const ACCOUNT_RIGHTS_STORAGE_KEY = "@accountRights";
-/** Those features that the app asks for by key. */
+/** The features that the app looks up by key. */
 export const ACCOUNT_FEATURES_STORAGE_KEY = "@accountFeatures";
 export const FLAGS_STORAGE_KEY = "@flags";
-/** The signed-in person's own profile and his company's details, as their forms showed them last. */
+/** The signed-in user's profile and company details, as their forms last showed them. */
 export const PROFILE_STORAGE_KEY = "@profile";
 export const COMPANY_DETAILS_STORAGE_KEY = "@companyDetails";
-/** What shows the signed-in person's own day. */
+/** The answers that show the signed-in user's day. */
 export const DAY_STORAGE_KEY = "@day";
-/** Stands while the hours in it are older than the last clock. */
+/** Set while the hours in that day are older than the last clock-in or clock-out. */
 export const OLD_HOURS_STORAGE_KEY = "@oldHours";
-/** How wrong the phone's clock is, where somebody has set it by hand. */
+/** The error of the phone's clock, if the user has set it by hand. */
 export const CLOCK_CORRECTION_KEY = "clockCorrection";
 export const APP_LOCALE_LANGUAGE_KEY = "app locale language key";
 export const TOVEL_RELEASE_TRACKING_KEY = "tovelReleaseTracked";
 
-/** Which of two places in the phone's store for credentials holds the present ones. */
+/** Which of two places in the phone's store for credentials is in use. */
 export const SECRETS_PLACE_KEY = "secretsPlace";
 
-/** Begins the key of every write that waits for the service's answer. */
+/** Prefix of the key of every write that waits for the service's answer. */
 export const PERSISTED_OPERATION_PREFIX = "graphql-operation";
 
-/** The ids of the notes that the service confirmed last. */
+/** The ids of the notes that the service has confirmed most recently. */
 export const ANSWERED_NOTES_KEY = "answeredNotes";
 
-/** Begins the key of every form draft and of the small settings kept beside them. */
+/** Prefix of the key of every form draft, and of small settings stored beside them. */
 export const KEY_PREFIX = "localCache";
 
-/** The push topics that this phone still has to leave, and its present one. */
+/** The phone's current push topic, and those it still has to leave. */
 export const PUSH_TOPICS_KEY = "pushTopics";
 
-/** Begins the key of each seller's last sale, which leads to its charge. */
+/** Prefix of the key of each seller's last sale, which identifies its charge. */
 export const LAST_SALE_PREFIX = "lastSale";
 
-/** When this phone last asked whether somebody is to be asked for a review. */
+/** When this phone last asked the service whether to prompt for a review. */
 export const LAST_REVIEW_ELIGIBLE_CHECK_STORAGE_KEY = "@lastReviewEligibleCheck";
 
-/** Begins the key of what somebody chose to follow on the completion of a visit, until that is done. */
+/** Prefix of the key of what the user chose to happen after a visit's completion. Deleted when that is done. */
 export const VISIT_CHOICE_PREFIX = "visitChoice";

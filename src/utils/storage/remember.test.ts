@@ -1,7 +1,7 @@
 import { kv } from "@/platform/kv";
 import { remember, storage } from ".";
 
-test("a full store stops nobody from going on", () => {
+test("a full store doesn't interrupt the user", () => {
 	jest.spyOn(kv, "write").mockImplementation(() => {
 		throw new Error("QuotaExceededError");
 	});

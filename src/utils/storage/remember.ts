@@ -1,7 +1,7 @@
 import { recordError } from "../logging";
 import { type Storable, storage } from "./storage";
 
-/** Writes what the app can do without: when the phone's store is full, that is reported and nothing else fails. */
+/** Stores data that the app can do without. If the store is full, the error is reported and not thrown. */
 export function remember(key: string, value: Storable): void {
 	try {
 		storage.write(key, value);

@@ -1,13 +1,13 @@
 import { SESSION_STORAGE_KEY } from "./keys";
 import { storage } from "./storage";
 
-/** Whose data something is. Both are decimal texts. */
+/** The user to whom data belongs. Both ids are decimal strings. */
 export interface Owner {
 	accountId: string;
 	userId: string;
 }
 
-/** Who is signed in, for code that runs without screens or before them. */
+/** The signed-in user, for code that runs without screens or before them. */
 export function signedInOwner(): Owner | undefined {
 	const { accountId, userId } = storage.readObject<Partial<Owner>>(SESSION_STORAGE_KEY) ?? {};
 	return accountId && userId ? { accountId, userId } : undefined;

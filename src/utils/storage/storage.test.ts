@@ -2,7 +2,7 @@ import { PERSISTED_OPERATION_PREFIX, storage } from "./index";
 
 beforeEach(() => storage.multiRemove(storage.getAllKeys()));
 
-test("what is written comes back in the form that its reader wants", () => {
+test("a stored value is read back in the same type", () => {
 	storage.write("record", { name: "Ann", visits: [1, 2] });
 	expect(storage.readObject("record")).toEqual({ name: "Ann", visits: [1, 2] });
 	expect(storage.readString("record")).toBe('{"name":"Ann","visits":[1,2]}');
@@ -37,7 +37,7 @@ describe("a logout", () => {
 
 	test.each([
 		{ leaving: { accountId: "12", userId: "34" }, expected: [...kept, drafts[1]] },
-		// Nobody asked for it.
+		// An automatic logout.
 		{ leaving: undefined, expected: [...kept, ...drafts] },
 	])(
 		"keeps unsent work, what belongs to the phone and others' half-typed forms (leaving: $leaving)",

@@ -9,26 +9,26 @@ const tell = (key: string) => {
 	for (const listener of [...(listeners.get(key) ?? [])]) listener();
 };
 
-/** Hears each writing and removal of a key until the returned function is called. */
+/** Calls the listener at each write or removal of a key, until the returned function is called. */
 export function onStored(key: string, listener: Listener): () => void {
 	const all = listeners.get(key) ?? new Set();
 	listeners.set(key, all.add(listener));
 	return () => all.delete(listener);
 }
 
-/** What may be stored: a text as it is, anything else as its JSON. */
+/** What may be stored. Strings are stored as they are, anything else as JSON. */
 export type Storable = string | boolean | object;
 
 /**
- * The app's small store: at once, across restarts, with and without screens. Tokens never go here.
- * An absent key is `undefined`, which differs from a stored false.
+ * The app's small key-value store. It is synchronous, persistent, and works without screens. Never store tokens here. A
+ * missing key is `undefined`, which differs from a stored false.
  */
 export const storage = {
 	readString(key: string): string | undefined {
 		return kv.read(key) || undefined;
 	},
 
-	/** A text that isn't JSON counts as nothing. */
+	/** Undefined if the text isn't JSON. */
 	readObject<T>(key: string): T | undefined {
 		const text = kv.read(key);
 		if (!text) return undefined;
@@ -67,8 +67,8 @@ export const storage = {
 	},
 
 	/**
-	 * Forgets the signed-in person at logout and at a change of business, with the half-typed forms of whoever leaves
-	 * by his own will. What stays is decided in `survivors.ts`. Never throws.
+	 * Deletes the signed-in user's data at logout and at a change of business. `leaving` is set if the user chose to
+	 * leave: then the drafts go too. `survivors.ts` lists what stays. Never throws.
 	 */
 	removeCache(leaving?: Owner): void {
 		try {
@@ -76,7 +76,7 @@ export const storage = {
 				if (!survivesLogout(key, leaving)) storage.remove(key);
 			}
 		} catch {
-			// The other steps of the logout must still run.
+			// The logout's other steps must still run.
 		}
 	},
 };

@@ -13,34 +13,34 @@ import {
 } from "./keys";
 import type { Owner } from "./signedInOwner";
 
-/** Begins the key of each trace: see `traces.ts`. */
+/** Prefix of the key of each trace; see `traces.ts`. */
 export const TRACE_PREFIX = "paymentUnderWay";
 
 const SITE_DRAFTS = new RegExp(`^${KEY_PREFIX}:.*:(JobFormEdit|NoteDraft)$`);
 
 /**
- * What a logout leaves on the phone. Everything else goes, so that a new key is private until it is
- * listed here. Queued form submissions and their files have a store of their own.
+ * The keys that stay on the phone after a logout. All others are deleted, so a new key is private unless it is listed
+ * here. Queued forms and their files are stored elsewhere.
  */
 const SURVIVORS = [
-	// Work that the service hasn't answered yet; each entry names its user and goes out only for him.
+	// Writes that the service hasn't answered yet. Each entry names its user and is only sent for that user.
 	new RegExp(`^${PERSISTED_OPERATION_PREFIX}-`),
-	// The next payment or save must know first what became of the last one; each entry names its user.
+	// The next payment or save must first find out how the last one ended. Each entry names its user.
 	new RegExp(`^(${TRACE_PREFIX}|${LAST_SALE_PREFIX}):`),
-	// A job that its worker wanted closed and billed; each entry names its user.
+	// Jobs that a worker wanted to close and bill. Each entry names its user.
 	new RegExp(`^${VISIT_CHOICE_PREFIX}:`),
-	// Answers given on site, with a client's signature, and notes that found no place at the service, with their
-	// photos: nobody can make them again. Each entry names its user.
+	// Answers given on site, with a client's signature, and notes that the service couldn't store, with their photos.
+	// They can't be made again. Each entry names its user.
 	SITE_DRAFTS,
-	// Ids only: a note that waits for its user must not be taken for an earlier one.
+	// Ids only. They keep a queued note from being taken for an earlier one.
 	new RegExp(`^${ANSWERED_NOTES_KEY}$`),
-	// Without them a phone that signs out offline would go on getting the last user's news.
+	// Without this, a phone that signs out offline would go on receiving the last user's notifications.
 	new RegExp(`^${PUSH_TOPICS_KEY}$`),
-	// Each user's own clocked-in flag, schedule choices and answered time-zone notice.
+	// Each user's clocked-in flag, schedule settings and dismissed time-zone notice.
 	new RegExp(
 		`^${KEY_PREFIX}:.*(TimeSheetClockedInState|schedule|InconsistentTimezoneBannerClosed)$`,
 	),
-	// What belongs to the phone.
+	// Settings of the phone itself.
 	new RegExp(`^(${APP_LOCALE_LANGUAGE_KEY}|${CLOCK_CORRECTION_KEY}|${SECRETS_PLACE_KEY})$`),
 	new RegExp(`^${TOVEL_RELEASE_TRACKING_KEY}$`),
 	new RegExp(`^${LAST_REVIEW_ELIGIBLE_CHECK_STORAGE_KEY}$`),
@@ -49,7 +49,7 @@ const SURVIVORS = [
 	/^warnUpgrade:/,
 	/^posSignupDeadline$/,
 	/^developer:/,
-	// Prompts already answered.
+	// Prompts that have been answered.
 	/@hasSeen/,
 	/^@hasCompletedTopPriorityNavigation-/,
 	/^@onboarding$/,
@@ -62,7 +62,7 @@ const SURVIVORS = [
 
 const DRAFTS = `${KEY_PREFIX}:`;
 
-/** Each half-typed form waits for its writer, unless it is he who leaves. */
+/** A draft stays for its author, unless that user has chosen to log out. */
 export function survivesLogout(key: string, leaving: Owner | undefined): boolean {
 	const isOwn = leaving && key.startsWith(`${DRAFTS}${leaving.accountId}:${leaving.userId}:`);
 	return SURVIVORS.some((pattern) => pattern.test(key)) || (key.startsWith(DRAFTS) && !isOwn);

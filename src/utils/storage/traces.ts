@@ -4,24 +4,22 @@ import { signedInOwner } from "./signedInOwner";
 import { type Storable, storage } from "./storage";
 import { TRACE_PREFIX } from "./survivors";
 
-/** Keys of people, then the trace's own name, which may hold colons itself. */
+/** The owner's ids, then the trace's name, which may contain colons. */
 const keyOf = (name: string): string => {
 	const { accountId, userId } = signedInOwner() ?? {};
 	return [TRACE_PREFIX, accountId, userId, name].join(":");
 };
 const nameOf = (key: string): string => key.split(":").slice(3).join(":");
 
-/** What a full phone couldn't delete: it counts as gone while the app runs. */
+/** Keys that a full phone couldn't delete. They count as deleted while the app runs. */
 const removed = new Set<string>();
 const read = <Value>(key: string): Value | undefined =>
 	removed.has(key) ? undefined : storage.readObject<Value>(key);
 
-/**
- * What was sent and has no answer yet, by name. Each person has their own; they outlive the app and a logout.
- */
+/** Records of requests without an answer yet, by name. Each user has their own. They survive restarts and logouts. */
 export const traces = {
 	read: <Value>(name: string): Value | undefined => read(keyOf(name)),
-	/** Returns whether the phone has room for it. Without it nothing may be sent. */
+	/** Returns whether the trace was stored. If not, the request must not be sent. */
 	write(name: string, value: Storable): boolean {
 		const key = keyOf(name);
 		const isKept = keep(key, value);
@@ -32,7 +30,7 @@ export const traces = {
 		const key = keyOf(name);
 		if (isFailure(safelyTry(() => storage.remove(key)))) removed.add(key);
 	},
-	/** Changes the traces of exactly this name, of everybody who has used this phone. */
+	/** Changes the traces with exactly this name, for all users of this phone. */
 	changeAll<Value extends Storable>(name: string, change: (value: Value) => Value): void {
 		for (const key of storage.getAllKeys()) {
 			if (!key.startsWith(`${TRACE_PREFIX}:`) || nameOf(key) !== name) continue;

@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { useLatest } from "@/utils/useLatest";
 import { onStored, storage } from "./storage";
 
-/** Calls back with the object under a key each time that it is written or removed. */
+/** Calls back with the stored object each time the key is written or removed. */
 export function useLocalStorageObjectListener<T>(
 	key: string,
 	callback: (value: T | undefined) => void,

@@ -11,7 +11,7 @@ function storeAddress(): string {
 	return "";
 }
 
-/** Opens the app's page in the phone's store; where there is none, nothing happens. */
+/** Opens the app's page in the phone's app store, if there is one. */
 export async function navigateToStore(): Promise<void> {
 	const address = storeAddress();
 	if (address && (await Linking.canOpenURL(address))) await Linking.openURL(address);

@@ -2,7 +2,7 @@ import { ApolloClient } from "@apollo/client";
 
 type Guard<T> = (value: unknown) => value is T;
 
-/** Arrays and dates count as well. */
+/** Also true for arrays and dates. */
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
 	typeof value === "object" && value !== null;
 
@@ -21,5 +21,5 @@ export const makeIsNonEmptyArrayOf =
 export const isApolloClient = (value: unknown): value is ApolloClient =>
 	value instanceof ApolloClient;
 
-/** Says to the type checker alone that a record of the service carries its type's name. */
+/** Tells the type checker that a record of the service has a type name. Does nothing at runtime. */
 export function assertHasTypename<T>(_value: T): asserts _value is T & { __typename: string } {}

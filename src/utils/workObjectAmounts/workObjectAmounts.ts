@@ -2,8 +2,8 @@ import { CostModifierTypeEnum } from "@/graphql/enums";
 import { roundToCents } from "@/utils/format";
 
 /**
- * The other side of a share of the subtotal, unrounded: the amount that a percentage takes of it, or
- * the percentage that an amount makes. Of nothing there is no share.
+ * Converts between the two forms of a share of the subtotal: returns the amount for a percentage, or the percentage for
+ * an amount. Unrounded. Undefined if the subtotal is zero.
  */
 export function calculateWorkObjectSecondaryAmount(
 	type: CostModifierTypeEnum,
@@ -16,19 +16,19 @@ export function calculateWorkObjectSecondaryAmount(
 		: (value * 100) / subtotal;
 }
 
-/** A part of 1 in per cent, without the sign: "50" for half, "33.33" for a third. */
+/** A ratio as a percentage without the sign: "50" for half, "33.33" for a third. */
 export function toPercentage(ratio: number | null | undefined): string {
-	// 7 % of it is 0.07, and a hundred times that is a little more than 7.
+	// Rounded, because 0.07 * 100 is slightly more than 7.
 	const percentage = Number(((ratio ?? 0) * 100).toFixed(2));
 	return Number.isInteger(percentage) ? String(percentage) : percentage.toFixed(2);
 }
 
-/** Parts of a sum as people read them: the last one has what rounding took from the others or gave them. */
+/** Rounds the parts of a sum so that they still add up: the last part takes the rounding difference. */
 export function roundParts(amounts: readonly number[]): number[] {
 	const others = amounts.slice(0, -1).map(roundToCents);
 	return amounts.length ? [...others, sumOf([sumOf(amounts), -sumOf(others)])] : [];
 }
 
-/** In whole cents: plain sums drift, and three times 999.99 would be more than 2999.97. */
+/** Rounded to cents: plain sums drift, and three times 999.99 would be more than 2999.97. */
 export const sumOf = (amounts: readonly (number | null | undefined)[]): number =>
 	Number(amounts.reduce<number>((sum, amount) => sum + (amount ?? 0), 0).toFixed(2));
