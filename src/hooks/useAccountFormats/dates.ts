@@ -12,7 +12,7 @@ import {
 	toOutgoingDate,
 } from "@/utils/format";
 
-/** What a date is written for: people, in short or in their own format, or the service. */
+/** The formats of a date: short, in the account's own format, or as the service takes it. */
 export type DateFormatName = "shorthand" | "ISO8601" | "accountFormat";
 
 export const getLocale = (language?: string): Locale => (language === "es" ? es : enUS);
@@ -44,8 +44,8 @@ export function useFormattedDate() {
 }
 
 /**
- * The same for a date as the service writes it: a moment, or a day of the calendar ("2026-04-30"),
- * which is that day in every zone.
+ * Formats a date that the service has sent as a string: an instant, or a calendar day ("2026-04-30"), which is the same
+ * day in every zone.
  */
 export function useFormattedDateText() {
 	const { timeZoneName } = useAccountDateInfo();
@@ -62,7 +62,7 @@ export function useFormattedDateText() {
 	);
 }
 
-/** The time of day in the account's zone; "ISO8601" is how the service takes it. */
+/** Formats the time of day in the account's zone. "ISO8601" is the service's format. */
 export function useFormattedTime() {
 	const { accountTimeZoneName, accountTimeFormat } = useAccountTimeInfo();
 	return useCallback(

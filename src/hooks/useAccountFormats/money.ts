@@ -6,7 +6,7 @@ type Amount = number | string | null | undefined;
 
 export const useCurrencySymbol = (): string => useAccountContext().account.currencySymbol || "$";
 
-/** "$1,234.50", or without the cents; nothing for a missing amount. */
+/** "$1,234.50", or without the cents; undefined for a missing amount. */
 export function useCurrencyFormat(showCents = true) {
 	const symbol = useCurrencySymbol();
 	return useCallback(
@@ -15,13 +15,13 @@ export function useCurrencyFormat(showCents = true) {
 	);
 }
 
-/** "$12.345": what one of something costs, with all decimals that were typed. */
+/** "$12.345": a unit price with all the decimals that were typed. */
 export function useUnitPriceFormat() {
 	const symbol = useCurrencySymbol();
 	return useCallback((price: Amount) => unitPriceFormat(symbol, price), [symbol]);
 }
 
-/** "$1.2k"; nothing for a missing amount. */
+/** "$1.2k"; undefined for a missing amount. */
 export function useAbbreviatedCurrencyFormat() {
 	const symbol = useCurrencySymbol();
 	return useCallback((amount: Amount) => abbreviatedCurrencyFormat(symbol, amount), [symbol]);

@@ -6,7 +6,7 @@ export const accountNow = (timeZone: string): Date => toPresentableDate(timeZone
 
 const minuteOf = (timeZone: string) => +accountNow(timeZone).setSeconds(0, 0);
 
-/** The present minute as the account's clock shows it; the caller is drawn again with each new one. */
+/** The current minute in the account's zone. Re-renders the caller every minute. */
 export function useAccountMinute(): Date {
 	const timeZone = useAccountContext().account.timezone.name;
 	const [minute, setMinute] = useState(() => minuteOf(timeZone));

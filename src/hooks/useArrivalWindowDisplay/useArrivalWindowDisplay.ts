@@ -3,14 +3,14 @@ import { useMemo } from "react";
 import { useFormattedTime } from "@/hooks/useAccountFormats";
 
 interface ArrivalWindow {
-	/** The window lies around the start instead of beginning with it. */
+	/** The window is centred on the start instead of beginning there. */
 	arrivalWindowCentered?: boolean | null;
-	/** Minutes. */
+	/** In minutes. */
 	duration: number;
 	jobStartTime: Date | string;
 }
 
-/** When a client may expect the crew: "9:00 AM – 10:00 AM", or one time where there is no window. */
+/** When a client may expect the crew: "9:00 AM – 10:00 AM", or a single time without a window. */
 export function useArrivalWindowDisplay({
 	arrivalWindowCentered,
 	duration,
@@ -22,7 +22,7 @@ export function useArrivalWindowDisplay({
 		const lead = arrivalWindowCentered ? Math.floor(duration / 2) : 0;
 		const from = subMinutes(start, lead);
 		const [first, last] = [from, subMinutes(from, -duration)].map((time) =>
-			// A time never breaks between its digits and "AM".
+			// Keeps the digits and "AM" on one line.
 			formatTime(time).replace(" ", "\u00a0"),
 		);
 		return first === last ? `${first}` : `${first} – ${last}`;

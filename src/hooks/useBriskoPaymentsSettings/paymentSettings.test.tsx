@@ -11,7 +11,7 @@ beforeAll(async () => {
 });
 afterAll(() => service.stop());
 
-it("leaves alone what another screen has fetched of the same settings", async () => {
+it("doesn't overwrite the settings that another screen has fetched", async () => {
 	const { createGraphQLClient } = require("@/graphql/clients/createGraphQLClient");
 	const { useBriskoPaymentsSettings } = require(".");
 	const { useDefaultPaymentOptionsQuery } = require("../useDefaultPaymentOptionsQuery");

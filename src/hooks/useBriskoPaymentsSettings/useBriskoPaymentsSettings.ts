@@ -90,7 +90,7 @@ export const PAYMENT_SETTINGS_QUERY: TypedDocumentNode<
 	}
 `;
 
-/** What the business lets its clients pay with, and what that costs. */
+/** The business's payment methods for clients, and their fees. */
 export function useBriskoPaymentsSettings({ skip = false } = {}) {
 	const { user } = useUserContext();
 	const { data, loading, error, refetch } = useQuery(PAYMENT_SETTINGS_QUERY, {

@@ -2,16 +2,16 @@ import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useState } from "react";
 import { CallToActionName, useCallToAction } from "@/hooks/useCallToAction";
 
-/** What payments are advertised with. */
+/** The campaigns that advertise payments. */
 export enum BriskoPaymentsValuePropositions {
 	Faster = "faster",
 	Easier = "easier",
 	Elevated = "elevated",
-	/** No campaign runs for this business. */
+	/** There is no campaign for this business. */
 	NotFound = "not_found",
 }
 
-/** Finds out, each time the screen is opened, which campaign the service has chosen for the business. */
+/** Asks the service for the business's campaign each time the screen is opened. */
 export function useBriskoPaymentsValuePropositions() {
 	const faster = useCallToAction(CallToActionName.BRISKO_PAYMENTS_FASTER_VALUE_CTA);
 	const easier = useCallToAction(CallToActionName.BRISKO_PAYMENTS_EASIER_VALUE_CTA);

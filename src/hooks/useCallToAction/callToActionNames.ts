@@ -1,4 +1,4 @@
-/** Prompts that the service counts, by the ids that it knows them by. */
+/** The service's ids of the prompts that it counts. */
 export const CallToActionName = {
 	BOOK_DEMO_SETUP: "book_demo_setup",
 	REQUIRED_ACTION_BRISKO_PAYMENTS_SETUP: "required_action_brisko_payments_setup",

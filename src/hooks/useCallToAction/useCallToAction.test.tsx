@@ -29,14 +29,14 @@ function open() {
 	return { use, wrapper };
 }
 
-test("a prompt shows once the service says so, and a closed one doesn't come back", async () => {
+test("a prompt shows once the service allows it, and doesn't come back after it was closed", async () => {
 	const { use, wrapper } = open();
 	const { result } = renderHook(use, { wrapper });
 	expect(result.current).toMatchObject({ shouldShow: false, loading: false });
 	await act(() => result.current.fetchCTAData());
 	expect(result.current.shouldShow).toBe(true);
 
-	// This lookup left before the prompt was closed, and answers after it.
+	// This lookup is sent before the prompt is closed, and answered after it.
 	await service.control("fail", { operation: "CtaLookup", kind: "delay", ms: 300, times: 1 });
 	let late: Promise<void> | undefined;
 	await act(async () => {

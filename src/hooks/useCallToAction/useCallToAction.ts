@@ -14,14 +14,14 @@ import {
 } from "./documents";
 
 /**
- * A prompt that the service counts and decides about. Nothing is asked until `fetchCTAData` is called,
- * and no failure is told: a prompt that nobody sees is none.
+ * A prompt that the service counts and decides about. Nothing is requested until `fetchCTAData` is called. Errors are
+ * ignored: the prompt just doesn't show.
  */
 export function useCallToAction(id: CallToActionName, source?: string) {
 	const client = useApolloClient();
 	const [shouldShow, setShouldShow] = useState(false);
 	const [lookups, setLookups] = useState(0);
-	/** Counts the answers that the person has given: a lookup from before one is out of date. */
+	/** Counts the user's answers. A lookup that was sent before the latest answer is outdated. */
 	const answers = useRef(0);
 	const isMounted = useIsMounted();
 
@@ -48,7 +48,7 @@ export function useCallToAction(id: CallToActionName, source?: string) {
 		const end = (mutation: TypedDocumentNode<unknown, { id: string }>) => {
 			answers.current++;
 			setShouldShow(false);
-			// The answers hold only the id, and the next lookup begins with what is in the cache.
+			// The mutation returns only the id, and the next lookup starts with the cached value.
 			client.cache.updateFragment(
 				{ id: client.cache.identify({ __typename: "CallToAction", id }), fragment: CTA_FRAGMENT },
 				(known) => known && { ...known, shouldShow: false },

@@ -113,7 +113,7 @@ const ClientWorkFragments = gql`
 	}
 `;
 
-/** All that the client's screens read of him; a list of his work only where somebody shows it. */
+/** The client's data for all screens. The lists of work are included only on request. */
 export const CLIENT_QUERY: TypedDocumentNode<ClientQuery, ClientQueryVariables> = gql`
 	query Client(
 		$clientId: EncodedId!
@@ -201,7 +201,7 @@ export const CLIENT_QUERY: TypedDocumentNode<ClientQuery, ClientQueryVariables> 
 	${ClientWorkFragments}
 `;
 
-/** The lists of his work alone, for whoever holds the rest of him. */
+/** Only the lists of work, for screens that already have the client. */
 export const CLIENT_WORK_QUERY: TypedDocumentNode<ClientWorkQuery, ClientWorkQueryVariables> = gql`
 	query ClientWork(
 		$clientId: EncodedId!

@@ -1,6 +1,6 @@
 import { useAuthorize } from "@/providers/Authorization";
 
-/** What the client query may ask for, so that nobody gets what he mustn't see. */
+/** Which parts of the client the query may request, by the user's rights. */
 export function useClientAuthorizations() {
 	const { can } = useAuthorize();
 	return {

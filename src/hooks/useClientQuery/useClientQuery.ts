@@ -3,7 +3,7 @@ import { useApolloClient, useLazyQuery, useQuery } from "@apollo/client/react";
 import { CLIENT_QUERY, CLIENT_WORK_QUERY } from "./clientQuery";
 import { useClientAuthorizations } from "./useClientAuthorizations";
 
-/** One client, with what the person may see of him. */
+/** One client, with the parts that the user may see. */
 export function useClientQuery(clientId = "", fetchPolicy: WatchQueryFetchPolicy = "cache-first") {
 	const rights = useClientAuthorizations();
 	const { data, error, loading, refetch } = useQuery(CLIENT_QUERY, {
@@ -14,7 +14,7 @@ export function useClientQuery(clientId = "", fetchPolicy: WatchQueryFetchPolicy
 	return { data, error, loading, refetch };
 }
 
-/** His work, which may be hundreds of jobs and invoices. */
+/** The client's work, which may be hundreds of jobs and invoices. */
 export function useClientWorkQuery(clientId = "") {
 	const {
 		canViewClientNotes: _,
@@ -28,7 +28,7 @@ export function useClientWorkQuery(clientId = "") {
 	});
 }
 
-/** The same for a client who is chosen later. */
+/** Like `useClientQuery`, for a client who is chosen later. */
 export function useClientLazyQuery(fetchPolicy: WatchQueryFetchPolicy = "cache-and-network") {
 	const apollo = useApolloClient();
 	const rights = useClientAuthorizations();
@@ -38,11 +38,11 @@ export function useClientLazyQuery(fetchPolicy: WatchQueryFetchPolicy = "cache-a
 		data,
 		error,
 		loading,
-		/** The answer arrives in `data`; a second call ends the first, which is nothing to report. */
+		/** The answer arrives in `data`. A second call aborts the first one, which isn't an error. */
 		fetchClient: (clientId: string) => {
 			run({ variables: variables(clientId) }).catch(() => undefined);
 		},
-		/** Once, from the phone if it has him. Throws what the query fails with. */
+		/** Fetches a client once, from the cache if possible. Rejects if the query fails. */
 		awaitableFetchClient: async (
 			clientId: string,
 			fetchPolicy: "cache-first" | "network-only" = "cache-first",

@@ -10,7 +10,7 @@ const KNOWN_CLIENT: TypedDocumentNode<KnownClientFragment> = gql`
 	}
 `;
 
-/** Whom the phone has met anywhere, in a list or on an invoice, which may not say whether he is a lead. */
+/** A client from the cache, whichever query fetched it. Some of them don't return whether the client is a lead. */
 export function useKnownClient(
 	clientId: string | undefined,
 ): { name: string; isLead: boolean } | undefined {

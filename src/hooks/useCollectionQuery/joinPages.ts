@@ -1,4 +1,4 @@
-/** A paged list, as the service answers it. */
+/** A paginated list, as the service returns it. */
 export interface Collection {
 	__typename?: string;
 	nodes?: readonly (Node | null)[] | null;
@@ -14,7 +14,7 @@ interface Edge {
 	node?: Node | null;
 }
 
-/** A copy of `data` in which `replacement` stands in the place of `part`. */
+/** A copy of `data` with `part` replaced. */
 export function replacePart<Data>(data: Data, part: unknown, replacement: unknown): Data {
 	if (data === part) return replacement as Data;
 	if (typeof data !== "object" || data === null || Array.isArray(data)) return data;
@@ -36,8 +36,8 @@ function joined<Item>(
 }
 
 /**
- * The pages held so far with the next one behind them. When something new has come to the top meanwhile, the
- * next page begins with what the last one ended with.
+ * Appends the next page. If new records have come to the top meanwhile, that page begins with records of the last one;
+ * these are added once.
  */
 export const withNextPage = (held: Collection, next: Collection): Collection => ({
 	...next,
@@ -54,13 +54,13 @@ function put<Item>(items: readonly Item[], item: Item, idOf: (item: Item) => unk
 	return at < 0 ? [item, ...items] : items.map((held, index) => (index === at ? item : held));
 }
 
-/** An edge like the others. An empty list has none, and the cache wants every field that was asked for. */
+/** An edge with the fields of the others. An empty list has no example, but the cache needs every requested field. */
 const edgeLike = ({ edges, __typename }: Collection, node: Node): Edge => ({
 	...(edges?.[0] ?? { __typename: __typename?.replace(/Connection$/, "Edge"), cursor: "" }),
 	node,
 });
 
-/** The list with a node that has just arrived: in the place of the one with its id, else first. */
+/** Adds a pushed node to the list: replaces the one with its id, or comes first. */
 export const withLiveNode = (held: Collection, node: Node): Collection => ({
 	...held,
 	...(held.nodes && { nodes: put(held.nodes, node, (one) => one?.id) }),

@@ -47,7 +47,7 @@ async function showTeam() {
 	return { result, names };
 }
 
-test("further pages follow those held, until there is none", async () => {
+test("further pages are appended until the last one", async () => {
 	const { result, names } = await showTeam();
 	const first = names();
 	expect(first).toHaveLength(2);
@@ -62,7 +62,7 @@ test("further pages follow those held, until there is none", async () => {
 	expect(new Set(names()).size).toBe(8);
 });
 
-test("what is new comes to the top, and the further pages stay", async () => {
+test("an update in place adds new records at the top, and keeps the further pages", async () => {
 	const { result, names } = await showTeam();
 	await act(() => result.current.nextPage());
 	await waitFor(() => expect(names()).toHaveLength(4));
@@ -76,7 +76,7 @@ test("what is new comes to the top, and the further pages stay", async () => {
 	await waitFor(() => expect(names()).toHaveLength(6));
 });
 
-test("the next page also comes when it is asked for during a refresh in place", async () => {
+test("the next page is also fetched if it is requested during an update in place", async () => {
 	const { result, names } = await showTeam();
 	await act(() => result.current.nextPage());
 	await waitFor(() => expect(names()).toHaveLength(4));
@@ -88,7 +88,7 @@ test("the next page also comes when it is asked for during a refresh in place", 
 	await waitFor(() => expect(names()).toHaveLength(6));
 });
 
-test("a list that was empty long ago isn't called empty before the service answers", async () => {
+test("a list that was cached as empty isn't called empty before the service answers", async () => {
 	const { createGraphQLClient } = require("@/graphql/clients/createGraphQLClient");
 	const { useCollectionQuery } = require(".") as typeof import(".");
 	const client = createGraphQLClient();
@@ -110,7 +110,7 @@ test("a list that was empty long ago isn't called empty before the service answe
 	await waitFor(() => expect(result.current.data?.users.nodes).toHaveLength(2));
 });
 
-test("a refresh begins again, and drops a page that is still on its way", async () => {
+test("a refresh restarts the list, and ignores a page that is still loading", async () => {
 	const { result, names } = await showTeam();
 	await service.control("fail", { operation: "PagedTeam", kind: "delay", ms: 300, times: 1 });
 	await act(async () => {
@@ -123,7 +123,7 @@ test("a refresh begins again, and drops a page that is still on its way", async 
 	await waitFor(() => expect(names()).toHaveLength(4));
 });
 
-test("a page that can't be had is told, comes by itself later, and what is held stays", async () => {
+test("a page that fails to load shows its error and is retried automatically, and the loaded pages stay", async () => {
 	const { result, names } = await showTeam();
 	await service.control("fail", { operation: "PagedTeam", kind: "status", status: 500, times: 2 });
 	await act(() => result.current.nextPage());

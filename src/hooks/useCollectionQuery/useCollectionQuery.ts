@@ -14,7 +14,7 @@ import { useLatest } from "@/utils/useLatest";
 import { type Collection, replacePart, withLiveNode, withNextPage } from "./joinPages";
 
 interface Options<Data, Variables extends OperationVariables, News> {
-	/** Declares `$cursor: String` and passes it on as `after`, if the list has further pages. */
+	/** Must declare `$cursor: String` and pass it on as `after`, if the list has several pages. */
 	query: DocumentNode | TypedDocumentNode<Data, Variables>;
 	queryOptions?: {
 		variables?: Variables;
@@ -24,9 +24,9 @@ interface Options<Data, Variables extends OperationVariables, News> {
 		onCompleted?: (data: Data) => void;
 		onError?: (error: Error) => void;
 	};
-	/** The list inside the answer; a list that never pages may give nothing. */
+	/** Finds the list within the answer. May return nothing if the list has only one page. */
 	getCollectionByPath: (data: Data) => Collection | null | undefined;
-	/** News that put one node into the list. */
+	/** A subscription whose messages add one node to the list. */
 	subscription?: {
 		document: DocumentNode | TypedDocumentNode<News>;
 		options?: { variables?: OperationVariables };
@@ -34,7 +34,7 @@ interface Options<Data, Variables extends OperationVariables, News> {
 	};
 }
 
-/** A list of the service, page after page, and live where there is news of it. */
+/** A list of the service, with pagination and optional live updates. */
 export function useCollectionQuery<
 	Data,
 	Variables extends OperationVariables = OperationVariables,
@@ -46,13 +46,13 @@ export function useCollectionQuery<
 	const data = result.data as Data | undefined;
 	const isFirstAnswerDue = useIsFirstAnswerDue({ ...result, variables: options.variables });
 
-	/** Counts the refreshes: a page that was asked for before the last one is of an older list. */
+	/** Counts the refreshes. A page that was requested before the latest one belongs to an outdated list. */
 	const refreshes = useRef(0);
 	const isFetchingPage = useRef(false);
-	/** The variables whose lists hold further pages. */
+	/** The variables (as JSON) for which further pages are loaded. */
 	const pagedFor = useRef(new Set<string>());
 	const refreshingInPlace = useRef<Promise<unknown>>(undefined);
-	/** Asks for the page that couldn't be had, and resolves with what went wrong this time. */
+	/** Requests the failed page again, and resolves with the new error, if any. */
 	const askForPage = useRef<() => Promise<unknown>>(undefined);
 	const [pageError, setPageError] = useState<Error>();
 	const asked = JSON.stringify(options.variables ?? {});
@@ -88,7 +88,7 @@ export function useCollectionQuery<
 		pagedFor.current.delete(asked);
 		refreshingInPlace.current = undefined;
 		setPageError(undefined);
-		// What fails is in `error`.
+		// The error is in `error`.
 		await refetch().catch(() => undefined);
 	};
 
@@ -126,7 +126,7 @@ export function useCollectionQuery<
 		const { endCursor, hasNextPage } = (data && getCollectionByPath(data)?.pageInfo) ?? {};
 		if (!hasNextPage) return;
 		if (refreshingInPlace.current) {
-			// A list asks for its next page only once.
+			// Waits, since the list component requests its next page only once.
 			const refresh = refreshes.current;
 			await refreshingInPlace.current;
 			if (refresh !== refreshes.current || asked !== latest.current.asked) return;
@@ -135,13 +135,13 @@ export function useCollectionQuery<
 		await fetchPage(endCursor, withNextPage);
 	};
 
-	// A list asks for its next page only once, at its end.
+	// Retries here, since the list component requests its next page only once.
 	useRecovery(pageError, async () => {
 		const failure = await askForPage.current?.();
 		if (failure) throw failure;
 	});
 
-	/** Puts what is new at the top, and keeps the further pages: whoever reads there keeps his place. */
+	/** Updates the top of the list and keeps the further pages, so that the scroll position stays. */
 	const refreshInPlace = async () => {
 		if (!pagedFor.current.has(asked)) return refresh();
 		refreshingInPlace.current ??= fetchPage(undefined, (list, first) =>
@@ -158,7 +158,7 @@ export function useCollectionQuery<
 
 	return {
 		data,
-		/** There is nothing in the list, and that is known. */
+		/** The list is empty, and the service has confirmed it. */
 		isEmpty: Boolean(list) && hasNothing && !isUnknown,
 		error: error ?? pageError,
 		loading,

@@ -6,7 +6,7 @@ import { alerts } from "@/platform/alerts";
 import { messages } from "./messages";
 
 interface ConfirmBeforeBackOptions {
-	/** Refuses to leave without a question. */
+	/** Prevents leaving without asking. */
 	alwaysPreventBack: boolean;
 	shouldShowAlert: boolean;
 	onAcceptEvent?: () => void;
@@ -14,8 +14,8 @@ interface ConfirmBeforeBackOptions {
 }
 
 /**
- * Asks before the screen is left with unsaved work, whichever way a person leaves it. Calling what the
- * answer holds lets them go unasked, until there is something new to lose.
+ * Asks before the user leaves a screen with unsaved work, in whatever way. Calling the returned ref's function allows
+ * leaving without the question, until `shouldShowAlert` changes.
  */
 export function useConfirmBeforeBack({
 	alwaysPreventBack,
@@ -33,7 +33,7 @@ export function useConfirmBeforeBack({
 		isReleased.current = false;
 	}, [shouldShowAlert]);
 
-	// The navigator has to know beforehand: the swipe back on an iPhone can't be stopped once it began.
+	// The navigator must know beforehand: iOS can't stop a swipe back that has begun.
 	usePreventRemove(alwaysPreventBack || shouldShowAlert, ({ data }) => {
 		const leave = () => navigation.dispatch(data.action);
 		if (isReleased.current) return leave();

@@ -2,7 +2,7 @@ import { useCallback, useRef } from "react";
 import { useUntilAnswered } from "@/graphql/recovery";
 import { useVerifyConfrimationEmailTokenMutation } from "./useVerifyConfrimationEmailTokenMutation";
 
-/** Hands the token of a confirmation letter to the service, again and again until that has answered. */
+/** Sends the token from a confirmation e-mail, and retries until the service has answered. */
 export function useConfirmEmail(): (token: string) => void {
 	const { verifyConfirmationEmailToken } = useVerifyConfrimationEmailTokenMutation();
 	const newest = useRef("");

@@ -21,7 +21,7 @@ export const VERIFY_CONFIRMATION_EMAIL_TOKEN_MUTATION: TypedDocumentNode<
 	}
 `;
 
-/** Hands over the link's token. Once it is accepted the person is fetched anew, and the banner goes. */
+/** Sends the link's token. Once it is accepted, refetches the user, which removes the banner. */
 export function useVerifyConfrimationEmailTokenMutation() {
 	const { fetchUser } = useUserContext();
 	const [verify, { loading }] = useMutation(VERIFY_CONFIRMATION_EMAIL_TOKEN_MUTATION);

@@ -4,7 +4,7 @@ interface Line {
 	id: string;
 }
 
-/** Copied lines whose originals have changed since: those that nobody has touched here follow them. */
+/** Updates copied line items whose originals have changed. Copies that the user has edited stay. */
 export function followLines<Copy extends Line>(
 	newest: readonly Copy[],
 	before: readonly Copy[],

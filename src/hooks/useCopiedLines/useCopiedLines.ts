@@ -6,15 +6,15 @@ import { useLatest } from "@/utils/useLatest";
 import { followLines } from "./followLines";
 
 interface Originals<Copy> {
-	/** Copies of what the other record has, as far as the phone knows, each with the id that it had before. */
+	/** Copies of the other record's cached line items. Each keeps its original id. */
 	lines: readonly Copy[];
-	/** The same, asked of the service; left out where there is no other record. */
+	/** The same from the service; omitted if there is no other record. */
 	fetchLines?: () => Promise<readonly Copy[] | undefined>;
 }
 
 /**
- * For the form of a new record that begins with another one's lines: untouched ones take over what the service
- * answers. The result asks once more before a save, which would bill old prices; it rejects as the save does.
+ * For a new record's form that begins with another record's line items: unedited lines take over changes to the
+ * originals. Call the returned function before saving, or old prices would be billed; it rejects like a form's save.
  */
 export function useCopiedLines<Copy extends { id: string }>(
 	// biome-ignore lint/suspicious/noExplicitAny: whatever else the form holds

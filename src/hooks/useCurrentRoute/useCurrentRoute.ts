@@ -3,20 +3,20 @@ import { navigationRef } from "@/navigation/routes";
 
 type State = ReturnType<typeof navigationRef.getRootState>;
 
-/** The state of the whole navigation; the caller is drawn again whenever it changes. */
+/** The state of the whole navigation. Re-renders the caller at each change. */
 export function useNavigationRefState() {
 	const read = () => navigationRef.current?.getRootState() as State | undefined;
 	const [state, setState] = useState(read);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: reads a reference
 	useEffect(() => {
-		// The first screens may have come up since the caller was first drawn.
+		// The first screens may have mounted since the first render.
 		setState(read());
 		return navigationRef.addListener("state", ({ data }) => setState(data.state as State));
 	}, []);
 	return state;
 }
 
-/** The screen that is open, wherever it lies. */
+/** The focused route, in whatever navigator it is. */
 export function useCurrentRoute() {
 	useNavigationRefState();
 	return navigationRef.current?.getCurrentRoute();

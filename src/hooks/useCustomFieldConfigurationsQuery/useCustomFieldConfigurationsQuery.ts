@@ -38,7 +38,7 @@ export const CUSTOM_FIELD_CONFIGURATIONS_QUERY: TypedDocumentNode<
 	}
 `;
 
-/** The fields that the business added to one kind of its records. */
+/** The custom fields that the business has defined for one type of record. */
 export function useCustomFieldConfigurationsQuery(
 	model: CustomFieldAppliesTo,
 	fetchPolicy: WatchQueryFetchPolicy = "cache-and-network",

@@ -19,10 +19,7 @@ export const DEFAULT_PAYMENT_OPTIONS_QUERY: TypedDocumentNode<
 	}
 `;
 
-/**
- * How clients may pay a new quote's deposit or a new invoice, unless somebody chooses otherwise. While it is
- * loading, the phone may know them from before.
- */
+/** How clients may pay a new quote's deposit or a new invoice by default. May return cached settings while loading. */
 export function useDefaultPaymentOptionsQuery(shouldSkip = false) {
 	const { data, error, loading, refetch } = useQuery(DEFAULT_PAYMENT_OPTIONS_QUERY, {
 		fetchPolicy: "cache-and-network",

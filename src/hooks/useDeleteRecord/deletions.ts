@@ -3,7 +3,7 @@ import { createListeners } from "@/utils/listeners";
 
 type Deletion = "running" | "done";
 
-/** The records that are being deleted on this phone, and those that are gone, by their ids. */
+/** The records that this phone is deleting or has deleted, by id. */
 const deletions = new Map<string, Deletion>();
 const { listen, tell } = createListeners();
 

@@ -67,7 +67,7 @@ const VISIT_EXISTS: TypedDocumentNode<VisitExistsQuery, VisitExistsQueryVariable
 	}
 `;
 
-/** By type, what asks whether a record is still there. */
+/** The query that checks whether a record still exists, by type. */
 export const existenceQueries = {
 	Assessment: ASSESSMENT_EXISTS,
 	Invoice: INVOICE_EXISTS,

@@ -18,7 +18,7 @@ const navigation = createNavigationContainerRef<ParamListBase>();
 const job = { __typename: "Job", id: "job" } as const;
 const visit = { __typename: "Visit", id: "visit" };
 
-/** A job, opened from one of its visits, that a button deletes. */
+/** Shows a job that was opened from one of its visits, with a button that deletes it. */
 function showJob(send: () => Promise<{ data?: object }>) {
 	const cache = new InMemoryCache();
 	const schedule = { __typename: "Query", visits: [{ __ref: "Visit:visit" }] };
@@ -60,7 +60,7 @@ function showJob(send: () => Promise<{ data?: object }>) {
 
 const shown = () => navigation.getCurrentRoute()?.name;
 
-it("leaves nothing of what went with the record, neither on the phone nor below its screen", async () => {
+it("removes everything that was deleted with the record, from the cache and from the stack below", async () => {
 	const deletedJobs = [{ ...job, visits: { __typename: "VisitConnection", nodes: [visit] } }];
 	const send = jest.fn(async () => ({ data: { jobDelete: { deletedJobs, userErrors: [] } } }));
 	const { cache } = showJob(send);
@@ -69,12 +69,12 @@ it("leaves nothing of what went with the record, neither on the phone nor below 
 	await act(async () => outside.send("alert answered", "Delete"));
 	await waitFor(() => expect(shown()).toBe(HOME_ROUTE));
 	expect(Object.keys(cache.extract())).toEqual(["ROOT_QUERY"]);
-	// Answers the question of the second press, if it asked one.
+	// Answers the second press's question, if there is one.
 	await act(async () => outside.send("alert answered", "Delete"));
 	expect(send).toHaveBeenCalledTimes(1);
 });
 
-it("takes an answer that doesn't name the record for a failure", async () => {
+it("treats an answer that doesn't name the record as a failure", async () => {
 	const { cache, onError } = showJob(async () => ({
 		data: { jobDelete: { deletedJobs: [], userErrors: [] } },
 	}));

@@ -19,21 +19,21 @@ interface Deletable {
 interface DeleteRecord {
 	record: Deletable;
 	/**
-	 * Sends the mutation. It asks for `userErrors` and for the ids of what is gone, of nothing else: all
-	 * records in the answer leave the phone, such as a job's visits.
+	 * Sends the mutation. It must request only `userErrors` and the ids of deleted records, since all records in the
+	 * answer are removed from the cache, e.g. a job's visits.
 	 */
 	send: () => Promise<{ data?: object | null }>;
-	/** The question before it, and what is said after it. */
+	/** The texts of the question before, and of the message after. */
 	texts: { title: string; description: string; deleted: string };
-	/** Gets a failure, and nothing once the record is gone: `useLocalErrorUpdaterContext` has it. */
+	/** Receives an error, or undefined once the record is deleted. Pass the function of `useLocalErrorUpdaterContext`. */
 	onError: (error: Error | undefined) => void;
-	/** Opens what comes next. Only called if the person is still on the record's screen, which closes. */
+	/** Opens the next screen. Called only if the user is still on the record's screen, which closes. */
 	onLeave?: () => void;
 }
 
 type Gone = { __typename: string; id: string };
 
-/** All records in an answer, however deep. */
+/** All records in an answer, at any depth. */
 function recordsIn(value: unknown): Gone[] {
 	if (Array.isArray(value)) return value.flatMap(recordsIn);
 	if (!isRecord(value)) return [];
@@ -43,8 +43,8 @@ function recordsIn(value: unknown): Gone[] {
 }
 
 /**
- * Asks, deletes a record and leaves its screen; answers a function for a button. It says "deleted" only if
- * the service names the record among what it deleted, or no longer has it.
+ * Returns a button's function that asks, deletes a record and leaves its screen. It says "deleted" only if the service
+ * lists the record as deleted or no longer has it.
  */
 export function useDeleteRecord({
 	record,
@@ -87,15 +87,15 @@ export function useDeleteRecord({
 	};
 
 	const leave = (gone: Gone[]) => {
-		// Whoever went elsewhere while the service was deleting stays there.
+		// A user who has opened another screen meanwhile stays there.
 		const isOpen = navigation.isFocused();
-		// Out of its own stack first: whoever comes back to this tab would find the record again.
+		// Removes the screen from its own stack first, or it would still be there when the user returns to this tab.
 		const stack = navigation.getState();
 		const routes = stack?.routes ?? [];
 		const index = routes.findIndex(({ key }) => key === source);
 		const showsGone = ({ name, params }: { name: string; params?: object }) =>
 			gone.some(({ id }) => id === recordId(name, params));
-		// Below a job may lie the visit that it was opened from.
+		// The job may have been opened from its visit, which is gone as well.
 		let count = 1;
 		for (
 			let below = routes[index - count];
@@ -110,7 +110,7 @@ export function useDeleteRecord({
 
 	const [run] = useOneAtATime(async () => {
 		if (!(await ask())) return;
-		// An earlier refusal says nothing of this one.
+		// Clears the error of an earlier attempt.
 		onError(undefined);
 		noteDeletion(record.id, "running");
 		let gone: Gone[];

@@ -1,7 +1,7 @@
 import { useCallback, useRef } from "react";
 import { useLatest } from "@/utils/useLatest";
 
-/** Lets a form's last step, such as going back, happen once: a save that got through twice leaves one screen. */
+/** Calls a form's last step, such as going back, only once: a save that runs twice must not close two screens. */
 export function useDoubleSubmitGuard<Values extends unknown[]>(
 	callback: (...values: Values) => void,
 ): (...values: Values) => void {

@@ -11,7 +11,7 @@ import { messages } from "./messages";
 
 const BANNER_ID = "failedSubmissionsBanner";
 
-/** A form that is open says by itself what is wrong with it. */
+/** Whether the submission's form is open. An open form shows its own errors. */
 function useIsInFront() {
 	const route = useCurrentRoute();
 	const { formId, visit } = (route?.params ?? {}) as { formId?: string; visit?: { id: string } };
@@ -21,7 +21,7 @@ function useIsInFront() {
 		request.variables.visitId === visit?.id;
 }
 
-/** Says above all screens that forms were not saved, while something can be done about it. */
+/** Shows a banner above all screens about forms that weren't saved, while the phone is online and they can be retried. */
 export function useFailedSubmissionsBanner(onPress: () => void) {
 	const { formatMessage } = useIntl();
 	const isOnline = useIsDeviceOnline();
@@ -36,7 +36,7 @@ export function useFailedSubmissionsBanner(onPress: () => void) {
 		({ id, status }) => retried.includes(id) && status !== "failed",
 	);
 	const told = failed.filter((one) => !isInFront(one)).length;
-	// It stays where it is until the retry has ended.
+	// The banner stays until the retry has ended.
 	const count = isOnline ? told || running.length : 0;
 	useEffect(() => {
 		if (count === 0) return removeBannerData(BANNER_ID);

@@ -4,7 +4,7 @@ import { act, renderHook, waitFor } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
 import { startStandIn } from "../../../scripts/jest/standIn";
 
-test("a business's features and tax rates are asked for once, and known at the next start without a network", async () => {
+test("a business's features and tax rates are fetched once, and known at the next start without a network", async () => {
 	const service = await startStandIn();
 	await service.signIn();
 	const { createGraphQLClient } = require("@/graphql/clients");

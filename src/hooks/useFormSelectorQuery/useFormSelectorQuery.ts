@@ -12,7 +12,7 @@ import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { useAuthorize } from "@/providers/Authorization";
 
 interface FormSelectorOptions {
-	/** A job; without it, the forms that new work can have. */
+	/** A job's id. Without it, the forms for new work are returned. */
 	workObjectId?: string;
 	fetchPolicy?: WatchQueryFetchPolicy;
 }
@@ -20,13 +20,13 @@ interface FormSelectorOptions {
 type Answer = JobCreateJobFormSelectQuery | JobEditJobFormSelectQuery;
 
 const listsOf = (answer: Answer | undefined) => ({
-	/** To choose from. */
+	/** The forms to choose from. */
 	forms: answer?.account.jobFormsSettings?.forms?.nodes,
-	/** Those that the job has. */
+	/** The job's own forms. */
 	formsOfJob: answer && "job" in answer ? answer.job?.forms.nodes : undefined,
 });
 
-/** The forms that the business offers for its work, and those that the job has. */
+/** The forms that the business offers for its work, and those of the job. */
 export function useFormSelectorQuery({
 	workObjectId,
 	fetchPolicy = "cache-and-network",
@@ -49,7 +49,7 @@ export function useFormSelectorQuery({
 		...listsOf(data),
 		error,
 		loading,
-		/** Rejects as a form's save does. */
+		/** Rejects like a form's save. */
 		refetch: async () =>
 			listsOf(await apolloFormSubmitPromise<Answer>(async () => query.refetch())),
 	};

@@ -4,8 +4,8 @@ import { useCallback } from "react";
 import { useLatest } from "@/utils/useLatest";
 
 /**
- * Asks the service anew, for every screen that shows the record: also right before a save that is built upon
- * what others have changed meanwhile, and after the screen that asks has closed.
+ * Refetches a record for every screen that shows it. Also for use right before a save that builds on others' changes,
+ * and after the caller has unmounted.
  */
 export function useFreshAnswer<Data, Variables extends OperationVariables>(
 	query: TypedDocumentNode<Data, Variables>,
@@ -18,7 +18,7 @@ export function useFreshAnswer<Data, Variables extends OperationVariables>(
 			query: query as TypedDocumentNode<Data, OperationVariables>,
 			variables: latest.current,
 			fetchPolicy: "network-only",
-			// An answer to an earlier question may be older than what has just been done.
+			// A deduplicated query's answer could be older than the last change.
 			context: { queryDeduplication: false },
 		});
 		return data as Data | undefined;

@@ -7,7 +7,7 @@ const rollouts = new Map<string | null | undefined, string>([
 	["Canada", FLAGS.TapToPayRolloutMobileCA],
 ]);
 
-/** Whether a card can be taken by holding it against the phone. A browser plays an iPhone. */
+/** Whether the phone itself can read a contactless card. Browsers simulate an iPhone. */
 export function useGetTapToPayEnabled(): { isTapToPayEnabled: boolean } {
 	const { country } = useAccountContext().account;
 	const { flagEnabled } = useFlags();

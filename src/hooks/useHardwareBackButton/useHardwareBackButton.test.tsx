@@ -10,7 +10,7 @@ jest.mock("@react-navigation/native", () => ({
 }));
 jest.mocked(useFocusEffect).mockImplementation((effect) => useEffect(effect, [effect]));
 
-/** As on Android: the one that came last is asked first. */
+/** As on Android, the latest listener is called first. */
 const listeners: (() => unknown)[] = [];
 jest.spyOn(BackHandler, "addEventListener").mockImplementation((_event, listener) => {
 	listeners.push(listener);
@@ -18,7 +18,7 @@ jest.spyOn(BackHandler, "addEventListener").mockImplementation((_event, listener
 });
 const pressBack = () => act(() => void listeners.findLast((listener) => listener()));
 
-it("leaves the button to a sheet over the screen, however often the screen is drawn anew", () => {
+it("leaves the button to a sheet above the screen, however often the screen re-renders", () => {
 	const [first, second] = [jest.fn(), jest.fn()];
 	const { rerender } = renderHook(useHardwareBackButton, { initialProps: first });
 	const closeSheet = jest.fn(() => true);

@@ -5,14 +5,15 @@ import { navigateBack } from "@/navigation/routes";
 import { useLatest } from "@/utils/useLatest";
 
 /**
- * Takes Android's back button while the screen is open, so that it never closes the app: it calls
- * `onBack`, or goes back one screen. An empty function disables it.
+ * Handles Android's back button while the screen is focused, so that it never closes the app: calls `onBack`, or goes
+ * back one screen. An empty function disables the button.
  */
 export function useHardwareBackButton(onBack: () => void = navigateBack): void {
 	const latest = useLatest(onBack);
 	useFocusEffect(
 		useCallback(() => {
-			// Once a visit: whoever asks last is heard first, and a sheet over the screen has to stay before it.
+			// Registered once per focus: the latest listener is called first, and a sheet above the screen must come before
+			// this one.
 			const subscription = BackHandler.addEventListener("hardwareBackPress", () => {
 				latest.current();
 				return true;

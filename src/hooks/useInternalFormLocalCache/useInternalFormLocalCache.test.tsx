@@ -11,7 +11,7 @@ jest.mock("@/providers/LocalCache", () => ({
 }));
 
 let stored: unknown;
-/** Like the real one, it gives new functions once writing is suspended. */
+/** Like the real hook, returns new functions once writing is suspended. */
 jest.mocked(useLocalCache).mockImplementation(() => ({
 	applyFromLocalCache: () => stored,
 	keptAt: () => undefined,
@@ -42,7 +42,7 @@ beforeEach(() => {
 	defaultValues = { title: "" };
 });
 
-it("brings a draft back as a change, until it is saved", async () => {
+it("restores a draft as a change, until it is saved", async () => {
 	stored = { title: "Lawn" };
 	const opened = open();
 	expect(opened.current.form.getValues()).toEqual({ title: "Lawn" });
@@ -53,7 +53,7 @@ it("brings a draft back as a change, until it is saved", async () => {
 	expect(events()).toEqual(["local_cache_save_success"]);
 });
 
-it("asks today's questions of a draft, with the answers that still fit", () => {
+it("a restored draft has the current custom fields, with the answers that still fit", () => {
 	const field = (id: string, more: object) => ({ ...more, customFieldConfiguration: { id } });
 	const season = (dropdownOptions: string[], valueDropdown?: string) =>
 		field("season", { dropdownOptions, valueDropdown });
@@ -78,14 +78,14 @@ it("asks today's questions of a draft, with the answers that still fit", () => {
 	expect(again.customFields[1]).toMatchObject({ valueDropdown: "Fall" });
 });
 
-it("doesn't bring back what somebody has cleared", () => {
+it("doesn't restore a value that the user has cleared", () => {
 	defaultValues = { title: "Lawn", day: "2026-05-04" };
 	stored = undefined;
 	open().current.draft.setLocalCache({ title: "Lawn", day: undefined });
 	expect(open().current.day).toBeNull();
 });
 
-it("keeps of a record that others change too only what was changed, with what stood there", () => {
+it("for a record that others edit too, stores only the changes and the values before them", () => {
 	defaultValues = { title: "Lawn", day: "2026-05-04" };
 	stored = undefined;
 	open("NoteEdit").current.draft.setLocalCache({ title: "Lawn and hedge", day: "2026-05-04" });
@@ -95,7 +95,7 @@ it("keeps of a record that others change too only what was changed, with what st
 	expect(beginningsOf(form.control)).toEqual({ title: "Lawn", day: "2026-05-11" });
 });
 
-it("keeps a draft whose save failed, and drops one that is given up", async () => {
+it("keeps a draft whose save failed, and deletes a discarded one", async () => {
 	stored = { title: "Lawn" };
 	const opened = open();
 	await act(() =>

@@ -10,8 +10,8 @@ import { useLatest } from "@/utils/useLatest";
 type UseFormDraft = TessalineFormContextValue["useInternalFormLocalCache"];
 
 /**
- * A cleared field holds undefined, which the phone's store leaves out: restored, the form would show
- * its default value again.
+ * A cleared field is undefined, which JSON leaves out. It is stored as null, or the restored form would show the
+ * default value again.
  */
 const withCleared = (values: FieldValues, defaults: FieldValues = {}): FieldValues => {
 	const cleared = Object.keys(defaults).filter(
@@ -20,22 +20,25 @@ const withCleared = (values: FieldValues, defaults: FieldValues = {}): FieldValu
 	return { ...values, ...Object.fromEntries(cleared.map((name) => [name, null])) };
 };
 
-/** The office may have added fields since, or removed some: a draft gives answers, not the list of questions. */
+/** The business may have added or removed custom fields since. A draft provides only their values. */
 const withQuestionsOfToday = (kept: FieldValues, { customFields }: FieldValues): FieldValues =>
 	kept.customFields && customFields?.length
 		? { ...kept, customFields: takeDefaults(kept.customFields, undefined, customFields) }
 		: kept;
 
-/** Forms of records that others change as well. */
+/** Forms of records that other users edit as well. */
 const formsOfRecords: readonly string[] = [LocalCacheKeys.NOTE_EDIT];
 
-/** Of such a record only what was changed is kept, with what stood in its place: the rest follows the service. */
+/**
+ * For such a record, the draft holds only the changes and the values before them. All other fields come from the
+ * service.
+ */
 interface RecordDraft {
 	changes: FieldValues;
 	before: FieldValues;
 }
 
-/** Keeps what is typed into a form on the phone, until it is saved or given up. */
+/** Stores a form's input on the phone until it is saved or discarded. */
 export const useInternalFormLocalCache: UseFormDraft = (
 	{ control, reset, subscribe, formState },
 	localCacheKey = LocalCacheKeys.INVALID,
@@ -51,14 +54,15 @@ export const useInternalFormLocalCache: UseFormDraft = (
 	const isOfRecord = formsOfRecords.includes(localCacheKey);
 	const isRestored = useRef(false);
 
-	// Filled with a sample, an open form gives its draft up: the next one would begin with half of it.
+	// A form that is filled with a sample has no draft. The existing one is deleted, or the next form would begin with
+	// it.
 	const lastKept = useRef(cache);
 	useEffect(() => {
 		if (localCacheKey === LocalCacheKeys.INVALID) lastKept.current.removeLocalCache();
 		else lastKept.current = cache;
 	}, [localCacheKey, cache]);
 
-	// The cache itself changes when the form is saved, which is no time to bring the draft back.
+	// Depends on the draft's key and not on `cache`, which also changes after a save.
 	const { accountId, userId } = useContext(SessionContext).session ?? {};
 	const draft = [localCacheKey, id, accountId, userId].flat().join(":");
 	// biome-ignore lint/correctness/useExhaustiveDependencies: another draft is to be restored
@@ -72,7 +76,7 @@ export const useInternalFormLocalCache: UseFormDraft = (
 		const hasFields = Object.keys(values).length > 0;
 		isRestored.current = hasFields;
 		reset(values, { keepDefaultValues: hasFields });
-		// Somebody else may have changed it since, and nobody has seen that here.
+		// Restores the baseline, so that others' changes since then are noticed.
 		beginWith(control, before);
 	}, [draft, reset]);
 
@@ -81,8 +85,7 @@ export const useInternalFormLocalCache: UseFormDraft = (
 		if (isRestored.current) recordEvent({ name: event, sendToAmplitude: true });
 	}, []);
 
-	// The end of a save is told with the errors, and at once: the screen may be gone before it is
-	// drawn again.
+	// Subscribes instead of using an effect on `formState`, since the screen may unmount before the next render.
 	useEffect(() => {
 		let wasSaved = false;
 		return subscribe({

@@ -1,7 +1,7 @@
 import { subDays } from "date-fns";
 import { isWithin30Days } from "./useIsAccountCreatedWithin30Days";
 
-it("counts an account as young for 30 days, to the millisecond", () => {
+it("counts an account as new for exactly 30 days", () => {
 	const now = new Date(2026, 3, 7, 12);
 	const created = subDays(now, 30);
 	expect(isWithin30Days(created.toISOString(), now)).toBe(false);

@@ -2,7 +2,7 @@ import { subDays } from "date-fns";
 import { useMemo } from "react";
 import { useAccountContext } from "@/providers/Account";
 
-/** Strictly less than 30 days ago, by the calendar: a changed clock makes no difference. */
+/** Less than 30 calendar days ago, so daylight saving time makes no difference. */
 export const isWithin30Days = (createdAt: string, now = new Date()): boolean =>
 	new Date(createdAt) > subDays(now, 30);
 

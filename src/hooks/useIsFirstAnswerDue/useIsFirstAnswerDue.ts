@@ -10,8 +10,8 @@ interface Asked {
 }
 
 /**
- * Whether the service has yet to answer since the screen came. Until then nobody says that there is nothing: an empty
- * list that the phone remembers may have filled up since.
+ * Whether the service hasn't answered yet since the screen was opened. Until then no screen should say that a list is
+ * empty: the cached list may be outdated.
  */
 export function useIsFirstAnswerDue({ data, error, loading, networkStatus, variables }: Asked) {
 	const asked = JSON.stringify(variables ?? {});

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from "react";
 
-/** For code that goes on after waiting: is the component that asked still there? */
+/** For code after an `await`: returns whether the component is still mounted. */
 export function useIsMounted(): () => boolean {
 	const isMounted = useRef(false);
 	useEffect(() => {

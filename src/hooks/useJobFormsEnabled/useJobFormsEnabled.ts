@@ -19,7 +19,7 @@ const JOB_FORMS_ENABLED: TypedDocumentNode<JobFormsEnabledQuery, JobFormsEnabled
 		}
 	`;
 
-/** Whether the business fills in forms at its work, and this person may see them. */
+/** Whether the business uses job forms and this user may see them. */
 export function useJobFormsEnabled(): boolean {
 	const canView = useAuthorize().can("viewJobForms");
 	const { data } = useQuery(JOB_FORMS_ENABLED, { skip: !canView });

@@ -8,7 +8,7 @@ interface Target {
 	params: object;
 }
 
-/** A screen, and what it is opened with. */
+/** A route with its parameters. */
 export const to = <Name extends RouteName>(
 	name: Name,
 	params: ParamsOf<Name> & object,
@@ -22,12 +22,12 @@ type State = NavigationState | PartialState<NavigationState> | undefined;
 const holds = (state: State, key: string): boolean =>
 	Boolean(state?.routes.some((route) => route.key === key || holds(route.state, key)));
 
-/** Functions are new whenever a screen is drawn, and say nothing of its record. */
+/** Compares parameters without their functions, which are new at every render. */
 const dataOf = ({ params }: Target) => JSON.stringify(params);
 
 /**
- * Opens screens with a copy of what this one shows, as the forms for the parts of a record are, and hands them
- * the newer one as soon as this screen has it. The functions stay the same.
+ * Opens screens with a copy of this screen's data, e.g. forms for parts of a record, and updates their parameters when
+ * the data changes. The returned functions are stable.
  */
 export function useLiveScreens<
 	// biome-ignore lint/suspicious/noExplicitAny: each takes what it needs

@@ -5,7 +5,7 @@ import { useAccountContext } from "@/providers/Account";
 import { recordError } from "@/utils/logging";
 import { requestFineLocation } from "@/utils/permissions";
 
-/** Reads where the phone is, anew at each call, and asks for the permission where it is missing. */
+/** Reads the phone's current position at each call, and asks for the permission if it is missing. */
 export function useLocation() {
 	const { formatMessage } = useIntl();
 	const { geoData } = useAccountContext().account;
@@ -29,7 +29,7 @@ export function useLocation() {
 				setRead(coordinates);
 				onRead?.(coordinates);
 			} catch {
-				// It has been logged, or the person said no.
+				// The error has been logged, or the user refused.
 			}
 		},
 		[getCurrentLocation],

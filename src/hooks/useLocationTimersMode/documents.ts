@@ -20,6 +20,6 @@ export const LOCATION_TIMER_SETTINGS_QUERY: TypedDocumentNode<
 	}
 `;
 
-/** What an answer says; an account without a mode has timers that start by themselves. */
+/** The account's mode. Accounts without a setting start timers automatically. */
 export const modeOf = (answer: LocationTimersSettingsQuery | undefined) =>
 	answer && (answer.account.locationTimersSettings?.mode ?? LocationTimersMode.AUTOMATED);

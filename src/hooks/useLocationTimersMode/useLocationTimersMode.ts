@@ -8,7 +8,7 @@ import {
 } from "@/utils/geolocation";
 import { LOCATION_TIMER_SETTINGS_QUERY, modeOf } from "./documents";
 
-/** Whether the account's timers start by themselves or only remind; undefined until it is known. */
+/** Whether the account's timers start automatically or only remind the user; undefined until it is known. */
 export function useLocationTimersMode(): LocationTimersMode | undefined {
 	const skip = !useAuthorize().can("manageLocationTimers");
 	const { data, loading } = useQuery(LOCATION_TIMER_SETTINGS_QUERY, { skip });

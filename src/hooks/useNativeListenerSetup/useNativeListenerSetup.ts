@@ -4,7 +4,7 @@ import { briskoNative, NATIVE_APP_EVENT_NAME } from "@/platform/briskoNative";
 
 const SET_AMPLITUDE_SESSION_ID = "setAmplitudeSessionId";
 
-/** The app's own module tells the session of the product analytics, which requests then carry. */
+/** Receives the analytics session's id from the native module. Requests then include it. */
 export function useNativeListenerSetup(): void {
 	useEffect(
 		() =>

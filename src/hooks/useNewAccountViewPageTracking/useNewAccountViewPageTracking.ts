@@ -7,14 +7,14 @@ interface PageTracking {
 	name: EventRecording["name"];
 	/** Where the screen was opened from. */
 	trackSource?: string;
-	/** In place of that. */
+	/** Replaces the attribute with `trackSource`. */
 	customAttributes?: EventRecording["customAttributes"];
 }
 
-/** Whole days, so the 31st still counts until it is over. */
+/** Counts whole days, so the 31st day still counts until it ends. */
 const isNew = (createdAt: string) => differenceInDays(new Date(), new Date(createdAt)) <= 30;
 
-/** Records that somebody with a young account has come to a screen. */
+/** Records that a user with a new account has opened a screen. */
 export function useNewAccountViewPageTracking({
 	name,
 	trackSource,

@@ -12,7 +12,7 @@ const open = (isFlattened = false) =>
 	});
 beforeEach(() => storage.remove("@onboarding"));
 
-test("an offer that one screen ends is over for the others, and the rest stays", () => {
+test("completing an offer on one screen ends it on the others, and keeps the other offers", () => {
 	const home = open();
 	const feed = open();
 	expect(Object.values(home.result.current[0])).toEqual(Array(5).fill(true));
@@ -24,7 +24,7 @@ test("an offer that one screen ends is over for the others, and the rest stays",
 		expect(result.current[0]).toEqual({ ...left, ...ended });
 });
 
-test("the flattened layout makes no offers and ends none", () => {
+test("the flattened layout makes no offers and completes none", () => {
 	const { result } = open(true);
 	act(() => result.current[1]("Home"));
 	expect(Object.values(result.current[0])).toEqual(Array(5).fill(false));

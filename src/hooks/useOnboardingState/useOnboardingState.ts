@@ -25,11 +25,11 @@ const NEW_ONBOARDING_STATE: OnboardingState = {
 const stored = () => storage.readObject<Partial<OnboardingState>>(ONBOARDING_KEY);
 
 const complete = (flag: OnboardingFlag) =>
-	// Upon what the phone holds now: another screen may have completed one meanwhile.
+	// Reads the stored state again, since another screen may have completed an offer meanwhile.
 	remember(ONBOARDING_KEY, { ...(stored() ?? NEW_ONBOARDING_STATE), [flag]: false });
 const ignore = () => undefined;
 
-/** Which one-time offers are still to be made on this phone, and what ends one of them for good. */
+/** The one-time offers that this phone hasn't shown yet, and a function that ends one for good. */
 export function useOnboardingState(): [OnboardingState, (flag: OnboardingFlag) => void] {
 	const isFlattened = useAuthorize().can("viewFlattenedNav");
 	const [state, setState] = useState(stored);

@@ -1,7 +1,7 @@
 import { act, renderHook } from "@testing-library/react-native";
 import { useOneAtATime } from "./useOneAtATime";
 
-it("runs once however often it is called meanwhile, and again once that has ended, even badly", async () => {
+it("runs once for several calls at the same time, and again after that has ended, even with an error", async () => {
 	const ends: (() => void)[] = [];
 	const action = jest.fn(
 		(fails: boolean) =>

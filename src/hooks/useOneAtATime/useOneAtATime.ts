@@ -2,8 +2,8 @@ import { useCallback, useRef, useState } from "react";
 import { useLatest } from "@/utils/useLatest";
 
 /**
- * Lets one call of an action through until its promise settles, and says whether one is under way. Calls
- * made meanwhile get its outcome and do nothing: a second quick press arrives before the button rests.
+ * Runs an action only once at a time, and returns whether it is running. Calls made meanwhile share its promise: a
+ * second quick tap arrives before the button is disabled.
  */
 export function useOneAtATime<Arguments extends unknown[], Result>(
 	action: (...values: Arguments) => Promise<Result> | Result,

@@ -20,8 +20,8 @@ const OPEN_SUPPORT_CONVERSATIONS: TypedDocumentNode<
 `;
 
 /**
- * The ids of the conversations that the signed-in person has with our support, asked anew at each call.
- * Rejects when there is no answer: whoever calls then opens the support chat itself.
+ * Fetches the ids of the user's conversations with our support at each call. Rejects without an answer; the caller then
+ * opens the support chat itself.
  */
 export function useOpenSupportConversations() {
 	const client = useApolloClient();

@@ -1,6 +1,6 @@
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 
-/** Collecting payments is a right of its own, given to each person by himself. */
+/** Collecting payments is a separate right, granted to each user. */
 export const usePaymentCollectionPermissionSplit = () => ({
 	isPaymentCollectionPermissionFlagEnabled: useFlags().flagEnabled(
 		FLAGS.PaymentCollectionPermission,

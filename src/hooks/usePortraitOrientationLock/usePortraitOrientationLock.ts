@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { orientation } from "@/platform/orientation";
 
-/** Keeps the screen upright, however the phone is held, for as long as what calls it is shown. */
+/** Keeps the screen in portrait orientation while the component is mounted. */
 export function usePortraitOrientationLock(): void {
 	useEffect(() => {
 		orientation.lockPortrait();

@@ -20,5 +20,5 @@ const tabs = {
 	navigateToMore: () => open(MORE_TAB_ROUTE, { screen: MORE_ROUTE }),
 };
 
-/** Open a main tab with its first screen, and close what lies above the tabs. */
+/** Functions that open a main tab at its first screen, and close everything above the tabs. */
 export const usePrimaryTabsNavigation = (): typeof tabs => tabs;

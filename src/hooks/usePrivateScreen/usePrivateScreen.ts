@@ -3,11 +3,11 @@ import { useContext, useEffect } from "react";
 import { screenPrivacy } from "@/platform/screenPrivacy";
 
 /**
- * For what shows or takes the numbers of a bank account, a card or a PIN: as long as somebody looks at its screen, no
- * picture can be taken of it, and the list of open apps doesn't show it.
+ * For screens that show bank account numbers, card numbers or PINs. While such a screen is focused, screenshots are
+ * blocked and the app switcher hides it.
  */
 export function usePrivateScreen(): void {
-	// A sheet above all screens has none: it is in front for as long as it is there.
+	// A sheet above all screens has no navigation; it counts as focused while it is mounted.
 	const navigation = useContext(NavigationContext);
 	useEffect(() => {
 		if (!navigation) return screenPrivacy.hide();

@@ -1,7 +1,7 @@
 export interface ScheduledInvoice {
 	__typename?: string;
 	id: string;
-	/** Its part of the total, from 0 to 1. */
+	/** The share of the total, from 0 to 1. */
 	ratio?: number | null;
 	amount: number;
 	description?: string | null;
@@ -15,7 +15,7 @@ interface PaymentSchedule<Row extends ScheduledInvoice = ScheduledInvoice> {
 	scheduledInvoices: { nodes: readonly Row[] };
 }
 
-/** What a mutation has answered about a quote that it changed. */
+/** The answer to a mutation that changed a quote. */
 interface ChangedQuote {
 	data?: {
 		quote?: {
@@ -25,7 +25,7 @@ interface ChangedQuote {
 	} | null;
 }
 
-/** The rows with amounts that follow the total by their ratios. */
+/** The instalments, with percentages recalculated for the total. */
 const rescaled = <Row extends ScheduledInvoice>(
 	{ mode, scheduledInvoices }: PaymentSchedule<Row>,
 	total: number,
@@ -38,8 +38,8 @@ const rescaled = <Row extends ScheduledInvoice>(
 		: [];
 
 /**
- * The instalments of a quote whose total has changed; none when there is nothing to save. Whoever may not see
- * prices gets no total, and would set every instalment to 0.
+ * The instalments of a quote whose total has changed; empty if there is nothing to save. Users who may not see prices
+ * get no total; saving for them would set every instalment to 0.
  */
 export function calculateUpdatedScheduledInvoices({ data }: ChangedQuote): ScheduledInvoice[] {
 	const { progressInvoicingSchedule: schedule, amounts } = data?.quote ?? {};

@@ -38,7 +38,7 @@ type NewSchedule = Parameters<
 	ReturnType<typeof useUpdateProgressInvoicingSchedule>["handleSubmit"]
 >[0];
 
-/** The instalments of a quote by its total as it is now. */
+/** A quote's instalments for its current total. */
 export async function quoteScheduleNow(
 	apollo: ApolloClient,
 	quoteId: string,
@@ -53,7 +53,7 @@ export async function quoteScheduleNow(
 	return schedule ? { id: schedule.id, mode: schedule.mode, scheduledInvoices } : undefined;
 }
 
-/** By schedule, what is on its way: each change is followed by what holds after it. */
+/** The running save per schedule. Saves of one schedule run one after the other, each with the newest values. */
 const underWay = new Map<string, Promise<unknown>>();
 
 function inTurn<Result>(scheduleId: string, send: () => Promise<Result>): Promise<Result> {
@@ -65,8 +65,8 @@ function inTurn<Result>(scheduleId: string, send: () => Promise<Result>): Promis
 }
 
 /**
- * After a change of a quote or a job its instalments follow: `workOut` asks the service what they are by now, since
- * the answer to the change holds only the first of many lines. Rejects as a form's save does.
+ * Updates the instalments after a change of a quote or a job. `workOut` fetches the new ones, since the answer to the
+ * change may not hold all line items. Rejects like a form's save.
  */
 export function useScheduleFollows() {
 	const apollo = useApolloClient();
@@ -81,7 +81,7 @@ export function useScheduleFollows() {
 					const schedule = await workOut(apollo);
 					if (schedule?.scheduledInvoices.length) await handleSubmit(schedule);
 				};
-				// Worked out anew it does no harm, and nobody is told of a failure that was none.
+				// Without an answer, retries once: the save is idempotent, and may have succeeded.
 				await save().catch((error) => {
 					if (outcomeOf(error) !== "unclear") throw error;
 					return save();

@@ -23,10 +23,10 @@ export const PROGRESS_INVOICING_SCHEDULE_UPDATE: TypedDocumentNode<
 	}
 `;
 
-/** The screens that show the instalments. */
+/** The queries of the screens that show the instalments. */
 const screens = ["Quote", "Job"];
 
-/** Saves the instalments of a quote or job; rejects as a form's save does. */
+/** Saves the instalments of a quote or a job. Rejects like a form's save. */
 export function useUpdateProgressInvoicingSchedule() {
 	const client = useApolloClient();
 	const [update, { loading, error }] = useMutation(PROGRESS_INVOICING_SCHEDULE_UPDATE);
@@ -39,7 +39,7 @@ export function useUpdateProgressInvoicingSchedule() {
 			};
 			const result = await submitChange(input.id, save, { input });
 			for (const query of client.getObservableQueries("active")) {
-				// A failure is told by the query itself.
+				// The query shows its own error.
 				if (screens.includes(query.queryName ?? "")) query.refetch().catch(() => undefined);
 			}
 			return result;

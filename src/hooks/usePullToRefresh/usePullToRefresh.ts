@@ -1,9 +1,6 @@
 import { useState } from "react";
 
-/**
- * For a `RefreshControl`: it turns for a pull only, not each time that a screen fetches its data anew
- * by itself. Errors are told by the query.
- */
+/** For a `RefreshControl`: it spins only after a pull, not for automatic refetches. The query shows its own errors. */
 export function usePullToRefresh(refetch: () => unknown) {
 	const [refreshing, setRefreshing] = useState(false);
 	const onRefresh = async () => {
@@ -11,7 +8,7 @@ export function usePullToRefresh(refetch: () => unknown) {
 		try {
 			await refetch();
 		} catch {
-			// See above.
+			// The query shows its own error.
 		} finally {
 			setRefreshing(false);
 		}

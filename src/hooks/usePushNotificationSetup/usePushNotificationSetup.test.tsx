@@ -56,7 +56,7 @@ beforeEach(() => {
 	});
 });
 
-test("messages wait until the last form is closed; the newest one then shows, the others are in the centre", async () => {
+test("messages wait until the last form is closed; then the newest one shows, and the others are in the notification centre", async () => {
 	const { rerender } = render(app(2));
 	for (const title of ["First", "Second", "Third"]) await push(title);
 	rerender(app(1));
@@ -68,20 +68,20 @@ test("messages wait until the last form is closed; the newest one then shows, th
 	await push("Fourth");
 	expect(screen.queryByText("Third")).toBeNull();
 	expect(inCentre()).toEqual(["First", "Second", "Third"]);
-	// It names no screen.
+	// The message names no screen.
 	expect(screen.queryByText("View")).toBeNull();
 	fireEvent.press(screen.getByText("Close"));
 	expect(screen.queryByTestId("notification-card")).toBeNull();
 });
 
-test("one that still waits isn't lost when the phone ends the app", async () => {
+test("a waiting message isn't lost when the phone ends the app", async () => {
 	render(app(1));
 	await push("Approved");
 	await act(async () => changeAppState("background"));
 	expect(inCentre()).toContain("Approved");
 });
 
-test("a data message fetches the person and the business anew, also while a form is open, and shows nothing", async () => {
+test("a data message refetches the user and the business, also while a form is open, and shows nothing", async () => {
 	render(app(1));
 	await act(() => outside.send("push", { data: { type: "Data Message" } }));
 	expect(refetchUser).toHaveBeenCalledTimes(1);

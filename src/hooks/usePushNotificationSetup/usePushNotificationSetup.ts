@@ -24,7 +24,7 @@ import { SESSION_STORAGE_KEY, storage } from "@/utils/storage";
 import { supportChat } from "@/utils/supportChat";
 import { useLatest } from "@/utils/useLatest";
 
-/** Once for each sign-in: this phone gets the person's messages, and a press that opened the app acts. */
+/** Runs once per sign-in: subscribes to the user's messages, and handles a press on a notification that opened the app. */
 function useStart(refresh: () => Promise<unknown>): void {
 	// biome-ignore lint/correctness/useExhaustiveDependencies: the steps of the first mounting
 	useEffect(() => {
@@ -45,8 +45,8 @@ function useStart(refresh: () => Promise<unknown>): void {
 }
 
 /**
- * What becomes of the messages that arrive while the app is open. While a form is edited the newest one
- * waits until the last form is closed; each earlier one goes quietly to the notification centre.
+ * Handles messages that arrive while the app is open. While a form is being edited, only the newest one waits until the
+ * last form is closed; earlier ones go silently to the notification centre.
  */
 export function usePushNotificationSetup(): void {
 	const { refetchUser } = useUserContext();
@@ -93,7 +93,7 @@ export function usePushNotificationSetup(): void {
 
 	useAppState((state) => {
 		if (state === "active") PushNotification.refreshIfAsked(refresh);
-		// The phone may end the app without a word: nobody would ever see a message that still waits.
+		// The phone may end the app at any time, and a waiting message would be lost.
 		if (state === "background") release(deliverQuietly);
 	});
 }

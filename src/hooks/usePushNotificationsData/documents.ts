@@ -34,7 +34,7 @@ export const PUSH_NOTIFICATION_SETTINGS_QUERY: TypedDocumentNode<
 	${PushSettingsFragment}
 `;
 
-/** The answer's user replaces the one that the query has found. */
+/** The returned user updates the one in the cache. */
 export const UPSERT_PUSH_NOTIFICATION_SETTINGS_MUTATION: TypedDocumentNode<
 	UpsertUserMutation,
 	UpsertUserMutationVariables

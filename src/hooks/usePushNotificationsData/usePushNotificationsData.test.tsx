@@ -22,7 +22,7 @@ const everything = {
 };
 const person = async () => (await service.control("records", { type: "User" }))[0];
 
-/** Turns one kind over at each press, as a switch does. */
+/** Toggles one setting at each press, like a switch. */
 function show(userId: string) {
 	showScreen(() => {
 		const { Text } = require("@/tessaline");
@@ -41,11 +41,11 @@ function show(userId: string) {
 	});
 }
 
-test("of quick changes the last one is stored, and a refused one is taken back", async () => {
+test("after several quick changes the last one is stored, and a refused one is reverted", async () => {
 	const { id } = await person();
 	show(id);
 	await screen.findByText("known on");
-	// On another phone of his.
+	// Changed on the user's other phone.
 	await service.control("update", {
 		type: "User",
 		id,
@@ -56,7 +56,7 @@ test("of quick changes the last one is stored, and a refused one is taken back",
 		fireEvent.press(screen.getByText(/^known/));
 		expect(await screen.findByText(`known ${now}`)).toBeTruthy();
 	}
-	// The first and the last: what came between was never sent.
+	// Only the first and the last change are sent.
 	await waitFor(async () =>
 		expect(await service.control("log", { operation: "UpsertUser" })).toHaveLength(2),
 	);
@@ -77,7 +77,7 @@ test("of quick changes the last one is stored, and a refused one is taken back",
 	fireEvent.press(screen.getByText("known off"));
 	expect(await screen.findByText("known off failed")).toBeTruthy();
 
-	// The answer is lost, and what was turned stays so.
+	// The answer is lost, but the change stays.
 	await service.control("fail", { operation: "UpsertUser", kind: "dropAfter", times: 1 });
 	fireEvent.press(screen.getByText("known off failed"));
 	expect(await screen.findByText("known on")).toBeTruthy();

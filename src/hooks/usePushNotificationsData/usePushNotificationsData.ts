@@ -29,10 +29,10 @@ const everything = Object.fromEntries(
 	KINDS.map((kind) => [kind, true]),
 ) as PushNotificationSettings;
 
-/** The service takes all kinds at once, so two saves under way could end with the older one. */
+/** The service stores all settings at once, so parallel saves could end with the older one. */
 let lastSave: Promise<unknown> = Promise.resolve();
 
-/** Which pushes somebody gets, on all his phones. */
+/** Which push messages a user receives, on all phones. */
 export function usePushNotificationsData(userId: string | undefined) {
 	const client = useApolloClient();
 	const isMounted = useIsMounted();
@@ -41,7 +41,7 @@ export function usePushNotificationsData(userId: string | undefined) {
 		skip: !userId,
 	});
 	const stored = data?.user?.pushNotificationSettings;
-	/** What was turned over and isn't stored yet. */
+	/** Changes that aren't stored yet. */
 	const [chosen, setChosen] = useState<Partial<PushNotificationSettings>>();
 	const newest = useRef<Partial<PushNotificationSettings>>(undefined);
 	const [mutationError, setMutationError] = useState(false);
@@ -55,7 +55,7 @@ export function usePushNotificationsData(userId: string | undefined) {
 			setMutationError(false);
 
 			const save = async () => {
-				// A later choice has taken its place while it waited.
+				// A newer change has replaced this one while it waited.
 				if (newest.current !== changes) return;
 				const read = async () => {
 					const { data: present } = await client.query({
@@ -67,7 +67,7 @@ export function usePushNotificationsData(userId: string | undefined) {
 					if (!held) throw new Error("The settings can't be read");
 					return pick(held);
 				};
-				// Another phone of his may have changed the others.
+				// Another phone of this user may have changed the other settings.
 				const next = { ...(await read()), ...changes };
 				await sendOnce<unknown>(
 					() =>
@@ -111,7 +111,7 @@ export function usePushNotificationsData(userId: string | undefined) {
 	);
 
 	return {
-		/** Everything, as long as `isKnown` is false. */
+		/** All settings are on while `isKnown` is false. */
 		settings: { ...(stored ? pick(stored) : everything), ...chosen },
 		isKnown: Boolean(stored),
 		onUpdateSettings,

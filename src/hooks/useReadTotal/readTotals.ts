@@ -2,19 +2,19 @@ import { toCents } from "@/utils/format";
 
 type Total = number | null | undefined;
 
-/** By quote. */
+/** By the quote's id. */
 const read = new Map<string, Total>();
 
 /**
- * The total of a quote that the person has read last: on its screen as he pressed a button, above a signature, or
- * in a question. Two people work at one quote, so whatever approves or bills it means this sum and no other one.
+ * The total of a quote that the user has last read: on its screen when pressing a button, above a signature, or in a
+ * question. Several users may edit a quote, so approving or billing it must refer to this total.
  */
 export const readTotals = {
 	note: (quoteId: string, total: Total): void => void read.set(quoteId, total),
-	/** None for whoever may see no prices. */
+	/** Undefined for users who may not see prices. */
 	of: (quoteId: string): number | undefined => read.get(quoteId) ?? undefined,
 };
 
-/** Whether the quote comes to something else by now. Where one of the two isn't known, nothing is said of it. */
+/** Whether the quote's total has changed. False if one of the two is unknown. */
 export const isOtherTotal = (before: Total, now: Total): now is number =>
 	typeof before === "number" && typeof now === "number" && toCents(before) !== toCents(now);

@@ -9,7 +9,10 @@ import { isOtherTotal, readTotals } from "./readTotals";
 
 type Total = number | null | undefined;
 
-/** For whatever approves or bills a quote: given its total by now, both say it if the person has read another one. */
+/**
+ * For code that approves or bills a quote. Both functions take the current total and tell the user if it differs from
+ * the one last read.
+ */
 export function useReadTotal() {
 	const { formatMessage } = useIntl();
 	const formatCurrency = useCurrencyFormat();
@@ -26,8 +29,8 @@ export function useReadTotal() {
 	};
 	return {
 		/**
-		 * Before it is done: rejects with `ledElsewhere` if he'd rather not go on with the new one. It answers whether
-		 * he was asked, since the quote may have changed again while he thought about it.
+		 * Call this before the action. Rejects if the user doesn't accept the new total. Returns whether there was a
+		 * question, since the quote may have changed again meanwhile.
 		 */
 		async askAboutTotal(quoteId: string, total: Total): Promise<boolean> {
 			if (!isOtherTotal(readTotals.of(quoteId), total)) return false;
@@ -36,7 +39,7 @@ export function useReadTotal() {
 			readTotals.note(quoteId, total);
 			return true;
 		},
-		/** After it: somebody may have changed the quote in that moment. */
+		/** Call this after the action: the quote may have changed in that moment. */
 		tellOfTotal(quoteId: string, total: Total): void {
 			if (!isOtherTotal(readTotals.of(quoteId), total)) return;
 			const { title, description } = describe(quoteId, total);

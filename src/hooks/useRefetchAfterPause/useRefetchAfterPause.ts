@@ -7,16 +7,15 @@ import { isDeviceOnline } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
 
 /**
- * Fetches the screen in front anew when the phone was locked or had no network, or a save may have arrived without
- * an answer. Somebody may work for hours with one visit open, while the office changes what he is to do there, and
- * begin a day with yesterday's list.
+ * Refetches the focused screen after the phone was locked or offline, and after a save without an answer. A worker may
+ * have one visit open for hours while the office changes it.
  */
 export function useRefetchAfterPause(refetch: () => Promise<unknown>): void {
 	const navigation = useNavigation();
 	const refetchInFront = () => {
-		// Without a line it fails at once, and takes with it what a tap in the same moment has changed on the screen.
+		// An offline refetch fails at once and would revert an optimistic update made in the same moment.
 		if (!isDeviceOnline() || !navigation.isFocused()) return;
-		// A failure is told by the query itself.
+		// The query shows its own error.
 		refetch().catch(() => undefined);
 	};
 	useOnAppActiveState(refetchInFront);

@@ -4,21 +4,21 @@ import { useLatest } from "@/utils/useLatest";
 
 interface RefetchOnFocus {
 	refetch: () => Promise<unknown>;
-	/** The query holds data or an error: a first load that is still running needs no second one. */
+	/** The query has data or an error. A first load that is still running needs no refetch. */
 	hasResult: boolean;
 }
 
-/** A large answer keeps the phone busy for a moment, which would stop the screen halfway in. */
+/** Waits for the screen's transition: handling a large answer blocks the phone, and the animation would stutter. */
 const TRANSITION = 400;
 
-/** Fetches what a screen shows anew each time that one returns to it, once it stands. */
+/** Refetches a screen's data each time the user returns to it, after the transition. */
 export function useRefetchOnFocus(query: RefetchOnFocus): void {
 	const latest = useLatest(query);
-	// The callback never changes, or every answer would start the next fetch.
+	// The callback must be stable, or every answer would trigger the next fetch.
 	useFocusEffect(
 		useCallback(() => {
 			if (!latest.current.hasResult) return;
-			// A failure is told by the query itself.
+			// The query shows its own error.
 			const timer = setTimeout(() => latest.current.refetch().catch(() => undefined), TRANSITION);
 			return () => clearTimeout(timer);
 		}, []),

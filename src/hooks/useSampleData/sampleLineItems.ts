@@ -25,7 +25,7 @@ export interface SampleLineItem {
 	saveToProductsAndServices: boolean;
 }
 
-/** Off a sample quote or invoice. */
+/** The discount on a sample quote or invoice. */
 export const DISCOUNT = { discountType: CostModifierTypeEnum.PERCENT, discountRate: 10 };
 
 const lineItem = (

@@ -2,7 +2,7 @@ import type { ClientTrackingOrigin } from "@/graphql/enums";
 import { useClientLazyQuery } from "@/hooks/useClientQuery";
 import { type SampleData, useSampleData } from "./useSampleData";
 
-/** Makes a sample for the owner ready, and answers what writes it into the form. */
+/** Prepares a sample with the account's owner as the client, and returns a function that writes it into the form. */
 export function usePrepareSample(
 	trackingOrigin: ClientTrackingOrigin,
 	write: (sample: Required<Pick<SampleData, "lineItems">> & SampleData) => unknown,
@@ -17,7 +17,7 @@ export function usePrepareSample(
 		const sample = await getSampleData();
 		if (!sample) return undefined;
 		const { client, lineItems = [] } = sample;
-		// Then the phone has him, and the form gets him in one go with the rest.
+		// Caches the client first, so that the form is filled in a single step.
 		if (client?.id) await awaitableFetchClient(client.id);
 		return () => write({ client, lineItems });
 	};

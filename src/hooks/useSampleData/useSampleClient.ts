@@ -34,7 +34,7 @@ interface SampleClientRequest {
 	trackingOrigin: ClientTrackingOrigin;
 }
 
-/** The account's owner as a client: found by e-mail, so that no second one is made. */
+/** Returns the account's owner as a client. Searches by e-mail first, so that no duplicate is created. */
 export function useSampleClient() {
 	const client = useApolloClient();
 	const address = useSampleProperty();
@@ -70,7 +70,7 @@ export function useSampleClient() {
 				});
 				return data?.clientCreate.userErrors.length ? undefined : data?.clientCreate.client;
 			};
-			// The search finds parts of an address too: "joann@…" holds "ann@…" and is another client.
+			// The search also matches parts of an address: "ann@…" finds "joann@…", which is another client.
 			const isSame = ({ address }: { address: string }) =>
 				address.toLowerCase() === email.toLowerCase();
 			const known = found.data?.clientEmails.nodes.find(({ client }) =>

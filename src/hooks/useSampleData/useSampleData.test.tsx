@@ -29,7 +29,7 @@ function show() {
 }
 const clients = async () => (await service.control("records", { type: "Client" })).length;
 
-it("makes the owner a client once, and sells him the account's own products first", async () => {
+it("creates the owner as a client only once, and uses the account's own products first", async () => {
 	const emails = [{ id: "1", address: "notmaya@greenfield.example", primary: true }];
 	const [{ id }] = await service.control("records", { type: "Client" });
 	await service.control("update", { id, fields: { emails } });
@@ -51,7 +51,7 @@ it("makes the owner a client once, and sells him the account's own products firs
 	expect(await clients()).toBe(before + 1);
 });
 
-it("goes on without a client that the service refuses", async () => {
+it("continues without a client if the service refuses to create one", async () => {
 	await service.control("reset");
 	const userErrors = [{ path: ["email"], message: "Taken" }];
 	await service.control("fail", { operation: "CreateClient", kind: "userErrors", userErrors });

@@ -14,13 +14,13 @@ import { type SampleClient, useSampleClient } from "./useSampleClient";
 interface SampleDataOptions {
 	includeClient: boolean;
 	includeLineItems: boolean;
-	/** Which form the client was made for. */
+	/** The form for which the client is created. */
 	trackingOrigin: ClientTrackingOrigin;
 }
 
 export interface SampleData {
 	client?: SampleClient;
-	/** The account's first products, then three that everybody gets. */
+	/** The account's first products, then three that every account gets. */
 	lineItems?: SampleLineItem[];
 }
 
@@ -35,7 +35,7 @@ export function useSampleLineItems() {
 	);
 }
 
-/** What a form is filled with, so that a person can try it out on himself. */
+/** Sample data for a form, so that users can try it with themselves as the client. */
 export function useSampleData({
 	includeClient,
 	includeLineItems,

@@ -3,7 +3,10 @@ import { useQuery } from "@apollo/client/react";
 import { useState } from "react";
 import { useUserContext } from "@/providers/User";
 
-/** Whether to offer a sample: to an admin who has none of its kind, and comes from nowhere in particular. */
+/**
+ * Whether to offer a sample: only to admins without a record of this type, and not if the form was opened from another
+ * record.
+ */
 export function useSampleOffer<Answer>(
 	count: TypedDocumentNode<Answer, Record<string, never>>,
 	read: (answer: Answer) => number,
@@ -15,7 +18,7 @@ export function useSampleOffer<Answer>(
 		fetchPolicy: "cache-and-network",
 		skip: hasSource || !isAdmin,
 	});
-	// Whoever had none may have one by now; who had some needs no sample.
+	// Zero may be outdated, so the new count is awaited. Any other number already rules out a sample.
 	const hasNone = data !== undefined && read(data) === 0;
 	const isCounting = loading && (!data || hasNone);
 	return {

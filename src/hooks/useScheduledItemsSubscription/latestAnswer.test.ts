@@ -16,18 +16,18 @@ function follow() {
 	return { fetches, change, answer, pass: (time: number) => jest.advanceTimersByTimeAsync(time) };
 }
 
-test("of many changes the first shows at once, and the last one always arrives", async () => {
+test("of many changes the first triggers a fetch at once, and the last one is always fetched", async () => {
 	const { fetches, change, pass } = follow();
 	for (let at = 0; at < 10; at++) {
 		change();
-		// The second one comes while the first is fetched, which may not know of it.
+		// The second change comes during the first fetch, whose answer may not include it.
 		await pass(at ? 700 : 200);
 	}
 	await pass(60_000);
 	expect(fetches).toEqual([0, PAUSE]);
 });
 
-test("whoever comes back waits for nothing, and not for news of his own change either", async () => {
+test("returning to the screen fetches missed changes at once, and ends the pause for the next change", async () => {
 	const { fetches, change, answer, pass } = follow();
 	change();
 	await pass(1000);

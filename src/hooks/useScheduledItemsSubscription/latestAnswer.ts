@@ -1,7 +1,7 @@
 /**
- * Changes come in bursts, such as when the office moves a whole day. The first one fetches at once; those
- * that come before the answer share one more fetch after it, as the answer may not know of them yet. On a
- * weak line the news may come through and the answer not: it is fetched when the line is back.
+ * Combines fetches after schedule changes, which come in bursts, e.g. when the office moves a whole day. The first
+ * change fetches at once. Changes during that fetch share one more, since the answer may not include them. A fetch that
+ * fails on a weak connection is repeated once the phone is back online.
  */
 export function createLatestAnswer(fetch: () => unknown) {
 	let isFetching = false;
@@ -16,12 +16,12 @@ export function createLatestAnswer(fetch: () => unknown) {
 		isFetching = true;
 		while (isOutdated) {
 			isOutdated = false;
-			// The answer may not know of what is noted from now on.
+			// The answer may not include changes from now on.
 			isMissed = false;
 			try {
 				await fetch();
 			} catch {
-				// The query itself tells of its failure.
+				// The query shows its own error.
 				isMissed = true;
 			}
 		}
@@ -30,13 +30,13 @@ export function createLatestAnswer(fetch: () => unknown) {
 	const noteMissed = () => {
 		isMissed = true;
 	};
-	/** For whoever comes back. News of what he has just changed himself may still be on their way. */
+	/** Called when the user returns. Resets the pause, since messages about the user's own changes may still arrive. */
 	const fetchMissed = () => {
 		nextAt = 0;
-		// One that is under way may have died with the line.
+		// A running fetch may have died with the connection.
 		if (isMissed || isFetching) void fetchAgain();
 	};
-	/** The first change calls `fetchNews` at once; those in the pause after it call it together, at its end. */
+	/** Throttles: the first change calls `fetchNews` at once; later ones within the pause share one call at its end. */
 	const followChange = (fetchNews: () => unknown, pause: number) => {
 		const wait = pause && nextAt - Date.now();
 		if (wait <= 0) {
@@ -47,7 +47,7 @@ export function createLatestAnswer(fetch: () => unknown) {
 		noteMissed();
 		timer ??= setTimeout(() => {
 			timer = undefined;
-			// Whoever has come back meanwhile has them all.
+			// `fetchMissed` may have fetched them meanwhile.
 			if (isMissed) followChange(fetchNews, pause);
 		}, wait);
 	};

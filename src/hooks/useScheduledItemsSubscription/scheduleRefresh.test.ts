@@ -12,14 +12,14 @@ test.each([
 	["2024-05-08T08:00:00Z", null, true],
 	["2024-05-11T08:00:00Z", null, false],
 	[null, null, false],
-])("a change from %s to %s concerns the day: %s", (startAt, endAt, expected) => {
+])("a change from %s to %s affects the day: %s", (startAt, endAt, expected) => {
 	const refetch = jest.fn();
 	const change = { startAt, endAt, includesUnscheduled: true };
 	handleScheduleViewRefresh({ ...range, refetch, subscriptionDidChangePayload: change });
 	expect(refetch).toHaveBeenCalledTimes(expected ? 1 : 0);
 });
 
-test("work without a day concerns only those who show it", () => {
+test("work without a day affects only screens that show such work", () => {
 	const refetch = jest.fn();
 	const unscheduled = { startAt: null, endAt: null, includesUnscheduled: true };
 	for (const [showUnscheduled, subscriptionDidChangePayload] of [

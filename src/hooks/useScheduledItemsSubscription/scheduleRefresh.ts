@@ -5,7 +5,7 @@ interface Change {
 }
 
 export interface ScheduleRefresh {
-	/** The first and the last instant that the caller shows. */
+	/** The first and the last instant of the range that the caller shows. */
 	startAt: Date;
 	endAt: Date;
 	refetch: () => unknown;
@@ -15,7 +15,7 @@ export interface ScheduleRefresh {
 export const isBeforeOrEqual = (a: Date, b: Date): boolean => +a <= +b;
 export const isAfterOrEqual = (a: Date, b: Date): boolean => +a >= +b;
 
-/** Whether a change touches a range; an instant that both share is enough. */
+/** Whether a change overlaps the range; a single common instant is enough. */
 export const occursWithin = (
 	rangeStart: Date,
 	rangeEnd: Date,
@@ -23,7 +23,7 @@ export const occursWithin = (
 	changeEnd: Date,
 ): boolean => isBeforeOrEqual(changeStart, rangeEnd) && isAfterOrEqual(changeEnd, rangeStart);
 
-/** Fetches again if what somebody has changed concerns the caller. */
+/** Refetches if a schedule change affects the caller. */
 export function handleScheduleViewRefresh({
 	startAt,
 	endAt,
@@ -36,7 +36,7 @@ export function handleScheduleViewRefresh({
 	const touches = () => {
 		if (!change.startAt) return false;
 		const start = new Date(change.startAt);
-		// Without an end it goes on for good.
+		// Without an end date it continues indefinitely.
 		return change.endAt
 			? occursWithin(startAt, endAt, start, new Date(change.endAt))
 			: isBeforeOrEqual(start, endAt);

@@ -9,14 +9,14 @@ import { createLatestAnswer } from "./latestAnswer";
 import { handleScheduleViewRefresh, type ScheduleRefresh } from "./scheduleRefresh";
 import { useWhenSeen } from "./useWhenSeen";
 
-/** From so many appointments on the phone stands still for a moment to take an answer in. */
+/** From this number of appointments on, handling an answer blocks the phone for a moment. */
 const MANY = 100;
-/** Between two such answers for others' changes, of which there are many when the office plans. */
+/** The pause between two such answers, since planning in the office causes many changes. */
 const PAUSE = 10_000;
 
 /**
- * Keeps what a screen shows of a stretch of the schedule up to date: when somebody changes it, and when
- * news may have been missed, because nobody looked at the app or the line was down.
+ * Keeps a screen's part of the schedule up to date. Refetches when another user changes it, and when messages may have
+ * been missed because the app was in the background or offline.
  */
 export function useScheduledItemsSubscription({
 	hasPermission = true,
@@ -26,9 +26,9 @@ export function useScheduledItemsSubscription({
 	...range
 }: ScheduleRefresh & {
 	hasPermission?: boolean;
-	/** Nobody looks at it: some minutes late is early enough. */
+	/** No screen shows the data, so it may be some minutes late. */
 	canWait?: boolean;
-	/** How many the last answer had. */
+	/** The number of appointments in the last answer. */
 	appointments?: number;
 }): void {
 	const answer = useLatestAnswer(refetch, `${+range.startAt} ${+range.endAt}`);
@@ -36,7 +36,7 @@ export function useScheduledItemsSubscription({
 	const fetchAgain = useWhenSeen(answer, canWait);
 	useSubscription(SCHEDULE_DID_CHANGE_SUBSCRIPTION, {
 		skip: !hasPermission,
-		// Each message would draw the whole schedule again.
+		// Otherwise each message would re-render the whole schedule.
 		ignoreResults: true,
 		onData: ({ data }) =>
 			handleScheduleViewRefresh({
@@ -47,14 +47,14 @@ export function useScheduledItemsSubscription({
 	});
 	useMissedNews(fetchAgain);
 	useOnAppActiveState(fetchAgain);
-	// In this order: the second one fetches what the first one notes, and only once.
+	// The order matters: the second hook fetches what the first one notes, and only once.
 	useCameBackOnlineAfter(noteMissed, 1);
 	useRefetchOnConnection(fetchMissed);
 }
 
 function useLatestAnswer(fetch: () => unknown, range: string) {
 	const latest = useLatest(fetch);
-	// Another day doesn't wait for the answer of the last one.
+	// A new range doesn't wait for the previous range's answer.
 	// biome-ignore lint/correctness/useExhaustiveDependencies: begins anew for each range
 	const answer = useMemo(() => createLatestAnswer(() => latest.current()), [range]);
 	useEffect(() => answer.end, [answer]);

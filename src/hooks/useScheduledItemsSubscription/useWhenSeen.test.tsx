@@ -3,7 +3,7 @@ import { renderHook } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
 import { useWhenSeen } from "./useWhenSeen";
 
-it("fetches what came to a hidden screen once when it is seen, or after five minutes", () => {
+it("a hidden screen fetches missed changes once, when it is focused or after five minutes", () => {
 	jest.useFakeTimers();
 	let isFocused = true;
 	let focus = () => undefined as unknown;

@@ -2,21 +2,21 @@ import { NavigationContext } from "@react-navigation/native";
 import { use, useCallback, useEffect, useRef } from "react";
 import { useLatest } from "@/utils/useLatest";
 
-/** Whoever loses the line next has the present plan all the same. */
+/** Hidden screens are updated after this time, so that the schedule is current if the phone goes offline. */
 const PATIENCE = 5 * 60_000;
-/** A large answer would stop the screen halfway in. */
+/** Waits for the screen's transition, which a large answer would interrupt. */
 const TRANSITION = 400;
 
 interface Fetching {
 	fetchAgain: () => unknown;
 	noteMissed: () => void;
-	/** Fetches what was noted, if anything was. */
+	/** Fetches if changes were noted. */
 	fetchMissed: () => unknown;
 }
 
 /**
- * A screen that isn't in front needs no news: what came meanwhile is fetched once when it gets there, or when
- * nobody has come back for five minutes. `canWait` is for what no screen shows.
+ * Delays the updates of a screen that isn't focused: missed changes are fetched once, when the screen is focused or
+ * after five minutes. `canWait` is for data that no screen shows.
  */
 export function useWhenSeen(fetching: Fetching, canWait: boolean): () => void {
 	const latest = useLatest(fetching);

@@ -8,13 +8,13 @@ interface ScreenLoad {
 	loading: boolean;
 	data?: unknown;
 	error?: unknown;
-	/** Times each later load that starts afresh as well. */
+	/** Also times each later load that starts without data. */
 	trackRefetches?: boolean;
 }
 
 const options = { timeoutDuration: 10_000 };
 
-/** Times how long a screen takes from the tap until its data is drawn. */
+/** Measures how long a screen takes from the tap until its data is rendered. */
 export function useScreenLoadProfiling({
 	loading,
 	data,
@@ -29,7 +29,7 @@ export function useScreenLoadProfiling({
 	// biome-ignore lint/correctness/useExhaustiveDependencies: only as it mounts
 	useEffect(() => {
 		if (!isOn) return;
-		// The navigation may have started it.
+		// The navigation may have started the flow.
 		if (!hasStarted(flow)) startProfilingFlow(flow, options);
 		profileFlow(flow, "LOADER_MOUNTED");
 	}, []);

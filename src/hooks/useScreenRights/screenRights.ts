@@ -3,8 +3,8 @@ import * as names from "@/navigation/routes";
 import type { RuleName } from "@/providers/Authorization";
 
 /**
- * What a person needs for a screen. The menus ask here, and so does all that leads past them: links, notices, the
- * assistant. A screen that isn't listed is for everybody.
+ * The rights that a screen requires. Menus check them here, and so do links, notifications and the assistant. Every
+ * user may open a screen that isn't listed.
  */
 const screenRights: Partial<Record<RouteName, readonly RuleName[]>> = {
 	[names.SCHEDULE_TAB_ROUTE]: ["viewScheduleTab"],
@@ -35,7 +35,7 @@ const screenRights: Partial<Record<RouteName, readonly RuleName[]>> = {
 
 	[names.CLIENT_CREATE_ROUTE]: ["createClients"],
 	[names.REQUEST_CREATE_ROUTE]: ["createRequests"],
-	// Nobody can add a line to a quote or an invoice without seeing prices.
+	// Without seeing prices, no line can be added to a quote or an invoice.
 	[names.QUOTE_CREATE_ROUTE]: ["createQuotes", "viewPricing"],
 	[names.INVOICE_CREATE_ROUTE]: ["createInvoices", "viewPricing"],
 	[names.JOB_CREATE_ROUTE]: ["createJobs"],

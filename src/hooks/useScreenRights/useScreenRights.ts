@@ -13,7 +13,7 @@ import { useAuthorize } from "@/providers/Authorization";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { mayOpen } from "./screenRights";
 
-/** It sells, and plans no work. */
+/** Screens that plan work, which the point of sale doesn't have. */
 const notAtPointOfSale: RouteName[] = [
 	REQUEST_CREATE_ROUTE,
 	QUOTE_CREATE_ROUTE,
@@ -25,7 +25,7 @@ const notAtPointOfSale: RouteName[] = [
 
 interface Target {
 	name: RouteName;
-	/** Those of a navigator may name the screen inside it. */
+	/** A navigator's parameters may name the screen inside it. */
 	params?: object;
 }
 
@@ -34,7 +34,7 @@ function wayTo({ name, params }: Target): RouteName[] {
 	return [name, ...(inner?.screen ? wayTo({ name: inner.screen, params: inner.params }) : [])];
 }
 
-/** Whether this person's menus lead to a screen. */
+/** Which screens this user may open, in the menus and by links. */
 export function useScreenRights() {
 	const { can } = useAuthorize();
 	const hasReceptionist = useFlags().flagEnabled(FLAGS.AirOnMobile);
@@ -47,7 +47,7 @@ export function useScreenRights() {
 		const isOpen = (name: RouteName) => mayOpen(name, can) && !isMissing(name);
 		return {
 			mayOpen: isOpen,
-			/** Also of what lies between: a link may name a tab and the screen in it. */
+			/** Also checks the navigators on the way: a link may name a tab and the screen within it. */
 			mayFollow: (target: Target) => wayTo(target).every(isOpen),
 		};
 	}, [can, hasReceptionist]);

@@ -1,7 +1,7 @@
 import { renderHook } from "@testing-library/react-native";
 import { useSettledPress } from ".";
 
-test("a button that has just turned into its opposite isn't pressed by the thumb on its way", () => {
+test("a button that has just changed into its opposite ignores a tap that was already on its way", () => {
 	let now = 10_000;
 	jest.spyOn(performance, "now").mockImplementation(() => now);
 	const pressed = jest.fn();

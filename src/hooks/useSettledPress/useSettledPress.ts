@@ -3,9 +3,8 @@ import { useRef } from "react";
 const PAUSE = 500;
 
 /**
- * A second tap with wet hands would undo the first, or hit what that has just put under the finger. And a button may
- * turn into its opposite while the thumb is on its way, since an answer has come. So for half a second after a press
- * and after each new `face` nothing happens there.
+ * Ignores taps for half a second after a press, and after `face` changes. A double tap would undo the first one, or hit
+ * what has moved under the finger. And an answer may turn the button into its opposite just before the tap.
  */
 export function useSettledPress(face: unknown, press: () => void, isNew = false): () => void {
 	const last = useRef({ face, at: isNew ? performance.now() : Number.NEGATIVE_INFINITY });

@@ -33,7 +33,7 @@ export const useBriskoPaymentsSetupSplit = () => ({
 	inBriskoPaymentsSetupSplit: useFlags().flagEnabled(FLAGS.BriskoPaymentsSetup),
 });
 
-/** Whether the business is offered to take payments; undefined while the service hasn't answered. */
+/** Whether to offer payments to the business; undefined until the service has answered. */
 export function useShouldShowBriskoPayments(): {
 	shouldShowBriskoPaymentsEntryPoint: boolean | undefined;
 	shouldShowBriskoPaymentsBanner: boolean;

@@ -5,7 +5,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
-test("counts whole units from a moment that can be moved, also into the future", () => {
+test("counts whole units from a date that can be changed, also to a future one", () => {
 	const { result, unmount } = renderHook(() => ({
 		...useSecondsStopwatch(),
 		minutes: useMinutesStopwatch({ interval: 30_000 }).minutes,
@@ -16,7 +16,7 @@ test("counts whole units from a moment that can be moved, also into the future",
 	expect(result.current).toMatchObject({ seconds: 60, minutes: 1 });
 
 	act(() => result.current.setReferenceDate(new Date(Date.now() + 5500)));
-	// Until the next refresh it shows its last figure.
+	// The old value stays until the next tick.
 	expect(result.current.seconds).toBe(60);
 	pass(1000);
 	expect(result.current.seconds).toBe(-4);

@@ -4,8 +4,8 @@ import { useEffect, useMemo, useState } from "react";
 type Difference = (later: Date, earlier: Date) => number;
 
 /**
- * Makes a stopwatch that counts whole units since a moment, at first that of its first use. It draws its
- * caller again at each `interval`, so give it to the smallest component that shows the time.
+ * Creates a stopwatch hook that counts whole units since a date, initially the time of mounting. It re-renders its
+ * caller at each change, so use it in the smallest component that shows the time.
  */
 export const makeUseStopwatch = <Named extends object>(
 	difference: Difference,

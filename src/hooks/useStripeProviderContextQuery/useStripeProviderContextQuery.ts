@@ -17,7 +17,7 @@ export const STRIPE_PROVIDER_CONTEXT_QUERY: TypedDocumentNode<
 	}
 `;
 
-/** What the card processor's library needs to work for the business's own account. */
+/** What the card processor's library needs for the business's account. */
 export function useStripeProviderContextQuery() {
 	const { data, loading, error, refetch } = useQuery(STRIPE_PROVIDER_CONTEXT_QUERY);
 	return { data, loading, error, refetch };

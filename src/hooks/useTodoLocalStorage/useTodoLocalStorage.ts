@@ -2,7 +2,7 @@ import { useReducer } from "react";
 import { useUserContext } from "@/providers/User";
 import { remember, storage, useLocalStorageObjectListener } from "@/utils/storage";
 
-/** What a new business is asked to try first. */
+/** The first tasks that Home suggests to a new business. */
 export enum SetupTaskEnum {
 	BOOK_DEMO = "bookDemo",
 	QUOTE_SETUP = "quoteSetup",
@@ -12,7 +12,7 @@ export enum SetupTaskEnum {
 	SETUP_GUIDE = "setupGuide",
 }
 
-/** Which of Home's first tasks the signed-in person has done on this phone. */
+/** Which of Home's first tasks the signed-in user has done on this phone. */
 export function useTodoLocalStorage() {
 	const { uuid } = useUserContext().user;
 	const scheduleKey = `hasClickedScheduleSetupTask-${uuid}`;

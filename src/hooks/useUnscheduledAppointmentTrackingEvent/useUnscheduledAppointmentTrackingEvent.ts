@@ -4,11 +4,11 @@ import { recordEvent, VIEWED_APPOINTMENT } from "@/utils/analytics";
 
 interface Appointment {
 	type: "Visit" | "Task" | "Assessment";
-	/** Null for one without a date, absent while it isn't known. */
+	/** Null for an appointment without a date, undefined while loading. */
 	startAt: string | null | undefined;
 }
 
-/** Records once that somebody looks at an appointment without a date. */
+/** Records once that the user views an appointment without a date. */
 export function useUnscheduledAppointmentTrackingEvent({ type, startAt }: Appointment): void {
 	const { getState } = useNavigation();
 	const isRecorded = useRef(false);

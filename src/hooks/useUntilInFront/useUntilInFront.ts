@@ -2,8 +2,8 @@ import { useNavigation } from "@react-navigation/native";
 import { useCallback } from "react";
 
 /**
- * For an answer that leads on to another screen. The promise settles once the calling screen is in front, and
- * never when it has been closed.
+ * For opening another screen after an answer. The promise resolves once the calling screen is focused, and never if it
+ * has been closed.
  */
 export function useUntilInFront(): () => Promise<void> {
 	const navigation = useNavigation();

@@ -21,7 +21,7 @@ export const VISIT_CREATE: TypedDocumentNode<VisitCreateMutation, VisitCreateMut
 
 export type NewVisit = VisitCreateMutationVariables["input"]["visits"][number];
 
-/** Adds visits to a job, all of them or none; it rejects as a form's save does. */
+/** Adds visits to a job, all or none. Rejects like a form's save. */
 export function useVisitCreate() {
 	const [create, { loading }] = useMutation(VISIT_CREATE);
 	const handleCreate = useCallback(

@@ -13,7 +13,7 @@ const stored = {
 	id: "9",
 	title: "Gate",
 	isDefaultTitle: false,
-	// From nine to ten on Thursday, there.
+	// From nine to ten on Thursday in that time zone.
 	startAt: "2026-12-24T16:00:00Z",
 	endAt: "2026-12-24T17:00:00Z",
 	allDay: false,
@@ -29,6 +29,6 @@ it.each([
 	["no day at all", sent(), {}, false],
 	["another team", sent("2026-12-24", "09:00"), { assignedUsers: { nodes: [] } }, false],
 	["another title", sent("2026-12-24", "09:00"), { title: "Fence" }, false],
-])("tells whether a visit is the one that was sent: %s", (_, visit, other, expected) => {
+])("recognises whether a visit is the one that was sent: %s", (_, visit, other, expected) => {
 	expect(isVisitFrom(visit, { ...stored, ...other })).toBe(expected);
 });

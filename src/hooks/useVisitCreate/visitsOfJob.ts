@@ -8,7 +8,7 @@ import type {
 	VisitsOfJobToCompareQueryVariables,
 } from "./visitsOfJob.generated";
 
-/** What tells one visit of a job from another. */
+/** The fields that distinguish a job's visits. */
 const VISITS_TO_COMPARE: TypedDocumentNode<
 	VisitsOfJobToCompareQuery,
 	VisitsOfJobToCompareQueryVariables
@@ -41,7 +41,7 @@ const VISITS_TO_COMPARE: TypedDocumentNode<
 
 export type StoredVisit = NonNullable<VisitsOfJobToCompareQuery["job"]>["visits"]["nodes"][number];
 
-/** All visits of the job, as the service has them now. */
+/** All visits of the job, read from the service. */
 export const readVisitsOfJob = (apollo: ApolloClient, jobId: string): Promise<StoredVisit[]> =>
 	readToEnd(async (cursor) => {
 		const asked = { query: VISITS_TO_COMPARE, variables: { jobId, cursor } };
@@ -51,18 +51,18 @@ export const readVisitsOfJob = (apollo: ApolloClient, jobId: string): Promise<St
 
 type Point = NonNullable<NonNullable<NewVisit["schedule"]>["startAt"]>;
 
-/** An instant as the clock shows it on which a visit was planned. */
+/** An instant in the time zone in which the visit was planned. */
 const onClock = (instant: string, { timezone }: Point, pattern: string) =>
 	format(new TZDate(instant, timezone ?? undefined), pattern);
 
-/** Whether a visit takes place on the day that was chosen; without one, on none. */
+/** Whether a visit is on the chosen day. Without a day, only a visit without a date matches. */
 export function isOnDayOf({ schedule }: NewVisit, { startAt }: StoredVisit): boolean {
 	const start = schedule?.startAt;
 	if (!start || !startAt) return !start && !startAt;
 	return onClock(startAt, start, "yyyy-MM-dd") === start.date;
 }
 
-/** Whether a visit is as it was planned: the same day, hours and team. */
+/** Whether a visit has the planned day, hours and team. */
 export function isPlannedAs(planned: NewVisit, visit: StoredVisit): boolean {
 	const { startAt: start, endAt: end, teamMemberIdsToAssign: team } = planned.schedule ?? {};
 	const assigned = visit.assignedUsers.nodes.map(({ id }) => id);
@@ -75,7 +75,7 @@ export function isPlannedAs(planned: NewVisit, visit: StoredVisit): boolean {
 	return !end?.time || !visit.endAt || onClock(visit.endAt, start, "HH:mm") === end.time;
 }
 
-/** Whether the service has made this visit of what was sent. */
+/** Whether the service created this visit from the sent one. */
 export const isVisitFrom = (sent: NewVisit, visit: StoredVisit): boolean =>
 	isPlannedAs(sent, visit) &&
 	(sent.title?.trim() ? visit.title === sent.title.trim() : visit.isDefaultTitle);

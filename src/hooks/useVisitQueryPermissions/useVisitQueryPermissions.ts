@@ -2,7 +2,7 @@ import { VisitLineItemQuantityFilter } from "@/graphql/enums";
 import { useAuthorize } from "@/providers/Authorization";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 
-/** What the person may see of visits, for every query that spreads `VisitDetailsFragment`. */
+/** Which parts of a visit the user may see, for every query that uses `VisitDetailsFragment`. */
 export function useVisitQueryPermissions() {
 	const { can } = useAuthorize();
 	const { flagEnabled } = useFlags();

@@ -8,10 +8,10 @@ export function useVoiceAIEligibility() {
 	const { flagEnabled } = useFlags();
 	const isForOthersToo =
 		flagEnabled(FLAGS.BriskoAiMobileNonAdmin) || can("briskoAiMobileNonAdminLabEnabled");
-	/** The person is entitled to talk with the assistant. */
+	/** The user may talk to the assistant. */
 	const eligibleToUseVoiceAI =
 		(user.admin || user.accountOwner || isForOthersToo) && !can("viewMobilePOSPilot");
-	/** The other provider of the service's language model has no voice. */
+	/** The service's other language model provider has no voice. */
 	const voiceAIAvailable = !flagEnabled(FLAGS.BriskoTandrelAzureLLMProvider);
 	return {
 		eligibleToUseVoiceAI,

@@ -8,8 +8,8 @@ function refreshOf(params: unknown): number | undefined {
 }
 
 /**
- * Fetches a screen anew each time that the assistant has changed something on it: it writes the time
- * into the parameter `_refresh` of the open route.
+ * Refetches a screen each time the assistant has changed something on it. The assistant signals this by writing the
+ * time into the route's parameter `_refresh`.
  */
 export function useVoiceAIRefresh<Argument = undefined>(
 	refetch: (argument?: Argument) => unknown,
@@ -20,7 +20,7 @@ export function useVoiceAIRefresh<Argument = undefined>(
 	useEffect(() => {
 		if (refresh === undefined || refresh === done.current) return;
 		done.current = refresh;
-		// A failure is told by the query itself.
+		// The query shows its own error.
 		Promise.resolve(refetch(argument)).catch(() => undefined);
 	}, [refresh, refetch, argument]);
 }

@@ -1,7 +1,7 @@
 import { useRoute } from "@react-navigation/native";
 import { isRecord } from "@/utils/typeGuards";
 
-/** Whether the screen's tabs slide: always, unless the assistant has opened it without. */
+/** Whether the screen's tabs animate. Only the assistant can turn this off. */
 export function useVoiceAITabNavAnimationEnabled(): boolean {
 	const { params } = useRoute();
 	const wish = isRecord(params) ? params.allowTabNavAnimation : undefined;
