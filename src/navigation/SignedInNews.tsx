@@ -4,11 +4,11 @@ import { useInvalidDeepLinkToast } from "@/features/Home";
 import { usePushNotificationSetup } from "@/hooks/usePushNotificationSetup";
 import { orientation } from "@/platform/orientation";
 
-/** What reaches a signed-in person while the app is open, whatever screen he sees. */
+/** What a signed-in user receives on any screen while the app is open. */
 export function SignedInNews() {
 	usePushNotificationSetup();
 	useInvalidDeepLinkToast();
-	// The landing has locked it.
+	// The landing screen has locked the orientation.
 	useEffect(() => orientation.unlock(), []);
 	return <NotificationCard />;
 }

@@ -10,8 +10,8 @@ import { EmptyState } from "@/tessaline";
 import { messages } from "./messages";
 
 /**
- * Holds the screens back while nobody knows what the signed-in person may do: after an update the phone may have
- * no copy of it, and without rights there would be neither his day nor a way to clock out.
+ * Shows the screens only once the user's rights are known. After an update of the app there may be no cached copy, and
+ * without rights the user would have neither a schedule nor a way to clock out.
  */
 export function UntilPersonIsKnown({ children }: PropsWithChildren) {
 	const { user, error: userError, refetchUser } = useUserContext();
@@ -35,7 +35,7 @@ export function UntilPersonIsKnown({ children }: PropsWithChildren) {
 			icon="alert"
 			description={getErrorMessage(error as Error, formatMessage)}
 			primaryAction={{ label: formatMessage(commonMessages.tryAgain), onPress: askAgain }}
-			// What he has made on this phone waits there for him.
+			// Unsent work stays on this phone for its user.
 			secondaryAction={{ label: formatMessage(messages.logout), onPress: () => void logout() }}
 		/>
 	);

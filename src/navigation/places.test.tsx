@@ -25,7 +25,7 @@ jest.mock("@/providers/Authorization", () => ({
 	useAuthorize: () => ({ can: (name: string) => mockRights.includes(name) }),
 }));
 
-/** Of an owner whose money account is open. */
+/** The state of an owner whose money account is open. */
 jest.mock("@/features/MoneyManagement", () => ({
 	usePermissionRedirect: () => false,
 	useMoneyManagementContext: () => ({
@@ -34,12 +34,12 @@ jest.mock("@/features/MoneyManagement", () => ({
 	}),
 }));
 
-/** Of an owner who has answered the wizard's questions. */
+/** The state of an owner who has completed the setup wizard. */
 jest.mock("@/providers/SetupWizard", () => ({
 	useSetupWizardState: () => ({ setupWizardCompleted: true }),
 }));
 
-// Where a screen opens doesn't depend on what it shows.
+// These tests check only where screens open, not what they show.
 jest.mock("./stacks/featureRoutes", () => {
 	const { isStack, routePlaces } = jest.requireActual("./routes");
 	const names = Object.keys(routePlaces).filter((name) => name !== "MainTabs" && !isStack(name));
@@ -47,7 +47,7 @@ jest.mock("./stacks/featureRoutes", () => {
 	return { featureRoutes: names.map((name) => ({ name, screen: Screen })) };
 });
 
-/** A service that never answers: nothing here waits for it. */
+/** A service that never answers; these tests don't need it. */
 const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
 
 const layouts = {
@@ -98,13 +98,13 @@ test.each<[keyof typeof layouts, string[]]>([
 	["classic", ["Home", "More"]],
 	["flattened", ["Schedule", "More"]],
 	["pointOfSale", ["Home", "Clients", "Payments"]],
-])("a person in the %s layout sees its tabs, and those he may open", async (layout, names) => {
+])("in the %s layout a user sees exactly the permitted tabs", async (layout, names) => {
 	await signIn(layout);
 	const labels = tabs().map((tab) => tab.props.accessibilityLabel);
 	expect(labels).toEqual(names);
 });
 
-test("tabs stay where they are when the service tells which others a person gets", async () => {
+test("tabs don't move when the service tells which others the user may see", async () => {
 	const place = (name: string) => {
 		const items = bar().children;
 		return items.findIndex(
@@ -131,7 +131,7 @@ test("tabs stay where they are when the service tells which others a person gets
 	expect(place("More")).toBe(place("Home") + 1);
 });
 
-test("another record opens above the first, the same one is gone back to", async () => {
+test("a different record opens above the first one; for the same record the app goes back to it", async () => {
 	await signIn("classic");
 	await go("SCHEDULETab");
 	await go("VisitView", { visitId: "1" });
@@ -185,7 +185,7 @@ test.each<[keyof typeof layouts, string, object | undefined, string]>([
 	expect(await trail()).toBe(expected);
 });
 
-test("who may not read texts or the activity feed has no such screens", async () => {
+test("a user who may not read texts or the activity feed doesn't have those screens", async () => {
 	await signIn("classic", [], false);
 	await go("SmsConversation", { id: "4" });
 	await go("ActivityFeed");
@@ -199,7 +199,7 @@ test.each<[keyof typeof layouts, boolean, string]>([
 	["flattened", false, "SCHEDULE"],
 	["pointOfSale", false, "PosHome"],
 ])(
-	"the way out of a failed screen in the %s layout (admin: %s) is %s",
+	"in the %s layout (admin: %s) the error view's button leads to %s",
 	async (layout, admin, to) => {
 		await signIn(layout, [], admin);
 		await go(layout === "pointOfSale" ? "PosPayments" : "MoneyManagementCardDetails");
@@ -208,7 +208,7 @@ test.each<[keyof typeof layouts, boolean, string]>([
 	},
 );
 
-test("a wizard that stands alone gives way to the tabs", async () => {
+test("the tabs replace a setup wizard that is the only screen", async () => {
 	await signIn("classic");
 	await act(async () => navigationRef.resetRoot({ routes: [{ name: "HeardAboutUs" }] }));
 	await go("MainTabs");
@@ -234,7 +234,7 @@ test.each([
 	}
 });
 
-test("the link to the cards tells the money screens first", async () => {
+test("the link to the cards first sets the state of the money screens", async () => {
 	await signIn("classic");
 	const store = jest.fn((update: (state: object) => object) => update({ tab: 1 }));
 	await act(async () => navigateToMoneyManagement(false, true, store));
@@ -242,7 +242,7 @@ test("the link to the cards tells the money screens first", async () => {
 	expect(await trail()).toBe("MoneyManagement < More < Home");
 });
 
-test("what is asked for before the first screen stands opens then, in order, unless it is forgotten", async () => {
+test("screens requested before the first one is ready open afterwards, in order, unless they are cancelled", async () => {
 	void navigateWhenReady({ name: "JobCreate" });
 	forgetWaitingNavigation();
 	void navigateWhenReady({ name: "VisitView", params: { visitId: "1" } });
@@ -252,7 +252,7 @@ test("what is asked for before the first screen stands opens then, in order, unl
 	expect(await trail()).toBe("ClientView < VisitView < Home");
 });
 
-test("nothing interrupts a new owner's questions: what he follows meanwhile opens over the tabs", async () => {
+test("nothing interrupts the setup wizard: links opened meanwhile open above the tabs", async () => {
 	await signIn("classic");
 	await act(async () => navigationRef.reset({ index: 0, routes: [{ name: "Revenue" }] }));
 	const opening = navigateWhenReady({ name: "VerifyEmail" });
@@ -263,7 +263,7 @@ test("nothing interrupts a new owner's questions: what he follows meanwhile open
 	expect(await trail()).toBe("VerifyEmail < Home");
 });
 
-test("once everything of the last person is gone, the next one begins at the landing screen", async () => {
+test("once the last user's data is deleted, the next one starts at the landing screen", async () => {
 	const showNext = await show(<UnauthenticatedNavigationStack isLoggingOut />);
 	expect(navigationRef.getRootState()?.routeNames).toEqual(["LoggingOut"]);
 	await showNext(<UnauthenticatedNavigationStack />);
@@ -273,7 +273,7 @@ test("once everything of the last person is gone, the next one begins at the lan
 	expect(await trail()).toBe("Landing");
 });
 
-test("an invitation takes the place of whatever is open, and gives way to the landing screen", async () => {
+test("an invitation replaces every open screen, and is followed by the landing screen", async () => {
 	const showNext = await show(<UnauthenticatedNavigationStack />);
 	await go("Login");
 	await showNext(<UnauthenticatedNavigationStack shouldJoinTeam />);

@@ -48,7 +48,7 @@ export function App() {
 			...DefaultTheme,
 			colors: {
 				...DefaultTheme.colors,
-				// The look's grey ground, on which content lies in white bands.
+				// Grey, so that the white content stands out.
 				background: tokens["color-surface--background"],
 				card: tokens["color-surface"],
 			},

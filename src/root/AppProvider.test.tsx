@@ -5,7 +5,7 @@ import { App } from "./App";
 import { AppProvider } from "./AppProvider";
 
 jest.mock("./App", () => ({ App: jest.fn(() => null) }));
-// These two stand on the phone itself.
+// These two need a real phone.
 jest.mock("./GestureRoot", () => ({
 	GestureRoot: ({ children }: PropsWithChildren) => children,
 }));
@@ -23,7 +23,7 @@ const startIn = (state: string) => {
 
 beforeEach(() => jest.mocked(App).mockClear());
 
-test("a launch for a background event shows nothing until somebody opens the app", async () => {
+test("a launch for a background event renders nothing until the user opens the app", async () => {
 	startIn("background");
 	render(<AppProvider isHeadless />);
 	expect(screen.toJSON()).toBeNull();
@@ -32,7 +32,7 @@ test("a launch for a background event shows nothing until somebody opens the app
 	expect(App).toHaveBeenCalled();
 });
 
-test("who opens it while the script still loads doesn't face a blank screen", async () => {
+test("a user who opens the app while the script is loading doesn't see a blank screen", async () => {
 	startIn("active");
 	render(<AppProvider isHeadless />);
 	await act(async () => undefined);

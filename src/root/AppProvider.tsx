@@ -8,11 +8,11 @@ import { providers } from "./providers";
 import { useFonts } from "./useFonts";
 
 interface Props {
-	/** The phone started the script only to run a background task. */
+	/** The phone started the script only for a background task. */
 	isHeadless: boolean;
 }
 
-/** The start has more urgent work, and the session must be there. */
+/** Waits until the start is finished and the session is available. */
 const AFTER_THE_START = 10_000;
 async function releaseHeldMoney() {
 	const { heldMoney } = await import("@/features/Payment/charging/heldMoney");
@@ -26,7 +26,7 @@ const app = providers.reduceRight<ReactNode>(
 	</SentryProfiler>,
 );
 
-/** Nothing at all, not even a query, until somebody looks at the app. */
+/** Renders nothing and sends no queries until the app is in the foreground. */
 export function AppProvider({ isHeadless }: Props) {
 	const [isForeground, setIsForeground] = useState(!isHeadless);
 	const hasFonts = useFonts();
@@ -38,7 +38,7 @@ export function AppProvider({ isHeadless }: Props) {
 			if (state === "active") setIsForeground(true);
 		};
 		const subscription = AppState.addEventListener("change", follow);
-		// The person may have opened the app while the script was still loading.
+		// The user may have opened the app while the script was loading.
 		follow(AppState.currentState);
 		if (isForeground) setAppForegroundHasMounted();
 		return () => subscription?.remove();
@@ -46,7 +46,7 @@ export function AppProvider({ isHeadless }: Props) {
 
 	useEffect(() => {
 		if (!isForeground) return;
-		// What fails is tried again at the next start.
+		// Retried at the next start.
 		const timer = setTimeout(() => releaseHeldMoney().catch(() => undefined), AFTER_THE_START);
 		return () => clearTimeout(timer);
 	}, [isForeground]);

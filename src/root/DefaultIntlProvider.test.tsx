@@ -41,7 +41,7 @@ test.each([
 	expect(storage.readString(APP_LOCALE_LANGUAGE_KEY)).toBe(stored);
 });
 
-test("a change of the user redraws no text while the language stays", () => {
+test("a change of the user doesn't re-render texts while the language stays the same", () => {
 	jest.spyOn(device, "languages").mockReturnValue(["en"]);
 	const drawn = jest.fn();
 	function Reader() {
@@ -55,7 +55,7 @@ test("a change of the user redraws no text while the language stays", () => {
 	expect(drawn).toHaveBeenCalledTimes(1);
 });
 
-test("a text whose value was forgotten fails where it is drawn; an untranslated one shows English", async () => {
+test("a text with a missing value throws where it is rendered; an untranslated one is shown in English", async () => {
 	jest.spyOn(device, "languages").mockReturnValue(["es"]);
 	render(
 		<As admin={false}>
@@ -71,7 +71,7 @@ test("a text whose value was forgotten fails where it is drawn; an untranslated 
 	expect(() => render(<As admin={false}>{forgotten}</As>)).toThrow(/requiredLength/);
 });
 
-test("a phone without the language's data shows the app all the same", () => {
+test("a phone without the language's data still shows the app", () => {
 	jest.spyOn(device, "languages").mockReturnValue(["en"]);
 	const supported = jest.spyOn(Intl.NumberFormat, "supportedLocalesOf").mockReturnValue([]);
 	outside.reset();

@@ -16,30 +16,27 @@ import { APP_LOCALE_LANGUAGE_KEY, remember } from "@/utils/storage";
 type IntlProps = ComponentProps<typeof IntlProvider>;
 type Locale = "en" | "es";
 
-/*
- * These stay the same objects for the life of the app: the formatting service is built anew, and
- * every text redrawn, whenever one of its settings is another object.
- */
+/* Constants, since a new object in any of these settings would recreate the formatter and re-render every text. */
 const onError: IntlProps["onError"] = (error) => {
-	// The English text stands in.
+	// The English text is shown instead.
 	if (error.code === "MISSING_TRANSLATION") return;
-	// A phone without the language's data still shows the message, only less finely formatted.
+	// Without the language's data, the text is still shown, with simpler formatting.
 	if (error.code === "MISSING_DATA") return recordError(error);
 	throw error;
 };
-/** It wants texts compiled ahead; ours are few enough on a screen. */
+/** Ignores the advice to precompile texts: a screen has too few to matter. */
 const onWarn = () => undefined;
 const richText: IntlProps["defaultRichTextElements"] = {
 	strong: (pieces: ReactNode[]) => <Text emphasis="strong">{pieces.join(",")}</Text>,
 };
 
-/** Spanish for those whose phone speaks it first, but English for administrators. */
+/** Spanish if it is the phone's first language, but always English for administrators. */
 function useLocale(): Locale {
 	const { user } = useUserContext();
 	return !user.admin && device.languages()[0] === "es" ? "es" : "en";
 }
 
-/** The locale once its texts are there; until then the one before, so that no screen is taken away. */
+/** The locale whose texts are loaded. Until then the previous one stays, so that no screen disappears. */
 function useReadyLocale(locale: Locale): Locale | undefined {
 	const isReady = locale === "en" || loadedSpanish() !== undefined;
 	const [shown, setShown] = useState(isReady ? locale : undefined);
@@ -61,7 +58,7 @@ function ready(locale: Locale) {
 	setPolyFills(locale);
 	if (storedLocale === locale) return;
 	storedLocale = locale;
-	// Screen readers in a browser choose their voice by it.
+	// Screen readers in browsers choose their voice by this attribute.
 	if (globalThis.document) document.documentElement.lang = locale;
 	remember(APP_LOCALE_LANGUAGE_KEY, locale);
 }

@@ -2,7 +2,7 @@ import { lazy, Suspense } from "react";
 
 const Menu = lazy(() => import("./dev/DevMenu"));
 
-/** A browser build is always somebody's workshop, so the menu is there in the built one too. */
+/** Browser builds are only used for development, so they always have this menu. */
 export const DevMenu = () => (
 	<Suspense>
 		<Menu />

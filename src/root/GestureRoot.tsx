@@ -7,7 +7,7 @@ import { PortalProvider } from "@/tessaline";
 
 const fill = { flex: 1 };
 
-/** What the root takes reaches no button. */
+/** A touch that the root captures reaches no button. */
 const takeSecondTap = ({ nativeEvent: { timestamp, pageX, pageY } }: GestureResponderEvent) =>
 	isSecondTap(timestamp, pageX, pageY);
 

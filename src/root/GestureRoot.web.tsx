@@ -11,7 +11,10 @@ document.addEventListener(
 	true,
 );
 
-/** What needs gestures in a browser brings this root along, to keep the first screen's script small. */
+/**
+ * Browsers don't need this root here: components with gestures bring their own, which keeps the first screen's script
+ * small.
+ */
 export function GestureRoot({ children }: PropsWithChildren) {
 	return children;
 }

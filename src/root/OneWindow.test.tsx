@@ -3,7 +3,7 @@ import { useLayoutEffect } from "react";
 import { Text } from "react-native";
 import { OneWindow } from "./OneWindow";
 
-/** As the way to other screens does: each window sets it, and takes it back when it goes. */
+/** Shared state like the navigation ref: each window sets it, and clears it when unmounting. */
 let shared: string | undefined;
 function App({ name }: { name: string }) {
 	useLayoutEffect(() => {
@@ -21,7 +21,7 @@ const open = (name: string) =>
 		</OneWindow>,
 	);
 
-test("a window that Android draws anew keeps what it shares with the old one, which goes after it has come", () => {
+test("a window that Android creates anew keeps the state shared with the old one, which unmounts after it", () => {
 	const old = open("old");
 	expect(shared).toBe("old");
 	open("new");

@@ -1,14 +1,15 @@
 import { type PropsWithChildren, useLayoutEffect, useState } from "react";
 
-/** What lets each window show the app. The first one does. */
+/** Functions that let each window show the app; the first one may. */
 const windows: (() => void)[] = [];
 
-/** Should the phone never tell that the old one is gone. */
+/** A time limit in case the old window's unmounting is never reported, in milliseconds. */
 const PATIENCE = 1000;
 
 /**
- * An Android draws its window anew for another text size or language, and takes the old one away only after that. What
- * both share, such as the way to other screens, would go with it: so the new one waits for that moment.
+ * Android creates a new window after a change of the text size or language, and unmounts the old one only afterwards.
+ * That would clear the state that both share, such as the navigation ref. So the new window waits until the old one is
+ * gone.
  */
 export function OneWindow({ children }: PropsWithChildren) {
 	const [isShown, setIsShown] = useState(windows.length === 0);

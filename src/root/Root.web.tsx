@@ -4,7 +4,7 @@ import { CrashReporter } from "./crash/CrashReporter";
 
 const Gallery = lazy(() => import("./dev/Gallery"));
 
-/** The browser build shows the design system's gallery at an address of its own. */
+/** The browser build shows the design system's gallery at /gallery. */
 export const Root = () => (
 	<CrashReporter>
 		{location.pathname.startsWith("/gallery") ? (

@@ -14,7 +14,7 @@ jest.mock("react-native-safe-area-context", () => ({
 	},
 }));
 
-test("the assistant's card stays below the clock, also once the screens under it make room for both", () => {
+test("the assistant's card stays below the status bar, also when the screens below leave space for both", () => {
 	const Edges = () => <Text>{`card ${useWindowTop()}, screens ${useSafeAreaInsets().top}`}</Text>;
 	showVoiceCardHeight(149);
 	render(
@@ -27,7 +27,7 @@ test("the assistant's card stays below the clock, also once the screens under it
 	expect(screen.getByText("card 59, screens 0")).toBeTruthy();
 });
 
-test("on a phone held sideways screens stand beside the notch, and measure themselves without it", () => {
+test("on a phone in landscape, screens are placed beside the notch and measured without it", () => {
 	const Measures = () => {
 		const { left, right } = useSafeAreaInsets();
 		return <Text>{`${useFreeSpace().width} points, ${left + right} of them covered`}</Text>;

@@ -5,7 +5,7 @@ import { WindowInsets } from "./WindowInsets";
 
 export function SafeArea({ children }: PropsWithChildren) {
 	useEffect(() => {
-		// On screens without a header Android would write the time in white on white.
+		// Android's default would be white text on a white header.
 		if (Platform.OS === "android") StatusBar.setBarStyle("dark-content");
 	}, []);
 	return (

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from "react";
 import { type Metrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { WindowInsets } from "./WindowInsets";
 
-/** Measuring takes a frame in a browser, which hardly ever has an edge to keep free: the app is drawn at once. */
+/** Avoids measuring, which takes a browser one frame. Browsers hardly ever have insets. */
 const wholeWindow = (): Metrics => ({
 	insets: { top: 0, right: 0, bottom: 0, left: 0 },
 	frame: { x: 0, y: 0, width: window.innerWidth, height: window.innerHeight },

@@ -4,8 +4,8 @@ import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area
 import { useTessalineTheme, useWindowSides } from "@/tessaline";
 
 /**
- * A phone held sideways has its notch, or an Android its three buttons, at the window's side: over amounts,
- * switches and the last tab.
+ * Keeps screens clear of the notch or Android's buttons, which are at the side in landscape orientation. They would
+ * cover amounts, switches and the last tab.
  */
 export function ScreensBesideBars({ children }: PropsWithChildren) {
 	const { tokens } = useTessalineTheme();

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { WindowInsetsContext } from "@/tessaline";
 
-/** Directly below what measures them: further down something may leave room for them already. */
+/** Reads the insets directly below the component that measures them, before others have subtracted their part. */
 export const WindowInsets = ({ children }: PropsWithChildren) => (
 	<WindowInsetsContext value={useSafeAreaInsets()}>{children}</WindowInsetsContext>
 );

@@ -1,6 +1,9 @@
 const warning = "Non-serializable values were found in the navigation state";
 
-/** Screens may be handed dates and callbacks: what is open is never stored. Development warns of them. */
+/**
+ * Silences a development warning: parameters may contain dates and callbacks, since the navigation state is never
+ * stored.
+ */
 export function allowAnyParams(): void {
 	if (__DEV__) {
 		// biome-ignore-start lint/suspicious/noConsole: only this one warning is left out

@@ -17,12 +17,15 @@ import {
 } from "graphql";
 import { schema } from "../../service/core/schema";
 
-/** What an earlier version has asked of a day, as phones in the field keep it. */
+/** The queries with which an earlier version stored a day. Phones may still have such copies. */
 const earlier: Record<string, string> = JSON.parse(
 	readFileSync(join(__dirname, "dayOfOlderApp.json"), "utf8"),
 );
 
-/** Each list has one of every kind; at the same place stands the same record, whoever asks. */
+/**
+ * Sample data for a type. Each list has one record of every possible type, and the same path always gives the same
+ * record.
+ */
 function sample(type: GraphQLOutputType, place = ""): unknown {
 	const inner = getNullableType(type);
 	if (isListType(inner)) {
@@ -41,7 +44,7 @@ function sample(type: GraphQLOutputType, place = ""): unknown {
 const operationOf = ({ definitions }: DocumentNode) =>
 	definitions.find(({ kind }) => kind === Kind.OPERATION_DEFINITION) as OperationDefinitionNode;
 
-test("after an update the phone's copies of a day answer all that screens ask offline", () => {
+test("after an update, the cached day answers all queries that screens send offline", () => {
 	const { createGraphQLClient } = require("@/graphql/clients/createGraphQLClient");
 	const { nearDay } = require("@/graphql/day/nearDays");
 	const { putDayBack } = require("@/graphql/day/putDayBack");
@@ -90,6 +93,6 @@ test("after an update the phone's copies of a day answer all that screens ask of
 		addLaterFields(client.cache, question);
 		return [name, client.cache.diff({ ...question, optimistic: false }).missing?.message];
 	});
-	// What it names needs a value in `laterFields.ts`.
+	// Fields listed here need a default in `laterFields.ts`.
 	expect(missing).toEqual(missing.map(([name]) => [name, undefined]));
 });

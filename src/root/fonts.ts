@@ -1,4 +1,4 @@
-/** The font files by the family names that the design system uses. */
+/** The font files, by the design system's family names. */
 export const fonts = {
 	"inter-regular": require("@expo-google-fonts/hanken-grotesk/400Regular/HankenGrotesk_400Regular.ttf"),
 	"inter-medium": require("@expo-google-fonts/hanken-grotesk/500Medium/HankenGrotesk_500Medium.ttf"),

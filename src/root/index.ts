@@ -1,4 +1,4 @@
-// It prepares the phone for scripts, and each module runs only when it is used.
+// Must come first: it prepares the phone's JavaScript environment. Modules run only when they are used.
 import "expo";
 import "@/platform/net/brokenAnswers";
 import "@/platform/screenSharing/maskPictures";

@@ -4,8 +4,8 @@ if (isWideWindow()) {
 	drawPhoneFrame();
 } else {
 	declareFonts();
-	// Not imports: the app's code must not run for the page around the frame. The first one teaches the
-	// page to load scripts.
+	// `require` instead of imports, since the app's code must not run in the page around the frame. The first one enables
+	// the page to load scripts.
 	require("expo");
 	require("./start");
 }

@@ -1,7 +1,7 @@
 import { AppState, Platform } from "react-native";
 
 /**
- * Whether the phone started the script only for a background event. iOS then mounts the root component
- * all the same; Android runs a task of its own and mounts nothing.
+ * Whether the phone started the script only for a background event. iOS mounts the root component even then; Android
+ * runs a separate task without mounting it.
  */
 export const isHeadlessLaunch = Platform.OS === "ios" && AppState.currentState === "background";

@@ -1,2 +1,2 @@
-/** A phone holds all of the app's script. */
+/** A phone's build has only one script. */
 export const loadSharedScriptFirst = (): void => undefined;

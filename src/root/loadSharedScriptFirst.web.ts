@@ -1,9 +1,9 @@
 type LoadScript = (address: string) => Promise<void>;
 
 /**
- * What several screens share stands in one file, which the built page names but doesn't run, so that
- * the first screen needn't wait for it. It has to run before the first script that needs it; the page
- * lists those that don't, by the ends of their names.
+ * Code shared by several screens is in one file. The built page preloads it without running it, so that the first
+ * screen needn't wait. It must run before the first script that needs it. The page lists the scripts that don't, by the
+ * ends of their names.
  */
 export function loadSharedScriptFirst(): void {
 	const link = document.querySelector("link[data-shared]");

@@ -1,6 +1,6 @@
 import { fonts } from "./fonts";
 
-/** Until a font is there the browser leaves its texts out, for a moment, instead of drawing them twice. */
+/** Texts stay invisible until their font has loaded, instead of being drawn twice. */
 export function declareFonts(): void {
 	const style = document.head.appendChild(document.createElement("style"));
 	style.textContent = Object.entries(fonts)
@@ -11,10 +11,10 @@ export function declareFonts(): void {
 		.join("\n");
 }
 
-/** Wider than any phone, and not already inside the frame below. */
+/** Wider than a phone, and not already within the frame below. */
 export const isWideWindow = (): boolean => window.top === window && window.innerWidth > 600;
 
-/** On a desk the app runs in a window of a phone's size, so that it measures what a phone would. */
+/** In a wide window, shows the app in a frame of a phone's size, so that it measures what a phone would. */
 export function drawPhoneFrame(): void {
 	const frame = document.createElement("iframe");
 	frame.src = location.href;

@@ -36,7 +36,7 @@ import { DefaultIntlProvider } from "./DefaultIntlProvider";
 import { GestureRoot } from "./GestureRoot";
 import { SafeArea } from "./SafeArea";
 
-/** Outermost first. A provider may use those above it and none below. */
+/** Outermost first. A provider may only use those before it. */
 export const providers: ComponentType<PropsWithChildren>[] = [
 	NetInfoProvider,
 	RemoteConfigProvider,
@@ -53,7 +53,7 @@ export const providers: ComponentType<PropsWithChildren>[] = [
 	AuthorizationProvider,
 	DefaultIntlProvider,
 	FileUploadProvider,
-	// Outside the logout, so that a forced one renews the device-risk session too.
+	// Above the logout provider, so that a forced logout also renews the device-risk session.
 	RiskEvaluationProvider,
 	LogoutProvider,
 	SessionStoreProvider,

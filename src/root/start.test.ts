@@ -9,7 +9,7 @@ jest.mock("expo", () => ({
 jest.mock("./Root", () => ({ Root: () => null }));
 jest.mock("@/modules/LocationTimers/background", () => ({ handleGeofenceEvent: jest.fn() }));
 
-test("the start hears the phone's events without any interface", async () => {
+test("the start registers the phone's event handlers without rendering anything", async () => {
 	globalThis.TESSALINE_ENV = { kept: true } as never;
 	require("./start");
 	expect(registerRootComponent).toHaveBeenCalledTimes(1);

@@ -17,19 +17,19 @@ import { Root } from "./Root";
 import { startReports } from "./reports/startReports";
 
 declare global {
-	/** How the design system, which knows nothing of the app, reports its own failures. */
+	/** Lets the design system report errors, since it can't import from the app. */
 	var TESSALINE_ENV:
 		| {
 				config?: { errorNotifier(error: unknown, context?: Record<string, unknown>): void };
-				/** Hears of each press, once something wants to. */
+				/** Called at each press, if set. */
 				pressed?(name: string): void;
 		  }
 		| undefined;
 }
 
 /*
- * Runs once in every process, also when the phone starts the script only to deliver an event. Nothing
- * here waits for storage or the network.
+ * Runs once per process, also when the phone starts the script only to deliver an event. Must not wait for storage or
+ * the network.
  */
 startReports();
 installRenderTracker();
@@ -38,11 +38,11 @@ allowAnyParams();
 globalThis.TESSALINE_ENV ??= {};
 globalThis.TESSALINE_ENV.config = { errorNotifier: recordError };
 
-// Only the phone's own words are needed at each start.
+// Loaded on demand, since most starts need only the event registration.
 const locationTimers = () => import("@/modules/LocationTimers/background");
 geofences.onEvent(async (event) => (await locationTimers()).handleGeofenceEvent(event));
 
-// The start picture stays until it is known who is signed in.
+// Keeps the splash screen until it is known whether a user is signed in.
 device.keepSplash();
 startEagerAuthCheck();
 initializePerformanceProfiling();
@@ -51,14 +51,14 @@ initializeConnectivityTracking();
 
 loadSharedScriptFirst();
 if (device.languages()[0] === "es") loadSpanish();
-// A browser draws the first screen in small pieces, between which it answers.
+// A transition lets a browser render the first screen in small steps and respond in between.
 startTransition(() => registerRootComponent(Root));
-// Photos of clients: what the last run has left of them isn't kept on a phone that may get lost.
+// Deletes clients' photos left by the last run, since the phone may get lost.
 afterStart()
 	.then(() => import("@/utils/leftFiles"))
 	.then(({ clearLeftFiles }) => clearLeftFiles())
 	.catch((error) => recordErrorLog("Unable to clear left files", { error }));
-// The code of the first screen comes while the app around it is being drawn.
+// Loads the first screen's code while the app around it is rendering.
 getEagerAuthResult().then(async ({ hasRefreshToken }) => {
 	if (!hasRefreshToken) await fetchScreen(LANDING_ROUTE);
 });

@@ -1,2 +1,2 @@
-/** The page declares the fonts itself before the app starts. */
+/** The page declares the fonts before the app starts. */
 export const useFonts = (): boolean => true;

@@ -7,9 +7,9 @@ import { absentRoutes, type Layout, type RouteName, showLayout } from "../routes
 
 interface ShownLayout {
 	layout: Layout;
-	/** Routes that this person's navigators leave out. */
+	/** Routes that this user's navigators leave out. */
 	absent: readonly RouteName[];
-	/** At each change the navigator leaves what is open and begins with its first screen. */
+	/** When this changes, the navigator closes everything and starts again at its first screen. */
 	beginning?: string;
 }
 
@@ -18,13 +18,13 @@ export const LayoutContext = createContext<ShownLayout>({ layout: "classic", abs
 function useLayout(): Layout {
 	const { can } = useAuthorize();
 	const isAccountKnown = Boolean(useAccountContext().account.createdAt);
-	// As it was at the sign-in, until the service has told: another layout would begin from its first screen.
+	// Until the service has answered, the layout of the last sign-in is used: a change would restart the navigation.
 	const wasFlattened = useContext(SessionContext).session?.canViewFlattenedNav;
 	if (can("viewFlattenedNav") || (wasFlattened && !isAccountKnown)) return "flattened";
 	return can("viewMobilePOSPilot") ? "pointOfSale" : "classic";
 }
 
-/** Decides which tabs the signed-in person gets, for the navigators and for all that opens screens. */
+/** Determines the signed-in user's tabs, for the navigators and for all code that opens screens. */
 export function LayoutProvider({ children }: PropsWithChildren) {
 	const layout = useLayout();
 	const { can } = useAuthorize();

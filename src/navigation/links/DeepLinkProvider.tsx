@@ -3,7 +3,7 @@ import { appLinks } from "@/platform/links";
 import { recordError } from "@/utils/logging";
 import { followLink } from "../routes";
 
-/** Hears the app's own addresses: the one that started it, and those that arrive while it runs. */
+/** Receives the app's own links: the one that started it, and those that arrive while it runs. */
 export function DeepLinkProvider({ children }: PropsWithChildren) {
 	useEffect(() => {
 		let hasNewer = false;

@@ -2,7 +2,7 @@ import { useNativeListenerSetup } from "@/hooks/useNativeListenerSetup";
 import { useDeepLinkSetup } from "./useDeepLinkSetup";
 import { useDeferredDeepLinkSetup } from "./useDeferredDeepLinkSetup";
 
-/** Draws nothing: hears what leads into the app for as long as it runs, whoever is signed in. */
+/** Renders nothing. Receives all links into the app while it runs, whether a user is signed in or not. */
 export function IncomingLinks() {
 	useNativeListenerSetup();
 	useDeepLinkSetup();

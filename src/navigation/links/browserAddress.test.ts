@@ -41,7 +41,7 @@ test.each([
 	expect(addressOf(stateOf(address) ?? { routes: [] })).toBe(address);
 });
 
-test("no other parameter stands in an address, and a screen that needs one opens its tab", () => {
+test("an address contains no other parameters, and a screen that needs one opens its tab instead", () => {
 	const { routes } = inTabs("HomeTab", { name: "Home" });
 	const params = { uid: "7", authToken: "s3cret", onSave: () => "s3cret" };
 	const address = addressOf({ routes: [...routes, { name: "LinkGoogleAccount", params }] });

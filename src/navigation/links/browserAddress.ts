@@ -11,10 +11,11 @@ import {
 } from "../routes";
 
 /*
- * An address is the way to the open screen, and the id of its record: /SCHEDULETab/VisitView/12. Other
- * parameters never stand in it: they may be secret, long, or functions. A screen that needs them can't
- * be opened by its address, which then is that of its tab, with the screen's name behind a question
- * mark only to tell it from others: /SCHEDULETab?JobEdit.
+ * Format of the browser's addresses.
+ *
+ * An address is the path to the open screen, with its record's id: /SCHEDULETab/VisitView/12. Other parameters are left
+ * out, since they may be secret, long, or functions. A screen that needs them can't be opened by address. Its address
+ * is that of its tab, with the screen's name after a question mark to keep it distinct: /SCHEDULETab?JobEdit.
  */
 
 interface State {
@@ -29,13 +30,13 @@ interface Route {
 
 const isRoute = (name: string): name is RouteName => name in routePlaces;
 
-/** The open screen, and the navigators' routes around it. */
+/** The open screen, preceded by the routes of the navigators around it. */
 function wayTo({ routes, index }: State): Route[] {
 	const route = routes[index ?? routes.length - 1] as Route;
-	// The tabs inside a record's screen have no addresses of their own.
+	// The tabs within a record's screen have no addresses.
 	if (!isStack(route.name) && route.name !== MAIN_TABS_ROUTE) return [route];
 	if (route.state) return [route, ...wayTo(route.state)];
-	// A navigator that is only about to be drawn knows its way from its parameters.
+	// A navigator that hasn't rendered yet has its path in the parameters.
 	const { screen, params } = (route.params ?? {}) as { screen?: string; params?: object };
 	return screen ? [route, ...wayTo({ routes: [{ name: screen, params }] })] : [route];
 }
@@ -59,7 +60,7 @@ export function addressOf(state: State): string {
 	return `/${[...names, ...(id === undefined ? [] : [id])].map(encodeURIComponent).join("/")}`;
 }
 
-/** The routes of the stack that `holder` shows, with its first screen underneath. */
+/** The routes of the stack in `holder`, with its first screen at the bottom. */
 function routesIn(holder: RouteName, way: RouteName[], params?: object): Route[] {
 	const first = isStack(holder) ? [{ name: firstScreen(holder) }] : [];
 	return way[0] === first[0]?.name ? [route(way, params)] : [...first, route(way, params)];
@@ -83,7 +84,7 @@ export function stateOf(address: string): State | undefined {
 	const params = param && id ? { [param]: id } : undefined;
 
 	const isTab = routePlaces[first].some((place) => place.endsWith("Tabs"));
-	// Only what a new owner sees before his tabs stands there alone, and it knows by itself where to go on.
+	// These are the onboarding screens before a new owner's tabs. They choose the next screen themselves.
 	if (!isTab && routePlaces[first].includes("root")) return undefined;
 	if (!isTab) {
 		const isSignedOut = routePlaces[first].includes("signIn") && first !== LANDING_ROUTE;

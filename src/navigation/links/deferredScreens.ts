@@ -1,7 +1,7 @@
 import * as names from "../routes";
 import { type IncomingLink, type RouteName, recordParams } from "../routes";
 
-/** Screens that need nothing but their name. */
+/** Screens that need no parameters. */
 const plain: RouteName[] = [
 	names.HOME_ROUTE,
 	names.SCHEDULE_TAB_ROUTE,
@@ -26,7 +26,7 @@ const plain: RouteName[] = [
 	names.BRISKO_PAYMENTS_SET_UP_STACK_ROUTE,
 ];
 
-/** Screens of one record, which is all that they are told. */
+/** Screens that need only their record's id. */
 const ofRecords: RouteName[] = [
 	names.CLIENT_VIEW_ROUTE,
 	names.REQUEST_VIEW_ROUTE,
@@ -41,7 +41,7 @@ const ofRecords: RouteName[] = [
 
 const isId = (value: string | undefined) => /^[\w+/-]{1,64}={0,2}$/.test(value ?? "");
 
-/** What `deep_link_sub1` to `deep_link_sub10` of a link hold. */
+/** The values of a link's `deep_link_sub1` to `deep_link_sub10`. */
 export type DeferredValues = Partial<Record<string, unknown>>;
 
 export function navigationParamsFromDetails(details: DeferredValues) {
@@ -56,8 +56,8 @@ export function navigationParamsFromDetails(details: DeferredValues) {
 }
 
 /**
- * The screen that a link from outside may open: one of a fixed list, with the id of its record at most.
- * Anybody can make such a link, so an address to show or a text to fill in never comes from it.
+ * The screen that an external link may open: one from a fixed list, with at most its record's id. Anybody can create
+ * such a link, so it must not provide addresses to show or texts to fill in.
  */
 export function checkedScreen({
 	name,

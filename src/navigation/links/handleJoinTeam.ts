@@ -13,15 +13,15 @@ interface JoinTeam {
 	dispatch: Dispatch<AuthenticationAction>;
 	logout: () => Promise<void>;
 	session: Session | undefined;
-	/** What the service knows of an invitation; "outdated" when another one was opened meanwhile. */
+	/** Asks the service for an invitation's state. "outdated" if another invitation was opened meanwhile. */
 	askFor: (invitationCode: string) => Promise<InvitationState | "outdated">;
-	/** Says why somebody stays signed in. */
+	/** Tells the user why the invitation wasn't accepted. */
 	explain: (state: Exclude<InvitationState, "open">) => void;
 }
 
 /**
- * An invitation is for a new account, so whoever is signed in has to leave. Only an open one is worth
- * that: people tap old ones too, and without a network nobody gets in again.
+ * An invitation creates a new account, so the signed-in user has to be logged out. That happens only for an invitation
+ * that is confirmed as open: it may be an old one, and offline the user couldn't sign in again.
  */
 export async function handleJoinTeam(join: JoinTeam): Promise<void> {
 	const { details, dispatch, logout, session, askFor, explain } = join;

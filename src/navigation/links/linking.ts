@@ -1,4 +1,4 @@
 import type { LinkingOptions, ParamListBase } from "@react-navigation/native";
 
-/** Only a browser has addresses; a link to a phone goes through the checks of its own. */
+/** Only browsers have addresses. Links on phones are handled by `useDeepLinkSetup`. */
 export const linking: LinkingOptions<ParamListBase> | undefined = undefined;

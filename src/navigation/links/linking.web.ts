@@ -9,8 +9,8 @@ export const linking: LinkingOptions<ParamListBase> = {
 };
 
 /**
- * The browser's back button still knows the addresses from before somebody signed in or out. Their screens
- * can't open now, so the address of the open one is put back.
+ * The browser's history still has addresses from before a sign-in or logout. Their screens can't open now, so the
+ * current screen's address is restored.
  */
 function keepAddress(): void {
 	const root = navigationRef.getRootState();
@@ -19,5 +19,5 @@ function keepAddress(): void {
 		history.replaceState(history.state, "", addressOf(root));
 }
 
-// React Navigation looks at the address first.
+// Runs after React Navigation has handled the event.
 globalThis.addEventListener?.("popstate", () => setTimeout(keepAddress));

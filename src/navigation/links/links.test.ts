@@ -42,7 +42,7 @@ test.each<[string, object, string | undefined, { via: string } | undefined]>([
 	["tapped in a cellar", { deep_link_sub1: "sms", deep_link_sub2: "x" }, "unanswered", undefined],
 	["by fax", { deep_link_sub1: "fax", deep_link_sub2: "x" }, undefined, undefined],
 	["without a code", { deep_link_sub1: "sms" }, undefined, undefined],
-])("an invitation %s, while somebody is signed in", async (_, details, state, joins) => {
+])("an invitation %s, while a user is signed in", async (_, details, state, joins) => {
 	const logout = jest.fn(async () => undefined);
 	const dispatch = jest.fn();
 	const explain = jest.fn();
@@ -56,7 +56,7 @@ test.each<[string, object, string | undefined, { via: string } | undefined]>([
 	expect(dispatch.mock.calls).toEqual(joins ? [[{ type: "JOIN_TEAM_START", payload }]] : []);
 });
 
-test("a link that leads nowhere doesn't take the place of one that waits", () => {
+test("a link that leads nowhere doesn't replace a pending one", () => {
 	for (const link of ["https://x", "brisko://VerifyEmail?t=a", "brisko://constructor", "brisko://"])
 		followLink(link);
 	expect(pendingLink.value).toEqual({ link: "brisko://VerifyEmail?t=a" });

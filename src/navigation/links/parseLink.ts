@@ -1,7 +1,7 @@
 import { DEEP_LINK_PREFIX } from "../routes";
 
 interface ParsedLink {
-	/** What stands between "brisko://" and the first "?". */
+	/** The part between "brisko://" and the first "?". */
 	route: string;
 	params: Partial<Record<string, string>>;
 }
@@ -14,7 +14,7 @@ function decoded(text: string): string {
 	}
 }
 
-/** Pieces such as "t=a%20b"; the last one of a name counts. */
+/** Parses pieces such as "t=a%20b". The last piece with a name counts. */
 export const extractParams = (pieces: readonly string[] = []): ParsedLink["params"] =>
 	Object.fromEntries(
 		pieces.flatMap((piece) => {

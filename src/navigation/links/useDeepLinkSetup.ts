@@ -33,10 +33,10 @@ import { getRouteAndParams } from "./parseLink";
 import { processDeepLink, trackDeepLink } from "./processDeepLink";
 import { useOpenAssistant } from "./useOpenAssistant";
 
-/** How long after the sign-in a link still opens: later it would tear a person away from his work. */
+/** How long a link stays pending after the sign-in. Later it would interrupt the user's work. */
 const PATIENCE = 30_000;
 
-/** The screen that a link names; none for the assistant, or for what leads nowhere. */
+/** The screen that a link names; undefined for the assistant and for unknown links. */
 function targetOf(link: IncomingLink): { name: RouteName; params?: object } | undefined {
 	if ("name" in link) return link;
 	if ("money" in link)
@@ -58,9 +58,9 @@ function usePendingLink(): IncomingLink | undefined {
 }
 
 /**
- * Opens the pending link once, as soon as its screen can be: those for signing in when nobody is signed
- * in, all others when somebody is and his rights are known. While they can't be had those of the last time hold.
- * Pressed notices come this way too.
+ * Opens the pending link once its screen is available: sign-in screens while no user is signed in, all others when a
+ * user is signed in and the rights are known. Offline, the cached rights are used. Pressed notifications come this way
+ * too.
  */
 export function useDeepLinkSetup(): void {
 	const link = usePendingLink();
@@ -76,10 +76,10 @@ export function useDeepLinkSetup(): void {
 	const confirmEmail = useConfirmEmail();
 	const explain = useLatest((name: RouteName) => {
 		whenReadyFor(MAIN_TABS_ROUTE, () => {
-			// Of the money screens people hear the same here as from the screens themselves.
+			// Shows the same message as the money screens themselves.
 			if (hasAnswered && name.startsWith(MONEY_MANAGEMENT_ROUTE))
 				return tellOfMoneyScreen(name === MONEY_MANAGEMENT_ACTIVATE_NEW_CARD_ROUTE);
-			// The rights of the last time may be out of date.
+			// The cached rights may be outdated.
 			const message = formatMessage(hasAnswered ? messages.notForYou : messages.notOpened);
 			showToast({ message, bottomTabsVisible: true });
 		});
@@ -93,11 +93,11 @@ export function useDeepLinkSetup(): void {
 	}, [link, isAuthenticated]);
 
 	useEffect(() => {
-		// React may run this again, for other news, before it has heard that the link is gone.
+		// The effect may run again for another reason before `link` is updated.
 		if (!link || pendingLink.value !== link) return;
 		const isForSigningIn = "link" in link && isSignedOutLink(getRouteAndParams(link.link).route);
 		if (isForSigningIn ? isInitializing : isSignedOut || isInitializing || !hasRights) return;
-		// The money screens come with a flag, which may arrive a moment later.
+		// The flag for the money screens may arrive a moment later.
 		if ("money" in link && !flagEnabled(FLAGS.BriskoMoneyAlpha)) return;
 
 		pendingLink.next(undefined);
@@ -106,11 +106,11 @@ export function useDeepLinkSetup(): void {
 		if ("link" in link && target?.name === VERIFY_EMAIL_ROUTE) {
 			const { t: token } = getRouteAndParams(link.link).params;
 			if (token) confirmEmail(token);
-			// Whoever is still being asked about his business goes on with that.
+			// A new owner who is still in the setup wizard stays there.
 			if (doTabsStand()) openHome();
 			return;
 		}
-		// Nothing opens that would have to close again.
+		// Opens no screen that would have to close again.
 		if (target && !mayFollow(target)) explain.current(target.name);
 		else if ("money" in link) navigateToMoneyManagement(link.money === "card");
 		else if ("name" in link) void navigateWhenReady(link);

@@ -21,7 +21,7 @@ function parse(extra: unknown): DeferredValues {
 	}
 }
 
-/** Links that were followed before the app was installed or opened; the app's own module brings them. */
+/** Handles links that were followed before the app was installed or opened. The native module provides them. */
 export function useDeferredDeepLinkSetup(): void {
 	const dispatch = useAuthenticationDispatch();
 	const logout = useLogout();
@@ -32,7 +32,7 @@ export function useDeferredDeepLinkSetup(): void {
 		setApplicationOpenReason(`deferred deeplink to '${action}'`);
 		const details = parse(extra);
 		if (action === "JoinTeam") {
-			// Nobody has asked to sign out: half-typed forms wait for their owner.
+			// The user hasn't chosen to log out, so drafts are kept.
 			const leave = () => logout({ isForced: true });
 			void handleJoinTeam({ details, dispatch, logout: leave, session, ...invitation });
 		} else if (action === "POSAppOnboarding") {

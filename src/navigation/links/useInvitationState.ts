@@ -8,10 +8,10 @@ import { messages } from "./messages";
 
 export type InvitationState = "open" | "used" | "unknown" | "unanswered";
 
-/** Later he would be torn away from his work. */
+/** A later answer would interrupt the user's work. */
 const PATIENCE = 15_000;
 
-/** For a person who is signed in and has tapped an invitation. */
+/** For a signed-in user who has opened an invitation. */
 export function useInvitationState() {
 	const { formatMessage } = useIntl();
 	const query = useLazyQueryPromise(() => INVITED_USER_QUERY);
@@ -29,7 +29,7 @@ export function useInvitationState() {
 	};
 
 	return {
-		/** Only the invitation that was opened last counts, and once. */
+		/** Only the invitation that was opened last counts. A second tap on it is ignored while the first lookup runs. */
 		async askFor(invitationCode: string) {
 			if (latest.current === invitationCode) return "outdated" as const;
 			latest.current = invitationCode;

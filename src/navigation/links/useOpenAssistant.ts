@@ -5,13 +5,13 @@ import { useVoiceAIEligibility } from "@/hooks/useVoiceAIEligibility";
 import { useBriskoAIView } from "@/providers/BriskoAIView";
 import { HOME_ROUTE, navigateWhenReady, whenReadyFor } from "../routes";
 
-/** For people without the voice assistant its link leads home. */
+/** Without the voice assistant, its link opens Home. */
 export function useOpenAssistant(): () => void {
 	const { canUseVoiceAI } = useVoiceAIEligibility();
 	const { setActiveState } = useBriskoAIView();
 	return useCallback(() => {
 		if (!canUseVoiceAI) return void navigateWhenReady({ name: HOME_ROUTE });
-		// It lies over whatever is open, but not over the questions that a new owner is asked first.
+		// The assistant opens above any screen, but not above the setup wizard.
 		whenReadyFor(HOME_ROUTE, () =>
 			setActiveState({
 				active: true,

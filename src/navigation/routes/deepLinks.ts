@@ -4,15 +4,15 @@ import * as names from "./names";
 import type { RouteName } from "./places";
 import { navigateWhenReady } from "./whenReady";
 
-/** Somebody who has just signed in may not have any screens yet. */
+/** Waits until the screen is available, e.g. just after a sign-in. */
 const open = (name: RouteName, params?: object) => void navigateWhenReady({ name, params });
 
 /*
- * Which screens a link may open, by what stands between "brisko://" and the first "?". Anybody can make
- * such a link, so nothing else of it reaches a screen, except the token that confirms an e-mail address.
+ * The screens that links can open, by the part between "brisko://" and the first "?". Anybody can create such a link,
+ * so nothing else of it is passed to a screen, except the token that confirms an e-mail address.
  */
 
-/** For a person who isn't signed in; for others they do nothing. */
+/** Only for users who aren't signed in; ignored for others. */
 export const UNAUTHENTICATED_URL_TO_ROUTE_MAP: Partial<Record<string, RouteName>> = {
 	Login: names.LOGIN_ROUTE,
 	SignUp: names.SIGN_UP_ROUTE,
@@ -21,7 +21,7 @@ export const UNAUTHENTICATED_URL_TO_ROUTE_MAP: Partial<Record<string, RouteName>
 const CARD_ACTIVATION = "MoneyManagementStack";
 const ISSUED_CARDS = "MoneyManagementIssuingCardTab";
 
-/** Into the signed-in app. */
+/** Only for signed-in users. */
 export const URL_TO_ROUTE_MAP: Partial<Record<string, RouteName | typeof ISSUED_CARDS>> = {
 	Home: names.HOME_ROUTE,
 	SmsConversationList: names.SMS_CONVERSATION_LIST_ROUTE,
@@ -34,17 +34,17 @@ export const URL_TO_ROUTE_MAP: Partial<Record<string, RouteName | typeof ISSUED_
 export const screenOfLink = (route: string): RouteName | undefined => {
 	const name = Object.hasOwn(URL_TO_ROUTE_MAP, route) ? URL_TO_ROUTE_MAP[route] : undefined;
 	if (name === ISSUED_CARDS) return names.MONEY_MANAGEMENT_ROUTE;
-	// Crew members have cards too, and only this link to activate them.
+	// Crew members also have cards, and only this link lets them activate one.
 	return name === CARD_ACTIVATION ? names.MONEY_MANAGEMENT_ACTIVATE_NEW_CARD_ROUTE : name;
 };
 
-/** Opens the voice assistant, which is no screen. */
+/** Opens the voice assistant, which isn't a screen. */
 export const ASSISTANT_PATH = "ai";
 
 type SetMoneyManagementStore = (update: (state: object) => object) => void;
 
 export interface DeepLink {
-	/** What stands between "brisko://" and the first "?". */
+	/** The part between "brisko://" and the first "?". */
 	route: string;
 	params: Partial<Record<string, string>>;
 	isAuthenticated: boolean;
@@ -55,7 +55,7 @@ export interface DeepLink {
 export const isSignedOutLink = (route: string): boolean =>
 	Object.hasOwn(UNAUTHENTICATED_URL_TO_ROUTE_MAP, route);
 
-/** Whether a link with this path opens anything, for whoever may see it. */
+/** Whether a link with this path can open anything, regardless of the user's rights. */
 export const leadsSomewhere = (route: string): boolean =>
 	isSignedOutLink(route) || Object.hasOwn(URL_TO_ROUTE_MAP, route) || route === ASSISTANT_PATH;
 

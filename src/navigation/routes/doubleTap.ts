@@ -1,15 +1,15 @@
 import { navigationRef } from "./navigationRef";
 
-/** Longer than the pause within a double tap, shorter than between two presses that are meant. */
+/** Longer than the pause within a double tap, and shorter than between two intended taps. In milliseconds. */
 export const DOUBLE_TAP = 300;
-/** A finger's width. */
+/** About a finger's width. */
 const REACH = 44;
 
 let first = { screen: "", at: -DOUBLE_TAP, x: 0, y: 0 };
 
 /**
- * Whether a press is the second half of a double tap whose first half has changed the screen: it would press
- * what now lies there. `at` is when the finger came down, since a slow phone hears of it late.
+ * Whether a tap is the second half of a double tap whose first half has opened another screen. It would hit whatever is
+ * now under the finger. `at` is the time of the touch, since a slow phone handles it late.
  */
 export function isSecondTap(at: number, x: number, y: number): boolean {
 	const screen = navigationRef.current?.getCurrentRoute()?.key ?? "";

@@ -4,16 +4,16 @@ import type { Layout } from "./layout";
 import type { LazyComponent } from "./lazyScreen";
 import type { Place, RouteName } from "./places";
 
-/** A screen as its feature lists it in `routes.tsx`. */
+/** An entry of a feature's `routes.tsx`. */
 export interface FeatureRoute {
 	name: RouteName;
-	/** A `lazyScreen`, so that its code loads when it first opens. */
+	/** Created by `lazyScreen`, so that its code loads when the screen first opens. */
 	screen: ComponentType & Partial<Pick<LazyComponent, "fetch">>;
-	/** Only where one name has different screens: the places that show this one. */
+	/** Only if a route has different screens: the places that show this one. */
 	places?: readonly Place[];
-	/** Only where one layout shows a screen of its own under a name that the others know as well. */
+	/** Only if one layout has its own screen for a route that the other layouts have too. */
 	layout?: Layout;
 	options?: NativeStackNavigationOptions;
-	/** Stands on white in place of the app's ground, also while its code loads. */
+	/** Uses a white background instead of the app's grey one, also while loading. */
 	isOnWhite?: boolean;
 }

@@ -13,7 +13,7 @@ import { navigationRef } from "./navigationRef";
 import { canOpen, open, type Target } from "./open";
 import type { RouteName } from "./places";
 
-/** Opens a screen from code that belongs to none. */
+/** Opens a screen from code outside of components. */
 export function navigate<Name extends RouteName>({ name, params }: Target<Name>): void {
 	open(name, params);
 }
@@ -22,7 +22,7 @@ export function navigateBack(): void {
 	if (navigationRef.current?.canGoBack()) navigationRef.current.goBack();
 }
 
-/** Two of the layouts have no Home: there it is the first tab. */
+/** Opens Home, or the first tab in layouts without Home. */
 export function openHome(): void {
 	const [firstTab = names.HOME_ROUTE] = tabRoutes(currentLayout());
 	open(canOpen(names.HOME_ROUTE) ? names.HOME_ROUTE : firstTab);
@@ -30,7 +30,7 @@ export function openHome(): void {
 
 let lastBackPress = -DOUBLE_TAP;
 
-/** For the arrows and crosses of headers: a second quick press would leave the screen below as well. */
+/** For back and close buttons in headers. Ignores a quick second press, which would close the screen below as well. */
 export function pressBack(leave = navigateBack): void {
 	const at = performance.now();
 	if (at - lastBackPress < DOUBLE_TAP) return;
@@ -38,12 +38,12 @@ export function pressBack(leave = navigateBack): void {
 	leave();
 }
 
-/** Shows what a form has just saved, in the tab that the person came from. */
+/** Shows a saved record in the tab from which its form was opened. */
 export const navigateOnCurrentTab = navigate;
 
 /**
- * A press on a tab: the tab that is left returns to its first screen, and so does the pressed one if it is in
- * front already. Both happen in one step, so that the answer to a form that asks first decides about the whole.
+ * Handles a press on a tab. The tab that is left returns to its first screen; so does the pressed one if it is already
+ * open. Both happen in one action, so that a form that asks before leaving can prevent the whole.
  */
 export function navigateToBottomTab<Name extends RouteName>({ name, params }: Target<Name>): void {
 	const root = navigationRef.current?.getRootState();
@@ -70,14 +70,14 @@ export function navigateToBottomTab<Name extends RouteName>({ name, params }: Ta
 	});
 }
 
-/** Opens the pressed tab beside a screen that can't be left yet, such as a form that is being saved. */
+/** Opens the pressed tab while a screen can't be left yet, e.g. a form that is being saved. */
 export function leaveBehindTab({ type, payload }: NavigationAction): void {
 	const tabs = payload as Partial<NavigationState> | undefined;
 	const pressed = type === "RESET" && tabs?.type === "tab" && tabs.routes?.[tabs.index ?? 0];
 	if (pressed) open(pressed.name as RouteName);
 }
 
-/** Where a person goes on when a screen has failed; the error view's button names it. */
+/** Where the error view's button leads when a screen has failed. */
 export type WayOut = "home" | "schedule" | "clients";
 
 export function wayOutOfError(isAdmin: boolean): WayOut {

@@ -3,8 +3,8 @@ import * as names from "./names";
 import { type Place, type RouteName, routePlaces } from "./places";
 
 /**
- * The stack that each nesting route shows, as the places whose screens it lists, in that order.
- * `common` brings the work-object screens along.
+ * The stack of each nesting route, as a list of places. It contains their screens in this order. `common` adds the
+ * screens of work objects.
  */
 export const stackPlaces = {
 	[names.HOME_TAB_ROUTE]: ["home", "common"],
@@ -38,17 +38,17 @@ export type StackRoute = keyof typeof stackPlaces;
 
 export const isStack = (name: string): name is StackRoute => name in stackPlaces;
 
-/** The screens of a place, in the order in which its navigator lists them. */
+/** The screens of these places, in the navigator's order. */
 export const routesAt = (places: readonly Place[]): RouteName[] => {
 	const all = Object.keys(routePlaces) as RouteName[];
 	return places.flatMap((place) => all.filter((name) => routePlaces[name].includes(place)));
 };
 
-/** The screen that a nesting route opens on. */
+/** The first screen of a nesting route. */
 export const firstScreen = (holder: StackRoute): RouteName =>
 	routesAt(stackPlaces[holder])[0] as RouteName;
 
-/** Whether the stack that `holder` shows lists `name` among its screens. */
+/** Whether the stack in `holder` contains `name`. */
 export function holds(holder: string, name: RouteName): boolean {
 	if (!isStack(holder) || isAbsent(holder) || isAbsent(name)) return false;
 	const places: readonly Place[] = stackPlaces[holder];
@@ -56,8 +56,8 @@ export function holds(holder: string, name: RouteName): boolean {
 }
 
 /**
- * The nesting routes that lead from one of `roots` to `name`, outermost first, both ends included:
- * the money home stands behind the More tab and the money stack. Empty when none of them leads there.
+ * The nesting routes from one of `roots` to `name`, outermost first, including both ends. E.g. the money home is
+ * reached through the More tab and the money stack. Empty if there is no path.
  */
 export function pathTo(name: RouteName, roots: readonly string[]): RouteName[] {
 	const direct = roots.find((root) => holds(root, name));

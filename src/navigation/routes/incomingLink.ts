@@ -2,26 +2,26 @@ import { BehaviorSubject } from "rxjs";
 import { leadsSomewhere } from "./deepLinks";
 import type { RouteName } from "./places";
 
-/** What somebody followed to get into the app. */
+/** A link or notification that opened the app. */
 export type IncomingLink =
-	/** One of the app's own addresses: "brisko://…". */
+	/** One of the app's own links: "brisko://…". */
 	| { link: string }
-	/** A screen, already checked, that a link named before the app was installed or opened. */
+	/** A checked screen from a link that was followed before the app was installed or opened. */
 	| { name: RouteName; params?: object }
-	/** The money home, or the activation of a new card. */
+	/** The money area's home, or the activation of a new card. */
 	| { money: "home" | "card" };
 
 export const DEEP_LINK_PREFIX = "brisko://";
 
 /**
- * The newest link that hasn't been opened yet, however it came. Each is opened once; `src/navigation/links`
- * decides when.
+ * The newest link that hasn't been opened yet, from any source. Each link opens once; `src/navigation/links` decides
+ * when.
  */
 export const pendingLink = new BehaviorSubject<IncomingLink | undefined>(undefined);
 
 /**
- * Follows one of the app's own addresses, as if it had come from outside. Any other does nothing, and one
- * that leads nowhere never takes the place of a link that waits.
+ * Opens one of the app's own links as if it came from outside. Other links are ignored. A link that leads nowhere never
+ * replaces a pending one.
  */
 export function followLink(link: string): void {
 	if (!link.startsWith(DEEP_LINK_PREFIX)) return;

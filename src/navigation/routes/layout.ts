@@ -10,7 +10,7 @@ const tabPlaces: Record<Layout, Place> = {
 	pointOfSale: "posTabs",
 };
 
-/** Tabs of a layout, in the order of its navigator. */
+/** The tabs of a layout, in its navigator's order. */
 export const tabRoutes = (layout: Layout): RouteName[] =>
 	(Object.keys(routePlaces) as RouteName[]).filter((name) =>
 		routePlaces[name].includes(tabPlaces[layout]),
@@ -22,7 +22,7 @@ interface Person {
 	canViewMessages: boolean;
 }
 
-/** The routes that this person's navigators leave out. */
+/** The routes that this user's navigators leave out. */
 export function absentRoutes({ layout, isAdmin, canViewMessages }: Person): RouteName[] {
 	const isFlattened = layout === "flattened";
 	const conditions: [present: boolean, ...RouteName[]][] = [
@@ -35,7 +35,7 @@ export function absentRoutes({ layout, isAdmin, canViewMessages }: Person): Rout
 	return conditions.flatMap(([present, ...routes]) => (present ? [] : routes));
 }
 
-/** What is on screen now; the navigators say so whenever it changes. */
+/** The current layout; the navigators update it. */
 let shown: { layout: Layout; absent: readonly RouteName[] } = { layout: "classic", absent: [] };
 
 export const showLayout = (layout: Layout, absent: readonly RouteName[]): void => {

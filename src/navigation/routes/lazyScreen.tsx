@@ -10,10 +10,10 @@ import {
 import { markAppReady } from "@/utils/profiling";
 
 type Load<Props> = () => Promise<ComponentType<Props>>;
-/** Its code can be fetched before it opens. */
+/** A component whose code can be loaded before it renders. */
 export type LazyComponent<Props = object> = ComponentType<Props> & { fetch: () => Promise<void> };
 
-/** What stands where a screen's code is still on its way; the navigators give it. */
+/** Shown while a screen's code is loading. Provided by the navigators. */
 export const ScreenLoadingContext = createContext<ReactNode>(null);
 
 /**
@@ -23,13 +23,13 @@ export const ScreenLoadingContext = createContext<ReactNode>(null);
 export const lazyScreen = <Props extends object>(load: Load<Props>): LazyComponent<Props> =>
 	lazily(load, markAppReady);
 
-/** The same for a navigator, which shows nothing by itself. */
+/** The same for a navigator. A navigator doesn't count as the app's first screen. */
 export const lazyNavigator = <Props extends object>(load: Load<Props>): LazyComponent<Props> =>
 	lazily(load);
 
 /**
- * React's own `lazy` does the same, but it shows what has loaded a third of a second late, once for each
- * navigator around a screen.
+ * Replaces React's `lazy`, which shows loaded code a third of a second late, and again for each navigator around a
+ * screen.
  */
 function lazily<Props extends object>(
 	load: Load<Props>,
@@ -43,7 +43,7 @@ function lazily<Props extends object>(
 				Loaded = screen;
 			},
 			(error) => {
-				// The next opening tries again.
+				// Lets the next call try again.
 				loading = undefined;
 				throw error;
 			},
@@ -54,14 +54,14 @@ function lazily<Props extends object>(
 	function LazyScreen(props: Props) {
 		const placeholder = useContext(ScreenLoadingContext);
 		const [outcome, setOutcome] = useState<{ error?: unknown }>(() => {
-			// Its code is on the way while the rest is still being drawn. The effect below hears of a failure.
+			// Starts loading during the first render. The effect below handles errors.
 			if (!Loaded) fetch().catch(() => undefined);
 			return {};
 		});
 		const isLoaded = Loaded !== undefined;
 		// biome-ignore lint/correctness/useExhaustiveDependencies: what the first drawing showed decides
 		useEffect(() => {
-			// The code may have come since the first drawing, which nobody but this effect would notice.
+			// The code may have loaded between the first render and this effect.
 			if (isLoaded) return;
 			let isShown = true;
 			const show = (error?: unknown) => isShown && setOutcome({ error });

@@ -1,7 +1,7 @@
 import * as names from "./names";
 import type { RouteName } from "./places";
 
-/** Screens that need the whole height, or that a press on a tab must not interrupt. */
+/** Screens that need the full height, or that a press on a tab must not interrupt. */
 export const ROUTES_WITHOUT_BOTTOM_TABS: readonly RouteName[] = [
 	names.SMS_CONVERSATION_ROUTE,
 	names.FRANCHISE_SWITCHER_ROUTE,
@@ -13,7 +13,7 @@ export const ROUTES_WITHOUT_BOTTOM_TABS: readonly RouteName[] = [
 	names.MONEY_MANAGEMENT_SIGN_UP_ADDRESS_CONFIRM_ROUTE,
 ];
 
-/** Tabs whose screens lie under the classic bar and bring their own free space. */
+/** Tabs whose screens extend below the classic tab bar and add their own padding. */
 export const ROUTES_WITH_ABSOLUTE_POSITIONED_BOTTOM_TABS: readonly RouteName[] = [
 	names.SCHEDULE_TAB_ROUTE,
 ];

@@ -1,4 +1,4 @@
-/** Every screen opens by one of these names. Some are stored by the service or sent in push messages: a value never changes. */
+/** The names of all screens. Never change a value: the service stores some of them and sends them in push messages. */
 
 export const LOGGING_OUT_ROUTE = "LoggingOut";
 export const JOIN_TEAM_ROUTE = "JoinTeam";
@@ -57,7 +57,7 @@ export const JOB_VIEW_VISIT_LIST_ROUTE = "JobViewVisitList";
 export const VISIT_VIEW_ROUTE = "VisitView";
 export const QUOTE_VIEW_ROUTE = "QuoteView";
 export const INVOICE_VIEW_ROUTE = "InvoiceView";
-/** Shows an invoice above a half-filled form, which stays open below. */
+/** Shows an invoice above a form, which stays open below. */
 export const INVOICE_STACK_ROUTE = "InvoiceStack";
 export const CLIENT_PROPERTIES_ROUTE = "ClientProperties";
 export const TASK_VIEW_ROUTE = "TaskView";

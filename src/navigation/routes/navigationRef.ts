@@ -1,4 +1,4 @@
 import { createNavigationContainerRef, type ParamListBase } from "@react-navigation/native";
 
-/** The root navigation container, for whatever has no screen of its own: links, pushes, forms that close. */
+/** The root navigation container, for code outside of screens: links, push messages, closing forms. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();

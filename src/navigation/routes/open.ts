@@ -14,7 +14,7 @@ import type { RouteName } from "./places";
 
 type State = NavigationState | PartialState<NavigationState>;
 
-/** What a route takes: nothing, unless its feature says so. */
+/** A route's parameters: none, unless its feature declares them. */
 export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
 	? RouteParams[Name]
 	: object | undefined;
@@ -36,7 +36,7 @@ export function getActiveMainTabName(): string | undefined {
 	return tabs?.index === undefined ? undefined : tabs.routes[tabs.index]?.name;
 }
 
-/** `HomeTab` with `{ screen: "Home", params }` is the way HomeTab, Home, and Home's own parameters. */
+/** Splits `HomeTab` with `{ screen: "Home", params }` into the path HomeTab, Home and the parameters of Home. */
 function unfold(name: string, params: object | undefined): [way: RouteName[], params?: object] {
 	const { screen, params: inner } = (params ?? {}) as { screen?: string; params?: object };
 	if (!(name === names.MAIN_TABS_ROUTE || isStack(name)) || !screen)
@@ -45,7 +45,7 @@ function unfold(name: string, params: object | undefined): [way: RouteName[], pa
 	return [[name as RouteName, ...way], own];
 }
 
-/** Stacks that lie above the tabs for one errand: Back from the screen they open on leaves them. */
+/** Stacks for one task above the tabs. Back from their first screen closes them. */
 const errands: string[] = [
 	names.BRISKO_PAYMENTS_SET_UP_STACK_ROUTE,
 	names.POS_PAYMENTS_SET_UP_STACK_ROUTE,
@@ -54,9 +54,9 @@ const errands: string[] = [
 ];
 
 /**
- * The parameters that lead from `holder` to the end of `way`. Each level is a new object, or a second
- * press on the same target would be ignored; each goes back to a screen that is open already, and
- * keeps the first screen of its stack underneath.
+ * The nested parameters that lead from `holder` to the end of `way`. Each level is a new object, since React Navigation
+ * ignores identical parameters. Each level also goes back to a screen that is already open, and keeps its stack's first
+ * screen at the bottom.
  */
 function nested(holder: string, way: RouteName[], params: object | undefined): object | undefined {
 	const [next, ...rest] = way;
@@ -69,21 +69,21 @@ function nested(holder: string, way: RouteName[], params: object | undefined): o
 function to(way: RouteName[], params: object | undefined) {
 	const [name, ...rest] = way as [RouteName, ...RouteName[]];
 	const own = nested(name, rest, params);
-	// Going back to a screen without saying more leaves it what it was opened with.
+	// Without new parameters, an open screen keeps its old ones.
 	return CommonActions.navigate(name, own, { pop: true, merge: !own });
 }
 
-/** Where the layout has another place for a screen than the one asked for. */
+/** Replaces a screen by the one that this layout has instead. */
 const inThisLayout = (name: RouteName): RouteName =>
 	name === names.SCHEDULE_TAB_ROUTE && currentLayout() === "flattened"
 		? names.FLAT_NAV_SCHEDULE_TAB_ROUTE
 		: name;
 
-/** The way from the root stack to `name`, beginning with what lies uppermost now. */
+/** The path from the root stack to `name`, beginning with the topmost navigator that contains it. */
 function wayFromRoot(root: NavigationState, name: RouteName): RouteName[] {
 	const tabs = tabRoutes(currentLayout());
 	if (tabs.includes(name)) return [names.MAIN_TABS_ROUTE, name];
-	// Under a form may lie a stack of its own, such as the schedule, in place of the tabs.
+	// Below a form there may be a stack such as the schedule instead of the tabs.
 	const uppermost = root.routes
 		.map((route) => route.name)
 		.findLast((open) => open === names.MAIN_TABS_ROUTE || holds(open, name));
@@ -95,10 +95,9 @@ function wayFromRoot(root: NavigationState, name: RouteName): RouteName[] {
 }
 
 /**
- * Opens any screen by its name, from anywhere. A navigator that is on screen and holds the route
- * shows it; else the active tab does, or the first tab that leads there, always with the tab's own
- * first screen underneath. A route that the current layout lacks is logged and nothing happens.
- * The answer says whether there was a way.
+ * Opens any screen by name, from anywhere. A visible navigator that contains the route shows it. Otherwise the active
+ * tab opens it, or else the first tab that leads there, with the tab's first screen at the bottom. If the current
+ * layout lacks the route, this is logged. Returns whether the screen was found.
  */
 export function open<Name extends RouteName>(name: Name, params?: ParamsOf<Name>): boolean {
 	const container = navigationRef.current;
@@ -121,14 +120,14 @@ export function open<Name extends RouteName>(name: Name, params?: ParamsOf<Name>
 			openFromRoot(root, [...fromRoot, ...rest], own);
 			return true;
 		}
-		// This layout lacks the tab, but may show its screen elsewhere.
+		// This layout lacks the tab, but may have the screen elsewhere.
 		way = rest;
 	}
 	recordMessage(`No screen ${name} in this layout`);
 	return false;
 }
 
-/** Whether `open` would find a way to that very screen. */
+/** Whether `open` would find exactly this screen. */
 export function canOpen(name: RouteName, params?: object): boolean {
 	const root = navigationRef.current?.getRootState() as NavigationState | undefined;
 	if (!root) return false;
@@ -139,8 +138,8 @@ export function canOpen(name: RouteName, params?: object): boolean {
 }
 
 /**
- * Behind a tab that has been opened before its own stack is told: one that is only given the parameters of the
- * tab goes back without asking the form that it leaves.
+ * Sends separate actions to a tab and its existing stack. With a single one for the tab, the stack would go back
+ * without asking the form that is being left.
  */
 function openWithin(holder: State, way: RouteName[], params: object | undefined): void {
 	const [tab, ...rest] = way as [RouteName, ...RouteName[]];
@@ -163,7 +162,7 @@ function openFromRoot(root: NavigationState, way: RouteName[], params: object | 
 	const isFirstTime =
 		first === names.MAIN_TABS_ROUTE && !root.routes.some(({ name }) => name === first);
 	navigationRef.current?.dispatch(
-		// From a wizard that stands alone the tabs take its place, so that Back doesn't lead into it again.
+		// The tabs replace a setup wizard that is the only screen, so that Back doesn't return to it.
 		isFirstTime
 			? CommonActions.reset({
 					index: 0,
@@ -173,14 +172,11 @@ function openFromRoot(root: NavigationState, way: RouteName[], params: object | 
 	);
 }
 
-/** A screen needs that long to cover the button that opened it. */
+/** How long a new screen takes to cover the button that opened it, in milliseconds. */
 const OPENING = 500;
 let lastPush = { name: "", at: -OPENING };
 
-/**
- * Opens one more screen of a kind that is open already, where going back to that one would be wrong. Two
- * quick presses open one.
- */
+/** Opens another screen of the same type instead of going back to the open one. A quick second press is ignored. */
 export function push<Name extends RouteName>(name: Name, params?: ParamsOf<Name>): void {
 	const at = performance.now();
 	if (lastPush.name === name && at - lastPush.at < OPENING) return;

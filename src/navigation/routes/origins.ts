@@ -1,6 +1,6 @@
 /*
- * From where a screen was opened, as its `source` or `origin` parameter says. Analytics tell the ways
- * apart by these texts.
+ * Values of the parameters `source` and `origin`, which tell from where a screen was opened. Analytics rely on these
+ * texts.
  */
 
 export const JobCreateSourceEnum = {

@@ -1,5 +1,5 @@
 /**
- * What each route takes. A feature adds its own in a `params.ts` of its own:
+ * The parameters of each route. A feature declares its own in a `params.ts`:
  *
  *     declare module "@/navigation/routes/params" {
  *     	interface RouteParams {
@@ -7,7 +7,7 @@
  *     	}
  *     }
  *
- * A route without an entry takes nothing.
+ * A route without an entry has no parameters.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: the features fill it
 export interface RouteParams {}

@@ -1,6 +1,9 @@
 import * as names from "./names";
 
-/** The navigators that hold screens. A modal place is its navigator's, presented as a sheet of its own. */
+/**
+ * The navigators that contain screens. A modal place belongs to the same navigator, but its screens are presented as
+ * sheets.
+ */
 export type Place =
 	| "signIn"
 	| "joining"
@@ -33,8 +36,8 @@ export type Place =
 	| "posHome";
 
 /**
- * Where each route is mounted, in the order in which its navigator lists it. `common` stands for the
- * work-object screens, which nearly every tab's stack holds after its own.
+ * Where each route is mounted, in the navigator's order. `common` contains the screens of work objects, which nearly
+ * every tab's stack has after its own.
  */
 export const routePlaces: Record<RouteName, readonly Place[]> = {
 	[names.LOGGING_OUT_ROUTE]: ["signIn"],

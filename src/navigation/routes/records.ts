@@ -2,8 +2,8 @@ import * as names from "./names";
 import type { RouteName } from "./places";
 
 /**
- * The parameter that tells one record's screen from another's. Another record of the same kind opens
- * above the first, and in the browser its id is the one parameter that the address shows.
+ * The parameter with the record's id. A screen with another id opens above the first one. In the browser it is the only
+ * parameter within the address.
  */
 export const recordParams: Partial<Record<RouteName, string>> = {
 	[names.CLIENT_VIEW_ROUTE]: "clientId",
@@ -32,7 +32,7 @@ export const recordParams: Partial<Record<RouteName, string>> = {
 	[names.PAYMENT_DETAILS_ROUTE]: "balanceAdjustmentId",
 };
 
-/** The id of the record that a screen shows, where it shows one. */
+/** The id of the record that a screen shows, if any. */
 export function recordId(name: string, params: object | undefined): string | undefined {
 	const param = recordParams[name as RouteName];
 	const id = param && (params as Record<string, unknown> | undefined)?.[param];

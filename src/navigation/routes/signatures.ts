@@ -1,4 +1,4 @@
-/** What the signature screen is told to sign. */
+/** What the signature screen lets the client sign. */
 export enum CollectSignatureObjects {
 	JOB,
 	QUOTE,

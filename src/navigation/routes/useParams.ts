@@ -4,6 +4,6 @@ import type { RouteName } from "./places";
 
 const none = {};
 
-/** What the screen was opened with, typed by its route. */
+/** The open screen's parameters, typed by its route. */
 export const useParams = <Name extends RouteName>(_name: Name) =>
 	(useRoute().params ?? none) as NonNullable<ParamsOf<Name>>;

@@ -3,13 +3,13 @@ import { navigationRef } from "./navigationRef";
 import { open, type Target } from "./open";
 import { type RouteName, routePlaces } from "./places";
 
-/** Whether the signed-in person's screens are up; neither the start picture nor the signing in counts. */
+/** Whether the signed-in user's screens are mounted, and not the splash screen or the sign-in. */
 export const isSignedInRootReady = (): boolean =>
 	Boolean(navigationRef.current?.getRootState()?.routeNames.includes(names.MAIN_TABS_ROUTE));
 
 /**
- * The screens for signing in and all others stand in different roots, never at the same time. A new owner
- * is asked some questions first, which nothing may interrupt.
+ * Sign-in screens and all others have different roots, which are never mounted together. And nothing may interrupt a
+ * new owner's setup wizard.
  */
 function canOpen(name: RouteName): boolean {
 	if (!navigationRef.isReady()) return false;
@@ -26,15 +26,13 @@ function openWaiting(): void {
 	for (const { run } of now) run();
 }
 
-/** Runs once that screen can be opened. */
+/** Runs the callback once the screen can be opened. */
 export function whenReadyFor(name: RouteName, run: () => void): void {
 	waiting.push({ name, run });
 	openWaiting();
 }
 
-/**
- * Like `navigate`, but a call from before the route's own root stands waits for it. They run in order.
- */
+/** Like `navigate`, but waits until the route's root is mounted. Waiting calls run in order. */
 export function navigateWhenReady<Name extends RouteName>({
 	name,
 	params,
@@ -47,11 +45,11 @@ export function navigateWhenReady<Name extends RouteName>({
 	);
 }
 
-// The reference passes these on to the container as soon as there is one.
+// The ref registers these listeners as soon as there is a container.
 navigationRef.addListener("ready", openWaiting);
 navigationRef.addListener("state", openWaiting);
 
-/** What one person was about to see isn't for the next. */
+/** Screens requested for one user must not open for the next. */
 export const forgetWaitingNavigation = (): void => {
 	waiting = [];
 };

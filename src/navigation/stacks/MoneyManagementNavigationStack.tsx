@@ -9,19 +9,19 @@ import {
 } from "../routes";
 import { useFetchAhead } from "./useFetchAhead";
 
-/** Whoever freezes a stolen card doesn't wait for the app. */
+/** Loaded ahead, so that a stolen card can be frozen without delay. */
 const nextScreens = [
 	MONEY_MANAGEMENT_CARD_DETAILS_ROUTE,
 	MONEY_MANAGEMENT_ISSUE_CARD_ROUTE,
 	MONEY_MANAGEMENT_SPENDING_CATEGORIES_SELECTION_ROUTE,
 ] as const;
 
-/** The money area: its screens are those that fit how far the business is with its account. */
+/** The money area. Shows the stack for the current state of the business's account. */
 export function makeMoneyManagementNavigationStack(
 	createStack: (places: readonly Place[]) => ComponentType,
 ) {
 	const LoadingStack = createStack(["moneyLoading"]);
-	/** A stack takes note of the screen that somebody asked for: this one leaves it to the next. */
+	/** Hides the requested screen from the loading stack, which would consume it. The next stack opens it. */
 	const Loading = () => {
 		const route = useRoute();
 		const unasked = useMemo(() => ({ ...route, params: undefined }), [route]);

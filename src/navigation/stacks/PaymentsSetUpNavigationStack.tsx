@@ -1,7 +1,7 @@
 import type { ComponentType } from "react";
 import { SetUpProvider } from "@/features/BriskoPayments/context";
 
-/** All screens of the payments account know how far its set-up has come. */
+/** Provides the state of the payments account's setup to all its screens. */
 export const makePaymentsSetUpNavigationStack = (Stack: ComponentType) => () => (
 	<SetUpProvider>
 		<Stack />

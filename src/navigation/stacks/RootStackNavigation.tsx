@@ -14,7 +14,7 @@ const RootStack = createStack(["root", "rootModal"], undefined, {
 	[names.MAIN_TABS_ROUTE]: MainTabs,
 });
 
-/** An owner answers the wizard's questions first; the tabs wait until nothing else is due. */
+/** An owner first completes the setup wizard. The tabs come last. */
 function useFirstRoute(): RouteName {
 	const { setupWizardCompleted, shouldShowNotificationPrompt } = useSetupWizardState();
 	const [first] = useState<RouteName>(() => {
@@ -25,7 +25,7 @@ function useFirstRoute(): RouteName {
 	return first;
 }
 
-/** Each next question stands as soon as an answer is saved, and the rest of the way comes while he reads. */
+/** Loaded ahead, so that each step of the wizard opens as soon as the previous answer is saved. */
 const wayOfNewOwner: RouteName[] = [
 	names.AUTH0_COMPANY_SETUP_ROUTE,
 	names.COMPANY_ROUTE,
@@ -40,7 +40,7 @@ const wayOfNewOwner: RouteName[] = [
 ];
 const nothing: RouteName[] = [];
 
-/** Everything a signed-in person sees: the tabs, and above them each form, picker and flow. */
+/** All screens of a signed-in user: the tabs, and above them forms, pickers and flows. */
 export function RootStackNavigation() {
 	const first = useFirstRoute();
 	useFetchAhead(first === names.SETUP_WIZARD_ROUTE ? wayOfNewOwner : nothing);

@@ -1,2 +1,2 @@
-/** Phones take their screen reader to a new screen by themselves. */
+/** Phones move the screen reader's focus to a new screen themselves. */
 export const ScreenFocus = (_props: { screen: string }) => null;

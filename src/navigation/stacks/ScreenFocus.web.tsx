@@ -3,7 +3,9 @@ import { useLayoutEffect, useRef } from "react";
 import { headerIdOf } from "@/components/NavigationHeader";
 import { navigationRef } from "../routes/navigationRef";
 
-/** While a screen loads, it may not have a heading yet, or draw another one once it knows more. */
+/**
+ * How long to look for a heading at short intervals, in milliseconds. A loading screen may get one late, or replace it.
+ */
 const ARRIVAL = 5000;
 const PAUSE = 100;
 const LONG_PAUSE = 500;
@@ -20,7 +22,7 @@ interface Level {
 
 const shown = new Set<string>();
 
-/** Of the shown screens, which hold each other, the one that holds none. */
+/** The innermost of the visible screens, which may be nested. */
 function innermost() {
 	let found: string | undefined;
 	let state = navigationRef.getRootState() as Level | undefined;
@@ -32,7 +34,7 @@ function innermost() {
 	return found;
 }
 
-/** What has taken the place of a pressed button: "Completed" that of "Complete Visit". */
+/** The element that has replaced a pressed button, e.g. "Completed" instead of "Complete Visit". */
 const findPressable = (spot: DOMRect | undefined) =>
 	spot &&
 	document
@@ -48,15 +50,15 @@ const findHeading = (screen: string) => {
 };
 
 /**
- * Browsers leave the focus nowhere when a screen opens or the pressed button goes: keys and screen readers
- * would start at the top of the page. The heading takes it, or what stands where the button was, and on the
- * way back the place that was left. It is never taken from somebody who is somewhere already, or who has pressed beside everything.
+ * Browsers lose the focus when a screen opens or the pressed button disappears: keyboards and screen readers would
+ * start at the top of the page. This moves it to the heading, to what replaced the button, or on the way back to the
+ * element that had it. It never takes the focus from another element, or after a click on the background.
  */
 export function ScreenFocus({ screen }: { screen: string }) {
 	const isFocused = useIsFocused();
-	// The menu or sheet that it belongs to may be gone by then: holding it would keep all of that in memory.
+	// A weak reference, since the element may belong to a closed menu or sheet, which would stay in memory.
 	const place = useRef<WeakRef<HTMLElement>>(null);
-	// Nobody has come to the screen that the app starts with.
+	// The app's first screen doesn't take the focus.
 	const isFirst = useRef(!navigationRef.isReady());
 	useLayoutEffect(() => {
 		if (!isFocused) return;
@@ -69,7 +71,7 @@ export function ScreenFocus({ screen }: { screen: string }) {
 		isFirst.current = false;
 		const isSomewhere = () => {
 			const now = document.activeElement;
-			// The screens within this one, and one that has just come over it, take care of themselves.
+			// Nested screens, and screens above this one, handle the focus themselves.
 			if (innermost() !== screen) return true;
 			if (now === document.body || !isVisible(now)) return false;
 			last = now;
@@ -95,7 +97,7 @@ export function ScreenFocus({ screen }: { screen: string }) {
 			document.removeEventListener("focusin", isSomewhere);
 			clearTimeout(timer);
 			shown.delete(screen);
-			// By now the browser may have taken the focus away with the screen.
+			// The browser may already have removed the focus together with the screen.
 			if (last) place.current = new WeakRef(last);
 		};
 	}, [isFocused, screen]);

@@ -8,7 +8,7 @@ import { ScreenFocus } from "./ScreenFocus";
 
 const PATIENCE = 200;
 
-/** Code that comes at once leaves no time to see a spinner. */
+/** Delays the spinner, so that quickly loaded code doesn't make it flash. */
 function LateLoading() {
 	const [isLate, setIsLate] = useState(false);
 	useEffect(() => {
@@ -26,7 +26,7 @@ interface ScreenFrameProps {
 	navigation: ComponentProps<typeof SheetScreen>["stack"];
 }
 
-/** Around each screen of each navigator: what one of them lacks or breaks stays its own. */
+/** Wraps each screen of each navigator, so that its loading state and errors stay within it. */
 export const ScreenFrame = ({ children, route, navigation }: ScreenFrameProps) => (
 	<ScreenErrorBoundary>
 		<ScreenLoadingContext value={loading}>

@@ -16,7 +16,7 @@ import { useFetchAhead } from "./useFetchAhead";
 
 const places = ["joining", "signIn"] as const;
 const screens = routesAt(places);
-/** Most people have an account. */
+/** Login comes first, since most users have an account. */
 const likelyNext: RouteName[] = [LOGIN_ROUTE, ...screens];
 const joining: RouteName[] = [JOIN_TEAM_ROUTE, PERMISSION_PROMPT_ROUTE, WELCOME_PROMPT_ROUTE];
 
@@ -24,13 +24,13 @@ const LoggingOutScreen = () => <Loading />;
 const Stack = createStack(places, undefined, { [LOGGING_OUT_ROUTE]: LoggingOutScreen });
 
 interface Props {
-	/** Until everything of the last person is gone, there is nothing to press. */
+	/** Shows nothing to press until the last user's data is deleted. */
 	isLoggingOut?: boolean;
-	/** An invitation is being accepted: its screens come first. */
+	/** The screens for accepting an invitation come first. */
 	shouldJoinTeam?: boolean;
 }
 
-/** The screens that a signed-out person can reach. */
+/** The screens for users who aren't signed in. */
 export function UnauthenticatedNavigationStack({ isLoggingOut, shouldJoinTeam }: Props) {
 	useFetchAhead(likelyNext);
 	const shown = useMemo(() => {
@@ -41,7 +41,7 @@ export function UnauthenticatedNavigationStack({ isLoggingOut, shouldJoinTeam }:
 		return {
 			layout: "classic",
 			absent: screens.filter(isAbsent),
-			// Otherwise whoever has the landing open would never see the invitation that arrives.
+			// Restarts the navigation, or an open landing screen would hide a new invitation.
 			beginning: shouldJoinTeam ? JOIN_TEAM_ROUTE : LANDING_ROUTE,
 		} as const;
 	}, [isLoggingOut, shouldJoinTeam]);

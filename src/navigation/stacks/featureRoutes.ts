@@ -2,7 +2,7 @@ import type { FeatureRoute } from "../routes";
 
 const files = require.context("../../features", true, /^\.\/[^/]+\/routes\.tsx$/);
 
-/** Every screen that a feature lists in its `routes.tsx`. */
+/** All screens that features list in their `routes.tsx`. */
 export const featureRoutes: FeatureRoute[] = files
 	.keys()
 	.flatMap((file) => (files(file) as { routes: FeatureRoute[] }).routes);

@@ -26,7 +26,7 @@ import { useAskForNotices } from "./useAskForNotices";
 
 type Navigators = Partial<Record<RouteName, ComponentType>>;
 
-/** What every stack of the app begins with: a new screen slides in from the right. */
+/** The default options of every stack: new screens slide in from the right. */
 export const sharedScreenOptions: NativeStackNavigationOptions = {
 	...standardHeader,
 	animation: "ios_from_right",
@@ -39,14 +39,14 @@ interface ScreenEntry {
 	isOnWhite?: boolean;
 }
 
-/** Which of its sets of screens the money stack shows changes with the business's account. */
+/** Shows a different set of screens depending on the state of the business's account. */
 const MoneyManagementNavigationStack = lazyNavigator(async () =>
 	(await import("./MoneyManagementNavigationStack")).makeMoneyManagementNavigationStack(
 		createStack,
 	),
 );
 
-/** The point of sale has steps of its own. */
+/** The point of sale has its own steps. */
 const paymentsSetUpStack = (place: Place) =>
 	lazyNavigator(async () =>
 		(await import("./PaymentsSetUpNavigationStack")).makePaymentsSetUpNavigationStack(
@@ -54,14 +54,14 @@ const paymentsSetUpStack = (place: Place) =>
 		),
 	);
 
-/** Stacks with more around them than their screens. */
+/** Stacks that need a provider or a loading state around them. */
 const special: Navigators = {
 	[MONEY_MANAGEMENT_STACK_ROUTE]: MoneyManagementNavigationStack,
 	[BRISKO_PAYMENTS_SET_UP_STACK_ROUTE]: paymentsSetUpStack("paymentsSetUp"),
 	[POS_PAYMENTS_SET_UP_STACK_ROUTE]: paymentsSetUpStack("posPaymentsSetUp"),
 };
 
-/** Routes that show a navigator of their own, made when first opened. */
+/** Routes that contain a navigator, which is created when first opened. */
 const nesting: Navigators = Object.fromEntries(
 	Object.entries(stackPlaces).map(([name, places]) => {
 		let Stack: ComponentType | undefined;
@@ -73,7 +73,7 @@ const nesting: Navigators = Object.fromEntries(
 	}),
 );
 
-/** One layout's own screen under a name that has another one in the others. */
+/** Uses a layout's own screen for a route that has another screen in the other layouts. */
 function byLayout(own: FeatureRoute | undefined, Usual: ComponentType): ComponentType {
 	if (!own) return Usual;
 	return function LayoutScreen() {
@@ -109,7 +109,7 @@ function screensOf(place: Place, own: Navigators): ScreenEntry[] {
 	});
 }
 
-/** A stack that lists the screens of `places`, each loading its own code when it first opens. */
+/** Creates a stack with the screens of `places`. Each screen's code loads when it first opens. */
 export function createStack(
 	places: readonly Place[],
 	screenOptions?: NativeStackNavigationOptions,
@@ -118,7 +118,7 @@ export function createStack(
 	const Stack = createNativeStackNavigator<ParamListBase>();
 	const screens = places.flatMap((place) => screensOf(place, own));
 	const isSchedule = places.includes("schedule");
-	// The schedule's own screen makes room for the bar by itself.
+	// The schedule's own screen adds the padding for the tab bar itself.
 	const isUnderTabBar = (name: RouteName) => isSchedule && routePlaces[name].includes("common");
 	return function FeatureStack({ initialRouteName }: { initialRouteName?: RouteName }) {
 		const { absent, beginning } = useContext(LayoutContext);

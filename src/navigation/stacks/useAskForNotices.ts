@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { useUserContext } from "@/providers/User";
 import { askForNoticesOnce } from "@/utils/permissions";
 
-/** Who works by the schedule hears when it changes, if he allows it. Others are asked elsewhere. */
+/** Asks workers with a schedule for the permission to notify them of changes. Other users are asked elsewhere. */
 export function useAskForNotices(isSchedule: boolean): void {
 	const { id, admin } = useUserContext().user;
 	const isWorker = isSchedule && !!id && !admin;

@@ -4,17 +4,17 @@ import { pause } from "@/utils/pause";
 import type { RouteName } from "../routes";
 import { featureRoutes } from "./featureRoutes";
 
-/** Without a network the screen asks again when it opens. */
+/** Loads a screen's code. Errors are ignored, since the screen loads it again when it opens. */
 export async function fetchScreen(name: RouteName): Promise<void> {
 	for (const route of featureRoutes) {
 		if (route.name === name) await route.screen.fetch?.().catch(() => undefined);
 	}
 }
 
-/** Whoever has just come may press at once, and then the first screen counts alone. */
+/** Waits, so that the first screen can respond to an early tap. */
 const PAUSE = 1000;
 
-/** Fetches the code of the likely next screens while the app is idle, one after the other. */
+/** Loads the code of the likely next screens one by one, while the app is idle. */
 export function useFetchAhead(names: readonly RouteName[]): void {
 	useEffect(() => {
 		let isWanted = true;

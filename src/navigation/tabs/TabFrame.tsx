@@ -1,2 +1,2 @@
-/** Phones take the tabs behind away by themselves. */
+/** Phones hide inactive tabs themselves. */
 export { ScreenFrame as TabFrame } from "../stacks/ScreenFrame";

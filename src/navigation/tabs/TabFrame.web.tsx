@@ -4,7 +4,7 @@ import { View, type ViewStyle } from "react-native";
 import { ScreenFrame } from "../stacks/ScreenFrame";
 
 const front: ViewStyle = { flex: 1 };
-/** It keeps its place in each list, but no screen reader finds it and no key gets there. */
+/** Inactive tabs keep their scroll positions, but are hidden from keyboards and screen readers. */
 const behind = { flex: 1, visibility: "hidden" } as ViewStyle;
 
 type FrameProps = ComponentProps<typeof ScreenFrame>;
@@ -15,5 +15,5 @@ const HidingFrame = (props: FrameProps) => (
 	</View>
 );
 
-/** The navigator calls it as a function, which may use no hooks. */
+/** A wrapper, since the navigator calls this as a plain function, which can't use hooks. */
 export const TabFrame = (props: FrameProps) => <HidingFrame {...props} />;

@@ -32,8 +32,8 @@ const useUnreadTextCount = () => useUnreadConversationCount().unreadConversation
 type Row = [route: StackRoute, name: MessageDescriptor, iconName: IconName, isShown: boolean];
 
 /**
- * The same list for as long as the language and the person's rights stay the same. Until his rights are
- * known, a tab that he may get keeps its place, so that no other moves away under a finger.
+ * Returns a stable list, which changes only with the language and the user's rights. Until the rights are known, every
+ * possible tab keeps its space, so that none moves under a finger.
  */
 function useTabs(rows: Row[]): BottomTabItem[] {
 	const { formatMessage } = useIntl();
@@ -63,7 +63,7 @@ interface TabList {
 	defaultTabRoute: RouteName;
 }
 
-/** The classic layout's tabs. The first one that a person sees is where the app opens. */
+/** The classic layout's tabs. The app opens on the first one that the user may see. */
 export function useBottomTabs(): TabList {
 	const { can } = useAuthorize();
 	const { mayOpen } = useScreenRights();

@@ -18,11 +18,11 @@ import { TabFrame } from "./TabFrame";
 
 interface Props {
 	initialRouteName?: RouteName;
-	/** Changes only with the list of tabs, so that the bar isn't drawn with every screen. */
+	/** Stable, so that the tab bar doesn't re-render with every screen. */
 	tabBar: (props: BottomTabBarProps) => ReactNode;
 }
 
-/** The tabs of one layout, each with the stack of its own screens. */
+/** Creates a layout's tabs, each with its own stack. */
 export function createTabNavigator(layout: Layout) {
 	const Tab = createBottomTabNavigator<ParamListBase>();
 	const places = tabRoutes(layout).map((name) => stackPlaces[name as StackRoute]);
@@ -30,7 +30,7 @@ export function createTabNavigator(layout: Layout) {
 		name,
 		Stack: createStack(places[at] as Place[]),
 	}));
-	// First what the tabs open on, then what opens from there.
+	// Loads the tabs' first screens, then those that open from them.
 	const screens = places.map(routesAt);
 	const likelyNext = [
 		...new Set([...screens.flatMap(([first]) => first ?? []), ...screens.flat()]),

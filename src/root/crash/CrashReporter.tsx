@@ -7,17 +7,17 @@ import { recordError } from "@/utils/logging";
 import { forgetCopies } from "@/utils/storage";
 import { messages } from "./messages";
 
-/** What speaks with the person must work when the rest doesn't. */
+/** Reads texts without a provider, since this must work when the rest of the app has failed. */
 const text = ({ id = "", defaultMessage }: MessageDescriptor) =>
 	loadedSpanish()?.[id] ?? String(defaultMessage);
 
-/** One of the remembered copies may be what the app fails at. */
+/** Deletes cached copies, since one of them may cause the crash. */
 function restart(): void {
 	forgetCopies();
 	device.restart();
 }
 
-/** Around the whole app: reports what no screen has caught, and offers a way on instead of a blank page. */
+/** Wraps the whole app. Reports errors that no screen has caught, and offers a restart instead of a blank page. */
 export class CrashReporter extends Component<PropsWithChildren, { hasCrashed: boolean }> {
 	state = { hasCrashed: false };
 

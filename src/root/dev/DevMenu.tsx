@@ -2,10 +2,10 @@ import { lazy, Suspense, useState } from "react";
 import { Pressable } from "react-native";
 import { buildThemedStyles } from "@/tessaline";
 
-/** Loads when it is first opened: the handle alone must not cost the first screen anything. */
+/** Loaded when first opened, so that the handle doesn't slow down the first screen. */
 const DevPanel = lazy(() => import("./DevPanel"));
 
-/** For those who build the app: a handle at the edge that opens the development menu. */
+/** The handle at the screen's edge that opens the development menu. */
 export default function DevMenu() {
 	const styles = useStyles();
 	const [isOpen, setIsOpen] = useState(false);

@@ -10,14 +10,14 @@ import {
 import { pullDown } from "@/platform/refreshPull";
 import { buildThemedStyles, Heading, IconButton, InputSearch, showToast, Text } from "@/tessaline";
 
-/** A page of the menu: a file of its own in `pages`, named by its title, drawn when it is opened. */
+/** The menu's pages: each file in `pages` is one, named after the file and loaded when opened. */
 const files = require.context("./pages", false, /\.tsx$/, "lazy");
 const pages = files.keys().map((file) => ({
 	title: file.replace(/^\.\/|\.tsx$/g, "").replace(/(?<=[a-z])(?=[A-Z])/g, " "),
 	Page: lazy(() => files(file) as Promise<{ default: ComponentType<{ onClose: () => void }> }>),
 }));
 
-/** Whether a page has opened a screen: the menu makes way for it until one comes back. */
+/** Whether a page has opened a screen. The menu is hidden until the user returns. */
 function useIsAway(): boolean {
 	const [key] = useState(() => navigationRef.getCurrentRoute()?.key);
 	const [isAway, setIsAway] = useState(false);
@@ -31,14 +31,14 @@ function useIsAway(): boolean {
 	return isAway;
 }
 
-/** Every screen by its route, and pages that try what has no screen yet. */
+/** Lists every screen by its route, and pages for testing what has no screen. */
 export default function DevPanel({ onClose }: { onClose: () => void }) {
 	const styles = useStyles();
 	const [shown, setShown] = useState<(typeof pages)[number]>();
 	const [search, setSearch] = useState("");
 	const isAway = useIsAway();
 
-	// "VisitView 12" opens the visit 12.
+	// "VisitView 12" opens the visit with the id 12.
 	const [wanted = "", id] = search.trim().split(" ");
 	const routes = (Object.keys(routePlaces) as RouteName[]).filter((name) =>
 		name.toLowerCase().includes(wanted.toLowerCase()),

@@ -27,7 +27,7 @@ interface Look {
 
 const inBrowser = Platform.OS === "web";
 
-/** In a browser the address says what is shown, as in ?c=Button&theme=dark&locale=es&scale=1.3&offline=1 */
+/** In a browser the address sets the options, e.g. ?c=Button&theme=dark&locale=es&scale=1.3&offline=1 */
 function fromAddress(): Look {
 	const asked = new URLSearchParams(inBrowser ? location.search : "");
 	const oneOf = <T extends string | number>(all: readonly T[], name: string) =>
@@ -53,7 +53,7 @@ function toAddress({ c, theme, locale, scale, offline }: Look): void {
 	history.replaceState(null, "", `?${shown}`);
 }
 
-/** The design system, each component in all its states. */
+/** The design system's gallery: each component in all its states. */
 export default function Gallery() {
 	const [look, setLook] = useState(fromAddress);
 	const change = (next: Partial<Look>) => {
@@ -61,7 +61,7 @@ export default function Gallery() {
 		setLook(changed);
 		toAddress(changed);
 	};
-	// Texts follow the size of the page's root, as they follow a phone's text size.
+	// Scales texts through the page's root font size, like a phone's text size.
 	if (inBrowser) document.documentElement.style.fontSize = `${16 * look.scale}px`;
 
 	return (

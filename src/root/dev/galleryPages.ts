@@ -1,9 +1,9 @@
 import type { ComponentType } from "react";
 
-/** What a `*.gallery.tsx` beside a component exports by default: the component in all its states. */
+/** The default export of a `*.gallery.tsx` file: a component in all its states. */
 interface GalleryPage {
 	title: string;
-	/** Pages with a number come first, lowest on top; the others follow by title. */
+	/** Pages with a number come first, in ascending order. The others are sorted by title. */
 	order?: number;
 	Page: ComponentType;
 }

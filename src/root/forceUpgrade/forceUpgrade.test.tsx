@@ -35,7 +35,7 @@ beforeEach(() => {
 	});
 });
 
-test("a version that is switched off is covered once, and again after each visit to the store", async () => {
+test("a disabled version shows the update prompt once, and again after each visit to the store", async () => {
 	await outside.send("remote configuration", { forceUpgrade: true });
 	open();
 	await waitFor(() => expect(shown()).toEqual([["Update Required", "Update"]]));
@@ -49,7 +49,7 @@ test("a version that is switched off is covered once, and again after each visit
 	expect(seen()).toEqual(["force_upgrade", "force_upgrade_update_now", "force_upgrade"]);
 });
 
-test("any other version is left alone", async () => {
+test("other versions show no prompt", async () => {
 	await outside.send("remote configuration", { forceUpgrade: false });
 	open();
 	await waitFor(() => expect(outside.reported("remote configuration fetched")).toHaveLength(1));

@@ -10,7 +10,7 @@ import { messages } from "./messages";
 const record = (name: string) =>
 	recordEvent({ name: CTA_VIEWED, customAttributes: { name }, sendToAmplitude: true });
 
-/** Covers the app for as long as this version is switched off from afar. */
+/** Shows an update prompt above the app while this version is disabled by remote configuration. */
 export function useForceUpgradeSetup(): void {
 	const { hasLoadedConfigs } = useRemoteConfig();
 	const { formatMessage } = useIntl();

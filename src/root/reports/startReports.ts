@@ -3,8 +3,8 @@ import { keepLastWords, readLastWords } from "@/platform/telemetry/lastWords";
 import { afterStart } from "@/utils/idle";
 
 /**
- * Starts the services behind the reports, also where the phone runs the script without a screen. Together they are as
- * large as what the first screen needs, so that comes first, unless the app has failed so early that nobody was told.
+ * Starts the reporting services, also when the phone runs the script without a screen. Their code is as large as the
+ * first screen's, so they load after it. After a crash that couldn't be reported, they load at once.
  */
 export function startReports(): void {
 	const last = readLastWords();

@@ -1,2 +1,2 @@
-/** A browser tells the developer alone. */
+/** Browser builds report nothing; errors appear in the console. */
 export const startReports = (): void => undefined;

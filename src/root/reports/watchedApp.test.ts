@@ -35,12 +35,12 @@ test.each([
 		true,
 	],
 	["one in a tab behind", tabs(1, { name: "Tab", state: stack(home, cardDetails) }, home), false],
-])("a replay and %s", (_, state, expected) => {
+])("a session replay is masked as needed: %s", (_, state, expected) => {
 	show(state);
 	expect(isPrivate.at(-1)).toBe(expected);
 });
 
-test("a replay shows nothing while a screen hides itself", () => {
+test("a session replay is masked while a screen blocks screenshots", () => {
 	show(stack(home));
 	const end = screenPrivacy.hide();
 	expect(isPrivate.at(-1)).toBe(true);

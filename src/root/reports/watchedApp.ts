@@ -9,7 +9,7 @@ const masked = new Set<string>(configuration.sessionReplay.maskedScreens);
 
 type State = NavigationState | PartialState<NavigationState>;
 
-/** Whether a masked screen may be seen: a sheet shows what lies below it in its stack. */
+/** Whether a masked screen may be visible. The screens below a sheet count as visible too. */
 function isMasked({ type, index = 0, routes }: State): boolean {
 	const seen = type === "tab" ? routes.slice(index, index + 1) : routes.slice(0, index + 1);
 	return seen.some(({ name, state }) => masked.has(name) || (state && isMasked(state)));

@@ -15,7 +15,7 @@ export const TYPE_TASK = "Task";
 export const TYPE_TASK_CREATE = "TaskCreate";
 export const TYPE_SCHEDULE = "Schedule";
 
-/** What an object's screen opens on. */
+/** The tab on which a work object's screen opens. */
 export enum TabView {
 	Info = 0,
 	Notes = 1,

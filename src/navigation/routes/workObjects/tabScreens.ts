@@ -1,4 +1,4 @@
-/** The tabs of the work objects' screens; a screen's `screen` parameter picks the one it opens on. */
+/** The tabs of the work objects' screens. A screen's `screen` parameter selects the first one. */
 
 export enum ClientViewTabScreenName {
 	ClientTab = "ClientTab",

@@ -14,7 +14,7 @@ import {
 
 type WorkObjectKind = (typeof kinds)[Exclude<keyof typeof kinds, "TabView">];
 
-/** Several kinds share these; each takes what its screen reads. */
+/** Several types of work object share these; each uses the parameters that its screen reads. */
 // biome-ignore lint/suspicious/noExplicitAny: see above
 type WorkObjectParams = Record<string, any>;
 
@@ -25,7 +25,7 @@ type TovelNavigation = (
 	params?: WorkObjectParams,
 ) => void;
 
-/** Opens a work object that is known by its id and kind only, or the form that makes one. */
+/** Opens a work object by its id and type, or the form for a new one. */
 const tovelNavigation: TovelNavigation = (id, kind, tab = kinds.TabView.Info, params) => {
 	const on = <Tab extends string>(info: Tab) => (tab === kinds.TabView.Info ? info : "NotesTab");
 	const targets: Record<WorkObjectKind, [RouteName, WorkObjectParams?]> = {

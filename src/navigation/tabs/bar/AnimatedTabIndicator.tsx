@@ -5,7 +5,7 @@ import { buildThemedStyles, tokens } from "@/tessaline";
 const WIDTH = 48;
 
 interface Props {
-	/** -1 when no tab is open: the mark waits left of the bar. */
+	/** -1 if no tab is open; the mark then waits to the left of the bar. */
 	currentTabIndex: number;
 	tabWidth: number;
 }

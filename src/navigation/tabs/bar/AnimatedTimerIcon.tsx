@@ -2,7 +2,7 @@ import { View } from "react-native";
 import { buildThemedStyles } from "@/tessaline";
 import { Turn } from "./Turn";
 
-/** A clock whose hand goes round: somebody's hours are running. */
+/** A clock with a turning hand, shown while a timer is running. */
 export function AnimatedTimerIcon({ customColor }: { customColor: string }) {
 	const styles = useStyles();
 	return (

@@ -2,7 +2,7 @@ import { useIntl } from "react-intl";
 import { Count } from "@/components/NavigationHeader";
 import { messages } from "./messages";
 
-/** What waits behind a tab, up to 99. */
+/** The number of items waiting behind a tab, up to 99. */
 export function BottomTabBadge({ count }: { count: number }) {
 	const { formatMessage } = useIntl();
 	return (

@@ -27,7 +27,7 @@ interface Props extends Pick<BottomTabBarProps, "state"> {
 	tabs: readonly BottomTabItem[];
 }
 
-/** The classic layout's bar. */
+/** The classic layout's tab bar. */
 export const BottomTabs = memo(function BottomTabs({ tabs, state }: Props) {
 	const { isBottomTabVisible } = useContext(BottomTabVisibilityContext);
 	const { formatMessage } = useIntl();
@@ -59,7 +59,7 @@ export const BottomTabs = memo(function BottomTabs({ tabs, state }: Props) {
 	);
 });
 
-/** Reads the day's hours once the bar stands. */
+/** Reads the day's hours after the tab bar has mounted. */
 function RunningTimers({ onChange }: { onChange: (hasRunningTimers: boolean) => void }) {
 	const { hasRunningTimers, timesheetEntries } = useRunningTimers();
 	useTimerNotifications({ timesheetEntries });

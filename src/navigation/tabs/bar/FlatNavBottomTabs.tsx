@@ -11,7 +11,7 @@ interface Props extends Pick<BottomTabBarProps, "state" | "navigation"> {
 	tabs: readonly BottomTabItem[];
 }
 
-/** The flattened layout's bar: each tab stays where it was left. */
+/** The flattened layout's tab bar. Each tab keeps its open screen. */
 export const FlatNavBottomTabs = memo(function FlatNavBottomTabs({
 	tabs,
 	state,
@@ -22,7 +22,7 @@ export const FlatNavBottomTabs = memo(function FlatNavBottomTabs({
 
 	const current = state.routes[state.index];
 	const press = ({ id }: BottomTabItem) => {
-		// The schedule isn't one of the tabs: it opens above them.
+		// The schedule isn't one of the tabs; it opens above them.
 		if (id === FLAT_NAV_SCHEDULE_TAB_ROUTE) return open(id);
 		const route = state.routes.find(({ name }) => name === id);
 		if (!route) return;

@@ -10,11 +10,11 @@ import {
 import { Slide } from "@/components/Slide";
 
 interface Props {
-	/** Lies over the screen instead of taking its own room. */
+	/** Lies above the screen instead of taking space from it. */
 	isFloating: boolean;
 }
 
-/** Slides the bar out of view while a screen needs its room; the bar itself isn't drawn again. */
+/** Slides the tab bar out of view while a screen needs the space, without re-rendering the bar. */
 export function HidingBar({ isFloating, children }: PropsWithChildren<Props>) {
 	const isHidden = useIsBottomTabsHidden();
 	const setAnimation = useSetBottomTabsAnimation();

@@ -9,7 +9,7 @@ interface Props extends Pick<BottomTabBarProps, "state"> {
 	tabs: readonly BottomTabItem[];
 }
 
-/** The point of sale's bar. */
+/** The point of sale's tab bar. */
 export const POSBottomTabs = memo(function POSBottomTabs({ tabs, state }: Props) {
 	const { isBottomTabVisible } = useContext(BottomTabVisibilityContext);
 	return isBottomTabVisible ? (

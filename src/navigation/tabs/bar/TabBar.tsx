@@ -21,19 +21,19 @@ import type { BottomTabItem } from "./types";
 
 interface Props {
 	tabs: readonly BottomTabItem[];
-	/** -1 when the open screen belongs to none of them. */
+	/** -1 if the open screen belongs to none of the tabs. */
 	currentIndex: number;
 	onPress: (tab: BottomTabItem) => void;
-	/** In place of a tab's icon, where it gives something. */
+	/** Replaces a tab's icon if it returns an element. */
 	drawIcon?: (tab: BottomTabItem) => ReactNode;
-	/** What a screen reader adds to the tab's name. */
+	/** An addition to the tab's name for screen readers. */
 	describe?: (tab: BottomTabItem) => string | undefined;
 }
 
-/** Browsers would wait for 50 ms, to see whether the finger scrolls. */
+/** By default, browsers wait 50 ms to see whether the finger scrolls. */
 const atOnce = { delayPressIn: 0 };
 
-/** What the bars of all layouts look like. */
+/** The look shared by the tab bars of all layouts. */
 export function TabBar({ tabs, currentIndex, ...rest }: Props) {
 	const { formatMessage } = useIntl();
 	const { width } = useFreeSpace();
@@ -74,7 +74,7 @@ function Tab({ tab, isOpen, onPress, drawIcon, describe }: TabProps) {
 	return (
 		<Pressable
 			{...atOnce}
-			// To iPhones a "tab" would be mere text.
+			// iOS would read the role "tab" as plain text.
 			role={Platform.OS === "ios" ? "button" : "tab"}
 			aria-selected={isOpen}
 			{...nameWithValue(tab.name, describe?.(tab) ?? (count ? String(count) : undefined))}
@@ -115,7 +115,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		backgroundColor: tokens["color-surface--background--subtle"],
 		...tokens["shadow-base"],
 	},
-	// All equally wide, as the mark above the open one takes them to be.
+	// All tabs have the same width, which the mark above the open one relies on.
 	tab: {
 		flex: 1,
 		height: BOTTOM_TABS_HEIGHT,
@@ -124,8 +124,8 @@ const useStyles = buildThemedStyles((tokens) => ({
 		gap: tokens["space-smaller"],
 	},
 	pressed: { opacity: tokens["opacity-pressed"] },
-	// One icon changes with a clock: the press of a finger that is just on it would be lost.
+	// One icon changes while a timer runs. A press that began on the old one would be lost.
 	icon: { pointerEvents: "none" },
-	// A long word may reach into the free space of its neighbours.
+	// Lets a long word extend into the neighbours' free space.
 	label: { marginHorizontal: -tokens["space-small"] },
 }));

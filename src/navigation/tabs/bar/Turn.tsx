@@ -2,7 +2,7 @@ import { useEffect, useRef } from "react";
 import { Animated, Easing, type ViewProps } from "react-native";
 import { startUnlessStill } from "@/tessaline";
 
-/** Turns its content for ever, without drawing it again; for people who want stillness it stands. */
+/** Rotates its content endlessly without re-rendering. Stands still if the user prefers reduced motion. */
 export function Turn({ style, ...rest }: ViewProps) {
 	const turn = useRef(new Animated.Value(0)).current;
 	useEffect(() => {

@@ -5,14 +5,14 @@ export interface BottomTabItem {
 	/** The tab's route. */
 	id: RouteName;
 	name: string;
-	/** "timer" marks the tab whose icon becomes a turning clock. */
+	/** The icon "timer" becomes a turning clock while a timer runs. */
 	iconName: IconName;
 	route: RouteName;
 	params: { screen: RouteName };
-	/** Nothing stands there yet: whether the person gets this tab isn't known. */
+	/** Reserves the space of a tab until it is known whether the user may see it. */
 	isPlaceOnly?: boolean;
-	/** How much waits there, which stands over the icon. */
+	/** The number shown above the icon. */
 	useCount?: () => number | undefined;
-	/** Called first when the tab is pressed. */
+	/** Called before the tab opens. */
 	recordAnalyticsEvent?: () => void;
 }

@@ -7,7 +7,7 @@ const switches = [
 	["AUTH0_TOKENS_ENABLED", "Use its tokens for the whole session"],
 ] as const;
 
-/** Switches to the other way of signing in; the app starts anew with it. */
+/** Switches to the other identity provider and restarts the app. */
 export default function IdentityProvider() {
 	return (
 		<Content>

@@ -14,7 +14,7 @@ interface DisplayedNotice {
 	buttons: { id: string; title: string }[];
 }
 
-/** Only a browser has one; on a phone the world is real. */
+/** The simulator that browser builds have; undefined on phones. */
 const world = (globalThis as { outside?: World }).outside;
 
 const samples: Record<string, { title?: string; body?: string; data: Record<string, string> }> = {
@@ -64,7 +64,7 @@ const reminder = () =>
 		iosSettings: { categoryId: "startTimer" },
 	});
 
-/** Plays what a phone gets from outside: messages, links, a lost connection; and shows its notices. */
+/** Simulates external events: messages, links, a lost connection. Also shows the phone's notifications. */
 export default function OutsideWorld() {
 	const [, redraw] = useState(0);
 	const [link, setLink] = useState("brisko://JobCreate");

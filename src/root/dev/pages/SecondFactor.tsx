@@ -12,7 +12,7 @@ const goOn = (what: string) => () => {
 	showToast({ message: `${what} went on` });
 };
 
-/** Has something wait until the person has proved who he is, as payments and cards do. */
+/** Triggers an action that requires two-factor authentication, like payments and cards. */
 export default function SecondFactor({ onClose }: { onClose: () => void }) {
 	const { setOn2FASuccess } = useOn2FASuccess();
 	return (

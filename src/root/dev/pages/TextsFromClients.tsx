@@ -4,7 +4,7 @@ import { Button, Content, InputText, Text } from "@/tessaline";
 
 const samples = ["The gate code is 4711", "Could you come an hour later?", "Thank you!"];
 
-/** A client writes to the business: the one who wrote last, or a number of one's choice. */
+/** Simulates a text from a client: from the latest sender, or from any number. */
 export default function TextsFromClients() {
 	const [number, setNumber] = useState("");
 	const [told, setTold] = useState("");
