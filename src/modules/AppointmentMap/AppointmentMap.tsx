@@ -16,13 +16,13 @@ import type { MapMarker } from "./types";
 interface Props {
 	markers: readonly MapMarker[];
 	focusedMarker: MapMarker | undefined;
-	/** Where to go; the map stays where somebody has moved it until this names another spot. */
+	/** The map moves here whenever the position changes. In between, it stays where the user has moved it. */
 	region?: Region;
-	/** Shown as a whole each time that another object comes. */
+	/** The map zooms to this whole region each time it is a new object. */
 	overview?: Region;
-	/** Where to go with each new object, at the zoom that somebody has chosen. */
+	/** The map moves here each time this is a new object, and keeps the user's zoom. */
 	center?: Coordinates;
-	/** Each new object comes out from under what lies over the map. */
+	/** Each time this is a new object, the map moves the position out from under what covers it. */
 	revealed?: Coordinates;
 	padding: MapPadding;
 	mapStyle: MapStyle;
@@ -32,7 +32,7 @@ interface Props {
 	onMarkerPress: (marker: MapMarker) => void;
 }
 
-/** One spot, one pin: its ids may change, its place doesn't. */
+/** Identifies a pin by its position, since its ids may change. */
 const keyOf = ({ coordinates: { latitude, longitude } }: MapMarker) => `${latitude},${longitude}`;
 
 /** Appointments as pins on a map. */
@@ -72,7 +72,7 @@ export default function AppointmentMap({
 	}, [isReady, center]);
 	useEffect(() => {
 		if (!isReady || !revealed) return;
-		// By then the map has made room for what covers it.
+		// Waits until the map's padding for whatever covers it is updated.
 		const timer = setTimeout(() => map.current?.reveal(revealed, DEFAULT_DURATION), 300);
 		return () => clearTimeout(timer);
 	}, [isReady, revealed]);
@@ -121,7 +121,7 @@ export default function AppointmentMap({
 			initialRegion={initialRegion}
 			pins={pins}
 			onReady={() => setIsReady(true)}
-			// The pinch of two fingers ends on any fraction: labels change from quarter to quarter.
+			// Rounded to quarters, so that labels don't change continuously during a pinch.
 			onZoom={(next) => setZoom(Math.floor(next * 4) / 4)}
 			onPinPress={press}
 		/>

@@ -9,20 +9,20 @@ const DEFAULT_MARKER_WIDTH = 34;
 const FOCUSED_MARKER_WIDTH = 40;
 const MULTI_USER_MARKER_WIDTH = 60;
 const LABEL_GAP = 4;
-/** "Unscheduled" is longer than a time. */
+/** "Unscheduled" needs more space than a time. */
 const labelWidthOf = ({ isUnscheduled }: MapMarker) => (isUnscheduled ? 90 : 80);
 
 interface Props {
 	marker: MapMarker;
-	/** The map points at it. */
+	/** The pin is selected. */
 	isFocused: boolean;
-	/** Several people's appointments are on the map: a pin says whose it is. */
+	/** The map shows several people's appointments, so each pin shows whose it is. */
 	isTeamView: boolean;
 }
 
 const isTogether = ({ appointmentIds }: MapMarker) => appointmentIds.length > 1;
 
-/** With a second disc beside the first. */
+/** The pin has two discs. */
 function isWide(marker: MapMarker, isFocused: boolean): boolean {
 	if (isFocused) return false;
 	if (marker.isComplete || isTogether(marker)) return marker.isComplete && isTogether(marker);
@@ -34,16 +34,16 @@ function widthOf(marker: MapMarker, isFocused: boolean): number {
 	return isWide(marker, isFocused) ? MULTI_USER_MARKER_WIDTH : DEFAULT_MARKER_WIDTH;
 }
 
-/** What the drawing takes on the map. */
+/** The pin's size on the map. */
 export const sizeOfMarker = (marker: MapMarker, isFocused: boolean) => ({
 	width: widthOf(marker, isFocused),
 	height: isFocused ? FOCUSED_MARKER_WIDTH : DEFAULT_MARKER_WIDTH,
 	labelWidth: LABEL_GAP + labelWidthOf(marker),
-	/** Of that, the words. */
+	/** The width of the text alone. */
 	textWidth: Math.min(LABEL_GAP + labelWidthOf(marker), 8 * (marker.label.length + 1)),
 });
 
-/** The pin's point, its lower right corner, as fractions of the drawing with its label. */
+/** The pin's tip, in its lower right corner, as fractions of the image with its label. */
 export function getMarkerAnchor(marker: MapMarker, isFocused: boolean, hasLabel: boolean) {
 	const { width, labelWidth } = sizeOfMarker(marker, isFocused);
 	return { x: hasLabel ? width / (width + labelWidth) : 1, y: 1 };
@@ -56,13 +56,13 @@ const kinds: Record<string, [fill: keyof Tokens, dark: keyof Tokens]> = {
 };
 
 function fillOf({ type, isComplete, ...marker }: MapMarker, isFocused: boolean): keyof Tokens {
-	// Ink, as everything that is chosen.
+	// The dark colour of all selected elements.
 	if (isFocused) return "color-heading";
 	if (isComplete || marker.appointmentIds.length > 1) return "color-greyBlue";
 	return kinds[type]?.[0] ?? "color-greyBlue";
 }
 
-/** What a pin shows where it names nobody, so that its kind isn't told by the colour alone. */
+/** Icons for pins without initials, so that the type isn't shown by colour alone. */
 const signs: Record<string, string> = {
 	visit: "M10.5 17 L17 11 L23.5 17 M12.5 16 V23 H21.5 V16",
 	assessment: "M16 11.5 A4.5 4.5 0 1 0 16 20.5 A4.5 4.5 0 1 0 16 11.5 M19.5 19.5 L23 23",
@@ -71,7 +71,7 @@ const signs: Record<string, string> = {
 const tick = "M11.5 17.5 L15.5 21.5 L22.5 13";
 const clock = "M17 12 V17.5 L20.5 19.5";
 
-/** A disc whose lower right quarter runs out into the pin's point. */
+/** A disc whose lower right quarter ends in the pin's tip. */
 const teardrop = (side: number) => {
 	const [to, radius] = [side - 2, (side - 4) / 2];
 	return `M${side / 2} ${to} A${radius} ${radius} 0 1 1 ${to} ${side / 2} V${to} Z`;
@@ -156,13 +156,13 @@ function SecondDisc({ marker, dark }: { marker: MapMarker; dark: string }) {
 	);
 }
 
-/** The pin alone. */
+/** The pin without its label. */
 export function CustomPin(props: Props) {
 	const { marker, isFocused } = props;
 	const { tokens } = useTessalineTheme();
 	const height = isFocused ? FOCUSED_MARKER_WIDTH : DEFAULT_MARKER_WIDTH;
 	const width = widthOf(marker, isFocused);
-	// Time that is kept free, such as for a drive, has a place but no pin.
+	// Reserved time, e.g. for a drive, has a position but no pin.
 	if (marker.type === "buffer") return <View style={{ width, height }} />;
 	const fill = String(tokens[fillOf(marker, isFocused)]);
 	const wide = isWide(marker, isFocused);
@@ -180,12 +180,12 @@ export function CustomPin(props: Props) {
 	);
 }
 
-/** A pin with its label beside it, legible on any ground. */
+/** A pin with a label that is readable on any background. */
 export const DynamicMarkerIcon = memo(function DynamicMarkerIcon({
 	hasLabel,
 	...props
 }: Props & {
-	/** Where others stand close by there may be no room for it. */
+	/** False if other pins are too close. */
 	hasLabel: boolean;
 }) {
 	const { marker, isFocused } = props;

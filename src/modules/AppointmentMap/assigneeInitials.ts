@@ -1,4 +1,4 @@
-/** "Dana Maria Whitlock" gives "DW"; a name without a word gives nothing. */
+/** "Dana Maria Whitlock" gives "DW". Empty for a name without a word. */
 export function initialsOf(fullName: string): string {
 	const words = fullName.split(" ").filter(Boolean);
 	const ends = words.length > 1 ? [words[0], words.at(-1)] : words;
@@ -8,7 +8,7 @@ export function initialsOf(fullName: string): string {
 		.toUpperCase();
 }
 
-/** Beside the first person of a team: the second one's initials, or how many there are besides. */
+/** Shown beside a team's first member: the second one's initials, or the number of further members. */
 export const getSecondaryValue = (initials: readonly string[]): string | number =>
 	initials.length === 2 ? (initials[1] as string) : initials.length - 1;
 

@@ -25,6 +25,6 @@ test("a visit and a request with the same number keep their own cards and pins",
 	expect(new Set(cards.map(({ key }) => key)).size).toBe(3);
 	const markers = [marker(["118"], office), marker(["118"], home), marker(["9"], home)];
 	expect(cards.map((card) => markers.indexOf(markerOf(card, markers) as never))).toEqual([1, 0, 0]);
-	// The last one is time that is kept free: it has a spot and no card.
+	// The last one is reserved time, which has a position but no card.
 	expect(markers.map((one) => cards.indexOf(cardOf(one, cards) as never))).toEqual([1, 0, -1]);
 });

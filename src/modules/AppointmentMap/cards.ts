@@ -4,9 +4,9 @@ import type { MapMarker } from "./types";
 
 type Appointment = MapViewItemsQuery["mapView"]["appointments"][number];
 
-/** An appointment with a place on the map. */
+/** An appointment that can be shown on the map. */
 export interface AppointmentDetails extends Appointment {
-	/** Of the card: a visit and a request may have the same `id`. */
+	/** The card's key, since a visit and a request may have the same `id`. */
 	key: string;
 }
 
@@ -33,7 +33,7 @@ export const markerOf = (
 	markers: readonly MapMarker[],
 ): MapMarker | undefined => markers.find((marker) => belongs(card, marker));
 
-/** That of the first appointment at the spot; there may be none, as for time that is kept free for a drive. */
+/** The card of the first appointment at the pin. Undefined for reserved time, e.g. for a drive. */
 export const cardOf = (
 	marker: MapMarker,
 	cards: readonly AppointmentDetails[],

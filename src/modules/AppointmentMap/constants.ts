@@ -2,10 +2,10 @@ import type { Coordinates, MapStyle, Region } from "@/platform/map";
 
 export const LATITUDE_DELTA = 0.05;
 export const LONGITUDE_DELTA = 0.05;
-/** Milliseconds in which the map moves to another appointment. */
+/** The duration of the map's movements, in milliseconds. */
 export const DEFAULT_DURATION = 200;
 
-/** The whole continent, until there is something to show. */
+/** North America, until there is something to show. */
 export const MAP_VIEW_DEFAULT_COORDINATES: Region = {
 	latitude: 39.8,
 	longitude: -98.6,
@@ -13,7 +13,7 @@ export const MAP_VIEW_DEFAULT_COORDINATES: Region = {
 	longitudeDelta: 60,
 };
 
-/** The service says it for a company that it couldn't locate. */
+/** The service's value for a company that it couldn't locate. */
 export const DEFAULT_COMPANY_COORDINATES: Coordinates = { latitude: 0, longitude: 0 };
 
 export const isDefaultCompanyCoordinates = (coordinates?: Coordinates | null): boolean =>
@@ -33,7 +33,7 @@ const hidden = (featureType: string, elementType?: string) => ({
 	stylers: [{ visibility: "off" }],
 });
 
-/** Home's map lies behind other things, so it is paler. */
+/** The style of Home's map, paler since it is in the background. */
 export const homeMapStyle: MapStyle = [
 	{ stylers: [{ lightness: 50 }] },
 	hidden("administrative.land_parcel", "labels"),

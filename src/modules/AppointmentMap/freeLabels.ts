@@ -1,9 +1,9 @@
-/** What a pin and its label cover, in points from the spot that the pin marks. */
+/** The area of a pin and its label, in points from the marked position. */
 export interface PinBox {
 	key: string;
 	latitude: number;
 	longitude: number;
-	/** The pin lies above and left of its spot, the label to the right of it. */
+	/** The pin is above and to the left of its position, the label to the right. */
 	width: number;
 	height: number;
 	labelWidth: number;
@@ -14,7 +14,7 @@ type Box = readonly [left: number, top: number, right: number, bottom: number];
 
 const overlap = (a: Box, b: Box) => a[0] < b[2] && b[0] < a[2] && a[1] < b[3] && b[1] < a[3];
 
-/** Where a spot lies on a map of the whole world, at that zoom. */
+/** The position on a map of the whole world at this zoom, in points. */
 function project({ latitude, longitude }: PinBox, zoom: number) {
 	const world = 256 * 2 ** zoom;
 	const sine = Math.sin((latitude * Math.PI) / 180);
@@ -25,8 +25,8 @@ function project({ latitude, longitude }: PinBox, zoom: number) {
 }
 
 /**
- * The pins that have room for their label: it would lie neither on a pin nor on an earlier pin's label. The
- * focused one always has it, and the others make room.
+ * The pins whose label has enough space: it covers neither a pin nor an earlier label. The focused pin always has its
+ * label.
  */
 export function freeLabels(pins: readonly PinBox[], zoom: number): Set<string> {
 	const placed = pins.map((pin) => {

@@ -7,5 +7,5 @@ export type { MapMarker } from "./types";
 export { useHandleMapViewZoom } from "./useHandleMapViewZoom";
 export { useMapViewQuery } from "./useMapViewQuery";
 
-/** The map's library comes once something needs it. */
+/** Loads the map library when it is first needed. */
 export const AppointmentMap = lazy(() => import("./AppointmentMap"));

@@ -2,7 +2,7 @@ import { gql, type TypedDocumentNode } from "@apollo/client";
 import { ScheduledItemPlaceFragment } from "@/graphql/documents";
 import type { MapViewItemsQuery, MapViewItemsQueryVariables } from "./mapViewQuery.generated";
 
-/** A day of the chosen people as pins, as cards, and as a count for each of them. */
+/** A day of the selected people: pins, cards, and the number of appointments for each. */
 export const MAP_VIEW_QUERY: TypedDocumentNode<MapViewItemsQuery, MapViewItemsQueryVariables> = gql`
 	query MapViewItems(
 		$startDate: ISO8601Date!

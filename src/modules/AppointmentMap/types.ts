@@ -1,17 +1,17 @@
 import type { Coordinates } from "@/platform/map";
 
-/** A spot with one appointment or several. */
+/** A position with one or more appointments. */
 export interface MapMarker {
 	id: string;
 	/** "visit", "assessment", "task" or "buffer" */
 	type: string;
-	/** Beside the pin: a time, mostly. */
+	/** The text beside the pin, usually a time. */
 	label: string;
 	initialsOfAssignees: readonly string[];
-	/** All appointments at the spot are. */
+	/** All appointments at this position are complete. */
 	isComplete: boolean;
 	isUnscheduled: boolean;
 	coordinates: Coordinates;
-	/** An assessment goes by the id of its request. */
+	/** For an assessment, the id of its request. */
 	appointmentIds: readonly string[];
 }

@@ -7,13 +7,13 @@ import { isDefaultCompanyCoordinates, regionAround } from "./constants";
 import { COMPANY_DETAILS_COORDINATES_QUERY } from "./documents";
 
 interface Options {
-	/** The spot of the appointment in view. */
+	/** The position of the appointment that is shown. */
 	coordinates: Pick<Coordinates, "latitude" | "longitude"> | undefined;
 	/** It isn't known yet whether there are appointments. */
 	isLoading: boolean;
 }
 
-/** Where a map of the day belongs: at the appointment in view, else at the company, else where the phone is. */
+/** Centres a day's map on the shown appointment, else on the company, else on the phone's position. */
 export function useHandleMapViewZoom({ coordinates, isLoading }: Options) {
 	const client = useApolloClient();
 	const [locationPermissionGranted, setIsGranted] = useState(false);
@@ -31,7 +31,7 @@ export function useHandleMapViewZoom({ coordinates, isLoading }: Options) {
 	}, [latitude, longitude]);
 
 	useEffect(() => {
-		// A card without an address leaves the map where it is.
+		// For an appointment without an address, the map stays where it is.
 		if (isLoading || hasRegion || latitude !== undefined) return;
 		let isCurrent = true;
 		const find = async () => {

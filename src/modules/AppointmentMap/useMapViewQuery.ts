@@ -13,7 +13,7 @@ import {
 import { toCards } from "./cards";
 import { MAP_VIEW_QUERY } from "./mapViewQuery";
 
-/** What the schedule's map shows of the selected day. */
+/** The data for the schedule's map of the selected day. */
 export function useMapViewQuery() {
 	const [selectedDate] = useSelectedDate();
 	const [selectedAssignedUsers] = useSelectedAssignedUsers();
@@ -36,7 +36,7 @@ export function useMapViewQuery() {
 		fetchPolicy: isOnline ? "cache-and-network" : "cache-first",
 		nextFetchPolicy: "cache-first",
 		notifyOnNetworkStatusChange: false,
-		// A change during a fetch needs a fetch of its own: the one under way may have missed it.
+		// A change during a fetch needs another one, since the running one may have missed it.
 		context: { queryDeduplication: false },
 	});
 	useScheduledItemsSubscription({
@@ -45,7 +45,7 @@ export function useMapViewQuery() {
 		showUnscheduled: includeUnscheduled,
 		appointments: data?.mapView.appointments.length,
 	});
-	// Work without a date comes and goes on the same day; its pins mustn't blink for that.
+	// Keeps the pins while work without a date is added or removed, so that they don't flicker.
 	const asked = [startDate, ...variables.assignedTo].join();
 	const [held, setHeld] = useState({ data, asked });
 	if (data && (held.data !== data || held.asked !== asked)) setHeld({ data, asked });
@@ -54,7 +54,7 @@ export function useMapViewQuery() {
 	return {
 		selectedAssignedUsers,
 		selectedDate,
-		/** Absent until there is an answer for this day and these people: another one's pins lead astray. */
+		/** Undefined until there is an answer for this day and these people: old pins would be misleading. */
 		data: mapView,
 		cards: useMemo(() => toCards(appointments ?? []), [appointments]),
 		markers: useMemo(

@@ -41,7 +41,7 @@ const press = () => {
 };
 
 const on = { mobile_quote_templates: "on" };
-test("a press counts though nobody says how many templates there are", async () => {
+test("a press still counts if the number of templates can't be fetched", async () => {
 	mockSwitches = { quoteTemplatesEnabled: true, advancedQuoteCustomizationEnabled: false };
 	mockStatus = on;
 	await service.control("fail", { operation: "QuoteTemplatesCount", kind: "delay", ms: 2500 });
@@ -61,7 +61,7 @@ test.each<[string, string, boolean, Record<string, string>]>([
 		{ ...on, advanced_quote_customization_mobile: "wip" },
 	],
 	["without the feature", "QuoteCreate", false, {}],
-])("a new quote %s begins at %s", async (_, route, advancedQuoteCustomizationEnabled, flags) => {
+])("a new quote %s starts at %s", async (_, route, advancedQuoteCustomizationEnabled, flags) => {
 	mockSwitches = { quoteTemplatesEnabled: true, advancedQuoteCustomizationEnabled };
 	mockStatus = flags;
 	press();

@@ -11,7 +11,7 @@ import {
 } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
 
-/** What a person may begin anew. */
+/** Which records the user may create. */
 export function useCreateRights() {
 	const { can } = useAuthorize();
 	const { mayOpen } = useScreenRights();
@@ -22,7 +22,7 @@ export function useCreateRights() {
 			quotes: mayOpen(QUOTE_CREATE_ROUTE),
 			jobs: mayOpen(JOB_CREATE_ROUTE),
 			invoices: mayOpen(INVOICE_CREATE_ROUTE),
-			/** At a point of sale. */
+			/** Payments at a point of sale. */
 			payments: can("createPOSPayments"),
 			tasks: mayOpen(TASK_CREATE_ROUTE),
 			expenses: mayOpen(EXPENSE_CREATE_ROUTE),

@@ -3,7 +3,7 @@ import { useAccountContext } from "@/providers/Account";
 import { useAuthorize } from "@/providers/Authorization";
 import { useUserContext } from "@/providers/User";
 
-/** All that a person may do with quotes, and what the business has switched on for them. */
+/** What the user may do with quotes, and which quote features the business has enabled. */
 export function useQuotePermissions() {
 	const { account } = useAccountContext();
 	const { user } = useUserContext();

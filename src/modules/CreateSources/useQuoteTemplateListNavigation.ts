@@ -25,14 +25,14 @@ interface NewQuote {
 	clientId?: string;
 	propertyId?: string;
 	requestId?: string;
-	/** How the request stood before. */
+	/** The request's state before the quote was begun. */
 	begun?: Begun;
 }
 
-/** How long a press waits for the count: without an answer the quote begins empty. */
+/** How long a press waits for the number of templates, in milliseconds. Without an answer, the quote starts empty. */
 const PATIENCE = 1000;
 
-/** Where a new quote begins: with the business's templates, if it has any, or empty. */
+/** Starts a new quote with the list of templates, if the business has any, or empty. */
 export function useQuoteTemplateListNavigation() {
 	const apollo = useApolloClient();
 	const { quoteTemplatesEnabled, advancedQuoteCustomizationEnabled } = useQuotePermissions();
@@ -51,7 +51,7 @@ export function useQuoteTemplateListNavigation() {
 	};
 	return {
 		navigateToQuoteTemplateList: async (source: NewQuote = {}) => {
-			// What was pressed may be gone by the time the count is there: the press counts all the same.
+			// Opens the screen even if the pressed button has unmounted meanwhile.
 			const isKnown = !offersTemplates || data;
 			const route = routeFor(isKnown ? data?.quoteTemplates.totalCount : await count());
 			open(route, source);

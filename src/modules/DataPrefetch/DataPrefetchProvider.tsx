@@ -3,10 +3,10 @@ import { dayQuestionAnswered, dayQuestions } from "@/graphql/day/dayQuestions";
 import { useLazyStartup } from "@/providers/AppState";
 import { useUserContext } from "@/providers/User";
 
-/** On a weak line the day that somebody looks at comes first. A screen without one doesn't hold this up. */
+/** On a weak connection, the day on screen loads first. Screens without one don't delay the prefetch. In milliseconds. */
 const PATIENCE = 2000;
 
-/** Its code comes after the first screen, too. */
+/** Loads its own code after the first screen, too. */
 function LazyDataPrefetch() {
 	const [{ Runner }, setLoaded] = useState<{ Runner?: ComponentType }>({});
 	useEffect(() => {
@@ -19,7 +19,7 @@ function LazyDataPrefetch() {
 			stopWaiting();
 			import("./useSchedulePrefetch").then(
 				({ DataPrefetch }) => isWanted && setLoaded({ Runner: DataPrefetch }),
-				// Without a network there is nothing to fetch either.
+				// Offline, there is nothing to prefetch either.
 				() => undefined,
 			);
 		};
@@ -33,7 +33,7 @@ function LazyDataPrefetch() {
 	return Runner ? <Runner /> : null;
 }
 
-/** Fetches ahead what a person is likely to open next, once the tabs are there. */
+/** Prefetches what the user is likely to open next, once the tabs are mounted. */
 export function DataPrefetchProvider({ children }: PropsWithChildren) {
 	const { user } = useUserContext();
 	const { isMainTabsMounted } = useLazyStartup();

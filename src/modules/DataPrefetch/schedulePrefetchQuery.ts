@@ -12,7 +12,7 @@ import type {
 	SchedulePrefetchQueryVariables,
 } from "./schedulePrefetchQuery.generated";
 
-/** A day's work as the screens of visits, tasks and requests show it, so that they open at once. */
+/** A day's work with the data for the screens of visits, tasks and requests, so that they open at once. */
 export const SCHEDULE_PREFETCH_QUERY: TypedDocumentNode<
 	SchedulePrefetchQuery,
 	SchedulePrefetchQueryVariables

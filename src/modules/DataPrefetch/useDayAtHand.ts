@@ -14,8 +14,8 @@ import type { SchedulePrefetchQueryVariables } from "./schedulePrefetchQuery.gen
 type Policy = "cache-first" | "network-only";
 
 /**
- * Keeps today's work on the phone, whichever day is selected and whether or not anybody has looked at it: the
- * next start may be in a cellar. `selected` is what is fetched ahead for the selected day, and `chosen` whose work the schedule shows.
+ * Keeps today's work on the phone, whichever day is selected, since the next start may be offline. `selected` are the
+ * variables of the selected day's prefetch. `chosen` are the people whose work the schedule shows.
  */
 export function useDayAtHand(
 	selected: SchedulePrefetchQueryVariables,
@@ -36,7 +36,7 @@ export function useDayAtHand(
 		};
 	}, [client, authenticatedUserId, startAt]);
 
-	// Fewer people's details are another list, which no news of the first one reach.
+	// With fewer people, the details are a separate list, which the schedule's updates don't reach.
 	const isSameList = details.assignedTo === chosen;
 	const ask = async (fetchPolicy: Policy, ofDetails = isSameList ? "cache-first" : fetchPolicy) => {
 		await client.query({
@@ -54,7 +54,7 @@ export function useDayAtHand(
 			},
 			fetchPolicy,
 		});
-		// From the cache, unless the list names what isn't known in detail.
+		// Uses the cache, unless the list contains work without cached details.
 		await client.query({
 			query: SCHEDULE_PREFETCH_QUERY,
 			variables: details,
@@ -72,14 +72,14 @@ export function useDayAtHand(
 	// biome-ignore lint/correctness/useExhaustiveDependencies: the key stands for what is asked
 	useEffect(() => {
 		if (isUnknown) return;
-		// What was asked about a day before it began is out of date by then.
+		// Data fetched before the day began is outdated.
 		const policy = startAt === firstDay ? "cache-first" : "network-only";
 		return askUntilAnswered(() => latest.current(policy, policy));
 	}, [key, isUnknown]);
 	useScheduledItemsSubscription({
 		...range,
 		refetch: () => latest.current("network-only"),
-		// The screens that show the day follow every change by themselves.
+		// The screens that show the day receive every change themselves.
 		canWait: true,
 		hasPermission: !isUnknown,
 	});

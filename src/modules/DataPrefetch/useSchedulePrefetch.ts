@@ -14,10 +14,13 @@ import { useDayAtHand } from "./useDayAtHand";
 
 const useMembers = makeScheduleStoreSelector(({ selectedAssignedUsers }) => selectedAssignedUsers);
 
-/** Whoever leafs through the days is not kept waiting by details of those he passes. */
+/** Delays the prefetch, so that it doesn't slow down a user who is browsing through the days. In milliseconds. */
 const REST = 1000;
 
-/** Details of a larger team's day are more than the phone keeps, and nobody opens them all: only one's own are fetched. */
+/**
+ * In larger teams, only the user's own details are prefetched: the phone couldn't store all of them, and few are
+ * opened.
+ */
 const MANY = 15;
 
 function useSettled<Value>(value: Value): Value {
@@ -29,7 +32,7 @@ function useSettled<Value>(value: Value): Value {
 	return settled;
 }
 
-/** Fetches the details of the selected day's work. The phone keeps them for places without a network. */
+/** Prefetches the details of the selected day's work. They stay cached for offline use. */
 export function useSchedulePrefetch() {
 	useInitializeScheduleStore();
 	const authenticatedUserId = useEncodedUserId() ?? "";
@@ -60,7 +63,7 @@ export function useSchedulePrefetch() {
 	return { loading, error, refetch };
 }
 
-/** Everything that is fetched ahead for as long as somebody is signed in. */
+/** Everything that is prefetched while a user is signed in. */
 export function useDataPrefetch() {
 	const prefetches = [useSchedulePrefetch()];
 	return {

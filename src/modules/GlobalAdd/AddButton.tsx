@@ -8,14 +8,14 @@ import { ADD_BUTTON_SIZE } from "./usePositionStyles";
 interface AddButtonProps {
 	open: boolean;
 	includeShadow?: boolean;
-	/** Without it, it is only a picture. */
+	/** Without it, the button is only decoration. */
 	onPress?: () => void;
 }
 
-/** Browsers would wait for 50 ms, to see whether the finger scrolls. */
+/** By default, browsers wait 50 ms to see whether the finger scrolls. */
 const atOnce = { delayPressIn: 0 };
 
-/** Turns and fades while the menu opens, and is back at once when it closes. */
+/** Rotates and fades out while the menu opens, and reappears at once when it closes. */
 export function AddButton({ open, includeShadow = false, onPress }: AddButtonProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();

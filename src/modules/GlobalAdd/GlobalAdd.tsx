@@ -17,12 +17,12 @@ interface GlobalAddProps {
 	numberOfBottomTabs: number;
 }
 
-/** The menu's code comes while the app is idle: the "+" itself is there from the first frame. */
+/** The menu's code loads while the app is idle; the "+" itself renders at once. */
 const QuickCreateMenu = lazyNavigator<GlobalAddProps>(
 	async () => (await import("./QuickCreateMenu")).QuickCreateMenu,
 );
 
-/** The round "+" above the tab bar, for those who may begin something. */
+/** The round "+" above the tab bar, for users who may create something. */
 export const GlobalAdd = memo(function GlobalAdd({ numberOfBottomTabs }: GlobalAddProps) {
 	const { formatMessage } = useIntl();
 	const mayCreate = Object.values(useCreateRights()).some(Boolean);
@@ -33,9 +33,9 @@ export const GlobalAdd = memo(function GlobalAdd({ numberOfBottomTabs }: GlobalA
 		if (mayCreate) void idle().then(() => QuickCreateMenu.fetch().catch(() => undefined));
 	}, [mayCreate]);
 
-	// It would lie over the form's "Save".
+	// It would cover the form's "Save".
 	const { isEditing } = useFormEditModeContext();
-	// It goes with the tab bar, which makes room for what a screen shows there.
+	// Hidden together with the tab bar, which leaves that space to the screen.
 	const isBarHidden = useIsBottomTabsHidden();
 	if (!mayCreate || isEditing || isBarHidden) return null;
 	const toggle = async () => {

@@ -21,7 +21,7 @@ GlobalAddContext.displayName = "GlobalAddContext";
 
 export const useGlobalAdd = () => useContext(GlobalAddContext);
 
-/** Whether the menu of the round "+" is open; there is one for the whole app. */
+/** Provides whether the menu of the "+" is open. The whole app shares one state. */
 export function GlobalAddProvider({ children }: PropsWithChildren) {
 	const [globalAddOpen, setGlobalAddOpen] = useState(false);
 	const value = useMemo(() => ({ globalAddOpen, setGlobalAddOpen }), [globalAddOpen]);

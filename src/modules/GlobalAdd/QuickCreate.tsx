@@ -12,7 +12,7 @@ import { useGlide } from "./animation";
 import { messages } from "./messages";
 import { ADD_BUTTON_SIZE } from "./usePositionStyles";
 
-/** From one entry to the next; the lowest stands one step above the "+". */
+/** The distance between entries, and from the "+" to the lowest one. */
 const STEP = 64;
 const ICON_SIZE = 48;
 
@@ -21,13 +21,13 @@ interface QuickCreateProps {
 	icon: IconName;
 	iconColor?: ColorName;
 	isEmphasized?: boolean;
-	/** 0 for the lowest. */
+	/** 0 for the lowest entry. */
 	itemPosition: number;
 	visible: boolean;
 	onPress: () => void;
 }
 
-/** An entry of the menu: its name, and its picture above the "+". */
+/** A menu entry: its title, and its icon above the "+". */
 export function QuickCreate({
 	title,
 	icon,

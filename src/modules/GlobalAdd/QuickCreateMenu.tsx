@@ -16,7 +16,7 @@ interface QuickCreateMenuProps {
 	numberOfBottomTabs: number;
 }
 
-/** What one can begin anew, over the whitened screen. Not a native modal: forms open while it closes. */
+/** The menu for creating records, above a white overlay. Not a native modal, since forms open while it closes. */
 export const QuickCreateMenu = (props: QuickCreateMenuProps) => (
 	<Portal>
 		<Layer {...props} />
@@ -29,7 +29,7 @@ function Layer({ numberOfBottomTabs }: QuickCreateMenuProps) {
 	const { setGlobalAddOpen } = useGlobalAdd();
 	const items = useQuickCreateItems();
 	useFormsAhead();
-	// A toast that goes meanwhile moves nothing under the finger.
+	// Fixed, so that a toast that disappears moves nothing under the finger.
 	const [place] = useState(usePositionStyles(numberOfBottomTabs));
 	const layer = useRef<View>(null);
 	const [isClosing, setIsClosing] = useState(false);
@@ -50,7 +50,7 @@ function Layer({ numberOfBottomTabs }: QuickCreateMenuProps) {
 				accessibilityLabel={formatMessage(messages.overlayAccessibilityLabel)}
 				style={StyleSheet.absoluteFill}
 				onPress={() => {
-					// The second of two quick taps on the "+" means the same as the first.
+					// Ignores the second half of a double tap on the "+".
 					if (performance.now() - openedAt > DOUBLE_TAP) setIsClosing(true);
 				}}
 			>

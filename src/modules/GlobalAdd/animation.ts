@@ -6,7 +6,7 @@ export const MODAL_CLOSE_ANIMATION_DURATION = tokens["timing-base"];
 
 const easing = Easing.inOut(Easing.cubic);
 
-/** A number that glides to each new value, on the phone's own thread, and says when it has arrived. */
+/** An animated number that moves to each new value on the native thread. Calls `onArrive` at the end. */
 export function useGlide(
 	start: number,
 	value: number,

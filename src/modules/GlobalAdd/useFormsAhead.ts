@@ -20,8 +20,8 @@ import { useAuthorize } from "@/providers/Authorization";
 import { useUserContext } from "@/providers/User";
 
 /**
- * While somebody looks for an entry of the menu, its form's first questions are answered. Without this a new job, quote
- * or invoice begins with a spinner on a connection that takes 300 ms.
+ * Prefetches the queries of the menu's forms while the user chooses an entry. Otherwise a new job, quote or invoice
+ * would begin with a spinner on a slow connection.
  */
 export function useFormsAhead(): void {
 	const client = useApolloClient();
@@ -37,7 +37,7 @@ export function useFormsAhead(): void {
 			query: TypedDocumentNode<Data, Variables>,
 			variables: Variables,
 		) => {
-			// The form asks itself for what couldn't be had.
+			// The form repeats a query that failed.
 			if (isNeeded) client.query({ query, variables }).catch(() => undefined);
 		};
 		const { ALL_JOBS, ALL_QUOTES, ALL_INVOICES } = CustomFieldAppliesTo;

@@ -6,7 +6,7 @@ import { tokens, useFreeSpace, useToastReach } from "@/tessaline";
 export const ADD_BUTTON_SIZE = 56;
 const WIDE_SCREEN = 640;
 
-/** Over the last of five tabs, or in the corner; above a toast. */
+/** Above the last of five tabs, or in the corner. Moves up while a toast is shown. */
 export function usePositionStyles(numberOfBottomTabs: number): ViewStyle {
 	const { width } = useFreeSpace();
 	const { bottom } = useSafeAreaInsets();

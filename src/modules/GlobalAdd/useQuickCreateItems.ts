@@ -22,7 +22,7 @@ interface QuickCreateItem {
 	onChoose: () => void;
 }
 
-/** What the person may begin, from the top: what is begun most often lies nearest to the thumb. */
+/** The records that the user may create, from top to bottom. The most frequent ones are nearest to the thumb. */
 export function useQuickCreateItems(): QuickCreateItem[] {
 	const { formatMessage } = useIntl();
 	const rights = useCreateRights();

@@ -7,8 +7,8 @@ interface Attempt {
 	login: string;
 	password: string;
 	/**
-	 * Makes the account, and may sign its owner in at once. Rejects with a user error when the service has
-	 * refused to make it, and with anything else when nobody knows whether it did.
+	 * Creates the account, and may sign its owner in at once. Rejects with a user error if the service has refused, and
+	 * with any other error if the outcome is unclear.
 	 */
 	make: () => Promise<Session | undefined>;
 }
@@ -17,9 +17,9 @@ const isRefusal = (error: unknown) =>
 	(error as Partial<FormSubmitError> | undefined)?.errorType === FormSubmitErrorType.UserError;
 
 /**
- * Makes an account without ever making two. The service may have made one although its answer got lost or
- * the session couldn't be written; asked again, it would only say that the address is taken. So whoever can
- * sign in with what was typed has his account. There is no success without a session.
+ * Creates an account, but never two. The service may have created it although the answer was lost or the session
+ * couldn't be written; a second request would then fail because the address is taken. So if signing in with the entered
+ * credentials works, the account exists. Success always includes a session.
  */
 export function useMakeAccount(): (attempt: Attempt) => Promise<Session> {
 	const login = useLogin();

@@ -7,19 +7,19 @@ import { BASE_URI } from "@/utils/service";
 import { messages } from "./messages";
 
 interface PortelloReviewProps {
-	/** Empty when there is none. */
+	/** Empty if there is no page. */
 	url: string;
 	error: boolean;
 	loading: boolean;
-	/** The tip for whoever sees such a page for the first time. */
+	/** A tip for users who see such a page for the first time. */
 	tip?: ReactNode;
 }
 
-/** Encrypted pages, and those of the service itself. */
+/** Allows encrypted pages, and those of the service itself. */
 const isAllowed = (url: string) =>
 	Boolean(safeLink(url, "inApp")) || url.startsWith(`${new URL(BASE_URI).origin}/`);
 
-/** What the client will see. */
+/** The preview of what the client will see. */
 export function PortelloReview({ url, error, loading, tip }: PortelloReviewProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
@@ -37,7 +37,7 @@ export function PortelloReview({ url, error, loading, tip }: PortelloReviewProps
 			) : null}
 			<View
 				accessibilityLabel={formatMessage(messages.preview)}
-				// It keeps its page while it is hidden.
+				// Hidden instead of unmounted, so that the page stays loaded.
 				style={[styles.page, (hasFailed || !canShow || loading) && styles.hidden]}
 			>
 				{canShow ? <Page url={url} onError={setHasWebError} /> : null}

@@ -30,7 +30,7 @@ const tips = {
 	},
 } as const;
 
-/** Says once what the page is that stands there. */
+/** Explains the preview once. */
 export function ReviewTip({ of }: { of: keyof typeof tips }) {
 	const { formatMessage } = useIntl();
 	const [flags, complete] = useOnboardingState();

@@ -4,7 +4,7 @@ import { Button, buildThemedStyles, scaleLength } from "@/tessaline";
 import { messages } from "./messages";
 
 interface SendButtonsProps {
-	/** Left out for whoever may not send texts. */
+	/** Omitted for users who may not send text messages. */
 	onPressSms?: () => void;
 	onPressEmail: () => void;
 }
@@ -28,6 +28,6 @@ export function SendButtons({ onPressSms, onPressEmail }: SendButtonsProps) {
 
 const useStyles = buildThemedStyles((tokens) => ({
 	row: { flexDirection: "row", flexWrap: "wrap", gap: tokens["space-small"] },
-	// Without room for both labels, one button stands below the other.
+	// If the labels don't fit side by side, the buttons are stacked.
 	half: { flexGrow: 1, flexShrink: 1, flexBasis: scaleLength(150) },
 }));

@@ -1,7 +1,7 @@
 import { useIsAccountCreatedWithin30Days } from "@/hooks/useIsAccountCreatedWithin30Days";
 import { INTERACTED_WITH_REVIEW_AND_SEND, recordEvent } from "@/utils/analytics";
 
-/** How people go on from the preview of a quote or an invoice. */
+/** Records what users do after the preview of a quote or an invoice. */
 export function useRecordReview(source: "quote" | "invoice") {
 	const isYoungAccount = useIsAccountCreatedWithin30Days();
 	return (action: string) =>

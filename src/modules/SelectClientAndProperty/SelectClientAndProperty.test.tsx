@@ -16,7 +16,7 @@ beforeAll(async () => {
 });
 afterAll(() => service.stop());
 
-/** A form with the card, and what its pickers call. */
+/** A form with the card, and the functions that its pickers call. */
 function openForm() {
 	const { Form } = require("@/tessaline");
 	const { SelectClientAndProperty, useClientAndPropertySelect } = require(".");
@@ -48,7 +48,7 @@ function openForm() {
 const late = (operation: string) =>
 	service.control("fail", { operation, kind: "delay", ms: 400, times: 1 });
 
-test("the client who was picked last stays, whichever answer comes last", async () => {
+test("the client who was picked last stays, in whatever order the answers arrive", async () => {
 	const form = openForm();
 	await act(() => form.client(harriet));
 	await late("Client");
@@ -56,14 +56,14 @@ test("the client who was picked last stays, whichever answer comes last", async 
 	act(() => {
 		first = form.client(northgate);
 	});
-	// Nobody is saved for the one before.
+	// The previous client must not be saved instead.
 	expect(form.held()[0]).toBeUndefined();
 	await act(() => Promise.all([first, form.client(desmond)]));
 	await screen.findByText("Desmond Achebe");
 	expect(form.held()).toEqual([desmond, idOf("Property", "Desmond Achebe")]);
 });
 
-test("a property goes with its client, also one whose answer is late", async () => {
+test("a property is removed with its client, even if its answer arrives late", async () => {
 	const form = openForm();
 	await act(() => form.client(northgate));
 	expect(form.held()).toEqual([northgate, undefined]);
@@ -76,7 +76,7 @@ test("a property goes with its client, also one whose answer is late", async () 
 	await waitFor(() => expect(form.held()).toEqual([harriet, idOf("Property", "Harriet Bloom")]));
 });
 
-test("a property that can't be had is told, and the only other one doesn't take its place", async () => {
+test("a property that can't be fetched shows an error, and isn't replaced by the client's only other one", async () => {
 	const form = openForm();
 	await act(() => form.client(harriet));
 	await act(() => form.property(""));
@@ -86,7 +86,7 @@ test("a property that can't be had is told, and the only other one doesn't take 
 	expect(form.held()).toEqual([harriet, undefined]);
 });
 
-test("whoever saves while the client is on his way is told to wait", async () => {
+test("saving while the client is loading shows a message to wait", async () => {
 	const form = openForm();
 	await late("Client");
 	let picked: Promise<void> | undefined;

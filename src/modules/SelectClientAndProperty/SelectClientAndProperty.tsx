@@ -9,13 +9,13 @@ import { useClientAndPropertySelect, useClientSelect } from "./useClientAndPrope
 export const SELECT_CLIENT_AND_PROPERTY_TEST_ID = "SelectClientAndProperty";
 
 interface Callbacks {
-	/** Told before the search opens: whether no client was set yet. */
+	/** Called before the search opens, with whether no client was selected yet. */
 	onClientEditPressCallback?: (isFirst: boolean) => void;
-	/** Told after a choice: whether that client was just made. */
+	/** Called after a selection, with whether the client was just created. */
 	onClientSelectedCallback?: (isNew: boolean) => void;
 }
 
-/** The client in the form; until his record is there, as the list showed him. */
+/** The form's client. While the record is loading, the data from the list is shown. */
 function useShownClient({
 	selectedClient,
 	loadingClientId,
@@ -27,13 +27,13 @@ function useShownClient({
 }
 
 interface SelectClientProps extends Callbacks {
-	/** What the form says when it is saved without one. */
+	/** The form's error message if no client is selected. */
 	required?: boolean | string;
 	formFieldName?: string;
 	displayOnly?: boolean;
 }
 
-/** Whom a form is for, where the place doesn't matter. */
+/** Selects a form's client, where the property doesn't matter. */
 export function SelectClient({
 	required,
 	formFieldName,
@@ -71,7 +71,10 @@ interface SelectClientAndPropertyProps extends Callbacks {
 	propertyDisplayOnly?: boolean;
 }
 
-/** For whom and where new work is: a card for any form, whose fields `selectedClient` and `selectedProperty` it fills. */
+/**
+ * Selects the client and the property for new work. Works in any form, and sets its fields `selectedClient` and
+ * `selectedProperty`.
+ */
 export function SelectClientAndProperty({
 	clientDisplayOnly = false,
 	propertyDisplayOnly = false,
@@ -84,7 +87,7 @@ export function SelectClientAndProperty({
 	const select = useClientAndPropertySelect(fields);
 	const { selectedClient, selectedProperty, clientError, propertyError, loading } = select;
 	const properties = useClientQuery(selectedClient?.id).data?.client?.clientProperties.nodes;
-	// The property comes with its client.
+	// While the client is loading, so is its property.
 	const error = clientError ?? (select.loadingClientId ? undefined : propertyError);
 	return (
 		<Card testID={SELECT_CLIENT_AND_PROPERTY_TEST_ID} error={getErrorMessage(error, formatMessage)}>

@@ -3,15 +3,15 @@ import { type ClientRecord, useClientLazyQuery, useClientQuery } from "@/hooks/u
 import { usePickedRecord } from "./usePickedRecord";
 import { type PickedProperty, usePropertyQueryById } from "./usePropertyQueryById";
 
-/** A form compares all that it holds at each letter: the rest of a client is read by `useClientQuery`. */
+/** Only a few fields, since a form compares its values at each keystroke. The rest is read by `useClientQuery`. */
 export type SelectedClient = Pick<
 	ClientRecord,
 	"id" | "name" | "secondaryName" | "isCompany" | "isLead" | "clientProperties"
 >;
 
-/** The form's client, chosen by his id. While `loading` the field is empty, and no other client is meant. */
+/** The form's client, selected by id. While `loading`, the field is empty, so that no previous client is saved. */
 export function useClientSelect(
-	/** With its own words where a form has them. */
+	/** A string replaces the default error message. */
 	required: boolean | string = false,
 	name = "selectedClient",
 ) {
@@ -29,8 +29,8 @@ export function useClientSelect(
 	return {
 		selectedClient: value,
 		/**
-		 * Never rejects: what went wrong is in `clientError`. With `true` for a client whom the form begins
-		 * with: leaving it then asks nobody.
+		 * Never rejects; errors are in `clientError`. Pass `true` for a form's initial client, which then doesn't count as
+		 * a change.
 		 */
 		setSelectedClientById: pick,
 		clientError: error,
@@ -39,7 +39,7 @@ export function useClientSelect(
 	};
 }
 
-/** The form's property, always one of its client's; a client's only one is chosen with him. */
+/** The form's property, which always belongs to its client. A client's only property is selected automatically. */
 export function usePropertySelect(
 	required = false,
 	selectedClient?: { id: string },
@@ -61,7 +61,7 @@ export function usePropertySelect(
 		const isNewClient = settledClient.current !== clientId;
 		settledClient.current = clientId;
 		if (value?.client.id === clientId) return;
-		// Somebody chose another one, which couldn't be had: this one would take its place unnoticed.
+		// The user has selected another property, which couldn't be fetched. This one must not silently replace it.
 		if (failure && !isNewClient) return;
 		if (value || only) put(only, true);
 	}, [clientId, loadingId, value, failure, only, put]);
@@ -81,7 +81,7 @@ interface ClientAndPropertySelect {
 	propertyFormFieldName?: string;
 }
 
-/** Both. Whoever fills them in beforehand awaits the client and then the property. */
+/** Combines both. To prefill a form, await the client first, then the property. */
 export function useClientAndPropertySelect({
 	clientRequired,
 	propertyRequired,

@@ -7,12 +7,15 @@ import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 
 interface Picking {
-	/** Whose record is on its way. */
+	/** The id of the record that is loading. */
 	id?: string;
 	error?: Error;
 }
 
-/** What is under way for one field. Several parts of a form fill the same one, and only the newest pick counts. */
+/**
+ * The state of one field's selection. Several parts of a form may set the same field, and only the latest selection
+ * counts.
+ */
 function createPicking() {
 	let state: Picking = {};
 	const { listen, tell } = createListeners();
@@ -36,7 +39,7 @@ function pickingOf(form: object, name: string) {
 	return picking;
 }
 
-/** Whether what was chosen for this field is still on its way. Meanwhile the field is empty. */
+/** Whether this field's selected record is still loading. The field is empty meanwhile. */
 export function useIsPicking(name: string): boolean {
 	const picking = pickingOf(useFormContext().control, name);
 	return Boolean(useSyncExternalStore(picking.listen, picking.read).id);
@@ -44,15 +47,15 @@ export function useIsPicking(name: string): boolean {
 
 interface PickedRecord<Value> {
 	name: string;
-	/** The text for a form that is saved without one. */
+	/** The error message if the form is saved without a record. */
 	required?: string;
-	/** Throws where there is none. */
+	/** Rejects if there is no such record. */
 	fetchById: (id: string) => Promise<Value>;
 }
 
 /**
- * A form's field that holds a whole record, chosen by its id. Until the record is there the field is empty:
- * the one before it must not be saved in its place.
+ * A form field that holds a whole record, selected by id. While the record is loading the field is empty, so that the
+ * previous one can't be saved instead.
  */
 export function usePickedRecord<Value extends { id: string }>({
 	name,
@@ -67,16 +70,13 @@ export function usePickedRecord<Value extends { id: string }>({
 		name,
 		validations: {
 			validate: () => !picking.read().id || formatMessage(messages.stillLoading),
-			// Another part of the form may have asked for it.
+			// Another part of the form may have required it.
 			...(required && { required }),
 		},
 	});
 	const latest = useLatest(fetchById);
 
-	/**
-	 * Puts a record in, or takes it out; what was on its way is no longer wanted. What the form fills in by
-	 * itself is no change that anyone would lose.
-	 */
+	/** Sets or clears the record, and cancels a running selection. A default value doesn't count as a change by the user. */
 	const put = useCallback(
 		(value: Value | undefined, isDefault = false, failure?: Error) => {
 			picking.write({ error: failure });
@@ -102,7 +102,7 @@ export function usePickedRecord<Value extends { id: string }>({
 		[picking, name, setValue, getValues, clearErrors, put],
 	);
 	const value: Value | undefined = field.value ?? undefined;
-	// Whoever saves meanwhile is told to wait, and not that he has chosen nobody.
+	// While a record is loading, the message is to wait, not that nothing is selected.
 	const refusal =
 		invalid?.message && loadingId ? formatMessage(messages.stillLoading) : invalid?.message;
 	return {
@@ -110,7 +110,7 @@ export function usePickedRecord<Value extends { id: string }>({
 		pick,
 		put,
 		loadingId,
-		/** Of the last pick. */
+		/** The error of the last selection. */
 		failure: error,
 		error: error ?? (refusal ? new Error(refusal) : undefined),
 	};

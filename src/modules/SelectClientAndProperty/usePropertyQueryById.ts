@@ -32,7 +32,7 @@ export const PROPERTY_QUERY_BY_ID: TypedDocumentNode<
 	${PICKED_PROPERTY}
 `;
 
-/** Fetches a property where the phone doesn't have it from the list that it was picked in. */
+/** Returns a property from the cached list from which it was picked, or fetches it. */
 export function usePropertyQueryById() {
 	const apollo = useApolloClient();
 	const awaitableFetchProperty = useCallback(

@@ -8,7 +8,7 @@ import {
 	VISIT_VIEW_ROUTE,
 } from "@/navigation/routes";
 
-/** Where one goes on after something was sent, by the kind of the message; else to where one came from. */
+/** Opens the sent record, depending on the message's type. For other types, goes back. */
 export function showWhatWasSent(kind: string, id: string | undefined): void {
 	const routes: Record<string, (recordId: string) => void> = {
 		QUOTE_SENT: (quoteId) => open(QUOTE_VIEW_ROUTE, { quoteId }),

@@ -7,7 +7,7 @@ import { type FormBannerErrors, type FormSubmitError, FormSubmitErrorType } from
 import { TextChanged } from "./insistOnText";
 import { messages } from "./messages";
 
-/** What a message's form says when it wasn't sent, or perhaps was. */
+/** The errors of a message's form: it wasn't sent, or may have been sent. */
 export function useMessageErrors(titleOf: (numErrors: number) => string) {
 	const { formatMessage } = useIntl();
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>({});

@@ -1,15 +1,15 @@
 import { useApolloClient } from "@apollo/client/react";
 import { pause } from "@/utils/pause";
 
-/** The screens that say whether their record was sent. */
+/** The queries of the screens that show whether their record was sent. */
 const screens = ["Invoice", "Job", "Quote", "Request"];
 
-/** "Sent" is said all the same when the record can't be had by then. */
+/** After this time, "Sent" is shown even if the record couldn't be refetched. In milliseconds. */
 const LONGEST_WAIT = 5000;
 
 /**
- * Waits until the screen below a message shows that it went out: beside a draft with a "Send" button nobody
- * believes it, and sends it twice.
+ * Waits until the screen below a message shows that it was sent. Next to a draft with a "Send" button, users would send
+ * it again.
  */
 export function useNewState(): (recordId: string | undefined) => Promise<void> {
 	const client = useApolloClient();

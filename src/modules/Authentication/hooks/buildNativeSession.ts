@@ -1,7 +1,7 @@
 import type { Session } from "@/providers/Session";
 import type { Account, User } from "@/utils/permissions";
 
-/** Who is signed in, as the native side reads it. What is empty is left out; false and 0 stay. */
+/** The signed-in user as JSON for the native code. Leaves out empty values, but not false and 0. */
 export function buildNativeSession(session: Session, user: User, account: Account): string {
 	const members = {
 		userId: session.userId,

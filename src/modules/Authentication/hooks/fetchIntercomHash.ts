@@ -2,7 +2,7 @@ import { Platform } from "react-native";
 import { getRequest } from "../requests";
 import type { AccessToken } from "../tokens";
 
-/** Proves to the support chat who the person is. Rejects with the service's refusal. */
+/** Fetches the hash that proves the user's identity to the support chat. Rejects if the service refuses. */
 export async function fetchIntercomHash(accessToken: AccessToken): Promise<string> {
 	const platform = Platform.OS === "android" ? "Android" : "iOS";
 	const { data, errors } = await getRequest<{ user_hash?: string }>(

@@ -1,12 +1,12 @@
 import { briskoNative } from "@/platform/briskoNative";
 
-/** Stands in the body of every sign-in call. */
+/** Part of the body of every sign-in request. */
 interface AppDeviceInfo extends Record<string, unknown> {
 	app_id: string;
 	device_uuid: string;
 	device_name: string;
 	device_platform: string;
-	/** Left out unless version and build number are both known. */
+	/** Omitted unless both the version and the build number are known. */
 	app_version?: string;
 }
 

@@ -7,10 +7,10 @@ interface Person {
 	userId?: string;
 }
 
-/** Where the phone remembers that this person was asked whether the app may show notices. */
+/** The storage key that records that this user was asked for the permission to show notifications. */
 export const generateNotificationPromptKey = ({ accountId, userId }: Person): string =>
 	[accountId, userId, HAS_SEEN_NOTIFICATION_PROMPT_KEY].filter(Boolean).join(":");
 
-/** Only who can still be asked, and hasn't been. */
+/** Only users who can still be asked, and haven't been. */
 export const shouldPromptForNotificationPermissions = (status: string, person: Person): boolean =>
 	status === "denied" && storage.readBoolean(generateNotificationPromptKey(person)) !== true;

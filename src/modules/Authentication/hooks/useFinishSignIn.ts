@@ -6,10 +6,10 @@ import { useAuthenticationDispatch } from "../state";
 import { shouldPromptForNotificationPermissions } from "./notificationPromptKey";
 import { useReceiveAttributionMutation } from "./useReceiveAttributionMutation";
 
-/** Nobody's way into the app depends on what the phone says of notices. */
+/** The time limit for reading the notification permission, which must not hold up a sign-in. In milliseconds. */
 const PATIENCE = 1000;
 
-/** Once the session is written: opens the app, and settles what the person is asked first. */
+/** Call this after the session is written. Opens the app and determines the first prompts. */
 export function useFinishSignIn() {
 	const dispatch = useAuthenticationDispatch();
 	const dispatchSetupWizard = useSetupWizardDispatch();
@@ -21,7 +21,7 @@ export function useFinishSignIn() {
 			const { status } = await inTime(notices.permission(), PATIENCE);
 			shouldShowNotificationPrompt = shouldPromptForNotificationPermissions(status, session);
 		} catch {
-			// Then he isn't asked.
+			// Without an answer, the user isn't asked.
 		}
 		dispatchSetupWizard({
 			type: "LOGIN_SUCCESS",

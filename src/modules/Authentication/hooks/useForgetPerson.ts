@@ -18,7 +18,7 @@ import { clearTokens } from "../tokens";
 
 type Step = () => unknown;
 
-/** Runs every step, whatever the others do, and resolves when all have ended. Never rejects. */
+/** Runs all steps, even if some fail, and resolves when all have ended. Never rejects. */
 export const runAll = async (steps: Step[]): Promise<void> => {
 	const report = (error: unknown) =>
 		recordErrorLog(`Unable to clear items on logout: ${(error as Error)?.message ?? error}`);
@@ -26,16 +26,16 @@ export const runAll = async (steps: Step[]): Promise<void> => {
 };
 
 interface ForgetOptions {
-	/** Those of the next sign-in have taken the place of his. */
+	/** Set if the next sign-in's tokens have already replaced the old ones. */
 	keepsTokens?: boolean;
 }
 
 /**
- * Takes back everything that a sign-in sets. A logout does it, and a sign-in that fails half-way: the
- * next person must find nothing of this one.
+ * Reverts everything that a sign-in sets up. Used by a logout and by a sign-in that fails halfway, so that the next
+ * user finds no data of this one.
  *
- * `essential` ends when the tokens and all copies are gone, which the next sign-in has to wait for; `rest` when
- * everything has.
+ * `essential` resolves when the tokens and all cached copies are deleted; the next sign-in must wait for it. `rest`
+ * resolves when everything is done.
  */
 export function useForgetPerson() {
 	const { session, clearSession } = useContext(SessionContext);
@@ -61,10 +61,10 @@ export function useForgetPerson() {
 				() => retryableClient?.clearStore(),
 				() => client?.disconnectWebSocket(),
 				() => identity.clear(),
-				// Nor would the phone stop by itself to look where the next person is.
+				// The phone would otherwise go on tracking the next user's position.
 				() => geofences.stop(),
 				() => supportChat.signOut(),
-				// Else an agent would go on watching, now the next person.
+				// Otherwise a support agent would go on watching the screen, now the next user's.
 				() => screenSharing.stop(),
 				() => briskoNative.logout(),
 			]);

@@ -2,11 +2,11 @@ import { useState } from "react";
 import type { FormBannerErrors } from "@/tessaline";
 import type { RequestErrors } from "../requests";
 
-/** What the service has against each field, one line a field. */
+/** The service's messages, one line per field. */
 export const linesOf = (errors: RequestErrors): string[] =>
 	Object.values(errors).map((texts) => [texts].flat().join(", "));
 
-/** Why somebody couldn't sign in or up: in the form's banner, and at the fields that were refused. */
+/** The errors of a failed sign-in or sign-up, for the form's banner and for its fields. */
 export function useFormErrors() {
 	const [formUserErrors, setFormUserErrors] = useState<RequestErrors>();
 	const [formBannerErrors, setFormBannerErrors] = useState<FormBannerErrors>();

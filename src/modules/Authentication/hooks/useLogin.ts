@@ -5,7 +5,7 @@ import { postRequest, type RequestErrors, type RequestFailure } from "../request
 import { getAppDeviceInfo } from "./getAppDeviceInfo";
 import { useWriteSessionWithTokens } from "./useWriteSessionWithTokens";
 
-/** What a refused sign-in rejects with, as forms understand it. */
+/** The error of a refused sign-in, in the form that forms expect. */
 export type SignInError =
 	| { errorType: FormSubmitErrorType.NetworkError; networkErrors?: string; cause?: unknown }
 	| { errorType: FormSubmitErrorType.UserError; userErrors?: RequestErrors };
@@ -20,7 +20,7 @@ export function requestErrorsAsFormErrors({ status, errors }: RequestFailure): S
 	return { errorType: FormSubmitErrorType.UserError, userErrors };
 }
 
-/** Signs in with an e-mail address and a password. Rejects with a `SignInError` when the service refuses. */
+/** Signs in with an e-mail address and a password. Rejects with a `SignInError` if the service refuses. */
 export function useLogin() {
 	const { sessionKey } = useRiskEvaluation();
 	const writeSessionWithTokens = useWriteSessionWithTokens();

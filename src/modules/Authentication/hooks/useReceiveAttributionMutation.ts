@@ -29,14 +29,14 @@ export const RECEIVE_ATTRIBUTION: TypedDocumentNode<
 
 const NO_IDENTIFIER = "00000000-0000-0000-0000-000000000000";
 
-/** Tells the service which advertisement brought an administrator here. Once, and iPhones only. */
+/** Tells the service which advertisement led an administrator to install the app. Sent once, and only from iPhones. */
 export function useReceiveAttributionMutation() {
 	const client = useApolloClient();
 	const hasSent = useRef(false);
 
 	const sendAttribution = async (): Promise<void> => {
 		if (hasSent.current || Platform.OS !== "ios") return;
-		// A sign-in has only just stored him, and this component may not have been drawn since.
+		// Reads the stored user, since this component may not have re-rendered since the sign-in.
 		if (!readCopy<User>(USER_STORAGE_KEY)?.admin) return;
 		try {
 			const trackingPermission = await permissions.request("tracking");
@@ -44,7 +44,7 @@ export function useReceiveAttributionMutation() {
 			const input = { name: "appsflyer", advertisingId, trackingPermission };
 			await client.mutate({ mutation: RECEIVE_ATTRIBUTION, variables: { input } });
 		} catch {
-			// Nobody's sign-in depends on it.
+			// A sign-in must not depend on this.
 		} finally {
 			hasSent.current = true;
 		}

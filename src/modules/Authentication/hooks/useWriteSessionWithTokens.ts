@@ -25,7 +25,7 @@ import { buildNativeSession } from "./buildNativeSession";
 import { fetchIntercomHash } from "./fetchIntercomHash";
 import { useForgetPerson } from "./useForgetPerson";
 
-/** Everybody can work without them. */
+/** The time limit for loading labs, which the app can do without. In milliseconds. */
 const PATIENCE_FOR_LABS = 5000;
 
 interface Found {
@@ -48,9 +48,9 @@ const buildSession = ({ user, account, userHash, setupWizardCompleted }: Found):
 });
 
 /**
- * Asks for all that a session needs, with the token of somebody who isn't signed in here yet: nothing on the phone
- * changes meanwhile. Resolves with what writes the session once his tokens count, or with nothing when the account
- * can't be had.
+ * Fetches everything that a session needs, using the token of a user who isn't signed in on this phone yet. Nothing
+ * stored changes meanwhile. Resolves with a function that writes the session once the new tokens are active, or with
+ * undefined if the account can't be fetched.
  */
 export function usePrepareSession() {
 	const client = useApolloClient();
@@ -103,7 +103,7 @@ export function usePrepareSession() {
 			const session = buildSession(found);
 			writeSession(session);
 			briskoNative.session(buildNativeSession(session, person, business));
-			// Nobody's sign-in waits for these two. The phone answers only once it has reached the push service.
+			// The sign-in doesn't wait for these two, since the phone answers only after it has reached the push service.
 			supportChat.signIn(session).catch(recordError);
 			PushNotification.subscribeSessionUserForNotifications(session).catch(recordError);
 			markSessionAuthMethodUsingAccessToken(accessToken);
@@ -114,9 +114,8 @@ export function usePrepareSession() {
 }
 
 /**
- * Turns the two tokens of any kind of sign-in into a session that the whole app reads. Resolves with
- * nothing when the account can't be had, and rejects when anything else is missing; in both cases nothing
- * of the person is left.
+ * Creates the session from the two tokens of any sign-in. Resolves with undefined if the account can't be fetched, and
+ * rejects if anything else is missing. In both cases no data of the user remains.
  */
 export function useWriteSessionWithTokens() {
 	const prepareSession = usePrepareSession();

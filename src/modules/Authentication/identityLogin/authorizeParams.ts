@@ -1,19 +1,19 @@
 import type { AuthorizeParameters } from "@/platform/identity";
 import { getSardineSessionKey } from "@/utils/deviceRisk";
 
-/** Under this name the identity provider knows the service, and puts its own claims about people. */
+/** The service's name at the identity provider, and the prefix of its own claims in tokens. */
 const WEB_ORIGIN = "https://brisko.example";
 const AUDIENCE = `${WEB_ORIGIN}/graphql`;
 export const CONNECTION_CLAIM = `${WEB_ORIGIN}/connection`;
 export const EMAIL_CLAIM = `${WEB_ORIGIN}/email`;
 
-/** How the provider says that the person closed its page. */
+/** The provider's messages when the user has closed its page. */
 export const USER_CANCELLED_MESSAGES: readonly string[] = [
 	"User cancelled the Auth",
 	"The user cancelled the Web Auth operation.",
 ];
 
-/** The provider's page always asks for credentials; a message code of the service says why it opens again. */
+/** The provider's page always asks for credentials. The service's message code explains why it opens again. */
 export const getAuthorizeParams = (
 	isUsersConnection: boolean,
 	messageCode: string,

@@ -20,13 +20,13 @@ export function handleExchangeTokenErrors(status: number): string {
 	return status === 403 ? FAILURES.blocked : FAILURES.network;
 }
 
-/** What stands after the first "CAUSE:"; an empty text without one. */
+/** The text after the first "CAUSE:"; empty without one. */
 export const getErrorCodeFromAuth0Error = (message: string): string =>
 	message.split("CAUSE:").slice(1).join("CAUSE:").trim();
 
 const isCauseCode = (reason: string) => /^[A-Z]{2,3}\d+$/.test(reason);
 
-/** Tells the person and the log why he isn't signed in. Who closed the page himself hears nothing. */
+/** Shows and logs why the sign-in failed. Shows nothing if the user closed the page. */
 export function handleAuth0PostLoginError(
 	reason: string,
 	formatMessage: IntlFormatters["formatMessage"],

@@ -9,7 +9,7 @@ let wrapper: (props: PropsWithChildren) => React.ReactNode;
 let outside: typeof import("@/platform/outside").outside;
 beforeAll(async () => {
 	service = await startStandIn();
-	// The app reads the service's address while its modules load.
+	// Loaded only now, since the modules read the service's address when they load.
 	({ outside } = require("@/platform/outside"));
 	const providers = [
 		require("@/modules/Authentication/state").AuthenticationProvider,
@@ -54,7 +54,7 @@ test.each([
 		"Denied. CAUSE: the weather",
 		[["Login Error", "Something went wrong. Please try again later."]],
 	],
-])("the provider says '%s'", async (error, alerts) => {
+])("the provider answers '%s'", async (error, alerts) => {
 	outside.answer("who signs in at the identity provider?", error);
 	expect(await logIn()).toEqual({ ...blocked, alerts });
 });
@@ -70,7 +70,7 @@ test.each([
 	expect(await logIn()).toEqual({ ...blocked, alerts: [alert] });
 });
 
-test("the service may ask for a second pass, which knows the person's address", async () => {
+test("the service may ask for a second sign-in at the provider, with the user's address filled in", async () => {
 	await service.control("fail", {
 		operation: "POST /tokens/exchange",
 		kind: "answer",

@@ -4,10 +4,10 @@ import { recordLog } from "@/utils/logging";
 import { useLogout } from "./useLogout";
 import { useLostTokens } from "./useLostTokens";
 
-/** Requests that fail together all tell of the same refusal. */
+/** Requests that fail together report the same refusal, so only the first one within this time counts. */
 const QUIET = 2000;
 
-/** Signs a person out whose credentials the service no longer accepts. */
+/** Logs the user out when the service no longer accepts the credentials. */
 export function LogoutProvider({ children }: PropsWithChildren) {
 	const logout = useLogout();
 	const lastEvent = useRef(Number.NEGATIVE_INFINITY);

@@ -44,7 +44,7 @@ afterEach(() => jest.useRealTimers());
 const logouts = () => outside.reported("native logout").length;
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
-test("a dead connection holds nobody on the way out, and a failing step stops no other", async () => {
+test("a dead connection doesn't block the logout, and a failing step doesn't stop the others", async () => {
 	jest.spyOn(supportChat, "signOut").mockReturnValueOnce(new Promise(() => undefined));
 	jest.spyOn(client, "clearStore").mockRejectedValueOnce(new Error("No"));
 	rememberCopy(USER_STORAGE_KEY, { admin: true });
@@ -64,7 +64,7 @@ test("a dead connection holds nobody on the way out, and a failing step stops no
 	expect(result.current.isLoggingOut).toBe(false);
 });
 
-test("requests that are refused together sign out once, and leave half-typed forms to their owner", async () => {
+test("requests that are refused together cause one logout, which keeps the user's drafts", async () => {
 	renderHook(() => undefined, { wrapper });
 	const refuse = (reason: string) => act(() => emitForcedLogoutEvent(reason as AuthEventReason));
 	for (let request = 0; request < 5; request++) refuse("INVALID_ACCESS_TOKEN");
@@ -79,7 +79,7 @@ test("requests that are refused together sign out once, and leave half-typed for
 	expect(logouts()).toBe(2);
 });
 
-test("a damaged key store leaves nothing of the person but his half-typed forms", async () => {
+test("a damaged key store deletes all of the user's data except drafts", async () => {
 	await secrets.remove("@refreshToken");
 	storage.write("user", { name: "Maya" });
 	renderHook(() => undefined, { wrapper });

@@ -10,15 +10,15 @@ import { signedInOwner, storage } from "@/utils/storage";
 import { runAll, useForgetPerson } from "../hooks/useForgetPerson";
 import { useAuthenticationDispatch } from "../state";
 
-/** A dead connection must not hold the person on the way out. */
+/** The time limit for a logout on a dead connection, in milliseconds. */
 const PATIENCE = 5000;
 
 interface LogoutOptions {
-	/** Nobody asked for it, so half-typed forms stay for their owner. */
+	/** The logout is automatic, so the user's drafts are kept. */
 	isForced?: boolean;
 }
 
-/** Ends the session and removes all that the phone holds of the person. Never rejects. */
+/** Ends the session and deletes the user's data from the phone. Never rejects. */
 export function useLogout() {
 	const dispatch = useAuthenticationDispatch();
 	const dispatchSetupWizard = useSetupWizardDispatch();
@@ -31,7 +31,7 @@ export function useLogout() {
 			dispatch({ type: "LOGOUT_START" });
 			dispatchSetupWizard({ type: "CLEAR_SETUP_WIZARD" });
 			const leaving = isForced ? undefined : signedInOwner();
-			// While the reports still know the person.
+			// Sent first, while the analytics still have the user.
 			void runAll([() => recordEvent({ name: LOGOUT, sendToAmplitude: true })]);
 			const { essential, rest } = forgetPerson();
 			const others = runAll([
@@ -40,7 +40,7 @@ export function useLogout() {
 				() => clearUploads({ isForced }),
 				() => notices.setBadge(0),
 			]);
-			// Who was signed out without asking may have a form open.
+			// After an automatic logout, drafts may still need their files.
 			const before = Date.now();
 			if (!isForced) void runAll([() => others.then(() => clearLeftFiles({ before }))]);
 			const patience = pause(PATIENCE);

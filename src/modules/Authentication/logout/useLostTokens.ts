@@ -4,9 +4,8 @@ import { SESSION_STORAGE_KEY, storage } from "@/utils/storage";
 import { lookAgain, useAuthenticationDispatch, useAuthenticationState } from "../state";
 
 /**
- * A damaged key store loses the tokens, and nothing else of the person: his name, his rights and his news would stay
- * on a phone where nobody is signed in. While the phone is locked the store may only be out of reach, so it is asked
- * once more when somebody has the app before him.
+ * A damaged key store loses the tokens, but the user's other data would stay on a phone where no user is signed in. A
+ * locked phone may only deny access to the store, so the tokens are read again once the app is in the foreground.
  */
 export function useLostTokens(onLost: () => void): void {
 	const { isInitializing, isAuthenticated } = useAuthenticationState();

@@ -27,19 +27,19 @@ test.each([
 		text: "<html>",
 		result: { errors: { status: 500, errors: { system: "The service answers 502" } } },
 	},
-])("$status with '$text' is told as a value", async ({ status, text, result }) => {
+])("$status with '$text' is returned as a value", async ({ status, text, result }) => {
 	answer(status, text);
 	expect(await postRequest("/tokens", {})).toMatchObject(result);
 });
 
-test("what the service turns away unread goes again by itself", async () => {
+test("a request that the service is too busy to accept is retried automatically", async () => {
 	const busy = { ok: false, status: 429, text: async () => "<html>Too many</html>" };
 	answer(200, '{"access_token":"new"}');
 	fetched.mockResolvedValueOnce(busy);
 	expect(await postRequest("/tokens", {})).toEqual({ data: { access_token: "new" } });
 });
 
-test("so is a service that can't be reached", async () => {
+test("a service that can't be reached is returned as a value", async () => {
 	fetched.mockRejectedValue(new TypeError("Failed to fetch"));
 	const errors = { status: 500, errors: { system: "Failed to fetch" } };
 	expect(await getRequest("/anything")).toMatchObject({ errors });
@@ -48,7 +48,7 @@ test("so is a service that can't be reached", async () => {
 test.each([
 	{ issuer: "the service", claims: { user_id: 1 }, header: "x-api-access-token", prefix: "" },
 	{ issuer: "the identity provider", claims: {}, header: "Authorization", prefix: "Bearer " },
-])("a token of $issuer travels as $header", async ({ claims, header, prefix }) => {
+])("a token of $issuer is sent as $header", async ({ claims, header, prefix }) => {
 	answer(200, "{}");
 	const token = `head.${btoa(JSON.stringify(claims))}.signature` as AccessToken;
 	await authenticatedPostRequestWithToken("/tokens/exchange", {}, token);

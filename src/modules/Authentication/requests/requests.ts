@@ -9,31 +9,31 @@ import {
 	renewAccessToken,
 } from "../tokens";
 
-/** Messages by field name; "system" for one that belongs to no field. The service's own map, as sent. */
+/** Messages by field name, as sent by the service. "system" is for messages without a field. */
 export type RequestErrors = Record<string, string | string[]>;
 
 export interface RequestFailure {
-	/** 500 whenever the service hasn't said no: it can't just now, or wasn't reached. */
+	/** 500 unless the service has refused: it may have failed, or not been reached. */
 	status: number;
 	errors: RequestErrors | undefined;
-	/** For `outcomeOf`, where it matters whether the service may have done it. */
+	/** The original error for `outcomeOf`, for callers that need to know whether the service may have done the work. */
 	cause?: unknown;
 }
 
-/** An outcome as a value: no HTTP status and no lost connection ever raises. */
+/** A request's outcome as a value. HTTP errors and lost connections don't throw. */
 export type RequestResult<Data> =
 	{ data: Data; errors?: undefined } | { data?: undefined; errors: RequestFailure };
 
 type Params = Record<string, unknown>;
 
-/** What every kind of sign-in gets, beside what only some need. */
+/** The fields that every type of sign-in answer has, beside its own. */
 export interface TokenAnswer extends Params {
 	access_token?: AccessToken;
 	refresh_token?: RefreshToken;
 }
 
 const TIME_LIMIT = 60_000;
-/** For how long a request goes again that the service has turned away unread. */
+/** How long to retry a request that the service rejects as "not now", in milliseconds. */
 const PATIENCE = 10_000;
 
 interface Request {
@@ -105,7 +105,10 @@ export const postRequest = <Data = TokenAnswer>(path: string, params?: Params) =
 export const putRequest = <Data = TokenAnswer>(path: string, params?: Params) =>
 	request<Data>({ path, method: "PUT", params });
 
-/** Sends it once more when the service refuses its own token: the phone can't always tell that one has run out. */
+/**
+ * Retries once with a renewed token if the service refuses the current one: the phone can't always tell that a token
+ * has expired.
+ */
 async function authenticated<Data>(details: Request): Promise<RequestResult<Data>> {
 	const token = await getAccessToken();
 	const result = await request<Data>({ ...details, token });

@@ -62,7 +62,7 @@ const found = (hasRefreshToken: boolean): AuthenticationAction => ({
 	payload: { hasRefreshToken },
 });
 
-/** What was found while the script was still being read decides about the first frame. */
+/** Uses the result of the early check for the first render, if it is ready. */
 function startingState(initial: AuthenticationState): AuthenticationState {
 	const isSignedIn = knownSignedIn();
 	return isSignedIn === undefined ? initial : authReducer(initial, found(isSignedIn));
@@ -71,11 +71,11 @@ function startingState(initial: AuthenticationState): AuthenticationState {
 async function checkIfAuthenticated(dispatch: Dispatch<AuthenticationAction>): Promise<void> {
 	let { hasRefreshToken } = await getEagerAuthResult();
 	if (!hasRefreshToken) ({ hasRefreshToken } = await lookAgain());
-	// The whole app is drawn for it, in small pieces.
+	// A transition, since this renders the whole app.
 	startTransition(() => dispatch(found(hasRefreshToken)));
 }
 
-/** Two tabs share one store: when somebody else signs in there, this tab must not go on as the one before. */
+/** Two tabs of a browser share one storage. When another user signs in elsewhere, this tab restarts. */
 const followOtherTabs = () =>
 	otherTabs.listen(SESSION_STORAGE_KEY, (before, after) => {
 		if (!isSameOwner(ownerIn(before), ownerIn(after))) device.restart();

@@ -42,6 +42,6 @@ test.each<[string, AuthenticationAction[], object]>([
 	expect(replay(...actions)).toEqual({ ...signedOut, ...expected });
 });
 
-test("an unknown action is a mistake", () => {
+test("an unknown action throws", () => {
 	expect(() => replay({ type: "NONSENSE" } as never)).toThrow("Unhandled action: ");
 });

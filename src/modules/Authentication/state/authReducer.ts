@@ -1,18 +1,18 @@
 import type { AcceptedVia } from "@/graphql/enums";
 
 export interface AuthenticationState {
-	/** The stored sign-in has not been looked at yet. */
+	/** The stored sign-in hasn't been read yet. */
 	isInitializing: boolean;
 	isAuthenticated: boolean;
 	isLoggingOut: boolean;
-	/** The person moves to another of his businesses: no screen may stand between the two. */
+	/** The user is changing to another business. No screen may be open meanwhile. */
 	isSwitchingAccount: boolean;
-	/** An invitation is being accepted, before anything else. */
+	/** An invitation is being accepted, which comes before anything else. */
 	shouldJoinTeam: boolean;
 	invitationCode?: string;
-	/** How the invitation reached the person. */
+	/** How the user received the invitation. */
 	acceptedVia?: AcceptedVia;
-	/** Somebody else was signed out for the invitation. */
+	/** Another user was logged out to accept the invitation. */
 	forcedLogout: boolean;
 }
 

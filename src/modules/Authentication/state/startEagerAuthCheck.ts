@@ -4,7 +4,7 @@ import { SESSION_STORAGE_KEY, storage } from "@/utils/storage";
 import { getFromKeychain, getRefreshToken, REFRESH_TOKEN_KEY } from "../tokens";
 
 interface EagerResult {
-	/** Both were found, and the session names somebody. */
+	/** Both the token and a session with a user were found. */
 	hasRefreshToken: boolean;
 	refreshToken?: string;
 	session?: string;
@@ -13,29 +13,29 @@ interface EagerResult {
 let result: Promise<EagerResult> | undefined;
 let isSignedIn: boolean | undefined;
 
-/** Starts to read who is signed in while the interface is still being built. */
+/** Starts reading the stored sign-in while the interface is still loading. */
 export function startEagerAuthCheck(): void {
 	result ??= look(getRefreshToken).then((found) => {
-		// A phone's store may still have been locked, so that its "nobody" has to be asked once more.
+		// A phone's store may still be locked, so a missing token isn't final there.
 		if (found.hasRefreshToken || Platform.OS === "web") isSignedIn = found.hasRefreshToken;
 		return found;
 	});
 }
 
 /**
- * For the first frame: whether somebody is signed in, where that is already certain. An Android may draw one again
- * in the same run of the app, and he have signed out since.
+ * Whether a user is signed in, for the first render; undefined while that isn't certain. Also checks the session, since
+ * Android may render the root again in the same process, after a logout.
  */
 export const knownSignedIn = (): boolean | undefined =>
 	isSignedIn && Boolean(storage.readString(SESSION_STORAGE_KEY));
 
-/** One answer for the life of the process. */
+/** Read once per process. */
 export function getEagerAuthResult(): Promise<EagerResult> {
 	startEagerAuthCheck();
 	return result as Promise<EagerResult>;
 }
 
-/** The same question again, past everything that is held in memory. */
+/** Reads the sign-in again, bypassing all copies in memory. */
 export const lookAgain = (): Promise<EagerResult> =>
 	look(async () => (await getFromKeychain(REFRESH_TOKEN_KEY)) || undefined);
 
@@ -55,7 +55,7 @@ async function look(readToken: () => Promise<string | undefined>): Promise<Eager
 	};
 }
 
-/** A damaged session would open the app for nobody. */
+/** A damaged session must not open the app without a user. */
 function namesSomebody(session: string | undefined): boolean {
 	try {
 		return Boolean(session && JSON.parse(session)?.userId);

@@ -3,7 +3,7 @@ import { fetchInTime, outcomeOf } from "@/utils/network";
 import { BASE_URI, DEFAULT_HEADERS } from "@/utils/service";
 import type { AccessToken, RefreshToken } from "./jwt";
 
-/** Every request that needs a token waits for this one. */
+/** All requests that need a token wait for this one. In milliseconds. */
 const TIME_LIMIT = 30_000;
 
 /** The service no longer accepts the refresh token. */
@@ -26,7 +26,7 @@ export async function fetchAccessToken(
 			const { status: statusCode } = answer;
 			const bodyText = await answer.text();
 			if (answer.ok) return JSON.parse(bodyText)?.access_token;
-			// A network's own page comes with the same status, and says nothing of him.
+			// A Wi-Fi login page may have the same status, and says nothing about the token.
 			const isRefused =
 				[401, 403].includes(statusCode) &&
 				outcomeOf({ statusCode, bodyText, response: answer }) === "refused";

@@ -1,5 +1,5 @@
 import { settings } from "@/platform/settings";
 
-/** Whether the identity provider's own tokens serve for the whole session, and it renews them. */
+/** Whether the identity provider's own tokens are used for the whole session and renewed there. */
 export const usesIdentityProviderTokens = (): boolean =>
 	settings.AUTH0_ENABLED === "true" && settings.AUTH0_TOKENS_ENABLED === "true";

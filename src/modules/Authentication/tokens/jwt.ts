@@ -1,6 +1,6 @@
 import { jwtDecode } from "jwt-decode";
 
-/** Both are texts. Types of their own keep one from being passed for the other. */
+/** Both are strings. Branded types prevent mixing them up. */
 export type AccessToken = string & { readonly token: "access" };
 export type RefreshToken = string & { readonly token: "refresh" };
 
@@ -12,29 +12,29 @@ interface TokenPayload {
 	[claim: string]: unknown;
 }
 
-/** Of the service's own tokens: they count as run out this long before they have. */
+/** The service's own tokens are renewed this long before they expire. */
 export const TOKEN_EXPIRY_BUFFER_SECONDS = 600;
 
-/** What a token says, or nothing when it has another form; raises when it can't be decoded. */
+/** The token's payload; undefined if it isn't a JWT. Throws if it can't be decoded. */
 export function deconstructJwt(token: string): TokenPayload | undefined {
 	return token.split(".").length === 3 ? jwtDecode<TokenPayload>(token) : undefined;
 }
 
-/** Whom a token speaks for: the same person before and after a renewal. */
+/** Identifies a token's user. The value stays the same after a renewal. */
 export function ownerOf(token: string): string {
 	const { account_id, user_id, sub } = deconstructJwt(token) ?? {};
 	return JSON.stringify([account_id, user_id, sub]);
 }
 
-/** Whether the identity provider issued the token; the service's own name the account or the user. */
+/** Whether the identity provider issued the token. The service's own tokens name the account or the user. */
 export function checkIfTokenIsAuth0(token: string): boolean {
 	const payload = deconstructJwt(token);
 	return !payload || !("account_id" in payload || "user_id" in payload);
 }
 
 /**
- * How many seconds one of the service's own tokens serves from when it comes, whatever the phone's clock
- * says. One that doesn't tell its life serves until it is refused.
+ * How many seconds one of the service's own tokens can be used after its arrival, independent of the phone's clock. A
+ * token without an expiry date is used until it is refused.
  */
 export function lifeOf(token: string): number {
 	const { exp, iat } = deconstructJwt(token) ?? {};
@@ -44,6 +44,6 @@ export function lifeOf(token: string): number {
 		: Number.POSITIVE_INFINITY;
 }
 
-/** Whether one of the service's own tokens is good for a while, by the phone's clock. */
+/** Whether one of the service's own tokens is still valid for a while, by the phone's clock. */
 export const legacyTokenStillValid = (token: string): boolean =>
 	Number(deconstructJwt(token)?.exp) - TOKEN_EXPIRY_BUFFER_SECONDS > Math.floor(Date.now() / 1000);

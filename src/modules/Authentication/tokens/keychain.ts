@@ -11,18 +11,18 @@ const MIGRATION = "KEYCHAIN_MIGRATE_CREDENTIALS";
 
 interface WaitingWrite {
 	timer: ReturnType<typeof setTimeout>;
-	/** Everybody whose write came within the window; only the last value is stored. */
+	/** Resolves all writes of this key within the window. Only the last value is stored. */
 	release: ((outcome: Promise<void>) => void)[];
 }
 const waiting = new Map<string, WaitingWrite>();
 const reads = new Map<string, Promise<string | false>>();
 const changes = new Map<string, Promise<unknown>>();
 
-/** There are two places for each secret, so that those of the next sign-in are whole before the present ones go. */
+/** Each secret has two places, so that the next sign-in's tokens are complete before the current ones are deleted. */
 const place = (): string => storage.readString(SECRETS_PLACE_KEY) ?? "";
 const entryOf = (key: string): string => key + place();
 
-/** The phone's store is slow and each change of it takes several steps, so one runs after the other. */
+/** Changes of an entry run one after the other, since each takes the phone's slow store several steps. */
 function inTurn(entry: string, change: () => Promise<void>): Promise<void> {
 	const mine = (changes.get(entry) ?? Promise.resolve()).then(change);
 	changes.set(
@@ -32,7 +32,7 @@ function inTurn(entry: string, change: () => Promise<void>): Promise<void> {
 	return mine;
 }
 
-/** Writes an entry anew, in the phone's present storage. What stands there counts, not what was read before. */
+/** Rewrites an entry in the phone's current storage format. Reads it again first, since it may have changed. */
 const migrate = (entry: string): Promise<void> =>
 	inTurn(entry, async () => {
 		startProfilingFlow(MIGRATION);
@@ -49,7 +49,7 @@ const migrate = (entry: string): Promise<void> =>
 		logFlowIf(true, MIGRATION);
 	});
 
-/** The stored secret; false when there is none or it can't be read now. */
+/** The stored secret; false if there is none or it can't be read now. */
 export function getFromKeychain(key: string): Promise<string | false> {
 	const entry = entryOf(key);
 	const running = reads.get(entry);
@@ -59,7 +59,7 @@ export function getFromKeychain(key: string): Promise<string | false> {
 			return (await secrets.read(entry, () => migrate(entry))) || false;
 		} catch (error) {
 			recordError(error);
-			// A phone that was restarted refuses until it is unlocked; the entry is still good then.
+			// After a restart the store can't be read until the phone is unlocked. The entry is still valid then.
 			if (secrets.isDamaged(error)) await secrets.remove(entry).catch(() => undefined);
 			return false;
 		} finally {
@@ -80,7 +80,7 @@ function cancelWaiting(entry: string, outcome: Promise<void>): void {
 function write(entry: string, value: string): Promise<void> {
 	const written = inTurn(entry, async () => {
 		if (!value) return secrets.remove(entry);
-		// Not the shared read, which may have begun before the entry was last changed.
+		// Bypasses the shared read, which may have begun before the last change.
 		const stored = await secrets.read(entry).catch(() => undefined);
 		if (stored !== value) await secrets.write(entry, value);
 	});
@@ -95,8 +95,8 @@ function clear(entry: string): Promise<void> {
 }
 
 /**
- * Stores secrets at once. Those of somebody who is signed in count, and stay, until the returned function is called:
- * then the new ones take their place, in one step.
+ * Stores secrets at once. If a user is signed in, the current secrets stay active until the returned function is
+ * called, which replaces them in one step.
  */
 export async function writeAllToKeychain(values: Record<string, string>): Promise<() => void> {
 	const before = place();
@@ -110,24 +110,24 @@ export async function writeAllToKeychain(values: Record<string, string>): Promis
 	};
 }
 
-/** Stores a secret a second after the last request for its key, and resolves then. */
+/** Stores a secret one second after the last call for its key, and then resolves. */
 export function saveToKeychain(key: string, value: string): Promise<void> {
 	const entry = entryOf(key);
 	const earlier = waiting.get(entry);
 	clearTimeout(earlier?.timer);
 	return new Promise((resolve) => {
 		waiting.set(entry, {
-			// A failure reaches those who wait.
+			// Errors are passed on to the callers.
 			timer: setTimeout(() => write(entry, value).catch(() => undefined), WRITE_WINDOW),
 			release: [...(earlier?.release ?? []), resolve],
 		});
 	});
 }
 
-/** Deletes the entry at once, and whatever was about to be written there. */
+/** Deletes the entry at once, and cancels a pending write. */
 export const clearFromKeychain = (key: string): Promise<void> => clear(entryOf(key));
 
-/** Deletes all that the app has stored. Never fails. */
+/** Deletes all secrets that the app has stored. Never rejects. */
 export async function resetAllCredentialsInKeychain(): Promise<void> {
 	try {
 		for (const entry of await secrets.keys()) await clear(entry);

@@ -29,13 +29,13 @@ const tokenFor = (person: string, secondsLeft = 3600, more = {}) => {
 const refreshTokenOf = (person: string) => `refresh ${person}` as RefreshToken;
 const signIn = (person: string, accessToken = tokenFor(person)) =>
 	setAuthenticationTokens(refreshTokenOf(person), accessToken);
-/** What an earlier run of the app left on the phone. */
+/** Stores tokens as an earlier run of the app would have left them. */
 const startWith = async (person: string, accessToken = tokenFor(person, 0)) => {
 	await secrets.write("@refreshToken", refreshTokenOf(person));
 	await secrets.write("@accessToken", accessToken);
 };
 
-/** The service, answering when the test says so. */
+/** Simulates the service, which answers when the test calls `answer`. */
 type Answer = (status: number, token?: string, page?: string) => void;
 let requests: { refreshToken: string; answer: Answer; drop(reason: string): void }[];
 
@@ -80,7 +80,7 @@ test.each([
 	},
 );
 
-test("no network is no reason to sign anybody out: the next request tries again", async () => {
+test("a missing network causes no logout, and the next request tries again", async () => {
 	await startWith("maya");
 	const first = getAccessToken();
 	await settled();
@@ -95,7 +95,7 @@ test("no network is no reason to sign anybody out: the next request tries again"
 	expect(emitForcedLogoutEvent).not.toHaveBeenCalled();
 });
 
-test("a connection that dies silently holds nobody for longer than half a minute", async () => {
+test("a connection that dies silently blocks requests for half a minute at most", async () => {
 	await startWith("maya");
 	const asked = getAccessToken();
 	await jest.advanceTimersByTimeAsync(30_000);
@@ -105,24 +105,27 @@ test("a connection that dies silently holds nobody for longer than half a minute
 test.each([
 	{ late: 200, of: "a renewed token" },
 	{ late: 401, of: "a refusal" },
-])("$of that comes after a colleague has signed in isn't hers", async ({ late }) => {
-	await startWith("maya");
-	const asked = getAccessToken();
-	await settled();
-	await clearTokens();
-	await signIn("ben");
-	requests[0]?.answer(late, tokenFor("maya"));
-	expect(await asked).toBeUndefined();
-	await jest.advanceTimersByTimeAsync(2000);
-	expect(await getAccessToken()).toBe(tokenFor("ben"));
-	expect(await getFromKeychain("@accessToken")).toBe(tokenFor("ben"));
-	expect(emitForcedLogoutEvent).not.toHaveBeenCalled();
-});
+])(
+	"$of that arrives after another user has signed in isn't applied to that user",
+	async ({ late }) => {
+		await startWith("maya");
+		const asked = getAccessToken();
+		await settled();
+		await clearTokens();
+		await signIn("ben");
+		requests[0]?.answer(late, tokenFor("maya"));
+		expect(await asked).toBeUndefined();
+		await jest.advanceTimersByTimeAsync(2000);
+		expect(await getAccessToken()).toBe(tokenFor("ben"));
+		expect(await getFromKeychain("@accessToken")).toBe(tokenFor("ben"));
+		expect(emitForcedLogoutEvent).not.toHaveBeenCalled();
+	},
+);
 
 test.each([
 	{ by: "the service", page: undefined, logouts: [["INVALID_ACCESS_TOKEN"]] },
 	{ by: "a network's own page", page: "<html>Log in to the guest network</html>", logouts: [] },
-])("a renewal that $by refuses signs the person out $logouts", async ({ page, logouts }) => {
+])("a renewal refused by $by causes these logouts: $logouts", async ({ page, logouts }) => {
 	await startWith("maya");
 	const asked = getAccessToken();
 	await settled();
@@ -143,7 +146,7 @@ test.each([
 	expect(await asked).toBe(tokenFor("maya"));
 });
 
-test("who came with a password keeps the sign-in where the identity provider renews the others", async () => {
+test("a user who signed in with a password stays signed in, even if the identity provider renews other users' tokens", async () => {
 	const provider = { AUTH0_ENABLED: "true", AUTH0_TOKENS_ENABLED: "true" };
 	const usual = { ...settings };
 	Object.assign(settings, provider);
@@ -156,7 +159,7 @@ test("who came with a password keeps the sign-in where the identity provider ren
 });
 
 test.each([-2, 2])(
-	"with a clock %d hours off a token that has just come serves, for its own life",
+	"with a clock %d hours off, a new token is used for its full lifetime",
 	async (hours) => {
 		jest.setSystemTime((NOW + hours * 3600) * 1000);
 		const first = tokenFor("maya", 3600, { iat: NOW });
@@ -175,7 +178,7 @@ test.each([-2, 2])(
 	},
 );
 
-test("a refused token is renewed once for all who were refused, even if the phone can't forget it", async () => {
+test("a refused token is renewed once for all refused requests, even if the phone can't delete it", async () => {
 	const refused = tokenFor("maya");
 	await startWith("maya", refused);
 	expect(await getAccessToken()).toBe(refused);
@@ -189,12 +192,12 @@ test("a refused token is renewed once for all who were refused, even if the phon
 	expect(await again()).toBe(renewed);
 	expect(requests).toHaveLength(1);
 
-	// What she was refused isn't sent again as a colleague's.
+	// A request that was refused for one user isn't sent for another.
 	await signIn("ben");
 	expect(await again()).toBeUndefined();
 });
 
-test("a second factor's token replaces the present one; another refresh token ends the sign-in", async () => {
+test("a second factor's token replaces the current one; a different refresh token ends the sign-in", async () => {
 	await signIn("maya");
 	const better = tokenFor("maya", 9999);
 	const stored = setAccessToken(better);
@@ -209,7 +212,7 @@ test("a second factor's token replaces the present one; another refresh token en
 	expect(await getRefreshToken()).toBe(refreshTokenOf("ben"));
 });
 
-test("a request that is sent during a logout leaves no token behind", async () => {
+test("a request sent during a logout leaves no token behind", async () => {
 	await signIn("maya");
 	const cleared = clearTokens();
 	const asked = getAccessToken();
@@ -218,7 +221,7 @@ test("a request that is sent during a logout leaves no token behind", async () =
 	expect(await getAccessToken()).toBeUndefined();
 });
 
-test("three writes within a second store the last one, unless the key is cleared meanwhile", async () => {
+test("of three writes within a second only the last is stored, or none if the key is cleared meanwhile", async () => {
 	const write = jest.spyOn(secrets, "write");
 	const all = Promise.all(["one", "two", "three"].map((text) => saveToKeychain("key", text)));
 	await jest.advanceTimersByTimeAsync(1000);
@@ -240,25 +243,28 @@ test.each([
 		left: undefined,
 		writes: 0,
 	},
-])("a secret of the older storage is written anew once; $left stays if $meanwhile", async (row) => {
-	await secrets.write("key", "old");
-	const write = jest.spyOn(secrets, "write").mockClear();
-	jest.spyOn(secrets, "read").mockImplementationOnce(async (_, onOld) => {
-		onOld?.();
-		return "old";
-	});
-	const changed = row.change();
-	expect(await getFromKeychain("key")).toBe("old");
-	await changed;
-	await settled();
-	expect(await secrets.read("key")).toBe(row.left);
-	expect(write).toHaveBeenCalledTimes(row.writes);
-});
+])(
+	"a secret in the old storage format is rewritten once; $left remains if $meanwhile",
+	async (row) => {
+		await secrets.write("key", "old");
+		const write = jest.spyOn(secrets, "write").mockClear();
+		jest.spyOn(secrets, "read").mockImplementationOnce(async (_, onOld) => {
+			onOld?.();
+			return "old";
+		});
+		const changed = row.change();
+		expect(await getFromKeychain("key")).toBe("old");
+		await changed;
+		await settled();
+		expect(await secrets.read("key")).toBe(row.left);
+		expect(write).toHaveBeenCalledTimes(row.writes);
+	},
+);
 
 test.each([
 	{ reason: "the phone is still locked", isDamaged: false, left: ["@refreshToken"] },
 	{ reason: "the entry is damaged", isDamaged: true, left: [] },
-])("when $reason, a read finds nothing and $left stays", async ({ isDamaged, left }) => {
+])("if $reason, a read returns nothing and $left remains", async ({ isDamaged, left }) => {
 	await secrets.write("@refreshToken", "kept");
 	jest.spyOn(secrets, "read").mockRejectedValueOnce(new Error("No"));
 	jest.spyOn(secrets, "isDamaged").mockReturnValueOnce(isDamaged);
@@ -266,7 +272,7 @@ test.each([
 	expect(await secrets.keys()).toEqual(left);
 });
 
-test("tokens that are stored beside somebody's don't count until they take over, after a restart too", async () => {
+test("tokens stored beside a signed-in user's are used only once they take over, also after a restart", async () => {
 	const restarted = () => Promise.all(["@refreshToken", "@accessToken"].map(getFromKeychain));
 	storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId: "maya" });
 	await signIn("maya");

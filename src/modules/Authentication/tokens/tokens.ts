@@ -24,25 +24,28 @@ import {
 } from "./keychain";
 
 /**
- * One sign-in, with all that is under way for it. Signing in and out replace the whole record, so what
- * an earlier one still waits for (a renewed token, a refusal) finds itself outdated and changes nothing:
- * nobody gets a colleague's token, and nobody is signed out for one.
+ * One sign-in with its running requests. Signing in and out replace the whole record. A request that an earlier sign-in
+ * still waits for then finds its record outdated and changes nothing: no user gets another one's token, or is logged
+ * out for it.
  */
 interface SignIn {
 	accessToken?: AccessToken;
 	refreshToken?: RefreshToken;
-	/** The last one that came in this run of the app. The phone's clock, which may be hours off, has no say in it. */
+	/**
+	 * The last token that arrived in this run of the app. Its age is measured without the phone's clock, which may be
+	 * hours off.
+	 */
 	fresh?: { token: AccessToken; cameAt: number };
-	/** The service refused it, however good it looks. */
+	/** The token that the service has refused, even if it still looks valid. */
 	refused?: string;
-	/** Everybody who asks for a token meanwhile waits for the same one. */
+	/** Shared by all callers that ask for a token meanwhile. */
 	resolving?: Promise<AccessToken | undefined>;
 }
 let current: SignIn = {};
 
 const cameNow = (token: AccessToken): SignIn["fresh"] => ({ token, cameAt: performance.now() });
 
-/** The token to send, or nothing when none can be had. Never rejects. */
+/** The token to send; undefined if there is none. Never rejects. */
 export function getAccessToken(): Promise<AccessToken | undefined> {
 	const signIn = current;
 	signIn.resolving ??= resolveAccessToken(signIn)
@@ -72,7 +75,7 @@ function kindOf(token: AccessToken, { fresh, refused }: SignIn): Kind {
 		}
 		return usesIdentityProviderTokens() ? "identity provider's" : "used up";
 	} catch {
-		// It can't be decoded. The refresh token brings a sound one.
+		// A token that can't be decoded is renewed.
 		return "used up";
 	}
 }
@@ -86,7 +89,7 @@ async function resolveAccessToken(signIn: SignIn): Promise<AccessToken | undefin
 		if (kind === "identity provider's") return identityProviderToken(signIn);
 	}
 	signIn.accessToken = undefined;
-	// Another tab may have renewed it.
+	// Another browser tab may have renewed it.
 	const stored = await readAccessToken();
 	if (stored && stored !== held && kindOf(stored, signIn) === "good") {
 		signIn.accessToken = stored;
@@ -118,7 +121,7 @@ async function identityProviderToken(signIn: SignIn): Promise<AccessToken | unde
 	}
 }
 
-/** `getAccessToken` runs one at a time. */
+/** Called only by `getAccessToken`, one at a time. */
 async function refreshAccessToken(
 	signIn: SignIn,
 	refreshToken: RefreshToken,
@@ -127,11 +130,11 @@ async function refreshAccessToken(
 	const flow = isAuth0 ? "REFRESH_AUTH0_ACCESS_TOKEN" : "REFRESH_ACCESS_TOKEN";
 	startProfilingFlow(flow);
 	try {
-		// Who came with a password, by an invitation for instance, is unknown to the provider.
+		// The provider doesn't know users who signed in with a password, e.g. after an invitation.
 		const credentials = isAuth0 ? await identity.credentials() : undefined;
 		const renewed = (credentials?.accessToken ??
 			(await fetchAccessToken(refreshToken))) as AccessToken;
-		// A second factor may have brought a better one meanwhile.
+		// Two-factor authentication may have set a better token meanwhile.
 		if (signIn.accessToken) return signIn.accessToken;
 		if (!credentials) {
 			signIn.fresh = cameNow(renewed);
@@ -152,14 +155,14 @@ async function refreshAccessToken(
 }
 
 async function signOutIfCurrent(signIn: SignIn, refused: RefreshToken): Promise<void> {
-	// Another tab may have signed in anew.
+	// Another browser tab may have signed in again.
 	const stored = await getFromKeychain(REFRESH_TOKEN_KEY);
 	if (signIn === current && (!stored || stored === refused))
 		emitForcedLogoutEvent(AuthEventReason.INVALID_ACCESS_TOKEN);
 }
 
 async function refreshTokenOf(signIn: SignIn): Promise<RefreshToken | undefined> {
-	// Nobody looks at the store for each request; reads at the same time share one.
+	// Kept in memory, so that the store isn't read for each request. Parallel reads share one.
 	signIn.refreshToken ??= ((await getFromKeychain(REFRESH_TOKEN_KEY)) || undefined) as
 		| RefreshToken
 		| undefined;
@@ -169,8 +172,8 @@ async function refreshTokenOf(signIn: SignIn): Promise<RefreshToken | undefined>
 export const getRefreshToken = (): Promise<RefreshToken | undefined> => refreshTokenOf(current);
 
 /**
- * Both tokens of a sign-in, stored at once, without the pause that other writes make. Whoever is signed in stays so, should
- * the app end as well, until the returned function is called.
+ * Stores both tokens of a sign-in at once, without the usual delay. The current user stays signed in, even after a
+ * restart, until the returned function is called.
  */
 export async function storeAuthenticationTokens(
 	refreshToken: RefreshToken,
@@ -195,7 +198,7 @@ export async function setAuthenticationTokens(
 	takeOver();
 }
 
-/** A second factor gives a better token for the same sign-in. */
+/** Two-factor authentication provides a better token for the same sign-in. */
 export async function setAccessToken(accessToken: AccessToken): Promise<void> {
 	const signIn = current;
 	if (signIn.accessToken && (await readAccessToken()) === accessToken) return;
@@ -205,7 +208,7 @@ export async function setAccessToken(accessToken: AccessToken): Promise<void> {
 	await saveToKeychain(ACCESS_TOKEN_KEY, accessToken);
 }
 
-/** Replaces the sign-in, if the token is another one than the present. */
+/** Starts a new sign-in if the token differs from the current one. */
 export async function setRefreshToken(refreshToken: RefreshToken): Promise<void> {
 	if (current.refreshToken && (await getFromKeychain(REFRESH_TOKEN_KEY)) === refreshToken) return;
 	current = { refreshToken };
@@ -213,20 +216,20 @@ export async function setRefreshToken(refreshToken: RefreshToken): Promise<void>
 	await saveToKeychain(REFRESH_TOKEN_KEY, refreshToken);
 }
 
-/** Nobody is signed in any more, and the phone's store is empty. */
+/** Ends the sign-in and deletes all stored secrets. */
 export async function clearTokens(): Promise<void> {
 	const signedOut: SignIn = {};
 	current = signedOut;
 	await clearFromKeychain(ACCESS_TOKEN_KEY);
 	await clearFromKeychain(REFRESH_TOKEN_KEY);
 	await resetAllCredentialsInKeychain();
-	// Whoever asked for a token meanwhile may have read the one that was about to go.
+	// A request made meanwhile may have read the old token into this record.
 	if (current === signedOut) current = {};
 }
 
-/** After the service has refused a token that looked good: the next `getAccessToken` renews it. */
+/** Call this after the service has refused a token that looked valid. The next `getAccessToken` renews it. */
 export async function forgetAccessToken(refused: string): Promise<void> {
-	// The phone's store may still hand it out until it is gone from there.
+	// The phone's store may return the token until it is deleted there.
 	current.refused = refused;
 	if (current.accessToken === refused) current.accessToken = undefined;
 	if ((await getFromKeychain(ACCESS_TOKEN_KEY)) === refused)
@@ -234,8 +237,8 @@ export async function forgetAccessToken(refused: string): Promise<void> {
 }
 
 /**
- * A new token in place of one that the service refused, for sending the same thing once more. All who were
- * refused share one renewal. Nothing when there is none, or when somebody else has signed in meanwhile.
+ * Returns a new token for repeating a refused request. All refused requests share one renewal. Undefined if there is
+ * none, or if another user has signed in meanwhile.
  */
 export async function renewAccessToken(refused: string): Promise<AccessToken | undefined> {
 	await forgetAccessToken(refused).catch(recordError);
