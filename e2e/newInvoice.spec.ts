@@ -1,4 +1,4 @@
-import { button, expect, openScreen, test } from "./walk";
+import { button, expect, openScreen, pressBack, test } from "./walk";
 
 test("a new client and his first invoice are made once, though it is refused, the app ends and an answer gets lost", async ({
 	page,
@@ -46,4 +46,29 @@ test("a new client and his first invoice are made once, though it is refused, th
 	await button(page, "OK").click();
 	await expect(page.getByLabel("First name")).toHaveValue("");
 	expect([await count("Client"), await count("Invoice")]).toEqual([clients + 1, invoices + 1]);
+});
+
+test("what was typed into a new invoice is still there after a job's visits were billed from it", async ({
+	page,
+	business,
+}) => {
+	await business.tell("set", { flags: { mobile_quick_create_invoice_from_job: "on" } });
+	await page.goto("/");
+	await openScreen(page, "InvoiceCreate");
+	await page.getByLabel("Invoice title").fill("Winter salt");
+	await button(page, "Select Existing Client").click();
+	await page.getByText("Northgate Property Management").first().click();
+	await button(page, "Create Invoice from a Job").click();
+	await page
+		.getByText(/Spring clean-up/)
+		.last()
+		.click();
+	// Of several visits somebody chooses, whatever the job's price covers.
+	await expect(page.getByRole("checkbox", { checked: true })).toHaveCount(2);
+	await button(page, "Create Invoice").click();
+	await expect(button(page, /^Spring clean-up .*12 ×/)).toBeVisible();
+	await pressBack(page);
+	await button(page, "Close").click();
+	await button(page, "Close").click();
+	await expect(page.getByLabel("Invoice title")).toHaveValue("Winter salt");
 });

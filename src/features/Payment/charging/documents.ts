@@ -213,7 +213,7 @@ export const QUOTE_PAYMENTS_QUERY: TypedDocumentNode<
 			id
 			quoteStatus
 			transitionedAt
-			jobs @include(if: $canViewBills) @whole {
+			jobs @whole @include(if: $canViewBills) {
 				nodes {
 					id
 					createdAt
