@@ -8,7 +8,7 @@ import type {
 	MadeFromRequestQueryVariables,
 } from "./documents.generated";
 
-/** An invoice that was made straight from the quote names neither: the quote's status tells of it. */
+/** The service links no invoice to the quote that it was made from: the quote's status stands for it. */
 export const MADE_FROM_QUOTE: TypedDocumentNode<MadeFromQuoteQuery, MadeFromQuoteQueryVariables> =
 	gql`
 	query MadeFromQuote(

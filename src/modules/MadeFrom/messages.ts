@@ -26,7 +26,7 @@ export const messages = {
 	},
 	description: {
 		id: `${id}.description`,
-		defaultMessage: "Somebody has done that since you began.",
+		defaultMessage: "This happened after you opened this screen.",
 	},
 	openJob: { id: `${id}.openJob`, defaultMessage: "Open job" },
 	openInvoice: { id: `${id}.openInvoice`, defaultMessage: "Open invoice" },

@@ -11,17 +11,17 @@ import { messages } from "./messages";
 interface Twins {
 	/** The record that was made. */
 	own: string;
-	/** The ids of what the person knows of. */
+	/** The ids of the records that the user knows of. */
 	known: readonly string[];
-	/** What there is by now. */
+	/** Fetches the records that exist by now. */
 	findAll: () => Promise<readonly Made[]>;
-	/** What was sent without an answer may still arrive. */
+	/** If false, a request without an answer may still arrive, and a second check follows. */
 	isAnswered?: boolean;
 }
 
 /**
- * Two people who press within the same second both find nothing before they save. So each looks once more after it,
- * and the one who finds two reads both numbers.
+ * When two users save within the same second, the check before the save finds nothing for either of them. This one
+ * runs after it, and tells the user the numbers of both records.
  */
 export function useTellOfTwins(): (twins: Twins) => Promise<void> {
 	const { formatMessage, formatList } = useIntl();
@@ -43,12 +43,12 @@ export function useTellOfTwins(): (twins: Twins) => Promise<void> {
 }
 
 interface Making<Input, Result> extends Saving<Input, Result> {
-	/** Asks about what others have made, and answers what there is. */
+	/** Asks the user about records that others have made, and returns all that exist. */
 	prepare: (input: Input) => Promise<Found>;
 	findAll: Twins["findAll"];
 }
 
-/** Saves once, as `useSaveOnce` does, what others may make of the same work. `known` are the ids on the screen. */
+/** `useSaveOnce` for records that other users may make from the same work. `known` are the ids on the screen. */
 export function useMakeOnce<Input, Result extends { id: string }>(
 	{ findAll, prepare, save, ...saving }: Making<Input, Result>,
 	attempts: Attempts,

@@ -30,7 +30,7 @@ export const isBilledPerhaps = (jobId: string): boolean => attemptsOf(jobId).rea
 interface Bill {
 	jobId: string;
 	part: BilledPart;
-	/** Where all of the job is billed: which invoices of it the person knows of. About any other one he is asked. */
+	/** The job's invoices that the user knows of. About others the user is asked first; left out, there is no question. */
 	known?: Begun;
 	/** Asks what has to be known before, and may reject with `ledElsewhere`. */
 	prepare?: () => Promise<unknown>;
@@ -41,9 +41,9 @@ interface Bill {
 }
 
 /**
- * Bills a part of a job once, whichever screen asks for it and whichever answer gets lost. It answers the
- * invoice's id, or nothing while the job is being billed already. A part that somebody else has billed by now
- * keeps its invoice.
+ * Bills a part of a job once, whichever screen asks for it and whichever answer gets lost. Returns the invoice's id,
+ * or undefined while the job is being billed already. If another user has billed that visit or instalment, the id is
+ * that invoice's.
  */
 export function useBillJob(): (bill: Bill) => Promise<string | undefined> {
 	const { askFirst, findAll } = useMadeFrom("invoice");

@@ -14,7 +14,7 @@ import { useFreshVisit, type Visit } from "./useVisitQuery";
 
 /**
  * Bills a visit once, whatever is pressed meanwhile and whichever answer gets lost, and shows the invoice
- * if the person is still on the visit. `onDecided` hears that he would rather not bill it.
+ * if the user is still on the visit. `onDecided` is called if the user cancels.
  */
 export function useGenerateInvoiceFromVisit(visit: Visit, onDecided?: () => void) {
 	const navigation = useNavigation();
