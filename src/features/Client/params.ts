@@ -12,13 +12,13 @@ declare module "@/navigation/routes/params" {
 			screen?: ClientViewTabScreenName;
 			/** The property that the overview shows, and scrolls to. */
 			displayPropertyId?: string;
-			/** Each new value fetches the client anew. */
+			/** Each new value refetches the client. */
 			_refresh?: number;
 			allowTabNavAnimation?: boolean;
 		};
 		ClientCreate:
 			| {
-					/** Gets the new client; without it he is opened. */
+					/** Gets the new client; without it the client's screen opens. */
 					callback?: (client: { id: string }) => void;
 					/** A full name to start with. */
 					clientName?: string;
@@ -32,7 +32,7 @@ declare module "@/navigation/routes/params" {
 			| undefined;
 		ClientSearch:
 			| (PickerParams & {
-					/** True unless said otherwise. */
+					/** Defaults to true. */
 					allowClientCreation?: boolean;
 			  })
 			| undefined;

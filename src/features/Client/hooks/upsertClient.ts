@@ -9,7 +9,7 @@ import type {
 	UpsertClientMutationVariables,
 } from "./upsertClient.generated";
 
-/** Answers all that the client's own sections edit, so that his screen is right at once. */
+/** Selects all that the client's sections edit, so that the client's screen updates at once. */
 export const UPSERT_CLIENT: TypedDocumentNode<UpsertClientMutation, UpsertClientMutationVariables> =
 	gql`
 		mutation UpsertClient(
@@ -55,7 +55,7 @@ export const CREATE_BY_UPSERT: TypedDocumentNode<
 	}
 `;
 
-/** The clients changed last under a name, with what tells one from another. */
+/** The clients with this name that were changed last, with what tells them apart. */
 export const SAVED_CLIENTS: TypedDocumentNode<SavedClientsQuery, SavedClientsQueryVariables> = gql`
 	query SavedClients($searchTerm: String!, $cursor: String) {
 		records: clients(

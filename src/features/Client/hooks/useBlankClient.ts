@@ -32,8 +32,8 @@ interface Defaults {
 }
 
 /**
- * Gives a new client the fields that the business added, with what they begin with. The phone's own copy
- * comes first; the answer after it leaves alone what was typed meanwhile.
+ * Adds the business's custom fields to a new client, with their defaults. The cached ones come first; the later
+ * answer doesn't overwrite what was typed meanwhile.
  */
 export function useBlankClient(update: UpdateClient): void {
 	const query = useQuery(BLANK_CLIENT, { fetchPolicy: "cache-and-network" });

@@ -6,12 +6,12 @@ import {
 } from "../utils/clientCreate";
 
 type Change = Partial<ClientCreateState>;
-/** A change, or how to work it out from what is held by then. */
+/** A change, or a function that computes it from the current state. */
 export type UpdateClient = (change: Change | ((held: ClientCreateState) => Change)) => void;
 
 /**
- * Holds a new client while he is typed. `latest` is what a save reads: a change in the same moment as the
- * press on "Save" isn't drawn yet.
+ * Holds a new client while it is typed. A save reads `latest`: a change right before the press on "Save" isn't
+ * rendered yet.
  */
 export function useClientCreateReducer(initial: ClientCreateState = initClientCreate) {
 	const [state, setState] = useState(initial);

@@ -3,7 +3,7 @@ import { useCreateRights } from "@/modules/CreateSources";
 import { useAuthorize } from "@/providers/Authorization";
 import { useHomeForAttachmentsSplit } from "./useHomeForAttachmentsSplit";
 
-/** What the person may see of clients, and do with them. */
+/** What the user may see of clients, and do with them. */
 export function useClientViewPermissions() {
 	const { can } = useAuthorize();
 	const canSeeFiles = useHomeForAttachmentsSplit();

@@ -34,14 +34,14 @@ export const CLIENTS_COUNT_QUERY: TypedDocumentNode<ClientsCountQuery, ClientsCo
 		}
 	`;
 
-/** After a new client, where the phone knows how many there are. */
+/** Adds one to the cached number of clients. */
 export const countNewClient = (cache: ApolloCache) =>
 	cache.updateQuery(
 		{ query: CLIENTS_COUNT_QUERY },
 		(known) => known && { clients: { ...known.clients, totalCount: known.clients.totalCount + 1 } },
 	);
 
-/** What an attempt has made, as far as it is known. */
+/** What an attempt has saved, as far as it is known. */
 export interface SavedClient {
 	id: string;
 	phones?: readonly { id: string; number: string }[];
@@ -90,7 +90,7 @@ export async function findAlike(
 	);
 }
 
-/** Whether somebody else was typed over a client, whose name, number, address or street would still be there. */
+/** Whether another client was typed over the first: no name, number, address or street is the same. */
 export function areOthers(one: ClientUpdateAttributes, other: ClientUpdateAttributes): boolean {
 	const [signs, otherSigns] = [one, other].map(({ phones, emails, properties = [] }) =>
 		[...numbersOf(phones), ...addressesOf(emails), ...properties.map(({ street1 }) => street1)]
@@ -102,7 +102,7 @@ export function areOthers(one: ClientUpdateAttributes, other: ClientUpdateAttrib
 	);
 }
 
-/** The same attributes for the client that exists: without the ids all that he has would be there twice. */
+/** The same attributes for the client that exists: without ids, numbers and addresses would be added twice. */
 export function forSaved(
 	{ phones = [], emails = [], clientProperties }: SavedClient,
 	attributes: ClientUpdateAttributes,
@@ -129,7 +129,7 @@ export function forSaved(
 	};
 }
 
-/** How a client is made, and found again when the answer got lost. */
+/** How a client is created, and found again after a lost answer. */
 const clientSaving = (apollo: ApolloClient): Saving<ClientUpdateAttributes, SavedClient> => ({
 	async save(attributes) {
 		const answer = needsClient(
@@ -143,7 +143,7 @@ const clientSaving = (apollo: ApolloClient): Saving<ClientUpdateAttributes, Save
 	isOther: areOthers,
 });
 
-/** Saves a new client once, however often answers get lost, and returns the id. */
+/** Saves a new client once, even if answers get lost, and returns the id. */
 export function useSaveClient(attempts: FormAttempts) {
 	const apollo = useApolloClient();
 	const { handleSubmit: saveChanges } = useUpsertClient();

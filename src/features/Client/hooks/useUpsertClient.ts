@@ -7,8 +7,8 @@ import { needsClient } from "../utils/needsClient";
 import { UPSERT_CLIENT } from "./upsertClient";
 
 /**
- * Saves a part of a client: what the attributes leave out stays as it is. Rejects as forms expect it.
- * `data.client.clientProperties` answers his newest property.
+ * Saves part of a client: absent attributes stay as they are. Rejects with the errors that forms expect.
+ * `data.client.clientProperties` holds the newest property.
  */
 export function useUpsertClient(clientId = "") {
 	const [upsert, { loading }] = useMutation(UPSERT_CLIENT);

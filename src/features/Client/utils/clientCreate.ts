@@ -10,10 +10,10 @@ import {
 } from "../components/LeadSource/attribution";
 
 interface ContactEntry {
-	/** Of a stored one. */
+	/** Absent for a new one. */
 	id?: string;
 	description: string;
-	/** The one that reminders go to. */
+	/** Whether reminders go to it. */
 	primary?: boolean;
 }
 export interface PhoneEntry extends ContactEntry {
@@ -32,7 +32,7 @@ export const newPhone = (): PhoneEntry => ({
 });
 export const newEmail = (): EmailEntry => ({ address: "", description: "Main", primary: false });
 
-/** The names of a client: `isCompany` says that the company's is the one he goes by. */
+/** A client's names. `isCompany`: the company's is the main one. */
 export interface ClientNames {
 	firstName?: string;
 	lastName?: string;
@@ -48,15 +48,15 @@ export interface PropertyValue extends AddressValue {
 export interface ClientCreateState extends ClientNames {
 	phones: PhoneEntry[];
 	emails: EmailEntry[];
-	/** Only once somebody has touched the address. */
+	/** Set once the user has edited the address. */
 	property?: PropertyValue;
 	propertyCustomFields: CustomFieldValue[];
 	clientCustomFields: CustomFieldValue[];
 	billingAddressMatchesProperty: boolean;
-	/** Counts only while it differs from the property's. */
+	/** Used only while it differs from the property's. */
 	billingAddress?: AddressValue;
 	sourceAttributes?: SourceAttribution;
-	/** He has been created from inside another form, and no longer changes there. */
+	/** The client was created from another form, and can no longer be changed there. */
 	readOnly?: boolean;
 }
 
@@ -74,8 +74,7 @@ interface ClientCreateAction {
 }
 
 /**
- * Puts a change into the state: addresses part by part, all else whole. A lead source above all, or the
- * former one's id would stay under the new one's name.
+ * Applies a change: addresses are merged, all else is replaced. A merged lead source would keep the former one's id.
  */
 export function clientCreateReducer(
 	state: ClientCreateState,
@@ -95,7 +94,7 @@ interface PropertyAttributes extends PropertyValue {
 	customFields?: CustomFieldAttributes[];
 }
 
-/** What the service takes of a client. What is absent stays as it is. */
+/** A client as the service expects it. Absent fields stay as they are. */
 export interface ClientUpdateAttributes extends ClientNames {
 	phones?: PhoneEntry[];
 	emails?: EmailEntry[];
@@ -116,15 +115,15 @@ export const buildEmails = (emails: readonly EmailEntry[]): EmailEntry[] =>
 
 const ADDRESS_PARTS = ["street1", "street2", "city", "province", "postalCode"] as const;
 
-/** A country alone makes no property: it is there before anyone has typed. */
+/** A country alone is no property: it is preset. */
 export const isPropertySpecified = (property: PropertyValue | undefined): boolean =>
 	ADDRESS_PARTS.some((part) => property?.[part]?.trim());
 
-/** Nothing where a form doesn't ask for them: the service then fills in what they begin with. */
+/** Undefined where a form doesn't show them: the service then sets their defaults. */
 const customFieldsOf = (fields: CustomFieldValue[]) =>
 	fields.length ? customFieldEditAttributes(fields) : undefined;
 
-/** A new client as the service takes him. */
+/** The input to create a client. */
 export function buildClientAttributes(state: ClientCreateState): ClientUpdateAttributes {
 	const { firstName, lastName, companyName, isCompany, property, sourceAttributes } = state;
 	const hasSource = Boolean(sourceAttributes?.sourceText || sourceAttributes?.source?.id);

@@ -21,7 +21,7 @@ export interface ClientFormValues extends ClientNames {
 	billing?: AddressTexts;
 }
 
-/** A client's billing address as a form holds it. Without one only the country is known. */
+/** A client's billing address as form values. Without one, only the country is preset. */
 export const getInitialValuesForBilling = (
 	client: Pick<ClientRecord, "billingAddress"> | null | undefined,
 	defaultCountry: string,
@@ -51,7 +51,7 @@ export function getInitialValues(
 	};
 }
 
-/** A picked place brings more than the texts, which stays on the phone. */
+/** A picked place has more than these texts; the rest isn't sent. */
 export const getBillingAddressFromFormFields = ({ billing }: ClientFormValues) =>
 	billing && (Object.fromEntries(ADDRESS.map((part) => [part, billing[part]])) as AddressTexts);
 

@@ -1,5 +1,5 @@
-/** What tells one phone number from another: the service adds the country, which somebody may type too. */
+/** Identifies a phone number without its country code: the service adds one, and users may type it. */
 export const markOfNumber = (number: string): string => number.replace(/\D/g, "").slice(-10);
 
-/** What tells one e-mail address from another: the service may keep it in small letters. */
+/** Identifies an e-mail address: the service may store it in lower case. */
 export const markOfAddress = (address: string): string => address.trim().toLowerCase();

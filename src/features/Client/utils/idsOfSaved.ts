@@ -4,8 +4,8 @@ interface Saved {
 }
 
 /**
- * Which of the saved numbers or addresses those in a form are by now, however they were corrected since they
- * were sent: the ones that read the same, and else those that were sent in their place. None for a new one.
+ * Finds the saved id of each typed number or address, even if it was corrected since it was sent: the saved one that
+ * reads the same, else the one sent in its place. Undefined for a new one.
  */
 export function idsOfSaved(
 	typed: readonly string[],

@@ -4,7 +4,7 @@ export enum ClientSectionEnum {
 	Billing = "billing",
 }
 
-/** Where the edit of a client or a property began. */
+/** The screen from which the edit was opened. */
 export enum ClientSourceEnum {
 	Default = "clientView",
 	Property = "propertyList",

@@ -9,7 +9,7 @@ import type { ClientPhoneSelection } from "./getClientPhones";
 import { messages } from "./messages";
 import { SmsButton } from "./SmsButton";
 
-/** Call or text a client from the header of any screen that is about him. */
+/** Calls or texts a client, from the header of any screen about one. */
 export function ClientContactOptions({ clientNumbers }: { clientNumbers: ClientPhoneSelection }) {
 	const { formatMessage } = useIntl();
 	const { canCall } = useClientViewPermissions();

@@ -17,10 +17,10 @@ export function SmsButton({ clientNumbers }: { clientNumbers: ClientPhoneSelecti
 	const { handlePress } = usePreventTapWhenOffline();
 	const { clientSmsNumber } = clientNumbers;
 	const { conversationId, loading } = useLookupConversationId(clientSmsNumber);
-	// Without a network it shows as well, and says why it can't help.
+	// Offline the button shows too, and a press says why it doesn't work.
 	const isShown = conversationId || (loading && !isOnline);
 	if (!canSendTexts || !clientSmsNumber) return null;
-	// Its place is kept meanwhile: a finger on its way to the phone beside it would open a text.
+	// Keeps its space while loading, so that the phone button beside it doesn't move under the finger.
 	if (!isShown) return loading ? <View style={styles.place} /> : null;
 	const openConversation = () =>
 		open(HOME_TAB_ROUTE, { screen: SMS_CONVERSATION_ROUTE, params: { id: conversationId } });

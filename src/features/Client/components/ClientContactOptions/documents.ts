@@ -53,7 +53,7 @@ export const clientPhoneData = gql`
 	}
 `;
 
-/** Clients' numbers that can be texted, for the one who writes a message. */
+/** Clients' numbers that can be texted, for a new message. */
 export const CLIENT_PHONES_QUERY: TypedDocumentNode<ClientPhonesQuery, ClientPhonesQueryVariables> =
 	gql`
 	query ClientPhones($searchTerm: String, $cursor: String) {

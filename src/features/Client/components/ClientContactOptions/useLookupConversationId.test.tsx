@@ -24,7 +24,7 @@ test("a conversation that was begun as the line broke is found by itself, and is
 		};
 	});
 	await waitFor(async () => expect(await count()).toBe(before + 1));
-	// Longer than anybody looks for what was sent.
+	// Longer than the search for a lost answer lasts.
 	await act(() => new Promise<void>((resolve) => void setTimeout(resolve, 2500)));
 	expect(screen.getByText("looking")).toBeTruthy();
 	await service.control("heal", {});

@@ -37,16 +37,13 @@ async function lookUp(apollo: ApolloClient, number: string): Promise<string | un
 	return (
 		known ??
 		sendOnce(make, find).catch((error) => {
-			// One that was made without an answer is found by the next look: nothing was refused.
+			// Without an answer this counts as a network failure: the next lookup finds what was made.
 			throw isAnswered(error) ? error : new Error("Network request failed");
 		})
 	);
 }
 
-/**
- * The text conversation with a number, made where there is none: once for each showing of the screen.
- * Without a network it waits, and keeps what it knows.
- */
+/** Finds the text conversation with a number, or creates one. Offline it waits, and keeps the last result. */
 export function useLookupConversationId(number = "") {
 	const apollo = useApolloClient();
 	const { canReadTexts } = useClientViewPermissions();
@@ -75,7 +72,7 @@ export function useLookupConversationId(number = "") {
 		if (isWanted && isOnline) look().catch(() => undefined);
 	}, [look, isWanted, isOnline]);
 	useRecovery(isWanted ? outage : undefined, look);
-	// After a refusal whoever comes back asks once more.
+	// After a refusal, the screen's next focus tries again.
 	useFocusEffect(useCallback(() => void (latest.current.lookup.error && setLookup({})), []));
 
 	return {

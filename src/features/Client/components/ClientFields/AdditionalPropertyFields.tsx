@@ -12,7 +12,7 @@ import { TaxRates } from "./TaxRates";
 
 interface AdditionalPropertyFieldsProps {
 	propertyCustomFields?: CustomFieldValue[];
-	/** Shows `propertyCustomFields`; otherwise what the form around it holds. */
+	/** Shows `propertyCustomFields` instead of the form's values. */
 	useControlledInputs?: boolean;
 	autoFocus?: boolean;
 	selectedTaxRateId?: string | null;

@@ -8,7 +8,7 @@ import { RevealButton } from "./RevealButton";
 import { useRefusedName } from "./refusedName";
 
 interface ClientNameProps {
-	/** What a new client is called; of a stored one the form around the fields knows it. */
+	/** A new client's names; a stored client's come from the surrounding form. */
 	names?: ClientNames;
 	isCreate?: boolean;
 	showCompany?: boolean;

@@ -22,7 +22,7 @@ export function ContactLabel({
 	onChange,
 }: ContactLabelProps) {
 	const { formatMessage } = useIntl();
-	// A word of the business's own stays what it is until somebody picks another.
+	// A custom label stays on offer until another one is picked.
 	const offered = choices.includes(description) ? choices : [description, ...choices];
 	return (
 		<Select

@@ -5,14 +5,14 @@ import { ActionItem, Card, Content, type IconName } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import { FieldButton } from "./FieldButton";
 
-/** A row as a form's list of fields knows it. */
+/** A row of the form's field array. */
 type Listed<Entry> = Entry & { fieldArrayId?: string; primary?: boolean };
 
 export interface ContactFieldsProps<Entry> {
 	row: Listed<Entry>;
 	index: number;
 	autoFocus?: boolean;
-	/** Shows `row`; otherwise what the form around it holds. */
+	/** Shows `row` instead of the form's values. */
 	useControlledInputs?: boolean;
 	onChange?: (row: Entry) => void;
 	onPrimaryChange?: (row: Entry) => void;
@@ -21,11 +21,11 @@ export interface ContactFieldsProps<Entry> {
 export interface ContactListProps<Entry> {
 	autoFocus?: boolean;
 	isCreate?: boolean;
-	/** Gets the whole list after a change of a new client. */
+	/** For a new client: gets the whole list after a change. */
 	onChange?: (rows: Entry[]) => void;
-	/** Gets the new row of a stored client, for the form's list. */
+	/** For a stored client: gets the new row. */
 	onAdditionalFieldAdded?: (rows: Entry[]) => void;
-	/** Gets the row that is to be the default one. */
+	/** Gets the row to make the default. */
 	onPrimaryChange?: (row: Entry) => void;
 }
 
@@ -34,14 +34,14 @@ interface Kind<Entry> {
 	Fields: ComponentType<ContactFieldsProps<Entry>>;
 	create: () => Entry;
 	messages: Record<"add" | "addAnother" | "default" | "additional", MessageDescriptor>;
-	/** Of the add button, for an empty list and for one with rows. */
+	/** Of the add button: for an empty list, and for one with rows. */
 	testIDs: readonly [string, string];
 }
 
-/** The title above brings its own room. */
+/** The title above has its own padding. */
 const belowTitle = { container: { paddingTop: 0 } };
 
-/** A client's numbers, or his e-mail addresses. */
+/** A client's phone numbers or e-mail addresses. */
 export function createContactList<Entry>({ icon, Fields, create, messages, testIDs }: Kind<Entry>) {
 	const NewRow = memo(function NewRow({
 		onChange,

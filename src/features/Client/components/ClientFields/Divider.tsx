@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { buildThemedStyles } from "@/tessaline";
 
-/** The strip of ground between two cards of a form. */
+/** The gap between two cards of a form. */
 export const Divider = () => <View style={useStyles().strip} />;
 
 const useStyles = buildThemedStyles((tokens) => ({ strip: { height: tokens["space-small"] } }));

@@ -18,7 +18,7 @@ function Email({
 	onPrimaryChange,
 }: ContactFieldsProps<EmailEntry>) {
 	const { formatMessage } = useIntl();
-	// One that was there can be changed and not emptied; a row that nobody fills in is dropped.
+	// A stored address can be changed but not emptied; a new row left empty is dropped.
 	const [isRequired] = useState(Boolean(email.address));
 	return (
 		<>

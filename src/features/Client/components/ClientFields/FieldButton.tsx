@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { Button, type ButtonProps, buildThemedStyles } from "@/tessaline";
 
-/** Brings a field into the form. It stands on the line of the icon beside it, as a field would. */
+/** Adds a field to the form. Aligned with the icon beside it, as a field is. */
 export const FieldButton = (
 	props: Pick<ButtonProps, "label" | "accessibilityLabel" | "testID" | "onPress">,
 ) => (

@@ -19,7 +19,7 @@ function Phone({
 	onPrimaryChange,
 }: ContactFieldsProps<PhoneEntry>) {
 	const { formatMessage } = useIntl();
-	// One that was there can be changed and not emptied; a row that nobody fills in is dropped.
+	// A stored number can be changed but not emptied; a new row left empty is dropped.
 	const [isRequired] = useState(Boolean(phone.number));
 	const shown = <Value,>(value: Value) => (useControlledInputs ? value : undefined);
 	return (

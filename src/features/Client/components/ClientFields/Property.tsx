@@ -19,7 +19,7 @@ export enum GoogleAutocompleteChannelEnum {
 type InForm = Pick<AddressProps, "topOfFormRef"> & {
 	scrollViewRef?: AddressProps["scrollRef"];
 	autoFocusChildren?: boolean;
-	/** The screen holds the values; otherwise the form around the fields does. */
+	/** The screen holds the values, not the surrounding form. */
 	isCreate?: boolean;
 };
 
@@ -32,7 +32,7 @@ interface PropertyProps extends InForm {
 	propertyCustomFields?: CustomFieldValue[];
 	billingMatchesPropertyToggle?: { value: "on" | "off"; display: "show" | "hide" };
 	newProperty?: boolean;
-	/** It comes from a draft, of which nothing is hidden. */
+	/** Restored from a draft: nothing is hidden. */
 	isRestored?: boolean;
 	showCustomFields?: boolean;
 	/** Gets the whole property after any change of its address or tax rate. */
@@ -42,7 +42,7 @@ interface PropertyProps extends InForm {
 	onBillingAddressMatchesPropertyChange?: (matches: boolean) => void;
 }
 
-/** Where the work is done. A new client's form begins with the street alone. */
+/** Where the work is done. For a new client only the street shows at first. */
 export const Property = memo(function Property({
 	property,
 	isCreate = false,

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from "react";
 import { FieldButton } from "./FieldButton";
 
-/** Once revealed it stays so. */
+/** Once revealed, it stays revealed. */
 export function useReveal(shouldReveal = false) {
 	const [isRevealed, setIsRevealed] = useState(shouldReveal);
 	if (shouldReveal && !isRevealed) setIsRevealed(true);
@@ -17,7 +17,7 @@ interface RevealButtonProps {
 	children: ReactNode;
 }
 
-/** Keeps what few people fill in behind a button. */
+/** Hides rarely used fields behind a button. */
 export function RevealButton({
 	buttonLabel,
 	accessibilityLabel,

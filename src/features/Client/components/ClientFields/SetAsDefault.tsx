@@ -7,7 +7,7 @@ interface SetAsDefaultProps {
 	onPress: () => void;
 }
 
-/** Makes a number or an address the one for reminders. */
+/** Makes a number or an address the default for reminders. */
 export function SetAsDefault({ label, description, onPress }: SetAsDefaultProps) {
 	const styles = useStyles();
 	return (

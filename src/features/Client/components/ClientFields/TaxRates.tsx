@@ -11,7 +11,7 @@ interface TaxRatesProps {
 	onChange?: (id: string) => void;
 }
 
-/** A property's tax rate. The default rate shows where none was chosen, and isn't saved for it. */
+/** A property's tax rate. Without a choice the default rate shows, but isn't saved. */
 export function TaxRates({ selectedTaxRateId, taxRates, onChange }: TaxRatesProps) {
 	const { formatMessage } = useIntl();
 	const defaultId = taxRates.find((rate) => rate.default)?.id;

@@ -5,7 +5,7 @@ import { FormEngineContext, type FormHandle, type FormSubmitError } from "@/tess
 const FIELD = "firstName";
 const REFUSED = "refused";
 
-/** Marks the first name where the service wants one: the form's banner says why, but not where. */
+/** Marks the first name if the service requires one: the form's banner says why, but not where. */
 export function markRefusedName<Values extends FieldValues>(
 	form: FormHandle<Values> | null,
 	error: FormSubmitError,
@@ -16,7 +16,7 @@ export function markRefusedName<Values extends FieldValues>(
 	throw error;
 }
 
-/** For the fields of the name: with any of them filled in the refusal is no longer true, and its banner goes. */
+/** For the name fields: once one of them is filled in, the refusal and its banner are cleared. */
 export function useRefusedName(): (text: string | undefined) => void {
 	const { clearErrors, getFieldState, formState } = useFormContext();
 	const engine = useContext(FormEngineContext);

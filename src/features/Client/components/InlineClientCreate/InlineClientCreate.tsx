@@ -12,7 +12,7 @@ import { ClientName, Emails, Phones, Property } from "../ClientFields";
 import { messages } from "./messages";
 import { useKeptInForm } from "./useKeptInForm";
 
-/** Leads to the list of clients, for those who may pick one. */
+/** Opens the list of clients, for users who may pick one. */
 function SelectExistingClient(callbacks: Pick<ClientAction, "onPress" | "onClientSelect">) {
 	const { formatMessage } = useIntl();
 	const { can } = useAuthorize();
@@ -38,15 +38,15 @@ interface InlineClientCreateProps {
 	update: UpdateClient;
 	scrollViewRef?: RefObject<FormScrollView | null>;
 	addressRequired?: boolean;
-	/** Somebody looks for an existing client in place of a new one. */
+	/** The user wants an existing client instead of a new one. */
 	onClientEditPressCallback?: ClientAction["onPress"];
-	/** Told whether the client was just made. */
+	/** Called with whether the client is new. */
 	onClientSelectedCallback?: (isNew: boolean) => void;
 }
 
 /**
- * A new client inside the form of his first job, quote or invoice. The form's "Save" creates him, and its
- * draft holds him.
+ * A new client inside the form of a first job, quote or invoice. The form's "Save" creates the client; its draft
+ * includes it.
  */
 export function InlineClientCreate({
 	state,

@@ -25,13 +25,13 @@ function buildCustomFields(
 	);
 }
 
-/** The service knows these labels in capitals. */
+/** The service expects these labels in capitals. */
 const withLabel = <Entry extends { description: string }>(entry: Entry) => ({
 	...entry,
 	description: entry.description.toUpperCase(),
 });
 
-/** The client whom somebody typed into another form, with that form's custom fields, as he is created. */
+/** The input to create a client typed into another form, with that form's custom fields. */
 export function formatClientCreateInput(
 	state: ClientCreateState,
 	customFields?: readonly CustomFieldValue[],

@@ -46,7 +46,7 @@ export const INLINE_CLIENT_CREATE: TypedDocumentNode<
 type NewClient = NonNullable<NonNullable<InlineClientCreateMutation["data"]>["client"]> &
 	Pick<SavedClient, "phones" | "emails">;
 
-/** "MAIN" is a label for a client who is created so, and "Main" for one who is changed. */
+/** Creating a client takes the label "MAIN", changing one takes "Main". */
 const labelled = <Entry extends { description: string }>({ description, ...entry }: Entry) => ({
 	...entry,
 	description: description.slice(0, 1) + description.slice(1).toLowerCase(),
@@ -65,7 +65,7 @@ const toAttributes = ({
 	properties: properties.map(({ address, customFields }) => ({ ...address, customFields })),
 });
 
-/** How a client is made beside other work, and found again when the answer got lost. */
+/** How a client is created with other work, and found again after a lost answer. */
 export const inlineClientSaving = (
 	apollo: ApolloClient,
 ): Saving<InlineClientCreateMutationVariables["input"], NewClient> => ({
@@ -87,9 +87,9 @@ export const inlineClientSaving = (
 });
 
 /**
- * A client typed into another form, who has to exist before what is made for him. `handleSubmit` makes him
- * once, however often that takes. The form that is being saved does it with `createTyped`: `keep` notes his ids
- * in it, and with them there he is never made again. `attempts` stand in its draft.
+ * A client typed into another form, created before that form's record. `handleSubmit` creates it once, across
+ * retries. The outer form's save calls `createTyped`: `keep` stores the client's ids in the form, so that a retry
+ * doesn't create it again. The form's draft holds `attempts`.
  */
 export function useInlineClientCreate(attempts: Attempts) {
 	const apollo = useApolloClient();
@@ -119,7 +119,7 @@ export function useInlineClientCreate(attempts: Attempts) {
 		customFields: readonly CustomFieldValue[] | undefined,
 		keep: (client: NewClient) => void,
 	): Promise<void> => {
-		// What was typed up to the press on "Save".
+		// Includes what was typed up to the press on "Save".
 		const { data } = await handleSubmit(formatClientCreateInput(latest.current, customFields));
 		keep(data.client);
 		update({ readOnly: true });

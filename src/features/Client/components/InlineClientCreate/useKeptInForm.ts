@@ -6,12 +6,12 @@ import { useLatest } from "@/utils/useLatest";
 import type { UpdateClient } from "../../hooks";
 import type { ClientCreateState } from "../../utils/clientCreate";
 
-/** Where the form around it keeps a client who is typed into it. */
+/** The form field that holds a client typed into the form. */
 const INLINE_CLIENT_FIELD = "inlineClient";
 
 /**
- * Copies the client into the form, so that its draft holds him too, and takes him back from a draft. The
- * copy never counts as a change: the fields that somebody types into do.
+ * Copies the client into the form, so that its draft includes it, and restores it from a draft. The copy never counts
+ * as a change: the fields that the user types into do.
  */
 export function useKeptInForm(
 	state: ClientCreateState,

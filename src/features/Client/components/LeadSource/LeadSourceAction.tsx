@@ -66,7 +66,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 	row: {
 		flexDirection: "row",
 		alignItems: "center",
-		// On the line of the icon beside it, as a field would be.
+		// Aligned with the icon beside it, as a field is.
 		marginTop: tokens["space-small"],
 		minHeight: 44,
 		paddingVertical: tokens["space-small"],

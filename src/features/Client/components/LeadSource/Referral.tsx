@@ -18,10 +18,10 @@ export function Referral({ sourceAttribution, onChange }: ReferralProps) {
 	const { formatMessage } = useIntl();
 	const { can } = useAuthorize();
 	const { source, metadata } = sourceAttribution;
-	// A source of the business's own may be called "Referral" too: it is nobody.
+	// A custom source may be called "Referral" too: it has no client.
 	const client = source?.__typename === "Client" ? source : undefined;
 	const id = client?.id;
-	// The list that he was picked from has told the phone his name.
+	// Cached by the list in which the client was picked.
 	const name = useKnownClient(id)?.name ?? client?.name;
 	const { actionIcon, onPress } = useClientAction({
 		canEdit: can("editClients"),
@@ -46,6 +46,6 @@ export function Referral({ sourceAttribution, onChange }: ReferralProps) {
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	// Its words and its arrow stand in line with the fields around it.
+	// Aligns its text and arrow with the fields around it.
 	row: { marginHorizontal: -tokens["space-base"] },
 }));

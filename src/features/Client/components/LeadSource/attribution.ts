@@ -3,15 +3,15 @@ export const MANUAL_ATTRIBUTION_TYPE = "manual";
 export const APP_ATTRIBUTION_TYPE = "app";
 export const APPLICATION_SOURCE_TYPE = "App";
 
-/** The choice that asks who it was. */
+/** The option that asks which client it was. */
 export const REFERRAL = "Referral";
 
 /** How a client came to the business. */
 export interface SourceAttribution {
 	attributionType?: string | null;
-	/** Empty for a source that the business made itself: its label stands in `source`. */
+	/** Empty for a custom source: its label is in `source`. */
 	sourceText?: string | null;
-	/** A source of the business's own, the app that recorded the client, or who recommended him. */
+	/** A custom source, the app that recorded the client, or the client who referred them. */
 	source?: {
 		__typename?: string;
 		id: string;
@@ -19,7 +19,7 @@ export interface SourceAttribution {
 		name?: string | null;
 		isCustom?: boolean;
 	} | null;
-	/** The service's own; it goes back as it came. */
+	/** The service's own data, sent back unchanged. */
 	metadata?: unknown;
 }
 
@@ -46,7 +46,7 @@ export const sourceLabel = (attribution?: SourceAttribution | null): string =>
 		? attribution.source.label
 		: attribution?.sourceText) ?? "";
 
-/** The attribution as a client is saved with it. */
+/** The attribution as it is saved with a client. */
 export function convertSourceAttributionToAttributes(attribution?: SourceAttribution | null) {
 	if (!attribution) return undefined;
 	const { source, sourceText, metadata } = attribution;

@@ -7,14 +7,14 @@ import {
 	sourceLabel,
 } from "./attribution";
 
-/** What a chooser of lead sources holds and offers. */
+/** State and options of a lead source picker. */
 export function useLeadSources(
 	attribution?: SourceAttribution | null,
 	{ isCustomSourceEditable = false } = {},
 ) {
 	const { formatMessage } = useIntl();
 	const [sourceAttribution, setSourceAttribution] = useState(attribution);
-	// A draft brings it only after the form has opened.
+	// A draft is restored only after the form has opened.
 	const given = JSON.stringify([attribution?.sourceText, attribution?.source]);
 	const [followed, setFollowed] = useState(given);
 	if (followed !== given) {
@@ -31,7 +31,7 @@ export function useLeadSources(
 		setSourceAttribution,
 		leadSources: [
 			...leadSourceOptions.map(({ value, message }) => ({ value, text: formatMessage(message) })),
-			// What can't be chosen is listed, so that it can be shown.
+			// A source that can't be chosen is listed too, so that it can be shown.
 			...(isReadOnlySource ? [{ value: own, text: own }] : []),
 		],
 		isReadOnlySource,

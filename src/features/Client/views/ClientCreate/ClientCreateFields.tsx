@@ -46,7 +46,7 @@ import { messages } from "./messages";
 interface ClientCreateFieldsProps {
 	/** A full name to start with. */
 	clientName?: string;
-	/** Reads what was typed so far. */
+	/** Returns what was typed so far. */
 	clientRef: RefObject<(() => ClientCreateState) | null>;
 	scrollViewRef: RefObject<FormScrollView | null>;
 	topOfFormRef: RefObject<View | null>;
@@ -56,13 +56,13 @@ interface ClientCreateFieldsProps {
 	isReduced?: boolean;
 }
 
-/** Brings the fields that the business added. */
+/** Loads the business's custom fields. */
 function BlankClient({ update }: { update: UpdateClient }) {
 	useBlankClient(update);
 	return null;
 }
 
-/** Has the form's draft hold the client too. */
+/** Includes the client in the form's draft. */
 function Kept({
 	state,
 	update,
@@ -76,7 +76,7 @@ function Kept({
 	return null;
 }
 
-/** Holds the new client inside the form, so that a letter draws its own card and nothing around it. */
+/** Holds the new client inside the form, so that typing rerenders only the card concerned. */
 export function ClientCreateFields({
 	clientName,
 	clientRef,
@@ -95,15 +95,15 @@ export function ClientCreateFields({
 	useImperativeHandle(clientRef, () => () => latest.current, [latest]);
 	const { setValue } = useFormContext();
 	const engine = useContext(FormEngineContext);
-	// The banner of a failed save is out of date after a visit to another screen.
+	// After a visit to another screen, the banner of a failed save is out of date.
 	useFocusEffect(useCallback(() => engine?.forgetFailure(), [engine]));
-	/** What wasn't typed into a field is asked about as well, before it is lost. */
+	/** Marks changes made without typing, so that leaving asks about them too. */
 	const markChanged = useCallback(
 		() => setValue("isChanged", true, { shouldDirty: true }),
 		[setValue],
 	);
 
-	/** What a draft holds isn't hidden behind buttons. */
+	/** A restored draft isn't hidden behind buttons. */
 	const [isRestored, setIsRestored] = useState(false);
 	const markRestored = useCallback(() => setIsRestored(true), []);
 
@@ -114,16 +114,16 @@ export function ClientCreateFields({
 		update(parseName(clientName));
 	}, [clientName, update]);
 
-	/** What an import adds doesn't take the focus; a row that is added by hand does. */
+	/** Rows added by an import don't take the focus; rows added by hand do. */
 	const [autoFocusChildren, setAutoFocusChildren] = useState(true);
 	const takeOver = (contact: ImportedContact) => {
 		onImported?.();
 		setAutoFocusChildren(false);
 		markChanged();
 		const { firstName, lastName, ...numbers } = contact;
-		// That of a company has no person's name, and leaves what was typed.
+		// A company's contact has no person's name: the typed one stays.
 		update(firstName || lastName ? contact : numbers);
-		// The rule for the first name looks at the form.
+		// The first name's validation reads the form's values.
 		for (const name of ["firstName", "lastName"] as const)
 			if (contact[name]) setValue(name, contact[name], { shouldValidate: true });
 		setTimeout(() => setAutoFocusChildren(true));

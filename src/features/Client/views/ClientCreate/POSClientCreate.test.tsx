@@ -17,7 +17,7 @@ test("a first name is needed, and one from the phone's contacts will do", async 
 	showScreen(() => require("./POSClientCreate").POSClientCreate);
 	await screen.findByText("Add Phone Number");
 	save();
-	// The field itself tells screen readers.
+	// Hidden, since the field itself tells screen readers.
 	await screen.findByText("First name is required", { includeHiddenElements: true });
 	expect(await sent()).toHaveLength(0);
 	fireEvent.press(screen.getByText("Add From Contacts"));
@@ -26,6 +26,6 @@ test("a first name is needed, and one from the phone's contacts will do", async 
 	await waitFor(async () => expect(await sent()).toHaveLength(1));
 	const [{ variables }] = await sent();
 	expect(variables.attributes).toMatchObject({ firstName: "Rosa", lastName: "Villanueva Prieto" });
-	// What nobody was asked for begins as the business has it.
+	// Fields that weren't shown get the business's defaults.
 	expect(variables.attributes).not.toHaveProperty("customFields");
 });

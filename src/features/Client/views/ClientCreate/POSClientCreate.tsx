@@ -7,7 +7,7 @@ import { navigateAfterSave } from "./navigateAfterSave";
 
 const openClient = (clientId: string) => navigateAfterSave(clientId);
 
-/** Adds a client at the point of sale, which asks for less and records nothing. */
+/** Adds a client at the point of sale, with fewer fields and no analytics. */
 export function POSClientCreate() {
 	const params: Partial<ParamsOf<"PosClientCreate">> = useParams("PosClientCreate");
 	useModalTitle(useIntl().formatMessage(messages.clientCreate));

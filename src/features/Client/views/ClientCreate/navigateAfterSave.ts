@@ -8,8 +8,8 @@ import {
 } from "@/navigation/routes";
 
 /**
- * Hands the new client to the flow that asked for him, or opens him. Whoever asked finds this screen still
- * on top, which tells a new client from a picked one.
+ * Passes the new client to the flow that asked for it, or opens it. The callback runs while this screen is still on
+ * top, which tells a new client from a picked one.
  */
 export function navigateAfterSave(
 	clientId: string,
@@ -20,6 +20,6 @@ export function navigateAfterSave(
 		return navigateOnCurrentTab({ name: CLIENT_VIEW_ROUTE, params });
 	}
 	callback({ id: clientId });
-	// The search lies between this screen and the one that opened it.
+	// Closes this screen and the search below it.
 	navigationRef.dispatch(StackActions.pop(2));
 }

@@ -8,7 +8,7 @@ import {
 	VIEWED_PAGE,
 } from "@/utils/analytics";
 
-/** What is recorded of somebody who adds a client. */
+/** Analytics of adding a client. */
 export function useTrackingEvents() {
 	const recordView = useRecordEvent({
 		name: VIEWED_PAGE,

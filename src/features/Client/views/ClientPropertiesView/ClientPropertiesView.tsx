@@ -12,9 +12,9 @@ import { formattedAddress } from "@/utils/format";
 import { messages } from "./messages";
 
 interface CardProps {
-	/** Of a property without a rate of its own. */
+	/** For properties without a rate of their own. */
 	defaultTaxRate?: number;
-	/** For those who may change it. */
+	/** Only for users who may edit. */
 	onEdit?: (property: ClientProperty) => void;
 }
 

@@ -53,7 +53,7 @@ test("what is known stays when it can't be asked for anew", async () => {
 	show();
 	const asked = async () => (await service.control("log", { operation: "clients" })).length;
 	const before = await asked();
-	// Each question is asked twice before it has failed.
+	// Each query is sent twice before it fails.
 	await waitFor(async () => expect(await asked()).toBeGreaterThan(before + 1));
 	expect(screen.getByText("Edith Sawchuk")).toBeTruthy();
 });

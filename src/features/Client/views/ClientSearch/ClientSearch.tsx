@@ -14,7 +14,7 @@ interface ClientSearchProps {
 	handleInputSearchChange: (text: string) => void;
 	searchTerm: string;
 	performSearch: (text: string) => void;
-	/** For those who may make a new client. */
+	/** Only for users who may create a client. */
 	onCreate?: () => void;
 }
 

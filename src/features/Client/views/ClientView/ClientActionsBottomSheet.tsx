@@ -19,7 +19,7 @@ interface ClientActionsBottomSheetProps {
 	client: ClientRecord;
 }
 
-/** What can be begun for the client. */
+/** What can be created for the client. */
 export const ClientActionsBottomSheet = ({ ref, client }: ClientActionsBottomSheetProps) => (
 	<SheetOnDemand ref={ref}>{(close) => <Options client={client} close={close} />}</SheetOnDemand>
 );

@@ -17,7 +17,7 @@ export const getClientHeaderProps = (
 });
 
 interface ClientHeaderProps extends Pick<ClientRecord, "name" | "isLead" | "balance"> {
-	/** For those who may begin something for him. */
+	/** Only for users who may create work. */
 	onCreate?: () => void;
 }
 
@@ -30,7 +30,7 @@ export const ClientHeader = memo(function ClientHeader({
 	const { formatMessage } = useIntl();
 	const formatAmount = useCurrencyFormat();
 	const styles = useStyles();
-	// Nobody without the right to prices gets it.
+	// Absent without the right to see prices.
 	const hasBalance = typeof balance === "number";
 	return (
 		<View

@@ -23,7 +23,7 @@ interface ClientOverviewProps {
 	refetchClient: () => unknown;
 }
 
-/** Who the client is, where he lives, and how to reach him. */
+/** The client's name, address and contact details. */
 export const ClientOverview = memo(function ClientOverview({
 	client,
 	defaultTaxRate,
@@ -52,7 +52,7 @@ export const ClientOverview = memo(function ClientOverview({
 			refreshControl={refreshControl(pull)}
 			contentContainerStyle={styles.bands}
 		>
-			{/* Browsers tell when a view changes its height, not its place: this one stands on the next. */}
+			{/* Browsers report a new height, not a new position: this height positions the next card. */}
 			<View
 				onLayout={({ nativeEvent }) =>
 					onPropertiesMove(nativeEvent.layout.height + styles.bands.rowGap)
@@ -92,11 +92,11 @@ export const ClientOverview = memo(function ClientOverview({
 	);
 });
 
-/** Keeps the wanted property in sight while the cards above it grow, until the person scrolls himself. */
+/** Keeps the requested property in view while the cards above it grow, until the user scrolls. */
 function useScrollToProperty(propertyId?: string) {
 	const view = useRef<ScrollView>(null);
 	const card = useRef<number>(undefined);
-	/** Where we have scrolled to; nowhere once the person has gone elsewhere. */
+	/** The position scrolled to; undefined once the user has scrolled elsewhere. */
 	const target = useRef<number>(undefined);
 
 	const scrollToCard = useCallback(() => {
@@ -104,7 +104,7 @@ function useScrollToProperty(propertyId?: string) {
 		target.current = card.current;
 		view.current?.scrollTo({ y: card.current, animated: false });
 	}, []);
-	// Another property of the same client may be wanted later.
+	// Another property of the same client may be requested later.
 	useEffect(() => {
 		if (propertyId) scrollToCard();
 	}, [propertyId, scrollToCard]);
@@ -132,7 +132,7 @@ function useScrollToProperty(propertyId?: string) {
 const useStyles = buildThemedStyles((tokens) => ({
 	bands: {
 		rowGap: tokens["space-small"],
-		// The round "+" lies over the corner: the last row can be scrolled clear of it.
+		// Leaves room for the round "+" button below the last row.
 		paddingBottom: tokens["space-extravagant"] + tokens["space-slim"],
 	},
 }));

@@ -18,14 +18,14 @@ import { messages } from "./messages";
 interface ClientPropertiesCardProps {
 	properties: readonly ClientProperty[];
 	clientId: string;
-	/** Of a property without a rate of its own. */
+	/** For properties without a rate of their own. */
 	defaultTaxRate?: number;
 	editPermissions: boolean;
 	/** The property to show in place of the first. */
 	displayPropertyId?: string;
 }
 
-/** One of the client's properties, and the way to the others. */
+/** One of the client's properties, and a link to the others. */
 export function ClientPropertiesCard({
 	properties,
 	clientId,

@@ -21,7 +21,7 @@ interface ClientViewProps {
 	defaultTaxRate?: number;
 	permissions: ClientPermissions;
 	displayPropertyId?: string;
-	/** His work is still on its way. */
+	/** Whether the client's work is still loading. */
 	isLoadingWork: boolean;
 	refetchClient: () => unknown;
 }

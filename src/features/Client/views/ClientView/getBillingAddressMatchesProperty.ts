@@ -2,7 +2,7 @@ import type { Address } from "@/components/AddressOptions";
 
 const parts = ["street1", "street2", "city", "province", "country"] as const;
 
-/** The service keeps both apart: a client's property is where he is billed when the two read alike. */
+/** The service stores both addresses: they match if they read the same. */
 export function getBillingAddressMatchesProperty(
 	billingAddress: Address | null | undefined,
 	property: { address?: Address | null } | null | undefined,

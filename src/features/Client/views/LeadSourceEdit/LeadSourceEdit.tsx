@@ -14,12 +14,12 @@ type LeadSourceEditProps = ReturnType<typeof useLeadSourcesQuery> & ParamsOf<"Le
 export function LeadSourceEdit({ onSelectChange, ...sources }: LeadSourceEditProps) {
 	const contentOverlayRef = useRef<ContentOverlayHandle>(null);
 	const [mutationError, setMutationError] = useState(false);
-	/** A second tap while the screen leaves chooses nothing. */
+	/** Ignores a second tap while the screen closes. */
 	const hasChosen = useRef(false);
 	const navigation = useNavigation();
 
 	function handleSelection({ id, isCustom, label }: LeadSource) {
-		// Whoever went elsewhere while a new one was being made stays there.
+		// If the user left while a new source was being created, nothing is chosen.
 		if (hasChosen.current || !navigation.isFocused()) return;
 		hasChosen.current = true;
 		const source = { __typename: LeadSourceTypeNames.Custom, id, isCustom, label };

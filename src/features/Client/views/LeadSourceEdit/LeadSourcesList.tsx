@@ -11,7 +11,7 @@ import { messages } from "./messages";
 import type { LeadSource, useLeadSourcesQuery } from "./useLeadSourcesQuery";
 
 interface LeadSourcesListProps extends ReturnType<typeof useLeadSourcesQuery> {
-	/** Of the form for a new one. */
+	/** The form for a new source. */
 	contentOverlayRef: RefObject<ContentOverlayHandle | null>;
 	onSelect: (leadSource: LeadSource) => void;
 }

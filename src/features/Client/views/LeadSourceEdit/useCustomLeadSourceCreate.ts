@@ -7,7 +7,7 @@ import type { LeadSource } from "./useLeadSourcesQuery";
 
 export const sameLabel = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
 
-/** Makes a lead source of the business's own, once, however often answers get lost. */
+/** Creates a custom lead source once, even if answers get lost. */
 export function useCustomLeadSourceCreate(
 	onSuccess: (leadSource: LeadSource) => void,
 	onError: () => void,

@@ -10,7 +10,7 @@ export interface LeadSource {
 	__typename?: string;
 }
 
-/** Those of the service have no id: their label tells them apart. */
+/** Standard sources have no id: their label identifies them. */
 const withId = ({
 	id,
 	label,
@@ -25,7 +25,7 @@ const withId = ({
 	id: id || label,
 });
 
-/** What can be chosen, asked anew each time: somebody in the office may just have added one. */
+/** The available sources, refetched each time: others may have added one. */
 export function useLeadSourcesQuery() {
 	const { data, error, networkStatus, refetch } = useQuery(LEAD_SOURCES_QUERY, {
 		fetchPolicy: "no-cache",

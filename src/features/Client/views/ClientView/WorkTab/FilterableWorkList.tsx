@@ -30,11 +30,11 @@ const lists = {
 interface FilterableWorkListProps {
 	client: ClientRecord;
 	refetchClient: () => unknown;
-	/** His work is still on its way. */
+	/** Whether the client's work is still loading. */
 	loading: boolean;
 }
 
-/** All that was asked for, offered, done and billed for a client. */
+/** A client's requests, quotes, jobs and invoices. */
 export const FilterableWorkList = memo(function FilterableWorkList({
 	client,
 	refetchClient,
@@ -54,7 +54,7 @@ export const FilterableWorkList = memo(function FilterableWorkList({
 			items={items}
 			header={<WorkListChipsFilter chip={chip} setChip={setChip} />}
 			listHeader={{ listHeaderText: heading, accessibilityLabel: heading }}
-			// Without an answer nobody knows whether there is any; the screen says why there is none.
+			// Without an answer the list isn't known to be empty; the screen shows the error.
 			loading={loading && !work}
 			emptyContent={work && { description: formatMessage(emptyText, { clientTitle: client.name }) }}
 			contentContainerStyle={styles.rows}

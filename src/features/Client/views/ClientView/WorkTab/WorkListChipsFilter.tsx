@@ -13,7 +13,7 @@ const kinds: { chip: Exclude<WorkChip, "all">; rule: RuleName; accent: ColorName
 	{ chip: "invoice", rule: "viewInvoices", accent: "greyBlue" },
 ];
 
-/** Whether somebody may see a piece of work, by its kind, such as "Invoice". */
+/** Whether the user may see work of this type, such as "Invoice". */
 export const maySeeWork = (type: string, can: (right: RuleName) => boolean): boolean =>
 	kinds.some(({ chip, rule }) => chip === type.toLowerCase() && can(rule));
 

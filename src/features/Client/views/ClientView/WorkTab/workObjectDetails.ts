@@ -71,7 +71,7 @@ export const buildInvoiceObjectDetails = (
 	};
 };
 
-/** What a row says of a piece of work; nothing for a kind that this app doesn't know. */
+/** A row's texts for a piece of work; undefined for a type that this version doesn't know. */
 export function buildWorkObjectDetails(
 	work: ClientWorkObject,
 	formatMessage: FormatMessage,

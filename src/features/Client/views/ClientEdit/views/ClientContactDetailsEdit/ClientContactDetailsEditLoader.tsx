@@ -9,7 +9,7 @@ import {
 import { ClientContactDetailsEdit } from "./ClientContactDetailsEdit";
 import { messages } from "./messages";
 
-/** The client's own screen hands over what there is to edit. */
+/** The client's screen passes the values to edit. */
 export function ClientContactDetailsEditLoader() {
 	const { formatMessage } = useIntl();
 	const params = useParams("ClientContactDetailsEdit");

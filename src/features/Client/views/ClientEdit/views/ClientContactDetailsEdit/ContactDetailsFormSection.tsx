@@ -6,14 +6,14 @@ import { Emails, Phones } from "../../../../components/ClientFields";
 import type { ContactValues } from "./contactValues";
 
 /**
- * The rows of one list of the form. The inputs write into the form by themselves, so the rows are drawn anew
- * only when there is another one, or another default.
+ * The rows of one list of the form. The inputs write into the form themselves, so the rows rerender only when one is
+ * added or the default changes.
  */
 function useRows<Name extends keyof ContactValues>(name: Name) {
 	type Row = ContactValues[Name][number];
 	const { getValues, setValue } = useFormContext();
 	const [rows, setRows] = useState<Row[]>(() => getValues(name));
-	// Others may have added one, or chosen another default, since the form opened.
+	// Others may have added a row or changed the default since the form opened.
 	const listed: string = useWatch({
 		name,
 		compute: (held: Row[]) => held.map(({ id, primary }) => `${id} ${primary}`).join(),
@@ -37,7 +37,7 @@ function useRows<Name extends keyof ContactValues>(name: Name) {
 	};
 }
 
-/** A client's numbers, then his e-mail addresses. */
+/** A client's numbers, then the e-mail addresses. */
 export function ContactDetailsFormSection({ isCreate }: { isCreate: boolean }) {
 	const phones = useRows("phones");
 	const emails = useRows("emails");

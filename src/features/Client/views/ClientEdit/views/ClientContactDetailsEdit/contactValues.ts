@@ -15,7 +15,7 @@ export interface ContactValues {
 
 export type ContactDetailsInput = ContactDetailsEditMutationVariables["input"];
 
-/** What the client has; where there is nothing, a row to begin with. */
+/** The client's numbers and addresses; an empty row where there are none. */
 export function getInitialValues(
 	phones: readonly PhoneNumber[],
 	emails: readonly EmailAddress[],
@@ -41,7 +41,7 @@ export function getInitialValues(
 	};
 }
 
-/** The service takes "MAIN" for what it answers as "Main". */
+/** The service expects "MAIN" but answers "Main". */
 const withLabel = <Entry extends PhoneEntry | EmailEntry>({ description, ...entry }: Entry) => ({
 	...entry,
 	description: description ? description.toUpperCase() : undefined,
@@ -49,15 +49,15 @@ const withLabel = <Entry extends PhoneEntry | EmailEntry>({ description, ...entr
 
 type Entry = PhoneEntry | EmailEntry;
 
-/** What was changed of a row, on the row as it is by now. */
+/** Applies the changes of a row to its newest version. */
 function onNewest<Row extends Entry>(row: Row, was: Row | undefined, now: Row): Row {
 	const changed = Object.entries(row).filter(([name, value]) => value !== was?.[name as keyof Row]);
 	return { ...now, ...Object.fromEntries(changed) };
 }
 
 /**
- * The rows that are sent: new and changed ones. A blank new one isn't, so it can't be the default either: the
- * one that was stays, or the reminders would go nowhere.
+ * The rows to send: new and changed ones. A new row left blank isn't sent, so it can't be the default: the former
+ * default stays, or reminders would go nowhere.
  */
 function sentRows<Row extends Entry>(
 	rows: readonly Row[],
@@ -73,7 +73,7 @@ function sentRows<Row extends Entry>(
 	const find = (list: readonly Row[], { id }: Row) => list.find((row) => id && row.id === id);
 	const changed = all.filter((row) => !isEqual(row, find(before, row)));
 	return {
-		// Somebody may have taken off the one that was changed here.
+		// A row that was changed here but removed by others is added again.
 		toAdd: changed
 			.filter((row) => !find(newest, row))
 			.map(({ id: _, ...row }) => withLabel(row as unknown as Row)),
@@ -84,7 +84,7 @@ function sentRows<Row extends Entry>(
 	};
 }
 
-/** What was changed since `before`; `newest` is what the client has by now. */
+/** The changes since `before`, applied to `newest`, the client's current values. */
 export function buildInput(
 	{ phones, emails }: ContactValues,
 	before: ContactValues,

@@ -25,14 +25,14 @@ const numbersOf = ({ phonesToAdd }: ContactDetailsInput) =>
 const addressesOf = ({ emailsToAdd }: ContactDetailsInput) =>
 	(emailsToAdd ?? []).map(({ address }) => markOfAddress(address));
 
-/** Whether a row is as it was to become. The service answers "Main" for "MAIN". */
+/** Whether a saved row is as wanted. The service answers "Main" for "MAIN". */
 const isAs = (saved: Row, wanted: Row): boolean =>
 	saved.id === wanted.id &&
 	(saved.description ?? "").toUpperCase() === (wanted.description ?? "").toUpperCase() &&
 	Boolean(saved.primary) === Boolean(wanted.primary) &&
 	Boolean(saved.smsAllowed) === Boolean(wanted.smsAllowed);
 
-/** Whether the rows that the client had before were changed. */
+/** Whether all edits of existing rows were saved. */
 const areChanged = ({ phones, emails }: ContactDetailsFragment, input: ContactDetailsInput) =>
 	(input.phonesToEdit ?? []).every((wanted) =>
 		phones.some(
@@ -47,7 +47,7 @@ const areChanged = ({ phones, emails }: ContactDetailsFragment, input: ContactDe
 		),
 	);
 
-/** The numbers and addresses that the client hasn't had before. */
+/** The numbers and addresses that are new since `before`. */
 function newOnes({ phones, emails }: ContactDetailsFragment, before: readonly string[]) {
 	const isNew = ({ id }: { id: string }) => !before.includes(id);
 	return {
@@ -57,7 +57,7 @@ function newOnes({ phones, emails }: ContactDetailsFragment, before: readonly st
 }
 type Added = ReturnType<typeof newOnes>;
 
-/** The same input for a client who has the new rows already: they are changed, not added again. */
+/** The same input once the new rows exist: they are changed, not added again. */
 function withoutAdded(
 	{ phones, emails }: Added,
 	input: ContactDetailsInput,
@@ -83,7 +83,7 @@ function withoutAdded(
 	};
 }
 
-/** Saves a client's numbers and addresses, each new one once; rejects as forms expect it. */
+/** Saves a client's numbers and addresses, each new one once. Rejects as forms expect it. */
 export function useContactDetailsEdit(clientId: string) {
 	const apollo = useApolloClient();
 	const fetchClient = async () => {
@@ -123,7 +123,7 @@ export function useContactDetailsEdit(clientId: string) {
 		},
 		saveChanges: (added, input, sent) => save(withoutAdded(added, input, sent)),
 	});
-	/** What was changed since `before` goes over what others have changed of the same rows. */
+	/** Applies the changes since `before` to the newest rows, which others may have changed. */
 	const handleSubmit = async (values: ContactValues, before: ContactValues) => {
 		const { phones, emails } = await fetchNewest(fetchClient);
 		return saveOnce(buildInput(values, before, getInitialValues(phones, emails)));
