@@ -5,15 +5,15 @@ declare module "@/navigation/routes/params" {
 		CollectSignature: {
 			signatureObject: CollectSignatureObjects;
 			objectId: string;
-			/** Names what is signed; without it nothing is said of it. */
+			/** Shown as the number of what is signed. */
 			objectNumber?: number | string;
 			cost?: number;
-			/** Nobody goes on without a signature. */
+			/** Whether signing can't be skipped. */
 			isRequired: boolean;
-			/** Where one goes on after it was saved. Without either the screen stays. */
+			/** What follows after saving. Without either the screen stays open. */
 			onSuccess?: () => unknown;
 			successNavigationRoute?: RouteName;
-			/** Where one goes on without a signature: back, if neither says. */
+			/** What follows without a signature. Without either the screen closes. */
 			onSkip?: () => unknown;
 			skipNavigationRoute?: RouteName;
 			toastPosition?: "top" | "bottom";

@@ -1,6 +1,6 @@
 declare module "@/navigation/routes/params" {
 	interface RouteParams {
-		/** The schedule hands over all that the screen shows; it has already moved the times. */
+		/** The schedule passes all that the screen shows, with the times already converted. */
 		EventView: {
 			title: string;
 			description?: string;

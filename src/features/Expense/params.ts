@@ -3,7 +3,7 @@ declare module "@/navigation/routes/params" {
 		ExpenseView: { expenseId: string };
 		ExpenseCreate:
 			| {
-					/** Names the opener for analytics. */
+					/** The opening screen, for analytics. */
 					source?: string;
 			  }
 			| undefined;

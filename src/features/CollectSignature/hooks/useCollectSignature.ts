@@ -97,7 +97,7 @@ export const INVOICE_SIGNATURE_ADD: TypedDocumentNode<
 	}
 `;
 
-/** An edit removes the signature for everybody, also one that changes nothing. */
+/** Any edit removes the signature, even one that changes nothing. */
 const QUOTE_SIGNATURE_REMOVE: TypedDocumentNode<
 	QuoteRemoveSignatureMutation,
 	QuoteRemoveSignatureMutationVariables
@@ -150,7 +150,7 @@ const INVOICE_SIGNATURES: TypedDocumentNode<
 	}
 `;
 
-/** A quote has one signature: a new one takes the place of the first. */
+/** A quote has one signature: a new one replaces it. */
 const QUOTE_SIGNATURE: TypedDocumentNode<QuoteSignatureQuery, QuoteSignatureQueryVariables> = gql`
 	query QuoteSignature($objectId: EncodedId!, $hasAmount: Boolean!) {
 		record: quote(id: $objectId) {
@@ -202,15 +202,15 @@ type State = ReturnType<typeof stateOf>;
 interface Options {
 	signatureObject: CollectSignatureObjects;
 	objectId: string;
-	/** The amount that the client reads as he signs. */
+	/** The amount that the client sees while signing. */
 	cost?: number;
-	/** Hears that it is another one by now: nobody has signed that. */
+	/** Called when the amount has changed: the signature doesn't cover it. */
 	onOtherCost: (cost: number) => void;
 }
 
 /**
- * Saves a signature, a picture in a data URL, with what was signed. Rejects when it wasn't kept, or doesn't count
- * since the office has changed the amount meanwhile.
+ * Saves a signature (a picture as data URL) with what was signed. Rejects if it wasn't saved, or doesn't count
+ * because the amount has changed meanwhile.
  */
 export function useCollectSignature({ signatureObject, objectId, cost, onOtherCost }: Options) {
 	const { state, add } = documents[signatureObject];
@@ -230,7 +230,7 @@ export function useCollectSignature({ signatureObject, objectId, cost, onOtherCo
 		onOtherCost(now);
 		throw ledElsewhere;
 	};
-	/** Somebody else may have had the new amount signed by now. */
+	/** Keeps the signature if others have had the new amount signed by now. */
 	const takeOff = (signed: State) =>
 		insist(async () => {
 			const { all } = await fetchState();
@@ -266,7 +266,7 @@ export function useCollectSignature({ signatureObject, objectId, cost, onOtherCo
 		setError(undefined);
 		try {
 			const signed = await saveOnce(signature);
-			// It may have been changed while the signature was on its way.
+			// The amount may have changed while the signature was being sent.
 			if (isQuote && isOtherTotal(cost, signed.cost)) await takeOff(signed).catch(setError);
 			checkCost(signed.cost);
 		} catch (failure) {

@@ -4,7 +4,7 @@ import { Option, Select, Text } from "@/tessaline";
 import { messages } from "./messages";
 
 interface AccountingCodeSelectProps {
-	/** Absent while they aren't known: an expense can do without. */
+	/** Absent until loaded: an expense doesn't need one. */
 	codes?: readonly { id: string; code: string }[];
 }
 

@@ -3,7 +3,7 @@ import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { EmptyState } from "@/tessaline";
 import { messages } from "./messages";
 
-/** Stands in place of the form when its choices can't be loaded. */
+/** Shown instead of the form when its options can't be loaded. */
 export function ExpenseErrorFeedback({ onRefreshPress }: { onRefreshPress: () => void }) {
 	const { formatMessage } = useIntl();
 	if (!useIsDeviceOnline())

@@ -22,8 +22,8 @@ import type { ExpenseValues } from "./expenseValues";
 import { messages } from "./messages";
 
 /**
- * Takes one receipt for the form around it, a photo or a file, and uploads it at once. It is a field as all others
- * are: phones end the app behind their camera, and the draft brings it back.
+ * Attaches one receipt, a photo or a file, and uploads it at once. It is a form field, so that the draft restores it:
+ * phones may end the app while the camera is open.
  */
 export function ReceiptUploadCard() {
 	const { formatMessage } = useIntl();

@@ -7,7 +7,7 @@ interface ReimbursableSelectProps {
 	users: readonly { id: string; name: { full: string } }[];
 }
 
-/** Who gets the money back. Whoever fills in the form comes first. */
+/** Who gets the money back. The signed-in user comes first. */
 export function ReimbursableSelect({ users }: ReimbursableSelectProps) {
 	const { formatMessage } = useIntl();
 	const { id = "", name } = useUserContext().user;

@@ -7,13 +7,13 @@ export interface ExpenseValues {
 	description?: string;
 	date: Date | string;
 	total?: number | string | null;
-	/** Empty for nobody. */
+	/** Empty if not reimbursable. */
 	reimbursableToId?: string;
 	/** Empty for none. */
 	accountingCodeId?: string;
 	/** The whole job, so that a draft can show it again. */
 	linkedJob?: ActiveJob;
 	receiptFile?: AddedFile;
-	/** It was sent, and nobody knows what became of it. */
+	/** Sent without an answer: it may exist. */
 	mayBeSaved?: boolean;
 }

@@ -2,7 +2,7 @@ import { useFormContext, useWatch } from "react-hook-form";
 import type { ActiveJob } from "@/features/Job";
 import type { ExpenseValues } from "./expenseValues";
 
-/** The picked job lives in the form's field, so that it comes back with a draft. */
+/** The picked job is a form field, so that the draft restores it. */
 export function useJobSelect({ fieldName }: { fieldName: "linkedJob" }) {
 	const { setValue } = useFormContext<ExpenseValues>();
 	const selectedJob = useWatch<ExpenseValues, "linkedJob">({ name: fieldName });

@@ -5,7 +5,7 @@ import { startStandIn } from "../../../../../scripts/jest/standIn";
 import { idOf } from "../../../../../service/core/records";
 import type { Row } from "../../../../../service/core/types";
 
-/** What has been drawn; there is no canvas here. */
+/** The drawn signature; tests have no canvas. */
 let mockDrawing: string | undefined;
 jest.mock("@/platform/signature", () => ({
 	SignatureCanvas({ ref, onRead }: { ref: never; onRead: (signature?: string) => void }) {
@@ -49,14 +49,14 @@ it("saves a signature once, whatever became of earlier attempts", async () => {
 	expect(await screen.findByText("This job is locked")).toBeTruthy();
 	expect(onSuccess).not.toHaveBeenCalled();
 
-	// The line breaks while the service is still keeping the signature.
+	// The connection breaks while the service is saving the signature.
 	const operation = "jobCollectSignature";
 	await service.control("fail", { operation, kind: "dropDuring", ms: 10, takes: 120, times: 1 });
 	confirm();
 	confirm();
 	await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
 	expect(screen.getByText("Signature saved as a note")).toBeTruthy();
-	// The screen still stands while it closes.
+	// The screen is still visible while it closes.
 	confirm();
 	await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
 	expect(await signatures()).toBe(1);

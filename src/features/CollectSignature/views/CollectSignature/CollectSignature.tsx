@@ -48,13 +48,13 @@ export function CollectSignature({
 		},
 	});
 	const [sign, isSigning] = useOneAtATime(saveSignature);
-	// Whoever left now would never hear that the client has to sign again.
+	// Prevents leaving, since the client may have to sign again.
 	const release = useConfirmBeforeBack({ alwaysPreventBack: isSigning, shouldShowAlert: false });
-	// The screen still stands for a moment while it closes.
+	// The screen is still visible for a moment while it closes.
 	const [isSaved, setIsSaved] = useState(false);
 
 	const skip = async () => {
-		// What follows may take a while, and nobody signs or skips again meanwhile.
+		// Awaited, so that signing and skipping stay blocked meanwhile.
 		if (onSkip) await onSkip();
 		else if (skipNavigationRoute) open(skipNavigationRoute);
 		else navigateBack();
@@ -65,7 +65,7 @@ export function CollectSignature({
 		try {
 			await sign(signature);
 		} catch {
-			return; // The person has read why. Unless the amount has changed, the drawing is still there.
+			return; // The error is shown. Unless the amount has changed, the drawing stays.
 		}
 		setIsSaved(true);
 		release.current();
@@ -86,7 +86,7 @@ export function CollectSignature({
 				isLoading={isSaving || isSaved}
 				objectInfo={{ objectId, signatureObject, cost: shownCost, objectNumber }}
 			/>
-			{/* Over the pad: one that shrinks would cut the signature off. */}
+			{/* Covers the pad: shrinking it would cut off the signature. */}
 			<View style={styles.banner}>
 				<ErrorBanner error={error} />
 			</View>

@@ -28,7 +28,7 @@ export function CompanyDetailsEdit({ details, onSubmitSuccess }: CompanyDetailsE
 	const [typedAddress, setTypedAddress] = useState<AddressValue>();
 	const companyAddress = typedAddress ?? initialValues;
 	const { handleSubmit } = useAccountEditCompanyDetails();
-	/** The company has an address, but only as one text. */
+	/** The company's address is stored as one text only. */
 	const needsAddress = Boolean(details.address) && !companyAddress.city;
 
 	return (

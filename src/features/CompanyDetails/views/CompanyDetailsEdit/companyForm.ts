@@ -16,7 +16,7 @@ export interface CompanyValues {
 	province: string;
 	postalCode: string;
 	country: string;
-	/** Only of a place that was picked. */
+	/** Only for a picked place. */
 	latitude?: number | null;
 	longitude?: number | null;
 	placeId?: string | null;
@@ -36,7 +36,7 @@ export const getInitialValues = (details: CompanyDetailsRecord): CompanyValues =
 	country: details.country ?? "",
 });
 
-/** An address changes as a whole. */
+/** An address is saved as a whole. */
 export const together = [
 	[
 		"street1",

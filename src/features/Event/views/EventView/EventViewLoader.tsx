@@ -2,7 +2,7 @@ import { NavigationHeader } from "@/components/NavigationHeader";
 import { useParams } from "@/navigation/routes";
 import { EventView } from "./EventView";
 
-/** An event of the schedule, as that knows it. */
+/** An event, as the schedule passes it. */
 export function EventViewLoader() {
 	const event = useParams("EventView");
 	return (

@@ -1,6 +1,6 @@
 import { format } from "date-fns";
 
-// Neither a day nor a time breaks into two lines.
+// Keeps each date and each time on one line.
 const getFormattedMonthAndDay = (time: Date) => format(time, "MMM\u00a0d");
 
 const getOneOffFormattedDate = (start: Date, end: Date) =>
@@ -11,8 +11,8 @@ const getOneOffFormattedDate = (start: Date, end: Date) =>
 const withYear = (time: Date) => format(time, "MMM\u00a0d, yyyy, h:mm\u00a0a");
 
 /**
- * When an event is. The schedule has moved the times to the account's clock, so that the phone's own shows
- * the hours of the event's block: nothing is converted here.
+ * When an event is. The schedule has already converted the times to the account's time zone: nothing is converted
+ * here.
  */
 export function getFormattedDate(
 	startAt: string,

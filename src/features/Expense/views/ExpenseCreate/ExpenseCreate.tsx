@@ -25,7 +25,7 @@ import { MayBeSaved, useFormBanners } from "./useFormBanners";
 
 interface ExpenseCreateProps {
 	canViewLinkedJobs: boolean;
-	/** The choices aren't there yet. */
+	/** Whether the options are still loading. */
 	initialLoading: boolean;
 	users?: ComponentProps<typeof ReimbursableSelect>["users"];
 	accountingCodes?: ComponentProps<typeof AccountingCodeSelect>["codes"];
@@ -33,7 +33,7 @@ interface ExpenseCreateProps {
 
 const none: readonly never[] = [];
 
-/** Records what somebody has paid for the business, with the receipt. */
+/** Records what was paid for the business, with the receipt. */
 export function ExpenseCreate({
 	canViewLinkedJobs,
 	initialLoading,
@@ -54,7 +54,7 @@ export function ExpenseCreate({
 		({ receiptFile }) => receiptFile && [receiptFile],
 	);
 
-	/** The person has to look, where the app can't. */
+	/** The user has to check, since the app can't. */
 	const askToSaveAgain = () =>
 		askWhether({
 			title: formatMessage(messages.mayBeSaved),
@@ -64,7 +64,7 @@ export function ExpenseCreate({
 
 	async function save(values: ExpenseValues) {
 		banners.clearFormSubmitErrors();
-		// The draft has to know it too: the app may end before the answer comes.
+		// Kept in the draft, since the app may end before the answer comes.
 		const isSent = isDeviceOnline();
 		if (isSent) form.current?.setValue("mayBeSaved", true);
 		try {
@@ -115,7 +115,7 @@ export function ExpenseCreate({
 }
 
 interface ReceiptStatusProps {
-	/** None without a receipt. */
+	/** Undefined without a receipt. */
 	onChange: (status: StatusCode | undefined) => void;
 }
 

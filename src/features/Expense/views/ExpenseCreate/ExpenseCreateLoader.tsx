@@ -9,7 +9,7 @@ import { ExpenseCreate } from "./ExpenseCreate";
 import { messages } from "./messages";
 import { useExpenseCreateData } from "./useExpenseCreateData";
 
-/** A new expense, with the choices that the person has. */
+/** A new expense, with the options that the user has. */
 export function ExpenseCreateLoader() {
 	const { formatMessage } = useIntl();
 	const { source } = useParams("ExpenseCreate");

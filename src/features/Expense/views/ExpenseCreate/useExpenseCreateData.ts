@@ -3,7 +3,7 @@ import { useState } from "react";
 import { ACCOUNTING_CODES_QUERY, EXPENSE_CREATE_INITIAL_DATA } from "@/graphql/documents/newWork";
 import { useAuthorize } from "@/providers/Authorization";
 
-/** What can be chosen in the form. Once known it stays, whatever becomes of a later answer. */
+/** The form's options. Once loaded they stay, even if a refetch fails. */
 export function useExpenseCreateData() {
 	const canManageExpenses = useAuthorize().can("manageExpenses");
 	const { data, loading, error, refetch } = useQuery(EXPENSE_CREATE_INITIAL_DATA, {

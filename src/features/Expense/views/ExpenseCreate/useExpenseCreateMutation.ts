@@ -8,7 +8,7 @@ import type { ExpenseCreateMutationVariables } from "./documents.generated";
 
 type ExpenseInput = ExpenseCreateMutationVariables["input"];
 
-/** The expense as the service takes it: what is empty is left out. */
+/** The expense as the service expects it, without empty fields. */
 export function writeExpense({
 	title,
 	description,
@@ -27,12 +27,12 @@ export function writeExpense({
 		reimbursableToId: reimbursableToId || undefined,
 		accountingCodeId: accountingCodeId || undefined,
 		linkedJobId: linkedJob?.id,
-		// It has its address before it is there: one that never arrived couldn't be opened.
+		// The URL exists before the upload ends: a receipt that never arrived couldn't be opened.
 		receiptUrl: receiptFile?.status === StatusCode.Completed ? receiptFile.uploadUrl : undefined,
 	};
 }
 
-/** Makes the expense and answers its id; rejects as a form's save does. */
+/** Creates the expense and returns its id; rejects as a form's save does. */
 export function useExpenseCreateMutation() {
 	const [create, { loading, error }] = useMutation(EXPENSE_CREATE_MUTATION);
 	async function handleSubmit(values: ExpenseValues): Promise<string> {

@@ -5,10 +5,10 @@ import { StatusCode } from "@/providers/FileUpload";
 import { type FormBannerErrors, FormBannerMessageType, type FormSubmitError } from "@/tessaline";
 import { messages } from "./messages";
 
-/** No answer came, and no list of expenses tells whether it was made. */
+/** No answer came, and there is no list of expenses to check. */
 export class MayBeSaved extends Error {}
 
-/** What stands above the form: why it couldn't be saved, and that the receipt isn't there yet. */
+/** The banners above the form: for a failed save, and for a failed receipt upload. */
 export function useFormBanners() {
 	const { formatMessage } = useIntl();
 	const [formSubmitErrors, setFormSubmitErrors] = useState<FormBannerErrors>();
@@ -16,7 +16,7 @@ export function useFormBanners() {
 
 	const onReceiptStatusChange = useCallback((status: StatusCode | undefined) => {
 		const isUploading = status !== undefined && status <= StatusCode.InProgress;
-		// While it is on its way once more, nothing above the form moves.
+		// The banner stays during a repeated upload, so that nothing moves.
 		if (!isUploading) setHasFailedReceipt(status === StatusCode.Failed);
 	}, []);
 	return {

@@ -7,7 +7,7 @@ import { EXPENSE_QUERY } from "./documents";
 import { ExpenseView } from "./ExpenseView";
 import { messages } from "./messages";
 
-/** Fetches the expense, and shows at once what the phone has of it. */
+/** Fetches the expense, and shows the cached one at once. */
 export function ExpenseViewLoader() {
 	const { formatMessage } = useIntl();
 	const { expenseId: id = "" }: Partial<ParamsOf<"ExpenseView">> = useParams("ExpenseView");
