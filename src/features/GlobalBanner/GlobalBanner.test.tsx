@@ -12,7 +12,7 @@ let mockRights = ["viewJobNotes", "startTimer", "editJobForms"];
 jest.mock("@/providers/Authorization", () => ({
 	useAuthorize: () => ({ can: (name: string) => mockRights.includes(name) }),
 }));
-/** Whoever is just signing up isn't yet. */
+/** False while the user is still signing up. */
 let mockIsAuthenticated = true;
 jest.mock("@/modules/Authentication/state", () => ({
 	useAuthenticationState: () => ({ isAuthenticated: mockIsAuthenticated }),
@@ -36,7 +36,7 @@ interface Person {
 	user?: object;
 }
 
-/** The app's upper edge as this person sees it. */
+/** Renders the banners for this user. */
 function show(first: Person) {
 	const { createGraphQLClient } = require("@/graphql/clients/createGraphQLClient");
 	const { GlobalBannerContainer, GlobalBannerSources, GlobalMessagesProvider } = require(".");
@@ -70,14 +70,14 @@ function show(first: Person) {
 	return { become: (next: Person) => rerender(app(next)) };
 }
 const world = () => require("@/platform/outside").outside;
-/** Lets a new state of the network last for so many seconds. */
+/** Changes the network state and lets the given seconds pass. */
 async function network(isConnected: boolean, seconds = 5) {
 	jest.useFakeTimers({ now: Date.now() });
 	await act(() => world().send("network", { isConnected }));
 	await act(() => jest.advanceTimersByTime(seconds * 1000));
 }
 
-/** The phone learns what there is to do today. */
+/** Marks today's schedule as cached. */
 function holdDay() {
 	const { noteAnswer } = require("@/graphql/day/dayQuestions");
 	const { nearDay } = require("@/graphql/day/nearDays");
@@ -89,7 +89,7 @@ test("offline keeps the moment it began, lists what this person can do, and goes
 	await network(false);
 	const title = screen.getByText(/^Offline since/).props.children;
 	const content = screen.getByTestId("content");
-	// Whose notes and forms, while no visit is on the phone?
+	// Notes and forms aren't offered until a visit is cached.
 	expect(content).toHaveTextContent("You can still use time tracking with some limits");
 	holdDay();
 	expect(content).toHaveTextContent(
@@ -154,7 +154,7 @@ test("a message of the service shows from the sign-in on, and a closed one stays
 	expect(await screen.findByText(/Your last payment failed/)).toBeTruthy();
 	expect(screen.queryByText(/one screen/)).toBeNull();
 
-	// The service lists it a moment longer.
+	// The service still lists the message.
 	const messages = {
 		nodes: [{ __typename: "GlobalMessage", ...fields, action: null, postMessageLink: null }],
 	};

@@ -69,7 +69,7 @@ export function GlobalBannerContainer() {
 
 const useStyles = buildThemedStyles((tokens) => ({
 	strip: {
-		// White, as all that lies on the look's grey ground.
+		// White, like everything on the grey background.
 		backgroundColor: tokens["color-surface"],
 		borderBottomWidth: tokens["border-base"],
 		borderBottomColor: tokens["color-border"],

@@ -3,7 +3,7 @@ import { useGlobalNetworkBanner } from "./sources/useGlobalNetworkBanner";
 import { useOutOfBandMessage } from "./sources/useOutOfBandMessage";
 import { useVerifyEmailBanner } from "./sources/useVerifyEmailBanner";
 
-/** Draws nothing: whatever changes a banner draws only this again, and not the whole app. */
+/** Renders nothing, so that a banner's change rerenders only this and not the whole app. */
 export function GlobalBannerSources() {
 	useGlobalNetworkBanner();
 	useVerifyEmailBanner();

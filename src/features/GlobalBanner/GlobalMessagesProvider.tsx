@@ -25,19 +25,19 @@ interface GlobalMessages {
 
 const none: readonly GlobalMessage[] = [];
 
-/** From the moment on in which somebody signs in, and anew whenever he comes back to the app. */
+/** Fetched at sign-in, and again whenever the app returns to the foreground. */
 export function useGlobalMessagesQuery() {
 	const { data, loading, error, refetch } = useQuery(ATTENTION_GLOBAL_MESSAGES_QUERY, {
 		fetchPolicy: "cache-and-network",
 	});
 	useOnAppActiveState(() => {
-		// The messages that are shown stay when they can't be fetched.
+		// The shown messages stay if the refetch fails.
 		if (!loading) refetch().catch(() => undefined);
 	});
 	return { data, loading, error };
 }
 
-/** Those that this person has closed, until he signs out: the service may list one a moment longer. */
+/** Messages that this user has closed, until sign-out: the service may still list one for a moment. */
 function useClosedMessages() {
 	const userId = useUserId();
 	const [closed, setClosed] = useState<{ userId?: string; ids: string[] }>({ ids: [] });

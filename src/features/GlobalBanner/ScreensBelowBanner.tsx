@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
 import { useGlobalBannerContext } from "@/providers/GlobalBanner";
 
-/** Banner and header both leave room for the phone's notch: while a banner does, no screen needs to. */
+/** Banner and headers both pad for the notch: below a visible banner, screens don't need to. */
 export function ScreensBelowBanner({ children }: PropsWithChildren) {
 	const insets = useSafeAreaInsets();
 	const { isGlobalBannerVisible } = useGlobalBannerContext();

@@ -5,8 +5,8 @@ import { type RuleName, useAuthorize } from "@/providers/Authorization";
 import { useSetupWizardState } from "@/providers/SetupWizard";
 
 /**
- * Whether somebody can go on with something while there is no network. Notes and forms belong to the visits of
- * his day, which the phone may not have; and neither the set-up wizard nor a point of sale leads to any of it.
+ * Whether the user can go on with something offline. Notes and forms need the day's visits in the cache. Neither the
+ * setup wizard nor a point of sale offers any of it.
  */
 export function useWorksOffline(): (right: RuleName) => boolean {
 	const { can } = useAuthorize();

@@ -15,7 +15,7 @@ interface Reader {
 	isFlattened: boolean;
 }
 
-/** Read is what the service says, what is older than the last look, and what the reader did himself. */
+/** Read: marked so by the service, older than the last visit, or done by the user. */
 const isRead = (
 	{ isAlreadyRead, performedAt, performedById, type }: ActivityFeedItem,
 	{ lastClicked, userId, isFlattened }: Reader,
@@ -23,7 +23,7 @@ const isRead = (
 	Boolean(isAlreadyRead) ||
 	(lastClicked != null && Date.parse(performedAt) < Number(lastClicked)) ||
 	(userId !== undefined && String(performedById) === userId) ||
-	// Requests have a place of their own there.
+	// The flattened navigation has its own place for requests.
 	(isFlattened && type === "request");
 
 /** What happened in the business, in the service's order. */

@@ -3,13 +3,13 @@ import { useEffect, useRef } from "react";
 import { NotificationTimestampMutation } from "./documents";
 
 /**
- * Tells the service once that the person has looked at the feed. Only when its answer is on the screen:
- * told earlier, on a slow line, the feed would come back as read.
+ * Tells the service once that the user has seen the feed, but only after it has loaded: on a slow connection it would
+ * otherwise arrive as read.
  */
 export function useUpdateActivityFeedLastSeenTime(isFeedThere: boolean): void {
 	const wasTold = useRef(false);
 	const [tell] = useMutation(NotificationTimestampMutation, {
-		// The dots stay while the feed is open; the bell's number goes.
+		// The unread dots stay while the feed is open; only the bell's number goes.
 		update: (cache) =>
 			void cache.modify({
 				fields: {
@@ -20,7 +20,7 @@ export function useUpdateActivityFeedLastSeenTime(isFeedThere: boolean): void {
 	useEffect(() => {
 		if (!isFeedThere || wasTold.current) return;
 		wasTold.current = true;
-		// The next look tells it again.
+		// The next visit sends it again.
 		tell().catch(() => undefined);
 	}, [isFeedThere, tell]);
 }

@@ -3,13 +3,13 @@ import { createContext } from "react";
 const nothing = () => undefined;
 
 export interface AppReview {
-	/** Somebody is to be asked how he likes the app. */
+	/** Whether to ask how the user likes the app. */
 	shouldShowAppReviewPrompt: boolean;
-	/** He is being asked. */
+	/** The prompt has been shown. */
 	setUserSeenAppReviewPrompt: () => void;
-	/** Finds out, once a day, whether it is time to ask. */
+	/** Checks, once a day, whether to ask. */
 	refreshAppReviewPromptCTAStatus: () => void;
-	/** He loves it, and the store has asked for a review. */
+	/** The user likes the app, and the store was asked for a review. */
 	markLovedItCTAShown: () => void;
 }
 

@@ -8,7 +8,7 @@ const AppReviewCheck = lazy(async () => ({
 	default: (await import("./AppReviewCheck")).AppReviewCheck,
 }));
 
-/** Knows whether it is time to ask for a review. Nobody waits for it. */
+/** Holds whether to ask for a review. Loads after the first frame. */
 export function AppReviewProvider({ children }: PropsWithChildren) {
 	const [appReview, setAppReview] = useState(useContext(AppReviewContext));
 	const isSignedIn = useContext(SessionContext).session !== undefined;

@@ -17,7 +17,7 @@ import {
 
 const maySee = () => settings.CTA_POPUPS_ENABLED === "true" && !isAppium;
 
-/** The service is asked once a day at most, whoever uses the phone. */
+/** Asks the service once a day at most, also across users. */
 function isCheckDue(): boolean {
 	const last = storage.readString(LAST_REVIEW_ELIGIBLE_CHECK_STORAGE_KEY);
 	return !last || !isToday(new Date(last));
@@ -26,7 +26,7 @@ function isCheckDue(): boolean {
 export function useShowAppReviewPrompt(): AppReview {
 	const client = useApolloClient();
 	const userId = useContext(SessionContext).session?.userId;
-	/** Whom to ask: nobody else is, should he sign out before he has been. */
+	/** The user to ask. Another one who signs in meanwhile isn't asked. */
 	const [dueFor, setDueFor] = useState<string>();
 
 	const [check] = useOneAtATime(async () => {
@@ -34,7 +34,7 @@ export function useShowAppReviewPrompt(): AppReview {
 		const result = await failureOrSuccessFromPromise(
 			client.query({ query: APP_REVIEW_CTA_LOOKUP_QUERY, fetchPolicy: "network-only" }),
 		);
-		// Without an answer the day isn't over.
+		// Without an answer the next check may follow today.
 		if (result.type === "failure" || !result.success.data) return;
 		remember(LAST_REVIEW_ELIGIBLE_CHECK_STORAGE_KEY, new Date().toISOString());
 		const { callToAction } = result.success.data;

@@ -8,7 +8,7 @@ import {
 	QUOTE_CONVERSION_QUERY,
 } from "./documents";
 
-/** Figures that the phone holds already stay while they are fetched anew, and when that fails. */
+/** Cached figures stay while they are refetched, and when that fails. */
 function useKPIs<Data, Variables extends OperationVariables>(
 	query: TypedDocumentNode<Data, Variables>,
 	variables: NoInfer<Variables>,

@@ -13,7 +13,7 @@ const range = (after: Date, before: Date): DateRange => ({
 	before: formatISO(before),
 });
 
-/** Whole days that end (a negative number) or begin (a positive one) with a day. */
+/** Whole days that end (negative `numDays`) or begin (positive) with `fromDate`. */
 export function getDateRangeNDaysFromDay({
 	numDays,
 	fromDate,
@@ -32,7 +32,7 @@ export function getCurrentWeekDateRange(startsOnMonday: boolean, today: Date): D
 	return range(startOfWeek(today, { weekStartsOn }), endOfWeek(today, { weekStartsOn }));
 }
 
-/** The same days by the account's clock, which is what the service has to count. */
+/** The same days in the account's time zone, by which the service counts. */
 export function useAccountRange({ after, before }: DateRange): DateRange {
 	const timeZone = useAccountContext().account.timezone.name;
 	return range(

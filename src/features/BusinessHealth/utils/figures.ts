@@ -5,7 +5,7 @@ import { computePercentChange } from "./computePercentChange";
 type QuoteDay = NonNullable<QuoteConversionQuery["viewWebQuoteConversionInsights"]>[number];
 type InvoiceDay = NonNullable<InvoicesKpiQuery["invoiceIssuedKpis"]>[number];
 
-/** The last 30 days with today, and the 30 before them. */
+/** The last 30 days including today, and the 30 before them. */
 function splitPeriods<Day extends { date: string }>(days: readonly Day[], today: Date) {
 	const start = startOfDay(addDays(today, -29));
 	const end = endOfDay(addDays(today, -30));

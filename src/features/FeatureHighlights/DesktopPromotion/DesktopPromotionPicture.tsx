@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { buildThemedStyles } from "@/tessaline";
 
-/** Where the week's visits lie: from the top and how long, in the height's hundredths. */
+/** Each day's visits as [top, height], in percent. */
 const week = [
 	[
 		[8, 26],

@@ -8,7 +8,7 @@ import { GlobalBannerIcon } from "./GlobalBannerIcon";
 interface GlobalBannerProps
 	extends Pick<BannerData, "title" | "content" | "summary" | "severity" | "action" | "onDismiss"> {
 	shouldTruncateContent?: boolean;
-	/** For a press anywhere but on the action and the cross. */
+	/** For a press anywhere except on the action and the cross. */
 	onPress?: () => void;
 }
 
@@ -97,7 +97,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 	actionOfLine: { minHeight: 44, justifyContent: "center" },
 	row: { flexDirection: "row", alignItems: "flex-start", gap: tokens["space-slim"] },
 	texts: { flex: 1, paddingTop: tokens["space-smallest"] },
-	// Under the texts, past the icon's chip.
+	// Aligned with the texts, right of the icon.
 	action: {
 		alignSelf: "flex-start",
 		marginLeft: tokens["base-unit"] + 2 * tokens["space-smaller"] + tokens["space-slim"],

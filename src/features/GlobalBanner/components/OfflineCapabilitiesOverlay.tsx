@@ -27,7 +27,7 @@ const features: [
 	["startTimer", "timer", messages.timeTrackingTitle, messages.timeTrackingDescription],
 ];
 
-/** What this person can go on doing without a network. */
+/** What this user can still do offline. */
 export function OfflineCapabilitiesOverlay({
 	overlayRef,
 }: {

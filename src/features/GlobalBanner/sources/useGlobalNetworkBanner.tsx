@@ -15,7 +15,7 @@ const offlineSince: MessageDescriptor = commonMessages.offlineSinceLastTime;
 const canStillUse: MessageDescriptor = commonMessages.offlineBannerTextWithPermissions;
 
 interface OfflineBannerMessageProps extends Pick<IntlFormatters, "formatMessage" | "formatList"> {
-	/** What still works, in the person's language. */
+	/** What still works, translated. */
 	permissions: string[];
 }
 
@@ -38,10 +38,10 @@ export function OfflineBannerMessage({
 	);
 }
 
-/** How long a new state must last before the strip moves all screens for it. */
+/** How long a network state must last before the banner, which moves all screens, follows it. */
 const SETTLED_AFTER = 3000;
 
-/** When the phone went offline, once that has lasted; nothing once it is online for good. */
+/** When the phone went offline, once that has lasted; undefined once it is back online. */
 function useOfflineSince(): Date | undefined {
 	const isOnline = useIsDeviceOnline();
 	const { isConnected } = useNetInfo();
@@ -50,7 +50,7 @@ function useOfflineSince(): Date | undefined {
 	useEffect(() => {
 		const wentOfflineAt = isOnline ? undefined : new Date();
 		const settle = () => setSince((shown) => wentOfflineAt && (shown ?? wentOfflineAt));
-		// An app that opens offline says so with its first screen.
+		// If the app starts offline, the banner shows at once.
 		const timer = setTimeout(settle, isOnline || hasBeenOnline.current ? SETTLED_AFTER : 0);
 		return () => clearTimeout(timer);
 	}, [isOnline]);
@@ -60,7 +60,7 @@ function useOfflineSince(): Date | undefined {
 	return since;
 }
 
-/** "Offline since …", while the phone is offline for more than moments. */
+/** Shows "Offline since …" once the phone has been offline for a few seconds. */
 export function useGlobalNetworkBanner(): void {
 	const since = useOfflineSince();
 	const worksOffline = useWorksOffline();

@@ -12,7 +12,7 @@ import { useLocalStorageObjectListener } from "@/utils/storage";
 
 const MINUTE = 60_000;
 
-/** The stored message whose time it is, looked up every minute and whenever the list changes. */
+/** The stored message that is due now, checked every minute and whenever the list changes. */
 function useActiveMessage(): OutOfBandPayload | undefined {
 	const accountId = useContext(SessionContext).session?.accountId;
 	const [active, setActive] = useState<OutOfBandPayload>();
@@ -21,7 +21,7 @@ function useActiveMessage(): OutOfBandPayload | undefined {
 			const list = new OutOfBandMessageList();
 			if (accountId) list.pruneMessagesNotMatchingAccountId(accountId);
 			const next = list.findActiveMessage()?.data;
-			// Each reading makes new objects; the same message isn't shown anew.
+			// Each read creates new objects; an unchanged message isn't set again.
 			setActive((now) => (JSON.stringify(now) === JSON.stringify(next) ? now : next));
 		} catch (error) {
 			recordError(error);

@@ -51,11 +51,11 @@ export function useVerifyEmailBanner(): void {
 	const { addBannerData, removeBannerData } = useGlobalBannerActions();
 	const { sendConfirmationEmail } = useSendConfirmationEmailMutation();
 	const { id, emailConfirmation } = useUserContext().user;
-	// Above the form of somebody who is just signing up it would push down what he looks at.
+	// Not during sign-up, where the banner would push the form down.
 	const { isAuthenticated } = useAuthenticationState();
 	const isUnconfirmed = isAuthenticated && emailConfirmation?.isConfirmed === false;
 	const wasSentBefore = Boolean(emailConfirmation?.emailConfirmationSentAt);
-	/** How the last sending went, and whose it was: the next person must not read "sent". */
+	/** Whether the last e-mail was sent, and for which user: the next user must not read "sent". */
 	const [sending, setSending] = useState<{ userId: string; isSent: boolean }>();
 	const isSent = sending && sending.userId === id ? sending.isSent : undefined;
 
@@ -65,7 +65,7 @@ export function useVerifyEmailBanner(): void {
 			const answer = await sendConfirmationEmail({ id });
 			setSending({ userId: id, isSent: !answer?.sendConfirmationEmail?.userErrors?.length });
 		} catch {
-			// Without an answer nothing is known: the person may press again.
+			// Without an answer the user may press again.
 		}
 	}, [id, sendConfirmationEmail]);
 

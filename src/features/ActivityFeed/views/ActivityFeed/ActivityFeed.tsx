@@ -17,7 +17,7 @@ import { isTouchable } from "./feedTarget";
 import { useOpenActivityFeedItem } from "./useOpenActivityFeedItem";
 
 interface Props {
-	/** Absent until phone or service have told of them. */
+	/** Absent until loaded. */
 	items: readonly ActivityFeedItem[] | undefined;
 	loading: boolean;
 }
@@ -58,7 +58,7 @@ export function ActivityFeed({ items, loading }: Props) {
 interface Row {
 	item: ActivityFeedItem;
 	locale: string;
-	/** Draws it anew once it is out of date. Only rows in sight say how long ago it was: there may be a thousand. */
+	/** Rerenders the row when its time is out of date. Only visible rows compute it: there may be a thousand. */
 	minute: number;
 	open: (item: ActivityFeedItem) => void;
 }

@@ -36,7 +36,7 @@ export function feedTarget(item: Link): { kind: Kind; id: string } | undefined {
 	const kind = Object.hasOwn(kinds, linkType ?? "") && kinds[linkType as keyof typeof kinds];
 	if (!kind || !linkId) return undefined;
 	const visitId = item.additionalData?.visitId;
-	// Ids don't tell their kind: a visit's opens visits only.
+	// A plain id doesn't tell its type: a visit's id may only open a visit.
 	const isVisit = kind === TYPE_VISIT || (kind === TYPE_JOB && type === "visit");
 	return visitId && isVisit ? { kind: TYPE_VISIT, id: visitId } : { kind, id: linkId };
 }

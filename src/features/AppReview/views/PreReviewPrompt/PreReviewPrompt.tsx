@@ -26,7 +26,7 @@ interface Props
 	userFirstName: string;
 }
 
-/** Asks how somebody likes the app: a good answer goes on to the store, a bad one to us. */
+/** Asks how the user likes the app: a good answer leads to the store, a bad one to our feedback form. */
 export function PreReviewPrompt({
 	shouldShowAppReviewPrompt,
 	setUserSeenAppReviewPrompt,

@@ -4,7 +4,7 @@ import { useUserContext } from "@/providers/User";
 import { AppReviewContext } from "../../context";
 import { PreReviewPrompt } from "./PreReviewPrompt";
 
-/** Waits until the screen that it stands on is in front: nobody is asked in the middle of something. */
+/** Shows the prompt only while its screen is focused, so that it never interrupts. */
 export function PreReviewPromptLoader({ includesWorkers = false }: { includesWorkers?: boolean }) {
 	const { shouldShowAppReviewPrompt, ...appReview } = useContext(AppReviewContext);
 	const { user, loading } = useUserContext();

@@ -5,7 +5,7 @@ import { commonMessages } from "@/intl";
 import { ActionLabel, buildThemedStyles, Icon, PressableRow, Text } from "@/tessaline";
 import { messages } from "./messages";
 
-/** Stands in the place of what neither phone nor service could tell; with its query's error one can ask again. */
+/** Shown instead of figures that can't be loaded; with the query's error it offers a retry. */
 export function DetailsErrorState({ error }: { error?: unknown }) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
@@ -17,7 +17,7 @@ export function DetailsErrorState({ error }: { error?: unknown }) {
 				{formatMessage(messages.kpiErrorState)}
 			</Text>
 			{retry ? (
-				// A failure is told by the query itself.
+				// The query itself reports a failure.
 				<PressableRow onPress={() => void retry().catch(() => undefined)}>
 					<ActionLabel>{formatMessage(commonMessages.tryAgain)}</ActionLabel>
 				</PressableRow>

@@ -19,9 +19,9 @@ function LoadingProvider({ loading, error, children }: PropsWithChildren<Loading
 }
 
 interface Props {
-	/** As it is shown. */
+	/** Formatted. */
 	value: string;
-	/** Stands before it: what a count is worth. */
+	/** Shown before `value`: what a count is worth. */
 	subValue?: string;
 	/** In whole percent. */
 	trendValue: number;

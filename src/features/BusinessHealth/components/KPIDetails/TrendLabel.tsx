@@ -7,7 +7,7 @@ const tones = {
 	negative: { color: "red", indicator: "↓\u00a0" },
 } as const;
 
-// Written alike in every language.
+// Formatted the same in every language.
 const percent = new Intl.NumberFormat("en", { style: "percent", maximumFractionDigits: 0 });
 
 /** The change against the period before, in whole percent. */
