@@ -19,7 +19,7 @@ import { messages } from "./messages";
 interface BPayAutoenableReminderProps {
 	ref?: Ref<ContentOverlayHandle>;
 	setUserSeenBPayAutoenableReminder: () => void;
-	/** Of the account; it says what a card costs. */
+	/** The account's plan, which sets the card rate. */
 	planCode?: string;
 }
 

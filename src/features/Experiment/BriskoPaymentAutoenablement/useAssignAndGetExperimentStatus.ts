@@ -31,7 +31,7 @@ export const ASSIGN_AND_GET_EXPERIMENT_STATUS_MUTATION: TypedDocumentNode<
 
 export const BPAY_AUTOENABLE = "brisko_payments_autoenable";
 
-/** Of which experiments the app may ask the service. */
+/** The experiments that the app may ask about. */
 export const experimentReadyConfig: Record<string, boolean | undefined> = {
 	[BPAY_AUTOENABLE]: true,
 	job_direct_to_visit: true,
@@ -43,11 +43,11 @@ interface ExperimentStatus {
 	inExperiment?: boolean;
 	name: string;
 	variation?: string;
-	/** Since when the person belongs to the variation. */
+	/** When the user joined the variation. */
 	variationMembership?: { name: string; createdAt: Date; updatedAt: Date };
 }
 
-/** Lets the service put the person into an experiment where he belongs, and says what came of it. */
+/** Lets the service assign the user to an experiment, and returns the result. */
 export function useAssignAndGetExperimentStatus(name: string): ExperimentStatus {
 	const none = { inExperiment: false, name, variation: "" };
 	const isReady = Boolean(experimentReadyConfig[name]);
@@ -80,7 +80,7 @@ export function useAssignAndGetExperimentStatus(name: string): ExperimentStatus 
 						: undefined,
 				});
 			})
-			// Nobody waits for it: the person isn't told of the experiment this time.
+			// Without an answer the user isn't told of the experiment this time.
 			.catch(() => undefined);
 		return () => {
 			isWanted = false;

@@ -10,8 +10,8 @@ import {
 import { useBPayAutoenableReminderState } from "./useBPayAutoenableReminderState";
 
 /**
- * For the "Send" of an invoice or a quote: `remind` tells once of online payments, where they were switched
- * on before the record was made. The screen draws `reminder`, which opens above whatever is on top.
+ * For the "Send" of an invoice or a quote: `remind` tells once of online payments, if they were enabled before the
+ * record was created. The screen renders `reminder`, which opens above everything else.
  */
 export function usePaymentsReminder(createdAt: string | null | undefined): {
 	reminder: ReactElement | null;

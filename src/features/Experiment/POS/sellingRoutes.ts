@@ -13,7 +13,7 @@ import {
 
 const demo = () => import("./views/POSDemoPayment");
 
-/** Home, and the way from there to somebody's money. */
+/** Home, and the screens from there to a payment. */
 export const sellingRoutes: FeatureRoute[] = [
 	{
 		name: POS_HOME_ROUTE,

@@ -4,7 +4,7 @@ import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import { useTessalineTheme } from "@/tessaline";
 import { goBackToPOSHome } from "../utils/goBackToPOSHome";
 
-/** The header of a step that is only left for Home. */
+/** The header of a step that only leads back to Home. */
 export function HomeReturnHeader() {
 	const { tokens } = useTessalineTheme();
 	useHardwareBackButton(goBackToPOSHome);

@@ -35,10 +35,10 @@ import { usePOSPaymentNavigation } from "./usePOSPaymentNavigation";
 
 const INVOICE = PayableWorkObjectTypes.INVOICE;
 
-/** Refused in words that people can read. */
+/** A refusal with a text for the user. */
 class Refusal extends Error {}
 
-/** What the last screen needs to know of a sale that was paid before anybody looked. */
+/** The outcome screen's data for a sale that turned out to be paid. */
 const toPaidData = ({ clientId, invoiceId }: LastSale): CollectPaymentData => ({
 	clientId,
 	workObjectId: invoiceId,
@@ -55,15 +55,15 @@ const toPaidData = ({ clientId, invoiceId }: LastSale): CollectPaymentData => ({
 
 interface Sale {
 	selectedTaxRate?: ChosenTaxRate;
-	/** What the screen shows: nothing else is ever charged. */
+	/** The total on the screen: nothing else is ever charged. */
 	total: number;
-	/** Hears that something else is due than what the screen shows. */
+	/** Called if another amount is due than the screen shows. */
 	onNewTotal: (total: number) => void;
 }
 
 /**
- * Goes from the sale to its payment. A sale has one invoice for as long as it stays the same, and before
- * there is another one, the charge of the last sale is settled: nobody pays twice.
+ * Goes from the sale to its payment. An unchanged sale keeps its invoice. Before another one is created, the last
+ * sale's charge is settled, so that no client pays twice.
  */
 export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: Sale) {
 	const client = useApolloClient();
@@ -80,11 +80,11 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 	const [phoneProblem, setPhoneProblem] = useState<PhoneProblem>();
 	const { navigateToPOSPayment, isPilot } = usePOSPaymentNavigation(() => setPhoneProblem("terms"));
 	const taxRateId = useLatest(selectedTaxRate?.id);
-	/** The seller still sees the sale that he pressed the button for. */
+	/** Whether the seller still sees the sale for which the button was pressed. */
 	const isHere = () =>
 		isMounted() && navigation.isFocused() && taxRateId.current === selectedTaxRate?.id;
 
-	/** On a bad line the screen stands before the service has said whether the business takes cards. */
+	/** On a slow connection the screen shows before it is known whether the business takes cards. */
 	const canTakePayments = async (): Promise<boolean> => {
 		const isKnown = setUpStatus.current.hostedOnboardingCompleted !== undefined;
 		const status = isKnown ? setUpStatus.current : await refetchOnce();
@@ -93,8 +93,8 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 	};
 
 	/**
-	 * What was paid into the last sale's invoice though nobody has seen it: the charge's outcome was unknown,
-	 * or the app ended between the answer and the screen that says so.
+	 * A payment into the last sale's invoice that the seller hasn't seen: the charge's outcome was unknown, or the app
+	 * ended before it could show it.
 	 */
 	const findUnseenPayment = async ({ invoiceId, paidAmount }: LastSale) => {
 		const look = ({ forSearch }: { forSearch: boolean }) =>
@@ -106,7 +106,7 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 		const { due, payments } = await look({ forSearch: true });
 		const paid = payments.filter(isPaid);
 		if (paid.length) return sumOf(paid.map(({ amount }) => amount));
-		// Somebody has deleted it.
+		// The invoice was deleted.
 		if (due <= 0) forgetInvoice(invoiceId);
 		return undefined;
 	};
@@ -116,7 +116,7 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 		if (formData.current.placeholderInvoiceId === invoiceId) setFormData({ invoicedSale: "" });
 	};
 
-	/** An earlier sale that was paid after all is shown first; the one at hand stays open under it. */
+	/** An earlier sale that was paid after all is shown first; the current one stays open below. */
 	const settleLastSale = async (sale: string): Promise<boolean> => {
 		await saleEnding.wait();
 		const last = lastSale.read();
@@ -124,21 +124,21 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 		const paidAmount = await findUnseenPayment(last);
 		if (paidAmount === undefined) {
 			if (last.sale === sale) return true;
-			// The amount was corrected, or it is another client.
+			// The amount or the client has changed.
 			givenUpSales.add(last.invoiceId);
 			forgetInvoice(last.invoiceId);
 			void giveUpSale(client);
 			return true;
 		}
 		if (isHere()) showPaid(last, paidAmount, sale);
-		// Its note is gone: the next press has to hear of it from here.
+		// The open charge is no longer stored: the next press finds the payment here.
 		else if (lastSale.read()?.invoiceId === last.invoiceId) lastSale.write({ ...last, paidAmount });
 		return false;
 	};
 
 	const showPaid = (paid: LastSale, paymentAmount: number, sale: string) => {
 		const isOther = paid.sale !== sale;
-		// It may as well have been the same service for somebody else: the seller has to hear of it.
+		// It may be the same service for another client: the seller has to know.
 		const isFromBefore = !isOther && formData.current.placeholderInvoiceId !== paid.invoiceId;
 		const outcome: ParamsOf<"PaymentOutcome"> = {
 			paymentSuccessful: true,
@@ -158,7 +158,7 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 		const { placeholderClientId, placeholderInvoiceId, invoicedSale } = formData.current;
 		if (placeholderClientId && placeholderInvoiceId && invoicedSale === sale)
 			return { clientId: placeholderClientId, invoiceId: placeholderInvoiceId, sale };
-		// Made before the app ended, and not paid.
+		// Created before the app ended, and not paid.
 		const last = lastSale.read();
 		if (last?.sale === sale) return keepInForm(last);
 		const made = await makeInvoice({
@@ -214,7 +214,7 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 			const text = error instanceof Refusal ? error.message : reason;
 			const hasAnswer = isAnswered(error);
 			if (!text && hasAnswer) recordError(error);
-			// All of this comes before the charge.
+			// All of this happens before the charge.
 			const problem = hasAnswer ? commonMessages.defaultError : chargingMessages.notSent;
 			setFormError({ title: "Error", message: text ?? formatMessage(problem) });
 		}

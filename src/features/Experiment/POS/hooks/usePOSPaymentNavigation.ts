@@ -5,7 +5,7 @@ import { COLLECT_PAYMENT_ROUTE, open, POS_TAP_TO_PAY_PAYMENT_ROUTE } from "@/nav
 import { randomUUID } from "@/platform/uuid";
 import { useAuthorize } from "@/providers/Authorization";
 
-/** Goes on to the payment: straight to the phone that takes the card, or to the choice of a way to pay. */
+/** Opens the payment: tap to pay at once, or the choice of a payment method. */
 export function usePOSPaymentNavigation(onTermsMissing?: () => void) {
 	const isPilot = useAuthorize().can("viewMobilePOSPilot");
 	const currency = useCurrencySymbol();

@@ -7,7 +7,7 @@ import {
 import { useShouldShowBriskoPayments } from "@/hooks/useShouldShowBriskoPayments";
 import { useLatest } from "@/utils/useLatest";
 
-/** The card processor's part of the set-up. */
+/** The state of the card processor's setup. */
 export const StripeSetupState = {
 	NOT_STARTED: "not_started",
 	IN_PROGRESS: "in_progress",
@@ -17,7 +17,7 @@ export const StripeSetupState = {
 } as const;
 export type StripeSetupState = (typeof StripeSetupState)[keyof typeof StripeSetupState];
 
-/** The bank that gets the money. */
+/** The state of the bank account's setup. */
 export const PlaidSetupState = {
 	NOT_STARTED: "not_started",
 	COMPLETE: "complete",
@@ -26,9 +26,9 @@ export const PlaidSetupState = {
 export type PlaidSetupState = (typeof PlaidSetupState)[keyof typeof PlaidSetupState];
 
 export interface SetupProgress {
-	/** The service has said how far the set-up is. Before that nobody is sent to a demo or a set-up. */
+	/** Whether the setup's state is loaded. Before that, neither demo nor setup is offered. */
 	isKnown: boolean;
-	/** This person, or this business, isn't offered payments. */
+	/** Payments aren't offered to this user or business. */
 	isUnavailable: boolean;
 	stripe: StripeSetupState;
 	plaid: PlaidSetupState;
@@ -77,8 +77,8 @@ export function calculateProgressState(facts: SetupFacts): SetupProgress {
 }
 
 /**
- * How far the business has come towards taking cards. Stands inside a `SetUpProvider`. `refetch` asks again,
- * and until a step has ended when some are open.
+ * How far the setup of payments is. Needs a `SetUpProvider`. `refetch` fetches it once if all steps are done,
+ * else it polls.
  */
 export function useSetupProgressState() {
 	const status = useSetUpContext();

@@ -10,29 +10,28 @@ async function deleteUnpaid(client: ApolloClient, invoiceId: string): Promise<vo
 	const workObject = { workObjectType: PayableWorkObjectTypes.INVOICE, workObjectId: invoiceId };
 	const { due, payments } = await lookAt(client, workObject, true);
 	if (payments.length) return givenUpSales.remove(invoiceId);
-	// From now on nobody takes this sale up again.
+	// From now on this sale can't be resumed.
 	givenUpSales.add(invoiceId);
 	lastSale.forget(invoiceId);
-	// Of one that is gone already only the answer was lost, and the service refuses to delete it again.
+	// If the invoice is already gone, only the answer was lost: the service refuses to delete it again.
 	if (due > 0) await client.mutate({ mutation: INVOICE_DELETE, variables: { invoiceId } });
 	givenUpSales.remove(invoiceId);
 }
 
-/** The seller has left the checkout, and the client too unless he has paid. */
+/** The seller has left the checkout: an unpaid sale is given up. */
 export function giveUpLastSale(client: ApolloClient): void {
 	if (signedInOwner()) saleEnding.add(giveUpSale(client, lastSale.read()?.invoiceId));
 }
 
 /**
- * Deletes the invoice of a sale that came to nothing: a seller would find it among those that wait for their
- * money. One that holds a payment, or may get one yet, stays. Never rejects; what a bad line leaves is deleted
- * with the next one.
+ * Deletes the invoice of an abandoned sale, or it would be listed as awaiting payment. One that has a payment, or may
+ * still get one, stays. Never rejects; what fails is deleted with the next one.
  */
 export async function giveUpSale(client: ApolloClient, invoiceId?: string): Promise<void> {
 	try {
 		const ids = new Set([...givenUpSales.read(), ...(invoiceId ? [invoiceId] : [])]);
 		for (const id of ids) await deleteUnpaid(client, id);
 	} catch {
-		// See above.
+		// Deleted with the next one.
 	}
 }

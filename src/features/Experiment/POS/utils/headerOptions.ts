@@ -2,7 +2,7 @@ import type { HeaderOptions } from "@/components/NavigationHeader";
 
 const noRoom = { width: 0, paddingHorizontal: 0, overflow: "hidden" } as const;
 
-/** The logo alone, in the middle of the whole header. */
+/** Only the logo, centred in the header. */
 export const centralizedLogoHeaderOptions: HeaderOptions = {
 	gestureEnabled: false,
 	headerLeftContainerStyle: noRoom,

@@ -1,19 +1,19 @@
 import { LAST_SALE_PREFIX, signedInOwner, storage } from "@/utils/storage";
 
 /**
- * The invoice that a sale was made into. It stays on the phone, since the charge may outlive the app, until
- * its success was seen or the sale was given up.
+ * The invoice of the last sale. Stored on the phone, since the charge may outlast the app, until its success was
+ * shown or the sale was given up.
  */
 export interface LastSale {
 	clientId: string;
 	invoiceId: string;
-	/** Its lines and tax, which tell it from another one. */
+	/** Its lines and tax, which identify it. */
 	sale: string;
-	/** It was found to be paid, and nobody has been told yet. */
+	/** Found to be paid, but not shown yet. */
 	paidAmount?: number;
 }
 
-/** Each seller's own. */
+/** Stored per seller. */
 function keyOf(...parts: string[]): string {
 	const owner = signedInOwner();
 	if (!owner) throw new Error("Nobody is signed in");
@@ -22,9 +22,9 @@ function keyOf(...parts: string[]): string {
 
 export const lastSale = {
 	read: (): LastSale | undefined => storage.readObject<LastSale>(keyOf()),
-	/** Throws when the phone can't keep it: then nothing may be charged. */
+	/** Throws if the phone can't store it: then nothing may be charged. */
 	write: (sale: LastSale): void => storage.write(keyOf(), sale),
-	/** Leaves a newer one alone. */
+	/** Keeps a newer one. */
 	forget(invoiceId: string): void {
 		if (lastSale.read()?.invoiceId === invoiceId) storage.remove(keyOf());
 	},
@@ -32,7 +32,7 @@ export const lastSale = {
 
 let ending: Promise<unknown> = Promise.resolve();
 
-/** While a sale is being given up nobody knows whether its invoice is still there to be paid. */
+/** While a sale is being given up, it is unknown whether its invoice still exists. */
 export const saleEnding = {
 	add(work: Promise<unknown>): void {
 		ending = Promise.allSettled([ending, work]);

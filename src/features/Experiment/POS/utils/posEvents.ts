@@ -1,6 +1,6 @@
 import { INTERACTED_WITH_EXPERIMENT, recordEvent } from "@/utils/analytics";
 
-/** What is recorded of the point of sale. */
+/** Analytics of the point of sale. */
 export const PosEvent = {
 	ViewedOnboarding: "Onboarding Viewed",
 	ViewedHome: "Home Viewed",

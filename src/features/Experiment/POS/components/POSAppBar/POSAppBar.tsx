@@ -41,7 +41,7 @@ POSAppBar.Heading = Heading;
 POSAppBar.Actions = Actions;
 
 const useStyles = buildThemedStyles((tokens) => ({
-	// With the header's own it stands above the left edge of everything below.
+	// With the header's own padding, aligned with the content below.
 	heading: { paddingHorizontal: tokens["space-base"] - tokens["space-smaller"] },
 	actions: { flexDirection: "row" },
 }));

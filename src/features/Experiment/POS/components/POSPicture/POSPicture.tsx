@@ -3,16 +3,16 @@ import { Picture, type Shape } from "@/components/Picture";
 import { buildThemedStyles, tokens, useFreeSpace } from "@/tessaline";
 
 const SIDE = 320;
-/** The texts below it stay in sight. */
+/** Leaves room for the texts below. */
 const SHARE_OF_SCREEN = 0.4;
 
 interface Props {
-	/** Drawn on a square of 320. */
+	/** Drawn on a grid of 320 × 320. */
 	shapes: readonly Shape[];
 	testID?: string;
 }
 
-/** The drawing above the words of a step. */
+/** The picture above a step's texts. */
 export function POSPicture({ shapes, testID }: Props) {
 	const styles = useStyles();
 	const { width, height } = useFreeSpace();

@@ -16,7 +16,7 @@ import {
 } from "@/navigation/routes";
 import { goBackToPOSHome } from "../../utils/goBackToPOSHome";
 
-/** Stores the consent, has the seller prove himself, and opens the card processor's page. */
+/** Stores the consent, passes two-factor authentication, and opens the card processor's page. */
 export function usePOSStripeOnboarding() {
 	const navigation = useNavigation();
 	const isFocused = useIsFocused();
@@ -27,7 +27,7 @@ export function usePOSStripeOnboarding() {
 		useBriskoPaymentsDataSharingConsentUpsertMutation();
 	const { handleSetupStripeOnboarding } = useBriskoPaymentsSetupStripeOnboarding();
 
-	// Whoever has done this already goes on, also when the service hears of it late.
+	// If this step is already done, the next one opens, even if the service reports it late.
 	const { hostedOnboardingCompleted, bankAccountConnected } = status;
 	const goOn = useCallback(() => {
 		if (bankAccountConnected) goBackToPOSHome();

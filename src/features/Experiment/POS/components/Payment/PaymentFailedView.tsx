@@ -12,14 +12,14 @@ type Props = Pick<ParamsOf<"PaymentOutcome">, "paymentOutcomeMessage" | "isUncle
 	onBack: () => void;
 };
 
-/** Nothing was charged, or nobody knows yet. What was to be sold is still there. */
+/** Nothing was charged, or the outcome is unknown. The sale itself is kept. */
 export function PaymentFailedView({ paymentOutcomeMessage, isUnclear, onBack }: Props) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const isSale = useNavigationState(({ routes }) =>
 		routes.some(({ name }) => name === POS_EXPERIMENT_ROUTE),
 	);
-	// Whoever doesn't know how it ended must read it, or he charges again.
+	// An unknown outcome must be read, or the seller charges again.
 	const isTold = isUnclear || device.system() !== "ios";
 	const reason = (isTold && paymentOutcomeMessage) || formatMessage(messages.paymentFailedText);
 	return (

@@ -25,11 +25,11 @@ export function PaymentOutcomeViewLoader() {
 		tipAmount = 0,
 	} = outcome;
 	const { clientId, workObjectId, isClientNew = false } = outcome.collectPaymentData;
-	// The sale at hand waits under the end of an earlier one.
+	// The current sale stays open below an earlier one's outcome.
 	const leadsOn = paymentSuccessful && !isEarlierSale;
 	const { closeModal } = usePaymentModalAction({ payment: leadsOn ? "success" : "failed" });
 	useHardwareBackButton(closeModal);
-	// Only now the seller knows.
+	// Only now has the seller seen the outcome.
 	useEffect(() => {
 		if (paymentSuccessful) lastSale.forget(workObjectId);
 	}, [paymentSuccessful, workObjectId]);
@@ -40,7 +40,7 @@ export function PaymentOutcomeViewLoader() {
 	return (
 		<>
 			<NavigationHeader
-				// Of a payment that nobody knows of, the heading says just that.
+				// For an unknown outcome, the heading below says so.
 				title={paymentSuccessful || isUnclear ? "" : formatMessage(messages.paymentIncompleteTitle)}
 				showBriskoAiIcon={false}
 				withoutBackButton

@@ -9,7 +9,7 @@ const marks = {
 
 interface Props {
 	isSuccess: boolean;
-	/** Nobody knows yet. */
+	/** The outcome isn't known yet. */
 	isUnclear?: boolean;
 }
 

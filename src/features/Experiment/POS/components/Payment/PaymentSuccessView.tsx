@@ -31,14 +31,14 @@ interface Props {
 	paymentAmount: number;
 	clientId: string;
 	invoiceId: string;
-	/** The sale has made the client, who has no name yet. Others keep theirs. */
+	/** The client was created with the sale and has no name yet. Others keep theirs. */
 	isClientNew: boolean;
 	isEarlierSale?: boolean;
 	isFromBefore?: boolean;
 	onDone: () => void;
 }
 
-/** The money is there. What remains is the receipt. */
+/** The payment succeeded. What remains is the receipt. */
 export function PaymentSuccessView({ isClientNew, ...props }: Props) {
 	useEffect(() => trackPosEvent(PosEvent.ViewedPaymentSuccess), []);
 	return isClientNew ? <NewClientSuccess {...props} /> : <KnownClientSuccess {...props} />;

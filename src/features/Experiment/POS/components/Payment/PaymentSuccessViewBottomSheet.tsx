@@ -27,13 +27,13 @@ interface Props extends ReceiptRecipient {
 	bottomSheetRef: Ref<BottomSheetHandle>;
 	invoiceId: string;
 	clientId: string;
-	/** Changes whenever the sheet is opened: the texts greet the client by the name that he has then. */
+	/** Changes with each opening, so that the texts greet the client by the current name. */
 	opening: number;
-	/** Hears where it went. */
+	/** Called with where the receipt went. */
 	onReceiptSent: (way: "email" | "sms", recipients: readonly string[]) => void;
 }
 
-/** The ways in which this client can get his receipt. */
+/** The ways to send this client the receipt. */
 export function PaymentSuccessViewBottomSheet({ bottomSheetRef, opening, ...receipt }: Props) {
 	return (
 		<BottomSheet ref={bottomSheetRef}>
@@ -95,7 +95,7 @@ function SendOption({ testID, icon, text, clientName, loading, send, onSent }: S
 			const answer = await send();
 			if (!answer.data?.message) throw new Error("The service has sent nothing");
 		} catch (error) {
-			// It may have gone out: a second one is for the seller to decide.
+			// It may have been sent: the seller decides about a second one.
 			if (error instanceof UnansweredMessage)
 				return alerts.alert(
 					formatMessage(unansweredMessages.unansweredTitle),

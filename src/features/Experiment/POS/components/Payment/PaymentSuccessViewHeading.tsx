@@ -5,11 +5,11 @@ import { messages } from "./messages";
 
 interface Props {
 	paymentAmount: number;
-	/** What follows is a form. */
+	/** Whether a form follows. */
 	hasForm: boolean;
 	isEarlierSale?: boolean;
 	isFromBefore?: boolean;
-	/** Nothing else stands on the screen. */
+	/** Whether nothing else is on the screen. */
 	isAlone?: boolean;
 }
 

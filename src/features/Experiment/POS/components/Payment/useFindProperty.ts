@@ -16,7 +16,7 @@ const SALE_CLIENT: TypedDocumentNode<SaleClientQuery, SaleClientQueryVariables> 
 	}
 `;
 
-/** The address that an earlier save has stored, whose answer got lost. */
+/** The address stored by an earlier save whose answer got lost. */
 export function useFindProperty(clientId: string) {
 	const client = useApolloClient();
 	return useCallback(async (): Promise<string | undefined> => {

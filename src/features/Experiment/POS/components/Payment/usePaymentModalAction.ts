@@ -6,7 +6,7 @@ import {
 	POS_PAYMENTS_TAB_ROUTE,
 } from "@/navigation/routes";
 
-/** Where somebody goes from the end of a payment: to the payments, or back to what he was about to charge. */
+/** Where the end of a payment leads: to the payments, or back to what was to be charged. */
 export function usePaymentModalAction({ payment }: { payment: "success" | "failed" }) {
 	const closeModal = useCallback(() => {
 		if (payment === "failed") navigateBack();

@@ -14,16 +14,16 @@ import { PosEvent, trackPosEvent } from "../../utils/posEvents";
 import { messages } from "./messages";
 import { useFindProperty } from "./useFindProperty";
 
-/** Gives the sale's client a name, and a way to send him his receipt. */
+/** Gives the sale's client a name, and a way to get the receipt. */
 export function usePaymentSuccessView({ clientId }: { clientId: string }) {
 	const { formatMessage } = useIntl();
 	const { handleSubmit } = useUpsertClient(clientId);
 	const findProperty = useFindProperty(clientId);
 	const [formBannerErrors, setFormBannerErrors] = useState<FormBannerErrors>({});
-	/** The form's fields hold the client; this reads him. */
+	/** Reads the client from the form's fields. */
 	const client = useRef<() => ClientCreateState>(null);
 	const read = () => client.current?.() ?? initClientCreate;
-	/** His address is stored once, however often it is corrected. */
+	/** The address is created once, even if it is corrected later. */
 	const property = useRef<{ id?: string; mayBeThere: boolean }>({ mayBeThere: false });
 
 	const isFormValid = (): boolean => {

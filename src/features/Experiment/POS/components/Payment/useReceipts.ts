@@ -8,7 +8,7 @@ interface Receipt {
 	clientId: string;
 }
 
-/** The sale's invoice, to all addresses together. Its text is asked for anew whenever this mounts. */
+/** The sale's invoice, to all addresses together. Its text is refetched on each mount. */
 export function usePOSEmailReceipt({
 	invoiceId,
 	clientId,
@@ -41,7 +41,7 @@ export function usePOSEmailReceipt({
 	return { canSendEmail: recipients.length > 0, loading, sendEmail, recipients };
 }
 
-/** The same as a text, to every number that takes them. */
+/** The same as a text message, to every number that accepts them. */
 export function usePOSSmsReceipt({
 	invoiceId,
 	clientId,

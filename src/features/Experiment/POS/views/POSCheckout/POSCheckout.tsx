@@ -7,7 +7,7 @@ import { PaymentAmountFormLoader } from "./PaymentAmountForm";
 import { PaymentConfirmationLoader } from "./PaymentConfirmation";
 import { POSCheckoutWizard } from "./wizard";
 
-/** A sale to somebody who stands there: what it costs, then the tax and the payment. */
+/** A sale to a client on site: the amount, then the tax and the payment. */
 export function POSCheckout() {
 	const { isDemo } = useParams("PosExperiment");
 	const client = useApolloClient();

@@ -41,13 +41,13 @@ test.each([
 		</IntlProvider>,
 	);
 	const phone = new PhoneField(() => screen.getByLabelText("Payment amount"));
-	// Of an amount that stands there already nothing is left, also where the caret is set into it.
+	// Typing replaces the whole amount, wherever the caret is.
 	for (const caret of [undefined, 0, 3, 5]) {
 		phone.focus();
 		if (caret !== undefined) phone.tap(caret);
 		for (const key of keys) phone.press(key);
 		phone.catchUp();
-		// What is in sight counts, also before the field is left.
+		// The visible amount counts, even before the field loses focus.
 		expect(held ?? 0).toBe(amount);
 		phone.blur();
 		expect(phone.text).toBe(shown);

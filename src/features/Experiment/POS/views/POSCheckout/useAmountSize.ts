@@ -1,10 +1,10 @@
 import { tokens, useFreeSpace } from "@/tessaline";
 
 const LARGEST = 60;
-/** Of its height, on average. */
+/** Relative to the font size, on average. */
 const WIDTH_OF_FIGURE = 0.6;
 
-/** As large as an amount can stand on one line. */
+/** The largest font size at which an amount fits on one line. */
 export function useAmountSize(text: string): { fontSize: number; lineHeight: number } {
 	const room = useFreeSpace().width - 2 * tokens["space-base"];
 	const fontSize = Math.min(LARGEST, Math.floor(room / (text.length * WIDTH_OF_FIGURE)));

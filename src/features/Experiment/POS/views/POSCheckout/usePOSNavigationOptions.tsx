@@ -8,13 +8,13 @@ import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 import { usePOSCheckoutWizard } from "./wizard";
 
-/** The header of a step: nothing but a way back. */
+/** A step's header: only a back button. */
 export function usePOSNavigationOptions(onBack: () => void) {
 	const navigation = useNavigation();
 	const { formatMessage } = useIntl();
 	const closeLabel = formatMessage(messages.close);
 	const latest = useLatest(onBack);
-	// A swipe leaves the whole sale, and not its second step.
+	// A swipe would leave the whole sale, not just the second step.
 	const gestureEnabled = usePOSCheckoutWizard().currentStep === 1;
 	const options = useBuildHeaderOptions({
 		overrides: useMemo(

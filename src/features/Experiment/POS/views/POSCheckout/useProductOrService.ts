@@ -25,7 +25,7 @@ export const productsVariables = (categories = services) => ({
 	filter: { category: categories },
 });
 
-/** What the business sells, as far as a sale offers it: the first hundred. */
+/** The services that a sale offers: the first hundred. */
 export function useProductOrService({ categories = services } = {}) {
 	const { data, loading, error, refetch } = useQuery(POS_PRODUCTS, {
 		fetchPolicy: "cache-and-network",
@@ -33,7 +33,7 @@ export function useProductOrService({ categories = services } = {}) {
 	});
 	return {
 		results: data?.products.nodes ?? none,
-		/** The phone knows none of them yet. */
+		/** Nothing is cached yet. */
 		loading: loading && !data,
 		error,
 		refetch,

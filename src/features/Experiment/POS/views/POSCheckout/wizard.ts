@@ -2,7 +2,7 @@ import { use } from "react";
 import { createFormWizardContext } from "@/components/FormWizard";
 import type { TaxRate } from "@/components/TaxRateSelector";
 
-/** One line of the sale, as the service takes it. */
+/** One line of the sale, as the service expects it. */
 export interface SaleLine {
 	name: string;
 	quantity: number;
@@ -16,16 +16,16 @@ export interface ServiceRow {
 	id: string;
 	name: string;
 	customItem: boolean;
-	/** As the field for money holds it. */
+	/** A text, as the money field holds it. */
 	defaultUnitCost: string;
-	/** What the catalogue asks for it: a price that is still the same follows the catalogue. */
+	/** The catalogue's price: an unedited price follows it. */
 	listPrice?: string;
 	selected: boolean;
 }
 
 export interface AmountFormValues {
 	productsAndServices: ServiceRow[];
-	/** Typed as a whole; without one the ticked services count. */
+	/** An amount typed as a whole; without it the ticked services count. */
 	typedAmount?: number;
 }
 
@@ -33,13 +33,13 @@ export type ChosenTaxRate = Pick<TaxRate, "id" | "name" | "tax">;
 
 interface CheckoutFormData {
 	lineItems: SaleLine[];
-	/** The first step, as it was left. */
+	/** The first step's values. */
 	amountForm: AmountFormValues;
-	/** Null: the seller has taken the tax away. Left out, the account's own rate counts. */
+	/** Null if the seller has removed the tax. Undefined: the account's default rate applies. */
 	taxRate: ChosenTaxRate | null;
 	placeholderClientId: string;
 	placeholderInvoiceId: string;
-	/** What that invoice was made for. */
+	/** The sale that this invoice was created for. */
 	invoicedSale: string;
 }
 

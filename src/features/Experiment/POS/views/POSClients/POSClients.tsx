@@ -10,7 +10,7 @@ import { messages } from "./messages";
 
 const addClient = () => void open(POS_CLIENT_CREATE_ROUTE);
 
-/** Everybody who has bought something, or will. */
+/** The business's clients. */
 export function POSClients() {
 	const { formatMessage } = useIntl();
 	useTrackOnFocus(PosEvent.ViewedClientList);

@@ -5,14 +5,14 @@ import { buildThemedStyles, Heading, Icon } from "@/tessaline";
 import { messages } from "./messages";
 
 interface Props {
-	/** Leads to the same steps, and to a film in place of a payment. */
+	/** Leads to the same steps, with a simulated payment. */
 	isDemo?: boolean;
 	disabled?: boolean;
 }
 
 /**
- * The tile on the point of sale's home that begins a sale, each time an empty one. It takes no money itself, as
- * the button of that name under a client's payment does.
+ * The tile on the point of sale's home that starts an empty sale. It takes no money itself, unlike the button of the
+ * same name under a client's payment.
  */
 export function CollectPaymentButton({ isDemo = false, disabled = false }: Props) {
 	const styles = useStyles();

@@ -26,7 +26,7 @@ const plaidLooks: Record<PlaidSetupState, Look> = {
 	broken: ["warning", messages.plaidConnectionBroken, messages.fixConnection],
 	complete: ["success", messages.plaidSetupCompleted],
 };
-/** The bank's turn comes after the card processor's questions. */
+/** The card processor's questions come before the bank. */
 const beforeBank: StripeSetupState[] = [StripeSetupState.NOT_STARTED, StripeSetupState.IN_PROGRESS];
 
 interface Props {

@@ -4,12 +4,12 @@ import { idle } from "@/utils/idle";
 import { signedInOwner } from "@/utils/storage";
 import { lastSale, saleEnding } from "../../utils/lastSale";
 
-/** The app ended in the middle of a sale: nobody is left who could pay its invoice. */
+/** Gives up a sale that was open when the app ended: its client is gone. */
 export function useGiveUpLeftSale(): void {
 	const client = useApolloClient();
 	useEffect(() => {
 		if (!signedInOwner()) return;
-		// Whatever is sold from now on is another one.
+		// Read at once, before a new sale replaces it.
 		const invoiceId = lastSale.read()?.invoiceId;
 		const giveUp = async () => {
 			await idle();

@@ -14,7 +14,7 @@ import {
 	StripeSetupState,
 } from "../../hooks/useSetupProgressState";
 
-/** Opens a screen once, when the service offers it and this one is in sight. */
+/** Opens a screen once, if the service offers it and this screen is focused. */
 function useOffer(id: CallToActionName, isDue: boolean, show: () => void, source?: string) {
 	const { shouldShow, loading, fetchCTAData } = useCallToAction(id, source);
 	const isFocused = useIsFocused();

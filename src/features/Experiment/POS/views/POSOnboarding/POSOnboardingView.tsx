@@ -46,7 +46,7 @@ const slides = [
 	/>,
 ];
 
-/** Shows somebody who was invited to the point of sale what it does, before he signs up. */
+/** Shows users invited to the point of sale what it does, before they sign up. */
 export function POSOnboardingView() {
 	useEffect(() => trackPosEvent(PosEvent.ViewedOnboarding), []);
 	return (
@@ -62,7 +62,7 @@ export function POSOnboardingView() {
 
 const Nothing = () => null;
 
-/** Its last slide was left for the sign-up, and has to lead there again. */
+/** The last slide opens the sign-up, and has to do so again after a return. */
 function ReleaseOnReturn() {
 	useFocusEffect(useReleaseFullCarousel());
 	return null;

@@ -20,7 +20,7 @@ export function PaymentRecordActions({ invoice }: { invoice: Invoice }) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const { canEditInvoices, canDeleteInvoices } = useInvoicePermissions();
-	// Known ahead, so that the review opens at once.
+	// Prefetched, so that the review opens at once.
 	const { data } = useInvoicePreviewQuery(decodedId(invoice.id));
 	const propertyIds = invoice.properties?.nodes.map(({ id }) => id);
 	const openReview = () => {

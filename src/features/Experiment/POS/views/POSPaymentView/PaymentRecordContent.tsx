@@ -72,7 +72,7 @@ function Amounts({ invoice: { amounts, taxDetails } }: { invoice: Invoice }) {
 					amount={total}
 					emphasis="strong"
 				/>
-				{/* A record that is paid in part has a payment's date as well. */}
+				{/* A partly paid record has a payment date too. */}
 				{invoiceBalance > 0 && invoiceBalance < total ? (
 					<LabeledAmount label={formatMessage(messages.dueLabel)} amount={invoiceBalance} />
 				) : null}
@@ -82,7 +82,7 @@ function Amounts({ invoice: { amounts, taxDetails } }: { invoice: Invoice }) {
 	);
 }
 
-/** When the money came. */
+/** When the payment was made. */
 function InvoiceDetailsCard({ issuedDate }: { issuedDate?: string }) {
 	const { formatMessage, locale } = useIntl();
 	const formatDate = useFormattedDateText();

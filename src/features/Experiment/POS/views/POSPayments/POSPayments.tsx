@@ -20,7 +20,7 @@ export const POSPayments = () => (
 function Payments() {
 	const { formatMessage } = useIntl();
 	const { state } = useSetupProgressState();
-	// Nobody who is ready gets a film instead of a payment while the answer is on its way.
+	// Until the answer is there, a seller who is set up must not get the demo.
 	const isDemo = state.isKnown && state.stripe !== StripeSetupState.COMPLETE;
 	const firstSale = useMemo(
 		() => ({

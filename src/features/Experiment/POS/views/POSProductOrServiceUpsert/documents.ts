@@ -6,7 +6,7 @@ import type {
 	ProductsAndServicesEditMutationVariables,
 } from "./documents.generated";
 
-/** Answers what lists show, so that the next sale has the new price at once. */
+/** Selects what lists show, so that the next sale has the new price at once. */
 export const PRODUCTS_AND_SERVICES_EDIT: TypedDocumentNode<
 	ProductsAndServicesEditMutation,
 	ProductsAndServicesEditMutationVariables

@@ -6,7 +6,7 @@ declare module "@/navigation/routes/params" {
 			/** The name of a new one. */
 			searchTerm?: string;
 			lineItemUpsertType: LineItemUpsertEnum;
-			/** The product or service to change, as a line. */
+			/** The product or service to edit, as a line item. */
 			lineItem?: EditableLineItem;
 		};
 	}

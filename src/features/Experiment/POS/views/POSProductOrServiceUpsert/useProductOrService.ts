@@ -14,7 +14,7 @@ import { PRODUCTS_AND_SERVICES_DELETE, PRODUCTS_AND_SERVICES_EDIT } from "./docu
 export interface ProductValues {
 	name: string;
 	description: string;
-	/** A text while it is typed. */
+	/** A text while it is being typed. */
 	unitPrice?: number | string | null;
 }
 
@@ -25,10 +25,10 @@ const toInput = ({ name, description, unitPrice }: ProductValues) => ({
 });
 type Input = ReturnType<typeof toInput>;
 
-/** Whatever else there is to say of one is for the office, and stays. */
+/** For new ones only: an edit keeps what the office has set. */
 const ofNew = { category: ProductsAndServicesCategory.SERVICE, taxable: true };
 
-/** Of that name, as the service has them now. */
+/** Products with this name, fetched from the service. */
 async function findByName(client: ApolloClient, searchTerm: string) {
 	const { data } = await client.query({
 		query: PRODUCT_SEARCH,
@@ -40,9 +40,9 @@ async function findByName(client: ApolloClient, searchTerm: string) {
 
 const lists = ["products", "productsSearch"];
 
-/** The lists that show a changed catalogue; what isn't on screen asks for itself when it opens. */
+/** Refetches the visible lists of the catalogue; others fetch when they open. */
 function refreshLists(client: ApolloClient): void {
-	// A failure is told by the query itself.
+	// The query itself reports a failure.
 	for (const query of client.getObservableQueries("active"))
 		if (lists.includes(query.queryName ?? "")) query.refetch().catch(() => undefined);
 }

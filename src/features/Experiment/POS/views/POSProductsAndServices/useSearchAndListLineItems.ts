@@ -24,7 +24,7 @@ const toLineItem = (product: Product) => ({
 	quantity: 0,
 });
 
-/** All that the business sells, or what a search finds of it. */
+/** All products and services, or those that match a search. */
 export function useSearchAndListLineItems() {
 	const [searchTerm, setSearchTerm] = useState("");
 	const [searched, setSearched] = useState("");
@@ -46,9 +46,9 @@ export function useSearchAndListLineItems() {
 		searchTerm,
 		handleChange: setSearchTerm,
 		performSearch: () => setSearched(searchTerm),
-		// A failure is told by the query itself.
+		// The query itself reports a failure.
 		refetch: () => shown.refetch().catch(() => undefined),
-		/** Opens the pressed one; two may have the same name. */
+		/** Opens the selected one by id, since two may have the same name. */
 		handleSubmit: async (picked: PickedLineItem | PickedLineItem[]) => {
 			if (Array.isArray(picked)) return;
 			const product = items.find(({ id }) => id === picked.productOrServiceId);

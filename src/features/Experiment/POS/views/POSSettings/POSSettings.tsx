@@ -10,12 +10,12 @@ import { usePOSSettingsItems } from "./usePOSSettingsItems";
 
 interface POSSettingsProps {
 	isAccountAdmin: boolean;
-	/** The phone doesn't know the person yet. */
+	/** The user isn't cached yet. */
 	loading: boolean;
 	hasError: boolean;
 }
 
-/** What the other layouts keep behind "More", as far as a point of sale has it. */
+/** What the other layouts list under "More", as far as a point of sale has it. */
 export function POSSettings({ isAccountAdmin, loading, hasError }: POSSettingsProps) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();

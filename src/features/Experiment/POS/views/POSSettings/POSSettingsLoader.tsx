@@ -27,7 +27,7 @@ const POS_SETTINGS_USER_DETAILS_QUERY: TypedDocumentNode<
 
 const Nothing = () => null;
 
-/** Draws from what the phone knows of the person; the service has the last word. */
+/** Shows the cached user first, then the service's answer. */
 export function POSSettingsLoader() {
 	const { user } = useUserContext();
 	const isFocused = useIsFocused();
@@ -41,7 +41,7 @@ export function POSSettingsLoader() {
 			<POSSettings
 				isAccountAdmin={data?.user?.isAccountAdmin ?? (user.admin || user.accountOwner)}
 				loading={loading && !isKnown && !data}
-				// Without a network the app says so by itself, and the list is there all the same.
+				// Offline, the app's own banner says so, and the list still shows.
 				hasError={Boolean(error) && !loading && !(isKnown && isNetworkFailure(error))}
 			/>
 		</>

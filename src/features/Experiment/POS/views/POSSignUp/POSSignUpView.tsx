@@ -3,7 +3,7 @@ import { NavigationHeader } from "@/components/NavigationHeader";
 import { Auth0SignUpView } from "@/features/SignUp";
 import { messages } from "./messages";
 
-/** The service gives accounts that come this way the point of sale. */
+/** Accounts that sign up with this get the point of sale. */
 export const POS_SIGN_UP_ATTRIBUTION = { name: "mobile_p_o_s_", value: "pilot" };
 
 const Nothing = () => null;

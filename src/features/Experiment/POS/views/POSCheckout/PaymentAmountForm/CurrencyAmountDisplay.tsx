@@ -13,7 +13,7 @@ import { messages } from "./messages";
 
 interface Props {
 	value?: number;
-	/** Hears of every change while it is typed. */
+	/** Called with every change while typing. */
 	onChange: (amount: number | undefined) => void;
 	autoFocus?: boolean;
 	disabled?: boolean;
@@ -21,7 +21,7 @@ interface Props {
 
 const toNumber = (stored: string) => (stored && Number(stored) >= 0 ? Number(stored) : undefined);
 
-/** The sale's amount in large figures, which a tap lets one type anew. It reads commas as other fields do. */
+/** The sale's amount in large figures; after a tap, a new one is typed. It reads commas as other fields do. */
 export function CurrencyAmountDisplay({ value = 0, onChange, autoFocus, disabled = false }: Props) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
@@ -29,7 +29,7 @@ export function CurrencyAmountDisplay({ value = 0, onChange, autoFocus, disabled
 	const rules: AmountRules = {
 		locale,
 		separators: floatSeparators,
-		// A number keeps no more to the cent.
+		// Larger numbers aren't exact to the cent.
 		maxLength: 13,
 		maxDecimalPlaces: 2,
 	};
@@ -58,7 +58,7 @@ export function CurrencyAmountDisplay({ value = 0, onChange, autoFocus, disabled
 				clearable="never"
 				keyboard="decimal-pad"
 				autoCorrect={false}
-				// It fills its line as it is: larger, a phone would cut off its first figures.
+				// It already fills its line: scaled up, its first figures would be cut off.
 				allowFontScaling={false}
 				styleOverride={{
 					container: styles.frame,
@@ -69,7 +69,7 @@ export function CurrencyAmountDisplay({ value = 0, onChange, autoFocus, disabled
 	);
 }
 
-/** Only the line below it: the figures themselves show what is edited. */
+/** No focus ring: the line below the figures shows what is edited. */
 const withoutRing = Platform.OS === "web" ? ({ boxShadow: "none" } as ViewStyle) : {};
 
 const useStyles = buildThemedStyles((tokens) => ({

@@ -18,11 +18,11 @@ import { messages } from "./messages";
 interface Props {
 	items: readonly Pick<ServiceRow, "id">[];
 	onAddService: () => void;
-	/** Added just now: its name is what somebody types next. */
+	/** Just added: its name is typed next. */
 	newestId?: string;
 }
 
-/** Those that the first frame shows; the others follow while somebody looks. */
+/** The rows of the first frame; the others follow in steps. */
 const FIRST_ROWS = 8;
 const MORE_ROWS = 12;
 
@@ -71,7 +71,7 @@ const LineItem = memo(function LineItem({ index, isNewest }: { index: number; is
 	>({ name: [`${row}.name`, `${row}.customItem`, `${row}.selected`] });
 	const customService = formatMessage(messages.customService);
 	const shownName = name.trim() || customService;
-	// The ticked services are the amount from now on.
+	// From now on the ticked services make up the amount.
 	const countServices = () => {
 		if (getValues("typedAmount") !== undefined) setValue("typedAmount", undefined);
 	};
@@ -149,7 +149,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		justifyContent: "flex-end",
 		columnGap: tokens["space-small"],
 	},
-	/** Where a long word has no room beside the price, as with large texts, the name stands above it. */
+	/** If a long word doesn't fit beside the price, e.g. with large texts, the name moves above it. */
 	name: { flexGrow: 1, flexShrink: 1, flexBasis: scaleLength(104) },
 	end: { flexDirection: "row", alignItems: "center", gap: tokens["space-small"] },
 	price: { width: scaleLength(110), minHeight: 56 },

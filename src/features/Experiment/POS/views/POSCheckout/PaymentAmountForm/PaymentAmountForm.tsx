@@ -49,7 +49,7 @@ export function PaymentAmountForm({ results, isDemo }: Props) {
 		name: "productsAndServices",
 		keyName: "key",
 	});
-	// What comes late follows the rows that are there, and brings them up to date.
+	// Services that load late are added below, and update the existing rows.
 	useEffect(() => {
 		const rows = getValues("productsAndServices");
 		for (const { index, name, defaultUnitCost, listPrice } of changedRows(rows, results)) {
@@ -79,12 +79,12 @@ export function PaymentAmountForm({ results, isDemo }: Props) {
 	const confirm = () => {
 		const amountForm = getValues();
 		const wrong = unreadablePrices(amountForm);
-		// The fields say so themselves.
+		// The fields show the error themselves.
 		if (wrong.length) return void trigger(wrong, { shouldFocus: true });
 		if (!(amountOf(amountForm) > 0)) return setIsRefused(true);
 		const lineItems = linesOf(amountForm, formatMessage(messages.customService));
 		setFormData({ amountForm: structuredCopy(amountForm), lineItems });
-		// What was wrong with the sale before is no longer news.
+		// Clears the error of an earlier attempt.
 		setFormError();
 		nextStep();
 	};
@@ -127,7 +127,7 @@ const structuredCopy = ({ productsAndServices, typedAmount }: AmountFormValues) 
 	productsAndServices: productsAndServices.map((row) => ({ ...row })),
 });
 
-/** Goes as soon as there is something to pay. */
+/** Disappears as soon as there is something to pay. */
 function Refusal() {
 	const { formatMessage } = useIntl();
 	const amount = amountOf(useWatch<AmountFormValues>() as AmountFormValues);
@@ -141,7 +141,7 @@ function Refusal() {
 	);
 }
 
-/** On its own, so that a tick draws nothing else anew. */
+/** A component of its own, so that a tick rerenders nothing else. */
 function SaleAmount() {
 	const { setValue, getValues } = useFormContext<AmountFormValues>();
 	const values = useWatch<AmountFormValues>() as AmountFormValues;

@@ -4,7 +4,7 @@ import { usePOSNavigationOptions } from "../usePOSNavigationOptions";
 import { useProductOrService } from "../useProductOrService";
 import { PaymentAmountForm } from "./PaymentAmountForm";
 
-/** The first step waits only while the phone knows no services at all. */
+/** The first step waits only if no services are cached. */
 export function PaymentAmountFormLoader({ isDemo = false }: { isDemo?: boolean }) {
 	const { results, loading, error } = useProductOrService();
 	usePOSNavigationOptions(navigateBack);

@@ -1,7 +1,7 @@
 import { sumOf } from "@/utils/workObjectAmounts";
 import type { AmountFormValues, SaleLine, ServiceRow } from "../wizard";
 
-/** One that the office has only begun has neither name nor price. */
+/** A service that the office has only begun has neither name nor price. */
 interface Product {
 	id: string;
 	name: string | null;
@@ -20,7 +20,7 @@ function toRow({ id, name, defaultUnitCost }: Product): ServiceRow {
 	};
 }
 
-/** The rows that are there stay as they are, with all that was typed; services that they lack follow. */
+/** Rows for the services that are missing; existing rows keep what was typed. */
 export const missingRows = (
 	rows: readonly ServiceRow[],
 	products: readonly Product[],
@@ -29,7 +29,7 @@ export const missingRows = (
 	return products.filter(({ id }) => !known.has(id)).map(toRow);
 };
 
-/** The rows whose service has another name or price by now than the phone remembered. What was typed stays. */
+/** The rows whose service has another name or price than when it was cached. Typed prices stay. */
 export const changedRows = (rows: readonly ServiceRow[], products: readonly Product[]) => {
 	const fresh = new Map(products.map((product) => [product.id, toRow(product)]));
 	return rows.flatMap((row, index) => {
@@ -54,7 +54,7 @@ const priceOf = ({ defaultUnitCost }: ServiceRow): number => {
 	return Number.isFinite(price) ? price : 0;
 };
 
-/** The fields of ticked services whose price is no amount. */
+/** The price fields of ticked services that hold no number. */
 export const unreadablePrices = ({ productsAndServices, typedAmount }: AmountFormValues) =>
 	typedAmount !== undefined
 		? []
@@ -76,7 +76,7 @@ const toLine = (name: string, cost: number): SaleLine => ({
 	taxable: true,
 });
 
-/** The lines always add up to the amount. A typed one is a line by itself. */
+/** The lines always add up to the amount. A typed amount is one line. */
 export const linesOf = (
 	{ productsAndServices, typedAmount }: AmountFormValues,
 	customService: string,

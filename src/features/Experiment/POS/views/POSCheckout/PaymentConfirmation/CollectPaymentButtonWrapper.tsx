@@ -17,21 +17,21 @@ import { messages } from "./messages";
 interface Props {
 	selectedTaxRate?: ChosenTaxRate;
 	total: number;
-	/** It is another one than the phone has worked out. */
+	/** The service reports another total than the phone computed. */
 	isNewTotal: boolean;
 	onNewTotal: (total: number) => void;
 }
 
-/** The last screens have to stand whatever becomes of the line while the client is charged. */
+/** Loads the last screens now, since the connection may break during the charge. */
 const fetchEnds = () => Promise.all([fetchTapToPay(), import("../../../components/Payment")]);
 
-/** The button that takes the money, and what keeps it from that. */
+/** The button that takes the payment, or why it can't. */
 export function CollectPaymentButtonWrapper(props: Props) {
 	useEffect(() => void fetchEnds().catch(() => undefined), []);
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const { bankAccountConnected, hostedOnboardingCompleted } = useSetUpContext();
-	// Before the service has answered nobody is told that something is missing.
+	// Until the service has answered, nothing is shown as missing.
 	const isKnown = hostedOnboardingCompleted !== undefined;
 	const disabled = isKnown && !(bankAccountConnected && hostedOnboardingCompleted);
 	return (
@@ -68,7 +68,7 @@ function ChargeSaleButton({ disabled, isNewTotal, ...sale }: Props & { disabled:
 		isNewTotal && !loading && !message
 			? formatMessage(messages.newTotal, { total: format(sale.total) })
 			: undefined;
-	// A notice is silent by itself.
+	// Notices aren't announced by themselves.
 	useAnnouncement(newTotal);
 	return (
 		<>

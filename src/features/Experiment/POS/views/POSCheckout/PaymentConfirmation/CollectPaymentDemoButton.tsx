@@ -5,7 +5,7 @@ import { POS_DEMO_PAYMENT_ROUTE } from "@/navigation/routes";
 import { Button, buildThemedStyles, Text } from "@/tessaline";
 import { messages } from "./messages";
 
-/** Stands where a real sale takes the money. */
+/** Replaces the button that takes a real payment. */
 export function CollectPaymentDemoButton() {
 	const styles = useStyles();
 	const navigation = useNavigation();

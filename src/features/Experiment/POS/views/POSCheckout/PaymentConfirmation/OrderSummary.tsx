@@ -45,6 +45,6 @@ export function OrderSummary({
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	/** The rows bring the screen's margin with them. */
+	/** The rows have the screen's margin themselves. */
 	summary: { marginTop: tokens["space-base"], marginHorizontal: -tokens["space-base"] },
 }));

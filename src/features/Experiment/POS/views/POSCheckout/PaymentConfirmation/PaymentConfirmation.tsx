@@ -35,11 +35,11 @@ export function PaymentConfirmation({ lineItems, defaultTaxRate, isDemo }: Props
 	const scrolled = useReportScrolled();
 	const { formData, setFormData, previousStep } = usePOSCheckoutWizard();
 	useHardwareBackButton(previousStep);
-	// Null says that the seller has taken the tax away; that holds until this sale ends.
+	// Null if the seller has removed the tax; that holds until this sale ends.
 	const [chosen, setChosen] = useState(formData.current.taxRate);
 	const selectedTaxRate = chosen === undefined ? defaultTaxRate : (chosen ?? undefined);
 	const amounts = usePosPaymentCalculation({ lineItems, selectedTaxRate });
-	/** What the service says is due, where that is something else. */
+	/** The amount due as the service reports it, if it differs. */
 	const [due, setDue] = useState<number>();
 	const total = due ?? amounts.total;
 	useEffect(
@@ -125,7 +125,7 @@ function LineItemsList({ lineItems }: { lineItems: readonly SaleLine[] }) {
 		<HeardAsOne>
 			<View style={styles.lines}>
 				{lineItems.map(({ name, cost }, index) => (
-					// Two of them may have the same name.
+					// Two lines may have the same name.
 					<View key={index} style={styles.line} accessible>
 						<View style={styles.name}>
 							<Text>{name}</Text>

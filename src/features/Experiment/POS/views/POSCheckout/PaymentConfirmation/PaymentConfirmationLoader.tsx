@@ -14,7 +14,7 @@ export const PaymentConfirmationLoader = ({ isDemo = false }: { isDemo?: boolean
 	</SetUpProvider>
 );
 
-/** Waits for the tax rates alone: whether cards can be taken is asked while the seller reads. */
+/** Waits only for the tax rates: whether cards can be taken loads meanwhile. */
 function PaymentConfirmationContent({ isDemo }: { isDemo: boolean }) {
 	const { taxRates, isKnown, loading, error, refetch } = useTaxRatesQuery();
 	const { previousStep, formData } = usePOSCheckoutWizard();

@@ -10,12 +10,12 @@ interface Sale {
 
 export function calculatePayment({ lineItems, selectedTaxRate, tipAmount = 0 }: Sale) {
 	const subtotal = lineItems.reduce((sum, { cost = 0 }) => sum + cost, 0);
-	// In this order: the last digit that a double holds decides a tie.
+	// The order matters: the last digit of a double decides how a tie is rounded.
 	const taxAmount = roundToCents(subtotal * ((selectedTaxRate?.tax ?? 0) / 100));
 	return { subtotal, taxAmount, total: subtotal + taxAmount + tipAmount };
 }
 
-/** A preview: what is charged is what the service says is due. */
+/** A preview: the amount charged is what the service says is due. */
 export const usePosPaymentCalculation = ({ lineItems, selectedTaxRate, tipAmount }: Sale) =>
 	useMemo(
 		() => calculatePayment({ lineItems, selectedTaxRate, tipAmount }),
