@@ -1,8 +1,8 @@
 import { offerFirstAction } from "./context";
 
-/** Somebody is about to see his Home for the first time: it stands complete then. */
+/** Called before a user's first Home, so that it is complete at once. */
 export function prepareFirstHome(userId: string): void {
 	offerFirstAction(userId);
-	// Where it can't be had now, it comes with Home.
+	// If loading fails now, Home loads it.
 	import("./components/CoreAction").catch(() => undefined);
 }

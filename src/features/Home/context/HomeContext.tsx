@@ -14,10 +14,10 @@ import { useLatest } from "@/utils/useLatest";
 import type { HomeOfferName } from "./useHomeOffer";
 import { useVisibleViewDimensions } from "./useVisibleViewDimensions";
 
-/** "auto": somebody has come back to Home, or the network has. "manual": somebody has pulled the list down. */
+/** "auto": the user or the network has returned. "manual": the user has pulled to refresh. */
 type RefreshType = "auto" | "manual";
 
-/** How long a refresh lasts in which no card takes part, and how long it outlasts the last answer. */
+/** How long a refresh lasts without any card, and how long after the last answer. */
 const PATIENCE = 1000;
 const AFTER_LAST_ANSWER = 100;
 
@@ -26,21 +26,21 @@ type Overlay = RefObject<ContentOverlayHandle | null>;
 interface HomeContextValue {
 	isRefreshing: boolean;
 	refreshType: RefreshType | undefined;
-	/** The first thing to do after the sign-up is done, or there is none. */
+	/** The first task after the sign-up is done, or there is none. */
 	isCoreActionComplete: boolean | undefined;
 	completeCoreAction: () => void;
-	/** What stands above the schedule; undefined while nobody knows. */
+	/** What is offered above the schedule; undefined until known. */
 	offer: HomeOfferName | undefined;
-	/** Says what belongs there by now. */
+	/** Stores the current offer. */
 	noteOffer: (offer: HomeOfferName) => void;
 	desktopPromotionOverlayRef: Overlay;
 	payoutAccountOverlayRef: Overlay;
-	/** Does nothing while a refresh is under way. */
+	/** Ignored during a refresh. */
 	triggerRefresh: (type: RefreshType) => void;
-	/** A card fetches its data anew; the refresh lasts until it has given its token back. */
+	/** Called when a card refetches; the refresh lasts until the token is returned. */
 	registerRefetch: () => symbol;
 	completeRefetch: (token: symbol) => void;
-	/** What the schedule's map and its row of cards point at. */
+	/** What the schedule's map and cards focus. */
 	focusedAppointmentId: string | undefined;
 	setFocusedAppointmentId: (id: string | undefined) => void;
 	mapConstants: { scheduleModuleHeight: number };
@@ -66,7 +66,7 @@ export const HomeContext = createContext<HomeContextValue>({
 });
 export const useHomeContext = () => useContext(HomeContext);
 
-/** One refresh at a time: it begins with a trigger and ends when every card that takes part has its answer. */
+/** One refresh at a time: from its trigger until every registered card has its answer. */
 function useRefresh() {
 	const [refreshType, setRefreshType] = useState<RefreshType>();
 	const [registry] = useState(() => new Set<symbol>());
@@ -117,7 +117,7 @@ interface Props extends PropsWithChildren {
 	noteOffer: (offer: HomeOfferName) => void;
 }
 
-/** What the cards of Home share. */
+/** State that Home's cards share. */
 export function HomeProvider({
 	children,
 	isCoreActionComplete,
@@ -130,7 +130,7 @@ export function HomeProvider({
 	const [focusedAppointmentId, setFocusedAppointmentId] = useState<string>();
 	const desktopPromotionOverlayRef: Overlay = useRef(null);
 	const payoutAccountOverlayRef: Overlay = useRef(null);
-	// What comes below it looks out beside the "+".
+	// Leaves the top of the next card visible beside the "+".
 	const scheduleModuleHeight = height * 0.9;
 	const value = useMemo(
 		() => ({
@@ -165,7 +165,7 @@ export function HomeProvider({
 	return <HomeContext value={value}>{children}</HomeContext>;
 }
 
-/** Lets a card take part in each refresh of Home, or only in those that somebody has pulled for. */
+/** Refetches a card's data with each refresh of Home, or only after a pull. */
 export function useHomeRefetch(
 	refetch: () => Promise<unknown>,
 	{ onlyManual = false, skip = false } = {},
@@ -177,7 +177,7 @@ export function useHomeRefetch(
 		if (!isDue) return;
 		const token = registerRefetch();
 		const complete = () => completeRefetch(token);
-		// A failure is told by the card's query.
+		// The card's query reports a failure.
 		latest.current().then(complete, complete);
 	}, [isDue, registerRefetch, completeRefetch]);
 }

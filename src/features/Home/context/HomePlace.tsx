@@ -16,7 +16,7 @@ type Heights = Partial<Record<string, number>>;
 
 const PlaceContext = createContext<(isLoading: boolean) => void>(() => undefined);
 
-/** A card says with it that its content is still to come: until then its place stays as high as it last was. */
+/** Tells the card's place that content is still loading: until then it keeps its last height. */
 export function useKeepPlace(isLoading: boolean): void {
 	const tell = useContext(PlaceContext);
 	useLayoutEffect(() => {
@@ -32,13 +32,13 @@ function CodeToCome() {
 
 interface Props extends PropsWithChildren {
 	name: string;
-	/** What a broken card leaves, if it doesn't say so itself. */
+	/** Shown instead of a card that crashes. */
 	fallback?: ReactNode;
-	/** How high it will be, as far as that can be told before it has ever stood there. */
+	/** The expected height, before the card was ever shown. */
 	usualHeight?: number;
 }
 
-/** Where one card of Home stands. What it lacks or breaks stays its own, and it pushes nothing aside. */
+/** The place of one card on Home. Contains its crash or missing module, and keeps its height while it loads. */
 export function HomePlace({ name, fallback, usualHeight, children }: Props) {
 	const [isLoading, setIsLoading] = useState(false);
 	const [lastHeight] = useState(() => storage.readObject<Heights>(HEIGHTS_KEY)?.[name]);

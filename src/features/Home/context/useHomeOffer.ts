@@ -6,7 +6,7 @@ import { remember, storage } from "@/utils/storage";
 
 const OFFER_KEY = "@homeOffer";
 
-/** What stands at the top of Home: the first piece of work, a way to the computer, or nothing. */
+/** What Home offers at the top: the first quote or invoice, the desktop version, or nothing. */
 export type HomeOfferName = "first action" | "desktop" | "none";
 
 interface StoredOffer {
@@ -14,13 +14,13 @@ interface StoredOffer {
 	offer: HomeOfferName;
 }
 
-/** Somebody who has just signed up has no work yet: his first Home needn't ask. */
+/** After a sign-up there is no work yet: the first Home needn't ask. */
 export const offerFirstAction = (userId: string): void =>
 	remember(OFFER_KEY, { userId, offer: "first action" } satisfies StoredOffer);
 
 /**
- * Home is never rebuilt under the finger: it begins with what was offered last on this phone, and takes over
- * what the service says by now once it isn't in front.
+ * Home doesn't change while it is in view: it starts with this phone's last offer, and applies the service's answer
+ * once it loses focus.
  */
 export function useHomeOffer(isPending: boolean, complete: () => void) {
 	const { id: userId } = useUserContext().user;
@@ -41,9 +41,9 @@ export function useHomeOffer(isPending: boolean, complete: () => void) {
 			if (next === due.current) return;
 			due.current = next;
 			remember(OFFER_KEY, { userId, offer: next });
-			// What was made elsewhere isn't asked for any more when one comes back.
+			// Applied before the user returns to Home.
 			if (!navigation.isFocused()) takeOver();
-			// A new business has been waiting for it: nothing else was there before.
+			// A new business sees it at once: its place was still empty.
 			else if (isYoung) setOffer((shown) => shown ?? next);
 		},
 		[userId, isYoung, navigation, takeOver],

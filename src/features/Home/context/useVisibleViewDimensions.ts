@@ -4,7 +4,7 @@ import { useFreeSpace } from "@/tessaline";
 
 const HEADER_HEIGHT = 56;
 
-/** What lies between the header and the tab bar. */
+/** The area between the header and the tab bar. */
 export function useVisibleViewDimensions(): { height: number; width: number } {
 	const { height, width } = useFreeSpace();
 	const { top } = useSafeAreaInsets();

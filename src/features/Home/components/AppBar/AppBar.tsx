@@ -10,7 +10,7 @@ import { buildThemedStyles, Text, useFreeSpace } from "@/tessaline";
 import { ActivityFeedBell } from "./ActivityFeedBell";
 import { ConversationListButton } from "./ConversationListButton";
 
-/** The home screen's header: today's date, and the ways to what has come in. */
+/** The home screen's header: today's date, and buttons for what has come in. */
 export const AppBar = memo(function AppBar() {
 	return (
 		<NavigationHeader leading={Today} action={Buttons} withStickyOverviewHeader withoutBackButton />
@@ -47,7 +47,7 @@ function Buttons() {
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	// With the header's own margin: the left edge of all content.
+	// With the header's own margin, aligned with the content's left edge.
 	date: { flexShrink: 1, paddingLeft: tokens["space-base"] - tokens["space-smaller"] },
 	buttons: { flexDirection: "row" },
 }));

@@ -12,7 +12,7 @@ export function ConversationListButton() {
 	const { formatMessage } = useIntl();
 	const { unreadConversationCount: count } = useUnreadConversationCount();
 	useEffect(() => {
-		// Other phones count by themselves what lies in their notification centre.
+		// Other phones count unread notifications themselves.
 		if (Platform.OS === "ios") notices.setBadge(count ?? 0).catch(() => undefined);
 	}, [count]);
 	return (

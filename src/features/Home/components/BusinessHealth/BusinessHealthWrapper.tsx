@@ -15,7 +15,7 @@ import { useHomeRefetch, useKeepPlace } from "../../context";
 import { HomeBand } from "../HomeBand";
 import { messages } from "./messages";
 
-/** How the week is going, for whoever may know what it is worth. */
+/** How the week is going, for users who may see prices and reports. */
 export function BusinessHealthWrapper() {
 	const { can } = useAuthorize();
 	return can("viewJobs") && can("viewPricing") && can("viewReports") ? (

@@ -1,8 +1,8 @@
 import { byTime, type ScheduleCard } from "../Schedule/scheduleCards";
 
 /**
- * The signed-in person's next visit of today, and whether he has done one before it; none while somebody is at work on one
- * of his visits.
+ * The signed-in user's next visit today, and whether an earlier one is done; none while a timer runs on one of the
+ * user's visits.
  */
 export function getVisitToShow(
 	cards: readonly ScheduleCard[],

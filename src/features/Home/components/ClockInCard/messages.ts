@@ -10,7 +10,7 @@ export const messages = {
 	visitLabel: { id: `${id}.visitLabel`, defaultMessage: "Visit ({clientName})" },
 	unnamedVisitLabel: { id: `${id}.unnamedVisitLabel`, defaultMessage: "Visit" },
 	pauseTime: { id: `${id}.pauseTime`, defaultMessage: "Pause Time" },
-	/** Only heard. */
+	/** For screen readers only. */
 	isClockedIn: { id: `${id}.isClockedIn`, defaultMessage: "Clocked in" },
 	isClockedOut: { id: `${id}.isClockedOut`, defaultMessage: "Clocked out" },
 	completeVisit: { id: `${id}.completeVisit`, defaultMessage: "Complete Visit" },

@@ -18,7 +18,7 @@ interface Props {
 
 const bullets = [messages.appToWebBullet1, messages.appToWebBullet2, messages.appToWebBullet3];
 
-/** Offers a link to the edition for computers, by e-mail. */
+/** Offers an e-mail with a link to the desktop version. */
 export function AppToWebHomeCard({ dismiss, trackCTAClicked, trackCTADismissed }: Props) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();

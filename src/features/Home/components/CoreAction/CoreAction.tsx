@@ -8,7 +8,7 @@ import { HomeOffer } from "./HomeOffer";
 import type { CoreActionContent } from "./prioritizedCoreActions";
 import { useTrackingEvents } from "./useTrackingEvents";
 
-/** Whatever somebody does with it, it doesn't come back. */
+/** Any action on the card dismisses it for good. */
 export function CoreAction({ coreActionContent }: { coreActionContent: CoreActionContent }) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();

@@ -8,7 +8,7 @@ import { AppToWebHomeCard } from "./AppToWebHomeCard";
 import { CoreAction } from "./CoreAction";
 import { type CoreActionContent, prioritizedCoreActions } from "./prioritizedCoreActions";
 
-/** Leads a new business to its first piece of work, or to a computer while the service wants that. */
+/** Leads a new business to its first quote or invoice, or to the desktop version if the service asks for it. */
 export function CoreActionLoader() {
 	const { account } = useAccountContext();
 	const { fetchCTAData, ...desktop } = useCallToAction(
@@ -46,11 +46,11 @@ export function CoreActionLoader() {
 
 interface CountedCoreActionProps {
 	action: CoreActionContent;
-	/** The service may still have something else to offer. */
+	/** Whether the service may still offer something else. */
 	isWaiting: boolean;
 }
 
-/** Who has made one already needs no first one. */
+/** Offers a first quote or invoice only while there is none. */
 function CountedCoreAction({ action, isWaiting }: CountedCoreActionProps) {
 	const { offer, noteOffer } = useHomeContext();
 	const { query, of } = action.count;
@@ -59,7 +59,7 @@ function CountedCoreAction({ action, isWaiting }: CountedCoreActionProps) {
 	const total = data?.[of]?.totalCount;
 	useKeepPlace(offer === undefined && loading && !data);
 	useEffect(() => {
-		// A count that couldn't be had offers nothing.
+		// If the count can't be loaded, nothing is offered.
 		if (total !== undefined && !isWaiting) noteOffer(total ? "none" : "first action");
 	}, [total, isWaiting, noteOffer]);
 	return null;

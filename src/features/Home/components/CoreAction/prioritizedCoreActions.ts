@@ -14,7 +14,7 @@ export interface CoreActionContent {
 	ctaLabel: MessageDescriptor;
 	picture: readonly Shape[];
 	activeAction: (account: { industry?: string | null }) => boolean;
-	/** How many the business has made already. */
+	/** How many the business has already created. */
 	count: {
 		query: TypedDocumentNode<
 			{ quotes?: { totalCount: number } | null; invoices?: { totalCount: number } | null },
@@ -24,7 +24,7 @@ export interface CoreActionContent {
 	};
 }
 
-/** Trades that agree on a price before they come. */
+/** Industries that agree on a price before the work. */
 const quoting: readonly string[] = [
 	Industry.ARBORIST_TREE_CARE,
 	Industry.CONSTRUCTION_CONTRACTING,

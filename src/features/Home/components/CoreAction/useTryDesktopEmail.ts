@@ -22,7 +22,7 @@ export const SEND_FEATURE_HIGHLIGHT_EMAIL: TypedDocumentNode<
 	}
 `;
 
-/** Has the service write to whoever is signed in, with a link to the edition for computers. */
+/** E-mails the signed-in user a link to the desktop version. */
 export function useTryDesktopEmail() {
 	const [send] = useMutation(SEND_FEATURE_HIGHLIGHT_EMAIL);
 	const sendTryDesktopEmail = useCallback(

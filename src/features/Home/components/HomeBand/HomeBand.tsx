@@ -4,13 +4,13 @@ import { Button, buildThemedStyles, Heading } from "@/tessaline";
 
 interface HomeBandProps {
 	title: string;
-	/** Of the button that leads to all of it. */
+	/** The label of the button that opens all of it. */
 	viewAll: string;
 	onViewAll: () => void;
 	children: ReactNode;
 }
 
-/** A part of Home that shows the first of something, and leads to the rest. */
+/** A section of Home that shows the first entries, and leads to the rest. */
 export function HomeBand({ title, viewAll, onViewAll, children }: HomeBandProps) {
 	const styles = useStyles();
 	return (

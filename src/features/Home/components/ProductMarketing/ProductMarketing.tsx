@@ -17,7 +17,7 @@ import { useTrackingEvents } from "./useTrackingEvents";
 const paymentsCard = { id: MarketingCardId.BriskoPaymentsDiscover } as const;
 type MarketingCardRow = typeof paymentsCard | (typeof pageCards)[number];
 
-/** What else Brisko has, until somebody doesn't want to see it. */
+/** Promotes other features until the user dismisses it. */
 export function ProductMarketing() {
 	const [isDismissed, dismiss] = useDismissedState(CARD_SET);
 	return isDismissed ? null : <Discover onDismiss={dismiss} />;
@@ -58,7 +58,7 @@ function Discover({ onDismiss }: { onDismiss: () => void }) {
 			</View>
 			<View testID="productMarketingCarousel">
 				<Carousel
-					// The one that has come since belongs in view.
+					// Remounts for a new first card, so that it is in view.
 					key={rows[0]?.id}
 					data={rows}
 					renderItem={renderItem}

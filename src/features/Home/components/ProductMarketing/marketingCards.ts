@@ -57,7 +57,7 @@ export const pageCards = [
 	},
 ] as const;
 
-/** What a dismissal counts for: other cards are news again. */
+/** What a dismissal applies to: a changed set shows again. */
 export const CARD_SET = [
 	MarketingCardId.BriskoPaymentsDiscover,
 	...pageCards.map(({ id }) => id),

@@ -2,7 +2,7 @@ import { useCallback, useState } from "react";
 import { useUserContext } from "@/providers/User";
 import { remember, storage } from "@/utils/storage";
 
-/** Each person's own record on this phone. */
+/** Stored per user. */
 export function useProductMarketingLocalStorage() {
 	const key = `@dismissedProductMarketingId-${useUserContext().user.uuid}`;
 	return {
@@ -11,7 +11,7 @@ export function useProductMarketingLocalStorage() {
 	};
 }
 
-/** Once dismissed, the cards stay away until there are others. */
+/** Once dismissed, the cards stay hidden until the set changes. */
 export function useDismissedState(cardSet: string): [isDismissed: boolean, dismiss: () => void] {
 	const { dismissedProductMarketingId, setDismissedProductMarketingId } =
 		useProductMarketingLocalStorage();

@@ -6,7 +6,7 @@ import { messages } from "./messages";
 interface Props {
 	todayCount: number;
 	needsActionCount: number;
-	/** Shows those that need action. */
+	/** Opens those that need action. */
 	onButtonPress: () => void;
 }
 

@@ -10,7 +10,7 @@ import { messages } from "./messages";
 import { ReceptionistHomeCard } from "./ReceptionistHomeCard";
 import { useReceptionistSessionsCount } from "./useReceptionistSessionsCount";
 
-/** What the receptionist has done today, for whoever looks after it. */
+/** What the receptionist has done today, for users who manage it. */
 export function ReceptionistHomeCardLoader() {
 	return useShouldShowReceptionist().shouldShowReceptionist ? <Sessions /> : null;
 }

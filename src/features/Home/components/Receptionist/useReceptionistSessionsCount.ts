@@ -28,7 +28,7 @@ export const RECEPTIONIST_SESSIONS_COUNT_QUERY: TypedDocumentNode<
 	}
 `;
 
-/** Today's conversations, as the phone knows them and then as the service does. Absent without an answer. */
+/** Today's conversations, from the cache and then from the service. Undefined without an answer. */
 export function useReceptionistSessionsCount() {
 	const { data, loading, error, refetch } = useQuery(RECEPTIONIST_SESSIONS_COUNT_QUERY, {
 		variables: {

@@ -17,13 +17,13 @@ import type { ScheduleCard } from "./scheduleCards";
 import { useRevenue } from "./useRevenue";
 
 interface Props {
-	/** Absent while nobody knows them. */
+	/** Undefined until loaded. */
 	cards: readonly ScheduleCard[] | undefined;
 	isLoading: boolean;
 	isOnMap: boolean;
 }
 
-/** An owner reads what the day comes to; everybody else, what the row below is. */
+/** Admins see the day's revenue; others see a heading. */
 export function Header({ cards, isLoading, isOnMap }: Props) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();

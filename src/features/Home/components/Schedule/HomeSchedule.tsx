@@ -29,14 +29,14 @@ import type { useHomeScheduleData } from "./useHomeScheduleData";
 import { useMarkers } from "./useMarkers";
 
 const FADE = 72;
-/** No appointment is in view, but the card that makes a new one. */
+/** The card for a new job is in view, not an appointment. */
 const CLEAR_FOCUS = "clear";
 
 type Props = Omit<ReturnType<typeof useHomeScheduleData>, "day">;
 
 /**
- * The appointment that the map and the cards point at. It is the next one when the day first shows and each
- * time that somebody comes back to Home; from then on the person at the phone moves it, and nobody else.
+ * The appointment that the map and the cards focus. It is the next one when the day first shows and whenever the user
+ * returns to Home; otherwise only the user changes it.
  */
 function useFocusedAppointment(
 	cards: readonly ScheduleCard[],
@@ -53,7 +53,7 @@ function useFocusedAppointment(
 	useEffect(() => {
 		if (!isUntouched.current || !hasCards) return;
 		focus(latest.current?.appointmentId);
-		// What the phone remembered may be from yesterday evening: the service's answer settles it.
+		// The cached day may be from yesterday evening: the service's answer settles it.
 		if (isSettled) isUntouched.current = false;
 	}, [hasCards, isSettled, focus]);
 
@@ -142,9 +142,9 @@ export function HomeSchedule({ nodes, canViewSchedule, isSettled, hasFailed, ref
 				<Fade to="top" />
 				{carousel(true)}
 			</View>
-			{/* It lies below all this, but a screen reader comes to its pins last. */}
+			{/* It lies below all this, but screen readers reach its pins last. */}
 			<View style={styles.map}>
-				{/* The cards come first, and the map's code after them. */}
+				{/* The cards render first; the map's code loads after them. */}
 				{nodes || isSettled ? (
 					<AfterFirstFrame>
 						{() => (
@@ -169,8 +169,8 @@ export function HomeSchedule({ nodes, canViewSchedule, isSettled, hasFailed, ref
 }
 
 /**
- * The map runs out behind the panels, whose texts stand on plain white. Only a strip fades: a browser would
- * paint a larger one anew in each frame of a swipe.
+ * The map fades out behind the panels, whose texts need a white background. Only a strip fades: a browser would
+ * repaint a larger one in every frame of a swipe.
  */
 function Fade({ to }: { to: "top" | "bottom" }) {
 	const styles = useStyles();

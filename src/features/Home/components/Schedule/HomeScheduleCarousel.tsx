@@ -19,7 +19,7 @@ import { useTrackingEvents } from "./useTrackingEvents";
 import { useWithWaitingForms } from "./useWithWaitingForms";
 
 interface Props {
-	/** Sorted; absent while nobody knows them. */
+	/** Sorted; undefined until loaded. */
 	cards: readonly ScheduleCard[] | undefined;
 	hasFailed: boolean;
 	canViewSchedule: boolean;
@@ -30,12 +30,12 @@ interface Props {
 	onChoose: (card: ScheduleCard | undefined) => void;
 }
 
-/** So much of the cards beside it looks in on either side of the one in view. */
+/** How much of the neighbouring cards shows on either side. */
 const NEXT_CARD = 40;
 
 const createJobItem = <CreateJobItem />;
 
-/** Today's cards in a row, and above them what the day comes to. */
+/** Today's cards in a row, below the day's revenue. */
 export function HomeScheduleCarousel({ cards: known, isOnMap, ...props }: Props) {
 	const cards = useWithWaitingForms(known);
 	const styles = useStyles();
@@ -95,7 +95,7 @@ function NoCards({
 }: Pick<Props, "hasFailed" | "canViewSchedule" | "onRetry"> & { isKnown: boolean }) {
 	const { formatMessage } = useIntl();
 	const isPersonKnown = useUserContext().user.id !== undefined;
-	// Right after signing in nobody has any rights yet.
+	// Right after sign-in, the rights aren't known yet.
 	if (!isPersonKnown) return <ScheduleGlimmer />;
 	if (!canViewSchedule) return <PlainItem text={formatMessage(messages.permissionErrorMessage)} />;
 	if (hasFailed)
@@ -106,7 +106,7 @@ function NoCards({
 					size="small"
 					type="tertiary"
 					fullWidth={false}
-					// The card itself tells of a failure.
+					// The card itself reports a failure.
 					onPress={() => void onRetry().catch(() => undefined)}
 				/>
 			</PlainItem>
@@ -126,7 +126,7 @@ function Cards({
 	const carousel = useRef<CarouselHandle>(null);
 	const { trackClickedVisitCard } = useTrackingEvents();
 	const latest = useLatest(cards);
-	/** Two assessments of one request share an id: the one in view stays. */
+	/** Two assessments of one request share an id: the visible one stays. */
 	const inView = useRef(cards[initialIndex]);
 
 	useEffect(() => {
@@ -165,7 +165,7 @@ function Cards({
 				listFooterComponent={can("createJobs") ? createJobItem : undefined}
 				onRest={(card) => {
 					inView.current = card;
-					// The map follows when there is time: the next swipe mustn't wait for it.
+					// In a transition, so that the map doesn't delay the next swipe.
 					startTransition(() => onChoose(card));
 				}}
 			/>

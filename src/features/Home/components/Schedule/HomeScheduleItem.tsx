@@ -93,7 +93,7 @@ function Status({ card }: { card: ScheduleCard }) {
 
 type TrackedTime = NonNullable<ScheduleCard["timer"]>;
 
-/** All that is drawn again each second. */
+/** The part that rerenders every second. */
 function Timer({ startAt, visitDurationTotal }: TrackedTime) {
 	const { formatMessage } = useIntl();
 	useSecondsTick();
@@ -108,7 +108,7 @@ function Timer({ startAt, visitDurationTotal }: TrackedTime) {
 	);
 }
 
-/** What a visit has taken so far, while nobody works on it. */
+/** A visit's tracked time, while no timer runs. */
 function TimerPlaceholder({ visitDurationTotal }: TrackedTime) {
 	const { formatMessage } = useIntl();
 	return (

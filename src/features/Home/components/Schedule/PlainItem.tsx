@@ -9,7 +9,7 @@ interface Props extends PropsWithChildren {
 	testID?: string;
 }
 
-/** Stands in the place of the cards and says why there are none. */
+/** Shown instead of the cards, with the reason. */
 export function PlainItem({ text, testID, children }: Props) {
 	const styles = useStyles();
 	return (
@@ -22,7 +22,7 @@ export function PlainItem({ text, testID, children }: Props) {
 	);
 }
 
-/** A card whose texts are still to come. */
+/** A card's loading placeholder. */
 export function ScheduleGlimmer() {
 	const styles = useStyles();
 	return (

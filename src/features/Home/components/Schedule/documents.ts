@@ -7,7 +7,7 @@ import type {
 	HomeScheduleQueryVariables,
 } from "./documents.generated";
 
-/** What it asks of a visit is what the visit's screen shows: with less, a change would leave that screen unknown or half old. */
+/** Selects all that the visit's screen shows: with less, an update would leave its cached visit incomplete. */
 export const HOME_SCHEDULE_VISITS: TypedDocumentNode<
 	HomeScheduleQuery,
 	HomeScheduleQueryVariables

@@ -40,7 +40,7 @@ test("what is done comes first, then the hours in their order, then what has non
 		"a-anytime",
 		"b-anytime",
 	];
-	// Whatever the order is in which the service tells of them.
+	// In whatever order the service returns them.
 	for (let turn = 0; turn < cards.length; turn++) {
 		expect(sortCards(cards).map(({ id }) => id)).toEqual(sorted);
 		cards.push(cards.shift() as ScheduleCard);

@@ -11,12 +11,12 @@ type TimeSheetEntry = VisitNode["timeSheetEntries"]["nodes"][number];
 export const isAppointment = (node: Node): node is AppointmentNode =>
 	node.__typename === "Visit" || node.__typename === "Assessment";
 
-/** A visit or an assessment of today, with its times as the account's clock shows them. */
+/** A visit or an assessment of today, with its times in the account's time zone. */
 export interface ScheduleCard {
 	id: string;
 	typename: "visit" | "assessment";
 	clientName?: string;
-	/** Absent where no time is set. */
+	/** Undefined if no time is set. */
 	startAtDate?: Date;
 	endAtDate?: Date;
 	allDay: boolean;
@@ -25,9 +25,9 @@ export interface ScheduleCard {
 	isDefaultTitle: boolean;
 	overrideOrder: number | null;
 	property?: VisitNode["visitProperty"];
-	/** The name by which the map knows it: an assessment goes by its request. */
+	/** The id of its map pin: for an assessment, its request's. */
 	appointmentId: string;
-	/** Whoever is signed in comes first. */
+	/** The signed-in user comes first. */
 	initialsOfAssignees: string[];
 	/** In the same order. */
 	namesOfAssignees: string[];
@@ -36,12 +36,12 @@ export interface ScheduleCard {
 	jobTitle?: string | null;
 	isLate: boolean;
 	incompleteJobFormsCount: number;
-	/** Anybody's. */
+	/** Any user's timer. */
 	hasRunningTimer?: boolean;
 	timer?: Pick<TimeSheetEntry, "startAt" | "ticking" | "visitDurationTotal" | "user">;
 }
 
-/** The signed-in person's latest time on a visit, else anybody's. */
+/** The signed-in user's latest time entry on a visit, otherwise anyone's. */
 function timerOf(entries: readonly TimeSheetEntry[], userId: string | undefined) {
 	const own = entries.filter(({ user }) => user.id === userId);
 	return (own.length ? own : [...entries]).sort(
@@ -99,15 +99,15 @@ const sortable = (card: ScheduleCard) => ({
 	startAtDate: card.startAtDate ?? new Date(0),
 });
 
-/** What has a time comes before what may be done at any time: mixed they have no order. */
+/** Appointments with a time come before those without: mixed, they have no consistent order. */
 export const byTime = (a: ScheduleCard, b: ScheduleCard): number =>
 	Number(a.allDay) - Number(b.allDay) || sortScheduleItems(sortable(a), sortable(b));
 
-/** What is done stands to the left of what is still to do. */
+/** Completed cards come before open ones. */
 export const sortCards = (cards: readonly ScheduleCard[]): ScheduleCard[] =>
 	[...cards].sort((a, b) => Number(b.isComplete) - Number(a.isComplete) || byTime(a, b));
 
-/** Of sorted cards: the one on which the person's clock runs, else the first that is still to do. */
+/** Expects sorted cards: finds the one with the user's running timer, else the first open one. */
 export function getIndexOfNextActiveCard(
 	cards: readonly ScheduleCard[],
 	userId: string | undefined,

@@ -13,14 +13,14 @@ type Titled = Pick<
 	| "incompleteJobFormsCount"
 >;
 
-/** Somebody has completed the visit and left its forms. */
+/** The visit is complete, but its forms aren't. */
 export const shouldDisplayJobFormIncompleteWarning = ({
 	isComplete,
 	incompleteJobFormsCount,
 }: Pick<Titled, "isComplete" | "incompleteJobFormsCount">): boolean =>
 	isComplete && incompleteJobFormsCount > 0;
 
-/** A title that nobody has chosen gives way to that of the job. */
+/** The job's title replaces a default title. */
 function computeTitle({ typename, title, isDefaultTitle, jobTitle, clientName }: Titled) {
 	const isDefault =
 		isDefaultTitle || (typename === "assessment" && title === `Request for ${clientName}`);

@@ -10,7 +10,7 @@ import { useEncodedUserId, useUserContext } from "@/providers/User";
 import { useHomeRefetch } from "../../context";
 import { HOME_SCHEDULE_VISITS } from "./documents";
 
-/** Today's appointments: everybody's for an admin. An answer counts for its own day only. */
+/** Today's appointments; admins get everybody's. An answer is valid for its day only. */
 export function useHomeScheduleData() {
 	const { can } = useAuthorize();
 	const { admin } = useUserContext().user;
@@ -28,7 +28,7 @@ export function useHomeScheduleData() {
 		fetchPolicy: "cache-and-network",
 		nextFetchPolicy: "cache-first",
 		skip: !canViewSchedule,
-		// A change during a fetch needs a fetch of its own: the one under way may have missed it.
+		// No deduplication: a fetch already under way may miss the latest change.
 		context: { queryDeduplication: false },
 	});
 	const { data, error, loading, refetch } = result;
@@ -43,7 +43,7 @@ export function useHomeScheduleData() {
 	});
 	useHomeRefetch(refetch, { onlyManual: true, skip: !canViewSchedule });
 	const userId = useEncodedUserId();
-	// No news tells that a colleague has stopped his timer: it would run on here.
+	// No event reports that a colleague has stopped a timer: it would run on here.
 	const hasOthersTimer =
 		nodes?.some(
 			(item) =>
@@ -55,7 +55,7 @@ export function useHomeScheduleData() {
 	return {
 		canViewSchedule,
 		nodes,
-		/** The service has answered, or nothing more is to come. */
+		/** The request has ended, with or without an answer. */
 		isSettled: !loading,
 		hasFailed: !data && error !== undefined,
 		refetch,

@@ -6,7 +6,7 @@ import type { MapMarker } from "@/modules/AppointmentMap";
 import { messages } from "./messages";
 import type { ScheduleCard } from "./scheduleCards";
 
-/** Today's pins: one for each spot, in the order of the cards. */
+/** Today's pins: one for each location, in the order of the cards. */
 export function useMarkers(cards: readonly ScheduleCard[]): MapMarker[] {
 	const { formatMessage } = useIntl();
 	const { accountTimeFormat } = useAccountTimeInfo();
@@ -25,7 +25,7 @@ export function useMarkers(cards: readonly ScheduleCard[]): MapMarker[] {
 			const appointmentIds = [...new Set(here.map(({ appointmentId }) => appointmentId))];
 			const time = () => {
 				if (first.allDay || !first.startAtDate) return formatMessage(messages.anytimeLabel);
-				// As all other times of the business.
+				// Formatted like all other times of the business.
 				return format(first.startAtDate, accountTimeFormat);
 			};
 			return {

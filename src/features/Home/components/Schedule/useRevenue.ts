@@ -5,7 +5,7 @@ import { useUserContext } from "@/providers/User";
 import { useHomeRefetch } from "../../context";
 import { DAILY_REVENUE } from "./documents";
 
-/** What today's visits are worth; nothing until the service has said it. */
+/** The value of today's visits; undefined until loaded. */
 export function useRevenue(): { dailyRevenue: number | undefined } {
 	const skip = !useUserContext().user.admin;
 	const day = format(useToday(), "EEE MMM dd yyyy");

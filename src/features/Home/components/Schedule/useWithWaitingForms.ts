@@ -2,7 +2,7 @@ import { useMemo } from "react";
 import { useFormSubmissionQueue } from "@/providers/FormSubmissionQueue/FormSubmissionQueueProvider";
 import type { ScheduleCard } from "./scheduleCards";
 
-/** A form that is complete on this phone, and only waits to be sent, isn't missing on its visit. */
+/** A form that is complete on this phone, but still queued, doesn't count as missing. */
 export function useWithWaitingForms(cards: readonly ScheduleCard[] | undefined) {
 	const { queuedSubmissions } = useFormSubmissionQueue();
 	return useMemo(() => {

@@ -6,7 +6,7 @@ const ShortcutSetup = lazy(async () => ({
 
 const QUIET_START = 1000;
 
-/** The icon's menu can wait until somebody has seen his day. */
+/** Delays the icon's menu until the user has seen the day. */
 export function ShortcutSetupWrapper() {
 	const [isDue, setIsDue] = useState(false);
 	useEffect(() => {

@@ -10,17 +10,17 @@ import { recordShortcut } from "./recordShortcut";
 const CLOCK_IN = "Clock In";
 const CLOCK_OUT = "Clock Out";
 
-/** How long a press waits for the service: after that, what the phone knows counts. */
+/** How long a press waits for the service; after that the cached state counts. */
 const PATIENCE = 5000;
 
 interface Pressed {
 	title: string;
 	at: Date;
-	/** The service has been asked how the clock stands. */
+	/** Whether the service was asked for the current state. */
 	isCurrent: boolean;
 }
 
-/** Does what the pressed label says, if the clock still stands as it says; else it only shows the timesheet. */
+/** Clocks in or out as the pressed label says, if it still applies; otherwise it opens the timesheet. */
 export function useClockInOutShortcut() {
 	const clocking = useClocking();
 	const day = useTimesheetEntries({ currentUserOnly: true, fetchPolicy: "cache-first" });
@@ -53,9 +53,9 @@ export function useClockInOutShortcut() {
 		setPressed(now);
 		const go = () =>
 			setPressed((latest) => (latest === now ? { ...now, isCurrent: true } : latest));
-		// The office may have turned the clock since the phone last heard of it.
+		// The office may have changed the timer since the last fetch.
 		inTime(day.refetch(), PATIENCE).then(go, go);
-		// With a visit running a question comes first.
+		// While a visit's timer runs, a question comes first.
 		if (!running?.visit) navigateToTimesheet();
 	}
 

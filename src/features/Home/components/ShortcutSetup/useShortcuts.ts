@@ -9,13 +9,13 @@ import { useLatest } from "@/utils/useLatest";
 import { recordShortcut } from "./recordShortcut";
 import { useClockInOutShortcut } from "./useClockInOutShortcut";
 
-/** One after the other: a list that is taken away late would take the next one with it. */
+/** One after the other: a late removal would also remove the next menu. */
 let last: Promise<unknown> = Promise.resolve();
 function publish(all: readonly Shortcut[]): void {
 	last = last.then(() => shortcuts.replaceAll(all)).catch(recordError);
 }
 
-// Fixed texts, which the phone keeps while nobody uses the app.
+// Fixed texts, which the system keeps while the app is closed.
 const timesheet = {
 	id: "timesheetView",
 	title: "Timesheet",
@@ -29,7 +29,7 @@ const calendar = {
 	iconName: "app_shortcut_calendar",
 } as const;
 
-/** Keeps the menu of the app's icon as the signed-in person may use it, and does what he picks there. */
+/** Keeps the app icon's menu in line with the signed-in user's rights, and runs the chosen entry. */
 export function useShortcuts(): void {
 	const userId = useEncodedUserId() ?? "";
 	const { can } = useAuthorize();
@@ -49,14 +49,14 @@ export function useShortcuts(): void {
 	useEffect(() => publish(all), [all]);
 	useEffect(
 		() => () => {
-			// An Android goes on with the app whose window was wiped away, and the menu is for just then.
+			// Only at sign-out: Android may keep running an app whose window was closed, and the menu is for just then.
 			if (!signedInOwner()) publish([]);
 		},
 		[],
 	);
 
 	const perform = useLatest((press: ShortcutPress) => {
-		// The menu may be older than the session: nobody clocks in for somebody else.
+		// The menu may be older than the session: it must not clock in another user.
 		if (press.userId !== userId) return;
 		if (press.id === "clockInOut" && canClock) clock.press(press.title);
 		if (press.id === timesheet.id) {

@@ -4,7 +4,7 @@ import { open, SUPPORT_ROUTE } from "@/navigation/routes";
 import { Button, buildThemedStyles } from "@/tessaline";
 import { messages } from "./messages";
 
-/** The way to a person, below everything else. */
+/** Leads to support. */
 export function Support() {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();

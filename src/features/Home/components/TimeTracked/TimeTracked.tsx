@@ -7,7 +7,7 @@ import { messages } from "./messages";
 
 interface Props {
 	week: { after: string; before: string };
-	/** Seconds; absent while they load: the card stands there already, or those below would jump. */
+	/** In seconds; undefined while loading, when the card already keeps its place. */
 	totalTimeTracked: number | undefined;
 	onOpen: () => void;
 }
@@ -40,7 +40,7 @@ export function TimeTracked({ week, totalTimeTracked, onOpen }: Props) {
 						: timerDurationFormat(Math.floor(totalTimeTracked / 60))}
 				</Typography>
 			</View>
-			{/* On the left: the "+" lies over the other end of a row that looks out below the day's visits. */}
+			{/* Left-aligned: the "+" covers the other end of a row that shows below the day's visits. */}
 			<Button
 				label={formatMessage(messages.viewTimesheet)}
 				size="small"

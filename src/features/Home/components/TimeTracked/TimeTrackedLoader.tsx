@@ -11,7 +11,7 @@ import { useHomeRefetch } from "../../context";
 import { TimeTracked } from "./TimeTracked";
 import { useGetTimeTrackedData } from "./useGetTimeTrackedData";
 
-/** The signed-in person's hours of this week. */
+/** The signed-in user's hours this week. */
 export function TimeTrackedLoader() {
 	const weekStartsOn = useStartsOnMonday() ? 1 : 0;
 	const today = useToday();
@@ -24,7 +24,7 @@ export function TimeTrackedLoader() {
 	useHomeRefetch(refetch);
 	const isClockWaiting = useIsWriteWaiting(TIMER_MUTATION_SERIALIZATION_KEY);
 	const latestRefetch = useLatest(refetch);
-	// The hours that waited count once the service has them all.
+	// Refetches once queued time entries have been sent.
 	useEffect(() => {
 		if (!isClockWaiting) latestRefetch.current().catch(() => undefined);
 	}, [isClockWaiting]);

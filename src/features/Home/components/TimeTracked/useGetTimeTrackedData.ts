@@ -1,7 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { WEEKLY_TIME_TRACKED_QUERY } from "@/graphql/documents";
 
-/** The signed-in person's time entries that were made between two instants. */
+/** The signed-in user's time entries between two instants. */
 export function useGetTimeTrackedData({ after, before }: { after: string; before: string }) {
 	const { data, error, loading, refetch } = useQuery(WEEKLY_TIME_TRACKED_QUERY, {
 		variables: { startAt: after, endAt: before, currentUserOnly: true },

@@ -16,7 +16,7 @@ import type { TodoRow } from "./useGetTodoDataList";
 import { useTrackingEvents } from "./useTrackingEvents";
 
 interface Props {
-	/** Absent while neither phone nor service know them. */
+	/** Undefined until loaded. */
 	data: readonly TodoRow[] | undefined;
 	loading: boolean;
 	error?: unknown;
@@ -42,7 +42,7 @@ export function Todo({ data, loading, error }: Props) {
 				<CompletedTodoCard />
 			</View>
 		);
-	// Somebody who has pulled sees that his pull counts; what comes by itself changes nothing until it is there.
+	// A pull shows placeholders, to confirm it; an automatic refresh changes nothing until it is done.
 	const isPulled = loading && refreshType === "manual";
 	return (
 		<View testID="todo-list">

@@ -6,7 +6,7 @@ import { messages } from "./messages";
 import { Todo } from "./Todo";
 import { useGetTodoDataList } from "./useGetTodoDataList";
 
-/** What waits for the business. */
+/** What the business has to do. */
 export function TodoLoader() {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();

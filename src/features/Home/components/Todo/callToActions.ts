@@ -1,4 +1,4 @@
-/** Work that waits for somebody in the office. */
+/** Work that the office has to do. */
 export enum WorkActionEnum {
 	NEW_REQUESTS = "newRequests",
 	COMPLETED_REQUESTS = "completedRequests",
@@ -12,7 +12,7 @@ export enum WorkActionEnum {
 	PAST_DUE_INVOICES_OVERDUE = "pastDueInvoicesOverdue",
 }
 
-/** What is missing before the business gets its clients' payments. */
+/** What is missing before the business is paid out its clients' payments. */
 export enum BriskoPaymentsSetupToDoEnum {
 	CONNECT_BANK_ACCOUNT = "connectBankAccount",
 	BANK_ACCOUNT_BROKEN = "bankAccountBroken",
@@ -20,7 +20,7 @@ export enum BriskoPaymentsSetupToDoEnum {
 	HOSTED_ONBOARDING_REQUIRED = "hostedOnboardingRequired",
 }
 
-/** The service's prompts: it decides what is due. */
+/** The service's prompts, which decide what is due. */
 export const TODO_CTAS = {
 	[WorkActionEnum.CHANGES_REQUESTED_QUOTES_OVERDUE]:
 		"suggested_action_changes_requested_quotes_overdue",

@@ -84,7 +84,7 @@ export const TODO_ITEMS_QUERY: TypedDocumentNode<TodoItemsQuery, TodoItemsQueryV
 		quotes(first: 100) {
 			nodes {
 				id
-				# Without its id it would take the place of the client that the phone knows.
+				# Without the id, this would replace the cached client.
 				client {
 					id
 					sampleData

@@ -9,7 +9,7 @@ interface Props {
 	dismissedZUDesktop: boolean;
 }
 
-/** Whether to point at the edition for computers; once the service says no, nobody asks it again. */
+/** Whether to promote the desktop version; once the service says no, it isn't asked again. */
 export function useDesktopPromotionCta({ dismissSetupTask, dismissedZUDesktop }: Props): boolean {
 	const { data } = useQuery(CTA_LOOKUP_QUERY, {
 		variables: { id: CallToActionName.BRISKO_ONLINE_PROMOTION },

@@ -38,7 +38,7 @@ export interface TodoRow {
 
 const openPayments = () =>
 	open(BRISKO_PAYMENTS_SET_UP_STACK_ROUTE, { screen: BRISKO_PAYMENTS_HOME_ROUTE, params: {} });
-/** The card processor's page, and back when that is done. */
+/** Opens the card processor's page, which leads back here. */
 const openOnboarding = () =>
 	open(BRISKO_PAYMENTS_STRIPE_LAUNCH_ROUTE, {
 		fromStripeToDo: true,
@@ -47,7 +47,7 @@ const openOnboarding = () =>
 const openList = (activeList: string, statusFilter: string) => () =>
 	open(SEARCH_ROUTE, { activeList, statusFilter });
 
-/** What waits for the business, most urgent first. */
+/** What the business has to do, most urgent first. */
 export function useGetTodoDataList() {
 	const { formatMessage } = useIntl();
 	const formatAmount = useCurrencyFormat();
@@ -67,7 +67,7 @@ export function useGetTodoDataList() {
 	const { bankAccount, hostedOnboarding, invoices, jobs, quotes, requests, clients } = todo;
 
 	const worth = (amount: number) => (amount && canSeeAmounts ? formatAmount(amount) : undefined);
-	/** A list with so many entries in it. */
+	/** A row for a list with `number` entries. */
 	const pile = (
 		id: Work,
 		{ number, amount }: { number: number; amount: number },
@@ -123,7 +123,7 @@ export function useGetTodoDataList() {
 		),
 	];
 	const todoData = [
-		// The service knows what is missing, also where payments were switched on by default.
+		// The service knows what is missing, even where payments were enabled by default.
 		...(accountOwner ? payments : []),
 		...pile(
 			pastDueInvoices.isOverdue ? Work.PAST_DUE_INVOICES_OVERDUE : Work.PAST_DUE_INVOICES,

@@ -7,7 +7,7 @@ import {
 } from "./callToActions";
 import { TODO_CALL_TO_ACTIONS_QUERY } from "./documents";
 
-/** What the service wants to be done. The numbers to it are asked for only where something is. */
+/** The tasks that are due. Their numbers are fetched only for these. */
 export function useTodoCtaQuery() {
 	const { data, loading, error, refetch } = useQuery(TODO_CALL_TO_ACTIONS_QUERY);
 	const isDue = (...todos: TodoCta[]) =>

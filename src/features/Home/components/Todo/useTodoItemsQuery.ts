@@ -4,7 +4,7 @@ import { useHomeRefetch } from "../../context";
 import { TODO_ITEMS_QUERY } from "./documents";
 import { useTodoCtaQuery } from "./useTodoCtaQuery";
 
-/** How much of each kind is to be done. */
+/** The number and amount of each kind of task. */
 export function useTodoItemsQuery() {
 	const due = useTodoCtaQuery();
 	const items = useQuery(TODO_ITEMS_QUERY, {
@@ -19,12 +19,12 @@ export function useTodoItemsQuery() {
 		nextFetchPolicy: "cache-first",
 		skip: !due.isAnswered,
 	});
-	// The numbers too: of six unpaid invoices one may have been paid, and the prompt is the same.
+	// The numbers too: one of six unpaid invoices may have been paid while the prompt stays the same.
 	useHomeRefetch(() =>
 		Promise.allSettled([due.refetch(), ...(due.isAnswered ? [items.refetch()] : [])]),
 	);
 
-	// What was known stays while the service is asked about more.
+	// Earlier data stays while more is loading.
 	const data = items.data ?? items.previousData;
 	const ofKind = (count?: number, sum?: number) => ({ number: count || 0, amount: sum || 0 });
 	const { statusCounts: quotes, statusTotalSum: quoteSums } = data?.quotesMetadata ?? {};
@@ -69,7 +69,7 @@ export function useTodoItemsQuery() {
 			hostedOnboardingRequired: due.hasHostedOnboardingRequired,
 			additionalVerificationRequired: due.hasAdditionalVerificationRequired,
 		},
-		/** Service and phone have told of everything; before that nobody is "all caught up". */
+		/** Everything is loaded: only then may the list say "all caught up". */
 		isKnown: due.isAnswered && data !== undefined,
 		loading: due.loading || items.loading,
 		error: due.error ?? items.error,

@@ -12,13 +12,13 @@ import { Banner } from "@/tessaline";
 import { useKeepPlace } from "../../context";
 import { messages } from "./messages";
 
-/** Asked for whether or not the business is offered to take payments. */
+/** Shown whether or not payments are offered to the business. */
 const ALWAYS_SHOWN = [
 	IDENTITY_VERIFICATION_GLOBAL_MESSAGE_ID,
 	SECURE_DOCUMENT_REQUEST_GLOBAL_MESSAGE_ID,
 ];
 
-/** The one thing that somebody must know before his day begins, if there is any. */
+/** The most important notice of the day, if there is any. */
 export function TopBanner({ updateError }: { updateError: boolean }) {
 	const { formatMessage } = useIntl();
 	const deletion = useAccountDeletionRequest();

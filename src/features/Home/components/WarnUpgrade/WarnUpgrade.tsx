@@ -16,7 +16,7 @@ export const hasSeenWarnUpgrade = () =>
 const record = (event: string, name: string) =>
 	recordEvent({ name: event, customAttributes: { name }, sendToAmplitude: true });
 
-/** Says once for each version of the app that it will soon be too old. */
+/** Warns once per app version that it will soon be too old. */
 export function WarnUpgrade() {
 	const { formatMessage } = useIntl();
 	const { hasLoadedConfigs } = useRemoteConfig();

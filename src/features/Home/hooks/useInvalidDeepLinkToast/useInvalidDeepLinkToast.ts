@@ -10,12 +10,12 @@ export const InvalidDeepLinkNavigationReason = {
 export type InvalidDeepLinkNavigationReason =
 	(typeof InvalidDeepLinkNavigationReason)[keyof typeof InvalidDeepLinkNavigationReason];
 
-/** A money screen that this account may not open tells it here, once the person is back at his start. */
+/** Receives why this account may not open a money screen; shown once the user is back at the start. */
 export const deepLinkEmitter = createEventEmitter<{
 	invalidNavigation: InvalidDeepLinkNavigationReason | undefined;
 }>();
 
-/** For a link to a money screen that its reader may not see. */
+/** For a link to a money screen that the user may not see. */
 export const tellOfMoneyScreen = (isCardActivation: boolean): void =>
 	deepLinkEmitter.emit(
 		"invalidNavigation",
@@ -24,7 +24,7 @@ export const tellOfMoneyScreen = (isCardActivation: boolean): void =>
 			: InvalidDeepLinkNavigationReason.BriskoMoneyScreenNotAvailable,
 	);
 
-/** Says why a link led nowhere. Stands once, in the signed-in root. */
+/** Says why a link led nowhere. Mounted once, in the signed-in root. */
 export function useInvalidDeepLinkToast(): void {
 	const { formatMessage } = useIntl();
 	useSubscribeToEmitterEvent({

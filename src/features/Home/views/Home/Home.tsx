@@ -19,7 +19,7 @@ const HomeOverlays = lazy(async () => ({
 	default: (await import("./HomeOverlays")).HomeOverlays,
 }));
 
-/** The cards of the day, and what stands around them. */
+/** Home's cards, with its banner and overlays. */
 export function Home({ homeComponents }: { homeComponents: HomeComponent[] }) {
 	const styles = useStyles();
 	useHardwareBackButton(BackHandler.exitApp);

@@ -11,7 +11,7 @@ import { type HomeComponent, HomeComponentKey } from "./homeComponents";
 /** The height of the card that leads to the first quote or invoice. */
 const FIRST_ACTION = 342;
 
-/** The cards one below the other. A pull fetches all of them anew. */
+/** The list of cards. A pull refetches all of them. */
 export function HomeList({ homeComponents }: { homeComponents: HomeComponent[] }) {
 	const { triggerRefresh, refreshType, isCoreActionComplete, offer } = useHomeContext();
 	const styles = useStyles();
@@ -46,7 +46,7 @@ export function HomeList({ homeComponents }: { homeComponents: HomeComponent[] }
 			})}
 		>
 			{shown.slice(0, below).map(place)}
-			{/* The day's visits are asked for before anything else. */}
+			{/* The day's visits are requested before anything else. */}
 			<AfterFirstFrame>{() => shown.slice(below).map(place)}</AfterFirstFrame>
 		</ScrollView>
 	);

@@ -12,7 +12,7 @@ import { PERFORMANCE_FLOW } from "./useScreenPerformanceTracking";
 
 const startFlow = () => startProfilingFlow(PERFORMANCE_FLOW);
 
-/** Where a signed-in person arrives. */
+/** The first screen after sign-in. */
 export function HomeLoader() {
 	const { can } = useAuthorize();
 	const { admin } = useUserContext().user;

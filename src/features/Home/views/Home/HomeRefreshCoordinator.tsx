@@ -10,7 +10,7 @@ import { isDeviceOnline } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
 import { useHomeContext, useHomeRefetch } from "../../context";
 
-/** Refreshes Home whenever somebody comes back to it, wakes the phone on it, the network returns or a day begins. */
+/** Refreshes Home when the user returns to it or to the app, the network returns, or a day begins. */
 export function HomeRefreshCoordinator() {
 	const navigation = useNavigation();
 	const { triggerRefresh } = useHomeContext();
@@ -22,7 +22,7 @@ export function HomeRefreshCoordinator() {
 		triggerRefresh("auto");
 		if (canViewFeed) refreshAppReviewPromptCTAStatus();
 	});
-	// The bell that shows the number is drawn by the navigator, where nobody hears of a refresh.
+	// The navigator renders the bell with the number, outside Home's context.
 	useHomeRefetch(useActivityFeedUnreadCount().refetch, { skip: !canViewFeed });
 
 	useRefetchOnConnection(() => refresh.current());

@@ -24,7 +24,7 @@ export interface HomeComponent {
 
 const schedule: HomeComponent = { key: HomeComponentKey.Schedule, component: Schedule };
 
-/** The cards below the schedule load their code once that has asked for its visits. */
+/** The cards below the schedule load their code after its visits are requested. */
 const timeTracked: HomeComponent = {
 	key: HomeComponentKey.TimeTracked,
 	component: lazy(async () => ({

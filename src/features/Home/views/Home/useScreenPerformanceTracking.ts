@@ -4,7 +4,7 @@ import { isE2E, logFlowIf, profileFlow } from "@/utils/profiling";
 
 export const PERFORMANCE_FLOW = "Screen performance tracking";
 
-/** In builds that measure: when Home stands, and when all that was asked for has been answered. */
+/** In measuring builds: reports when Home is shown, and when all requests are answered. */
 export function useScreenPerformanceTracking(): void {
 	const client = useApolloClient();
 	useEffect(() => {
