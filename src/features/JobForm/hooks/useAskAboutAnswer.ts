@@ -5,15 +5,15 @@ import type { ChangedAnswer, SubmissionRequest } from "@/providers/FormSubmissio
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 
-/** Kinds of answers in which two people's words have room. */
+/** Types of answers that can hold both people's texts. */
 const TEXTS = /^text/;
 
-/** Says an answer in words. */
+/** Formats an answer as text. */
 export function useTellAnswer() {
 	const { formatMessage, formatList, locale } = useIntl();
 	const formatDate = useFormattedDate();
 	return (name: string, answer: unknown): string => {
-		// What is kept on the phone knows no dates.
+		// Answers stored on the phone hold dates as strings.
 		const value = answer && name.startsWith("datepicker:") ? new Date(answer as string) : answer;
 		if (value instanceof Date) return formatDate(value, "accountFormat", locale);
 		if (Array.isArray(value) && value.length > 0) return formatList(value.map(String));
@@ -25,8 +25,8 @@ export function useTellAnswer() {
 }
 
 /**
- * Shows the writer of a form what somebody else has answered meanwhile, beside his own answer, and resolves
- * with the one that counts; with nothing when the other one stays.
+ * Shows the user what a colleague has answered meanwhile, beside the user's own answer. Resolves with the chosen
+ * answer, or with undefined if the colleague's stays.
  */
 export function useAskAboutAnswer() {
 	const { formatMessage } = useIntl();

@@ -7,12 +7,12 @@ import { beginningsOf, beginWith, heldIn, type TessalineFormContextValue } from 
 import { isDeviceOnline } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
 
-/** The changed answers, and what the form showed in their place. */
+/** The changed answers, and in `shown` what the form had before. */
 type Draft = FormValues & { shown?: FormValues };
 
 /**
- * The draft of a job form: only the answers that were changed on this phone. The others follow the service,
- * so that nobody brings back what a colleague has changed since.
+ * The draft of a job form: only the answers that were changed on this phone. The others follow the service, so that a
+ * draft never undoes a colleague's change.
  */
 export const useJobFormDraft: TessalineFormContextValue["useInternalFormLocalCache"] = (
 	{ control, reset },
@@ -23,13 +23,13 @@ export const useJobFormDraft: TessalineFormContextValue["useInternalFormLocalCac
 	const uploads = useFileUploadManagerRef();
 	const { recordJobFormDraftReopened } = useJobFormTracking();
 
-	// Before anybody sees the form without it.
+	// In a layout effect: the form never shows without its draft.
 	// biome-ignore lint/correctness/useExhaustiveDependencies: once, as the form opens
 	useLayoutEffect(() => {
 		const { shown = {}, ...changes } = (draft.current.applyFromLocalCache() ?? {}) as Draft;
 		if (Object.keys(changes).length === 0) return;
 		reset(layOver(beginningsOf(control), changes), { keepDefaultValues: true });
-		// A colleague may have answered since, and nobody has seen that here.
+		// The baseline is what the user saw: a colleague may have answered since.
 		beginWith(control, layOver(beginningsOf(control), shown));
 		recordJobFormDraftReopened(heldIn(control).formId, isDeviceOnline());
 	}, []);
@@ -47,7 +47,7 @@ export const useJobFormDraft: TessalineFormContextValue["useInternalFormLocalCac
 			},
 			[control],
 		),
-		/** Somebody leaves for good: the photos that no save needs go too. */
+		/** The user leaves for good: photos that no save needs are removed too. */
 		removeLocalCache: useCallback(() => {
 			draft.current.removeLocalCache();
 			const { managedFiles } = uploads.getSnapshot().context;

@@ -4,7 +4,7 @@ import { useBuildHeaderOptions } from "@/components/NavigationHeader";
 import { pressBack } from "@/navigation/routes";
 import { IconButton, type IconName } from "@/tessaline";
 
-/** The header of a job form: its title, and a way back that says where it leads. */
+/** The header of a job form: its title, and a back button that says where it leads. */
 export function useJobFormHeader(title: string, icon: IconName, back: string): void {
 	const navigation = useNavigation();
 	const header = useBuildHeaderOptions({

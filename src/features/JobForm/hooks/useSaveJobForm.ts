@@ -18,7 +18,7 @@ import {
 import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
 import { useAskAboutAnswer } from "./useAskAboutAnswer";
 
-/** Saves a form through the queue, or at once where the business doesn't have that. */
+/** Saves a form through the queue, or directly if the business doesn't have the queue. */
 export function useSaveJobForm(draftId: string[]) {
 	const client = useApolloClient();
 	const uploads = useFileUploadManagerRef();
@@ -26,7 +26,7 @@ export function useSaveJobForm(draftId: string[]) {
 	const { submitWithQueue, keepDisplaced } = useFormSubmissionQueue();
 	const { removeLocalCache } = useLocalCache(LocalCacheKeys.JOB_FORM_EDIT, { id: draftId });
 	const ask = useAskAboutAnswer();
-	/** The last one without an answer. */
+	/** The last attempt without an answer. */
 	const attempt = useRef<FormAttempt>(undefined);
 
 	async function saveAtOnce(request: SubmissionRequest): Promise<SubmissionOutcome> {
@@ -59,7 +59,7 @@ export function useSaveJobForm(draftId: string[]) {
 		}
 	}
 
-	/** What is sent once its writer has chosen between his answers and a colleague's. */
+	/** The request to send once the user has chosen between the own answers and a colleague's. */
 	async function decide(
 		request: SubmissionRequest,
 		answers: readonly ChangedAnswer[],

@@ -12,7 +12,7 @@ interface Wanted {
 	visitId: string;
 }
 
-/** As the service answers for a form that nobody has saved yet. */
+/** The service's answer for a form that was never saved. */
 const blank = (form: VisitJobForms["jobForms"]["nodes"][number]) => ({
 	id: "",
 	formId: form.id,
@@ -26,7 +26,7 @@ const blank = (form: VisitJobForms["jobForms"]["nodes"][number]) => ({
 	sentOn: null,
 });
 
-/** From the visit, which may have been fetched ahead with all of its forms. */
+/** Reads the visit, which may have been prefetched with all of its forms. */
 function readFormSubmissionFromCache(cache: ApolloCache, { formId, visitId }: Wanted) {
 	const visit = cache.readFragment<VisitJobForms>({
 		id: cache.identify({ __typename: "Visit", id: visitId }),
@@ -39,7 +39,7 @@ function readFormSubmissionFromCache(cache: ApolloCache, { formId, visitId }: Wa
 	return (submission ?? (form && blank(form))) as SavedSubmission | undefined;
 }
 
-/** The answers to a form of a visit, as far as the service has them. What the phone knows shows at once. */
+/** The saved answers to a visit's form. Cached ones show at once. */
 export function useVisitFormSubmissionQuery(wanted: Wanted) {
 	const { cache } = useApolloClient();
 	const isFetchedAhead = useFlags().flagEnabled(FLAGS.JobFormPrefetch);

@@ -13,15 +13,15 @@ interface Submission {
 	updatedAt: string;
 	lastUpdatedBy: { id: string; name: { full: string } } | null;
 	form: CustomFormFields & { id: string; name: string };
-	/** Answers that the service doesn't have yet. */
+	/** Answers that aren't sent yet. */
 	changes?: FormValues;
-	/** Nor has the phone: it was too full. */
+	/** They aren't stored either: the phone was full. */
 	isOnlyInMemory?: boolean;
-	/** The service won't take them as they are. */
+	/** The service refuses them. */
 	isRefused?: boolean;
 }
 
-/** As much of a visit as its forms need. */
+/** The parts of a visit that its forms need. */
 export interface VisitWithForms {
 	id: string;
 	jobForms?: {
@@ -53,8 +53,8 @@ function withWaiting(
 }
 
 /**
- * The visit as it will be once the service has the forms that were saved on this phone. They are laid over
- * it here and not written into the cache: whatever is fetched anew until they arrive would wipe them out.
+ * The visit with the forms that were saved on this phone but aren't sent yet. They are merged here and not written
+ * into the cache, where a refetch would overwrite them.
  */
 export function useVisitWithWaitingForms<Visit extends VisitWithForms>(visit: Visit): Visit {
 	const { queuedSubmissions } = useFormSubmissionQueue();

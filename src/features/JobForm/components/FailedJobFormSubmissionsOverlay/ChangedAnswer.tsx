@@ -11,7 +11,7 @@ interface ChangedAnswerProps {
 	answer: Changed;
 }
 
-/** Asks about a form that waits, where somebody else has answered meanwhile. Draws nothing. */
+/** Asks about a queued form in which a colleague has changed the same answer. Renders nothing. */
 export default function ChangedAnswer({ submission, answer }: ChangedAnswerProps) {
 	const { chooseAnswer } = useFormSubmissionQueue();
 	const ask = useAskAboutAnswer();

@@ -19,7 +19,7 @@ type Answers = QueuedSubmission["request"]["variables"]["values"];
 
 const isFile = (name: string) => /^(attachments|signature):/.test(name);
 
-/** The photos and drawings as they are to go where notes have their files, or their address where only that is left. */
+/** The photos and drawings to upload as a note's files, or only their URL if the phone has no file any more. */
 async function filesOf(values: Answers, uploads: FileUploadManager) {
 	const photos = photosOf(values).map(({ uuid, uploadUrl }): UploadItem | string | undefined => {
 		const { sourceFile, fileUpload } = findFile(uploads, uuid) ?? {};
@@ -39,8 +39,8 @@ async function filesOf(values: Answers, uploads: FileUploadManager) {
 }
 
 /**
- * Makes a note of answers whose questions are gone from their form. It waits for its author behind "Add Note" of the
- * job; only then does the phone let go of them. Draws nothing.
+ * Turns answers whose questions were removed from the form into a note, which waits as a draft behind the job's "Add
+ * Note". Only then are the answers deleted from the queue. Renders nothing.
  */
 export default function DisplacedAnswers({ submission }: { submission: QueuedSubmission }) {
 	const { formatMessage } = useIntl();
@@ -72,7 +72,7 @@ export default function DisplacedAnswers({ submission }: { submission: QueuedSub
 		);
 		const message = [form, ...lines].filter(Boolean).join("\n");
 		const attachments = addresses.current.map((url) => ({ url }));
-		// A phone that is too full keeps them here until the next start.
+		// If the phone is full, they stay queued until the next start.
 		if (!keepForNote(owner, job?.id ?? visitId, { message, attachments })) return;
 		cancelSubmission(submission.id);
 		alerts.alert(
@@ -89,7 +89,7 @@ export default function DisplacedAnswers({ submission }: { submission: QueuedSub
 	// biome-ignore lint/correctness/useExhaustiveDependencies: once
 	useEffect(() => {
 		const begin = async () => {
-			// After a start its photos come later than the form.
+			// After a start, its photos are restored later than the form.
 			if (!uploads.getSnapshot().context.isRestored) return;
 			restored.unsubscribe();
 			const all = await filesOf(values, uploads);

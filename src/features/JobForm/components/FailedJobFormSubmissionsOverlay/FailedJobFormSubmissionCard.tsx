@@ -12,7 +12,7 @@ interface FailedJobFormSubmissionCardProps {
 	onDiscard: () => void;
 }
 
-/** One form that was not saved, with its visit. Once a retry has failed it can also be given up. */
+/** One form that wasn't saved, with its visit. After a failed retry it can also be discarded. */
 export function FailedJobFormSubmissionCard({
 	submission: { request, updatedAt },
 	retryFailed,
@@ -23,7 +23,7 @@ export function FailedJobFormSubmissionCard({
 	const { formatMessage, formatTime, locale } = useIntl();
 	const { job, startAt, visitClient } = request.metadata.visit;
 	const formatDate = useFormattedDate();
-	// Each visit of a job has the same form.
+	// Names the visit, since each visit of a job has the same form.
 	const visit = [
 		visitClient?.name,
 		startAt && formatDate(new Date(startAt), "accountFormat", locale),

@@ -17,13 +17,13 @@ import { FailedJobFormSubmissionCard } from "./FailedJobFormSubmissionCard";
 import { messages } from "./messages";
 
 interface FailedJobFormSubmissionsOverlayProps {
-	/** As they were when it opened. */
+	/** As they were when the overlay opened. */
 	failedSubmissions: readonly QueuedSubmission[];
 	onRetry: () => void;
 	onClose: () => void;
 }
 
-/** How far the retry of each form has come. */
+/** The state of each form's retry. */
 function useRetryTracking(failedSubmissions: readonly QueuedSubmission[]) {
 	const { queuedSubmissions } = useFormSubmissionQueue();
 	const [isRetried, setIsRetried] = useState(false);
@@ -32,7 +32,7 @@ function useRetryTracking(failedSubmissions: readonly QueuedSubmission[]) {
 	const listed = failedSubmissions.filter((one) => stateOf(one) !== undefined);
 	const failedCount = listed.filter((one) => stateOf(one) === "failed").length;
 	return {
-		/** What has arrived is gone. */
+		/** Forms that were sent are no longer queued. */
 		listed,
 		isRetried,
 		initiateRetry: () => setIsRetried(true),
@@ -42,7 +42,7 @@ function useRetryTracking(failedSubmissions: readonly QueuedSubmission[]) {
 	};
 }
 
-/** Lists the forms that were not saved, tries all of them again, and leads to each. */
+/** Lists the forms that weren't saved, retries all of them, and opens each. */
 export default function FailedJobFormSubmissionsOverlay({
 	failedSubmissions: first,
 	onRetry,
@@ -57,7 +57,7 @@ export default function FailedJobFormSubmissionsOverlay({
 	const { listed, successCount, failedCount } = retry;
 	const isDone = listed.length === 0;
 	useEffect(() => overlay.current?.open(), []);
-	// Set before the phone draws the shorter list.
+	// Set before the shorter list is drawn.
 	const listedBefore = useRef(listed.length);
 	useLayoutEffect(() => {
 		if (listed.length < listedBefore.current)

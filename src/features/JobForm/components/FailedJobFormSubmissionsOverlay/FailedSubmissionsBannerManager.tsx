@@ -12,13 +12,13 @@ const ChangedAnswer = lazy(() => import("./ChangedAnswer"));
 const DisplacedAnswers = lazy(() => import("./DisplacedAnswers"));
 const Overlay = lazy(() => import("./FailedJobFormSubmissionsOverlay"));
 
-/** Tells of filled-in forms whose screens have gone on: that they couldn't be saved, or that all have arrived. */
+/** Reports forms whose screens have closed: that they couldn't be saved, or that all were sent. */
 export function FailedSubmissionsBannerManager() {
 	const [shown, setShown] = useState<readonly QueuedSubmission[]>();
 	const { failed, retryAll } = useFailedSubmissionsBanner(() => setShown(failed));
 	const { queuedSubmissions, displaced } = useFormSubmissionQueue();
 	useArrivals();
-	// One after the other: a phone may show but the last question.
+	// One at a time: a phone may show only the last question.
 	const asking = queuedSubmissions.find(({ status }) => status === "asking");
 	const [answer] = asking?.changed ?? [];
 	return (
@@ -34,7 +34,7 @@ export function FailedSubmissionsBannerManager() {
 	);
 }
 
-/** At the lower edge of a signature pad stands "Confirm". */
+/** These have "Confirm" at their lower edge, where a toast would cover it. */
 const pads: (string | undefined)[] = [COLLECT_SIGNATURE_ROUTE, SIGNATURE_INPUT_ROUTE];
 
 function useArrivals(): void {

@@ -6,13 +6,13 @@ import { ActionLabel, Banner, buildThemedStyles, PressableRow, Text } from "@/te
 import { messages } from "./messages";
 
 interface FileUploadStatusBannerProps {
-	/** The form's name in the queue of uploads. */
+	/** The form's id in the upload queue. */
 	uploadOriginFormId: string;
-	/** Somebody wanted to save before all photos had arrived. */
+	/** The user tried to save before all photos were uploaded. */
 	showInProgressUploadStatusBanner: boolean;
 }
 
-/** Says how the photos of a form are getting on, where that matters. */
+/** Shows the state of a form's photo uploads, if it matters. */
 export function FileUploadStatusBanner({
 	uploadOriginFormId,
 	showInProgressUploadStatusBanner,

@@ -5,10 +5,10 @@ import { useAuthorize } from "@/providers/Authorization";
 import { Button, ButtonGroup, buildThemedStyles, Text } from "@/tessaline";
 import { messages } from "./messages";
 
-/** Where a saved form leads. */
+/** Where saving a form leads. */
 export const NextNavigationPages = {
 	VisitPage: "Visit",
-	/** Stays, and shows the document. */
+	/** Stays on the form, and shows the document. */
 	VisitFormEditPage: "VisitFormEdit",
 	SubmissionPreviewPage: "Preview",
 } as const;
@@ -25,13 +25,13 @@ interface JobFormEditSubmitButtonProps {
 	progressStatus: ProgressStatus;
 	isSubmitting: boolean;
 	recordDownloadCallback: () => void;
-	/** Says that the phone has something that the service doesn't. */
+	/** Says that the phone has changes that the service lacks. */
 	showOfflineDescription?: boolean;
-	/** What it has wasn't saved yet. */
+	/** These changes aren't saved yet. */
 	isTyped?: boolean;
 }
 
-/** Saves a job form; who deals with clients can send it to them, too. */
+/** Saves a job form; users who deal with clients can also send it to them. */
 export function JobFormEditSubmitButton({
 	save,
 	progressStatus,

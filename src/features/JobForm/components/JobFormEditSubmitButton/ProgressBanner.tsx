@@ -9,7 +9,7 @@ import { messages } from "../../views/JobFormEdit/messages";
 
 type ProgressBannerProps = Record<"answeredQuestionCount" | "requiredQuestionCount", number>;
 
-/** How many of the answers that a form needs are there. */
+/** How many of the required answers are given. */
 export function ProgressBanner(counts: ProgressBannerProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
@@ -32,7 +32,7 @@ interface ProgressCounterProps {
 	onChange: (answeredCount: number) => void;
 }
 
-/** Counts inside the form, by itself: a letter draws nothing but its own question again. */
+/** A component of its own inside the form, so that typing rerenders only the question itself. */
 export function ProgressCounter({ requiredKeys, onChange }: ProgressCounterProps) {
 	const count = countAnsweredRequiredQuestions(useWatch() as FormValues, requiredKeys).length;
 	useEffect(() => onChange(count), [count, onChange]);

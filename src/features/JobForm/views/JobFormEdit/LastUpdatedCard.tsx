@@ -9,7 +9,7 @@ import { messages } from "./messages";
 
 interface Props {
 	submission: SavedSubmission;
-	/** A newer save is still on the phone. */
+	/** A newer save is still queued. */
 	isWaiting: boolean;
 }
 

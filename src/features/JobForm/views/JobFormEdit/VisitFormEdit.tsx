@@ -48,11 +48,11 @@ import { useSaving } from "./useSaving";
 
 const services = { useConfirmBeforeBack, useInternalFormLocalCache: useJobFormDraft };
 
-/** The progress stands below the header like a part of it, and the line that shows scrolling below both. */
+/** The progress bar looks like part of the header: the line that shows scrolling is drawn below both. */
 const keepsHeader = () => undefined;
 
 interface VisitFormEditProps {
-	/** What the service knows of the answers. */
+	/** The answers as the service has them. */
 	formSubmission: SavedSubmission;
 	visit: VisitOfForm;
 }
@@ -84,8 +84,8 @@ export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 			changes,
 		),
 	);
-	// What nobody has changed here follows the service, and what was saved is no change any more. What
-	// somebody is changing keeps its beginning: from that the save tells what a colleague has done to it.
+	// Answers that aren't changed here follow the service, and saved ones no longer count as changes. An answer that is
+	// being changed keeps its baseline: by that, the save detects a colleague's change.
 	useEffect(() => {
 		if (!formRef.current) return;
 		const { control, fillIn } = formRef.current;
@@ -185,7 +185,7 @@ export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 	);
 }
 
-/** The same object as long as it holds the same. */
+/** Returns the same object as long as its content is equal. */
 function useStable<Value>(value: Value): Value {
 	const held = useRef(value);
 	if (!isEqual(held.current, value)) held.current = value;
@@ -202,7 +202,7 @@ type SubmitAreaProps = ComponentProps<typeof JobFormEditSubmitButton> & {
 	tellsOfChanges: boolean;
 };
 
-/** Inside the form, since what was typed counts as unsent too. */
+/** Inside the form, since unsaved input counts as unsent too. */
 function SubmitArea({ hasUnsent, tellsOfChanges, ...button }: SubmitAreaProps) {
 	const { isDirty } = useFormState();
 	return (

@@ -10,7 +10,7 @@ import { VisitFormEdit } from "./VisitFormEdit";
 
 const nowhere = { id: "" };
 
-/** One form of a visit, to fill in. What was fetched ahead opens at once, without a network too. */
+/** One form of a visit, to fill in. A prefetched one opens at once, even offline. */
 export function VisitFormEditLoader() {
 	const { formatMessage } = useIntl();
 	const params: Partial<ParamsOf<"VisitSubmissionEdit">> = useParams("VisitSubmissionEdit");
@@ -23,7 +23,7 @@ export function VisitFormEditLoader() {
 	const title = submission?.form.name || formatMessage(messages.editJobForm);
 	useJobFormHeader(title, "cross", formatMessage(messages.back));
 
-	// Without a network the app says so by itself, and the form is there all the same.
+	// Offline, the app's own banner says so, and the form still shows.
 	const isToldElsewhere = submission && isNetworkFailure(error);
 	return (
 		<>

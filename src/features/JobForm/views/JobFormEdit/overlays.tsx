@@ -23,7 +23,7 @@ interface JobFormCompletedOverlayProps {
 	submissionState: "idle" | "submitting";
 }
 
-/** Nothing that is required is missing any more. */
+/** Shown once all required questions are answered. */
 export function JobFormCompletedOverlay({
 	overlayRef,
 	onDone,
@@ -64,7 +64,7 @@ interface OfflineSaveOverlayProps {
 	visitId: string;
 }
 
-/** The form can't be sent now; its draft stays. */
+/** Shown if the form can't be sent now; its draft stays. */
 export function OfflineSaveOverlay({ overlayRef, visitId }: OfflineSaveOverlayProps) {
 	const { formatMessage } = useIntl();
 	return (

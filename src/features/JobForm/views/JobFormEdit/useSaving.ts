@@ -57,7 +57,7 @@ import {
 import { useSaveJobForm } from "../../hooks/useSaveJobForm";
 import { messages } from "./messages";
 
-/** The document comes with the answer, so whoever wants it waits longer. */
+/** The document comes with the answer, which takes longer. */
 const PATIENCE_FOR_DOCUMENT = 30_000;
 
 interface Saving {
@@ -66,14 +66,14 @@ interface Saving {
 	formRef: RefObject<FormHandle<FormValues> | null>;
 	uploadOriginFormId: string;
 	draftId: string[];
-	/** It was opened with answers that only this phone had. */
+	/** The form was opened with a draft. */
 	hadDraft: boolean;
-	/** What the service had against the last save. */
+	/** Why the service refused the last save. */
 	refusal: readonly string[] | undefined;
 	progress: { status: Status; answeredCount: number; requiredCount: number };
 }
 
-/** No more of the visit than names it and the form's other screens read: it is kept with the save. */
+/** Only what identifies the visit and what the form's other screens read: it is stored with the save. */
 const brief = ({ id, startAt, job, visitClient, visitProperty }: VisitOfForm): VisitOfForm => ({
 	id,
 	startAt,
@@ -82,7 +82,7 @@ const brief = ({ id, startAt, job, visitClient, visitProperty }: VisitOfForm): V
 	visitProperty: visitProperty && { id: visitProperty.id },
 });
 
-/** Everything between a press on one of the buttons of a job form and what follows it. */
+/** All that follows a press on one of a job form's buttons. */
 export function useSaving({
 	formSubmission,
 	visit,
@@ -105,7 +105,7 @@ export function useSaving({
 	const next = useRef<NextNavigationPage>(NextNavigationPages.VisitPage);
 	const overlayRef = useRef<ContentOverlayHandle>(null);
 	const offlineOverlayRef = useRef<ContentOverlayHandle>(null);
-	/** The overlay leads on, or somebody has closed it to go on editing. */
+	/** "shown": the "complete" overlay is open; "left": the user closed it to go on editing. */
 	const completing = useRef<"shown" | "left" | undefined>(undefined);
 	const saved = useRef<SavedSubmission>(undefined);
 	const [isSaving, setIsSaving] = useState(false);
@@ -144,7 +144,7 @@ export function useSaving({
 		);
 	}
 
-	/** Whether the photos let the form go. A queued one waits for them by itself, unless its document is wanted. */
+	/** Whether the photos allow saving. A queued form waits for them itself, unless its document is wanted. */
 	function mayGo(page: NextNavigationPage): boolean {
 		const failed = photos(hasFailed).length > 0;
 		const isUploading = photos((status) => status <= StatusCode.InProgress).length > 0;
@@ -175,7 +175,7 @@ export function useSaving({
 		completing.current = isComplete && !isUploading ? "shown" : undefined;
 		if (completing.current) overlayRef.current?.open();
 		void submit().then(() => {
-			// A rule of a field has stopped it.
+			// A field's validation has stopped it.
 			if (!saved.current) closeOverlay();
 		});
 	}
@@ -216,7 +216,7 @@ export function useSaving({
 
 	const draft = useLocalCache(LocalCacheKeys.JOB_FORM_EDIT, { id: draftId });
 	const { keepDisplaced } = useFormSubmissionQueue();
-	// A draft may answer questions that the office has taken out since.
+	// A draft may answer questions that the office has removed since.
 	// biome-ignore lint/correctness/useExhaustiveDependencies: once, as the form opens
 	useEffect(() => {
 		const { shown, ...changes } = (draft.applyFromLocalCache() ?? {}) as FormValues;
@@ -255,7 +255,7 @@ export function useSaving({
 			);
 			if (!("submission" in outcome))
 				tracking.recordJobFormSubmissionQueued(formId, true, sending.createdAt);
-			// What becomes of a queued one is recorded by the queue.
+			// The outcome of a queued form is recorded by the queue.
 			else if (!isQueued) recordSubmission(sending, outcome.submission.id, report);
 			return outcome;
 		} catch (error) {
