@@ -7,38 +7,38 @@ import type { InvoiceLineItem } from "./utils/invoiceCreate";
 import type { LineItemUpsertEnum } from "./utils/vocabulary";
 
 interface LineItemFormParams {
-	/** The line to edit, or the picked product as one. */
+	/** The line to edit, or the picked product as a line. */
 	lineItem?: EditableLineItem;
 	lineItemUpsertType: LineItemUpsertEnum;
 	/** The name of a new line. */
 	searchTerm?: string;
 }
 
-/** Takes a change, not a list: the list may have grown since the form of the line opened. */
+/** Takes a function, not a list: the list may have changed since the line's form opened. */
 export type SetLineItems<Item> = (change: (current: Item[]) => Item[]) => void;
 
 interface ListOf<Item> extends Omit<LineItemFormParams, "lineItemUpsertType"> {
 	lineItemUpsertType?: LineItemUpsertEnum;
-	/** Of the form that creates the work object. */
+	/** From the form that creates the work object. */
 	setLineItems: SetLineItems<Item>;
 }
 
-/** A form that keeps its own list. */
+/** For a form that keeps its own list. */
 interface HandedBack extends LineItemFormParams {
 	handleSubmit: (lineItem: UnsavedLineItem, lineItemUpsertType: LineItemUpsertEnum) => unknown;
-	/** Given with a line that is edited. */
+	/** Only for a line that is edited. */
 	handleRemove?: () => unknown;
-	/** One of a quote's option set, which says what the client may choose. */
+	/** A line of a quote's option set, which says what the client may choose. */
 	isOption?: boolean;
 }
 
 declare module "@/navigation/routes/params" {
 	interface RouteParams {
 		LineItemSelector: {
-			/** The form that a single choice and a new line go on to. */
+			/** The form that opens for a single choice or a new line. */
 			postSelectRoute: RouteName;
 			postSelectRouteParams?: object;
-			/** The opener's own way with a choice; answering nothing leaves it to the picker. */
+			/** Handles a choice; if it returns undefined, the picker does. */
 			handleSelection?: SelectionHandler;
 			showImages?: boolean;
 			/** Lets several be chosen at once. */
@@ -59,7 +59,7 @@ declare module "@/navigation/routes/params" {
 			record?: string;
 			workObjectSubtotal: number;
 			previousDiscountOptions?: PreviousDiscount;
-			/** The form waits for either, and stays when it fails. */
+			/** The form awaits either, and stays open if it fails. */
 			onSubmit: (discount: DiscountOptions) => unknown;
 			onRemove: () => unknown;
 			hasQuoteSignature?: boolean;

@@ -13,11 +13,11 @@ import * as quote from "./quoteDocuments";
 import * as request from "./requestDocuments";
 import * as visit from "./visitDocuments";
 
-/** What every one of the mutations answers; which work object it names depends on the kind. */
+/** What all of these mutations return; the work object's field depends on its type. */
 export interface LineItemsAnswer {
 	data: { userErrors: { path: string[]; message: string }[] } | null;
 }
-/** A work object with its lines, as the mutations answer it too. */
+/** A work object with its lines, as the mutations return it. */
 interface LinesAnswer {
 	[workObject: string]: { allLines: { nodes: StoredLine[] } } | null;
 }
@@ -27,11 +27,11 @@ interface StoredLine {
 	name: string;
 	description?: string | null;
 	quantity?: number;
-	/** Only for those who may see prices. */
+	/** Only for users who may see prices. */
 	unitPrice?: number;
 }
 
-/** Whether the service has made this line of what was sent: a colleague may have added one of the same name. */
+/** Whether the service created this line from what was sent: a colleague may have added one of the same name. */
 export const isLineFrom = (
 	{ name, description, quantity = 1, unitPrice = 0 }: LineItemAttributes,
 	line: StoredLine,
@@ -41,7 +41,7 @@ export const isLineFrom = (
 	Math.abs((line.quantity ?? quantity) - quantity) < 0.01 &&
 	Math.abs((line.unitPrice ?? unitPrice) - unitPrice) < 0.01;
 
-/** The service takes the lines of some kinds inside an `input`. */
+/** For some types, the service expects the lines inside an `input`. */
 const documents = {
 	[WorkObjectEnum.Job]: {
 		id: "jobId",
@@ -85,7 +85,7 @@ const documents = {
 	},
 };
 
-/** A document of any kind; a test proves that the variables fit it. */
+/** A document of any type; a test checks that the variables match it. */
 type AnyDocument<Answer> = TypedDocumentNode<Answer, OperationVariables>;
 
 interface MutationDefinition<Change> {
@@ -94,7 +94,7 @@ interface MutationDefinition<Change> {
 	__type: WorkObjectEnum;
 }
 
-/** What the service may answer of the work object. A document takes only those that it knows. */
+/** What the user may see of the work object. Each document gets only the variables that it declares. */
 function useVisible() {
 	const { showPricing, readRequests, readJobs } = useQuotePermissions();
 	return { canViewPricing: showPricing, canViewRequests: readRequests, canViewJobs: readJobs };

@@ -12,7 +12,7 @@ import type {
 	InvoiceLinesQueryVariables,
 } from "./invoiceDocuments.generated";
 
-/** What of an invoice a change of its lines alters. */
+/** The fields of an invoice that change with its lines. */
 const InvoiceAfterLineItemsFragment = gql`
 	fragment InvoiceAfterLineItems on Invoice {
 		...InvoiceLineItems
@@ -102,7 +102,7 @@ export const INVOICE_LINE_ITEM_DELETE: TypedDocumentNode<
 	${InvoiceAfterLineItemsFragment}
 `;
 
-/** What the mutations answer, for when an answer got lost. */
+/** What the mutations return, to check after a lost answer. */
 export const INVOICE_LINES: TypedDocumentNode<InvoiceLinesQuery, InvoiceLinesQueryVariables> = gql`
 	query InvoiceLines(
 		$id: EncodedId!

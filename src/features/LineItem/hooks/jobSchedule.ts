@@ -5,7 +5,7 @@ import type { ScheduledInvoice } from "@/hooks/useProgressInvoicingSchedule";
 import { FinancialCalculator, sumByTax } from "../utils/FinancialCalculator";
 import type { JobScheduleQuery, JobScheduleQueryVariables } from "./jobSchedule.generated";
 
-/** What the instalments of a job depend on. */
+/** What a job's instalments depend on. */
 const JOB_SCHEDULE: TypedDocumentNode<JobScheduleQuery, JobScheduleQueryVariables> = gql`
 	query JobSchedule($jobId: EncodedId!) {
 		job(id: $jobId) {
@@ -57,8 +57,8 @@ export type Job = NonNullable<JobScheduleQuery["job"]>;
 type Row = NonNullable<Job["progressInvoicingSchedule"]>["scheduledInvoices"]["nodes"][number];
 
 /**
- * What an instalment is multiplied with between the job's plain total and what the client pays for it: the
- * discount takes from the lines without tax first, and only what is left of it from the taxed ones.
+ * The factor between an instalment's share of the job's plain total and what the client pays: the discount reduces
+ * untaxed lines first, and only its rest reduces taxed ones.
  */
 function factorOf({ quote, lineItems }: Job, total: number): number {
 	const tax = (quote?.taxDetails?.totalTaxRate?.tax ?? 0) / 100;
@@ -75,8 +75,8 @@ function factorOf({ quote, lineItems }: Job, total: number): number {
 }
 
 /**
- * What the client pays for the whole job, to the cent as the service has it: the quote's own amounts know nothing of
- * a line that was added since.
+ * What the client pays for the whole job, rounded as the service does. The quote's own amounts lack lines that were
+ * added since.
  */
 function dueFor({ quote, lineItems }: Job): number {
 	const rate = quote?.taxDetails?.totalTaxRate;
@@ -93,7 +93,7 @@ function ratioOf(row: Row, job: Job): number | null {
 	const { amount, discountAmount, taxAmount } = row;
 	if (row.invoice) return (amount + (discountAmount ?? 0) - (taxAmount ?? 0)) / total;
 	const factor = factorOf(job, total);
-	// A discount that takes everything says nothing of the parts.
+	// With a discount of 100 %, amounts say nothing about the shares.
 	return factor ? amount / factor / total : row.ratio;
 }
 
@@ -106,13 +106,13 @@ const sent = ({ id, ratio, amount, description, isDeposit }: Row): ScheduledInvo
 });
 
 /**
- * The instalments of a job whose lines have changed; none when there is nothing to save. Once a part has been
- * invoiced the amounts stay, and their share of the new total is worked out. Until then they follow the total.
+ * A job's instalments after its lines have changed; empty if there is nothing to save. Once one is invoiced, the
+ * amounts stay and their shares follow the new total. Until then the amounts follow the total.
  */
 export function calculateJobScheduledInvoices(job: Job): ScheduledInvoice[] {
 	const schedule = job.progressInvoicingSchedule;
 	const rows = schedule?.scheduledInvoices.nodes ?? [];
-	// Who may not see prices gets no total.
+	// Undefined without the right to see prices.
 	if (!schedule || typeof job.total !== "number") return [];
 	if (rows.some(({ invoice }) => invoice))
 		return rows.map((row) => ({ ...sent(row), ratio: ratioOf(row, job) }));
@@ -121,7 +121,7 @@ export function calculateJobScheduledInvoices(job: Job): ScheduledInvoice[] {
 	return rows.map((row) => ({ ...sent(row), amount: (row.ratio ?? 0) * due }));
 }
 
-/** The instalments of a job by its lines as they are now. */
+/** A job's instalments, computed from its current lines. */
 export async function jobScheduleNow(apollo: ApolloClient, jobId: string) {
 	const job = await insistOnNewest(async () => {
 		const asked = { query: JOB_SCHEDULE, variables: { jobId }, fetchPolicy: "no-cache" } as const;

@@ -17,7 +17,7 @@ beforeEach(async () => {
 });
 afterAll(() => service.stop());
 
-/** The form's hooks of one work object, for one of its lines. */
+/** The form's hooks for one line of a work object. */
 function hooks(kind: WorkObjectEnum, workObjectId: string, lineItemId?: string) {
 	const { createGraphQLClient } = require("@/graphql/clients/createGraphQLClient");
 	const { AuthorizationContext } = require("@/providers/Authorization");
@@ -42,7 +42,7 @@ function hooks(kind: WorkObjectEnum, workObjectId: string, lineItemId?: string) 
 	return result;
 }
 
-/** All that a line's form may hold. */
+/** Every field of a line's form. */
 const filled = {
 	name: "Hedge",
 	description: "Both sides",
@@ -126,7 +126,7 @@ it("adds a line once, whatever becomes of the answer", async () => {
 		);
 	expect(await made()).toHaveLength(1);
 
-	// The next one's price is corrected before anybody knows that it is there.
+	// The next line's price is corrected before it is known that the line exists.
 	const next = hooks("quote", quoteId);
 	await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
 	await service.control("fail", { operation, kind: "cutOff", times: 1 });
@@ -147,7 +147,7 @@ it("keeps a payment schedule in percent in step with the total", async () => {
 			({ id }: { id: string }) => [0, 1].some((at) => id === idOf("ScheduledInvoice", `Q44/${at}`)),
 		);
 	const before = (await rows()).map(({ amount }: { amount: number }) => amount);
-	// Its last row is on another page.
+	// The schedule's last row is on another page.
 	await service.control("set", { pageSize: 1 });
 	const result = hooks("quote", quoteId);
 	await act(async () => {

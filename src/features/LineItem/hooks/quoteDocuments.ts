@@ -87,7 +87,7 @@ export const QUOTE_LINE_ITEM_DELETE: TypedDocumentNode<
 	${QuoteWithLinesFragment}
 `;
 
-/** What the mutations answer, for when an answer got lost. */
+/** What the mutations return, to check after a lost answer. */
 export const QUOTE_LINES: TypedDocumentNode<QuoteLinesQuery, QuoteLinesQueryVariables> = gql`
 	query QuoteLines(
 		$id: EncodedId!

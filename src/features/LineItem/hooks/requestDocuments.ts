@@ -78,7 +78,7 @@ export const REQUEST_LINE_ITEM_DELETE: TypedDocumentNode<
 	${RequestLineItemsFragment}
 `;
 
-/** What the mutations answer, for when an answer got lost. */
+/** What the mutations return, to check after a lost answer. */
 export const REQUEST_LINES: TypedDocumentNode<RequestLinesQuery, RequestLinesQueryVariables> = gql`
 	query RequestLines(
 		$id: EncodedId!

@@ -19,10 +19,10 @@ import { useLineItemProgressInvoicingScheduleUpdate } from "./useLineItemProgres
 
 interface NewLines {
 	lines: LineItemAttributes[];
-	/** The line's form that they come from. Several from the list of products have none. */
+	/** The id of the line's form that sends them. Absent for the product list. */
 	form?: string;
 }
-/** Lines that an attempt without an answer has made after all, in the order in which they were sent. */
+/** The ids of lines that an attempt without an answer has created after all, in the order sent. */
 interface Added extends LineItemsAnswer {
 	lineItemIds?: string[];
 }
@@ -30,19 +30,19 @@ interface Added extends LineItemsAnswer {
 interface WorkObject {
 	workObjectType: WorkObjectEnum;
 	workObjectId: string;
-	/** It is a line's form, and not the list of products. */
+	/** Whether the caller is a line's form, not the product list. */
 	isForm?: boolean;
 }
 
-/** Without the wish to keep it as a product, which is no part of the line. */
+/** Ignores whether to save the line as a product, which is no part of it. */
 const isSameLine = (one: LineItemAttributes, other: LineItemAttributes) => {
 	const [first, second] = [one, other].map(({ saveToProductsAndServices: _, ...line }) => line);
 	return JSON.stringify(first) === JSON.stringify(second);
 };
 
-/** Which line that was sent each wanted one is, by its place; -1 for a further one. */
+/** For each wanted line, the index of the sent one that it matches; -1 for a new one. */
 function placesAmongSent({ lines, form }: NewLines, sent: NewLines): number[] {
-	// In the form that sent it a line may have got another name since.
+	// In the form that sent it, a line may have been renamed since.
 	if (form && form === sent.form) return [0];
 	const left = sent.lines.map(({ name }) => name.trim());
 	return lines.map(({ name }) => {
@@ -53,8 +53,8 @@ function placesAmongSent({ lines, form }: NewLines, sent: NewLines): number[] {
 }
 
 /**
- * Adds lines to a stored work object, each once: the forms of its lines and its list of products remember
- * together what was sent without an answer. Whatever is added next looks there first.
+ * Adds lines to a stored work object, each once. Its line forms and its product list share the attempts that got no
+ * answer: before the next addition, they are searched for.
  */
 export function useAddLines({ workObjectType, workObjectId, isForm = false }: WorkObject) {
 	const { formatMessage, formatList } = useIntl();
@@ -111,7 +111,7 @@ export function useAddLines({ workObjectType, workObjectId, isForm = false }: Wo
 				const [at = -1] = places;
 				const before = sent.lines[at];
 				const id = found.lineItemIds?.[at];
-				// A price that was typed since counts; that of the list of products was never typed.
+				// A price typed since is saved; prices from the product list were never typed.
 				if (wanted.form && line && before && id && !isSameLine(line, before))
 					answer = await change(id, line);
 				const unwanted = sent.lines.filter((_, place) => !places.includes(place));

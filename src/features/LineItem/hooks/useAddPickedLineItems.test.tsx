@@ -21,7 +21,7 @@ const linesOf = async (): Promise<{ id: string; name: string }[]> => {
 const unconfirmed = { networkErrors: "unconfirmed" };
 const product = (name: string) => ({ id: "", name, quantity: 1, unitPrice: 5, image: undefined });
 
-/** Each opens the list of products, or the form of a new line, anew. */
+/** Each call opens a new product list, or the form of a new line. */
 function screens() {
 	const { createGraphQLClient } = require("@/graphql/clients/createGraphQLClient");
 	const { AuthorizationContext } = require("@/providers/Authorization");

@@ -10,8 +10,8 @@ interface WorkObject {
 }
 
 /**
- * What the products' list does with a choice for a stored work object: several are added as they are, and a
- * single one is left to the line's form. It rejects when they weren't added, and the list then says why.
+ * What the product list does with a choice for a stored work object: several are added as they are, a single one
+ * opens the line's form. Rejects if they weren't added; the list then shows why.
  */
 export function useAddPickedLineItems(workObject: WorkObject) {
 	const addLines = useAddLines(workObject);

@@ -4,8 +4,8 @@ import { buildNewProductsAndServices } from "../utils/lineItemAttributes";
 import { useProductsAndServicesCreate } from "./useProductsAndServicesCreate";
 
 /**
- * For a line of a work object that isn't saved yet: stores it as a product first, where the person wants
- * that. Once stored, a second press doesn't store it again.
+ * For a line of an unsaved work object: first saves it as a product, if the user wants that. A second press doesn't
+ * save it again.
  */
 export function useKeepAsProduct() {
 	const { handleCreate } = useProductsAndServicesCreate();

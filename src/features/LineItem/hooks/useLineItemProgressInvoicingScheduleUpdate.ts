@@ -9,7 +9,7 @@ interface Changed {
 	id: string;
 	progressInvoicingSchedule?: { id?: string } | null;
 }
-/** As it comes from the service, or what stands under `data` in it. */
+/** The service's answer, or the part of it under `data`. */
 interface Answer {
 	data?: unknown;
 	quote?: unknown;

@@ -7,7 +7,7 @@ import { type LineItemsAnswer, useEditLineItemMutationDefinition } from "./defin
 import { useAddLines } from "./useAddLines";
 import { useLineItemProgressInvoicingScheduleUpdate } from "./useLineItemProgressInvoicingScheduleUpdate";
 
-/** What the line's form holds: prices are text while somebody types them. */
+/** The values of a line's form: prices are texts while they are typed. */
 type LineItemFormValues = Partial<
 	Omit<LineItemAttributes, "quantity" | "unitPrice"> & Pick<HeldLineItem, "quantity" | "unitPrice">
 >;
@@ -33,7 +33,7 @@ export function useLineItemUpsert({
 	const isEdit = lineItemUpsertType === LineItemUpsertEnum.Edit;
 	const addLines = useAddLines({ workObjectType, workObjectId, isForm: !isEdit });
 
-	/** Of a line that is there only what was `changed` goes out: others correct it as well. */
+	/** An edit sends only the fields in `changed`, since others edit the line too. */
 	const handleSubmit = async (
 		values: LineItemFormValues,
 		changed: readonly string[] = Object.keys(values),
@@ -44,7 +44,7 @@ export function useLineItemUpsert({
 			image,
 		};
 		if (!isEdit) {
-			// A picked product is one already.
+			// A picked product is already saved as one.
 			const isTypedIn = lineItemUpsertType === LineItemUpsertEnum.Create;
 			const saveToProductsAndServices = isTypedIn && Boolean(values.saveToProductsAndServices);
 			return addLines([{ ...attributes, saveToProductsAndServices }]);
@@ -53,7 +53,7 @@ export function useLineItemUpsert({
 			throw new Error("A LineItem is required when upsert-editing an existing LineItem");
 		const changes = Object.entries(attributes).filter(([name]) => changed.includes(name));
 		if (!changes.length) return { data: null };
-		// What was cleared is told as such: left out, it would stay.
+		// Cleared fields are sent as null: absent ones would stay as they are.
 		const cleared = changes.map(([name, value]) => [name, value ?? null]);
 		const variables = edition.variablesFor({
 			workObjectId,

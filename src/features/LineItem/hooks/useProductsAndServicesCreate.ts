@@ -33,7 +33,7 @@ export const PRODUCTS_AND_SERVICES_CREATE: TypedDocumentNode<
 	}
 `;
 
-/** Adds to the account's products and services, once however often answers get lost; rejects as a form's save does. */
+/** Adds to the account's products and services, once even if answers get lost; rejects as a form's save does. */
 export function useProductsAndServicesCreate() {
 	const apollo = useApolloClient();
 	const handleCreate = useSaveOnce<ProductsAndServicesInput, unknown>({
@@ -41,7 +41,7 @@ export function useProductsAndServicesCreate() {
 			apolloFormSubmitPromise(() =>
 				apollo.mutate({ mutation: PRODUCTS_AND_SERVICES_CREATE, variables: { input } }),
 			),
-		// One that was there before and is the same serves as well.
+		// An identical older one counts as well.
 		async findSaved({ name, description, defaultUnitCost }) {
 			const { data } = await apollo.query({
 				query: PRODUCT_SEARCH,

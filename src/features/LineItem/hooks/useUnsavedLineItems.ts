@@ -7,7 +7,7 @@ import type { PickedLineItem, SelectionHandler } from "../components/LineItemSel
 import type { SetLineItems } from "../params";
 import type { UnsavedLineItem } from "../utils/buildUnsavedLineItem";
 
-/** A product that was picked, as a line of a work object that isn't saved yet. */
+/** A picked product as a line of an unsaved work object. */
 const toLine = ({ saveToProductsAndServices: _, ...item }: PickedLineItem) => ({
 	...item,
 	id: randomUUID(),
@@ -15,11 +15,11 @@ const toLine = ({ saveToProductsAndServices: _, ...item }: PickedLineItem) => ({
 type Added = ReturnType<typeof toLine>;
 
 /**
- * Changes the lines that the form of a new work object holds as `lineItems`. Each change begins with the
- * list as it is by then, not as a screen opened with it.
+ * Changes the lines that a new work object's form holds as `lineItems`. Each change applies to the current list, not
+ * to the one with which a screen opened.
  */
 export function useUnsavedLineItems<Item = UnsavedLineItem>(
-	/** Told of several products that were added at once. */
+	/** Called when several products were added at once. */
 	onAdded?: (added: readonly Added[]) => void,
 ) {
 	const { getValues, setValue } = useFormContext<{ lineItems?: unknown[] }>();
@@ -29,11 +29,11 @@ export function useUnsavedLineItems<Item = UnsavedLineItem>(
 			const current = (getValues("lineItems") ?? []) as Item[];
 			setValue("lineItems", change(current), {
 				shouldDirty: true,
-				// Only where the form has complained that there is none.
+				// Only if the form may have reported an empty list.
 				shouldValidate: current.length === 0,
 			});
 		};
-		/** For the products' list: several are added as they are, a single one goes through the line's form. */
+		/** For the product list: several are added as they are, a single one opens the line's form. */
 		const handleSelection: SelectionHandler = (selected) => {
 			if (!Array.isArray(selected) || selected.length < 2) return undefined;
 			const added = selected.map(toLine);

@@ -12,7 +12,7 @@ import type {
 	VisitLinesQueryVariables,
 } from "./visitDocuments.generated";
 
-/** As the visit's screen asks: the phone keeps the lines apart for each filter. */
+/** With the filter of the visit's screen: the cache keeps a separate list for each filter. */
 const VisitLineItemsFragment = gql`
 	fragment VisitLineItems on Visit {
 		id
@@ -94,7 +94,7 @@ export const VISIT_DELETE_LINE_ITEMS: TypedDocumentNode<
 	${VisitLineItemsFragment}
 `;
 
-/** What the mutations answer, for when an answer got lost. */
+/** What the mutations return, to check after a lost answer. */
 export const VISIT_LINES: TypedDocumentNode<VisitLinesQuery, VisitLinesQueryVariables> = gql`
 	query VisitLines(
 		$id: EncodedId!

@@ -13,7 +13,7 @@ interface Case {
 	/** In per cent. */
 	tax?: number;
 	paid?: number[];
-	/** Worked out by hand, with paper and pencil. */
+	/** Calculated by hand. */
 	gives: [subtotal: number, discount: number, tax: number, total: number, balance?: number];
 }
 

@@ -7,8 +7,8 @@ interface CostItem {
 }
 
 /**
- * The lines as the service adds them up: each rounded to the cent, and so are their sums. Plain sums drift,
- * and the last digit that a double holds decides a tie.
+ * Sums the lines as the service does: each is rounded to the cent, and so are their sums. Plain sums drift, and the
+ * last digit of a double decides how a tie is rounded.
  */
 export const sumByTax = (
 	items: readonly { cost?: number | null; taxable?: boolean | null }[],
@@ -34,7 +34,7 @@ interface TaxDefinition {
 	components?: readonly TaxPart[];
 }
 interface CostModifier {
-	/** Per cent or money, as the type says. */
+	/** A percentage or an amount, depending on `type`. */
 	rate: number;
 	type: CostModifierTypeEnum;
 }
@@ -48,8 +48,7 @@ type TaxMap = Record<string, number>;
 const nothing = (): CostModifier => ({ rate: 0, type: CostModifierTypeEnum.UNIT });
 
 /**
- * Totals a quote or an invoice that is being put together on the phone. The order of the arithmetic
- * matters: rounding looks at the exact value that a double holds.
+ * Totals an unsaved quote or invoice. The order of operations matters: rounding looks at the exact value of a double.
  */
 export class FinancialCalculator {
 	taxableAmount = 0;
@@ -95,7 +94,7 @@ export class FinancialCalculator {
 		return this.round(this.taxableAmount + this.nonTaxableAmount);
 	}
 
-	/** Not below zero by rule: a discount larger than the subtotal gives a negative total. */
+	/** Negative on purpose if the discount exceeds the subtotal. */
 	get total(): number {
 		const { totalRate } = this.tax;
 		const tax = (totalRate && this.taxesDue?.[totalRate.id]) ?? 0;
@@ -109,7 +108,7 @@ export class FinancialCalculator {
 		return this.round(this.total - paid);
 	}
 
-	/** The discount comes off what isn't taxed first; only the rest of it lowers the tax. */
+	/** The discount reduces untaxed lines first; only its rest lowers the tax. */
 	get taxesDue(): TaxMap | undefined {
 		const { taxableAmount, nonTaxableAmount, discountAmount } = this;
 		if (taxableAmount <= 0) return this.calculateExclusiveTaxAmount(taxableAmount);
@@ -123,7 +122,7 @@ export class FinancialCalculator {
 		return this.round(type === CostModifierTypeEnum.PERCENT ? (this.subtotal * rate) / 100 : rate);
 	}
 
-	/** The one amount that isn't rounded. */
+	/** The only amount that isn't rounded. */
 	get depositAmount(): number {
 		const { rate, type } = this.deposit;
 		return type === CostModifierTypeEnum.PERCENT ? (this.total * rate) / 100 : rate;
@@ -134,7 +133,7 @@ export class FinancialCalculator {
 		this.nonTaxableAmount = 0;
 	}
 
-	/** Adds to the amounts that are there. */
+	/** Adds to the existing amounts. */
 	calculateAmounts(items: readonly CostItem[]): void {
 		for (const { cost, isTaxable } of items) {
 			if (isTaxable) this.taxableAmount += cost || 0;
@@ -151,8 +150,8 @@ export class FinancialCalculator {
 	}
 
 	/**
-	 * To the decimal nearest to what the double holds, a tie away from zero: 0.125 gives 0.13, and
-	 * 1.005, which is held just below, gives 1.00. `Math.round` turns -0.125 into -0.12.
+	 * Rounds to the decimal nearest to the double's exact value, ties away from zero: 0.125 gives 0.13, and 1.005, which
+	 * is stored slightly lower, gives 1.00. `Math.round` turns -0.125 into -0.12.
 	 */
 	private round(amount: number): number {
 		const rounded = Number(amount.toFixed(this.precision));

@@ -10,11 +10,11 @@ export interface UnsavedLineItem
 	extends Omit<EditableLineItem, "date" | "quantity" | "unitPrice" | "cost"> {
 	quantity: number;
 	unitPrice: number;
-	/** Exactly the quantity times the price; it is rounded where it is shown or added up. */
+	/** Exactly the quantity times the price; rounded only for display and in sums. */
 	cost: number;
 }
 
-/** What the form of a line hands to the form of its work object. */
+/** What a line's form passes to the work object's form. */
 export function buildUnsavedLineItem(values: SubmittedLineItem, id = ""): UnsavedLineItem {
 	const quantity = readAmount(values.quantity) ?? 1;
 	return {

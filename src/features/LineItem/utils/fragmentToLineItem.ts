@@ -1,11 +1,11 @@
 interface StoredLineItem {
 	id: string;
 	__typename?: string;
-	/** Of the job that the line bills. */
+	/** The job's line that this one bills. */
 	jobLineItem?: { id: string; cost?: number | null } | null;
 }
 
-/** A line of a stored work object as the card and the line's form take it. */
+/** A stored line as the card and the line's form expect it. */
 export function fragmentToLineItem<Item extends StoredLineItem>(item: Item) {
 	const { __typename: _, jobLineItem, ...line } = item;
 	return {
@@ -17,7 +17,7 @@ export function fragmentToLineItem<Item extends StoredLineItem>(item: Item) {
 	};
 }
 
-/** The line that somebody has pressed, as the work object has it by now. */
+/** The current version of the line that was pressed. */
 export const newestLineItem = <Item extends { id: string }>(
 	items: readonly StoredLineItem[],
 	pressed: Item,

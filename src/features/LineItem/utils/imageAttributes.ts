@@ -4,7 +4,7 @@ import type {
 	UploadedImage,
 } from "../components/LineItemUpsert/lineItemValues";
 
-/** The service takes these along, and fills them in itself. */
+/** The service expects these fields, but fills them in itself. */
 const noOwner = { fileableType: "", fileableId: "" };
 
 const isUpload = (image: StoredImage | UploadedImage): image is UploadedImage =>

@@ -11,7 +11,7 @@ interface LineItemFormValues {
 	cost?: number | null;
 	category?: ProductsAndServicesCategory;
 	taxable?: boolean;
-	/** The line of the job that this one bills. */
+	/** The job's line that this one bills. */
 	jobLineItemId?: string | null;
 }
 
@@ -40,7 +40,7 @@ interface JobLineItem extends Omit<LineItemFormValues, "cost" | "date" | "jobLin
 	id: string;
 }
 
-/** A line of a job as an invoice bills it, at exactly its price: a rounded cost would change that. */
+/** A job's line as an invoice bills it, at its exact price: a rounded cost would change that. */
 export const billJobLineItem = (
 	{ id, quantity, unitPrice, ...item }: JobLineItem,
 	date?: string | null,
@@ -54,7 +54,7 @@ export const billJobLineItem = (
 		jobLineItemId: id,
 	});
 
-/** Each gives a new list. */
+/** Each returns a new list. */
 export const LineItemListOperations = {
 	replace: <Item extends { id: string }>(list: readonly Item[], item: Item): Item[] =>
 		list.map((one) => (one.id === item.id ? item : one)),
@@ -71,7 +71,7 @@ interface InvoiceCreateTaxRate {
 	components?: readonly unknown[] | null;
 }
 
-/** Null is no tax; what wasn't asked for is left out. */
+/** Null means no tax; undefined, that it wasn't queried. */
 interface TaxedJob<Rate> {
 	quote?: { taxRate?: Rate | null } | null;
 	property?: { taxRate?: Rate | null } | null;
@@ -86,7 +86,7 @@ interface DiscountOptions {
 	discountType: CostModifierTypeEnum;
 }
 
-/** Of what was agreed on with the quote, a percentage is taken off each bill of the work, a fixed amount off the first. */
+/** The discount agreed on in the quote: a percentage applies to each invoice, a fixed amount only to the first. */
 export const discountOfBill = (
 	agreed: { rate: number; type: CostModifierTypeEnum } | null | undefined,
 	isFirst: boolean,
@@ -108,7 +108,7 @@ interface BilledJob<Rate> extends TaxedJob<Rate> {
 		| null;
 }
 
-/** What an invoice for a job begins with, apart from its lines. */
+/** The initial values of an invoice for a job, apart from its lines. */
 export const invoiceOfJob = <Rate>(job: BilledJob<Rate>) => ({
 	jobId: job.id,
 	knownInvoiceIds: idsOf(job.invoices?.nodes),
@@ -131,6 +131,6 @@ export const mapTaxRateToInvoiceCreateTaxRate = (
 			}
 		: undefined;
 
-/** A discount of nothing is none. */
+/** A discount of zero removes it. */
 export const onRemoveDiscount = <Result>(submit: (discount: DiscountOptions) => Result): Result =>
 	submit({ discountRate: 0, discountType: CostModifierTypeEnum.UNIT });

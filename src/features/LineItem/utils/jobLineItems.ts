@@ -17,7 +17,7 @@ import { type HeldLineItem, lineItemToLineItemAttribute } from "./lineItemAttrib
 import { sentAttributes } from "./sentAttributes";
 import { WorkObjectEnum } from "./vocabulary";
 
-/** What of a job a change of its line items alters. */
+/** The fields of a job that change with its lines. */
 const JobAfterLineItemsFragment = gql`
 	fragment JobAfterLineItems on Job {
 		...JobLineItems
@@ -107,7 +107,7 @@ export const JOB_DELETE_LINE_ITEMS: TypedDocumentNode<
 	${JobAfterLineItemsFragment}
 `;
 
-/** What the mutations answer, for when an answer got lost. */
+/** What the mutations return, to check after a lost answer. */
 export const JOB_LINES: TypedDocumentNode<JobLinesQuery, JobLinesQueryVariables> = gql`
 	query JobLines($id: EncodedId!, $canViewPricing: Boolean = true) {
 		job(id: $id) {
@@ -149,10 +149,10 @@ interface JobLineItemUpsert {
 	jobId: string;
 }
 
-/** An expected answer has to name all that is asked for. */
+/** An optimistic response needs all selected fields. */
 const noValues: Partial<HeldLineItem> = { description: null, quantity: null, unitPrice: null };
 
-/** Saves the line-item form of a job, and shows the result before the service has answered. */
+/** Saves a job's line-item form, with an optimistic update. */
 export function useJobLineItemUpsert({ lineItem, isCreate, jobId }: JobLineItemUpsert) {
 	const [create, creation] = useMutation(JOB_CREATE_LINE_ITEM);
 	const [edit, change] = useMutation(JOB_EDIT_LINE_ITEM);

@@ -1,7 +1,7 @@
 import { StackActions } from "@react-navigation/native";
 import { LINE_ITEM_SELECTOR_ROUTE, navigateBack, navigationRef } from "@/navigation/routes";
 
-/** After a save: the products that the line was picked from have served their purpose too. */
+/** Closes the form after a save, and the product list from which the line was picked. */
 export function leaveLineItemForm(): void {
 	const { routes = [], index = 0 } = navigationRef.current?.getRootState() ?? {};
 	const isFromPicker = routes[index - 1]?.name === LINE_ITEM_SELECTOR_ROUTE;

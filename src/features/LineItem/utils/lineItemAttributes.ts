@@ -8,7 +8,7 @@ interface LineItemImageRecord {
 	s3Key: string;
 }
 
-/** A line item as the phone holds it; whatever else it has is passed on. */
+/** A line item on the phone; other fields are passed on. */
 export interface HeldLineItem {
 	__typename?: string;
 	id?: string;
@@ -22,18 +22,18 @@ export interface HeldLineItem {
 	image?: LineItemImageRecord | null;
 }
 
-/** The service takes these along, and fills them in itself. */
+/** The service expects these fields, but fills them in itself. */
 const noOwner = { fileableType: "", fileableId: "" };
 
-/** What was typed, or `otherwise` when it is no number. */
+/** The typed number, or `otherwise` if it is none. */
 const toNumber = (typed: number | string | null | undefined, otherwise: number): number => {
 	const number = typed === "" || typed === null ? Number.NaN : Number(typed);
 	return Number.isNaN(number) ? otherwise : number;
 };
 
-/** What a mutation takes that creates the line item. */
+/** The input to create the line item. */
 export function lineItemToLineItemAttribute<Item extends HeldLineItem>(item: Item) {
-	// What comes from a query names its type, and the service refuses an input with such a field.
+	// Query results name their type, and the service refuses an input with such a field.
 	const { id: _id, cost: _cost, __typename, image, ...rest } = item;
 	return {
 		...rest,
@@ -53,11 +53,11 @@ export function lineItemToLineItemAttribute<Item extends HeldLineItem>(item: Ite
 }
 
 interface NewProduct extends Omit<HeldLineItem, "image"> {
-	/** As the file input holds it; without a key it hasn't arrived yet. */
+	/** As the file input holds it; without a key its upload isn't finished. */
 	image?: { type: string; name: string; size: number; key?: string; uuid: string } | null;
 }
 
-/** The same line as a product or service that can be used again. */
+/** The line as a reusable product or service. */
 export function buildNewProductsAndServices(item: NewProduct) {
 	const { image } = item;
 	return {
@@ -83,7 +83,7 @@ export const mapFileAttachmentToCreateAttributes = <File extends object>(
 	file: File | null | undefined,
 ) => (file ? { ...file, ...noOwner } : undefined);
 
-/** A category in any mix of cases; a service when it is none. */
+/** Accepts any case; anything else is a service. */
 export function stringToCategory(text: string | null | undefined): ProductsAndServicesCategory {
 	const category = text?.toUpperCase() as ProductsAndServicesCategory;
 	return Object.values(ProductsAndServicesCategory).includes(category)

@@ -1,13 +1,13 @@
 import type { ProductsAndServicesCategory } from "@/graphql/enums";
 import { WorkObjectEnum } from "./vocabulary";
 
-/** All that is known of a line; each kind of work object takes a part of it. */
+/** All fields of a line; each type of work object accepts some of them. */
 export interface LineItemAttributes {
 	name: string;
 	description?: string | null;
 	quantity?: number;
 	unitPrice?: number;
-	/** What the business itself pays for it. */
+	/** What the business pays for it. */
 	unitCost?: number | null;
 	category?: ProductsAndServicesCategory;
 	taxable?: boolean | null;
@@ -41,7 +41,7 @@ const onEveryLine: Name[] = [
 const onNewLines: Name[] = [...onEveryLine, "category", "taxable", "saveToProductsAndServices"];
 const onEditedLines: Name[] = [...onEveryLine, "category", "taxable", "image"];
 
-/** What the service takes of a line, by the kind of work object; it refuses a line with anything more. */
+/** The fields that the service accepts for each type of work object; it refuses a line with any other. */
 const taken: Record<WorkObjectEnum, { create: Name[]; edit: Name[] }> = {
 	[WorkObjectEnum.Job]: {
 		create: [...onNewLines, "unitCost"],
@@ -63,11 +63,11 @@ const taken: Record<WorkObjectEnum, { create: Name[]; edit: Name[] }> = {
 };
 
 interface Rights {
-	/** Only who may change a quote's margins sends what its lines cost the business. */
+	/** Only users who may change a quote's margins send what its lines cost the business. */
 	canEditQuoteMargins: boolean;
 }
 
-/** A line as the service takes it for this kind of work object. */
+/** A line as the service expects it for this type of work object. */
 export function sentAttributes(
 	kind: WorkObjectEnum,
 	change: "create" | "edit",

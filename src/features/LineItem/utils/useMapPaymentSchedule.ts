@@ -2,7 +2,7 @@ import { useIntl } from "react-intl";
 import { useFormattedDateText } from "@/hooks/useAccountFormats";
 import { messages } from "./messages";
 
-/** When an invoice has to be paid, in words. */
+/** When an invoice is due, as text. */
 export function useMapPaymentSchedule() {
 	const { formatMessage, locale } = useIntl();
 	const formatDate = useFormattedDateText();

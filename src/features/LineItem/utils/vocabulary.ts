@@ -8,9 +8,9 @@ export const WorkObjectEnum = {
 } as const;
 export type WorkObjectEnum = (typeof WorkObjectEnum)[keyof typeof WorkObjectEnum];
 
-/** What the line-item form opens for. */
+/** What the line-item form is opened for. */
 export const LineItemUpsertEnum = {
-	/** Typed in by the user, who may also keep it as a product or service. */
+	/** Typed by the user, who may also save it as a product or service. */
 	Create: "create",
 	/** Taken from the products and services. */
 	Add: "add",
@@ -25,7 +25,7 @@ const idNames: Partial<Record<WorkObjectEnum, string>> = {
 	visit: "visitId",
 };
 
-/** The route parameters that name a work object. */
+/** The route parameters that identify a work object. */
 export function navigationParams(kind: WorkObjectEnum, id: string) {
 	const name = idNames[kind];
 	return name ? { [name]: id } : undefined;

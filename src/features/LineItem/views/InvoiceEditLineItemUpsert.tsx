@@ -4,7 +4,7 @@ import { useParams } from "@/navigation/routes";
 import { WorkObjectEnum } from "../utils/vocabulary";
 import { SavedLineItemUpsert } from "./SavedLineItemUpsert";
 
-/** Of an instalment only words and date can be changed: the price is the job's. */
+/** For an instalment only text and date can be changed: the price is the job's. */
 export const InvoiceEditLineItemUpsert = needsParams(["invoiceId"], () => {
 	const { invoiceId, ...form } = useParams("InvoiceEditLineItemUpsert");
 	const { data } = useInvoiceQuery(invoiceId);

@@ -19,7 +19,7 @@ interface SavedLineItemUpsertProps {
 	bannerWarning?: string;
 }
 
-/** A line of a work object that the service has. */
+/** A line of a stored work object. */
 export function SavedLineItemUpsert({ workObjectId, ...form }: SavedLineItemUpsertProps) {
 	const { workObjectType, lineItem, lineItemUpsertType } = form;
 	useLineItemHeader(lineItemUpsertType);

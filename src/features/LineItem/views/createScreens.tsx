@@ -14,7 +14,7 @@ import { buildUnsavedLineItem } from "../utils/buildUnsavedLineItem";
 import { buildNewLineItem, LineItemListOperations } from "../utils/invoiceCreate";
 import { LineItemUpsertEnum, WorkObjectEnum } from "../utils/vocabulary";
 
-/** A line of a quote or request that isn't saved yet: the form that creates it keeps the list. */
+/** A line of an unsaved quote or request: the form that creates it keeps the list. */
 function HandedBackLineItemUpsert({ workObjectType }: { workObjectType: WorkObjectEnum }) {
 	const { handleSubmit, handleRemove, ...form } = useParams("QuoteCreateLineItemUpsert");
 	const { lineItemUpsertType } = form;
@@ -43,7 +43,7 @@ export const RequestCreateLineItemUpsert = needsParams(["handleSubmit"], () => (
 	<HandedBackLineItemUpsert workObjectType={WorkObjectEnum.Request} />
 ));
 
-/** Changes the list as it is by then. */
+/** Changes the current list. */
 function useListed<Item extends { id: string }>(
 	lineItem: EditableLineItem | undefined,
 	setLineItems: SetLineItems<Item>,
@@ -78,7 +78,7 @@ export const InvoiceCreateLineItemUpsert = needsParams(["setLineItems"], () => {
 	const listed = useListed(form.lineItem, setLineItems, (values, id) => {
 		const { quantity, unitPrice, cost } = buildUnsavedLineItem(values);
 		const taxable = values.taxable ?? undefined;
-		// The form of the line knows nothing of the job.
+		// The line's form doesn't include the job's line.
 		const jobLineItemId = form.lineItem?.jobLineItemId;
 		return buildNewLineItem({ ...values, quantity, unitPrice, cost, taxable, jobLineItemId }, id);
 	});

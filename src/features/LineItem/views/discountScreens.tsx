@@ -5,7 +5,7 @@ import { needsParams } from "@/components/NeedsParams";
 import { navigateBack, useParams } from "@/navigation/routes";
 import { onRemoveDiscount } from "../utils/invoiceCreate";
 
-/** The discount of a quote, saved or not: its opener says what becomes of a change. */
+/** The discount of a quote, saved or not; the opening screen handles a change. */
 export const QuoteDiscountEdit = needsParams(["onSubmit"], () => {
 	const { formatMessage } = useIntl();
 	const { onSubmit, onRemove, ...form } = useParams("QuoteDiscountEdit");

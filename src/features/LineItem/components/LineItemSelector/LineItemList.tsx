@@ -15,11 +15,11 @@ interface LineItemListProps {
 	items: readonly Product[];
 	loading: boolean;
 	refetch: () => unknown;
-	/** False while it isn't known what there is. */
+	/** False until the list is loaded. */
 	isKnown: boolean;
-	/** What is typed in the search field. */
+	/** The text in the search field. */
 	searchTerm: string;
-	/** Goes on to a new line with that as its name. */
+	/** Opens the form for a new line with that name. */
 	onCreate: () => void;
 	handleSubmit: (picked: PickedLineItem | PickedLineItem[]) => Promise<unknown>;
 	showImages?: boolean;
@@ -51,7 +51,7 @@ export function LineItemList({
 	const { isActive, isSelected, count, addButtonText } = multiSelect;
 	const [handOver, isBusy] = useOneAtATime(handleSubmit);
 
-	/** The rows keep theirs, so that a choice draws one of them again and not all. */
+	/** Stable handlers, so that a choice rerenders one row and not all. */
 	const press = useLatest((product: Product) => {
 		if (isActive) multiSelect.dispatch({ type: "select", item: product, value: true });
 		else void handOver(toPickedLineItem(product, showImages));

@@ -17,13 +17,13 @@ export interface HandOverError {
 interface LineItemSelectorProps {
 	items: readonly Product[];
 	loading: boolean;
-	/** Of the last choice that couldn't be added. */
+	/** Why the last choice couldn't be added. */
 	error?: HandOverError;
 	networkError: boolean;
 	refetch: () => unknown;
 	isKnown: boolean;
 	onCreate: () => void;
-	/** What is typed. */
+	/** The text in the search field. */
 	searchTerm: string;
 	handleChange: (text: string) => void;
 	performSearch: () => void;
@@ -75,6 +75,6 @@ export function LineItemSelector({
 
 const useStyles = buildThemedStyles((tokens) => ({
 	screen: { flex: 1, backgroundColor: tokens["color-surface"] },
-	/** Kept free while nothing is chosen, or the first choice would move the rows under the finger. */
+	/** Always reserved, or the first choice would move the rows under the finger. */
 	chosen: { minHeight: 44, paddingHorizontal: tokens["space-base"] },
 }));

@@ -16,7 +16,7 @@ import { useLineItemMultiSelect } from "./useLineItemMultiSelect";
 
 interface LineItemSelectorLoaderProps {
 	handleSubmit: (picked: PickedLineItem | PickedLineItem[]) => Promise<unknown>;
-	/** Goes on to a new line with what is typed as its name. */
+	/** Opens the form for a new line, with the search text as its name. */
 	handleOnCreateLineItemPress: (searchTerm: string) => void;
 	showImages?: boolean;
 	multiSelect?: { addButtonText: string };
@@ -70,7 +70,7 @@ export function LineItemSelectorLoader({
 			onCreate={() => create.current()}
 			error={error}
 			networkError={Boolean(shown.error?.message)}
-			// A failure is told by the query itself.
+			// The query itself reports a failure.
 			refetch={() => shown.refetch().catch(() => undefined)}
 			searchTerm={searchTerm}
 			handleChange={setSearchTerm}

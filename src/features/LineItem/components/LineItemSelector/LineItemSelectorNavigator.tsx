@@ -4,7 +4,7 @@ import { open, type ParamsOf, type RouteName, useParams } from "@/navigation/rou
 import { LineItemUpsertEnum } from "../../utils/vocabulary";
 import { LineItemSelectorLoader } from "./LineItemSelectorLoader";
 
-/** Adds products and services to any work object: its opener says what becomes of a choice. */
+/** Adds products and services to any work object: the opening screen decides what happens with a choice. */
 export const LineItemSelectorNavigator = needsParams(["postSelectRoute"], () => {
 	const params = useParams("LineItemSelector");
 	const { postSelectRoute, postSelectRouteParams, handleSelection } = params;
@@ -20,7 +20,7 @@ export const LineItemSelectorNavigator = needsParams(["postSelectRoute"], () => 
 			showImages={params.showImages}
 			multiSelect={params.multiSelect}
 			handleSubmit={async (picked) => {
-				// It is leaving: the second of two quick taps would add the same lines again.
+				// While the screen closes, a second tap would add the same lines again.
 				if (!navigation.isFocused()) return;
 				const handled = handleSelection?.(picked);
 				if (handled) return handled;

@@ -9,7 +9,7 @@ interface MultiSelectSearchFooterProps {
 	onDeselect: () => void;
 }
 
-/** How many products are chosen, also those that the list doesn't show. */
+/** How many products are selected, including those that the list doesn't show. */
 export function MultiSelectSearchFooter({
 	selectedCount,
 	actionLabel,

@@ -7,7 +7,7 @@ import { messages } from "./messages";
 
 type Failure = Error | FormSubmitError | { userErrors: readonly { message: string }[] };
 
-/** Openers add a choice in their own ways, and fail in theirs. */
+/** Each opener adds a choice in its own way, and rejects with its own kind of error. */
 export function describeFailure(
 	failure: Failure,
 	formatMessage: IntlShape["formatMessage"],

@@ -2,7 +2,7 @@ import type { ProductOrServiceFragment } from "./queries.generated";
 
 export type Product = ProductOrServiceFragment;
 
-/** What a chosen product becomes; it has no id until it is saved. */
+/** A selected product as a line item; it has no id until it is saved. */
 export const toPickedLineItem = (product: Product, showImages: boolean) => ({
 	id: "",
 	name: product.name ?? "",
@@ -26,7 +26,7 @@ function pictureOf({ fileAttachment }: Product) {
 
 export type PickedLineItem = ReturnType<typeof toPickedLineItem>;
 
-/** Nothing in answer declines: the picker then goes on to the form of the line. */
+/** Returns undefined to decline: the picker then opens the line's form. */
 export type SelectionHandler = (
 	selected: PickedLineItem | PickedLineItem[],
 ) => Promise<unknown> | undefined;

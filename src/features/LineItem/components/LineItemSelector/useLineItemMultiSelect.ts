@@ -14,12 +14,12 @@ export interface MultiSelect {
 	dispatch: (action: Action) => void;
 	count: number;
 	isSelected: (product: Product) => boolean;
-	/** In the order in which they were chosen. */
+	/** In order of selection. */
 	map: <Result>(map: (product: Product) => Result) => Result[];
 	addButtonText: string;
 }
 
-/** For a list where a tap is the choice. */
+/** For a list in which a tap selects at once. */
 export const singleSelect: MultiSelect = {
 	isActive: false,
 	dispatch: () => {},
@@ -29,7 +29,7 @@ export const singleSelect: MultiSelect = {
 	addButtonText: "",
 };
 
-/** The chosen products. They stay chosen while a search shows others. */
+/** The selected products. They stay selected while a search shows others. */
 export function useLineItemMultiSelect(options?: { addButtonText: string }): MultiSelect {
 	const [chosen, dispatch] = useReducer(reduce, []);
 	if (!options) return singleSelect;

@@ -2,7 +2,7 @@ import { Children, type ReactNode } from "react";
 import { View } from "react-native";
 import { buildThemedStyles } from "@/tessaline";
 
-/** Fields that belong together. */
+/** Groups related fields. */
 export function Band({ children }: { children: ReactNode }) {
 	const styles = useStyles();
 	return Children.toArray(children).length ? <View style={styles.band}>{children}</View> : null;

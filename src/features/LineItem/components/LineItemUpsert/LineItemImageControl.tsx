@@ -31,7 +31,7 @@ const texts = {
 const isUpload = (image: NonNullable<EditableLineItem["image"]>): image is UploadedImage =>
 	"sourcePath" in image && "status" in image;
 
-/** The picture as the line has it; a picked product's may have no id. */
+/** The line's saved picture; a picked product's may have no id. */
 function savedImage(image: EditableLineItem["image"]) {
 	if (!image) return [];
 	if (!isUpload(image)) return image.url ? [{ ...image, id: image.id ?? image.url }] : [];

@@ -32,7 +32,7 @@ const type = (label: string, text: string) => {
 };
 const save = () =>
 	act(async () => {
-		// Its promise ends with the save, which may wait for an answer.
+		// Resolves with the save, which may wait for an answer.
 		fireEvent.press(screen.getByText("Save"));
 	});
 

@@ -12,7 +12,7 @@ interface NumericalAndImageDetailsCardProps {
 	hasProgressInvoice: boolean;
 	showInvoiceDetails: boolean;
 	textOnly: boolean;
-	/** The picture, where lines have one. */
+	/** The picture, if lines have one. */
 	image: ReactNode;
 }
 
@@ -39,7 +39,7 @@ export function NumericalAndImageDetailsCardWrapper({
 	);
 }
 
-/** The line's total follows both as they are typed. */
+/** Updates the line's total while they are typed. */
 function PriceAndQuantity() {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
@@ -50,7 +50,7 @@ function PriceAndQuantity() {
 		return { quantity: readAmount(quantity), unitPrice: readAmount(unitPrice) };
 	};
 
-	/** What was left empty gets the value that it is saved with. */
+	/** Empty fields get the value with which they are saved. */
 	function setCosts() {
 		const { quantity = 1, unitPrice = 0 } = held();
 		const values = getValues();

@@ -12,7 +12,7 @@ interface OptionalDetailsCardProps {
 	workObjectType: WorkObjectEnum;
 }
 
-/** What becomes of the line beyond this work object, and what the client may choose. */
+/** Whether the line is also saved as a product, and what the client may choose. */
 export function OptionalDetailsCard({
 	canAddToWorkItems,
 	showAdvancedLineItems,

@@ -12,11 +12,11 @@ interface ImagePayloadOptions {
 	isWorkObjectCreation: boolean;
 }
 
-/** The service takes these along, and fills them in itself. */
+/** The service expects these fields, but fills them in itself. */
 const noOwner = { fileableType: "", fileableId: "" };
 const noImage = { contentType: "", fileName: "", fileSize: 0, s3Key: "", id: "", ...noOwner };
 
-/** What is saved of the line's picture. An upload that didn't arrive whole leaves the one that was there. */
+/** The picture to save with the line. If an upload didn't finish, the former picture stays. */
 export function buildImagePayload({
 	picked,
 	existing,

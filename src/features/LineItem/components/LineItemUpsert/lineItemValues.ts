@@ -14,10 +14,10 @@ export interface StoredImage {
 	thumbnailUrl?: string | null;
 }
 
-/** A picture that the phone has sent for a work object which isn't saved yet. */
+/** A picture uploaded for a work object that isn't saved yet. */
 export type UploadedImage = Omit<FileUpload, "cancel">;
 
-/** The picture as a mutation takes it. */
+/** The picture as a mutation expects it. */
 export interface ImageAttributes {
 	contentType: string;
 	fileName: string;
@@ -25,11 +25,11 @@ export interface ImageAttributes {
 	fileableType: string;
 	s3Key: string;
 	fileableId: string;
-	/** Absent for a picture that only its key names. */
+	/** Absent if only the key is known. */
 	id?: string;
 }
 
-/** What the form opens with: a stored line, a picked product, or a line of a list on the phone. */
+/** What the form opens with: a stored line, a picked product, or a line that is only on the phone. */
 export interface EditableLineItem {
 	id: string;
 	name: string;
@@ -50,7 +50,7 @@ export interface EditableLineItem {
 	jobLineItemId?: string | null;
 }
 
-/** While an amount is typed it is a text. */
+/** Amounts are texts while they are typed. */
 export interface LineItemFormValues
 	extends AttachedFiles,
 		Omit<EditableLineItem, "id" | "quantity" | "unitPrice"> {
@@ -59,7 +59,7 @@ export interface LineItemFormValues
 	saveToProductsAndServices?: boolean;
 }
 
-/** What the form hands on. */
+/** What the form submits. */
 export interface SubmittedLineItem
 	extends Omit<LineItemFormValues, "date" | "image" | "unitPrice" | keyof AttachedFiles> {
 	date?: string | null;
@@ -67,20 +67,20 @@ export interface SubmittedLineItem
 	image?: ImageAttributes | StoredImage | UploadedImage;
 }
 
-/** A typed amount; nothing while it is none. */
+/** The typed amount as a number; undefined if it is none. */
 export function readAmount(typed: number | string | null | undefined): number | undefined {
 	if (typed === "" || typed === null || typed === undefined) return undefined;
 	const amount = Number(typed);
 	return Number.isFinite(amount) ? amount : undefined;
 }
 
-/** With both digits of its cents, as prices are written. */
+/** With two decimals, as prices are written. */
 const toPrice = (amount: number | null | undefined) =>
 	amount === null || amount === undefined || Number(amount.toFixed(2)) !== amount
 		? amount
 		: amount.toFixed(2);
 
-/** A picture is saved as the line's `image`, from the files that the form holds. */
+/** The form holds the picture as a file; it is saved as the line's `image`. */
 const noFiles: AttachedFiles = { attachmentsToAdd: [], attachmentsToDelete: [] };
 
 export function initializeLineItem(

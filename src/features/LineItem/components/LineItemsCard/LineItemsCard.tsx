@@ -10,7 +10,7 @@ import { messages } from "./messages";
 import type { CardLineItem, ProgressScheduleData } from "./types";
 
 interface LineItemsCardProps<Item extends CardLineItem = CardLineItem> {
-	/** Left out, it says "Line items". */
+	/** Defaults to "Line items". */
 	title?: string;
 	lineItems?: readonly Item[];
 	subtotal?: number | null;
@@ -20,13 +20,13 @@ interface LineItemsCardProps<Item extends CardLineItem = CardLineItem> {
 	handleOnEditLineItemPress?: (item: Item) => void;
 	handleOnAddLineItemPress?: () => void;
 	emptyMessage?: string;
-	/** Of the form field that holds the line items. */
+	/** Why the form field that holds the lines is invalid. */
 	error?: string;
 }
 
 const none: readonly never[] = [];
 
-/** What a work object consists of. Whoever may not see prices sees no amount, and can't edit. */
+/** A work object's line items. Users who may not see prices see no amounts, and can't edit. */
 function Lines<Item extends CardLineItem>({
 	title,
 	lineItems = none,
@@ -99,7 +99,7 @@ export const LineItemsCard = memo(Lines) as typeof Lines;
 
 const useStyles = buildThemedStyles((tokens) => ({
 	content: { paddingHorizontal: tokens["space-base"], paddingBottom: tokens["space-small"] },
-	// What belongs to the title stands close below it.
+	// Moves what belongs to the title closer to it.
 	close: { marginTop: -tokens["space-slim"] },
 	empty: { paddingBottom: tokens["space-slim"] },
 	ruled: {

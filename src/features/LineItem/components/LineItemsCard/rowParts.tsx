@@ -12,7 +12,7 @@ interface PressableLineItemWrapperProps {
 	children?: ReactNode;
 }
 
-/** A row with a line above it, except for the first. */
+/** A row with a divider above it, except for the first. */
 export function PressableLineItemWrapper({
 	index,
 	onPress,
@@ -45,7 +45,7 @@ export function LineItemImage({ imageUri }: { imageUri: string }) {
 		>
 			<Image
 				source={{ uri: imageUri }}
-				// Androids would hold each whole photo, of which a quote may have dozens.
+				// Android would keep each photo in full size, and a quote may have dozens.
 				resizeMethod="resize"
 				style={styles.image}
 				testID="AdvancedLineItemsImageComponent"

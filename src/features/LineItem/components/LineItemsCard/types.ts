@@ -17,7 +17,7 @@ export interface CardLineItem {
 	unitPrice?: number | null;
 	/** The line's total. */
 	cost?: number | null;
-	/** The whole of which an instalment bills a part. */
+	/** The full price, of which an instalment bills a part. */
 	originalCost?: number | null;
 	jobLineItem?: { id?: string; totalPrice?: number | null } | null;
 	image?: { url?: string | null; sourcePath?: string | null } | null;
