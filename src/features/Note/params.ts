@@ -3,11 +3,11 @@ import type { HandleNoteError, NoteType, ObjectViewContext } from "@/components/
 declare module "@/navigation/routes/params" {
 	interface RouteParams {
 		NoteUpsert: {
-			/** The object whose screen shows the notes. */
+			/** The record whose screen shows the notes. */
 			objectViewContext: ObjectViewContext;
-			/** What is written, or the kind of the note that is edited. */
+			/** The type of the note that is written or edited. */
 			noteType: NoteType;
-			/** The note to edit; a new one without it. */
+			/** The note to edit; absent for a new one. */
 			noteId?: string;
 			handleNoteError: HandleNoteError;
 			autoOpenCamera?: boolean;
@@ -15,7 +15,7 @@ declare module "@/navigation/routes/params" {
 		NotesListView: {
 			objectViewContext: ObjectViewContext;
 			handleNoteError: HandleNoteError;
-			/** Each new value fetches the notes anew. */
+			/** Each new value refetches the notes. */
 			_refresh?: number;
 		};
 	}

@@ -4,7 +4,7 @@ import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { sendOnce } from "@/hooks/useSaveOnce";
 import { noteMutations } from "../utils/noteMutations";
 
-/** Deletes a note and takes it out of all lists. One that the service no longer has is deleted as well. */
+/** Deletes a note and removes it from all lists. One that the service no longer has counts as deleted. */
 export function useDeleteNote(noteType: NoteType, findNote: () => Promise<Note | undefined>) {
 	const client = useApolloClient();
 	return async (note: Note): Promise<void> => {

@@ -11,7 +11,7 @@ let service: Awaited<ReturnType<typeof startStandIn>>;
 beforeAll(async () => {
 	service = await startStandIn();
 	await service.signIn();
-	// A second of the service's is 25 ms here.
+	// One second of the service takes 25 ms here.
 	Object.assign(times, { arrival: 1000, firstPause: 25, longestPause: 400, patience: 2000 });
 });
 afterAll(() => {
@@ -23,7 +23,7 @@ const operation = "ClientEditNote";
 const fail = (kind: string, more: object = {}) =>
 	service.control("fail", { operation, kind, ...more });
 
-/** A note that has a photo already, and its editor from one start of the app to the next. */
+/** A note that already has a photo, and its editor across restarts of the app. */
 async function begin() {
 	const [client] = await service.control("records", { type: "Client" });
 	const files = [
@@ -92,7 +92,7 @@ test.each([
 	const { openEditor, stored } = await begin();
 	const save = openEditor();
 	await fail(kind, { times: 1, ...more });
-	// One of them is called as the photo that the note had before.
+	// One has the same name as the note's existing photo.
 	const isSaved = await save(["gate.jpg", "hedge.jpg"]);
 	expect(isSaved).toBe(kind !== "dropBefore");
 	if (!isSaved) await save(["gate.jpg", "hedge.jpg"]);

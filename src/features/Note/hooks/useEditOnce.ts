@@ -7,7 +7,7 @@ import type { NoteEditInput, NotePayload } from "../utils/noteMutations";
 
 interface Edit {
 	input: NoteEditInput;
-	/** Of its `attachmentsToAdd`, in their order. */
+	/** Those of `attachmentsToAdd`, in the same order. */
 	names: readonly string[];
 }
 
@@ -20,7 +20,7 @@ interface Found extends NotePayload {
 
 const filesOf = (note: Note | undefined): readonly NoteFile[] => note?.fileAttachments.nodes ?? [];
 
-/** The file of each name, one for each; nothing where none is left. */
+/** For each name one file, each used once; undefined if none is left. */
 function takeByName(files: readonly NoteFile[], names: readonly string[]) {
 	const left = [...files];
 	return names.map((name) => {
@@ -30,8 +30,8 @@ function takeByName(files: readonly NoteFile[], names: readonly string[]) {
 }
 
 /**
- * Edits a note, and adds each new file once, however often answers get lost. The service tells a file by its name
- * alone: it counts as added if the note didn't have it before.
+ * Edits a note, and adds each new file once, even if answers get lost. Files are identified by name alone: one counts
+ * as added if the note didn't have it before.
  */
 export function useEditOnce(
 	editNote: (input: NoteEditInput) => Promise<NotePayload>,
@@ -58,7 +58,7 @@ export function useEditOnce(
 				const deleted = input.attachmentsToDelete ?? [];
 				const left = added.filter(({ id }) => !deleted.includes(id));
 				const held = takeByName(left, names);
-				// Taken out of the editor since. One that was opened later shows such a file twice, and keeps the other.
+				// Removed from the editor since. One that was opened later shows such a file as a saved one too, which stays.
 				const unwanted = takeByName(left, sent.names).filter(
 					(file) => !held.includes(file) && !idsOf(shown).includes(file?.id ?? ""),
 				);

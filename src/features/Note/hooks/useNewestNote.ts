@@ -3,7 +3,7 @@ import type { Note, ObjectViewContext } from "@/components/NoteList";
 import type { NoteFragment } from "@/graphql/documents/notes.generated";
 import { notesByPage } from "../utils/notesByPage";
 
-/** Finds a note as the service has it now, among those of the record that shows it; nothing once it is gone. */
+/** Finds the current version of a note, among those of the record that shows it; undefined if it is deleted. */
 export function useNewestNote({ id: objectId, type }: ObjectViewContext, note: Note | undefined) {
 	const client = useApolloClient();
 

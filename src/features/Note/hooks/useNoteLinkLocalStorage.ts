@@ -18,5 +18,5 @@ const preferences = {
 	getNoteLinkPreferences: (noteType: NoteType) => storage.readObject<NoteLinks>(keyOf(noteType)),
 };
 
-/** Which related work the last note of each kind was shared with: the next one begins with the same. */
+/** The related work with which the last note of each type was shared: the default for the next one. */
 export const useNoteLinkLocalStorage = () => preferences;

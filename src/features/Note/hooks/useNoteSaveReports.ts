@@ -7,7 +7,7 @@ import type { NoteFormValues } from "../utils/noteForm";
 import { describeAttachments, useNoteTracking } from "./useNoteTracking";
 import { useUploadDiagnostics } from "./useUploadDiagnostics";
 
-/** What is told of each save: to the product's analytics, and while somebody looks into lost files. */
+/** Reports each save: to analytics and, while lost files are investigated, to the logs. */
 export function useNoteSaveReports(
 	objectViewType: ObjectViewType,
 	savedAttachments: readonly SavedAttachment[],

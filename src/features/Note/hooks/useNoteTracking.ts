@@ -12,7 +12,7 @@ enum NOTE_ACTIONS {
 
 type Kind = "image" | "video" | "document";
 
-/** What has no type counts as a document. */
+/** Files without a type count as documents. */
 function categorizeAttachment(type?: string | null): Kind {
 	const [kind] = (type ?? "").toLowerCase().split("/");
 	return kind === "image" || kind === "video" ? kind : "document";
@@ -28,7 +28,7 @@ function countAttachments(types: readonly (string | null | undefined)[]) {
 	};
 }
 
-/** For the product's analytics. */
+/** Analytics of notes. */
 export function useNoteTracking(objectViewType: ObjectViewType) {
 	const recordInteraction = (action: NOTE_ACTIONS, more: Record<string, string> = {}) =>
 		recordEvent({
@@ -65,7 +65,7 @@ export function useNoteTracking(objectViewType: ObjectViewType) {
 }
 
 let lastStartAt = 0;
-/** Of any file: with several under way, times count from the latest. */
+/** Of any file: with several uploads, times count from the latest. */
 export const markUploadStart = (): void => {
 	lastStartAt = Date.now();
 };
@@ -79,7 +79,7 @@ const detailsOf = (upload: FileUpload, tag: string) => {
 	});
 };
 
-/** The fields of a diagnostic line about one file. */
+/** The log fields of one upload. */
 export function generateDatadogLogPayload(upload: FileUpload, succeeded = true) {
 	return {
 		...Object.fromEntries(detailsOf(upload, succeeded ? "Success" : "Failure")),
@@ -87,7 +87,7 @@ export function generateDatadogLogPayload(upload: FileUpload, succeeded = true) 
 	};
 }
 
-/** Of the files in the editor, whatever became of them. */
+/** Of all files in the editor, whatever their state. */
 export const describeAttachments = ({ attachmentsToAdd }: NoteFormValues) => ({
 	attachmentsTotalFileSizeMB:
 		attachmentsToAdd.reduce((sum, { size = 0 }) => sum + size, 0) / (1024 * 1024),

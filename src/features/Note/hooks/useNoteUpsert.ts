@@ -43,7 +43,7 @@ const recordOfflineNoteSave = (attributes: Attributes) =>
 		sendToAmplitude: true,
 	});
 
-/** Saves notes. Nobody waits for a new one: it shows at once, and reaches the service when it can. */
+/** Saves notes. A new one shows at once, and is sent when there is a connection. */
 export function useNoteUpsert({ objectViewContext, noteType, handleNoteError }: NoteUpsertOptions) {
 	const { create, edit, ownerId } = noteMutations(noteType);
 	const { name: fullName } = useUserContext().user;
@@ -55,12 +55,12 @@ export function useNoteUpsert({ objectViewContext, noteType, handleNoteError }: 
 	const [sendNew] = useRetryableMutation(create);
 	const [sendEdit] = useMutation(edit);
 
-	/** What follows once the service has answered, however late. */
+	/** Runs once the service has answered, however late. */
 	async function finish(
 		tempId: string,
 		answer: Promise<{ data?: NotePayload | null; error?: Error }>,
 	) {
-		// It rejects when its owner signs out, and then waits for him.
+		// Rejects when the user signs out; the note then stays queued.
 		const outcome = await answer.catch(() => undefined);
 		if (!outcome) return;
 		const payload = outcome.data?.data;
@@ -87,7 +87,7 @@ export function useNoteUpsert({ objectViewContext, noteType, handleNoteError }: 
 			createdAt,
 		});
 		const answer = sendNew({
-			// What is written on a visit belongs to its job.
+			// A visit's notes belong to its job.
 			variables: { [ownerId]: parentId || id, input } as NoteCreateVariables,
 			context: {
 				objectType: NOTE_OBJECT_TYPE,
@@ -113,7 +113,7 @@ export function useNoteUpsert({ objectViewContext, noteType, handleNoteError }: 
 		return optimisticResponse;
 	}
 
-	/** Waits for the service, and is never kept for later. */
+	/** Waits for the service: edits aren't queued. */
 	const editNote = (input: NoteEditInput): Promise<NotePayload> =>
 		submitChange(input.noteId, sendEdit, { input });
 

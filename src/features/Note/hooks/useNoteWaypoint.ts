@@ -6,7 +6,7 @@ import type { Coordinates } from "@/platform/location";
 import { failureOrSuccessFromPromise } from "@/utils/result";
 import { noteMutations } from "../utils/noteMutations";
 
-/** Notes where somebody was when he wrote. It never rejects. */
+/** Stores where a note was written. Never rejects. */
 export function useNoteWaypoint({ noteType }: { noteType: NoteType }) {
 	const [send, { loading }] = useMutation(noteMutations(noteType).createWaypoint);
 	const createWaypoint = useCallback(

@@ -8,16 +8,16 @@ import { messages } from "./messages";
 const CARD_NUMBER = "noteMessageCreditCardNumberDetected";
 
 /**
- * Says above the notes why the service refused one, long after its editor has closed. Who has gone on to
- * another screen is told there.
+ * Shows above the notes why the service refused one, long after its editor has closed. On another screen, the user is
+ * told there.
  */
 export function useRefusedNote(handleNoteError: HandleNoteError) {
 	const { formatMessage } = useIntl();
 	return (tempId: string, { data, error }: { data?: NotePayload | null; error?: Error }) => {
 		const refused = findRefusedNote(tempId);
-		// Its list goes from the screen with the record: the app tells by itself, and where the note is.
+		// The record is gone, and the list of notes with it: the app itself says so, and where the note is.
 		if (refused && isOutOfReach(refused[1])) return;
-		// So does a note of which nobody knows whether it has arrived.
+		// The same if it is unknown whether the note has arrived.
 		if (doubtOf(refused?.[1].refusal?.messages)) return;
 		const refusals = data?.data?.userErrors ?? [];
 		const hasCardNumber = refusals.some(({ path }) => path.join(".") === CARD_NUMBER);

@@ -3,7 +3,7 @@ import { recordErrorLog, recordLog } from "@/utils/logging";
 
 const MOBILE_UPLOAD_DD_LOG_EVENT_NAME = "Mobile Upload Debug Logs";
 
-/** Lines about uploads and saves, for as long as somebody looks into lost files. */
+/** Logs uploads and saves while lost files are investigated. */
 export function useUploadDiagnostics() {
 	const isOn = useFlags().flagEnabled(FLAGS.MobileUploadTelemetries);
 	const write =

@@ -4,18 +4,18 @@ import type { NoteCreateInput, NotePayload } from "./noteMutations";
 
 interface NewNote {
 	noteType: NoteType;
-	/** The signed-in person's name. */
+	/** The signed-in user's name. */
 	fullName: string;
 	input: NoteCreateInput;
-	/** Those that the note takes along, as they lie on the phone. */
+	/** The files to attach, as stored on the phone. */
 	files: readonly FileUpload[];
 	tempId: string;
 	createdAt: string;
 }
 
 /**
- * The note as it shows until the service has it. It holds every field that a list asks for: with one
- * missing, the cache takes the whole list for incomplete and shows nothing new.
+ * The optimistic response for a new note. It has every field that a list selects: with one missing, the cache treats
+ * the whole list as incomplete and shows nothing new.
  */
 export function getNoteCreateOptimisticResponse({
 	noteType,

@@ -7,7 +7,7 @@ export interface NoteFormValues extends AttachedFiles {
 	linkedTo: { childrenChecked: NoteLinks; parentChecked: boolean };
 }
 
-/** Where a note of each kind can also show. */
+/** The related work where a note of each type can also show. */
 const linkable: Record<NoteType, readonly LinkKey[]> = {
 	[NoteType.Client]: ["requests", "quotes", "jobs", "invoices"],
 	[NoteType.Request]: ["quotes", "jobs", "invoices"],
@@ -21,7 +21,7 @@ interface AccountSwitches {
 	schedulingJobsNotesEnabled?: boolean;
 }
 
-/** Those that the business works with. */
+/** The links that the business's settings allow. */
 export const getAvailableNoteLinks = (
 	noteType: NoteType,
 	{ workRequestsEnabled, schedulingJobsNotesEnabled }: AccountSwitches,
@@ -38,7 +38,7 @@ interface InitialValues {
 	/** The one to edit. */
 	note?: Note;
 	offeredLinks: readonly LinkKey[];
-	/** With whom the last note of this kind was shared. */
+	/** The related work with which the last note of this type was shared. */
 	preference?: NoteLinks;
 }
 
@@ -73,11 +73,11 @@ interface NoteChanges {
 	changes: Partial<NoteFormValues>;
 	before: Partial<NoteFormValues>;
 	values: NoteFormValues;
-	/** As the service has them now: it takes them whole. */
+	/** The service's current links: an edit replaces all of them. */
 	newestLinks?: Note["linkedTo"];
 }
 
-/** Only what was changed: others write on the same note. */
+/** Only the changes, since others edit the same note. */
 export function toEditInput({ noteType, changes, before, values, newestLinks }: NoteChanges) {
 	const { message, linkedTo, attachmentsToAdd, attachmentsToDelete } = changes;
 	const linkOf = (key: LinkKey) => {

@@ -24,10 +24,10 @@ export type { NoteCreateInput, NoteEditInput } from "../documents/clientNotes.ge
 export type LinkKey = keyof NoteLinkInput;
 export type NoteLinks = Partial<Record<LinkKey, boolean>>;
 
-/** Every answer comes under the name `data`. */
+/** Every mutation returns its result as `data`. */
 export type NotePayload = ClientCreateNoteMutation;
 
-/** Each kind of note names the record that it is written on; only that one is sent. */
+/** Each type of note names its record by another variable; only that one is sent. */
 export type NoteCreateVariables = ClientCreateNoteMutationVariables &
 	RequestCreateNoteMutationVariables &
 	QuoteCreateNoteMutationVariables &

@@ -20,7 +20,7 @@ import { messages } from "./messages";
 
 interface AttachmentsProps {
 	objectViewType: ObjectViewType;
-	/** Of the note as the service has it. */
+	/** Those that are saved with the note. */
 	existingAttachments: readonly SavedAttachment[];
 	autoOpenCamera?: boolean;
 }

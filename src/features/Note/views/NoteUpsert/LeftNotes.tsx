@@ -6,7 +6,7 @@ import { Banner } from "@/tessaline";
 import type { NoteFormValues } from "../../utils/noteForm";
 import { messages } from "./messages";
 
-/** Offers a new note what its writer has left from records that are gone, or a full phone, with its files. */
+/** Offers a new note the user's refused ones, with their files, if they couldn't become a draft. */
 export function LeftNotes({ takenRef }: { takenRef: RefObject<string[]> }) {
 	const { formatMessage } = useIntl();
 	const { getValues, setValue } = useFormContext<NoteFormValues>();

@@ -52,7 +52,7 @@ import { messages } from "./messages";
 interface NoteUpsertProps {
 	objectViewContext: ObjectViewContext;
 	noteType: NoteType;
-	/** The one to edit; without it a new one is written. */
+	/** The note to edit; absent for a new one. */
 	note?: Note;
 	handleNoteError: HandleNoteError;
 	autoOpenCamera?: boolean;
@@ -97,7 +97,7 @@ export function NoteUpsert({
 	const findNote = useNewestNote(objectViewContext, note);
 	const deleteNote = useDeleteNote(noteType, findNote);
 	const editOnce = useEditOnce(editNote, findNote, attemptsInForm(form, "sentEdits"), saved);
-	// One that is deleted, or no longer shared with this record, is for the save to refuse.
+	// If the note is deleted, or no longer shared with this record, the save is refused.
 	const fetchNote = async () => (await findNote()) ?? note;
 	const shared = useSharedText({
 		form,
@@ -134,7 +134,7 @@ export function NoteUpsert({
 		if (!isReady) throw refusal(formatMessage(messages.uploadInProgress));
 		const hasFiles =
 			finishedFiles(values).length > 0 || saved.length > filesToDelete(values).length;
-		// Nobody writes an empty note on purpose.
+		// An empty note is a mistake.
 		const isEmpty = !values.message?.trim() && !hasFiles;
 		if (isEmpty) throw refusal(formatMessage(messages.emptyNote));
 		return note ? saveChanges(note.id)(values, changes, before) : createNote(values);
@@ -145,7 +145,7 @@ export function NoteUpsert({
 		if (error.errorType === FormSubmitErrorType.NetworkError)
 			return setBannerErrors({ networkError: error.networkErrors });
 		const told = Object.values(error.userErrors);
-		// The form says so by itself, for as long as it is true.
+		// The form itself shows this, as long as it is true.
 		if (told.includes(formatMessage(messages.uploadInProgress))) return;
 		const title = formatMessage(messages.serverValidationError);
 		setBannerErrors({ bannerError: { title, messages: told } });
@@ -167,7 +167,7 @@ export function NoteUpsert({
 			onBeforeSubmit: askToDelete,
 			onSubmit: () => deleteNote(note),
 			onSubmitError: (error: unknown) => tellFailure(error as FormSubmitError),
-			// Unsaved changes are gone with the note; nobody asks about them.
+			// Unsaved changes are deleted with the note, without a question.
 			resetFormOnSubmit: true,
 			onSubmitSuccess() {
 				draft.removeLocalCache();

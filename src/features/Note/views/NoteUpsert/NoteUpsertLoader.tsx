@@ -9,7 +9,7 @@ import { type ParamsOf, useParams } from "@/navigation/routes";
 import { messages } from "./messages";
 import { NoteUpsert } from "./NoteUpsert";
 
-/** Finds the note to edit among those that the phone holds. */
+/** Finds the note to edit in the cache. */
 export function NoteUpsertLoader() {
 	const { formatMessage } = useIntl();
 	const { cache } = useApolloClient();
@@ -20,7 +20,7 @@ export function NoteUpsertLoader() {
 		formatMessage(noteId ? messages.noteEditModalTitle : messages.noteCreateModalTitle),
 	);
 
-	// By its own kind, whatever shows it, and once: a deleted note must not take its form away.
+	// By the note's own type, whatever shows it. Read once: if the note is deleted, its form stays.
 	const [note] = useState(() =>
 		noteId
 			? cache.readFragment<Note>(

@@ -36,7 +36,7 @@ export function NotesListView({
 	);
 }
 
-// The last note can be scrolled clear of the "+".
+// Leaves room for the "+" below the last note.
 const clearOfButton = { paddingBottom: QUICK_CREATE_SAFE_AREA };
 
 const renderNote = (card: CardProps) => <NoteRow {...card} />;

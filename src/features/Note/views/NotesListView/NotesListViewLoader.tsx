@@ -10,7 +10,7 @@ import { notesByPage } from "../../utils/notesByPage";
 import { messages } from "./messages";
 import { NotesListView } from "./NotesListView";
 
-/** What is written on a visit belongs to its job. */
+/** A visit's notes belong to its job. */
 const writeRules: Record<ObjectViewType, RuleName> = {
 	[ObjectViewType.Client]: "editClientNotes",
 	[ObjectViewType.Request]: "editRequestNotes",
