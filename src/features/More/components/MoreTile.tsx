@@ -39,7 +39,7 @@ export function MoreTile({
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	// Flat: shadows are for what floats.
+	// No shadow: only floating elements have one.
 	tile: {
 		flex: 1,
 		justifyContent: "flex-end",

@@ -19,7 +19,7 @@ export function MoreTileGrid({ menuItems, loading }: MoreTileGridProps) {
 					<MoreTile {...item} />
 				</View>
 			))}
-			{/* The last one keeps half the width. */}
+			{/* A single last tile keeps half the width. */}
 			{items.length > 1 && items.length % 2 ? <View style={[styles.place, styles.empty]} /> : null}
 		</View>
 	);
@@ -33,7 +33,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		marginTop: tokens["space-base"],
 		marginBottom: tokens["space-small"],
 	},
-	// With large texts on a narrow phone they stand one below the other.
+	// With large texts on a narrow phone, tiles stand one below the other.
 	place: { flexGrow: 1, flexBasis: "40%", minWidth: scaleLength(128), minHeight: 105 },
 	empty: { minHeight: 0 },
 }));

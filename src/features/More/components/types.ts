@@ -5,7 +5,7 @@ export interface MenuItem {
 	label?: string;
 	icon?: IconName;
 	onPress?: () => void;
-	/** Whether it applies to the person. */
+	/** Whether this user gets it. */
 	visible?: boolean;
 	isDestructive?: boolean;
 	disabled?: boolean;

@@ -51,7 +51,7 @@ function Member({ id, name }: TeamMember) {
 
 const useStyles = buildThemedStyles((tokens) => ({
 	container: { flex: 1, paddingTop: tokens["space-base"] },
-	// The last row can be scrolled clear of the "+".
+	// Leaves room for the "+" below the last row.
 	rows: { paddingBottom: QUICK_CREATE_SAFE_AREA },
 	row: { backgroundColor: tokens["color-surface"] },
 }));

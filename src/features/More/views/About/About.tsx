@@ -28,7 +28,7 @@ import { useFormatAccountTime } from "./useFormatAccountTime";
 
 type DeviceInfo = Awaited<ReturnType<typeof briskoNative.getDeviceInfoAsync>>;
 
-/** Asked once a visit; the places of its texts are kept until it is there. */
+/** Fetched each time the screen opens; until then its texts' space is reserved. */
 function useDeviceInfo(): DeviceInfo | undefined {
 	const [info, setInfo] = useState<DeviceInfo>();
 	useEffect(() => {
@@ -37,7 +37,7 @@ function useDeviceInfo(): DeviceInfo | undefined {
 	return info;
 }
 
-/** What our support asks for first. */
+/** What support asks for first. */
 export function About() {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();

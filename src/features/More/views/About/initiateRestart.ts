@@ -2,8 +2,8 @@ import { alerts } from "@/platform/alerts";
 import { device } from "@/platform/device";
 
 /**
- * Starts the app anew, once its owner agrees: what is logged is decided when it starts. Android's app comes back by
- * itself too, so nobody is asked to reopen it.
+ * Restarts the app after a confirmation, since logging is set up at the start. Android's app comes back by itself
+ * too, so the user isn't asked to reopen it.
  */
 export const initiateRestart = (): void =>
 	alerts.alert(

@@ -2,7 +2,7 @@ import { useIntl } from "react-intl";
 import { useFormattedDate, useFormattedTime } from "@/hooks/useAccountFormats";
 import { useAccountContext } from "@/providers/Account";
 
-/** The account's zone, with its date and time of now. */
+/** The account's time zone, with its current date and time. */
 export function useFormatAccountTime() {
 	const { locale } = useIntl();
 	const timeZone = useAccountContext().account.timezone.name;

@@ -9,7 +9,7 @@ interface CreateDeletionRequestProps {
 	onChange: (text: string) => void;
 }
 
-/** Says what is lost, and when, before it can be asked for. */
+/** Explains what is lost, and when, before the request can be made. */
 export function CreateDeletionRequest({ confirmation, onChange }: CreateDeletionRequestProps) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();

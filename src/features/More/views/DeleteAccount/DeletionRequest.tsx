@@ -12,17 +12,17 @@ import { DeletionRequested } from "./DeletionRequested";
 import { messages } from "./messages";
 import { useRequestDeletion } from "./useRequestDeletion";
 
-/** The same in every language; the field's placeholder names it. */
+/** Not translated; the field's placeholder shows it. */
 const CONFIRMATION = "CLOSE";
 
 interface DeletionRequestProps {
 	deletionRequest: { requestedAt: string | null };
 	canRequestDeletion: boolean;
-	/** When the account closes, if the service says it. */
+	/** When the account closes, if the service returns it. */
 	nextBillingDate?: string;
 }
 
-/** Asks for the whole account to be closed, or says that somebody has. */
+/** Requests to close the whole account, or shows that this was requested. */
 export function DeletionRequest({
 	deletionRequest,
 	canRequestDeletion,

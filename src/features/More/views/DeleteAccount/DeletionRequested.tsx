@@ -8,7 +8,7 @@ import { openExternalUrl } from "@/utils/openExternalUrl";
 import { FaqLink } from "./FaqLink";
 import { messages } from "./messages";
 
-/** Stays on one line. */
+/** Keeps the number on one line. */
 const unbroken = (number: string) => number.replaceAll("-", "\u2011");
 
 /** What follows from the request, and whom to call about it. */

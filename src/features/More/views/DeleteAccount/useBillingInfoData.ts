@@ -16,7 +16,7 @@ const BILLING_INFORMATION_QUERY: TypedDocumentNode<
 	}
 `;
 
-/** What the business pays for Brisko; without `shouldBackground` always as the service has it now. */
+/** What the business pays for Brisko; without `shouldBackground` always fetched from the service. */
 export function useBillingInfoData({ shouldBackground }: { shouldBackground: boolean }) {
 	const { data, loading } = useQuery(BILLING_INFORMATION_QUERY, {
 		fetchPolicy: shouldBackground ? "cache-and-network" : "network-only",

@@ -25,14 +25,14 @@ export const ACCOUNT_DELETION_REQUEST_CREATE_MUTATION: TypedDocumentNode<
 	}
 `;
 
-/** Asks for the account to be closed. Resolves with whether that request stands, and never rejects. */
+/** Requests to close the account. Resolves with whether the request was accepted, and never rejects. */
 export function useRequestDeletion() {
 	const client = useApolloClient();
 
 	const request = async (): Promise<boolean> => {
 		const { data } = await client.mutate({
 			mutation: ACCOUNT_DELETION_REQUEST_CREATE_MUTATION,
-			// The banners on the main screens read this answer.
+			// The banners on the main screens read this from the cache.
 			update(cache, { data: answer }) {
 				const { accountDeletionRequest } = answer?.accountDeletionRequestCreate ?? {};
 				if (accountDeletionRequest)

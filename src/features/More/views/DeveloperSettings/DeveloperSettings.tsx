@@ -15,7 +15,7 @@ import { useManualLocation } from "./useManualLocation";
 
 const keyOf = ({ identifier }: WatchedFence) => identifier;
 
-/** What the location timers do on this phone. */
+/** The state of the location timers on this phone. */
 export function DeveloperSettings({ settings }: { settings: LocationTimerSettings }) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
@@ -54,7 +54,7 @@ export function DeveloperSettings({ settings }: { settings: LocationTimerSetting
 
 type GeofenceRowProps = ReturnType<typeof getGeofenceRowDisplayData>;
 
-/** Drawn again only when one of its texts changes. */
+/** Rerenders only when one of its texts changes. */
 const GeofenceRow = memo(function GeofenceRow({
 	basicDetails,
 	manualDistance,

@@ -6,7 +6,7 @@ import { useLocalStorageObjectListener } from "@/utils/storage";
 import { DeveloperSettings } from "./DeveloperSettings";
 import { messages } from "./messages";
 
-/** Shows what the phone has stored, also when this screen has just changed it. */
+/** Shows the stored settings, and follows when this screen changes them. */
 export function DeveloperSettingsLoader() {
 	const { formatMessage } = useIntl();
 	const [, redraw] = useState({});

@@ -9,7 +9,7 @@ import {
 } from "@/utils/geolocation";
 import { messages } from "./messages";
 
-/** On Android two of them are the same as their neighbours. */
+/** On Android, two of them equal their neighbours. */
 export const accuracyDict: Record<string, GeolocationAccuracy> = {
 	lowest: "Lowest",
 	veryLow: "VeryLow",

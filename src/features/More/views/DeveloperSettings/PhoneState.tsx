@@ -27,7 +27,7 @@ interface PhoneStateProps {
 	fenceCount: number;
 }
 
-/** All that may keep the timers from working. */
+/** Everything that may keep the timers from working. */
 export function PhoneState({ coords, isWatching, fenceCount }: PhoneStateProps) {
 	const { formatMessage } = useIntl();
 	const mode = useLocationTimersMode();

@@ -10,7 +10,7 @@ const fence = {
 	radius: 200,
 	extras: { address: "" },
 } as Geofence;
-/** So many metres north of its centre. */
+/** A point this many metres north of the centre. */
 const at = (metres: number) => ({ latitude: 51 + metres / 111_195.08, longitude: -116.2 });
 
 test.each([

@@ -5,7 +5,7 @@ import { messages } from "./messages";
 
 type Position = Pick<Coordinates, "latitude" | "longitude"> & { accuracy?: number | null };
 
-/** On which side of a place's border a position lies. */
+/** On which side of a geofence's boundary a position lies. */
 export enum GeofenceStatus {
 	Inside = "inside",
 	Outside = "outside",
@@ -18,7 +18,7 @@ const statusTexts = {
 	[GeofenceStatus.Unavailable]: messages.geofenceDistanceUnavailable,
 };
 
-/** Metres. Who stands on the border is inside. */
+/** In metres. A position on the boundary is inside. */
 function calculateDistanceToGeofence(position: Position | null, geofence: Geofence) {
 	if (!position) return { status: GeofenceStatus.Unavailable };
 	const toCenter = distanceBetween(position, geofence);
@@ -27,7 +27,7 @@ function calculateDistanceToGeofence(position: Position | null, geofence: Geofen
 	return { toCenter, toBoundary: Math.abs(toBoundary), status };
 }
 
-/** What finds the phone, in a word. */
+/** The active location providers, in a word. */
 export function providerLabel(provider: Provider | undefined): string | undefined {
 	if (!provider) return undefined;
 	const { enabled, gps, network } = provider;
@@ -37,7 +37,7 @@ export function providerLabel(provider: Provider | undefined): string | undefine
 
 const exact = (degrees: number) => degrees.toFixed(6);
 
-/** One watched place in three texts. */
+/** A geofence as three texts. */
 export function getGeofenceRowDisplayData(
 	geofence: Geofence,
 	manualCoords: Position | null,

@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { permissions } from "@/platform/permissions";
 import { recordError } from "@/utils/logging";
 
-/** Whether the phone lets the app work while it saves its battery. */
+/** Whether the app is exempt from the phone's battery optimization. */
 export function useBatteryOptimizationStatus(): boolean {
 	const [isIgnoring, setIsIgnoring] = useState(false);
 	useEffect(() => {

@@ -6,7 +6,7 @@ import { permissions } from "@/platform/permissions";
 import { logGeolocationError, logGeolocationInfo } from "@/utils/geolocation";
 import { providerLabel } from "./geofenceRows";
 
-/** What the phone watches, and what it sees of its own place meanwhile. It tells neither by itself. */
+/** The geofences that the phone watches, and the location that it last found. Neither reports changes. */
 export function useGeofenceData() {
 	const [geofences, setGeofences] = useState(watchedFences);
 	const [serviceCoords, setServiceCoords] = useState<Coordinates | null>(null);

@@ -3,7 +3,7 @@ import { useCallback, useRef } from "react";
 
 const INTERVAL = 10_000;
 
-/** Runs both together every ten seconds while the screen is in front, never twice at a time. */
+/** Runs both in parallel every ten seconds while the screen is focused, never twice at a time. */
 export function useLocationPolling(first: () => Promise<void>, second: () => Promise<void>): void {
 	const isRunning = useRef(false);
 	useFocusEffect(

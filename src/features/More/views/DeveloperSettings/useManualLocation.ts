@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from "react";
 import { useLocation } from "@/hooks/useLocation";
 import type { Coordinates } from "@/platform/location";
 
-/** Where the phone says that it is. */
+/** The phone's current location. */
 export function useManualLocation() {
 	const { getCurrentLocation } = useLocation();
 	const [coords, setCoords] = useState<Coordinates | null>(null);

@@ -13,13 +13,13 @@ import { MenuItemStyle, type MoreUser, useMoreViewItems } from "./useMoreViewIte
 interface MoreViewProps {
 	user: MoreUser | undefined;
 	account: MoreAccount | undefined;
-	/** The phone knows neither the person nor the company. */
+	/** Neither the user nor the company is cached. */
 	loading: boolean;
 	hasError: boolean;
 	briskoPaymentsActionRequiredLabelColour?: InlineLabelColor;
 }
 
-/** Everything that has no tab of its own. Each visit asks for all of it again, and hardly ever finds a change. */
+/** Everything that has no tab of its own. Each visit refetches all of it, and rarely finds a change. */
 export const MoreView = memo(function MoreView({
 	user,
 	account,

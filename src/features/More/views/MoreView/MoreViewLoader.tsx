@@ -11,7 +11,7 @@ import { ACCOUNT_AND_USER_DETAILS_QUERY } from "./documents";
 import { MoreView } from "./MoreView";
 import { messages } from "./messages";
 
-/** Draws from what the phone holds; the service adds the logo and the last entries. */
+/** Shows what is cached; the service adds the logo and the last entries. */
 export function MoreViewLoader() {
 	const { formatMessage } = useIntl();
 	const { user } = useUserContext();
@@ -19,7 +19,7 @@ export function MoreViewLoader() {
 	const isFocused = useIsFocused();
 	const query = useQuery(ACCOUNT_AND_USER_DETAILS_QUERY, { skip: !isFocused });
 	const { error, loading } = query;
-	// What it found stays in sight while another screen slides over it.
+	// Stays visible while another screen slides over it.
 	const data = query.data ?? query.previousData;
 
 	const due = useCallToAction(CallToActionName.REQUIRED_ACTION_BRISKO_PAYMENTS_REQUIREMENTS_DUE);
@@ -41,7 +41,7 @@ export function MoreViewLoader() {
 				user={{ ...data?.user, isAccountAdmin: user.admin || user.accountOwner }}
 				account={{ ...data?.account, name: account.name || data?.account.name }}
 				loading={loading && !isKnown && !data}
-				// Without a network the app says so by itself, and the menu is there all the same.
+				// Offline, the app's own banner says so, and the menu still shows.
 				hasError={Boolean(error) && !loading && !(isKnown && isNetworkFailure(error))}
 				briskoPaymentsActionRequiredLabelColour={
 					due.shouldShow ? "red" : setUp.shouldShow ? "yellow" : undefined

@@ -4,7 +4,7 @@ import type { MenuItem } from "../../components";
 import { messages } from "./messages";
 import { useOnLogoutPress } from "./useOnLogoutPress";
 
-/** The entry that asks before it signs out. */
+/** The entry that signs out, after a question. */
 export function useLogoutMenuItem(): MenuItem {
 	const { formatMessage } = useIntl();
 	const leave = useOnLogoutPress();

@@ -29,7 +29,7 @@ import type { MenuItem } from "../../components";
 import { messages } from "./messages";
 import { useLogoutMenuItem } from "./useLogoutMenuItem";
 
-/** What the menu knows of the person; the last two only the service can say. */
+/** What the menu needs to know of the user; the last two come only from the service. */
 export interface MoreUser {
 	isAccountAdmin: boolean;
 	aliasInformation?: { hasAlias: boolean; isAlias: boolean } | null;
@@ -49,7 +49,7 @@ interface MoreViewItems {
 	briskoPaymentsActionRequiredLabelColour?: InlineLabelColor;
 }
 
-/** The entries that the person may use. Their order never changes, so that none moves under a finger. */
+/** The entries that the user may use. Their order never changes, so that none moves under a finger. */
 export function useMoreViewItems({
 	user,
 	briskoPaymentsActionRequiredLabelColour,

@@ -4,7 +4,7 @@ import { SessionRiskEventName } from "@/graphql/enums";
 import { useLogout } from "@/modules/Authentication/logout";
 import { inTime } from "@/utils/inTime";
 
-/** A dead connection must not hold the person on the way out. */
+/** A dead connection must not delay signing out. */
 const PATIENCE = 2000;
 
 export function useOnLogoutPress(): () => Promise<void> {

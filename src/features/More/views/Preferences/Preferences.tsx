@@ -14,7 +14,7 @@ function useLocationTimersVisibility(): boolean {
 	return useAccountContext().account.locationTimersEnabled && can("manageLocationTimers");
 }
 
-/** What this phone may follow and announce. */
+/** This phone's settings for location timers and notifications. */
 export function Preferences() {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();

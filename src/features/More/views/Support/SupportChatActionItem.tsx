@@ -21,10 +21,10 @@ import { recordError } from "@/utils/logging";
 import { supportChat } from "@/utils/supportChat";
 import { messages } from "./messages";
 
-/** Whoever needs help doesn't wait longer to learn with whom he talks. */
+/** How long a user who needs help waits to learn who answers. */
 const PATIENCE = 10_000;
 
-/** For some the assistant comes first, and people only where it has handed over to them. */
+/** For some users the assistant comes first, and people only after it has handed over. */
 function useAsksAssistantFirst(): boolean {
 	const { can } = useAuthorize();
 	const { flagEnabled } = useFlags();
@@ -46,7 +46,7 @@ export function SupportChatActionItem() {
 
 	const openChat = async () => {
 		if (!asksAssistantFirst) return supportChat.showHome();
-		// When the service is down somebody must still be within reach.
+		// Support must stay reachable when the service is down.
 		const ids = await inTime(intercomConversationIds(), PATIENCE).catch(() => undefined);
 		if (!ids) return supportChat.showHome();
 		const [only, ...others] = ids;
@@ -92,7 +92,7 @@ export function SupportChatActionItem() {
 	);
 }
 
-/** Where the texts stand in a row that can be pressed: nothing moves when the answer comes. */
+/** Positions the texts as in a pressable row: nothing moves when the answer comes. */
 const useStyles = buildThemedStyles((tokens) => ({
 	content: { flex: 1, paddingTop: tokens["space-smallest"] },
 	title: { paddingBottom: tokens["space-smaller"] },

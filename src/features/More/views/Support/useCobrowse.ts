@@ -42,7 +42,7 @@ function useCustomData(): Record<string, string> {
 	};
 }
 
-/** Lets somebody at our support see the app, and use it if its owner agrees. */
+/** Lets a support agent see the app, and use it if the user agrees. */
 export function useCobrowse() {
 	const { formatMessage } = useIntl();
 	const about = useCustomData();

@@ -2,11 +2,11 @@ import { briskoNative } from "@/platform/briskoNative";
 import { useNetInfo } from "@/providers/NetInfo";
 import { copyTextToClipboard } from "@/tessaline";
 
-/** Copies what our support has to know of this phone. `message` says so. */
+/** Copies what support has to know of this phone, then shows `message`. */
 export function useCopyDeviceDiagnosticsToClipboard(message: string) {
 	const network = useNetInfo();
 	const copyDeviceDiagnosticsToClipboard = async (): Promise<void> => {
-		// Somebody asks for help: what can't be had mustn't keep the rest from him.
+		// A failure here must not prevent copying the rest.
 		const info = await briskoNative.getDeviceInfoAsync().catch(() => undefined);
 		const app = info ? `v${info.version} (${info.versionCode})` : "unknown";
 		const device = info

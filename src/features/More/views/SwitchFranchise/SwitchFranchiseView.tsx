@@ -27,7 +27,7 @@ interface Alias {
 
 interface SwitchFranchiseViewProps {
 	accountName: string;
-	/** Who is signed in. Franchises often share a name: only this tells which one is open. */
+	/** The signed-in user. Franchises often share a name: only this tells which one is open. */
 	userId: string | undefined;
 	userAliases: readonly Alias[];
 }

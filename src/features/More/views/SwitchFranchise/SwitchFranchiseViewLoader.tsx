@@ -8,7 +8,7 @@ import { ACCOUNT_DETAILS_QUERY, USER_FRANCHISE_QUERY } from "./documents";
 import { messages } from "./messages";
 import { SwitchFranchiseView } from "./SwitchFranchiseView";
 
-/** The businesses of one person. */
+/** The user's businesses. */
 export function SwitchFranchiseViewLoader() {
 	const { formatMessage } = useIntl();
 	const userId = useEncodedUserId();
@@ -19,7 +19,7 @@ export function SwitchFranchiseViewLoader() {
 
 	return (
 		<>
-			{/* Somebody who speaks with the assistant doesn't change places meanwhile. */}
+			{/* No assistant here: the business must not change during a conversation. */}
 			<NavigationHeader
 				title={formatMessage(messages.switchFranchiseTitle)}
 				showBriskoAiIcon={false}

@@ -33,7 +33,7 @@ export const USER_FRANCHISE_QUERY: TypedDocumentNode<
 	}
 `;
 
-/** What tells a business from another one of the same name. */
+/** What distinguishes businesses of the same name. */
 export const FRANCHISE_PLACE_QUERY: TypedDocumentNode<
 	FranchisePlaceQuery,
 	FranchisePlaceQueryVariables

@@ -7,8 +7,8 @@ import { recordError } from "@/utils/logging";
 import { signedInOwner, storage } from "@/utils/storage";
 
 /**
- * Removes from the phone what belongs to one business, as the same person goes on in another. What wasn't sent stays
- * for him. It waits for no answer: should the app end before the next session is written, he has to sign in again.
+ * Removes one business's data from the phone when the user switches to another. Unsent writes are kept. It awaits no
+ * request: if the app ends before the next session is stored, the user has to sign in again.
  */
 export function useClearStaleData() {
 	const forgetPerson = useForgetPerson();
@@ -18,9 +18,9 @@ export function useClearStaleData() {
 		const timers = storage.readObject<LocationTimerSettings>(GEOLOCATION_CACHE_KEY);
 		const { essential } = forgetPerson({ keepsTokens: true });
 		storage.removeCache(owner);
-		// It is the same phone; only whether timers start by themselves is the business's.
+		// The phone's settings stay; only `mode` belongs to the business.
 		if (timers) storage.write(GEOLOCATION_CACHE_KEY, { ...timers, mode: undefined });
-		// Whether its questions are answered says the next session.
+		// The next session says whether the setup wizard is done.
 		dispatchSetupWizard({ type: "CLEAR_SETUP_WIZARD" });
 		shortcuts.replaceAll([]).catch(recordError);
 		await essential;

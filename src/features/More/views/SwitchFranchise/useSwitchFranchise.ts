@@ -19,16 +19,16 @@ import { useTrackingEvents } from "./useTrackingEvents";
 interface Franchise {
 	id: string;
 	name: string;
-	/** Another one has the same name. */
+	/** Another business has the same name. */
 	isNameShared: boolean;
 }
 
-/** A dead line holds nobody longer, and has changed nothing. */
+/** On a dead connection it ends then, and nothing has changed. */
 const PATIENCE = 20_000;
-/** For the answer that tells two businesses of one name apart. */
+/** For the query that tells two businesses of the same name apart. */
 const PATIENCE_FOR_PLACE = 8000;
 
-/** Trades the tokens of one business for those of the same person in another. */
+/** Exchanges the tokens of one business for those of the same user in another. */
 async function fetchAliasTokens(aliasId: string) {
 	const refreshToken = await getRefreshToken();
 	const { data, errors } = await authenticatedPostRequest("/tokens/get_alias_token", {
@@ -41,8 +41,8 @@ async function fetchAliasTokens(aliasId: string) {
 }
 
 /**
- * Moves the person to another of his businesses. All that it takes is asked first, so that nothing has changed when
- * it rejects, or when the app ends meanwhile.
+ * Switches the user to another business. Everything needed is fetched first, so that nothing has changed if it
+ * rejects or the app ends meanwhile.
  */
 export function useSwitchFranchise() {
 	const { formatMessage } = useIntl();
@@ -52,7 +52,7 @@ export function useSwitchFranchise() {
 	const { trackFranchiseSwitch } = useTrackingEvents();
 	const client = useApolloClient();
 
-	/** Nothing else can be pressed before he has seen whose business it is. */
+	/** Blocks everything else until the user has seen which business it is. */
 	const tellWhere = async (name: string) => {
 		const { data } = await inTime(
 			client.query({ query: FRANCHISE_PLACE_QUERY, fetchPolicy: "network-only" }),
@@ -83,7 +83,7 @@ export function useSwitchFranchise() {
 		};
 		dispatch({ type: "ACCOUNT_SWITCH_START" });
 		try {
-			// Every screen of the one business goes first.
+			// First, every screen of the former business unmounts.
 			await idle();
 			await duringSignInChange(move);
 			if (isNameShared) await tellWhere(name);
@@ -93,7 +93,7 @@ export function useSwitchFranchise() {
 		if (!isNameShared)
 			showToast({ message: formatMessage(messages.successToast), bottomTabsVisible: true });
 		trackFranchiseSwitch();
-		// A new business may ask its questions first: what waits to be sent doesn't wait for them.
+		// Not awaited: a new business may show its setup first, and queued writes must not wait for that.
 		void navigateWhenReady({ name: MORE_ROUTE });
 	};
 }

@@ -18,7 +18,7 @@ interface LocationPermissionsOverlayProps {
 	permission: OverlayPermission;
 }
 
-/** Explains one missing permission, with one button to deal with it. */
+/** Explains one missing permission, with a button to grant it. */
 export function LocationPermissionsOverlay({
 	locationPermissionsOverlayRef,
 	overlayButtonOnPress,

@@ -8,7 +8,7 @@ export const messages = {
 		defaultMessage:
 			"Location timers need to know when you arrive at a visit, also while the app is closed. Choose “Always” and keep “Precise Location” on.",
 	},
-	// Google Play wants to read what is collected, what for, and that it goes on while the app is closed.
+	// Google Play requires the text to say what is collected, what for, and that it goes on while the app is closed.
 	locationOverlayDescriptionAndroid: {
 		id: "features.More.views.Preferences.components.LocationPermissionsOverlay.locationOverlayDescriptionAndroid",
 		defaultMessage:

@@ -47,7 +47,7 @@ test("a refusal counts until somebody comes back from the phone's settings with 
 	await settle();
 	expect([isAsked(), isOn()]).toEqual([false, false]);
 
-	// The phone's own dialog has closed.
+	// The system's dialog has closed.
 	await act(async () => announce("active"));
 	await settle();
 	expect(isAsked()).toBe(false);

@@ -2,7 +2,7 @@ import { Platform } from "react-native";
 import { checkLocationTimerPermissions } from "@/utils/permissions";
 import { OverlayPermission } from "../LocationPermissionsOverlay";
 
-/** The first permission that the timers still lack, in the order in which people are asked. */
+/** The first permission that the timers still lack, in the order in which they are requested. */
 export async function missingPermission(): Promise<OverlayPermission | undefined> {
 	const perms = await checkLocationTimerPermissions();
 	const isAndroid = Platform.OS === "android";

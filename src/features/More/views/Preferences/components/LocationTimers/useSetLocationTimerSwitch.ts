@@ -7,7 +7,7 @@ import {
 } from "@/utils/analytics";
 import { writeLocationTimerSettingsToStorage } from "@/utils/geolocation";
 
-/** Stores the choice, which the timers follow by themselves. */
+/** Stores the choice, which the timers observe. */
 export const useSetLocationTimerSwitch = (setLocationTimerValue: (isOn: boolean) => void) =>
 	useMemo(
 		() => ({

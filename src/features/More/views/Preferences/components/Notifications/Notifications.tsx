@@ -19,18 +19,18 @@ const KINDS = [
 
 interface NotificationsProps {
 	settings: PushNotificationSettings;
-	/** What is stored has arrived; until then a change would store guesses with it. */
+	/** The stored settings are loaded; before that, a change would save guesses with it. */
 	isKnown: boolean;
 	onValueChange: (change: Partial<PushNotificationSettings>) => void;
 	loading: boolean;
-	/** The last change wasn't saved. */
+	/** Saving the last change failed. */
 	error: boolean;
 	notificationsDisabled: boolean;
-	/** The phone still asks. */
+	/** The phone can still ask. */
 	notificationsDenied: boolean;
 }
 
-/** What somebody is told, on all his phones. */
+/** The user's notifications, on all phones. */
 export function Notifications({
 	settings,
 	isKnown,

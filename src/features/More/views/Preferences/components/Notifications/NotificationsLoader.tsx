@@ -15,7 +15,7 @@ export function NotificationsLoader() {
 	const data = usePushNotificationsData(useEncodedUserId());
 	const { notificationsDisabled, notificationsDenied } = useNotificationStatus();
 	useEffect(() => {
-		// The status follows by itself when somebody comes back from the question.
+		// The status updates by itself when the user returns from the question.
 		if (Platform.OS === "android") requestNotificationPermission().catch(() => undefined);
 	}, []);
 

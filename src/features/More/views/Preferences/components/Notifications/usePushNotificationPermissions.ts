@@ -1,7 +1,7 @@
 import type { PushNotificationSettings } from "@/hooks/usePushNotificationsData";
 import { useAuthorize } from "@/providers/Authorization";
 
-/** The kinds of pushes that somebody can get at all. */
+/** The types of push notifications that the user can get. */
 export function usePushNotificationPermissions(): PushNotificationSettings {
 	const { can } = useAuthorize();
 	const canViewQuotes = can("viewQuotes");
