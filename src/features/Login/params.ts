@@ -1,6 +1,6 @@
 declare module "@/navigation/routes/params" {
 	interface RouteParams {
-		/** `acceptedInvitation`: the person came with an invitation that was used before. */
+		/** `acceptedInvitation`: the user opened an invitation that was already accepted. */
 		Login: { acceptedInvitation?: boolean } | undefined;
 	}
 }

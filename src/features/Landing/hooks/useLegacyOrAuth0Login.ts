@@ -10,7 +10,7 @@ export function useLegacyOrAuth0Login() {
 	const auth0LoginEnabled = settings.AUTH0_ENABLED === "true";
 	const { login, loading, error } = useAuth0Login();
 
-	// Once for each error, or the way back from the form would lead into it again.
+	// Once per error: otherwise going back from the form would open it again.
 	useEffect(() => {
 		if (error?.includes("No Browser")) openForm();
 	}, [error]);

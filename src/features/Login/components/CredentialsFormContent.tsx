@@ -20,11 +20,11 @@ import { messages } from "../messages";
 interface Props {
 	formUserErrors?: RequestErrors;
 	userEmail?: string;
-	/** The keyboard's last key. */
+	/** For the keyboard's submit key. */
 	onSubmit?: () => void;
 }
 
-/** Address and password of an account. Nobody else is told the password. */
+/** E-mail address and password. Risk tracking never gets the password's text. */
 export function CredentialsFormContent({ formUserErrors, userEmail, onSubmit }: Props) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();

@@ -11,7 +11,7 @@ interface Props {
 	onGooglePress: () => void;
 }
 
-/** The other ways on from the login. */
+/** The login's other options. */
 export function LoginFooter({ setFooterHeight, googleSSOButtonVisibility, onGooglePress }: Props) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();

@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle } from "react";
 import { Button } from "@/tessaline";
 
 interface Props {
-	/** The same press, for the keyboard's last key. */
+	/** The same action, for the keyboard's submit key. */
 	ref: Ref<() => void>;
 	submit: () => void;
 	label?: string;

@@ -17,7 +17,7 @@ import { LOGIN, recordEvent } from "@/utils/analytics";
 import { messages } from "../messages";
 
 interface GoogleAnswer extends TokenAnswer {
-	/** Nobody has linked this Google account yet; `auth_token` is for doing so. */
+	/** Set if this Google account isn't linked yet; `auth_token` is for linking it. */
 	uid?: string;
 	auth_token?: string;
 }

@@ -9,7 +9,7 @@ interface Props {
 	setFooterHeight: (height: number) => void;
 }
 
-/** What stands under a sign-up form: other ways on, and what the button agrees to. */
+/** Below a sign-up form: other ways to sign up, and the terms that the button accepts. */
 export function FooterFrame({ buttonText, setFooterHeight, children }: PropsWithChildren<Props>) {
 	const styles = useStyles();
 	return (

@@ -5,7 +5,7 @@ import { buildThemedStyles, ProgressBar } from "@/tessaline";
 
 const STEPS = 2;
 
-/** The layout of a sign-up screen. `step`, counted from 1, tells how far it is. */
+/** The layout of a sign-up screen. `step`, counted from 1, is its progress. */
 export function SignUpForm({ children, step }: PropsWithChildren<{ step?: number }>) {
 	const { left, right } = useSafeAreaInsets();
 	const styles = useStyles();

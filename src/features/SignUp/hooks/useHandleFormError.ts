@@ -3,7 +3,7 @@ import { type SignInError, useFormErrors } from "@/modules/Authentication/hooks"
 import { FormSubmitErrorType } from "@/tessaline";
 import { messages } from "../messages";
 
-/** How a sign-up that failed is told. */
+/** Shows why a sign-up failed. */
 export function useHandleFormError() {
 	const { formatMessage } = useIntl();
 	const { showErrors, ...errors } = useFormErrors();

@@ -16,11 +16,11 @@ export interface SignUpValues {
 	companyName?: string;
 	email: string;
 	password: string;
-	/** What brought the person here, where a screen knows it. */
+	/** What brought the user here, if a screen knows it. */
 	attribution?: { name: string; value: string };
 }
 
-/** Makes a new account with its owner and signs him in. */
+/** Creates an account with its owner, and signs in. */
 export function useSignUp() {
 	const { sessionKey } = useRiskEvaluation();
 	const writeSessionWithTokens = useWriteSessionWithTokens();
@@ -66,7 +66,7 @@ export function useSignUp() {
 function toFormError(failure: RequestFailure): SignInError {
 	const { status, errors = {} } = failure;
 	if (status !== 500) {
-		// Which fields were refused; never what stood in them.
+		// Only the names of the refused fields, never their values.
 		recordError(new Error(`Sign-up refused: ${Object.keys(errors).join(", ")}`), {
 			http_status_code: status,
 		});
@@ -80,7 +80,7 @@ function toFormError(failure: RequestFailure): SignInError {
 			};
 }
 
-/** Has the service send an invitation again that nobody has accepted yet. */
+/** Sends a pending invitation again. */
 async function resendInvite(email: string): Promise<void> {
 	const { errors } = await postRequest("/pending_email_invitation", { email });
 	if (!errors) return;

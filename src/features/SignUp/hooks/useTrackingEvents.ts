@@ -43,7 +43,7 @@ const finish = event(CTA_CLICKED, { source, name: "Finish Company Setup" });
 const industryField = event(CTA_CLICKED, { source, name: "Industry Dropdown" });
 const signUp = event(SIGNUP);
 
-/** What is recorded on the way from the sign-up to the end of the setup wizard. */
+/** Analytics from the sign-up to the end of the setup wizard. */
 export const useTrackingEvents = () => ({
 	trackViewedFirstScreen: useRecordEvent(firstScreen),
 	trackViewedSecondScreen: useRecordEvent(secondScreen),

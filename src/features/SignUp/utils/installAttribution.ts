@@ -5,7 +5,7 @@ import { permissions } from "@/platform/permissions";
 
 const isIOS = Platform.OS === "ios";
 
-/** What brought the app onto this phone, as the service wants to know it with a new account. */
+/** What led to the installation, as the service expects it with a new account. */
 export async function originOfInstall() {
 	const { appsFlyerId, advertisingId } = await briskoNative.getDeviceInfoAsync();
 	return {
@@ -17,7 +17,7 @@ export async function originOfInstall() {
 	};
 }
 
-/** Counts a sign-up for the advertisement that led to it, where the person has agreed to be tracked. */
+/** Reports a sign-up to the advertisement that led to it, if the user has agreed to tracking. */
 export async function measureSignUp(email: string): Promise<void> {
 	if (isIOS && (await permissions.check("tracking")) === "granted")
 		await conversions.signedUp(email);

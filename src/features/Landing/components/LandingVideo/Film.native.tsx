@@ -4,17 +4,17 @@ import { StyleSheet } from "react-native";
 import { useAppState } from "@/utils/appState";
 import film from "./landing.mp4";
 
-/** The drawing with the day's first vans in it, over and over and silent. */
+/** The drawing as a silent film in a loop, with the day's first vans. */
 export function Film() {
 	const player = useVideoPlayer(film, (created) => {
 		created.muted = true;
 		created.loop = true;
 		created.audioMixingMode = "mixWithOthers";
-		// It never ends, and neither would the phone's light, also under the login.
+		// It never ends: the display would stay on, even below the login.
 		created.keepScreenOnWhilePlaying = false;
 		created.play();
 	});
-	// An iPhone that comes back to it leaves it standing.
+	// iOS leaves it paused after a return to the app.
 	useAppState((state) => {
 		if (state === "active") player.play();
 	});

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import film from "./landing.mp4";
 
-/** The drawing with the day's first vans in it, over and over and silent. */
+/** The drawing as a silent film in a loop, with the day's first vans. */
 export function Film() {
 	const [isPlaying, setIsPlaying] = useState(false);
 	return (

@@ -9,17 +9,17 @@ import { GRID, neighbourhood } from "./neighbourhood";
 const Film = lazy(async () => ({ default: (await import("./Film")).Film }));
 
 const DOTS = 18;
-/** The buttons come first, and a busy start needs the line for itself. */
+/** Loads after the buttons: a busy start needs the connection for itself. */
 const PATIENCE = 1500;
 
 const SHADE = 480;
-/** Darker towards the middle, where the words stand. */
+/** Darker towards the middle, behind the texts. */
 const shade = Array.from({ length: 8 }, (_, ring) => ({
 	path: circle(SHADE / 2, SHADE / 2, 240 - ring * 23),
 	fill: "#122B5718" as const,
 }));
 
-/** Nobody who wants stillness gets the film, or waits for it. */
+/** With reduced motion, the film is neither loaded nor shown. */
 function useIsFilmWanted(): boolean {
 	const [isWanted, setIsWanted] = useState(false);
 	useEffect(() => {
@@ -36,7 +36,7 @@ function useIsFilmWanted(): boolean {
 	return isWanted;
 }
 
-/** The drawing covers the screen, also where that is taller or wider than the grid. */
+/** The drawing covers the screen, even one that is taller or wider than the grid. */
 function Streets() {
 	const { width, height } = useFreeSpace();
 	const isFilmWanted = useIsFilmWanted();
@@ -85,7 +85,7 @@ function Veil() {
 	);
 }
 
-/** Behind the landing's words: the places where the day's work waits. The words and the buttons come first. */
+/** The landing's background: the places where the day's work waits. Renders after the texts and buttons. */
 export const LandingVideo = memo(function LandingVideo() {
 	const styles = useStyles();
 	return (

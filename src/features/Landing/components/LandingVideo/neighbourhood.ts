@@ -1,7 +1,7 @@
 import type { Shape } from "@/components/Picture";
 import { circle } from "@/components/Picture/paths";
 
-/** A quarter of mown lots from above, at dawn. Larger than most screens: the film's camera moves over it. */
+/** A quarter of mown lots from above, at dawn. Larger than most screens, since the film's camera moves over it. */
 export const GRID = [520, 900] as const;
 
 const TILT = (-28 * Math.PI) / 180;
@@ -12,7 +12,7 @@ const STRIPE = 13.5;
 
 type Point = readonly [along: number, across: number];
 
-/** From the streets' own directions to the picture's. */
+/** Converts street coordinates to the picture's. */
 const place = ([along, across]: Point): Point => [
 	260 + along * Math.cos(TILT) - across * Math.sin(TILT),
 	400 + along * Math.sin(TILT) + across * Math.cos(TILT),
@@ -27,7 +27,7 @@ const rectangle = (along: number, across: number, width: number, depth: number) 
 		[along, across + depth],
 	);
 
-/** The same "chance" at every start: the picture never changes. */
+/** Pseudorandom: the picture is the same at every start. */
 const chance = (lot: number, what: number) => (Math.sin(lot * 12.9 + what * 78.2) * 43758.5) % 1;
 const between = (low: number, high: number, lot: number, what: number) =>
 	low + (high - low) * Math.abs(chance(lot, what));

@@ -25,7 +25,7 @@ interface Credentials {
 	password: string;
 }
 
-/** Somebody who came with Google proves that he has a login here already. */
+/** Links a Google account to an existing login, whose password the user enters. */
 export function LinkGoogleAccount({ uid, authToken }: { uid: string; authToken: string }) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();

@@ -1,6 +1,6 @@
 declare module "@/navigation/routes/params" {
 	interface RouteParams {
-		/** Both as the service gave them for a Google identity that belongs to no login yet. */
+		/** From the service, for a Google account that isn't linked to a login yet. */
 		LinkGoogleAccount: { uid: string; authToken: string };
 	}
 }

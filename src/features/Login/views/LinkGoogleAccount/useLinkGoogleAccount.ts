@@ -6,7 +6,7 @@ import {
 import { putRequest } from "@/modules/Authentication/requests";
 import { useRiskEvaluation } from "@/providers/RiskEvaluation";
 
-/** Ties a Google identity to a login that the person has already, and signs him in. Rejects with a `SignInError`. */
+/** Links a Google account to the user's existing login, and signs in. Rejects with a `SignInError`. */
 export function useLinkGoogleAccount() {
 	const { sessionKey } = useRiskEvaluation();
 	const writeSessionWithTokens = useWriteSessionWithTokens();

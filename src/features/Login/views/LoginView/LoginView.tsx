@@ -60,7 +60,7 @@ export function LoginView() {
 	const signIn = async ({ email, password }: Credentials): Promise<Session> => {
 		clearErrors();
 		const session = await login(email, password);
-		// Without a text of its own: the banner has one.
+		// Without a text: the banner has a default one.
 		if (!session) throw { errorType: FormSubmitErrorType.NetworkError };
 		return session;
 	};

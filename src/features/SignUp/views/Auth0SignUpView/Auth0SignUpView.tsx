@@ -25,12 +25,12 @@ import { messages } from "../../messages";
 import { Auth0SignUpFooter } from "./Auth0SignUpFooter";
 
 interface Props {
-	/** In place of "Create an account". */
+	/** Replaces "Create an account". */
 	headerText?: string;
 	attribution?: SignUpValues["attribution"];
 }
 
-/** Makes a new account with an address and a password, or with Google or Apple. */
+/** Creates an account with an e-mail address and a password, or with Google or Apple. */
 export function Auth0SignUpView({ headerText, attribution }: Props) {
 	const { formatMessage } = useIntl();
 	const [footerHeight, setFooterHeight] = useState(0);
@@ -49,7 +49,7 @@ export function Auth0SignUpView({ headerText, attribution }: Props) {
 				source: "Sign Up",
 				interaction: "Viewed first screen in setup wizard",
 				using_auth0: true,
-				// The statistics take texts, numbers and booleans only.
+				// Analytics accept only texts, numbers and booleans.
 				...(attribution && { attribution: JSON.stringify(attribution) }),
 			},
 			sendToAmplitude: true,
@@ -67,7 +67,7 @@ export function Auth0SignUpView({ headerText, attribution }: Props) {
 
 	const handleSocialError = ({ message, reason = message }: Partial<SocialSignUpError>) => {
 		recordErrorLog("Auth0 social signup failed", { reason, source: source.current });
-		// The person has closed the page himself.
+		// The user has closed the page.
 		if (message === NO_CREDENTIALS) return;
 		alerts.alert(
 			formatMessage(messages.signUpErrorDefault),

@@ -12,7 +12,7 @@ export interface BusinessGoalValues {
 	businessGoal: string;
 }
 
-/** Saves the goal, which ends the wizard, and leads on with the account as the service answered it. */
+/** Saves the goal, which completes the wizard, and goes on with the returned account. */
 export function useBusinessGoalSubmit() {
 	const { handleSubmit } = useSetupWizardMutation();
 	const { refetchAccount } = useAccountContext();
@@ -29,7 +29,7 @@ export function useBusinessGoalSubmit() {
 		return saving;
 	};
 	const onFormSubmitSuccess = ({ data }: Awaited<ReturnType<typeof handleSubmit>>) => {
-		// Otherwise the next start would begin in the wizard again.
+		// Otherwise the next start would open the wizard again.
 		markSetupWizardCompleted();
 		const account = data?.account;
 		open(MODULAR_ONBOARDING_LOADING_SCREEN_ROUTE, account ? { account } : undefined);

@@ -48,7 +48,7 @@ export function CompanySetup() {
 		track.trackCompanySizeSelection({ companySize, using_auth0: false });
 		return handleSubmit({
 			phoneNumber,
-			// The box may have been ticked for a number that is gone again.
+			// The box may have been ticked for a number that was removed again.
 			smsOptIn: Boolean(phoneNumber && smsMarketingNotifications),
 			industry,
 			companySize,

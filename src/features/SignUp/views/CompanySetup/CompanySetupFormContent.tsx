@@ -85,7 +85,7 @@ interface QuestionProps {
 	onChange?: () => void;
 }
 
-/** Has to be answered; whoever takes an answer back sees so at once. */
+/** A required question; clearing its answer shows the error at once. */
 function Question({ options, onChange, ...select }: QuestionProps) {
 	const { formatMessage } = useIntl();
 	const [isInvalid, setIsInvalid] = useState(false);

@@ -44,7 +44,7 @@ test.each([
 	const operation = "POST /signup";
 	await service.control("fail", { operation, kind: "status", status, body, times: 1 });
 	show();
-	// Screen readers hear a field's error with the field.
+	// Hidden: screen readers get a field's error with the field.
 	const everywhere = { includeHiddenElements: true };
 	for (const text of told) expect(await screen.findByText(text, everywhere)).toBeTruthy();
 	const reports = JSON.stringify(outside.reported("error"));

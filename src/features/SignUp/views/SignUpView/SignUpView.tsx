@@ -17,7 +17,7 @@ import { type SignUpValues, useHandleFormError, useSignUp, useTrackingEvents } f
 import { messages } from "../../messages";
 import { SignUpFooter } from "./SignUpFooter";
 
-/** Makes a new account and its owner. */
+/** Creates an account and its owner. */
 export function SignUpView() {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
