@@ -3,7 +3,7 @@ import type { AccountWithSetupWizardFragment } from "@/providers/SetupWizard";
 declare module "@/navigation/routes/params" {
 	interface RouteParams {
 		ModularOnboardingLoadingScreen: {
-			/** As the last step's save answered it. */
+			/** The account that the last step's save returned. */
 			account: Pick<AccountWithSetupWizardFragment, "industry" | "name">;
 		};
 	}

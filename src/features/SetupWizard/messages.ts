@@ -1,6 +1,6 @@
 import type { MessageDescriptor } from "react-intl";
 
-/** What several steps say. */
+/** Texts of several steps. */
 export const messages = {
 	nextButtonLabel: {
 		id: "features.SetupWizard.SetupWizard.nextButtonLabel",

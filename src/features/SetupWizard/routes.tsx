@@ -15,7 +15,7 @@ import {
 	TOP_PRIORITY_ROUTE,
 } from "@/navigation/routes";
 
-/** All steps load together, so that the next one stands as soon as an answer is saved. */
+/** All steps load together, so that the next one shows as soon as an answer is saved. */
 const load = () => import("./views");
 
 type View = Exclude<keyof Awaited<ReturnType<typeof load>>, "default">;

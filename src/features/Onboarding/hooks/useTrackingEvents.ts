@@ -7,7 +7,7 @@ const event = (name: string, source: string, interaction: string) => ({
 });
 const slide = (interaction: string) => event(VIEWED_PAGE, "Benefits Flow", interaction);
 
-/** What is recorded of the question about notices, and of the slides before it. */
+/** Analytics of the notification prompt, and of the slides before it. */
 export function useTrackingEvents(source = "Notification Prompt") {
 	const clicked = (interaction: string) => event(CTA_CLICKED, source, interaction);
 	return {

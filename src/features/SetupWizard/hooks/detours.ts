@@ -9,8 +9,8 @@ import type { AccountWithSetupWizardFragment } from "@/providers/SetupWizard";
 import { GETTING_PAID, QUESTIONS_AND_ANSWERS_KEYS, savedAnswer } from "../utils/questions";
 
 /**
- * Where the saved answers of a step lead, when that isn't the next one of its list: whoever wants to get
- * paid first is offered the point of sale.
+ * Where a step's saved answers lead, if not to the next one in its list: owners who want to get paid first are
+ * offered the point of sale.
  */
 export function detourAfter(
 	submittedRoute: string | undefined,

@@ -1,7 +1,7 @@
 import { CommonActions } from "@react-navigation/native";
 import { MAIN_TABS_ROUTE, navigationRef, POS_EXPERIMENT_ROUTE } from "@/navigation/routes";
 
-/** Puts a sale that charges nobody directly on the tabs, so that Back leads to them and into no wizard. */
+/** Opens a demo sale directly on the tabs, so that Back leads to them and into no wizard. */
 export function openDemoSale(): void {
 	navigationRef.current?.dispatch((root) => {
 		const tabs = root.routes.find(({ name }) => name === MAIN_TABS_ROUTE);

@@ -12,7 +12,7 @@ import {
 
 export type StepList = readonly { route: RouteName }[];
 
-/** The wizard's steps in order. Their names are also stored on the service, so they must stay the same. */
+/** The wizard's steps in order. The service stores their names, so they must not change. */
 export const defaultSignupFormSteps: StepList = [
 	{ route: AUTH0_COMPANY_SETUP_ROUTE },
 	{ route: COMPANY_ROUTE },
@@ -35,8 +35,8 @@ export const posSignupFormSteps: StepList = [
 const everyStep: StepList = [...defaultSignupFormSteps, ...posSignupFormSteps];
 
 /**
- * The step that an unfinished wizard opens on. Nothing that was answered is asked again, also when the
- * answered step has left the list since, or when only the end of the wizard is missing.
+ * The step that an unfinished wizard opens on. Answered steps aren't repeated, even if the last one has left the list
+ * since, or only the wizard's end is missing.
  */
 export function stepAfter(steps: StepList, lastSubmittedRoute: string | undefined): RouteName {
 	const placeOf = ({ route }: StepList[number]) =>

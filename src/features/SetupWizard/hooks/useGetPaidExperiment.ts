@@ -2,7 +2,7 @@ import { useCallback, useState } from "react";
 import { EXPERIMENTS, FLAGS, useExperiments, useFlags } from "@/providers/FlagExperiment";
 import { inTime } from "@/utils/inTime";
 
-/** Nobody waits longer to see the choices. */
+/** How long the choices wait for the answer. */
 const PATIENCE = 3000;
 
 /** Whether getting paid is one of the priorities to choose from. */
@@ -13,13 +13,13 @@ export function useGetPaidExperiment() {
 	const refetch = useCallback(async () => {
 		setLoading(true);
 		const check = checkExperimentWithFreshData(EXPERIMENTS.MobileSetupWizardGetPaid);
-		// Without an answer the last one holds.
+		// Without an answer the last one applies.
 		await inTime(check, PATIENCE).catch(() => undefined);
 		setLoading(false);
 	}, [checkExperimentWithFreshData]);
 	return {
 		enabled: experimentEnabled(EXPERIMENTS.MobileSetupWizardGetPaid),
-		/** The service asks the app to make sure. */
+		/** Whether to check the experiment first. */
 		available: flagEnabled(FLAGS.MobileSetupWizardGetPaid),
 		loading,
 		refetch,

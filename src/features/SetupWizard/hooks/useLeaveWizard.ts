@@ -7,7 +7,7 @@ import { type Session, SessionContext } from "@/providers/Session";
 import { useNotificationStatus } from "@/utils/notifications";
 import { useOpenApp } from "./useOpenApp";
 
-/** Older Androids don't ask. */
+/** Older Android versions don't ask. */
 const canAsk = Platform.OS !== "android" || Number(Platform.Version) >= 33;
 
 function isQuestionDue(status: string, session: Session | undefined): boolean {
@@ -18,7 +18,7 @@ function isQuestionDue(status: string, session: Session | undefined): boolean {
 	}
 }
 
-/** The way into the app: past the question about notices, as long as the phone lets the app ask it. */
+/** Opens the app after the wizard; first the notification prompt, if the phone still lets the app ask. */
 export function useLeaveWizard() {
 	const navigation = useNavigation();
 	const { session } = useContext(SessionContext);

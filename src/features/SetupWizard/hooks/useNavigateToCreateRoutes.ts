@@ -12,7 +12,7 @@ import { useUserContext } from "@/providers/User";
 import { pause } from "@/utils/pause";
 import { remember, storage } from "@/utils/storage";
 
-/** Begins the key under which the phone remembers that this user was led to his first form. */
+/** The prefix of the key that stores whether this user was led to a first form. */
 export const EXPERIMENTAL_TOP_PRIORITY_KEY = "@hasCompletedTopPriorityNavigation";
 
 const forms: Partial<Record<string, RouteName>> = {
@@ -22,7 +22,7 @@ const forms: Partial<Record<string, RouteName>> = {
 	Other: CLIENT_CREATE_ROUTE,
 };
 
-/** Opens the form that fits what the owner wants to do first. Once for each user. */
+/** Opens the form that fits the owner's first goal. Once per user. */
 export function useNavigateToCreateRoutes() {
 	const { id } = useUserContext().user;
 	const { setupWizardData } = useSetupWizardContext();

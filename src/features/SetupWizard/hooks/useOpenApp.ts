@@ -3,7 +3,7 @@ import { MAIN_TABS_ROUTE, navigationRef, open } from "@/navigation/routes";
 import { useMobileSignupGoalsExperiment } from "./useMobileSignupGoalsExperiment";
 import { useNavigateToCreateRoutes } from "./useNavigateToCreateRoutes";
 
-/** The tabs once they are drawn; others take their place when somebody else signs in. */
+/** The key of the tabs, once they are rendered; it changes when another user signs in. */
 const drawnTabs = () => {
 	const tabs = navigationRef.getRootState()?.routes.find(({ name }) => name === MAIN_TABS_ROUTE);
 	return tabs?.state && tabs.key;
@@ -21,7 +21,7 @@ const tabsStand = () =>
 		look();
 	});
 
-/** Leads from the wizard's last screen to the tabs, and from there to the owner's first form if he chose one. */
+/** Leads from the wizard's last screen to the tabs, and from there to the form for the owner's goal, if any. */
 export function useOpenApp() {
 	const { sendAttribution } = useReceiveAttributionMutation();
 	const { inMobileSignupGoalsExperiment } = useMobileSignupGoalsExperiment();
@@ -30,7 +30,7 @@ export function useOpenApp() {
 		open(MAIN_TABS_ROUTE);
 		const tabs = await tabsStand();
 		await sendAttribution();
-		// That takes a while on a bad line. By now he may have begun something else, or followed a link.
+		// That takes a while on a slow connection: the user may have opened something else, or followed a link.
 		const isUntouched = drawnTabs() === tabs && !navigationRef.canGoBack();
 		if (inMobileSignupGoalsExperiment && isUntouched) await handleNavigate(topPriority);
 	};

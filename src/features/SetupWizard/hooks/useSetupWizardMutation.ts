@@ -8,10 +8,10 @@ import { pause } from "@/utils/pause";
 import { SETUP_WIZARD_MUTATION } from "./documents";
 import type { SetupWizardMutation, SetupWizardMutationVariables } from "./documents.generated";
 
-/** Of one save, on a line that loses answers. */
+/** Per save, if answers get lost. */
 const ATTEMPTS = 3;
 
-/** The same answers may be saved twice: a lost one is no reason to stop a new owner. */
+/** The same answers may be saved twice, and a lost answer must not stop a new owner. */
 async function again<Result>(save: () => Promise<Result>, attempts = ATTEMPTS): Promise<Result> {
 	try {
 		return await save();
@@ -24,9 +24,9 @@ async function again<Result>(save: () => Promise<Result>, attempts = ATTEMPTS): 
 
 export type SetupWizardInput = SetupWizardMutationVariables["setupWizardInput"];
 
-/** Saves the answers of one step; rejects with what a form understands. */
+/** Saves the answers of one step; rejects as a form's save does. */
 export function useSetupWizardMutation() {
-	// The wizard reads nothing of it again.
+	// The wizard never reads it from the cache.
 	const [save] = useMutation(SETUP_WIZARD_MUTATION, { fetchPolicy: "no-cache" });
 	const { keepSavedAccount } = useSetupWizardContext();
 	const handleSubmit = useCallback(

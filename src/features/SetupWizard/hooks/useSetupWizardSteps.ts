@@ -21,17 +21,17 @@ import { openDemoSale } from "./openDemoSale";
 import { type SetupWizardInput, useSetupWizardMutation } from "./useSetupWizardMutation";
 import { stepsOf, useSetupWizardVariant } from "./useSetupWizardVariant";
 
-/** Where the open screen stands in the wizard of this account. */
+/** The open screen's position in this account's wizard. */
 export function useStepPlace() {
 	const { name } = useRoute();
 	const setupWizardSteps = stepsOf[useSetupWizardVariant()];
-	/** -1 on a screen that is none of them. */
+	/** -1 for a screen that isn't a step. */
 	const currentIndex = setupWizardSteps.findIndex(({ route }) => route === name);
 	const nextRoute = currentIndex < 0 ? undefined : setupWizardSteps[currentIndex + 1]?.route;
 	return { setupWizardSteps, currentIndex, nextRoute };
 }
 
-/** What every step of the wizard is made of: its place, its save, what went wrong, and the way on. */
+/** What every step of the wizard needs: its position, its save, its errors, and the next step. */
 export function useSetupWizardSteps() {
 	const { formatMessage } = useIntl();
 	const { name } = useRoute();
@@ -43,7 +43,7 @@ export function useSetupWizardSteps() {
 	const { handleSubmit: save } = useSetupWizardMutation();
 	const [formSubmitErrors, setFormSubmitErrors] = useState<FormBannerErrors>();
 
-	/** Nothing on this road can be gone back to. */
+	/** Replaces the screen: the wizard has no way back. */
 	const goOn = (route: string, params?: object) =>
 		navigation.dispatch(StackActions.replace(route, params));
 

@@ -8,7 +8,7 @@ import {
 	type StepList,
 } from "./stepLists";
 
-/** Decides the steps, what the question for the top priority looks like, and what follows the wizard. */
+/** Decides the steps, how the top priority is asked, and what follows the wizard. */
 type SetupWizardVariant = "default" | "mobileIntent" | "signupGoals" | "pointOfSale";
 
 export const stepsOf: Record<SetupWizardVariant, StepList> = {
@@ -18,7 +18,7 @@ export const stepsOf: Record<SetupWizardVariant, StepList> = {
 	pointOfSale: posSignupFormSteps,
 };
 
-/** What the service would give this account now. It may change while somebody answers questions. */
+/** The variant by the current experiments, which may change during the wizard. */
 export function useCurrentVariant(): SetupWizardVariant {
 	const { can } = useAuthorize();
 	const { experimentEnabled } = useExperiments();
@@ -27,7 +27,7 @@ export function useCurrentVariant(): SetupWizardVariant {
 	return experimentEnabled(EXPERIMENTS.MobileSignupGoals) ? "signupGoals" : "default";
 }
 
-/** The one that the wizard opened with, as long as its answers are kept; else the current one. */
+/** The variant that the wizard opened with, while its answers are stored; else the current one. */
 export function useSetupWizardVariant(): SetupWizardVariant {
 	const current = useCurrentVariant();
 	const { variant } = useSetupWizardState().localSetupWizardData;

@@ -9,7 +9,7 @@ export const IndustryCategory = {
 } as const;
 
 export interface IndustryChoice {
-	/** English in every language. */
+	/** Not translated. */
 	label: string;
 	value: Industry;
 }

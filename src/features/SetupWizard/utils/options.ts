@@ -5,7 +5,7 @@ import { messages as goals } from "../views/TopPriority/messages";
 import { GETTING_PAID } from "./questions";
 
 export interface Option {
-	/** As the service keeps it. */
+	/** As the service stores it. */
 	value: string;
 	label: MessageDescriptor;
 }
@@ -13,7 +13,7 @@ export interface Goal extends Option {
 	assistiveText: MessageDescriptor;
 }
 
-/** Counting the owner. */
+/** Including the owner. */
 export const companySizeArray: Option[] = [
 	{ value: "Just me", label: business.companySizeJustMe },
 	{ value: "2-3 people", label: business.companySize2To3People },
@@ -58,7 +58,7 @@ export const experimentalGetPaidOption: Goal = {
 	assistiveText: goals.goalGetPaidEffortlesslyInfo,
 };
 
-/** Each leads to a form of its own afterwards, so the values say less than the labels. */
+/** The values decide which form opens afterwards; only the labels are shown. */
 export const experimentalMobileSignupGoalsTopPriorityArray: Goal[] = [
 	{
 		value: "Win more work",

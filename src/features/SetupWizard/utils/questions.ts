@@ -3,7 +3,7 @@ import {
 	LAST_SUBMITTED_ROUTE_MOBILE,
 } from "@/providers/SetupWizard";
 
-/** The questions as the service keeps them. */
+/** The questions as the service stores them. */
 export const QUESTIONS_AND_ANSWERS_KEYS = {
 	BUSINESS_GOALS: "business_goals",
 	OTHER_GOALS_TEXT: "other_goals_text",
@@ -13,12 +13,12 @@ export const QUESTIONS_AND_ANSWERS_KEYS = {
 	POS_OPT_IN: "pos_opt_in",
 } as const;
 
-/** The goal that leads to the point of sale, as the service keeps it. */
+/** The goal that leads to the point of sale, as the service stores it. */
 export const GETTING_PAID = "Getting paid effortlessly";
 
 type Question = (typeof QUESTIONS_AND_ANSWERS_KEYS)[keyof typeof QUESTIONS_AND_ANSWERS_KEYS];
 
-/** As the service takes them. */
+/** As the service expects them. */
 export const answers = (...pairs: [question: Question, answer: string | undefined][]) =>
 	pairs.map(([question, answer = ""]) => ({ question, answer }));
 

@@ -1,4 +1,4 @@
-/** The same options in any order, each as likely as the others. */
+/** The options in random order. */
 export const shuffle = <Option>(options: readonly Option[]): Option[] =>
 	options
 		.map((option) => ({ option, place: Math.random() }))

@@ -24,7 +24,7 @@ const event = (name: string, customAttributes: EventRecording["customAttributes"
 	sendToAmplitude: true,
 });
 
-/** What is recorded of the wizard, for `recordEvent`. */
+/** The wizard's analytics events, for `recordEvent`. */
 export const trackingEvents = {
 	viewedSetupWizard: (step: string) => event(VIEWED_SETUP_WIZARD, { source, step }),
 	backgroundedAppOnFirstSession: (value: string) =>

@@ -6,10 +6,10 @@ import { device } from "@/platform/device";
 import { useFreeSpace } from "@/tessaline";
 import { easedRanges } from "@/utils/easedRanges";
 
-/** What comes into the picture together. */
+/** Shapes that move in together. */
 export interface Part {
 	shapes: readonly Shape[];
-	/** Where it comes from, on the picture's grid. Without it the part is there from the beginning. */
+	/** The offset from which it moves in, on the picture's grid. Without it the part shows from the start. */
 	from?: readonly [x: number, y: number];
 }
 
@@ -18,10 +18,10 @@ const SMALLEST = 96;
 const STEP = 260;
 const settle = Easing.bezier(0.2, 0, 0, 1);
 
-/** What a slide's texts and its buttons need. */
+/** The height of a slide's texts and buttons. */
 const OTHERS = 400;
 
-/** As large as a slide allows beside its texts. */
+/** As large as the slide's texts allow. */
 function useSide(): number {
 	const { width, height } = useFreeSpace();
 	const room = Math.max(140, height - OTHERS);
@@ -29,7 +29,7 @@ function useSide(): number {
 	return Math.max(SMALLEST, side - useLackingRoom());
 }
 
-/** A drawing whose parts come in one after the other, once. For people who want stillness all are there. */
+/** A drawing whose parts move in one after the other, once. With reduced motion all show at once. */
 export function MovingPicture({ parts }: { parts: readonly Part[] }) {
 	const side = useSide();
 	const time = useRef(new Animated.Value(0)).current;

@@ -12,7 +12,7 @@ import { useTrackingEvents } from "../../hooks/useTrackingEvents";
 import { messages } from "./messages";
 import { cutAdminWork, manageBusiness, welcome, winWork } from "./pictures";
 
-/** A slide's picture; it tells once that it is seen. */
+/** A slide's picture; it reports once that it was seen. */
 function SlidePicture({ parts, onView }: { parts: readonly Part[]; onView: () => void }) {
 	useEffect(() => onView(), [onView]);
 	return <MovingPicture parts={parts} />;
@@ -81,7 +81,7 @@ export function WinWorkSlide() {
 			headline={formatMessage(messages.winWorkTitle)}
 			description={breakLines(formatMessage(messages.winWorkDescription))}
 			confirmButtonText={formatMessage(
-				// There another question follows.
+				// In this experiment another question follows.
 				inMobileSignupGoalsExperiment ? setupWizardMessages.nextButtonLabel : messages.finishButton,
 			)}
 		/>

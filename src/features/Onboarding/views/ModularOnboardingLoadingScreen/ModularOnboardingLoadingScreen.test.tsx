@@ -17,7 +17,7 @@ const metrics = {
 };
 
 const pass = (time: number) => {
-	// Each step begins once the one before has been drawn.
+	// In small steps: each animation step begins once the previous one was rendered.
 	for (let passed = 0; passed < time; passed += 100) act(() => jest.advanceTimersByTime(100));
 };
 

@@ -17,7 +17,7 @@ interface Props {
 	loadingImage: readonly Shape[];
 }
 
-/** Welcomes the new owner while his company is "set up", and leads on by itself. */
+/** Welcomes the new owner while the company is "set up", and leads on by itself. */
 export function ModularOnboardingLoadingScreen({ account, user, loadingImage }: Props) {
 	const navigation = useNavigation();
 	const { top, bottom } = useSafeAreaInsets();

@@ -19,7 +19,7 @@ import { messages } from "./messages";
 
 const general = [generalizedBg, "generalized"] as const;
 
-/** The picture and the first part of the texts' names. */
+/** The picture, and the prefix of the texts' names. */
 const trades: Partial<Record<string, readonly [image: readonly Shape[], texts: TestimonialName]>> =
 	{
 		ARBORIST_TREE_CARE: [arboristBg, "arborist"],
@@ -44,11 +44,11 @@ type TestimonialName = keyof typeof messages extends infer Key
 
 const entryOf = (industry: string | null | undefined) => (industry && trades[industry]) || general;
 
-/** A place of work like the owner's own. */
+/** A workplace of the owner's industry. */
 export const getIndustryLoadingImage = (industry?: string | null): readonly Shape[] =>
 	entryOf(industry)[0];
 
-/** What the app does for the same trade. */
+/** What the app does for this industry. */
 export function getIndustryTestimonialText(
 	formatMessage: IntlShape["formatMessage"],
 	industry?: string | null,

@@ -9,16 +9,16 @@ interface BaseSlideProps {
 	title: string;
 	details: string;
 	buttonText: string;
-	/** Runs before the next slide comes; when it fails this one stays. */
+	/** Awaited before the next slide; if it fails, this one stays. */
 	onPress?: () => unknown;
-	/** The picture, for a square of this side. */
+	/** Renders the picture in a square of this side. */
 	children: (side: number) => ReactNode;
 }
 
-/** Of the panel's height. */
+/** The picture's share of the panel's height. */
 const pictureShare = device.isTablet() ? 0.75 : 1;
 
-/** A picture on its panel, what it is about, and the one way on. */
+/** A picture on its panel, its texts, and a button that leads on. */
 export function BaseSlide({ title, details, buttonText, onPress, children }: BaseSlideProps) {
 	const styles = useStyles();
 	const [panel, setPanel] = useState({ width: 0, height: 0 });

@@ -17,7 +17,7 @@ const badge = (x: number, y: number, fill: Fill): Shape[] => [
 ];
 
 interface IllustrationProps {
-	/** Of the square that it fills. */
+	/** The side of the square that it fills. */
 	side: number;
 }
 

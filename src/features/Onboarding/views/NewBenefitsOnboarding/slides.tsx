@@ -24,7 +24,7 @@ import {
 import { useNewBenefitsTracking } from "./useNewBenefitsTracking";
 
 interface SlideProps {
-	/** Without one nobody hears that the slide was seen. */
+	/** Without it, no view is recorded. */
 	source?: string;
 }
 
@@ -96,7 +96,7 @@ export const JobDetailsSlide = createSlide({
 	Illustration: JobDetailsSvg,
 });
 
-/** Asks the phone whether the app may show notices. Either answer leads on. */
+/** Requests permission for notifications. Either answer leads on. */
 function useAskForNotifications() {
 	const { session } = useContext(SessionContext);
 	return async () => {

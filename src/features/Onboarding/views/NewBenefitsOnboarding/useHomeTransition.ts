@@ -1,7 +1,7 @@
 import { useReceiveAttributionMutation } from "@/modules/Authentication/hooks";
 import { MAIN_TABS_ROUTE, open } from "@/navigation/routes";
 
-/** Leads from the last slide to the tabs, and tells the service what brought the owner here. */
+/** Leads from the last slide to the tabs, and sends the service what brought the owner here. */
 export function useHomeTransition() {
 	const { sendAttribution } = useReceiveAttributionMutation();
 	return {

@@ -9,7 +9,7 @@ interface Props {
 	description: ReactNode;
 }
 
-/** A picture over what it is about. */
+/** A picture above its texts. */
 export function FullCarouselSlide({ content, headline, description }: Props) {
 	const styles = useStyles();
 	return (

@@ -21,7 +21,7 @@ import { useNotificationPromptState } from "./useNotificationPromptState";
 
 const stay = () => undefined;
 
-/** Asks once whether the app may show notices. Either answer leads to the tabs. */
+/** Asks once for permission to show notifications. Either answer leads to the tabs. */
 export function NotificationPrompt() {
 	const { formatMessage } = useIntl();
 	const breakLines = useLineBreaks();
@@ -53,7 +53,7 @@ export function NotificationPrompt() {
 		try {
 			await question();
 		} catch (error) {
-			// The phone couldn't ask. The owner goes on all the same.
+			// The phone couldn't ask: the owner goes on anyway.
 			recordError(error);
 		}
 		setUserSeenNotificationPrompt();

@@ -4,7 +4,7 @@ import { SessionContext } from "@/providers/Session";
 import { useSetupWizardDispatch } from "@/providers/SetupWizard";
 import { remember, storage } from "@/utils/storage";
 
-/** Whether this person still has to be asked on this phone, and that he has been. */
+/** Whether this user still has to be asked on this phone, and a function that records the answer. */
 export function useNotificationPromptState() {
 	const { session } = useContext(SessionContext);
 	const dispatch = useSetupWizardDispatch();

@@ -5,13 +5,13 @@ import { buildThemedStyles, Chip, ErrorMessageWrapper, FormField, Heading } from
 import type { Option } from "../../utils/options";
 
 interface Props {
-	/** The form's key. */
+	/** The form's field. */
 	name: string;
 	question: string;
 	options: readonly Option[];
 }
 
-/** A question that one of a few short answers fits. */
+/** A question with a few short answers to choose from. */
 export function ChipQuestion({ name, question, options }: Props) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();

@@ -83,7 +83,7 @@ function GoalCard({
 					{description}
 				</Text>
 			</View>
-			{/* Its room is always kept, so that no text moves. */}
+			{/* Its space is always reserved, so that no text moves. */}
 			<View style={styles.mark}>{isChosen ? <Icon name="checkmark" color="success" /> : null}</View>
 		</PressableRow>
 	);
@@ -96,7 +96,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		flexDirection: "row",
 		alignItems: "center",
 		gap: tokens["space-slim"],
-		// With the line.
+		// Includes the border.
 		padding: tokens["space-base"] - tokens["border-base"],
 		borderWidth: tokens["border-base"],
 		borderColor: tokens["color-border"],

@@ -15,7 +15,7 @@ export interface IndustryValue {
 
 type FormRef<Values extends IndustryValue> = RefObject<FormHandle<Values> | null>;
 
-/** Stops a save without an industry, and says so at the field. */
+/** Prevents a save without an industry, and shows the error at the field. */
 export function useIndustryCheck<Values extends IndustryValue>(formRef: FormRef<Values>) {
 	const { formatMessage } = useIntl();
 	return useCallback(

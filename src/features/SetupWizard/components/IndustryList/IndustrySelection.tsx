@@ -21,7 +21,7 @@ interface Selection {
 const SelectionContext = createContext<Selection>({ setSelectedOption: () => undefined });
 SelectionContext.displayName = "IndustrySelectionContext";
 
-/** What the options inside an `IndustrySelection` choose with. */
+/** What the options inside an `IndustrySelection` use to select. */
 export const useIndustrySelection = () => useContext(SelectionContext);
 
 export interface IndustrySelectionProps {

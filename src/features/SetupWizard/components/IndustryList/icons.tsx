@@ -1,7 +1,7 @@
 import { Picture } from "@/components/Picture";
 
 interface Props {
-	/** One line on a grid of 24. */
+	/** One path on a grid of 24 × 24. */
 	path: string;
 	side?: number;
 	accessibilityLabel?: string;

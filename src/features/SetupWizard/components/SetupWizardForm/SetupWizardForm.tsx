@@ -9,7 +9,7 @@ export interface StepProgress {
 	total: number;
 }
 
-/** A step of the wizard, under the bar that tells how far it is. */
+/** A step of the wizard, below the progress bar. */
 export function SetupWizardForm({
 	children,
 	progress,
@@ -36,9 +36,9 @@ export function SetupWizardForm({
 
 const useStyles = buildThemedStyles((tokens) => ({
 	screen: { flex: 1, backgroundColor: tokens["color-surface"] },
-	// What scrolls under it never touches the bar.
+	// Keeps scrolled content away from the bar.
 	progress: { paddingHorizontal: tokens["space-base"], paddingBottom: tokens["space-small"] },
-	// The line is the bar's, not the header's: the bar stands still as well.
+	// The line belongs to the bar, not the header: the bar doesn't scroll either.
 	scrolled: {
 		borderBottomWidth: tokens["border-base"],
 		borderBottomColor: tokens["color-border"],

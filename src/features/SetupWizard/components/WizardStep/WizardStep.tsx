@@ -26,17 +26,17 @@ interface Props<Values extends FieldValues>
 	/** Names the step in its render profile. */
 	name: string;
 	steps: ReturnType<typeof useSetupWizardSteps>;
-	/** What the service gets of the answers. */
+	/** Converts the answers for the service. */
 	toInput: (values: Values) => SetupWizardInput;
-	/** In place of the next step. */
+	/** Called instead of opening the next step. */
 	onSaved?: (result: SetupWizardMutation) => void;
-	/** What the bar tells in place of the step's own place in the wizard; null where there is no bar. */
+	/** Replaces the step's own progress in the wizard; null hides the bar. */
 	progress?: StepProgress | null;
-	/** Leaves the step without an answer, where something lies below it. */
+	/** Leaves the step without an answer, if there is a screen below it. */
 	onBack?: () => void;
 }
 
-/** One screen of questions. It is left forwards only, once its answers are saved. */
+/** One screen of questions. It only leads forwards, once its answers are saved. */
 export function WizardStep<Values extends FieldValues>({
 	name,
 	steps,

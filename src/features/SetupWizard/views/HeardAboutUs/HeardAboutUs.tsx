@@ -12,7 +12,7 @@ interface HeardAboutUsValues {
 	heardAboutBrisko?: string;
 }
 
-/** The last step: how the owner came here, if he wants to say. */
+/** The last step: how the owner heard of Brisko, which is optional. */
 export function HeardAboutUs() {
 	const steps = useSetupWizardSteps();
 	return (

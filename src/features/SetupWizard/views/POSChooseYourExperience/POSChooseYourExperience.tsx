@@ -13,11 +13,11 @@ interface ExperienceValues {
 	briskoExperience: CARD_TYPE;
 }
 
-/** Almost at the end, whichever way he goes on. */
+/** Almost at the end, whatever is chosen. */
 const progress = { current: 9, total: 10 };
 const initialValues: ExperienceValues = { briskoExperience: CARD_TYPE.tapToPay };
 
-/** Whoever wants to get paid first may have an app that does only that. */
+/** Owners who want to get paid first can choose an app that does only that. */
 export const POSChooseYourExperience = () => (
 	<WizardStep<ExperienceValues>
 		name="POSChooseYourExperience"

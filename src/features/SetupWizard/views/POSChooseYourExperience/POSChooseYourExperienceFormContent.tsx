@@ -44,7 +44,7 @@ const experiences: Experience[] = [
 	},
 ];
 
-/** The two ways to use the app, of which one is the form's `briskoExperience`. */
+/** The two ways to use the app; the form's `briskoExperience` is the chosen one. */
 export function POSChooseYourExperienceFormContent() {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
@@ -125,7 +125,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 	card: {
 		flexDirection: "row",
 		overflow: "hidden",
-		// The chosen one's line takes no room from its texts.
+		// Always thick, so that choosing one doesn't move its texts.
 		borderWidth: tokens["border-thick"],
 		borderColor: tokens["color-border"],
 		borderRadius: tokens["radius-large"],

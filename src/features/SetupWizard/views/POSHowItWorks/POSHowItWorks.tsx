@@ -19,19 +19,19 @@ import { useSetupWizardSteps } from "../../hooks";
 import { answers, QUESTIONS_AND_ANSWERS_KEYS } from "../../utils/questions";
 import { messages } from "./messages";
 
-/** The save bar and what lies around it. */
+/** The height of the save bar, with its margins. */
 const BAR = 100;
-/** The header, until the screen has been measured. */
+/** The header's height, until it is measured. */
 const USUAL_TOP = 115;
-/** The heading and the line about the fee. */
+/** The height of the heading and the text about the fee. */
 const TEXTS = 170;
 
-/** Shows how a card pays, and leads into a sale that charges nobody. */
+/** Shows how a card pays, and leads into a demo sale. */
 export function POSHowItWorks() {
 	const { formatMessage } = useIntl();
 	const steps = useSetupWizardSteps();
 	const navigation = useNavigation();
-	// Opened from the home of somebody who has long been through the wizard, it is only a hint.
+	// Opened from Home, long after the wizard, it is only a hint.
 	const [isOverTabs] = useState(() => navigation.canGoBack());
 	const learnMore: NonNullable<FormProps<object>["secondaryActions"]>[number] = {
 		label: formatMessage(messages.learnMoreButtonLabel),
@@ -65,7 +65,7 @@ function HowItWorks() {
 	const { width, height } = useFreeSpace();
 	const styles = useStyles();
 	const block = useRef<View>(null);
-	// A notice may stand above the header.
+	// A banner may stand above the header.
 	const [top, setTop] = useState(USUAL_TOP);
 	const measure = () => measureOnScreen(block.current, (_x, y) => setTop(Math.max(0, y)));
 	const room = height - top - BAR;

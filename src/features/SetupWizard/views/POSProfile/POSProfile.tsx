@@ -23,7 +23,7 @@ interface POSProfileValues extends IndustryValue {
 	companyName?: string;
 }
 
-/** The only questions for somebody who wants nothing but to take payments. */
+/** The only questions for an owner who just wants to take payments. */
 export function POSProfile() {
 	const { formatMessage } = useIntl();
 	const steps = useSetupWizardSteps();
@@ -45,7 +45,7 @@ export function POSProfile() {
 			toInput={({ accountOwnerName, companyName, selectedIndustry }) => ({
 				accountOwnerName,
 				industry: selectedIndustry,
-				// The service takes no empty name for one that is left out.
+				// The service doesn't accept an empty name as an absent one.
 				companyName: companyName?.trim() || undefined,
 				questionsAndAnswers: answers([
 					QUESTIONS_AND_ANSWERS_KEYS.LAST_SUBMITTED_ROUTE_MOBILE,

@@ -1,7 +1,7 @@
 // biome-ignore lint/style/noRestrictedImports: nobody sees it, so it needs nothing of the kit
 import { StyleSheet, TextInput } from "react-native";
 
-/** Between name and number it keeps an iPhone from taking the two for a new login. */
+/** Between name and number, it keeps iOS from taking the two for a new login. */
 export const HiddenField = () => (
 	<TextInput
 		testID="HiddenField"

@@ -15,14 +15,14 @@ interface ProfileValues {
 	smsMarketingNotifications: boolean;
 }
 
-/** What Google or Apple calls the person who signed up with it. */
+/** The name from the Google or Apple account with which the user signed up. */
 async function nameAtIdentityProvider(): Promise<string | undefined> {
 	const credentials = await identity.credentials();
 	const name = credentials && deconstructJwt(credentials.idToken)?.name;
 	return typeof name === "string" ? name : undefined;
 }
 
-/** The first step: who owns the account, and how to reach him. */
+/** The first step: the account owner's name and phone number. */
 export function Profile() {
 	const steps = useSetupWizardSteps();
 	const formRef = useRef<FormHandle<ProfileValues>>(null);
@@ -46,7 +46,7 @@ export function Profile() {
 			toInput={({ accountOwnerName, phoneNumber, smsMarketingNotifications }) => ({
 				accountOwnerName,
 				phoneNumber,
-				// The box may have been ticked for a number that is gone again.
+				// The box may have been ticked for a number that was removed again.
 				smsOptIn: Boolean(phoneNumber && smsMarketingNotifications),
 				questionsAndAnswers: answers([
 					QUESTIONS_AND_ANSWERS_KEYS.LAST_SUBMITTED_ROUTE_MOBILE,

@@ -10,7 +10,7 @@ test.each([
 	["", true],
 	["55501", tooShort],
 	["208.555.0199", tooShort],
-	// Twelve characters, but no twelve digits.
+	// Twelve characters, but not twelve digits.
 	["+1 208 555 0199", tooShort],
 	["2085550199123", "Cannot exceed 12 digits (numbers only)"],
 ])("the number %p", (number, expected) => {

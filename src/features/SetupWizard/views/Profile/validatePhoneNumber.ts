@@ -7,7 +7,7 @@ const REQUIRED_LENGTH = 10;
 const tooLong: MessageDescriptor = commonMessages.phoneNumberMaxLength;
 const tooShort: MessageDescriptor = commonMessages.phoneNumberRequired;
 
-/** True for a number that can be called, else what is wrong with it. */
+/** True for a valid number, else the error message. */
 export function validatePhoneNumber(
 	value: string,
 	formatMessage: IntlShape["formatMessage"],

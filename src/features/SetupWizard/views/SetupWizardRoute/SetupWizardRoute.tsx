@@ -13,7 +13,7 @@ import { isNetworkFailure } from "@/utils/network";
 import { detourAfter, stepAfter, stepsOf, useCurrentVariant } from "../../hooks";
 import { messages } from "./messages";
 
-/** Opens the step after the last one that was saved, once the service has said which. */
+/** Opens the step after the last saved one, once the service has returned it. */
 export function SetupWizardRoute() {
 	const { savedAccount, fetchSetupWizard } = useSetupWizardContext();
 	const { formatMessage } = useIntl();
@@ -30,7 +30,7 @@ export function SetupWizardRoute() {
 		setError(undefined);
 		return load();
 	};
-	// Whoever has just signed up or in was asked about already.
+	// After a sign-up or sign-in it is loaded already.
 	const isKnown = Boolean(savedAccount);
 	useEffect(() => {
 		if (!isKnown) void load();
@@ -71,7 +71,7 @@ function useWayOn(): void {
 			navigation.dispatch(StackActions.replace(MAIN_TABS_ROUTE));
 			return;
 		}
-		// The experiments may change while the questions are being answered; the steps don't.
+		// The experiments may change during the wizard; its steps must not.
 		dispatch({ type: "UPDATE_LOCAL_SETUP_WIZARD_DATA", payload: { data: { variant } } });
 		const step =
 			detourAfter(lastSubmittedRoute, savedAccount) ??

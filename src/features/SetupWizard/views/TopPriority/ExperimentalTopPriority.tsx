@@ -14,7 +14,7 @@ import { shuffle } from "../../utils/shuffle";
 import { GoalsHeading } from "./GoalsHeading";
 import type { GoalValues } from "./TopPriority";
 
-/** Asked after the benefits: what the owner wants to do first, which opens the form for it. */
+/** Asked after the benefits: the owner's first goal, which opens the form for it. */
 export function ExperimentalTopPriority() {
 	const steps = useSetupWizardSteps();
 	const dispatch = useSetupWizardDispatch();
@@ -22,7 +22,7 @@ export function ExperimentalTopPriority() {
 	return (
 		<WizardStep<GoalValues>
 			name="ExperimentalTopPriority"
-			// The wizard is over, so no bar tells how far it is.
+			// No progress bar, since the wizard is over.
 			progress={null}
 			steps={steps}
 			toInput={({ topPriority }) => ({

@@ -36,7 +36,7 @@ export function TopPriority() {
 				return true;
 			}}
 			toInput={({ topPriority }) => {
-				// The service has no goal of that name yet.
+				// The service doesn't know this goal yet.
 				const isOther = topPriority === experimentalGetPaidOption.value;
 				return {
 					questionsAndAnswers: answers(

@@ -7,7 +7,7 @@ import { experimentalGetPaidOption, topPriorityArray } from "../../utils/options
 import { shuffle } from "../../utils/shuffle";
 import { GoalsHeading } from "./GoalsHeading";
 
-/** Two goals, or three in any order. */
+/** Two goals, or three in random order. */
 export function TopPriorityFormContent({ onChoose }: { onChoose?: () => void }) {
 	const { available, refetch } = useGetPaidExperiment();
 	const [isChecking, setIsChecking] = useState(available);
@@ -31,7 +31,7 @@ export function TopPriorityFormContent({ onChoose }: { onChoose?: () => void }) 
 
 function Goals({ onChoose }: { onChoose?: () => void }) {
 	const { enabled } = useGetPaidExperiment();
-	// Nothing moves under the finger when a late answer says something else.
+	// Set once: a late answer must not move anything under the finger.
 	const [goals] = useState(() =>
 		enabled ? shuffle([...topPriorityArray, experimentalGetPaidOption]) : topPriorityArray,
 	);

@@ -3,7 +3,7 @@ import { ExperimentalMobileIntent } from "./ExperimentalMobileIntent";
 import { ExperimentalTopPriority } from "./ExperimentalTopPriority";
 import { TopPriority } from "./TopPriority";
 
-/** The question for the top priority, as the account's experiments want it asked. */
+/** The question for the top priority, in the account's variant. */
 export function TopPriorityLoader() {
 	const variant = useSetupWizardVariant();
 	if (variant === "mobileIntent") return <ExperimentalMobileIntent />;

@@ -5,11 +5,11 @@ import { ANIMATION_TIME } from "../timing";
 interface Props {
 	/** How long it stays invisible. */
 	delay: number;
-	/** How long it then stays; for good without it. */
+	/** How long it then stays; permanently if undefined. */
 	stay?: number;
 }
 
-/** Comes, and may go again. It tells nothing but what its children say, so it also fades for those who want less motion. */
+/** Fades its children in, and may fade them out again. Fading isn't movement, so it ignores reduced motion. */
 export function Fade({ delay, stay, children }: PropsWithChildren<Props>) {
 	const opacity = useRef(new Animated.Value(0)).current;
 	useEffect(() => {

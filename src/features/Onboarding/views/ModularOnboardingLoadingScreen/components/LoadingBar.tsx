@@ -5,7 +5,7 @@ import { useLatest } from "@/utils/useLatest";
 import { LOADING_BAR_ANIMATION_TIME, MESSAGE_TOGGLE_POINT, PROGRESS_MAX } from "../timing";
 import { useLoadingScreenTracking } from "../useLoadingScreenTracking";
 
-/** The testimonial's place after the welcome. */
+/** The index of the testimonial, after the welcome. */
 const NEXT_MESSAGE_INDEX = 1;
 
 interface Props {
@@ -13,7 +13,7 @@ interface Props {
 	setMessageIndex: (index: number) => void;
 }
 
-/** Fills in eleven steps. A clock drives them, and the bar only draws them: where nothing moves, time still passes. */
+/** Fills in eleven steps. Timers drive them, not the animation: with reduced motion, time still passes. */
 export function LoadingBar({ onComplete, setMessageIndex }: Props) {
 	const styles = useStyles();
 	const [target, setTarget] = useState(0);

@@ -23,7 +23,7 @@ export function LoadingWelcomeText({ account, user }: Props) {
 					{formatMessage(welcome, { firstName: user.firstName || user.name })}
 				</Heading>
 				<Heading level="heading" reverseTheme>
-					{/* The dots stay together, with the last word before them. */}
+					{/* Keeps the dots together, with the last word before them. */}
 					{formatMessage(settingUp, { accountName: account.name }).replaceAll(" .", "\u00A0.")}
 				</Heading>
 			</View>

@@ -1,9 +1,9 @@
 import { box, circle, type Shape } from "@/components/Picture";
 
-/** A phone's screen; what doesn't fit is cut off below. */
+/** The size of a phone's screen; what doesn't fit is cut off below. */
 export const GRID = [390, 844] as const;
 
-/** White text can stand on each of these. */
+/** Dark enough for white text. */
 export const ink = {
 	night: "#10254A",
 	deep: "#16305F",
