@@ -1,11 +1,11 @@
 declare module "@/navigation/routes/params" {
 	interface RouteParams {
 		PaymentDetails: {
-			/** Of the payment's record. */
+			/** The id of the payment's record. */
 			balanceAdjustmentId: string;
-			/** The attempt that made it, when one comes from there. */
+			/** The payment attempt from which it was opened, if any. */
 			sessionId?: string;
-			/** Where one comes from. */
+			/** The screen from which it was opened. */
 			route?: string;
 		};
 	}

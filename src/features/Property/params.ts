@@ -1,7 +1,7 @@
 import type { PickerParams } from "@/components/ClientAndPropertyActionItems";
 import type { ClientProperty } from "@/hooks/useClientQuery";
 
-/** What a save answers: the client, with the property that was saved first. */
+/** What a save returns: the client, with the saved property first. */
 export interface SavedProperty {
 	client?: { clientProperties: { nodes: readonly { id: string }[] } } | null;
 }
@@ -11,9 +11,9 @@ declare module "@/navigation/routes/params" {
 		PropertySearch: PickerParams & { clientId: string };
 		PropertyUpsert: {
 			clientId: string;
-			/** The one to edit; without it a new one. */
+			/** The property to edit; absent for a new one. */
 			property?: ClientProperty;
-			/** Leaves the form, which never does so by itself. */
+			/** Closes the form, which never does so itself. */
 			onSubmitSuccess?: (saved: SavedProperty) => void;
 		};
 	}

@@ -28,7 +28,7 @@ export const REFERRAL_DETAILS_QUERY: TypedDocumentNode<
 	}
 `;
 
-/** Its refusals come in `redemptionErrors`. */
+/** Refusals come in `redemptionErrors`. */
 export const REDEEM_REFERRAL_CODE_MUTATION: TypedDocumentNode<
 	RedeemReferralCodeMutation,
 	RedeemReferralCodeMutationVariables

@@ -2,7 +2,7 @@ import type { RedemptionStatus } from "./redemption";
 
 declare module "@/navigation/routes/params" {
 	interface RouteParams {
-		/** Both come from a code that has just been redeemed. */
+		/** Both are set after a code was redeemed. */
 		Referrals:
 			| { redemptionStatus?: RedemptionStatus; updatedReferredByCode?: string | null }
 			| undefined;

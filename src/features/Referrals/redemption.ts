@@ -1,4 +1,4 @@
-/** What came of redeeming a friend's code. */
+/** The result of redeeming a friend's code. */
 export enum RedemptionStatus {
 	Success,
 	GenericRedemptionError,

@@ -40,7 +40,7 @@ const phones: Record<DevicePlatform, MessageDescriptor> = {
 	[DevicePlatform.ANDROID]: messages.tapToPayTerminalAndroidOrigin,
 };
 
-/** Where a payment came in. */
+/** How a payment came in. */
 export function getPaidThrough(
 	origin: Maybe<PaymentOrigin>,
 	terminalReaderType: Maybe<string>,

@@ -8,15 +8,15 @@ import {
 } from "./PaymentSettingsEditFormContent";
 
 interface PaymentSettingsEditProps {
-	/** The id of the document; left out for one that isn't saved yet. */
+	/** The document's id; absent for an unsaved one. */
 	record?: string;
 	acceptCreditCardPayment?: boolean | null;
 	acceptBankPayment?: boolean | null;
-	/** Given by invoices only. */
+	/** Only for invoices. */
 	acceptPartialPayment?: boolean | null;
-	/** Given by quotes only. */
+	/** Only for quotes. */
 	mandatoryPaymentMethodOnFile?: boolean | null;
-	/** Gets what was changed; rejects as a form's save does. */
+	/** Gets the changes; rejects as a form's save does. */
 	handleSubmit: (changes: PaymentSettingsValues) => Promise<unknown>;
 	navigateBackToWorkObject: () => void;
 }

@@ -12,7 +12,7 @@ import { BANK_PAYMENTS_HELP_CENTER } from "@/utils/links";
 import { openExternalUrl } from "@/utils/openExternalUrl";
 import { messages } from "./messages";
 
-/** The fields that the switches set, in any form around them. */
+/** The form fields that these switches set. */
 export interface PaymentSettingsValues {
 	allowPortelloCreditCardPayments?: boolean;
 	allowPortelloAchPayments?: boolean;
@@ -24,7 +24,7 @@ interface PaymentSettingsEditFormContentProps {
 	objectName: "Invoice" | "Quote";
 }
 
-/** The ways to pay that the account lets its people choose for each quote or invoice. */
+/** The payment methods that the account lets its users choose for each quote or invoice. */
 export function PaymentSettingsEditFormContent({
 	objectName,
 }: PaymentSettingsEditFormContentProps) {
@@ -77,8 +77,8 @@ export function PaymentSettingsEditFormContent({
 }
 
 /**
- * Nobody can leave a card where none is taken. A business without bank payments has no switch for them, whatever the
- * form holds.
+ * Requires that cards or bank payments are accepted. If the business has no bank payments, the form's value for them
+ * doesn't count.
  */
 function MethodOnFile({ allowAchPayments }: { allowAchPayments: boolean }) {
 	const { formatMessage } = useIntl();
@@ -112,7 +112,7 @@ function MethodOnFile({ allowAchPayments }: { allowAchPayments: boolean }) {
 	);
 }
 
-/** What is chosen here is for this one. Who runs the payments account may change the usual choice too. */
+/** The choice applies to this document only. Admins can change the defaults too. */
 function DefaultsNote({ objectName }: PaymentSettingsEditFormContentProps) {
 	const { formatMessage } = useIntl();
 	const isAdmin = useUserContext().user.admin;

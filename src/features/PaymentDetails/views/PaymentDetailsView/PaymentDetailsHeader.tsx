@@ -53,7 +53,7 @@ interface PaymentDetailsHeaderProps {
 	sourceRoute?: string;
 }
 
-/** How much it was, when, and what became of it. */
+/** The payment's amount, date and status. */
 export function PaymentDetailsHeader(props: PaymentDetailsHeaderProps) {
 	const { adjustmentType, amount, tipAmount, entryDate, transactionStatus } =
 		props.paymentRecordData;
@@ -62,7 +62,7 @@ export function PaymentDetailsHeader(props: PaymentDetailsHeaderProps) {
 	const formatCurrency = useCurrencyFormat();
 	const formatDate = useFormattedDateText();
 	const sum = formatCurrency(sumOf([amount, tipAmount]));
-	// The service may know kinds that this app doesn't.
+	// The service may return types that this version doesn't know.
 	const title = titles[adjustmentType] as MessageDescriptor | undefined;
 	return (
 		<WorkObjectViewHeader

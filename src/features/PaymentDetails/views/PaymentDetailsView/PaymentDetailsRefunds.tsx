@@ -7,7 +7,7 @@ import { AppliedTo } from "./AppliedTo";
 import { messages } from "./messages";
 import type { Refund } from "./usePaymentRecordQuery";
 
-/** What was given back, and when. */
+/** The refunds, with their dates. */
 export function PaymentDetailsRefunds({ refunds }: { refunds: readonly Refund[] }) {
 	const { formatMessage, locale } = useIntl();
 	const formatDate = useFormattedDateText();

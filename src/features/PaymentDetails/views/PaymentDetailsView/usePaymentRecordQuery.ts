@@ -143,7 +143,7 @@ const PAYMENT_RECORD_QUERY: TypedDocumentNode<PaymentRecordQuery, PaymentRecordQ
 	${AllocationsFragment}
 `;
 
-/** One payment as people see it: what a kind of payment lacks is missing. */
+/** A payment with the fields of all types; those that a type lacks are optional. */
 type Answer = NonNullable<PaymentRecordQuery["paymentRecord"]>;
 type KeysOf<Union> = Union extends unknown ? keyof Union : never;
 type ValueOf<Union, Key extends PropertyKey> = Union extends { [K in Key]: infer Value }

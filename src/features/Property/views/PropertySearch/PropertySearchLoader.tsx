@@ -13,7 +13,7 @@ import { messages } from "./messages";
 import { useConvertedPropertiesToListItems } from "./useConvertedPropertiesToListItems";
 import { usePropertySearch } from "./usePropertySearch";
 
-/** Where a form picks one of its client's properties, or has a new one made. */
+/** Picks one of the client's properties for a form, or creates one. */
 export function PropertySearchLoader() {
 	const { formatMessage } = useIntl();
 	const { can } = useAuthorize();

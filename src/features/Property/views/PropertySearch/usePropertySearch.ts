@@ -25,7 +25,7 @@ export const PROPERTIES_LIST_QUERY: TypedDocumentNode<
 
 export type ListedProperty = PropertiesListQuery["properties"]["nodes"][number];
 
-/** A client's properties. Those of the word before stay until the answer to the new one comes. */
+/** A client's properties. The previous search's results stay until the new ones arrive. */
 export function usePropertySearch({
 	searchTerm,
 	clientId,

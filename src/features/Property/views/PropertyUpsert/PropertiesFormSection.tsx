@@ -13,7 +13,7 @@ interface PropertiesFormSectionProps {
 	topOfFormRef: RefObject<View | null>;
 }
 
-/** The property, and the billing address where it is another one. */
+/** The property, and the billing address if it differs. */
 export function PropertiesFormSection({
 	newProperty,
 	initialProperty,
@@ -22,7 +22,7 @@ export function PropertiesFormSection({
 	topOfFormRef,
 }: PropertiesFormSectionProps) {
 	const matches: boolean = useWatch({ name: "property.matchesBilling" });
-	// The form holds the chosen rate.
+	// The form holds the selected rate.
 	const { taxRateId: _, ...property } = initialProperty;
 	return (
 		<View ref={topOfFormRef} collapsable={false}>

@@ -14,7 +14,7 @@ import { useSaveProperty } from "./useSaveProperty";
 interface PropertyUpsertProps {
 	clientId: string;
 	propertyValues: PropertyFormValues;
-	/** Whether it can be said here that invoices go elsewhere. */
+	/** Whether another billing address can be entered here. */
 	showBillingSection: boolean;
 	loading: boolean;
 	isCreate: boolean;
@@ -35,7 +35,7 @@ export function PropertyUpsert({
 	const form = useRef<FormHandle<PropertyFormValues>>(null);
 	const topOfForm = useRef<View>(null);
 	const scrollView = useFormScrollView(form);
-	// A new one stays as it began, whatever arrives behind it; only fields that it lacked come later.
+	// A new property keeps its initial values, whatever loads later; only missing custom fields are added.
 	const [begun, setBegun] =
 		useState<Pick<PropertyUpsertProps, "propertyValues" | "showBillingSection">>();
 	if (!begun && !loading) setBegun({ propertyValues, showBillingSection });
@@ -72,7 +72,7 @@ export function PropertyUpsert({
 					newProperty={isCreate}
 					initialProperty={{
 						...initialValues.property,
-						// A later answer may name none of them.
+						// A later answer may lack them.
 						...(customFields.length > 0 && { customFields }),
 					}}
 					showBillingSection={showsBilling}

@@ -31,7 +31,7 @@ export const CLIENT_BILLING_ADDRESS_QUERY: TypedDocumentNode<
 	${ClientBillingAddressFragment}
 `;
 
-/** Adds a property to a client, or edits one that the opener has handed over whole. */
+/** Adds a property to a client, or edits the one that the opening screen has passed. */
 export function PropertyUpsertLoader() {
 	const { formatMessage } = useIntl();
 	const { country } = useAccountContext().account;

@@ -15,7 +15,7 @@ export interface PropertyFormValues {
 		id: string;
 		name: string;
 		taxRateId: string;
-		/** Whether the client's invoices go here. */
+		/** Whether the client's invoices go to this property. */
 		matchesBilling: boolean;
 		customFields: CustomFieldValue[];
 	};
@@ -50,7 +50,7 @@ export function getInitialPropertyValues({
 			matchesBilling: property?.isBillingAddress ?? true,
 			customFields: property ? withFirstOptions(property.customFields) : defaultCustomFields,
 		},
-		// One that bills to this very property has no other address to begin with.
+		// If invoices go to this property, the form starts without another address.
 		billing: getInitialValuesForBilling(
 			property?.isBillingAddress ? null : { billingAddress: billingAddress ?? null },
 			defaultCountry,
@@ -73,7 +73,7 @@ export function getPropertyAddressFromFormFields({ property }: PropertyFormValue
 	};
 }
 
-/** Another country alone is something that somebody chose. */
+/** Another country alone was chosen by the user. */
 export const isBillingAddressBlankInForm = (billing: AddressTexts, accountCountry: string) =>
 	ADDRESS.every((part) => !billing[part]) && billing.country === accountCountry;
 
@@ -87,15 +87,15 @@ const addressOf = ({ street1, street2, city, province, postalCode, country }: Ad
 });
 
 /**
- * What is saved of the client: this property, and his billing address where the form has changed it. The service
- * keeps both apart, so bills would still go to the old street of a property that has moved. The billing address
- * keeps its own name.
+ * What to save: this property, and the client's billing address if the form has changed it. The service stores both
+ * separately, so invoices would still go to the old street of a property that has moved. The billing address keeps
+ * its own name.
  */
 export function getPropertyAttributes(
 	values: PropertyFormValues,
 	showBillingSection: boolean,
 	accountCountry: string,
-	/** The property as it was, unless it is a new one. */
+	/** The former address; absent for a new property. */
 	before?: AddressTexts,
 ): ClientUpdateAttributes {
 	const { property, billing } = values;
@@ -110,7 +110,7 @@ export function getPropertyAttributes(
 
 const ADDRESS_PARTS: readonly string[] = [...ADDRESS, "country"];
 
-/** Of a property that others change as well only what differs from `before`; its address goes out whole. */
+/** Only what differs from `before`, since others change the property as well; an address is sent as a whole. */
 export function getPropertyChanges(
 	now: ClientUpdateAttributes,
 	before: ClientUpdateAttributes,

@@ -27,7 +27,7 @@ export async function findAlikeProperties(apollo: ApolloClient, clientId: string
 	);
 }
 
-/** Saves a client's property; a new one once, however often answers get lost. */
+/** Saves a client's property; a new one once, even if answers get lost. */
 export function useSaveProperty(clientId: string, isCreate: boolean) {
 	const apollo = useApolloClient();
 	const { handleSubmit } = useUpsertClient(clientId);
@@ -61,7 +61,7 @@ export function useSaveProperty(clientId: string, isCreate: boolean) {
 	return async (attributes: ClientUpdateAttributes): Promise<SavedProperty> => {
 		const isNew = !attributes.properties?.[0]?.id;
 		const saved = await (isNew ? saveOnce : upsert)(attributes);
-		// Whoever shows the client or picks one of his properties sees it there.
+		// Updates the client on every screen that shows it.
 		awaitableFetchClient(clientId, "network-only").catch(recordError);
 		return saved;
 	};

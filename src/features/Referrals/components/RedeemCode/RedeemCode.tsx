@@ -10,7 +10,7 @@ interface RedeemCodeProps {
 	canRedeemReferralCode: boolean;
 }
 
-/** For the owner: a friend's code, or the one that it was. */
+/** For the owner: redeems a friend's code, or shows the redeemed one. */
 export function RedeemCode({ referredByCode, canRedeemReferralCode }: RedeemCodeProps) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();

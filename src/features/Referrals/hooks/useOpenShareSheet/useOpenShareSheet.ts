@@ -3,7 +3,7 @@ import { sharing } from "@/platform/sharing";
 import { REFER_A_FRIEND } from "@/utils/links";
 import { messages } from "./messages";
 
-/** Hands the code to the phone's other apps, as a link that friends can follow. */
+/** Shares the code through other apps, as a link that friends can follow. */
 export function useOpenSharesheet(referralCode: string | null | undefined) {
 	const { formatMessage } = useIntl();
 	const openSharesheet = async (): Promise<void> => {

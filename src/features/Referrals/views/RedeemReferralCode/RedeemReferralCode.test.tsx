@@ -31,7 +31,7 @@ test("each refusal says why, and only the code whose answer got lost counts as r
 	await redeem("NOBODYS");
 	await screen.findByText("Unable to redeem code. Please try again.");
 
-	// An earlier request has redeemed a code, and its answer got lost.
+	// An earlier request has redeemed a code, but its answer got lost.
 	await service.control("update", {
 		id: idOf("Account", "greenfield"),
 		fields: { referredByCode: "SAMS-LAWNS" },

@@ -6,7 +6,7 @@ export const UNABLE_TO_REDEEM_OWN_CODE_ERROR_MESSAGE = "Unable to redeem own ref
 export const UNABLE_TO_REFER_OWN_ACCOUNT_ERROR_MESSAGE =
 	"Unable to redeem referral code for user under the same account";
 
-/** The service says why only by its words. */
+/** The service gives the reason only as text. */
 export function getRedemptionErrorStatus(
 	redemptionErrors: readonly { message: string }[] | null | undefined,
 ): RedemptionStatus {
@@ -26,7 +26,7 @@ type Redemption =
 export function useRedeemReferralCode() {
 	const client = useApolloClient();
 
-	/** An earlier request may have redeemed the code and lost its answer: the service refuses it a second time. */
+	/** An earlier request may have redeemed the code, but lost its answer: the service refuses it a second time. */
 	const lookUp = async (code: string): Promise<Redemption> => {
 		const { data } = await client.query({
 			query: REFERRAL_DETAILS_QUERY,

@@ -6,7 +6,7 @@ import { messages } from "./messages";
 
 const COPIED_TIME = 2000;
 
-/** The code, and a word that copies it and then says so for a moment. */
+/** The code, with a button that copies it and then says so for a moment. */
 export function CopyCode({ code }: { code: string }) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();

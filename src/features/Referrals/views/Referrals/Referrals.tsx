@@ -31,7 +31,7 @@ export function Referrals({ redemptionStatus, referralDetails, isAccountOwner }:
 	const rewardType = getReferralRewardType(referralDetails);
 	return (
 		<View style={styles.screen}>
-			{/* Somebody who comes back from the code's screen finds this one scrolled to where he left it. */}
+			{/* Outside the scroll view: after a code was redeemed, this screen may still be scrolled down. */}
 			<RedeemCodeBanner redemptionStatus={redemptionStatus} />
 			<ScrollView
 				contentContainerStyle={[

@@ -10,7 +10,7 @@ import { useReferralDetailsData } from "../../hooks/useReferralDetailsData";
 import { messages } from "./messages";
 import { Referrals } from "./Referrals";
 
-/** A code that has just been redeemed comes with the parameters: nothing is fetched again for it. */
+/** A code that was just redeemed comes with the parameters: nothing is refetched for it. */
 export function ReferralsLoader() {
 	const { formatMessage } = useIntl();
 	const { redemptionStatus, updatedReferredByCode } = useParams("Referrals");

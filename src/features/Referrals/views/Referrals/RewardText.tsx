@@ -3,12 +3,12 @@ import { Text } from "@/tessaline";
 import { messages } from "./messages";
 
 interface RewardTextProps {
-	/** Empty when there is no reward. */
+	/** Empty if there is no reward. */
 	rewardType: string;
 	rewardAmount?: number;
 }
 
-/** The end of a sentence that says what somebody gets for a friend. */
+/** The end of the sentence that names the reward for a referral. */
 export function RewardText({ rewardType, rewardAmount }: RewardTextProps) {
 	const { formatMessage } = useIntl();
 	if (!rewardAmount) return null;

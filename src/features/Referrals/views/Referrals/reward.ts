@@ -6,7 +6,7 @@ type Reward = Pick<ReferralDetails, "referralReward">;
 export const getReferralRewardType = (details: Reward | undefined) =>
 	details?.referralReward?.__typename;
 
-/** Dollars of a gift card, or months. */
+/** The gift card's dollars, or the free months. */
 export function getReferralRewardAmount(details: Reward | undefined): number | undefined {
 	const reward = details?.referralReward;
 	if (!reward) return undefined;

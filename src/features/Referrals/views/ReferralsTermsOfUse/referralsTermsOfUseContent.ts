@@ -1,4 +1,4 @@
-/** Sample terms: whoever runs the programme puts his own here. */
+/** Sample terms: replace them with the programme's own. */
 export const referralsTermsOfUseContent = `
 <p><b>Who can take part.</b> Everybody with a Brisko account can hand out the code that the app shows. Only the owner of an account can redeem somebody else's.</p>
 <p><b>What counts as a referral.</b> A business that is new to Brisko signs up, redeems your code and pays for its first month. Your own code, and those of people in your own business, don't count.</p>
