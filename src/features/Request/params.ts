@@ -13,9 +13,9 @@ declare module "@/navigation/routes/params" {
 			requestId: string;
 			/** The tab to open on. */
 			screen?: RequestViewTabScreenName;
-			/** The schedule's map has opened it. */
+			/** Whether the schedule's map has opened it. */
 			navigateFromMapView?: boolean;
-			/** Each new value fetches the request anew. */
+			/** Each new value refetches the request. */
 			_refresh?: number;
 			allowTabNavAnimation?: boolean;
 		};
@@ -38,19 +38,19 @@ declare module "@/navigation/routes/params" {
 			requestSource?: string | null;
 		};
 		AssessmentEdit: {
-			/** Nothing while the request has none. */
+			/** Absent while the request has none. */
 			assessment?: AssessmentValue | null;
 			fieldType?: AssessmentFieldType;
-			/** The request that the service has; one that isn't saved yet keeps its assessment itself. */
+			/** The stored request; an unsaved one keeps its assessment itself. */
 			requestId?: string;
-			/** They reject as a form's save does. */
+			/** Both reject as a form's save does. */
 			onSave?: (values: AssessmentFormValues) => Promise<unknown>;
 			onRemove?: () => Promise<unknown>;
 		};
 		AssessmentFormSelect: {
 			record?: string;
 			selectedAssessmentForms: readonly NamedForm[];
-			/** Also gets those that were chosen before. */
+			/** Also gets the forms that were selected before. */
 			onSelect: (forms: NamedForm[], before: NamedForm[]) => void;
 		};
 		AssessmentViewLoader: { assessmentId: string; screen?: RequestViewTabScreenName };

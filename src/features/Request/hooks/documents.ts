@@ -18,7 +18,7 @@ export const REQUEST_QUERY: TypedDocumentNode<RequestQuery, RequestQueryVariable
 	) {
 		request(id: $requestId) {
 			...RequestView
-			# For a quote or a job that is made of it.
+			# For a quote or a job that is made from it.
 			allLineItems: lineItems @whole @include(if: $isTakenOver) {
 				nodes {
 					...LineItem

@@ -7,7 +7,7 @@ import type {
 	RequestTitleEditMutationVariables,
 } from "./editDocuments.generated";
 
-/* Their answers bring the change to the request's screen before it is fetched anew. */
+/* Their answers update the request's screen before it is refetched. */
 
 export const REQUEST_TITLE_EDIT: TypedDocumentNode<
 	RequestTitleEditMutation,

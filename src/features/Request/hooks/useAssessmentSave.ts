@@ -15,8 +15,8 @@ import { useIncluded } from "./useRequestQuery";
 type Forms = readonly { id: string }[];
 
 /**
- * Changes which forms a request's assessment has, from those of `before` to the given ones; rejects as a form's
- * save does. All of them are sent: what others have changed since `before` is asked first, and stays.
+ * Changes which forms a request's assessment has, from those of `before` to the given ones; rejects as a form's save
+ * does. The list is sent as a whole, so the current one is fetched first, to keep what others have changed.
  */
 export function useSaveForms() {
 	const apollo = useApolloClient();
@@ -49,8 +49,8 @@ interface Edit extends Omit<Values, "assignedUsers"> {
 }
 
 /**
- * Changes an assessment that the service has; rejects as a form's save does. What isn't given is left alone: the
- * office may have changed it since.
+ * Edits a stored assessment; rejects as a form's save does. Only given fields are sent: the office may have changed
+ * the others.
  */
 export function useAssessmentEdit() {
 	const apollo = useApolloClient();
@@ -77,17 +77,17 @@ interface Create extends Values {
 	requestId: string;
 }
 
-/** An assessment that the service has. */
+/** A stored assessment. */
 interface Found {
 	id?: string;
-	/** Somebody else has planned it. */
+	/** Another user has planned it. */
 	isOther?: boolean;
 }
 
 /**
- * Gives a request its assessment, and then the forms that were chosen; rejects as a form's save does. However
- * often it fails in the middle, the next press goes on from what the service has. A colleague's keeps its day and
- * team: then `thereIsOne` is the reason why nothing was saved.
+ * Creates a request's assessment, then adds the selected forms; rejects as a form's save does. After a failure in
+ * between, the next press goes on from what is stored. A colleague's assessment keeps its day and team: then it
+ * rejects with `thereIsOne`.
  */
 export function useAssessmentCreate(thereIsOne: string) {
 	const apollo = useApolloClient();

@@ -9,7 +9,7 @@ let service: Awaited<ReturnType<typeof startStandIn>>;
 beforeAll(async () => {
 	service = await startStandIn();
 	await service.signIn();
-	// A second of the service's is 25 ms here.
+	// One second of the service takes 25 ms here.
 	Object.assign(times, { arrival: 1000, firstPause: 25, longestPause: 400, patience: 2000 });
 });
 afterAll(() => {

@@ -16,14 +16,14 @@ import { REQUEST_EDIT_SUBMISSION } from "./editDocuments";
 import { useFreshRequest } from "./useRequestQuery";
 
 /**
- * Changes answers of a request's form. The service adds a photo as often as it gets it, so it is asked first which
- * ones it has, and after a lost answer again.
+ * Changes answers of a request's form. The service adds a photo each time it is sent, so the stored photos are
+ * fetched first, and again after a lost answer.
  */
 export function useEditSubmission(requestId: string, formId: string, form: CustomFormFields) {
 	const [edit] = useMutation(REQUEST_EDIT_SUBMISSION);
 	const fetchRequest = useFreshRequest(requestId);
 	const fetchForm = async () => (await fetchRequest())?.requestDetails?.form;
-	/** What may have arrived without an answer. */
+	/** Changes that were sent without an answer. */
 	const sent = useRef<FormValues[]>([]);
 
 	return async function save(changes: FormValues): Promise<unknown> {

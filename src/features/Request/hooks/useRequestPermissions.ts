@@ -1,6 +1,6 @@
 import { useAuthorize } from "@/providers/Authorization";
 
-/** What the person may see of requests, and do with them. */
+/** What the user may see of requests, and do with them. */
 export function useRequestPermissions() {
 	const { can } = useAuthorize();
 	return {

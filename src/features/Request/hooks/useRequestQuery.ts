@@ -8,7 +8,7 @@ import type { RequestQuery } from "./documents.generated";
 
 export type RequestRecord = NonNullable<RequestQuery["request"]>;
 
-/** Asks only for what the person may see; every operation that spreads `RequestView` needs it. */
+/** Selects only what the user may see; every operation that spreads `RequestView` needs it. */
 export const includedFor = (can: (right: RuleName) => boolean) => ({
 	canViewRequestNotes: can("viewRequestNotes"),
 	canViewJobs: can("viewJobs"),
@@ -20,7 +20,7 @@ export const useIncluded = () => includedFor(useAuthorize().can);
 export function useRequestQuery(
 	requestId = "",
 	fetchPolicy: WatchQueryFetchPolicy = "cache-first",
-	/** All its lines go into a quote or a job. */
+	/** Fetches all line items, for a quote or a job. */
 	isTakenOver = false,
 ) {
 	const included = useIncluded();
@@ -32,7 +32,7 @@ export function useRequestQuery(
 	return { data, error, loading, refetch };
 }
 
-/** Fetches the request anew, for every screen that shows it. */
+/** Refetches the request, for every screen that shows it. */
 export function useFreshRequest(
 	requestId: string,
 	isTakenOver = false,
@@ -41,7 +41,7 @@ export function useFreshRequest(
 	return useCallback(async () => (await fetch())?.request, [fetch]);
 }
 
-/** Which request an assessment belongs to. That never changes, and the schedule has it already. */
+/** The request of an assessment. It never changes, and the schedule has cached it already. */
 export function useAssessmentRequest(assessmentId: string | undefined) {
 	const { data, error, loading, refetch } = useQuery(ASSESSMENT_QUERY, {
 		variables: { assessmentId: assessmentId ?? "" },

@@ -47,8 +47,8 @@ type Send = Parameters<typeof apolloFormSubmitPromise>[0];
 type FreshRequest = Awaited<ReturnType<ReturnType<typeof useFreshRequest>>>;
 
 /**
- * Sends one change at a time. The answer says whether it is done, which the request tells where an answer got lost;
- * a failure stands in the screen's banner.
+ * Sends one change at a time, and resolves with whether it succeeded. After a lost answer, the refetched request
+ * tells that; a failure shows in the screen's banner.
  */
 function useChange(requestId: string, send: Send, isDone: (request: FreshRequest) => boolean) {
 	const onError = useLocalErrorUpdaterContext();
@@ -71,7 +71,7 @@ function useChange(requestId: string, send: Send, isDone: (request: FreshRequest
 const isArchived = (request: FreshRequest) =>
 	request?.requestStatus === RequestStatusTypeEnum.ARCHIVED;
 
-/** The changes of a request that take a press. Their answers bring the new status to every screen. */
+/** The changes of a request that take one press. Their answers update the status on every screen. */
 export function useRequestWrites(requestId: string, assessmentId = "") {
 	const { can } = useAuthorize();
 	const { getCurrentLocation } = useLocation();
@@ -82,7 +82,7 @@ export function useRequestWrites(requestId: string, assessmentId = "") {
 	const [createWaypoint] = useMutation(ASSESSMENT_CREATE_WAYPOINT);
 
 	const recordPosition = async () => {
-		// As for visits: not every business has its crew's positions recorded.
+		// As for visits: only some businesses have their workers' positions recorded.
 		if (!can("createWaypoint")) return;
 		const { latitude, longitude, accuracy } = await getCurrentLocation();
 		const input = { lat: String(latitude), lng: String(longitude), accuracy };
@@ -113,7 +113,7 @@ export function useRequestWrites(requestId: string, assessmentId = "") {
 		unarchiveRequest,
 		uncompleteAssessment,
 		async completeAssessment() {
-			// Nobody waits for the position, and nobody misses one.
+			// The position isn't awaited, and a failure is ignored.
 			if (await markComplete()) recordPosition().catch(() => undefined);
 		},
 		running: {

@@ -16,7 +16,7 @@ interface SendAnswer {
 	data?: { data?: { userErrors?: readonly unknown[] } | null } | null;
 }
 
-/** Shows at once that a confirmation went out, until the request is fetched anew. */
+/** Shows at once that a confirmation was sent, until the request is refetched. */
 const markSent = (assessmentId: string) => (cache: ApolloCache, answer: SendAnswer) => {
 	if (!answer.data?.data || answer.data.data.userErrors?.length) return;
 	cache.updateFragment(
@@ -37,10 +37,10 @@ const markSent = (assessmentId: string) => (cache: ApolloCache, answer: SendAnsw
 	);
 };
 
-/** Opens the message that tells a client when somebody comes to look. */
+/** Opens the message that tells a client when the assessment is. */
 export function useSendBookingConfirmation(request: RequestRecord): {
 	sendBookingConfirmation: () => void;
-	/** Asks how, where there is a choice. */
+	/** Asks for e-mail or text, if both are possible. */
 	bottomSheet: ReactNode;
 } {
 	const { formatMessage, locale } = useIntl();

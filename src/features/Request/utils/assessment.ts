@@ -16,9 +16,9 @@ export const AssessmentFieldType = {
 } as const;
 export type AssessmentFieldType = (typeof AssessmentFieldType)[keyof typeof AssessmentFieldType];
 
-/** As the service has it, and as the form of a new request keeps it. */
+/** As the service returns it, and as a new request's form holds it. */
 export interface AssessmentValue {
-	/** Empty for one that isn't saved yet. */
+	/** Empty for an unsaved one. */
 	id: string;
 	instructions?: string | null;
 	startAt?: string | null;
@@ -28,12 +28,12 @@ export interface AssessmentValue {
 	jobForms?: { nodes: readonly NamedForm[] };
 }
 
-/** As its form holds it. */
+/** The values of an assessment's form. */
 export interface AssessmentFormValues {
 	instructions: string;
 	schedule: ChosenSchedule;
 	assignedUsers: TeamMember[];
-	/** Left out by a save that chose none. */
+	/** Absent if the save selected none. */
 	selectedForms?: NamedForm[];
 }
 
@@ -54,7 +54,7 @@ export const toFormValues = (
 	selectedForms: [...(assessment?.jobForms?.nodes ?? [])],
 });
 
-/** What its form has saved, as the form of a new request keeps it. */
+/** The values of an assessment's form, as a new request's form holds them. */
 export function convertAssessmentData(
 	{ instructions, schedule, assignedUsers, selectedForms }: AssessmentFormValues,
 	previous: AssessmentValue | undefined,
@@ -85,7 +85,7 @@ interface FreeTime {
 	currentUser: { id?: string; name: string };
 }
 
-/** The assessment that a request begins with, if somebody began it from the schedule. */
+/** The initial assessment of a request that was begun from the schedule. */
 export function buildAssessment({
 	date,
 	anytime = false,

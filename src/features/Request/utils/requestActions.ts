@@ -33,7 +33,7 @@ const byStatus: Partial<Record<Status, RequestAction[]>> = {
 	[Status.ARCHIVED]: ["unarchive", "convertToQuote", "convertToJob", "delete"],
 };
 
-/** With a booked assessment one thing comes next; otherwise there are two buttons. */
+/** With a booked assessment there is one next action; otherwise there are two buttons. */
 export const countButtons = (status: Status): number =>
 	status === Status.UPCOMING || status === Status.TODAY ? 1 : 2;
 
@@ -41,11 +41,11 @@ interface Situation {
 	request: Pick<RequestRecord, "requestStatus" | "assessment">;
 	may: RequestPermissions;
 	userId: string | undefined;
-	/** The account sends confirmations. */
+	/** Whether the account sends confirmations. */
 	confirms: boolean;
 }
 
-/** What this person may do with the request now, the most likely first. */
+/** What the user may do with the request now, the most likely first. */
 export function getRequestActions({ request, may, userId, confirms }: Situation): RequestAction[] {
 	const { assessment, requestStatus } = request;
 	const isOwn = assessment?.assignedUsers.nodes.some(({ id }) => id === userId);

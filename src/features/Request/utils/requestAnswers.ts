@@ -6,8 +6,8 @@ import {
 } from "@/providers/FormSubmissionQueue";
 
 /**
- * The answers to the questions that the form has now. A form on the screen keeps what was answered before
- * its template changed, and the service refuses answers to questions that are gone.
+ * The answers to the form's current questions. An open form keeps what was answered before its template changed, and
+ * the service refuses answers to questions that were removed.
  */
 export function buildAnswers(
 	values: FormValues,
@@ -16,7 +16,7 @@ export function buildAnswers(
 	const asked = answersOf(form);
 	return buildSubmissionItems(
 		Object.fromEntries(
-			// Questions that the phone never shows keep their answers.
+			// Questions that the app never shows keep their answers.
 			Object.entries(values).filter(([name]) => name in asked),
 		),
 	);

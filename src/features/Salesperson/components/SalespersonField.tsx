@@ -6,9 +6,9 @@ import { salespersonMessages as messages } from "../messages";
 
 interface SalespersonFieldProps {
 	initialSalespersonId?: string | null;
-	/** Gets nothing when nobody is chosen. */
+	/** Gets undefined if nobody is selected. */
 	onChange?: (salesperson: SalespersonRecord | undefined) => void;
-	/** Others follow, and stand a little apart. */
+	/** Custom fields follow, a little apart. */
 	hasCustomFields?: boolean;
 }
 

@@ -26,7 +26,7 @@ export type SalespersonRecord = SalespeopleQuery["users"]["nodes"][number];
 
 const nobody: readonly SalespersonRecord[] = [];
 
-/** Everybody who can have sold a piece of work. */
+/** Everybody who can be chosen as the salesperson. */
 export function useSalespeople() {
 	const { data, loading, error } = useQuery(SALESPEOPLE_QUERY, {
 		// A colleague may have joined since.

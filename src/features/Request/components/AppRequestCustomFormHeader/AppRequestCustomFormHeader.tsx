@@ -6,7 +6,7 @@ interface AppRequestCustomFormHeaderProps {
 	showIneditableDetailsDisclaimer?: boolean;
 }
 
-/** Names the app that a request came through. */
+/** Names the app through which a request came. */
 export function AppRequestCustomFormHeader({
 	app: { name, logoUrl },
 	showIneditableDetailsDisclaimer = false,

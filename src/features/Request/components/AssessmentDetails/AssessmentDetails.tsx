@@ -21,15 +21,15 @@ interface AssessmentDetailsProps
 	extends Pick<RouteParams["AssessmentEdit"], "requestId" | "onSave" | "onRemove"> {
 	assessment: AssessmentValue | null | undefined;
 	canEdit: boolean;
-	/** None yet when it is made with its request. */
+	/** Absent while it is created with its request. */
 	work?: RouteParams["AssignedTeam"]["work"];
-	/** It rejects as a form's save does. */
+	/** Rejects as a form's save does. */
 	onSaveAssignedTeam: (team: TeamMember[]) => unknown;
-	/** It rejects as a form's save does. */
+	/** Rejects as a form's save does. */
 	onSaveForms: (forms: NamedForm[], before: NamedForm[]) => unknown;
 }
 
-/** Who looks at the place before the work, and when; each part opens the form that changes it. */
+/** The assessment's instructions, schedule and team; each part opens the form that changes it. */
 export function AssessmentDetails({
 	assessment,
 	canEdit,
@@ -108,7 +108,7 @@ interface FormsProps extends Pick<AssessmentDetailsProps, "canEdit"> {
 	onSave: AssessmentDetailsProps["onSaveForms"];
 }
 
-/** What is filled in there. */
+/** The forms to fill in at the assessment. */
 function Forms({ record, forms, canEdit, onSave }: FormsProps) {
 	const { formatMessage } = useIntl();
 	const isEnabled = useJobFormsEnabled();

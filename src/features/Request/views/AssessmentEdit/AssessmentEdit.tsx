@@ -22,15 +22,15 @@ import { useDeleteAction } from "./useDeleteAction";
 export interface AssessmentEditProps {
 	assessment: AssessmentValue | undefined;
 	fieldType?: AssessmentFieldType;
-	/** The instructions of an assessment that the service has, as they read by now. */
+	/** Fetches the current instructions of a stored assessment. */
 	fetchText?: () => Promise<string | null | undefined>;
-	/** It rejects as a form's save does. */
+	/** Rejects as a form's save does. */
 	onSave: (
 		values: AssessmentFormValues,
 		changes: Partial<AssessmentFormValues>,
 		before: Partial<AssessmentFormValues>,
 	) => Promise<unknown>;
-	/** In place of deleting it from the service. */
+	/** Called instead of deleting it from the service. */
 	onRemove?: () => Promise<unknown>;
 }
 

@@ -13,13 +13,13 @@ import { messages } from "./messages";
 
 interface Deletion {
 	assessment: AssessmentValue | undefined;
-	/** Of an assessment that isn't saved yet. */
+	/** Removes an unsaved assessment. */
 	onRemove?: () => Promise<unknown>;
 	form: RefObject<FormHandle<AssessmentFormValues> | null>;
 	tell: (errors: FormBannerErrors | undefined) => void;
 }
 
-/** The form's way to delete the assessment, for those who may; it asks first. */
+/** The form's action that deletes the assessment, for users who may; it asks first. */
 export function useDeleteAction({
 	assessment,
 	onRemove,
@@ -40,12 +40,12 @@ export function useDeleteAction({
 			const send = () => remove({ variables: { assessmentId: id } });
 			const { data } = await (form.current?.hold(send) ?? send());
 			const { deletedAssessment = null, userErrors = [] } = data?.data ?? {};
-			// The request in the answer stays.
+			// Without the answer's request, which isn't deleted.
 			return { data: { data: { deletedAssessment, userErrors } } };
 		},
 		texts: { title, description, deleted: formatMessage(messages.assessmentDeleted) },
 		onError(error) {
-			// What was typed is gone with the assessment; nobody asks about it.
+			// What was typed is deleted with the assessment, without a question.
 			if (!error) return form.current?.giveUp();
 			tell({
 				bannerError: {
@@ -70,7 +70,7 @@ export function useDeleteAction({
 		icon: "trash",
 		destructive: true,
 	} as const;
-	// It tells by itself how it went. The save button isn't busy while the question stands.
+	// `deleteStored` reports its own result. It isn't awaited: the save button isn't busy during the question.
 	if (!onRemove) return { ...shared, handleAction: { onSubmit: async () => void deleteStored() } };
 	return {
 		...shared,

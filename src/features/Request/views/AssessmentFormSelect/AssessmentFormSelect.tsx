@@ -4,7 +4,7 @@ import { needsParams } from "@/components/NeedsParams";
 import { useParams } from "@/navigation/routes";
 import { messages } from "./messages";
 
-/** Chooses the forms that an assessment carries; they go back to its form. */
+/** Selects an assessment's forms, and passes them to its form. */
 export const AssessmentFormSelect = needsParams(["onSelect"], () => {
 	const { formatMessage } = useIntl();
 	const { record, selectedAssessmentForms, onSelect } = useParams("AssessmentFormSelect");

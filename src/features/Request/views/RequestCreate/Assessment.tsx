@@ -4,7 +4,7 @@ import { AssessmentDetails } from "../../components/AssessmentDetails";
 import { convertAssessmentData, toAssignedUsers } from "../../utils/assessment";
 import { type RequestCreateFormState, useWatchRequest } from "./formState";
 
-/** Who comes to look, and when. Nothing is sent before the request itself is. */
+/** The assessment. It is sent only with the request itself. */
 export function Assessment() {
 	const { accountTimeZoneName } = useAccountTimeInfo();
 	const { getValues, setValue } = useFormContext<RequestCreateFormState>();

@@ -46,7 +46,7 @@ function useLineItemNavigation() {
 	}, [formatMessage, setLineItems, handleSelection]);
 }
 
-/** What the client would like to have. */
+/** The products and services that the client wants. */
 export function LineItems() {
 	const { add, edit } = useLineItemNavigation();
 	const [lineItems] = useWatchRequest({ name: ["lineItems"] });

@@ -23,7 +23,7 @@ test("a form that was changed meanwhile costs no answer that it still asks for, 
 	const [form] = await service.control("records", { type: "RequestForm" });
 	const [work] = form.sections[0].items;
 	const dog = { ...work, key: "dog", label: "There is a dog", type: "toggle", isRequired: false };
-	/** What the office has the form ask from now on. */
+	/** Changes the questions that the form asks. */
 	const ask = (...items: Fields[]) => {
 		const sections = [{ ...form.sections[0], items }];
 		return service.control("update", { id: form.id, fields: { sections } });

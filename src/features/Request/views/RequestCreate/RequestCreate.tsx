@@ -40,7 +40,7 @@ export function RequestCreate({ initialRequest }: { initialRequest: RequestCreat
 			failure.errorType === FormSubmitErrorType.UserError &&
 			Object.keys(failure.userErrors).some((path) => path.includes("customFormInput"));
 		if (!isFormOutdated) return getBannerErrors(failure, title);
-		// What was answered stays, where the new template still asks for it.
+		// Answers stay if the new template still asks for them.
 		refetch().catch(() => undefined);
 		return { bannerError: { title, messages: [formatMessage(messages.staleFormError)] } };
 	}
@@ -57,7 +57,7 @@ export function RequestCreate({ initialRequest }: { initialRequest: RequestCreat
 				onSubmit={(values) => {
 					setBannerErrors(undefined);
 					const input = buildRequestCreateInput(values, form, accountTimeZoneName);
-					// Whoever goes on without the form answers none, not even an empty one.
+					// If the user goes on without the form, no answers are sent, not even empty ones.
 					return createRequest(data ? input : { ...input, customFormInput: undefined });
 				}}
 				onSubmitSuccess={({ id: requestId }) =>

@@ -4,7 +4,7 @@ import { ContentSection } from "@/components/ContentSection";
 import { CustomForm, type CustomFormFields } from "@/components/CustomForm";
 import { messages } from "./messages";
 
-/** The business's own questions, if it asks any. With hundreds of them they aren't drawn again with the rest. */
+/** The business's own questions, if it has any. Memoized, since there may be hundreds. */
 export const RequestFormSection = memo(function RequestFormSection({
 	form,
 }: {

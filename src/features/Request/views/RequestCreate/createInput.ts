@@ -35,7 +35,7 @@ const assessmentInput = (assessment: AssessmentValue, timeZone: string) => ({
 	},
 });
 
-/** The form as the service takes it; `form` is the request form as the business has it now. */
+/** The form's values as the service expects them; `form` is the current request form. */
 export const buildRequestCreateInput = (
 	values: RequestCreateFormState,
 	form: (CustomFormFields & { id: string }) | undefined,

@@ -8,7 +8,7 @@ export interface RequestCreateFormState {
 	client?: SelectedClient;
 	property?: PickedProperty;
 	title?: string;
-	/** Nothing while nobody is to look at the place. */
+	/** Absent if no assessment is planned. */
 	assessment?: AssessmentValue;
 	lineItems: UnsavedLineItem[];
 }

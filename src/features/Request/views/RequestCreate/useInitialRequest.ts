@@ -5,7 +5,7 @@ import { useEncodedUserId, useUserContext } from "@/providers/User";
 import { buildAssessment } from "../../utils/assessment";
 import type { RequestCreateFormState } from "./formState";
 
-/** What the form begins with; whatever is fetched later, it stays. */
+/** The form's initial values; what is fetched later doesn't change them. */
 export function useInitialRequest({
 	clientId,
 	...freeTime

@@ -19,7 +19,7 @@ import type {
 	SavedRequestsQueryVariables,
 } from "./useRequestCreate.generated";
 
-/** The answer holds all that the new request's screen shows. */
+/** Selects all that the new request's screen shows. */
 export const REQUEST_CREATE: TypedDocumentNode<
 	RequestCreateMutation,
 	RequestCreateMutationVariables
@@ -44,7 +44,7 @@ export const REQUEST_CREATE: TypedDocumentNode<
 	${RequestViewFragment}
 `;
 
-/** The newest requests, with what tells one from another. */
+/** The newest requests, with what tells them apart. */
 const SAVED_REQUESTS: TypedDocumentNode<SavedRequestsQuery, SavedRequestsQueryVariables> = gql`
 	query SavedRequests($canViewPricing: Boolean!, $cursor: String) {
 		records: requests(
@@ -80,7 +80,7 @@ const SAVED_REQUESTS: TypedDocumentNode<SavedRequestsQuery, SavedRequestsQueryVa
 
 type CreatedRequest = { id: string; clientName?: string };
 
-/** How a request is made, and found again when the answer got lost. */
+/** How a request is created, and found again after a lost answer. */
 export const requestSaving = (
 	apollo: ApolloClient,
 	included: Omit<RequestCreateMutationVariables, "input">,
@@ -104,7 +104,7 @@ export const requestSaving = (
 	isOther: (sent, input) => sent.clientId !== input.clientId,
 });
 
-/** Makes the request once, however often answers get lost; rejects as a form's save does. */
+/** Creates the request once, even if answers get lost; rejects as a form's save does. */
 export function useRequestCreate() {
 	const apollo = useApolloClient();
 	const included = useIncluded();

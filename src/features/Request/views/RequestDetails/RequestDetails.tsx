@@ -50,7 +50,7 @@ export const REQUEST_DETAILS: TypedDocumentNode<RequestDetailsQuery, RequestDeta
 
 type RequestRecord = NonNullable<RequestDetailsQuery["request"]>;
 
-/** What a client asked for, to read while new work is made of it. */
+/** What a client asked for, to read while new work is created from it. */
 export const RequestDetails = needsParams(["requestId"], () => {
 	const { formatMessage } = useIntl();
 	const { requestId } = useParams("RequestDetails");

@@ -9,7 +9,7 @@ import { Card, Content, InputText } from "@/tessaline";
 import { REQUEST_TITLE_EDIT } from "../../hooks/editDocuments";
 import { messages } from "./messages";
 
-/** Names a request. */
+/** Edits a request's title. */
 export const RequestTitleEdit = needsParams(["requestId"], () => {
 	const { formatMessage } = useIntl();
 	const { requestId, title } = useParams("RequestTitleEdit");

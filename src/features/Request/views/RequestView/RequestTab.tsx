@@ -34,7 +34,7 @@ interface PartProps {
 	canEdit: boolean;
 }
 
-/** What the client asked for, and what has come of it. Who may not edit sees no empty blocks. */
+/** What the client asked for, and what followed. Users who may not edit see no empty blocks. */
 export const RequestTab = memo(function RequestTab({ request }: { request: RequestRecord }) {
 	const { formatMessage } = useIntl();
 	const { editRequests: canEdit, editSchedule: canEditSchedule } = useRequestPermissions();
@@ -158,7 +158,7 @@ function RequestCustomForm({ request: { id: requestId, requestDetails }, canEdit
 	);
 }
 
-/** What another app has sent can't be changed. */
+/** What another app has sent can't be edited. */
 function AppRequestCustomForm({ request: { app, requestDetails } }: Pick<PartProps, "request">) {
 	return (
 		<Card>

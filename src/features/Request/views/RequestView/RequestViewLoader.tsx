@@ -10,11 +10,11 @@ import { useAssessmentRequest, useRequestQuery } from "../../hooks";
 import { RequestView } from "./RequestView";
 
 interface RequestViewLoaderProps {
-	/** Where the route names no request. */
+	/** Used if the route names no request. */
 	props?: { requestId: string };
 }
 
-/** Fetches the request, with what the person may see of it. */
+/** Fetches the request, with what the user may see of it. */
 export function RequestViewLoader({ props }: RequestViewLoaderProps) {
 	const params: Partial<ParamsOf<"RequestView">> = useParams("RequestView");
 	const requestId = params.requestId ?? props?.requestId ?? "";
