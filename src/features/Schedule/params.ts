@@ -4,7 +4,7 @@ declare module "@/navigation/routes/params" {
 	interface RouteParams {
 		SCHEDULE:
 			| {
-					/** The voice assistant has opened the schedule and says what to show. */
+					/** Set if the voice assistant has opened the schedule. */
 					usingVoiceNav?: boolean;
 					subView?: SelectedScheduleView;
 					selectedUser?: ScheduleMember;

@@ -21,7 +21,7 @@ import { useGroupedCards } from "./useGroupedCards";
 
 const keyOf = ({ person }: GroupedCards) => String(person.id);
 
-/** Who is where today, who is late, and what is still to do: a row for each person. */
+/** Today's appointments, with a row for each member: who is where, who is late, and what is left to do. */
 export function TodaysAppointments() {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
@@ -41,13 +41,13 @@ export function TodaysAppointments() {
 	};
 	const { refreshing, onRefresh } = usePullToRefresh(refresh);
 	useRefetchOnFocus({ refetch: refresh, hasResult: !loading });
-	// It is called before this screen has heard that the phone is online. A failure is told by the query.
+	// Called before this screen knows that the phone is online. The query reports a failure.
 	useRefetchOnConnection(() => void refetch().catch(() => undefined));
-	// The appointments are fetched by their subscription.
+	// The subscription refetches the appointments.
 	useOnAppActiveState(() => void (isOnline && refetchTimers()));
 
 	const [group, setGroup] = useState<AppointmentGroup | "">(params?.initialGroup || "active");
-	/** The chip that was pressed last: rows that come into view later begin there. */
+	/** The last pressed chip: rows that come into view later begin there. */
 	const start = useRef(group || "active");
 	const carousels = useRef(new Map<string, CarouselHandle>());
 	const latest = useLatest({ data, group });

@@ -3,7 +3,7 @@ import type { TodaysAppointmentQuery } from "./appointmentsTodayQuery.generated"
 
 type Node = TodaysAppointmentQuery["scheduledItems"]["nodes"][number];
 
-/** Nobody; it has no name. */
+/** The id of the row for unassigned work. */
 export const UNASSIGNED = 0;
 
 export interface Person {
@@ -28,7 +28,7 @@ export interface TodaysAppointmentItem {
 	requestId?: string;
 }
 
-/** After everything that has an order. */
+/** Sorts after everything that has an order. */
 const LAST = 2 ** 31;
 
 const timeInSeconds = (instant: string | null) =>

@@ -4,7 +4,7 @@ import type {
 	TodaysAppointmentQueryVariables,
 } from "./appointmentsTodayQuery.generated";
 
-/** Everybody's work of a day, and what nobody has been given yet. */
+/** All work of a day, including unassigned work. */
 export const APPOINTMENTS_TODAY_QUERY: TypedDocumentNode<
 	TodaysAppointmentQuery,
 	TodaysAppointmentQueryVariables

@@ -88,7 +88,7 @@ test("work of two people stands in both rows, that of nobody in the last one", (
 			card.type === "appointment" ? [[card.appointment.id, card.timer?.user]] : [],
 		),
 	);
-	// His own clock comes before a colleague's.
+	// The member's own timer comes before a colleague's.
 	expect(shown).toEqual([
 		[
 			[3, ben.id],

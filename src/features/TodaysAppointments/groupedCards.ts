@@ -1,6 +1,6 @@
 import { type Person, type TodaysAppointmentItem, UNASSIGNED } from "./appointment";
 
-/** Somebody's clock that runs, and the visit that it runs on. */
+/** A member's running timer, and the visit that it runs on. */
 export interface TickingTimer {
 	startAt: number;
 	user: number;
@@ -31,10 +31,10 @@ interface AppointmentCardData {
 	group: AppointmentGroup;
 	status: AppointmentStatus;
 	appointment: TodaysAppointmentItem;
-	/** That of the row's person. */
+	/** The timer of the row's member. */
 	timer?: TickingTimer;
 }
-/** Stands where a group has nothing. */
+/** Shown for an empty group. */
 interface EmptyCardData {
 	id: string;
 	type: "empty";
@@ -42,15 +42,15 @@ interface EmptyCardData {
 }
 export type CarouselCard = AppointmentCardData | EmptyCardData;
 
-/** One person's day. */
+/** One member's day. */
 export interface GroupedCards {
 	person: Person;
 	cards: CarouselCard[];
-	/** Where each group begins. */
+	/** The index at which each group begins. */
 	first: Record<AppointmentGroup, number>;
 }
 
-/** A clock runs on visits only; an assessment may have the same number. */
+/** Only visits have timers; an assessment may have the same id. */
 const timersOf = ({ id, type }: TodaysAppointmentItem, timers: readonly TickingTimer[]) =>
 	type === "visit" ? timers.filter(({ visit }) => visit?.id === id) : [];
 
@@ -71,11 +71,11 @@ export function appointmentStatus(
 }
 
 interface Entry extends Pick<AppointmentCardData, "appointment" | "status" | "timer"> {
-	/** Anybody's clock runs on it. */
+	/** Whether any member's timer runs on it. */
 	hasTeamTimer: boolean;
 }
 
-/** Who is late comes first, then whose clock runs, then by time, and last what may be done at any time. */
+/** Late ones come first, then those with a running timer, then by time, and last those without a time. */
 function compareEntries(a: Entry, b: Entry): number {
 	const [one, other] = [a.appointment, b.appointment];
 	const duration = ({ startAt = 0, endAt = 0 }: TodaysAppointmentItem) => endAt - startAt;
@@ -100,7 +100,7 @@ const emptyMessages = {
 
 const empty = (message: EmptyMessage): EmptyCardData => ({ id: message, type: "empty", message });
 
-/** Two groups that lie side by side and have nothing share one card. */
+/** Two empty groups side by side share one card. */
 function joinEmptyCards(cards: CarouselCard[]): CarouselCard[] {
 	const areEmpty = (pair: CarouselCard[]) =>
 		pair.length === 2 && pair.every(({ type }) => type === "empty");
@@ -140,13 +140,13 @@ function toRow(person: Person, entries: Entry[]): GroupedCards {
 
 const collator = new Intl.Collator();
 
-/** Rows by name, and what nobody has been given as the last one. */
+/** Rows by name; unassigned work comes last. */
 const comparePeople = (a: Person, b: Person) =>
 	Number(a.id === UNASSIGNED) - Number(b.id === UNASSIGNED) ||
 	collator.compare(a.name, b.name) ||
 	a.id - b.id;
 
-/** A row for each person with work today; work that several share stands in each one's row. */
+/** A row for each member with work today; shared work is in the row of every member who does it. */
 export function calculateGroupedCards(
 	now: number,
 	appointments: readonly TodaysAppointmentItem[],

@@ -2,7 +2,7 @@ import type { AppointmentGroup } from "./groupedCards";
 
 declare module "@/navigation/routes/params" {
 	interface RouteParams {
-		/** The group to open on; the active ones when absent. */
+		/** The group to open on; defaults to the active ones. */
 		TodaysAppointments: { initialGroup?: AppointmentGroup } | undefined;
 	}
 }

@@ -14,10 +14,10 @@ import { mapAppointments } from "./appointment";
 import { APPOINTMENTS_TODAY_QUERY } from "./appointmentsTodayQuery";
 import { calculateGroupedCards, type TickingTimer } from "./groupedCards";
 
-/** The phone of whoever completes a visit stops its clock right afterwards, and of that there is no news. */
+/** A phone that completes a visit stops its timer right afterwards, which no event reports. */
 const CLOCK_STOPS = 3000;
 
-/** Today's appointments by whose they are, and how far each is. */
+/** Today's appointments by member and status. */
 export function useGroupedCards() {
 	const range = useScheduleTimeRange(useToday());
 	const isFocused = useIsFocused();
@@ -26,7 +26,7 @@ export function useGroupedCards() {
 		variables: { startAt: range.startAt.toISOString(), endAt: range.endAt.toISOString() },
 		fetchPolicy: "cache-and-network",
 		nextFetchPolicy: "cache-first",
-		// A change during a fetch needs a fetch of its own: the one under way may have missed it.
+		// No deduplication: a fetch already under way may miss the latest change.
 		context: { queryDeduplication: false },
 	});
 	const nodes = data?.scheduledItems.nodes;
@@ -53,7 +53,7 @@ export function useGroupedCards() {
 		data: rows,
 		isKnown: data !== undefined,
 		loading,
-		// Without a network the app says so by itself, and what is known is there all the same.
+		// Offline, the app's own banner says so, and cached data still shows.
 		error: failure !== undefined && !(data && isNetworkFailure(failure)),
 		refetch: () => Promise.all([refetch(), clocks.refetch()]),
 		refetchTimers: clocks.refetch,
@@ -62,7 +62,7 @@ export function useGroupedCards() {
 
 const none: TickingTimer[] = [];
 
-/** The clocks that run now. With many people at work they stand on any page of the day's entries. */
+/** The running timers. With many members at work, they may be on any page of the day's entries. */
 function useTickingTimers(isFocused: boolean) {
 	const { can } = useAuthorize();
 	const [error, setError] = useState<Error>();
@@ -73,7 +73,7 @@ function useTickingTimers(isFocused: boolean) {
 		onCompleted: () => setError(undefined),
 	});
 	useEffect(() => setError(day.error), [day.error]);
-	// What the phone holds is as old as the last look at this screen.
+	// The cached entries are as old as the last visit to this screen.
 	useOnMount(() => void (day.isKnown && day.refetch()));
 	const hasMore = day.isAnswered && !day.isWholeDay && !day.isRefreshing;
 	const latest = useLatest({ ...day, hasMore });
@@ -84,7 +84,7 @@ function useTickingTimers(isFocused: boolean) {
 			while (isCurrent && latest.current.hasMore) {
 				const { timers, nextPage } = latest.current;
 				await nextPage();
-				// The list hears of a page a moment later. One that fails is asked for with the next refresh.
+				// A page reaches the list a moment later. A failed one is fetched with the next refresh.
 				await pause(50);
 				if (latest.current.timers === timers) return;
 			}
@@ -95,7 +95,7 @@ function useTickingTimers(isFocused: boolean) {
 		};
 	}, [hasMore]);
 
-	// While the day is fetched anew, page by page, those that were known go on.
+	// While the day is refetched, page by page, the previous timers stay.
 	const known = useRef({ dayStart: day.dayStart, timers: none, isWhole: false });
 	const isNewDay = known.current.dayStart !== day.dayStart;
 	if (day.timers && (day.isWholeDay || isNewDay || !known.current.isWhole))
@@ -105,7 +105,7 @@ function useTickingTimers(isFocused: boolean) {
 			isWhole: day.isWholeDay,
 		};
 	const text = JSON.stringify(known.current.timers);
-	// Most entries tell of no clock that runs, and then nothing is drawn again.
+	// Most entries don't change the running timers: then nothing rerenders.
 	const timers = useMemo(() => JSON.parse(text) as TickingTimer[], [text]);
 	return { timers, error, refetch: day.refetch };
 }

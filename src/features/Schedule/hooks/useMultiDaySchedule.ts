@@ -14,7 +14,7 @@ import { useScheduledItemsQuery, useScheduledItemsVariables } from "./useSchedul
 import { useScheduledStretch } from "./useScheduledStretch";
 import type { Stillness } from "./useStillness";
 
-/** Several days of the chosen members, by the account's clock. */
+/** Several days of the selected members, in the account's time zone. */
 export function useMultiDaySchedule(startAt: Date, days: number, stillness: Stillness) {
 	const [selectedAssignedUsers] = useSelectedAssignedUsers();
 	const timeZone = useAccountContext().account.timezone.name;
@@ -42,8 +42,8 @@ export function useMultiDaySchedule(startAt: Date, days: number, stillness: Stil
 }
 
 /**
- * A whole team's week is so large that the phone stands still for a moment to take it in. So news of a
- * known one are taken in only while nothing on the screen moves.
+ * A whole team's week is so large that reading it blocks the phone for a moment. Updates of a cached week are
+ * therefore applied only while nothing on the screen moves.
  */
 function useWeekOfItems(
 	variables: ScheduledItemsQueryVariables,
@@ -60,7 +60,7 @@ function useWeekOfItems(
 	const isKnown = data !== undefined;
 	const [failure, setFailure] = useState<Error>();
 	const shown = useRef<ScheduledItemsQueryVariables>(undefined);
-	/** Counts the fetches: a slow answer doesn't replace that of a later one. */
+	/** Counts the fetches, so that a slow answer doesn't replace a later one. */
 	const turns = useRef({ asked: 0, taken: 0 });
 	const latest = useLatest({ isKnown, refetch });
 
@@ -97,7 +97,7 @@ function useWeekOfItems(
 	useEffect(() => {
 		shown.current = variables;
 		setFailure(undefined);
-		// What the phone holds may be from yesterday. The query itself fetches what isn't held.
+		// The cached week may be from yesterday. The query itself fetches one that isn't cached.
 		if (latest.current.isKnown) void fetchNews();
 		return () => {
 			shown.current = undefined;

@@ -12,13 +12,13 @@ import { useScheduledItemsQuery, useScheduledItemsVariables } from "./useSchedul
 import { useScheduledStretch } from "./useScheduledStretch";
 
 const options = {
-	// A fetch behind a day that is shown draws nothing by itself.
+	// A background fetch doesn't rerender a day that is shown.
 	notifyOnNetworkStatusChange: false,
-	// A change during a fetch needs a fetch of its own: the one under way may have missed it.
+	// No deduplication: a fetch already under way may miss the latest change.
 	context: { queryDeduplication: false },
 };
 
-/** The selected day of the chosen members, by the account's clock. */
+/** The selected day of the selected members, in the account's time zone. */
 export function useSchedule() {
 	const [selectedDate] = useSelectedDate();
 	const [selectedAssignedUsers] = useSelectedAssignedUsers();
@@ -52,7 +52,7 @@ export function useSchedule() {
 	};
 }
 
-/** Once a day has arrived, the days beside it are fetched too: a swipe shows them at once. */
+/** Once a day is loaded, the days beside it are prefetched: a swipe shows them at once. */
 function useNeighbours(
 	date: Date,
 	hasArrived: boolean,
@@ -68,7 +68,7 @@ function useNeighbours(
 					variables: variablesOf(accountDay(timeZone, day)),
 					fetchPolicy: "cache-first",
 				})
-				// Whoever goes there asks again.
+				// Fetched again when the user goes there.
 				.catch(() => undefined),
 		[client, timeZone, variablesOf],
 	);

@@ -12,7 +12,7 @@ import { alerts } from "@/platform/alerts";
 import { messages } from "../messages";
 import type { ScheduledItem } from "../utils/toScheduledItem";
 
-/** Opens an appointment on the screen of its kind. */
+/** Opens an appointment on the screen for its type. */
 export function useScheduleView(): { onPressScheduledItem: (item: ScheduledItem) => void } {
 	const { formatMessage } = useIntl();
 	const onPressScheduledItem = useCallback(
@@ -36,7 +36,7 @@ export function useScheduleView(): { onPressScheduledItem: (item: ScheduledItem)
 						title: title ?? "",
 						...(typeof description === "string" && { description }),
 						allDay,
-						// Its screen writes them by the phone's clock: as they are here, they show the block's hours.
+						// Its screen formats them in the phone's time zone: as converted here, they show the block's hours.
 						startAt,
 						endAt,
 						recurringSummary,

@@ -13,7 +13,7 @@ type Options = useQuery.Options<ScheduledItemsQuery, ScheduledItemsQueryVariable
 	variables: ScheduledItemsQueryVariables;
 };
 
-/** What the phone holds at once, and the service's word on it; any option can be replaced. */
+/** The cached items at once, then the service's; any option can be overridden. */
 export const useScheduledItemsQuery = (options: Options) =>
 	useQuery(SCHEDULED_ITEMS_QUERY, {
 		fetchPolicy: "cache-and-network",
@@ -21,7 +21,7 @@ export const useScheduledItemsQuery = (options: Options) =>
 		...options,
 	});
 
-/** Asks for a stretch of time. The same stretch gives the same variables, by which an answer is found again. */
+/** The variables for a time range. The same range gives equal variables, so that its cached answer is found. */
 export function useScheduledItemsVariables(members: readonly ScheduleMember[]) {
 	const { can } = useAuthorize();
 	const authenticatedUserId = useEncodedUserId() ?? "";

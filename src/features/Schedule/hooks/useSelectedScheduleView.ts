@@ -6,7 +6,7 @@ const useSelectedView = makeScheduleStoreSelector(({ selectedView }) => selected
 type SetView = (view: SelectedScheduleView) => void;
 type Shortcuts = Record<"day" | "list" | "week" | "map", () => void>;
 
-/** The view that the schedule shows. The caller isn't drawn again for the schedule's other choices. */
+/** The schedule's selected view. The caller doesn't rerender for the schedule's other choices. */
 export function useSelectedScheduleView(): [SelectedScheduleView, Shortcuts, SetView] {
 	const [selectedView, set] = useSelectedView();
 	const [shortcuts, setView] = useMemo(() => {

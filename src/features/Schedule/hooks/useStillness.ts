@@ -1,14 +1,14 @@
 import { useMemo } from "react";
 import { pause } from "@/utils/pause";
 
-/** So long nothing has moved. */
+/** How long nothing must have moved. */
 const REST = 250;
 
-/** Tells when a screen is at rest, so that work which would make it stutter can wait for that. */
+/** Tells when a screen is at rest, so that work that would make it stutter can wait. */
 export interface Stillness {
 	/** For the screen's outermost view. */
 	touches: Record<"onTouchStart" | "onTouchMove" | "onTouchEnd" | "onTouchCancel", () => void>;
-	/** A list goes on by itself after the finger has left it. */
+	/** A list scrolls on after the finger has left it. */
 	onMove: () => void;
 	whenStill: () => Promise<void>;
 }

@@ -4,13 +4,13 @@ import { useAccountTimeInfo } from "@/hooks/useAccountFormats";
 import { messages } from "../components/ListScheduleItem/messages";
 import type { ScheduledItem } from "../utils/toScheduledItem";
 
-/** "8:00 AM - 9:30 AM", or what stands in its place. */
+/** "8:00 AM - 9:30 AM", or the text that replaces it. */
 export function useTimeText({ allDay, startAtDate, endAtDate }: ScheduledItem): string {
 	const { formatMessage } = useIntl();
 	const { accountTimeFormat } = useAccountTimeInfo();
 	if (allDay) return formatMessage(messages.AnytimeLabel);
 	if (!startAtDate || !endAtDate) return formatMessage(messages.ItemTimeFallback);
-	// A time never breaks between its digits and "AM".
+	// Keeps the digits and "AM" on one line.
 	const time = (date: Date) => format(date, accountTimeFormat).replace(" ", "\u00a0");
 	return `${time(startAtDate)} - ${time(endAtDate)}`;
 }

@@ -29,20 +29,20 @@ export const isAssignedUsers = (value: unknown): value is ScheduleMember[] =>
 
 const keyOf = (userId: string) => generateLocalCacheKey(LocalCacheKeys.SCHEDULE, { userId });
 
-/** What can be used of the stored choices; each one that can't is left out by itself. */
+/** The valid ones of the stored choices; each is checked by itself. */
 function storedChoices(userId: string, canManageSchedule: boolean): Partial<Choices> {
 	const stored: Partial<Record<keyof Choices, unknown>> = storage.readObject(keyOf(userId)) ?? {};
 	const { selectedView, selectedAssignedUsers, isWeekendHidden, showUnscheduled } = stored;
 	return {
 		...(isSelectedView(selectedView) && { selectedView }),
-		// Whoever may not manage the schedule sees his own.
+		// Users who may not manage the schedule see their own.
 		...(canManageSchedule && isAssignedUsers(selectedAssignedUsers) && { selectedAssignedUsers }),
 		...(typeof isWeekendHidden === "boolean" && { isWeekendHidden }),
 		...(typeof showUnscheduled === "boolean" && { showUnscheduled }),
 	};
 }
 
-/** Shows the schedule as this person left it. */
+/** Shows the schedule as this user left it. */
 export function useScheduleViewStorage(): void {
 	const [member] = useDefaultAssignee();
 	const set = useSetScheduleStore();
@@ -55,7 +55,7 @@ export function useScheduleViewStorage(): void {
 	}, [member, canManageSchedule, set, getState]);
 }
 
-/** Keeps each later choice on the phone. */
+/** Stores each later choice on the phone. */
 export function useSyncScheduleViewWithStorage(): void {
 	const { subscribe, getState } = useScheduleStoreSubscription();
 	const [, userId = ""] = useDefaultAssignee();

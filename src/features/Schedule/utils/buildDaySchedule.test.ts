@@ -18,7 +18,7 @@ const ids = (items: { id: string }[] = []) => items.map(({ id }) => id);
 test("each member's day by the account's clock, shared work in the lists of all", () => {
 	const on = (start: string, end: string) => ({ startAt: `${start}Z`, endAt: `${end}Z` });
 	const nodes = [
-		// 9:00 in Tokyo is midnight in Greenwich.
+		// 9:00 in Tokyo is midnight UTC.
 		node("late", on("2026-05-14T05:00", "2026-05-14T06:00"), ["ann", "bob", "carl"]),
 		node("short", on("2026-05-14T00:00", "2026-05-14T00:30")),
 		node("long", on("2026-05-14T00:00", "2026-05-14T02:00")),
@@ -39,7 +39,7 @@ test("each member's day by the account's clock, shared work in the lists of all"
 	expect(ids(bob?.scheduled)).toEqual(["late"]);
 	expect(ann?.scheduled[0]?.startAtDate).toEqual(new Date(2026, 4, 14, 9));
 
-	// After a refetch only what has changed is drawn again.
+	// After a refetch, only what has changed rerenders.
 	expect(buildDaySchedule(day).ann?.scheduled[0]).toBe(ann?.scheduled[0]);
 });
 

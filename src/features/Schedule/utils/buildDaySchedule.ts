@@ -3,7 +3,7 @@ import { compareScheduled, isOnDay, ScheduledItemViewModel } from "./itemViewMod
 import { sortScheduleItems } from "./sortScheduleItems";
 import { type ScheduledItem, type ScheduledItemNode, toScheduledItem } from "./toScheduledItem";
 
-/** One person's day, each list in the order in which it is shown. */
+/** One member's day, each list in the order in which it is shown. */
 export interface MemberSchedule {
 	anytime: ScheduledItem[];
 	scheduled: ScheduledItem[];
@@ -13,14 +13,14 @@ export type DaySchedule = Record<string, MemberSchedule>;
 const converted = new WeakMap<ScheduledItemNode, { timeZone: string; item: ScheduledItem }>();
 
 /**
- * What hasn't changed since the last answer stays the same object, so that it isn't drawn again. The
- * conversion between time zones is dear, too.
+ * An item that hasn't changed since the last answer stays the same object, so that it doesn't rerender. Converting
+ * time zones is slow, too.
  */
 export function itemOf(node: ScheduledItemNode, timeZone: string): ScheduledItem {
 	const known = converted.get(node);
 	if (known?.timeZone === timeZone) return known.item;
 	const item = toScheduledItem(node, timeZone);
-	// Without a time it stands at the present moment, which moves on.
+	// Without a time it is placed at the current one, which moves on.
 	if (node.startAt && node.endAt) converted.set(node, { timeZone, item });
 	return item;
 }
@@ -32,7 +32,7 @@ interface Day {
 	timeZone: string;
 }
 
-/** A day of each member; work that several of them share stands in each one's lists. */
+/** Each member's day; shared work is in the lists of every member who does it. */
 export function buildDaySchedule({ nodes = [], date, members, timeZone }: Day): DaySchedule {
 	const lists = new Map(
 		members.map(({ id }) => [id, { anytime: [], scheduled: [] } as MemberSchedule]),

@@ -7,7 +7,7 @@ import type { ScheduledItem, ScheduledItemNode } from "./toScheduledItem";
 /** One of several days side by side. */
 export interface MultiDayScheduleEntry {
 	date: Date;
-	/** Of the week; 0 is Sunday. */
+	/** The day of the week; 0 is Sunday. */
 	day: number;
 	scheduled: ScheduledItem[];
 	anytime: ScheduledItem[];
@@ -19,7 +19,7 @@ export const getEmptySchedule = (startAt: Date, length: number): MultiDaySchedul
 		return { date, day: date.getDay(), scheduled: [], anytime: [] };
 	});
 
-/** Puts each appointment into every one of the days that it has a part in. */
+/** Adds each appointment to every day on which it takes place. */
 export function buildMultiDaySchedule(
 	days: readonly MultiDayScheduleEntry[],
 	nodes: readonly ScheduledItemNode[] | undefined,

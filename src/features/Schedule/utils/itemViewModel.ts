@@ -5,8 +5,8 @@ const MINUTE = 60_000;
 const DAY_END = 24 * 60 * MINUTE - 1;
 
 /**
- * What the clock's hands show, as a number. Differences of these are differences on the clock, also on
- * the days on which the phone's clock changes.
+ * The clock's local time as a number. Differences of these are differences on the clock, even on days when the clocks
+ * change.
  */
 const wallTime = (date: Date) =>
 	Date.UTC(
@@ -20,7 +20,7 @@ const wallTime = (date: Date) =>
 	);
 const wallMidnight = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate());
 
-/** Whether an appointment has a part in a day. One that ends at midnight doesn't reach the next day. */
+/** Whether an appointment takes place on a day. One that ends at midnight isn't on the next day. */
 export function isOnDay({ startAtDate, endAtDate }: ScheduledItem, day: Date): boolean {
 	const midnight = wallMidnight(day);
 	const first = wallMidnight(startAtDate);
@@ -34,14 +34,14 @@ export class ItemViewModel {
 	}
 }
 
-/** An appointment at no time of its day. */
+/** An appointment without a time. */
 export class AnytimeItemViewModel extends ItemViewModel {}
 
 /** The part of an appointment that is drawn in the column of one day. */
 export class ScheduledItemViewModel extends ItemViewModel {
 	/** From the left, beginning with 0. */
 	column = 0;
-	/** How many columns its group shares. */
+	/** The number of columns in its group. */
 	maxGroupConcurrency = 0;
 	/** Milliseconds on the clock since the day's midnight. */
 	readonly renderableStart: number;
@@ -56,7 +56,7 @@ export class ScheduledItemViewModel extends ItemViewModel {
 		const end = wallTime(item.endAtDate) - midnight;
 		const shortest = start + MINIMUM_DURATION * MINUTE;
 		this.renderableStart = Math.max(0, start);
-		// One that begins shortly before midnight keeps its height beyond it.
+		// One that begins shortly before midnight keeps its minimum height.
 		this.renderableEnd = end < shortest ? shortest : Math.min(end, DAY_END);
 		this.renderableDuration = Math.trunc((this.renderableEnd - this.renderableStart) / MINUTE);
 	}
@@ -68,7 +68,7 @@ export class ScheduledItemViewModel extends ItemViewModel {
 
 const collator = new Intl.Collator();
 
-/** Earlier ones first, of these the longer ones, then by title. */
+/** Earlier ones first, then longer ones, then by title. */
 export const compareScheduled = (a: ScheduledItemViewModel, b: ScheduledItemViewModel): number =>
 	a.renderableStart - b.renderableStart ||
 	b.renderableDuration - a.renderableDuration ||
@@ -77,8 +77,8 @@ export const compareScheduled = (a: ScheduledItemViewModel, b: ScheduledItemView
 const COLUMNS = 64;
 
 /**
- * Places what overlaps side by side. Appointments that overlap one another, also through others, share
- * one width; a column that becomes free is used again. Sorts the list.
+ * Places overlapping appointments side by side. Those that overlap, also through others, share one width; a column
+ * that becomes free is used again. Sorts the list.
  */
 export function stackItems(items: ScheduledItemViewModel[]): void {
 	items.sort(compareScheduled);
@@ -103,7 +103,7 @@ export function stackItems(items: ScheduledItemViewModel[]): void {
 		let column = 0;
 		while (column < COLUMNS && isTaken[column]) column++;
 		item.column = column;
-		// The last column holds whatever has no place of its own.
+		// The last column holds all that have no column of their own.
 		if (column < COLUMNS) isTaken[column] = true;
 		current.push(item);
 		group.push(item);
@@ -113,8 +113,8 @@ export function stackItems(items: ScheduledItemViewModel[]): void {
 }
 
 /**
- * Where a stacked appointment lies: from the grid's top, and in per cent of the column. Plain numbers, so
- * that a block which stays where it is isn't drawn again.
+ * The position of a stacked appointment: from the grid's top, and in per cent of the column. Plain numbers, so that a
+ * block that stays where it is doesn't rerender.
  */
 export function getPosition(model: ScheduledItemViewModel) {
 	const width = 100 / model.maxGroupConcurrency;

@@ -11,7 +11,7 @@ export const computeIcon = ({
 }: Pick<ScheduledItem, "jobSource">): IconName | undefined =>
 	jobSource === "ONLINE_BOOKING" ? "onlineBooking" : undefined;
 
-/** A title that nobody has chosen gives way to that of the job, and without one to the client's name. */
+/** A default title is replaced by the job's, or else by the client's name. */
 export function computePrimaryTitle(item: Titled): string | undefined {
 	if (!item.isDefaultTitle) return item.title ?? undefined;
 	return item.jobTitle || item.clientName;
@@ -29,7 +29,7 @@ export function computeAnytimeTitles(item: Titled) {
 	return { primaryTitle, secondaryTitle };
 }
 
-/** What the blocks of the day grid say, each line only where it adds something. */
+/** The texts of a block in the day grid; each line only if it adds something. */
 export function computeScheduleColumnTitles({ scheduledItem }: { scheduledItem: Titled }) {
 	const primaryTitle = computePrimaryTitle(scheduledItem);
 	const { clientName } = scheduledItem;

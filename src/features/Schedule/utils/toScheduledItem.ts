@@ -6,20 +6,20 @@ type Typename = ScheduledItemNode["__typename"];
 type Of<Name extends Typename> = Extract<ScheduledItemNode, { __typename: Name }>;
 type ScheduledItemProperty = NonNullable<Of<"Visit">["visitProperty"]>;
 
-/** A visit, task, assessment or event, with its times as the account's clock shows them. */
+/** A visit, task, assessment or event, with its times in the account's time zone. */
 export interface ScheduledItem {
 	__typename: Typename;
 	typename: Lowercase<Typename>;
 	id: string;
 	title: string | null;
-	/** Nobody has chosen the title. */
+	/** Whether the title is a default. */
 	isDefaultTitle: boolean;
 	isComplete: boolean;
-	/** On that day, but at no time of it. */
+	/** On that day, but without a time. */
 	allDay: boolean;
 	overrideOrder: number | null;
 	assignedUsers: ScheduledItemNode["assignedUsers"];
-	/** Dates that show the account's time on the phone, and their texts. */
+	/** Dates that show the account's time on the phone, and the same as texts. */
 	startAtDate: Date;
 	endAtDate: Date;
 	startAt: string;
@@ -29,7 +29,7 @@ export interface ScheduledItem {
 	instructions?: string | null;
 	jobTitle?: string | null;
 	jobSource?: string | null;
-	/** Of an assessment; absent for whoever may not see requests. */
+	/** Of an assessment; absent without the right to see requests. */
 	request?: { id: string };
 	description?: string | null;
 	recurringSummary?: string | null;
@@ -53,7 +53,7 @@ function fieldsOfKind(node: ScheduledItemNode) {
 	}
 }
 
-/** An appointment without a start or an end is placed at the present moment. */
+/** An appointment without a start or an end is placed at the current time. */
 export function toScheduledItem(node: ScheduledItemNode, timeZone: string): ScheduledItem {
 	const toPresentable = toPresentableDate(timeZone);
 	const startAtDate = toPresentable(node.startAt ?? Date.now());

@@ -1,7 +1,7 @@
 import { appointmentTimeBlock } from "./AppointmentCard";
 
 const hour = 3600;
-// Nine in the morning in Boise.
+// 9:00 in Boise.
 const nine = Date.parse("2026-05-12T15:00:00Z") / 1000;
 
 test.each([

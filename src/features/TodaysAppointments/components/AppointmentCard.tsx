@@ -23,7 +23,7 @@ const tones: Record<AppointmentStatus, StatusType> = {
 	statusPendingLate: "critical",
 };
 
-/** "9:00AM – 11:30AM (2h 30min)", by the account's clock. */
+/** "9:00AM – 11:30AM (2h 30min)", in the account's time zone. */
 export function appointmentTimeBlock(startTime: number, endTime: number, timeZone: string): string {
 	const clock = (seconds: number) => format(toPresentableDate(timeZone)(seconds * 1000), "h:mma");
 	const minutes = Math.trunc((endTime - startTime) / 60) % (24 * 60);
@@ -42,7 +42,7 @@ interface Props {
 	startTime: number | undefined;
 	endTime: number | undefined;
 	allDay: boolean;
-	/** Absent while the row's person has no clock running here. */
+	/** Undefined while the row's member has no timer running here. */
 	timerStartTime: number | undefined;
 	status: AppointmentStatus;
 	onPress: () => void;

@@ -22,7 +22,7 @@ interface Props {
 	carouselRef: (carousel: CarouselHandle | null) => void;
 	/** The group that a new row begins with. */
 	start: RefObject<AppointmentGroup>;
-	/** All rows still stand where a chip has brought them. */
+	/** Whether all rows are still where a chip has scrolled them. */
 	isUntouched: () => boolean;
 	onDrag: () => void;
 }
@@ -61,7 +61,7 @@ function openAppointment({ status, appointment }: Extract<CarouselCard, { type: 
 		open(REQUEST_VIEW_ROUTE, { requestId, screen: RequestViewTabScreenName.RequestTab });
 }
 
-/** One person's day. */
+/** One member's day. */
 export const EmployeeSchedule = memo(function EmployeeSchedule({
 	groupedCards: { person, cards, first },
 	carouselRef,

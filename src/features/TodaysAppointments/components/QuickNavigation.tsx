@@ -5,12 +5,12 @@ import { type AppointmentGroup, appointmentGroups } from "../groupedCards";
 import { groupMessages } from "../messages";
 
 interface Props {
-	/** None once somebody has moved a row. */
+	/** Empty once the user has scrolled a row. */
 	group: AppointmentGroup | "";
 	onPress: (group: AppointmentGroup) => void;
 }
 
-/** Brings all rows to one of the groups. */
+/** Scrolls all rows to one of the groups. */
 export function QuickNavigation({ group, onPress }: Props) {
 	const { formatMessage } = useIntl();
 	return (

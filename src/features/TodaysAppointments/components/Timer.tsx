@@ -7,11 +7,11 @@ import { messages } from "../messages";
 
 const TICK = 30_000;
 
-/** A phone whose clock is behind shows no time before zero. */
+/** Never negative, even if the phone's clock is behind. */
 const minutesSince = (seconds: number) =>
 	Math.max(0, Math.trunc((Date.now() / 1000 - seconds) / 60));
 
-/** How long somebody's clock has been running. */
+/** How long a member's timer has been running. */
 export function Timer({ startTime }: { startTime: number | undefined }) {
 	const { formatMessage } = useIntl();
 	const isRunning = startTime !== undefined;
@@ -30,7 +30,7 @@ export function Timer({ startTime }: { startTime: number | undefined }) {
 	);
 }
 
-/** All that is drawn again while it counts. */
+/** The part that rerenders while it counts. */
 function Elapsed({ startTime }: { startTime: number }) {
 	const [, tick] = useState(0);
 	useEffect(() => {

@@ -20,7 +20,7 @@ interface Props {
 	ref?: Ref<AnytimeList | null>;
 	items: readonly ScheduledItem[];
 	expanded: boolean;
-	/** Of the page that holds the section. */
+	/** The height of the page that holds the section. */
 	maximumHeight: number;
 	onPress: (item: ScheduledItem) => void;
 	onToggle?: () => void;
@@ -31,21 +31,21 @@ const GAP = 3;
 const Gap = () => <View style={{ height: GAP }} />;
 const keyOf = ({ id }: ScheduledItem) => id;
 
-/** What the open list leaves free: the day's strip and the member's name, with what lies between. */
+/** What the open list leaves free: the day's strip and the member's name, with the space between. */
 const otherHeights =
 	17 + 3 * tokens["space-smaller"] + MINI_WEEK_HEIGHT + SELECTED_USER_NAME_WITH_COUNT_HEIGHT;
 
 const heightOf = (compactLayout: boolean) =>
 	(compactLayout ? COLLAPSED_ANYTIME_HEIGHT : ANYTIME_HEIGHT) + tokens["space-smallest"];
 
-/** Of an open section with that many items. */
+/** The height of an open section with that many items. */
 export const anytimeHeight = (items: number, maximumHeight: number): number =>
 	Math.max(
 		heightOf(false),
 		Math.min(maximumHeight - otherHeights, items * (heightOf(false) + GAP) - GAP),
 	);
 
-/** A day's work without a time: the first of it, or all when it is open. */
+/** A day's work without a time: the first card, or all of them when it is open. */
 export function AnytimeSection({
 	ref,
 	items,

@@ -14,7 +14,7 @@ interface Props {
 	includeChevron: boolean;
 }
 
-/** Counts what the closed list hides, and opens it. */
+/** Says how many cards the closed list hides, and opens it. */
 export function AnytimeSectionFooter({
 	expanded,
 	items,

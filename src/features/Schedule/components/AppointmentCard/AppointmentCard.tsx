@@ -17,7 +17,7 @@ import {
 import { DirectionsIcon } from "./DirectionsIcon";
 import { coLocatedDescription, messages } from "./messages";
 
-/** Its texts are never scaled: the map lies under it. */
+/** Its texts aren't scaled, so that it covers no more of the map. */
 export const CARD_HEIGHT = 116;
 
 interface Props {
@@ -25,7 +25,7 @@ interface Props {
 	onPress: (details: AppointmentDetails) => void;
 }
 
-/** One appointment of the map: what, for whom, where, and the way there. */
+/** An appointment on the map: title, client, address and directions. */
 export const AppointmentCard = memo(function AppointmentCard({ details, onPress }: Props) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
@@ -76,7 +76,7 @@ export const AppointmentCard = memo(function AppointmentCard({ details, onPress 
 					</View>
 				</View>
 			</PressableRow>
-			{/* Beside the area and not in it, so that each is a button of its own. */}
+			{/* Beside the pressable area, not inside it, so that each is a button of its own. */}
 			{address ? (
 				<View style={styles.directions}>
 					<DirectionsIcon address={address} />

@@ -8,7 +8,7 @@ import {
 import { IconButton } from "@/tessaline";
 import { messages } from "./messages";
 
-/** Shows the way to an address, in the map app that somebody always uses or chooses now. */
+/** Shows directions to an address, in the user's usual map app or in one chosen now. */
 export function DirectionsIcon({ address }: { address: Address }) {
 	const { formatMessage } = useIntl();
 	const { sheet } = useAddressActions(address, "");

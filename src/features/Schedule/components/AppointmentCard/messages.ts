@@ -11,7 +11,7 @@ export const messages = {
 	directions: { id: `${id}.directions`, defaultMessage: "Directions" },
 };
 
-/** Runs into the address that follows. */
+/** The address follows directly. */
 export const coLocatedDescription: MessageDescriptor = {
 	id: `${id}.coLocatedDescription`,
 	defaultMessage: "{currentIndex} of {totalCount}, ",

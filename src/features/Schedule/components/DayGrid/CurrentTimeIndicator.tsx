@@ -8,15 +8,15 @@ export const getCurrentMinutes = (now: Date): number => now.getHours() * 60 + no
 export const minutesToPercent = (minutes: number): number => (minutes / 1440) * 100;
 
 interface Props {
-	/** The first day that it lies over. */
+	/** The first day that it covers. */
 	date: Date;
 	days?: number;
 }
 
 /**
- * The line at the present time, if the account's clock calls one of the days today. It stands before the columns,
- * so that it passes below their appointments: through a title it would say that the work is done. The circle at the
- * edge stays in sight.
+ * The line at the current time, if one of the days is today in the account's time zone. It comes before the columns,
+ * so that it passes below their appointments: through a title, it would look like finished work. The circle at the
+ * edge stays visible.
  */
 export function CurrentTimeIndicator({ date, days = 1 }: Props) {
 	const styles = useStyles();
@@ -36,7 +36,7 @@ export function CurrentTimeIndicator({ date, days = 1 }: Props) {
 	);
 }
 
-/** Of the circle. */
+/** The circle's radius. */
 const RADIUS = 6;
 
 const useStyles = buildThemedStyles((tokens) => ({

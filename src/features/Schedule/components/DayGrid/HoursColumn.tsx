@@ -9,7 +9,7 @@ type Props = ComponentProps<typeof ScheduleColumn> &
 	ComponentProps<typeof ScheduleDayGrid> &
 	ComponentProps<typeof SelectedTimeSlotOpacity>;
 
-/** A day's appointments over its free half hours, and the one of these that is pressed. */
+/** A day's appointments over its free half hours, and the pressed one of these. */
 export function HoursColumn({ slot, column, onPressDayGrid, ...appointments }: Props) {
 	const styles = useStyles();
 	return (
@@ -27,8 +27,8 @@ export function HoursColumn({ slot, column, onPressDayGrid, ...appointments }: P
 }
 
 /**
- * For the appointments that lie over the hours. They stand before the hours, as nobody who only hears the
- * day should have to pass all of these first; Androids read from the left, so they also begin further left.
+ * Lays the appointments over the hours. They come first, so that a screen reader reaches them before all the hours;
+ * Android reads from the left, so they also begin further left.
  */
 const aboveHours = (inset: number) =>
 	({

@@ -16,18 +16,18 @@ interface Props {
 	items: readonly ScheduledItem[];
 	hasCompletedCheckMark?: boolean;
 	compactLayout?: boolean;
-	/** Known where columns are so narrow that a share of one may have no room for sentences. */
+	/** Set where columns are so narrow that a block may have no room for sentences. */
 	columnWidth?: number;
 	onPress: (item: ScheduledItem) => void;
-	/** What isn't on the screen is drawn a moment later. */
+	/** What isn't on the screen renders a moment later. */
 	isInView?: IsInView;
 }
 
 const noBlocks: ScheduledItemViewModel[] = [];
 
 /**
- * The blocks of a day. Another day shows in the next frame also when it has hundreds: first those on the
- * screen, then, whenever nothing else happens, the others.
+ * The blocks of a day. Another day shows in the next frame, even with hundreds of them: first those on the screen,
+ * then, when idle, the others.
  */
 function useBlocks(stacked: ScheduledItemViewModel[], isInView: IsInView = () => true) {
 	const drawn = useDeferredValue(stacked, noBlocks);
@@ -39,7 +39,7 @@ function useBlocks(stacked: ScheduledItemViewModel[], isInView: IsInView = () =>
 	});
 }
 
-/** Draws the blocks only; the caller lays them over the grid. */
+/** Renders the blocks only; the caller lays them over the grid. */
 export const ScheduleColumn = memo(function ScheduleColumn({
 	activeDate,
 	items,
@@ -61,9 +61,9 @@ export const ScheduleColumn = memo(function ScheduleColumn({
 	));
 });
 
-/** In a narrower block sentences would break within their words. */
+/** In a narrower block, words would break. */
 const SENTENCE_WIDTH = 80;
-/** And in a sliver only the first letters of its title can be read. */
+/** In a narrower one, only the title's first letters can be read. */
 const NAME_WIDTH = 24;
 
 interface BlockProps
@@ -86,7 +86,7 @@ const Block = memo(function Block({
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const titles = computeScheduleColumnTitles({ scheduledItem: item });
-	// What others see by the block's place and colour.
+	// For screen readers: what the block's position and colour show.
 	const place = [useTimeText(item), item.isComplete && formatMessage(messages.completedLabel)];
 	const name = [...Object.values(titles), ...place].filter(Boolean).join(", ");
 	const points = (columnWidth * width) / 100;

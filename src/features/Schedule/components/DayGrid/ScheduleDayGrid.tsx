@@ -12,7 +12,7 @@ import {
 /** Gets hours since midnight in steps of a half, and -1 when the finger is lifted. */
 type OnPressSlot = (index: number) => void;
 
-/** Whoever begins to scroll on a free half hour doesn't choose it. */
+/** Starting to scroll on a free half hour must not select it. */
 const HOLD = 350;
 
 export function HalfHour({
@@ -31,10 +31,10 @@ export function HalfHour({
 		<TouchableWithoutFeedback
 			testID={`hourIndex-${index}`}
 			delayPressIn={HOLD}
-			// Androids take no press of a screen reader on what can't have the focus.
+			// On Android, a screen reader can only press what is focusable.
 			focusable={isFirstHour && Platform.OS === "android"}
-			// A screen reader would pass twice as many on its way to the day's appointments.
-			// iPhones read by height, hours between appointments; there the + button alone plans new ones.
+			// Full hours only: a screen reader passes them on its way to the appointments. iOS reads by height and would mix
+			// hours with appointments; there only the + button plans new ones.
 			accessible={isFirstHour && Platform.OS !== "ios"}
 			accessibilityRole="button"
 			accessibilityLabel={format(new Date(2026, 0, 1, index, (index % 1) * 60), accountTimeFormat)}
@@ -42,7 +42,7 @@ export function HalfHour({
 				isChosen.current = true;
 				onPress(index);
 			}}
-			// A screen reader presses without a finger. Browsers hear of no quick tap without this.
+			// A screen reader presses without a touch. Browsers miss quick taps without this.
 			onPress={() => {
 				if (!isChosen.current) {
 					onPress(index);
@@ -64,7 +64,7 @@ export const ScheduleHourGrid = ({ index, onPress }: { index: number; onPress: O
 	</View>
 );
 
-/** How far a finger may stray that doesn't scroll. */
+/** How far a finger may move without scrolling. */
 const SLOP = 10;
 
 const placeOf = ({ nativeEvent }: GestureResponderEvent) => {
@@ -72,12 +72,12 @@ const placeOf = ({ nativeEvent }: GestureResponderEvent) => {
 	return { pageX, pageY };
 };
 
-/** What a press doesn't know of the touch behind it. */
+/** Follows the touch behind a press. */
 function useTouch(onPress: OnPressSlot) {
 	const touch = useRef({ pageX: 0, pageY: 0, isDrag: false });
 	return useMemo(
 		() => ({
-			// At the end of the day a browser has nothing left to scroll and would call a drag a press.
+			// At the end of the day a browser has nothing left to scroll, and would treat a drag as a press.
 			press: (index: number) => {
 				if (index < 0 || !touch.current.isDrag) onPress(index);
 			},
@@ -89,8 +89,8 @@ function useTouch(onPress: OnPressSlot) {
 				const { current } = touch;
 				if (Math.hypot(pageX - current.pageX, pageY - current.pageY) > SLOP) current.isDrag = true;
 			},
-			// After a touch browsers click once more on whatever lies there by then: on the ground around the
-			// sheet that has just opened, which would close it.
+			// After a touch, browsers also click on whatever is there by then: on the backdrop of the sheet that has just
+			// opened, which would close it.
 			onTouchEnd: (event: GestureResponderEvent) => {
 				if ((event.nativeEvent as { cancelable?: boolean }).cancelable) event.preventDefault();
 			},

@@ -11,7 +11,7 @@ import type { PressedSlot } from "./useDayViewGrid";
 export const calculateOnPressYAxis = (index: number): number =>
 	SCHEDULE_GRID_EMPTY_TOPBOX + HOUR_HEIGHT * index;
 
-/** The hour from the pressed half hour on. It alone is drawn again when a slot is pressed. */
+/** The hour from the pressed half hour on. Only this rerenders when a slot is pressed. */
 export function SelectedTimeSlotOpacity({ slot, column }: { slot: PressedSlot; column: number }) {
 	const styles = useStyles();
 	const index = useSyncExternalStore(slot.subscribe, () =>

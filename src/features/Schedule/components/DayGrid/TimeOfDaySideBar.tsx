@@ -11,7 +11,7 @@ import {
 const LABEL_HEIGHT = 20;
 const hours = Array.from({ length: 24 }, (_, hour) => hour);
 
-/** "9 AM", or "9:00" for an account whose clock goes to 24. */
+/** "9 AM", or "9:00" for an account with a 24-hour clock. */
 export const getTime = (hour: number, accountTimeFormat: string): string =>
 	accountTimeFormat.includes("H") ? `${hour}:00` : `${hour % 12 || 12} ${hour < 12 ? "AM" : "PM"}`;
 
@@ -30,7 +30,7 @@ export const TimeOfDaySideBar = memo(function TimeOfDaySideBar() {
 						align="center"
 						allowFontScaling={false}
 						selectable={false}
-						// The free half hours beside them say their time themselves.
+						// The free half hours beside them have labels of their own.
 						hideFromScreenReader
 					>
 						{getTime(hour, accountTimeFormat)}

@@ -8,13 +8,13 @@ import { useLatest } from "@/utils/useLatest";
 import type { SchedulingBottomSheetHandle } from "../ScheduleAppointmentsBottomSheet";
 
 interface Slot {
-	/** Hours since midnight; -1 when none is pressed. */
+	/** Hours since midnight; -1 if none is pressed. */
 	index: number;
-	/** Which of the columns side by side it lies in. */
+	/** The index of its column. */
 	column: number;
 }
 
-/** The slot under the finger, outside the state of the grid: a touch must not draw a day again. */
+/** The pressed slot, outside the grid's state: a touch must not rerender a day. */
 export interface PressedSlot {
 	readonly value: Slot;
 	subscribe(listener: () => void): () => void;
@@ -32,7 +32,7 @@ function createPressedSlot() {
 	};
 }
 
-/** The instant at which the account's clock shows that hour of the shown day. */
+/** The instant of that hour on the shown day, in the account's time zone. */
 export function slotInstant(date: Date, index: number, timeZone: string): Date {
 	const [year, month, day] = [date.getFullYear(), date.getMonth(), date.getDate()];
 	return toOutgoingDate(timeZone)(new Date(year, month, day, Math.floor(index), (index % 1) * 60));
@@ -40,7 +40,7 @@ export function slotInstant(date: Date, index: number, timeZone: string): Date {
 
 interface Grid {
 	currentDate: Date;
-	/** Whose columns are shown. */
+	/** The members whose columns are shown. */
 	assignedUsers: readonly ScheduleMember[];
 }
 
@@ -59,7 +59,7 @@ export function useGridPage() {
 	return { slot, bottomSheetRef, containerHeight, onPageLayout };
 }
 
-/** One day of several people side by side. */
+/** One day of several members side by side. */
 export function useDayViewGrid(grid: Grid) {
 	const timeZone = useAccountContext().account.timezone.name;
 	const page = useGridPage();

@@ -13,12 +13,12 @@ import { useLatest } from "@/utils/useLatest";
 import { HOUR_HEIGHT } from "../../utils/constants";
 
 const MORNING = 7;
-/** Before the grid has been laid out. */
+/** The assumed height before the first layout. */
 const SCREEN = 800;
 
 export type IsInView = (from: number, to: number) => boolean;
 
-/** An hour above the present time on today's grid, else the morning. */
+/** An hour before the current time on today's grid, else the morning. */
 function startOf(date: Date, timeZone: string): number {
 	const now = accountNow(timeZone);
 	const hour = isSameDay(date, now) ? now.getHours() + now.getMinutes() / 60 - 1 : MORNING;
@@ -27,15 +27,15 @@ function startOf(date: Date, timeZone: string): number {
 }
 
 /**
- * Where an hour grid stands. Until somebody scrolls, each day begins at its start; from then on the
- * place is kept for all days and views, until "today" is pressed.
+ * The scroll position of an hour grid. Until the user scrolls, each day begins at its start; from then on all days
+ * and views keep the position, until "today" is pressed.
  */
 export function useScrollSync(date: Date) {
 	const { position, onReset } = useContext(ScrollSyncContext);
 	const timeZone = useAccountContext().account.timezone.name;
 	const scrollGridRef = useRef<ScrollView>(null);
 	const area = useRef(0);
-	/** Where the grid was put; a scroll to there isn't the person's. */
+	/** Where the app has scrolled to; a scroll to there isn't the user's. */
 	const placedAt = useRef(-1);
 
 	const top = useCallback(
@@ -59,14 +59,14 @@ export function useScrollSync(date: Date) {
 	const scrollHandler = useCallback(
 		({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
 			const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-			// Late in the evening the grid ends before its start would be at the top.
+			// Late in the evening the grid ends before its start could be at the top.
 			const end = contentSize.height - layoutMeasurement.height;
 			if (Math.abs(contentOffset.y - Math.min(placedAt.current, end)) > 1)
 				position.current = contentOffset.y;
 		},
 		[position],
 	);
-	/** Whether a stretch of the grid is on the screen, so that it is drawn first. */
+	/** Whether a part of the grid is on the screen, so that it renders first. */
 	const isInView = useCallback<IsInView>(
 		(from, to) => from < top() + (area.current || SCREEN) && to > top(),
 		[top],

@@ -10,7 +10,7 @@ import { messages } from "./messages";
 export const ACTIVE_TIMER_WIDTH = 70;
 
 interface Props {
-	/** Seconds that were tracked on the visit before. */
+	/** Seconds tracked on the visit before. */
 	visitDurationTotal: number;
 	startAt: Date;
 	variant?: "completed";
@@ -50,7 +50,7 @@ export function ListActiveTimer({ visitDurationTotal, startAt, variant }: Props)
 }
 
 const useStyles = buildThemedStyles(() => ({
-	// Without room the icon moves above the time.
+	// If there is no room, the icon moves above the time.
 	timer: { flexDirection: "row", flexWrap: "wrap-reverse", alignItems: "center" },
 	time: { width: ACTIVE_TIMER_WIDTH },
 }));

@@ -20,7 +20,7 @@ import { messages } from "./messages";
 
 interface Props {
 	item: ScheduledItem;
-	/** The signed-in person's running entry, if it belongs to this visit. */
+	/** The signed-in user's running time entry, if it is for this visit. */
 	timer?: Pick<ScheduleTimeSheetEntryFragment, "visitDurationTotal" | "startAt">;
 	icon?: IconName;
 	onPress: (item: ScheduledItem) => void;
@@ -36,11 +36,11 @@ export const ListScheduleItem = memo(function ListScheduleItem({
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const { tokens } = useTessalineTheme();
-	// In a narrow column the timer has a line of its own, for good: it must not jump to and fro.
+	// In a narrow column the timer keeps a line of its own, so that it doesn't jump.
 	const [isInline, setIsInline] = useState(true);
 	const measure = ({ nativeEvent }: LayoutChangeEvent) => {
 		const { width } = nativeEvent.layout;
-		// Browsers measure a covered list as 0 wide.
+		// Browsers measure a hidden list as 0 wide.
 		if (width > 0 && ACTIVE_TIMER_WIDTH / width >= 0.33) setIsInline(false);
 	};
 

@@ -8,7 +8,7 @@ import { messages } from "./messages";
 import type { SchedulingBottomSheetHandle, SchedulingBottomSheetParams } from "./types";
 import { useSchedulingBottomSheetOptions } from "./useSchedulingBottomSheetOptions";
 
-/** Names time and day by the account's clock, and the member where several are shown. */
+/** Names time and day in the account's time zone, and the member if several are shown. */
 function useHeading(params: SchedulingBottomSheetParams | undefined): string | undefined {
 	const { formatMessage, locale } = useIntl();
 	const formatTime = useFormattedTime();
@@ -31,7 +31,7 @@ function useHeading(params: SchedulingBottomSheetParams | undefined): string | u
 function useSchedulingBottomSheet(ref: Ref<SchedulingBottomSheetHandle>) {
 	const [params, setParams] = useState<SchedulingBottomSheetParams>();
 	const bottomSheetRef = useRef<BottomSheetHandle>(null);
-	// The heading stays while the sheet sinks; the next opening replaces it.
+	// The heading stays while the sheet closes; the next opening replaces it.
 	const close = () => bottomSheetRef.current?.close();
 	useImperativeHandle(ref, () => ({
 		open: (next) => {
@@ -44,7 +44,7 @@ function useSchedulingBottomSheet(ref: Ref<SchedulingBottomSheetHandle>) {
 	return { bottomSheetOptions, bottomSheetRef, heading: useHeading(params) };
 }
 
-/** Begins new work at a free time of the schedule. Whoever may begin none never sees it. */
+/** Creates new work at a free time of the schedule. Hidden from users who may not create any. */
 export function ScheduleAppointmentsBottomSheet({
 	ref,
 }: {

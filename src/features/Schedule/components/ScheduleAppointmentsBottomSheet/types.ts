@@ -3,11 +3,11 @@ import type { ScheduleMember } from "@/providers/ScheduleStore";
 export interface SchedulingBottomSheetParams {
 	/** The start of the pressed slot, as an instant. */
 	date: Date;
-	/** The new work takes the whole day. */
+	/** Whether the new work takes the whole day. */
 	anytime: boolean;
-	/** Who is to do it; nobody is preset when empty. */
+	/** The members to assign; nobody is preset if empty. */
 	users: readonly ScheduleMember[];
-	/** The heading names the first of them. */
+	/** Whether the heading names the first of them. */
 	showName?: boolean;
 }
 

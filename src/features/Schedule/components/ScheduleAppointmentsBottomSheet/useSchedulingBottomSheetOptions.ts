@@ -20,7 +20,7 @@ interface Option {
 	onPress: () => void;
 }
 
-/** What this person may begin at the chosen time. */
+/** What the user may create at the chosen time. */
 export function useSchedulingBottomSheetOptions({
 	anytime,
 	date,

@@ -6,13 +6,13 @@ interface Props {
 	textContent: { title: string; secondary?: string };
 	isComplete: boolean;
 	isReverseTheme: boolean;
-	/** The list that holds the card is open. */
+	/** Whether the list that holds the card is open. */
 	expanded: boolean;
 	hasCompletedCheckmark: boolean;
 	compactLayout: boolean;
 }
 
-/** The text of an appointment at no time of its day. */
+/** The text of an appointment without a time. */
 export function AnytimeContentCard({
 	textContent: { title, secondary },
 	isComplete,

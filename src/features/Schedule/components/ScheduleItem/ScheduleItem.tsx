@@ -14,21 +14,21 @@ import { AnytimeContentCard } from "./AnytimeContentCard";
 interface ScheduleItemProps {
 	variant: ScheduledItem["typename"];
 	textContent: { title: string; secondary?: string; tertiary?: string };
-	/** On that day, but at no time of it. */
+	/** On that day, but without a time. */
 	anytime: boolean;
 	isExpanded: boolean;
 	isComplete: boolean;
 	hasCompletedCheckmark?: boolean;
 	compactLayout?: boolean;
-	/** Too narrow for sentences: each word stands on a line of its own and ends at the block's edge. */
+	/** Too narrow for sentences: each word has a line of its own, cut off at the block's edge. */
 	isNarrow?: boolean;
-	/** Before the title. */
+	/** Shown before the title. */
 	icon?: IconName;
 	accessibilityLabel?: string;
 	onPress: () => void;
 }
 
-/** The coloured block of an appointment; its height is what its place gives it. */
+/** The coloured block of an appointment; its container sets the height. */
 export function ScheduleItem({
 	variant,
 	textContent,
@@ -102,7 +102,7 @@ interface TitlesProps
 
 const wordByWord = (text: string) => text.trim().split(/\s+/).join("\n");
 
-/** One flowing text: whatever doesn't fit is cut off at the block's lower edge. */
+/** One continuous text: what doesn't fit is cut off at the block's lower edge. */
 function Titles({
 	title,
 	secondary,
@@ -162,7 +162,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 	compact: { paddingHorizontal: 3 },
 	timed: { height: "100%" },
 	narrow: { paddingHorizontal: 2 },
-	/** No word breaks in it; the block cuts off what is longer. */
+	/** Wide enough that no word breaks; the block cuts off the rest. */
 	words: { width: 400 },
 	row: { flexDirection: "row" },
 	texts: { flex: 1 },

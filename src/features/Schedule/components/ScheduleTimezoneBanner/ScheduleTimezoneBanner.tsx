@@ -8,7 +8,7 @@ import { getOffsetInMinutesBetweenLocalAndAccountTimezone } from "@/utils/format
 import { remember, storage } from "@/utils/storage";
 import { messages } from "./messages";
 
-/** Says whose clock the schedule follows, where the phone's own shows another time, until it is closed. */
+/** Says which time zone the schedule uses, if the phone's differs, until it is closed. */
 export function ScheduleTimezoneBanner() {
 	const { formatMessage } = useIntl();
 	const { name } = useAccountContext().account.timezone;
@@ -19,7 +19,7 @@ export function ScheduleTimezoneBanner() {
 	const key = generateLocalCacheKey(LocalCacheKeys.INCONSISTENT_TIMEZONE_BANNER_CLOSED, {
 		userId: session.userUUID,
 	});
-	// The stored offset is last night's when the clocks have changed.
+	// The stored offset may be out of date, if the clocks have changed.
 	if (getOffsetInMinutesBetweenLocalAndAccountTimezone(name) === 0) return null;
 	if (storage.readBoolean(key) !== undefined) return null;
 	return (

@@ -25,7 +25,7 @@ import { ScheduleColumnHeader } from "../ListView";
 import { DayViewHeaderBar } from "./DayViewHeaderBar";
 import { type DayProps, nothing } from "./types";
 
-/** One member's day on the hours. */
+/** One member's day as an hour grid. */
 export function DayView({
 	schedule,
 	anytimeExpanded,

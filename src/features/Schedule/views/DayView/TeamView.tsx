@@ -31,7 +31,7 @@ import { getSpacingByMemberCount, useAnytimeConditionals } from "./teamColumns";
 import { type AnytimeCounts, type DayProps, nothing } from "./types";
 import { type NearColumns as Near, useNearColumns } from "./useNearColumns";
 
-/** Above and below the work without a time. */
+/** The space above and below the work without a time. */
 const ANYTIME_INSET = tokens["space-smaller"];
 
 interface Props extends DayProps {
@@ -39,7 +39,7 @@ interface Props extends DayProps {
 	anytimeCountPerUser: AnytimeCounts;
 }
 
-/** Several members' days side by side on the same hours. */
+/** Several members' days side by side in one hour grid. */
 export function TeamView({
 	users,
 	schedule,
@@ -143,14 +143,14 @@ export function TeamView({
 						testID="teamViewColumns"
 						bounces={false}
 						showsHorizontalScrollIndicator={false}
-						// Without it a browser reports a fifth of the way only, and the names lag behind.
+						// Without it, a browser sends only a fifth of the scroll events, and the names lag behind.
 						scrollEventThrottle={16}
 						onScroll={followColumns}
 					>
 						<NearColumns {...columns}>
 							{(user, member) => (
 								<MemberColumn
-									// Whoever comes into sight takes the hours of a column that has left it: they are dear.
+									// A column that comes into view reuses the hours of one that has left it: they are expensive.
 									key={member % near.most}
 									member={member}
 									width={columnWidth}
@@ -175,12 +175,12 @@ export function TeamView({
 interface NearProps {
 	users: readonly ScheduleMember[];
 	near: Near;
-	/** Of a column. */
+	/** The width of a column. */
 	width: number;
 	children: (user: ScheduleMember, member: number) => ReactNode;
 }
 
-/** Those that are too far away to be seen keep their places. */
+/** Columns too far away to be seen are replaced by empty space. */
 const NearColumns = ({ users, near: { from, to }, width, children }: NearProps) => (
 	<>
 		<View style={{ width: from * width }} />
@@ -191,11 +191,11 @@ const NearColumns = ({ users, near: { from, to }, width, children }: NearProps) 
 
 interface AboveProps extends NearProps {
 	xOffSet: Animated.Value;
-	/** Of the highest column, also while that one isn't drawn. */
+	/** The height of the highest column, even while that isn't rendered. */
 	height?: number;
 }
 
-/** Moves sideways with the columns below it. */
+/** Scrolls sideways with the columns below it. */
 function AboveColumns({ xOffSet, height, ...columns }: AboveProps) {
 	const styles = useStyles();
 	const translateX = useRef(Animated.multiply(xOffSet, -1)).current;

@@ -2,7 +2,7 @@ import { useMemo } from "react";
 import type { ScheduleMember } from "@/providers/ScheduleStore";
 import type { AnytimeCounts } from "./types";
 
-/** The free room at the sides of a member's name and work without a time. */
+/** The space beside a member's name and work without a time. */
 export const getSpacingByMemberCount = (members: number): number => (members > 2 ? 5 : 4);
 
 export const findHighestCountOfSelected = (

@@ -11,9 +11,9 @@ export interface DayProps {
 	currentDate: Date;
 	loading: boolean;
 	error: ViewError;
-	/** Asks again for a day that never came. */
+	/** Retries a day that couldn't be loaded. */
 	onRetry?: () => Promise<unknown>;
-	/** The month calendar, folded or open. */
+	/** The month calendar, closed or open. */
 	calendar: ReactElement;
 }
 

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from "react";
 import { useSessionStoreSubscription, useToggleCalendar } from "@/providers/SessionStore";
 
-/** Whether the work without a time is unfolded. It and the month calendar are never open together. */
+/** Whether the work without a time is open. It and the month calendar are never open together. */
 export function useDayView() {
 	const [anytimeExpanded, setAnytimeExpanded] = useState(false);
 	const toggleCalendar = useToggleCalendar();

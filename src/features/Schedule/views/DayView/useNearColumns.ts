@@ -2,18 +2,18 @@ import { useCallback, useState } from "react";
 import { useFreeSpace } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 
-/** Columns on either side of the screen that are drawn too. */
+/** Columns rendered beyond each edge of the screen. */
 const AHEAD = 4;
 
 export interface NearColumns {
-	/** The first one that is drawn, and the first that isn't any more. */
+	/** The first rendered column, and the one after the last. */
 	from: number;
 	to: number;
-	/** Never more than so many at a time. */
+	/** The highest possible number of rendered columns. */
 	most: number;
 }
 
-/** Which columns are drawn, since a large business has hundreds of people; `follow` hears how far they are scrolled. */
+/** Which columns are rendered, since a large business has hundreds of members; `follow` gets the scroll position. */
 export function useNearColumns(count: number, width: number) {
 	const { width: screen } = useFreeSpace();
 	const [first, setFirst] = useState(0);
@@ -23,7 +23,7 @@ export function useNearColumns(count: number, width: number) {
 		[],
 	);
 	const shown = Math.ceil(screen / width) + 1;
-	// Fewer people may have been chosen since.
+	// Fewer members may be selected by now.
 	const start = Math.max(0, Math.min(first, count - shown));
 	const near: NearColumns = {
 		from: Math.max(0, start - AHEAD),

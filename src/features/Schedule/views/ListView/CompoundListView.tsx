@@ -94,7 +94,7 @@ interface Props extends DayProps {
 	onRetry?: () => Promise<unknown>;
 }
 
-/** The day as a list, with a column for each member when several are chosen. */
+/** The day as a list, with a column for each member if several are selected. */
 export function CompoundListView({ calendar, error, onRetry, ...day }: Props) {
 	const styles = useStyles();
 	const List = day.selectedAssignedUsers.length > 1 ? TeamListView : SingleUserView;

@@ -42,7 +42,7 @@ interface ContentProps {
 	loading: boolean;
 }
 
-/** A member's name, and how far the day's work is. */
+/** A member's name, and how much of the day's work is done. */
 export function ScheduleColumnHeaderContent({
 	name,
 	completedCount,
@@ -76,7 +76,7 @@ interface Props {
 	user: ScheduleMember;
 	loading: boolean;
 	isListView?: boolean;
-	/** In a column among many the count stands below the name, which has no room beside it. */
+	/** In a narrow column the count stands below the name, which leaves no room beside it. */
 	isNarrow?: boolean;
 }
 
@@ -123,7 +123,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		borderColor: tokens["color-border"],
 	},
 	name: { flexGrow: 1, flexShrink: 1, flexBasis: "auto", maxWidth: "100%" },
-	// As high as the count, which comes with the day's work.
+	// The height of the count, which loads with the day's work.
 	count: { minHeight: 29, justifyContent: "center" },
 	badge: {
 		paddingHorizontal: tokens["space-small"],

@@ -12,7 +12,7 @@ import { messages } from "./messages";
 const TOGGLE_HEIGHT = 44;
 const LIST_HEIGHT = CARD_HEIGHT + 2 * tokens["space-slim"];
 
-/** What the cards cover of the map, from its lower edge on. */
+/** How much of the map the cards cover, from its lower edge. */
 export function useCarouselHeights(coveredByTabs: number) {
 	const { bottom } = useSafeAreaInsets();
 	return {
@@ -33,7 +33,7 @@ interface Props {
 
 const NEXT_CARD = tokens["space-base"] + tokens["space-small"];
 
-/** Browsers only: the keyboard would still find the cards, and pull them up. It begins once they are down. */
+/** Browsers only: the keyboard would still focus the cards, and pull them up. Applies once they are down. */
 const hidden = {
 	visibility: "hidden",
 	transitionProperty: "visibility",

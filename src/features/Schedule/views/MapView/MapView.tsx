@@ -5,7 +5,7 @@ import { Analytics } from "@/utils/analytics";
 import { useAnswerState } from "../../hooks/useScheduledStretch";
 import { MapViewPage } from "./MapViewPage";
 
-/** The selected day of the chosen members on a map. */
+/** The selected day of the selected members on a map. */
 export function MapView() {
 	const { data, cards, markers, error, refetch, selectedDate, selectedAssignedUsers } =
 		useMapViewQuery();

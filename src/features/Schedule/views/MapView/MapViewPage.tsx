@@ -27,7 +27,7 @@ interface Props {
 	day: string;
 	appointments: readonly AppointmentDetails[];
 	markers: readonly MapMarker[];
-	/** Absent while the day isn't known. */
+	/** Undefined until the day is loaded. */
 	mapViewItems: ReturnType<typeof useMapViewQuery>["data"];
 	loading: boolean;
 	error: ViewError;
@@ -86,7 +86,7 @@ export function MapViewPage({
 			<View style={styles.area}>
 				<View
 					testID="base-map-view"
-					// An Android's map would hear the press that closes the calendar, too.
+					// On Android, the map would also get the press that closes the calendar.
 					pointerEvents={isCalendarOpen ? "none" : "auto"}
 					style={styles.map}
 				>

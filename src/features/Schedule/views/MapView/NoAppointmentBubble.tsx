@@ -18,7 +18,7 @@ interface NoAppointmentBubbleProps {
 	hasAppointmentWithoutLocation: boolean;
 }
 
-/** Floats over a map without a pin, and leads to the list when the day's work is all without a place. */
+/** Shown over a map without pins; leads to the list if none of the day's work has a location. */
 export function NoAppointmentBubble({
 	loading,
 	numberOfLocationItems,

@@ -9,7 +9,7 @@ interface SelectedAssigneesColumnProps {
 	assigneesCountList: readonly { id: string; completedCount: number; totalCount: number }[];
 }
 
-/** A member above the map, and how far his day's work is. */
+/** A member above the map, and how much of the day's work is done. */
 export function SelectedAssigneesColumn({
 	selectedAssignee: { id, name },
 	loading,

@@ -19,13 +19,13 @@ interface Options {
 }
 
 /**
- * Keeps the cards and the pins of a day together: one appointment is in view, on its card and on its pin.
- * It is held by its name, since the office adds and removes others meanwhile.
+ * Keeps a day's cards and pins in sync: one appointment is selected, on its card and on its pin. It is held by its
+ * key, since the office adds and removes others meanwhile.
  */
 export function useCarouselStateMachine({ cards, markers, day, isLoading, scrollToCard }: Options) {
 	const [isOpen, setIsOpen] = useState(false);
 	const [key, setKey] = useState<string>();
-	/** A new one moves the map. */
+	/** A new object moves the map. */
 	const [center, setCenter] = useState<Coordinates>();
 	const [revealed, setRevealed] = useState<Coordinates>();
 	const latest = useLatest({ cards, scrollToCard, isOpen });
@@ -41,7 +41,7 @@ export function useCarouselStateMachine({ cards, markers, day, isLoading, scroll
 		if (isOpen) centerOn(cards[0]);
 	}, [centerOn]);
 
-	// Another day begins with its first appointment, as soon as it is known.
+	// Another day begins with its first appointment, as soon as it is loaded.
 	// biome-ignore lint/correctness/useExhaustiveDependencies: see above
 	useLayoutEffect(() => {
 		if (!isLoading) showFirst();
@@ -53,7 +53,7 @@ export function useCarouselStateMachine({ cards, markers, day, isLoading, scroll
 		if (isGone) showFirst();
 	}, [isGone, showFirst]);
 
-	// While the next day is on its way the tab bar doesn't come back, only to leave under the finger.
+	// While the next day loads, the tab bar doesn't come back, only to leave under the finger.
 	const isEmpty = !isLoading && cards.length === 0;
 	useEffect(() => {
 		if (isEmpty) setIsOpen(false);
@@ -73,7 +73,7 @@ export function useCarouselStateMachine({ cards, markers, day, isLoading, scroll
 			setKey(tapped.key);
 			scrollToCard(cards.indexOf(tapped), isOpen);
 			setIsOpen(true);
-			// The map stays, unless the cards would cover the very pin.
+			// The map moves only if the cards would cover the pin.
 			setRevealed({ ...marker.coordinates });
 		},
 		onCarouselScroll: (shown: AppointmentDetails) => {
@@ -87,7 +87,7 @@ export function useCarouselStateMachine({ cards, markers, day, isLoading, scroll
 	};
 }
 
-/** The tab bar makes room while somebody looks at this screen, and is there on every other one. */
+/** The tab bar is hidden only while this screen is focused. */
 function useHiddenTabBar(isHidden: boolean): void {
 	const isFocused = useIsFocused();
 	const set = useSetBottomTabsAnimation();

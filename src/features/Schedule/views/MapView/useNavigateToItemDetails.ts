@@ -12,7 +12,7 @@ import { alerts } from "@/platform/alerts";
 import { useAuthorize } from "@/providers/Authorization";
 import { messages } from "../../messages";
 
-/** Opens an appointment of the map on the screen of its kind. */
+/** Opens an appointment of the map on the screen for its type. */
 export function useNavigateToItemDetails() {
 	const { formatMessage } = useIntl();
 	const { can } = useAuthorize();

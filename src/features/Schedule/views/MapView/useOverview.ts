@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { type MapMarker, useHandleMapViewZoom } from "@/modules/AppointmentMap";
 import type { Region } from "@/platform/map";
 
-/** Degrees around a single pin, and around several that stand close together. */
+/** The map's extent in degrees: around a single pin, and around several close ones. */
 const ALONE = 0.05;
 const TOGETHER = 0.01;
 
@@ -25,14 +25,14 @@ function regionOf(markers: readonly MapMarker[]): Region {
 interface Options {
 	markers: readonly MapMarker[];
 	isKnown: boolean;
-	/** The day and the people on the map. */
+	/** Identifies the day and the members on the map. */
 	subject: string;
 	isCarouselVisible: boolean;
 }
 
 /**
- * What the map shows first of each day: all its pins, else the company, else where the phone is. From then on
- * it lies where somebody has moved it.
+ * The map's first region for each day: all its pins, else the company, else the phone's location. From then on only
+ * the user moves it.
  */
 export function useOverview({ markers, isKnown, subject, isCarouselVisible }: Options) {
 	const [overview, setOverview] = useState<Region>();
@@ -45,7 +45,7 @@ export function useOverview({ markers, isKnown, subject, isCarouselVisible }: Op
 	useEffect(() => {
 		if (!isKnown || shown.current === subject) return;
 		const region = hasPins ? regionOf(markers) : centeredRegion && { ...centeredRegion };
-		// The open cards show their own place.
+		// Open cards move the map themselves.
 		if (region && !isCarouselVisible) setOverview(region);
 		if (region || isCarouselVisible) shown.current = subject;
 	}, [isKnown, subject, hasPins, markers, centeredRegion, isCarouselVisible]);

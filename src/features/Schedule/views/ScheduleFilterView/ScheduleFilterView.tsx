@@ -20,7 +20,7 @@ const views = [
 interface Props {
 	selectedScheduleView: SelectedScheduleView;
 	onSelectScheduleView: (view: SelectedScheduleView) => void;
-	/** Absent while the team isn't known. */
+	/** Undefined until the team is loaded. */
 	users: readonly TeamUser[] | undefined;
 	loading: boolean;
 	selectedTeam: readonly string[];

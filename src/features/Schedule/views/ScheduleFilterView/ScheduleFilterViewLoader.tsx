@@ -6,7 +6,7 @@ import { messages } from "./messages";
 import { ScheduleFilterView } from "./ScheduleFilterView";
 import { useScheduleFilterView } from "./useScheduleFilterView";
 
-/** What the schedule shows, and whose work. Nothing changes before "Apply". */
+/** The schedule's view and members. Nothing changes before "Apply". */
 export function ScheduleFilterViewLoader() {
 	useInitializeScheduleStore();
 	useModalTitle(useIntl().formatMessage(messages.scheduleViewOptions));

@@ -13,17 +13,17 @@ import {
 import { APPLIED_SCHEDULE_OPTIONS, recordEvent } from "@/utils/analytics";
 import { useSelectedScheduleView } from "../../hooks/useSelectedScheduleView";
 
-/** The map can show work without a date, too. */
+/** Whether the map can also show work without a date. */
 export function useUnscheduledToggleStatus(): { showUnscheduledToggle: boolean } {
 	const { can } = useAuthorize();
 	const isReleased = useFlags().flagEnabled(FLAGS.UnscheduledAppointmentsOnMap);
 	return { showUnscheduledToggle: can("viewSchedule") && isReleased };
 }
 
-/** Whose work is shown from now on, in the order of the team's list. */
+/** The members to show, in the order of the team's list. */
 export function membersToShow(
 	chosenIds: readonly string[],
-	/** Absent while it isn't known: then everybody stays who is shown. */
+	/** Undefined until loaded: then the shown members stay. */
 	team: readonly ScheduleMember[] | undefined,
 	shown: readonly ScheduleMember[],
 	self: ScheduleMember,
@@ -34,10 +34,10 @@ export function membersToShow(
 	return members.length > 0 ? members : [self];
 }
 
-/** So long "Apply" waits for the team's list; in a cellar it may never come. */
+/** How long "Apply" waits for the team's list, which may never come. */
 const PATIENCE = 2000;
 
-/** Choices that hold once they are applied. */
+/** Choices that take effect with "Apply". */
 export function useScheduleFilterView() {
 	const [self, userId] = useDefaultAssignee();
 	const [assignedUsers, setAssignedUsers] = useSelectedAssignedUsers();
@@ -76,7 +76,7 @@ export function useScheduleFilterView() {
 	return {
 		users,
 		loading: !users && !error && isPatient,
-		// What is known can be chosen from.
+		// The cached team can still be chosen from.
 		error: users ? undefined : error,
 		onRetry: refetch,
 		selectedScheduleView,

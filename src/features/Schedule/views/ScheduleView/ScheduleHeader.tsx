@@ -11,7 +11,7 @@ const MonthTitle = () => <ScheduleNavigator format="LLLL" />;
 
 export function ScheduleHeader() {
 	const { formatMessage } = useIntl();
-	// Here and not in the header, which lies outside the schedule and its scroll position.
+	// Here and not in the header, which is outside the schedule's scroll position.
 	const selectToday = useSelectToday();
 	return (
 		<NavigationHeader

@@ -65,7 +65,7 @@ function ScheduleViewWithUser({ isAdmin }: { isAdmin: boolean }) {
 		}, []),
 	);
 	const { can } = useAuthorize();
-	// The others read it on their home screen.
+	// Others see the notice on their home screen.
 	const isFirstScreen = can("viewScheduleTab") && !can("viewHomeTab");
 	useEffect(() => {
 		void Analytics.trackIntercomEvent("schedule_view_loaded");
@@ -84,7 +84,7 @@ function ScheduleViewWithUser({ isAdmin }: { isAdmin: boolean }) {
 	);
 }
 
-/** Workers who are asked for a review at all are asked here. */
+/** Asks workers for a review, if they are to be asked. */
 function WorkersReview() {
 	const { hasOnTreatment } = useAppPreReviewPromptSplit();
 	const { refreshAppReviewPromptCTAStatus } = useContext(AppReviewContext);
@@ -110,7 +110,7 @@ function DateStrip() {
 
 function InternalScheduleView() {
 	const [selectedView] = useSelectedScheduleView();
-	// It lies under the tab bar too.
+	// The map also extends below the tab bar.
 	if (selectedView === SelectedScheduleView.Map) return <MapView />;
 	return (
 		<ViewWithBottomPadding>

@@ -4,7 +4,7 @@ import { useSchedule } from "../../hooks/useSchedule";
 import { DayView } from "../DayView";
 import { CompoundListView } from "../ListView";
 
-/** Fetches one day, and shows it on the hours or as a list. */
+/** Fetches one day, and shows it as an hour grid or as a list. */
 export function SingleDayView({ view }: { view: SelectedScheduleView }) {
 	const { selectedAssignedUsers, selectedDate, timeSheetEntry, anytimeCountPerUser, ...day } =
 		useSchedule();

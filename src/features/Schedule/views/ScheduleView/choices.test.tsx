@@ -22,7 +22,7 @@ const me = { id: encodedId(7), name: { full: "Maya" } };
 const key = generateLocalCacheKey(LocalCacheKeys.SCHEDULE, { userId: me.id });
 const asked = { usingVoiceNav: true, subView: "List", selectedDate: "2026-03-05" };
 
-/** A phone on which Maya opens the schedule. */
+/** Renders the schedule for Maya. */
 function openSchedule({ rights = ["manageSchedule"], params = {} } = {}) {
 	const person = { ...defaultUser, name: "Maya" };
 	const store = createStore();

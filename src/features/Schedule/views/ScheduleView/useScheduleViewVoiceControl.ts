@@ -16,17 +16,17 @@ type Params = RouteParams[typeof SCHEDULE_ROUTE];
 
 const VOICE_DELAY = 1000;
 
-/** A request stays on the route for as long as the screen, but people go on from where it has led them. */
+/** A request stays on the route as long as the screen does, but must be applied only once. */
 const applied = new WeakSet<object>();
 
-/** The day that the assistant means: it names one of the calendar, or an instant. */
+/** The day that the assistant means, given as a calendar day or as an instant. */
 function dayOf(text: string, timeZone: string): Date | undefined {
 	const isCalendarDay = /^\d{4}-\d{2}-\d{2}$/.test(text);
 	const date = isCalendarDay ? parseISO(text) : toPresentableDate(timeZone)(text);
 	return Number.isNaN(+date) ? undefined : date;
 }
 
-/** Shows what somebody has asked the voice assistant for. */
+/** Shows what the user has asked the voice assistant for. */
 export function useScheduleViewVoiceControl(): void {
 	const { params } = useRoute<RouteProp<Record<string, Params>>>();
 	const timeZone = useAccountContext().account.timezone.name;

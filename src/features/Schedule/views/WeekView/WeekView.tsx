@@ -22,7 +22,7 @@ interface Props {
 	stillness: Stillness;
 }
 
-/** Several days side by side on the same hours. */
+/** Several days side by side in one hour grid. */
 export function WeekView({
 	schedule,
 	selectedAssignedUsers,

@@ -8,7 +8,7 @@ import type { ScheduledItem } from "../../utils/toScheduledItem";
 interface Props {
 	schedule: readonly MultiDayScheduleEntry[];
 	anytimeExpanded: boolean;
-	/** Of the page that holds the row. */
+	/** The height of the page that holds the row. */
 	containerHeight: number;
 	onPressScheduledItem: (item: ScheduledItem) => void;
 }

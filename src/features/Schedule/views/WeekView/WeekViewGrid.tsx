@@ -73,7 +73,7 @@ export const WeekViewGrid = memo(function WeekViewGrid({
 	);
 });
 
-/** Today's hour counts where today is among them. */
+/** Today, if it is among them, since its current hour counts. */
 function useDayToStartFrom(schedule: readonly MultiDayScheduleEntry[]): Date {
 	const now = accountNow(useAccountContext().account.timezone.name);
 	const today = schedule.find(({ date }) => isSameDay(date, now));

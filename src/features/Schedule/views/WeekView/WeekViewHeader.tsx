@@ -8,7 +8,7 @@ import { SCHEDULE_GRID_FLEX_BASIS } from "../../utils/constants";
 
 const useDaysWidth = () => useFreeSpace().width - SCHEDULE_GRID_FLEX_BASIS;
 
-/** The heads of the week's columns, which leaf through the weeks. */
+/** The headers of the week's columns; swiping them changes the week. */
 export function WeekViewHeader() {
 	const [isWeekendHidden] = useWeekendToggle();
 	const width = Math.trunc(useDaysWidth());

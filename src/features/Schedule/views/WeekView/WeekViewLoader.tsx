@@ -6,7 +6,7 @@ import { useMultiDaySchedule } from "../../hooks/useMultiDaySchedule";
 import { useStillness } from "../../hooks/useStillness";
 import { WeekView } from "./WeekView";
 
-/** The week around the chosen day, with or without its weekend. */
+/** The week of the selected day, with or without its weekend. */
 export function WeekViewLoader() {
 	const [selectedDate] = useSelectedDate();
 	const [isWeekendHidden] = useWeekendToggle();
@@ -19,7 +19,7 @@ export function WeekViewLoader() {
 	return <Days startAt={start} days={isWeekendHidden ? 5 : 7} />;
 }
 
-/** The chosen day and the two after it. */
+/** The selected day and the two after it. */
 export function ThreeDay() {
 	const [selectedDate] = useSelectedDate();
 	return <Days threeDay startAt={startOfDay(selectedDate)} days={3} />;

@@ -6,7 +6,7 @@ import { slotInstant, useGridPage } from "../../components/DayGrid";
 import type { MultiDayScheduleEntry } from "../../utils/buildMultiDaySchedule";
 import { useDayView } from "../DayView/useDayView";
 
-/** What the days share: the pressed slot with its sheet, and whether the work without a time is unfolded. */
+/** What the days share: the pressed slot with its sheet, and whether the work without a time is open. */
 export function useWeekView(
 	schedule: readonly MultiDayScheduleEntry[],
 	selectedAssignedUsers: readonly ScheduleMember[],
@@ -14,7 +14,7 @@ export function useWeekView(
 	const timeZone = useAccountContext().account.timezone.name;
 	const page = useGridPage();
 	const { slot, bottomSheetRef } = page;
-	// Always the same function: an answer doesn't draw the free half hours again.
+	// A stable function, so that an answer doesn't rerender the free half hours.
 	const latest = useLatest({ schedule, selectedAssignedUsers, timeZone });
 	const onPressScheduleGrid = useCallback(
 		(index: number, column: number) => {
@@ -25,7 +25,7 @@ export function useWeekView(
 			bottomSheetRef.current.open({
 				date: slotInstant(day.date, index, timeZone),
 				anytime: false,
-				// Of several nobody knows who is meant.
+				// With several members, none is preset.
 				users: users.length > 1 ? [] : [...users],
 			});
 		},
