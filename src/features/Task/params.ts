@@ -8,16 +8,16 @@ declare module "@/navigation/routes/params" {
 	interface RouteParams {
 		AssignedTeam: {
 			initialAssignedUserIds?: string[];
-			/** None yet when something new is made. */
+			/** Absent while something new is created. */
 			work?: SharedWork;
-			/** Gets the chosen members; `editFuture` is for what repeats. */
+			/** Gets the selected members; `editFuture` is for recurring work. */
 			setAssignedTeam: (team: TeamMember[], editFuture: boolean) => void;
 		};
 		TaskView: {
 			id: string;
-			/** The schedule's map has opened it. */
+			/** Whether the schedule's map has opened it. */
 			navigateFromMapView?: boolean;
-			/** Each new value fetches the task anew. */
+			/** Each new value refetches the task. */
 			_refresh?: number;
 		};
 		TaskCreate:
@@ -38,7 +38,7 @@ declare module "@/navigation/routes/params" {
 					taskStartAt?: string | null;
 					taskEndAt?: string | null;
 					taskAllDay?: boolean;
-					/** Takes the schedule in place of the service; it rejects as a form's save does. */
+					/** Gets the schedule instead of the service; it rejects as a form's save does. */
 					callback: (schedule: TaskScheduleAttributes) => unknown;
 			  };
 	}

@@ -1,9 +1,9 @@
 import type { CreatedTaxRate } from "@/components/TaxRateSelector";
 
 interface TaxRateChoice {
-	/** What becomes of the chosen rate. The list waits for it, and stays when it fails. */
+	/** Handles the selected rate. The list awaits it, and stays open if it fails. */
 	handleSubmit: (taxRate: CreatedTaxRate) => unknown;
-	/** Left out, it goes back one screen. */
+	/** Defaults to going back one screen. */
 	navigateBackToWorkObject?: () => void;
 	currentTaxRateId?: string;
 }
@@ -13,7 +13,7 @@ declare module "@/navigation/routes/params" {
 		QuoteTaxRateEdit: TaxRateChoice;
 		InvoiceCreateTaxUpsert: TaxRateChoice;
 		TaxRateCreate: {
-			/** Gets the new rate; the form waits for it, and stays when it fails. */
+			/** Gets the new rate; the form awaits it, and stays open if it fails. */
 			onSubmitSuccess: (taxRate: CreatedTaxRate) => unknown;
 		};
 	}

@@ -32,7 +32,7 @@ export const TASK_CREATE_MUTATION: TypedDocumentNode<
 	}
 `;
 
-/** The tasks of a stretch of the schedule, or the last ones of all, with what tells one from another. */
+/** The tasks in a range of the schedule, or the last ones of all, with what tells them apart. */
 export const SAVED_TASKS: TypedDocumentNode<SavedTasksQuery, SavedTasksQueryVariables> = gql`
 	query SavedTasks($filter: ScheduledItemsFilter!, $first: Int, $last: Int) {
 		scheduledItems(filter: $filter, first: $first, last: $last) {

@@ -16,7 +16,7 @@ interface Task {
 	isComplete: boolean;
 }
 
-/** Ticks a task or opens it again; a failure stands in the screen's banner. Says whether one is under way. */
+/** Completes or reopens a task; a failure shows in the screen's banner. Returns whether a change is under way. */
 export function useTaskCompletion({ id: taskId, isComplete }: Task) {
 	const { formatMessage } = useIntl();
 	const { can } = useAuthorize();
@@ -43,9 +43,9 @@ export function useTaskCompletion({ id: taskId, isComplete }: Task) {
 			onError(describe(failure as FormSubmitError));
 			return;
 		}
-		// As for visits: not every business has its crew's positions recorded.
+		// As for visits: only some businesses have their workers' positions recorded.
 		if (!completed || !can("createWaypoint")) return;
-		// Nobody waits for the position, and nobody misses one.
+		// The position isn't awaited, and a failure is ignored.
 		void updateLocation(({ latitude, longitude, accuracy }) => {
 			const input = { lat: String(latitude), lng: String(longitude), accuracy };
 			createWaypoint({ variables: { taskId, input } }).catch(() => undefined);

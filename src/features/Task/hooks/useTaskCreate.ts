@@ -22,7 +22,7 @@ type CreatedTask = { id: string; client?: { name: string } | null };
 const timeOf = (instant: string | null | undefined) => (instant ? +new Date(instant) : undefined);
 const MOST = 250;
 
-/** Equal tasks in the schedule of its hour; one without a date among those that stand after all others. */
+/** Finds equal tasks at the same time; one without a date, among those listed after all others. */
 async function findAlike(
 	apollo: ApolloClient,
 	{ clientId, propertyId, input }: TaskCreateMutationVariables,
@@ -49,7 +49,7 @@ async function findAlike(
 			isSameText(task.title, input.title) &&
 			isSameText(task.instructions, input.instructions) &&
 			!task.isComplete &&
-			// "Call back" may be due for many of them.
+			// Many clients may have a task "Call back".
 			task.client?.id === (clientId ?? undefined) &&
 			(!propertyId || task.property?.id === propertyId) &&
 			timeOf(task.startAt) === timeOf(startAt) &&
@@ -59,7 +59,7 @@ async function findAlike(
 	);
 }
 
-/** How a task is made, and found again when the answer got lost. */
+/** How a task is created, and found again after a lost answer. */
 export const taskSaving = (
 	apollo: ApolloClient,
 ): Saving<TaskCreateMutationVariables, CreatedTask> => ({
@@ -72,13 +72,13 @@ export const taskSaving = (
 	},
 	findAlike: (variables) => findAlike(apollo, variables),
 	listBefore: async (variables) => idsOf(await findAlike(apollo, variables)),
-	// One for nobody may have got its client later.
+	// One without a client may have got it later.
 	isOther: (sent, typed) =>
 		Boolean(sent.clientId && typed.clientId && sent.clientId !== typed.clientId) ||
 		!isCorrection(sent.input.title, typed.input.title),
 });
 
-/** Makes the task once, however often answers get lost; rejects as a form's save does. */
+/** Creates the task once, even if answers get lost; rejects as a form's save does. */
 export function useTaskCreate(attempts: FormAttempts) {
 	const apollo = useApolloClient();
 	const tellOfOther = useTellOfOther();

@@ -7,7 +7,7 @@ import { useAuthorize } from "@/providers/Authorization";
 
 export type TaskRecord = NonNullable<TaskQuery["task"]>;
 
-/** The task with what the person may see of its client; what was fetched ahead is there at once. */
+/** The task with what the user may see of its client; a prefetched one shows at once. */
 export function useTaskQuery(taskId: string) {
 	const canViewClients = useAuthorize().can("viewClients");
 	const { data, error, loading, refetch } = useQuery(TASK_QUERY, {
@@ -19,7 +19,7 @@ export function useTaskQuery(taskId: string) {
 	return { data, error, loading, refetch };
 }
 
-/** Fetches the task anew, for every screen that shows it. */
+/** Refetches the task, for every screen that shows it. */
 export function useFreshTask(taskId: string): () => Promise<TaskRecord | null | undefined> {
 	const canViewClients = useAuthorize().can("viewClients");
 	const fetch = useFreshAnswer(TASK_QUERY, { taskId, canViewClients });

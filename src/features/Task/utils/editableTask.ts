@@ -1,7 +1,7 @@
 import { getAssignedTeam, type TeamMember } from "@/components/AssignedTeamCard";
 import type { TaskRecord } from "../hooks/useTaskQuery";
 
-/** A task as its own screen hands it to the forms that change it. */
+/** A task as its screen passes it to the forms that edit it. */
 export interface EditableTask
 	extends Pick<
 		TaskRecord,

@@ -14,28 +14,28 @@ import {
 import { toPresentableDate } from "@/utils/format";
 import type { EditableTask } from "./editableTask";
 
-/** When a task takes place, as its forms hold it. Without both times it takes the whole day. */
+/** A task's schedule as its forms hold it. Without both times it takes the whole day. */
 export interface TaskSchedule extends ChosenSchedule {
 	recurrenceRule: RecurrenceOptions;
-	/** As the service has it. */
+	/** As the service stores it. */
 	storedRule?: string;
 }
 
-/** The same as the service takes it. */
+/** The schedule as the service expects it. */
 export interface TaskScheduleAttributes {
 	startAt: string | null;
 	endAt: string | null;
 	allDay: boolean;
-	/** A rule, null for none; left out where the repetition stays as it is. */
+	/** A recurrence rule, null for none; absent if it stays as it is. */
 	recurrenceRule?: string | null;
-	/** Left out where nobody was asked. */
+	/** Absent if the user wasn't asked. */
 	editFuture?: boolean;
 }
 
 const dayOf = (instant: string | Date, timeZone: string) =>
 	startOfDay(toPresentableDate(timeZone)(instant));
 
-/** What a new task starts from: a free hour of the schedule, a whole day, or nothing. */
+/** A new task's initial schedule: a free hour, a whole day, or nothing. */
 export function getInitialScheduleValues(
 	{ startTime, allDay }: { startTime?: Date | string; allDay?: boolean },
 	timeZone: string,
@@ -68,7 +68,7 @@ export function readSchedule(
 	};
 }
 
-/** Without the repetition, which not every change sends. */
+/** Without the recurrence, which not every change sends. */
 export function writeSchedule(
 	{ startDate, startTime, endTime, wholeDays }: TaskSchedule,
 	timeZone: string,
@@ -79,22 +79,22 @@ export function writeSchedule(
 		: wholeDaysFrom(startDate, wholeDays, timeZone);
 	return {
 		startAt: startAt.toISOString(),
-		// Left out, a task that was an hour long would end where it was.
+		// Null, since the former end would stay if this were absent.
 		endAt: endAt?.toISOString() ?? null,
 		allDay: !(startTime && endTime),
 	};
 }
 
-/** A rule that no choice writes is never written anew. */
+/** A rule that none of the options has is never rewritten. */
 export const writeRule = ({ startDate, recurrenceRule }: TaskSchedule): string | null =>
 	(startDate && computeBasicRecurrence(startDate, recurrenceRule)) ?? null;
 
 const isSame = (one: Date | undefined, other: Date | undefined) => +(one ?? 0) === +(other ?? 0);
 
 /**
- * What a change of the schedule sends: day and times only if somebody has changed them, since the office may have
- * moved the task meanwhile, or gives the unchanged ones to all later tasks. A rule goes along only if the repetition
- * was changed, or the day of all later tasks: each new one plans the series anew.
+ * What a change of the schedule sends. Day and times only if the user has changed them: the office may have moved the
+ * task meanwhile, and all later tasks would get the unchanged ones. A rule only if the recurrence was changed, or the
+ * day of all later tasks: each new rule plans the series anew.
  */
 export function changeSchedule(
 	schedule: TaskSchedule,
@@ -113,7 +113,7 @@ export function changeSchedule(
 	const { startDate, recurrenceRule, storedRule } = schedule;
 	if (startDate && isRuleChanged)
 		return { ...times, recurrenceRule: writeRule(schedule), editFuture: true };
-	// A single task that was moved off the series' day has none of the choices.
+	// A single task that was moved off the series' day matches none of the options.
 	const isOffItsDay = recurrenceRule === RecurrenceOptions.Stored && !isMoved;
 	const rule =
 		startDate && isForAll && (isDayChanged || isOffItsDay)

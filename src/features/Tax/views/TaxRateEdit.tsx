@@ -4,7 +4,7 @@ import { needsParams } from "@/components/NeedsParams";
 import { TaxRateSelector, taxRateSelectorMessages } from "@/components/TaxRateSelector";
 import { navigateBack, useParams } from "@/navigation/routes";
 
-/** Chooses the tax of a quote, or of an invoice that isn't saved yet. */
+/** Selects the tax of a quote, or of an unsaved invoice. */
 export const TaxRateEdit = needsParams(["handleSubmit"], () => {
 	const { formatMessage } = useIntl();
 	const {

@@ -9,11 +9,11 @@ interface SaveRecurringTaskProps {
 	label: string | undefined;
 	isSubmitting: boolean;
 	submit: SubmitForm;
-	/** Whether somebody has to say which tasks of the series he means, by the time that he saves. */
+	/** Whether the user has to say which tasks of the series to change; called when saving. */
 	mustAsk: () => boolean;
 }
 
-/** The save button of a task's forms: before a task that repeats is changed, it asks for the others. */
+/** The save button of a task's forms: for a recurring task, it asks whether to change the later ones too. */
 export function SaveRecurringTask({
 	label,
 	isSubmitting,
@@ -38,7 +38,7 @@ interface EditRecurringTaskBottomSheetProps {
 	onSubmit: SubmitForm;
 }
 
-/** Puts the answer into the field `editFuture` of the form around it, and saves. */
+/** Sets the form's field `editFuture` to the answer, and saves. */
 function EditRecurringTaskBottomSheet({
 	bottomSheetRef,
 	onSubmit,

@@ -5,11 +5,11 @@ import { Card, Content, useFormController } from "@/tessaline";
 import type { TaskSchedule } from "../../utils/taskSchedule";
 
 interface TaskScheduleFieldsProps {
-	/** Names a stored repetition that none of the choices writes. */
+	/** The name of a stored recurrence that none of the options has. */
 	storedRecurrence?: string;
 }
 
-/** The field `schedule` of the form around it: a day, from when to when, and how it repeats. */
+/** The form's field `schedule`: the day, the times and the recurrence. */
 export function TaskScheduleFields({ storedRecurrence }: TaskScheduleFieldsProps) {
 	const { field } = useFormController({ name: "schedule" });
 	const schedule = settleDay(field.value as TaskSchedule);
@@ -25,7 +25,7 @@ export function TaskScheduleFields({ storedRecurrence }: TaskScheduleFieldsProps
 					startTime={startTime}
 					endTime={endTime}
 					handleStartDateChange={(day) =>
-						// The times follow to the new day by themselves. One alone is none: the task takes all day.
+						// The times move to the new day by themselves. A single time doesn't count: the task takes all day.
 						change({
 							startDate: day,
 							...(!(day && endTime) && { startTime: undefined, endTime: undefined }),

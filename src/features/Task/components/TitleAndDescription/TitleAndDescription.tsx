@@ -2,7 +2,7 @@ import { useIntl } from "react-intl";
 import { Card, Content, InputText } from "@/tessaline";
 import { messages } from "./messages";
 
-/** What is to be done: the fields `title` and `instructions` of the form around it. */
+/** The form's fields `title` and `instructions`. */
 export function TitleAndDescription() {
 	const { formatMessage } = useIntl();
 	const title = formatMessage(messages.title);

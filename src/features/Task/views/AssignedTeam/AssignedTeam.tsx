@@ -4,7 +4,7 @@ import { navigateBack, type ParamsOf, useParams } from "@/navigation/routes";
 
 const nobody: string[] = [];
 
-/** Chooses the members for whatever has opened it: they go back there, and nowhere else. */
+/** Selects members, and returns them to the screen that opened it. */
 export function AssignedTeam() {
 	const {
 		initialAssignedUserIds = nobody,

@@ -33,14 +33,14 @@ interface TaskCreateValues {
 	selectedClient?: SelectedClient;
 	selectedProperty?: PickedProperty;
 	schedule: TaskSchedule;
-	/** Part of the draft: a restored task of a worker would be saved for nobody. */
+	/** Part of the draft: a worker's restored task would be assigned to nobody. */
 	team: TeamMember[];
 }
 
 interface TaskCreateProps {
 	initialSchedule: TaskSchedule;
 	initialTeam: TeamMember[];
-	/** What is typed outlives the app. */
+	/** Whether drafts survive a restart. */
 	useFormCache: boolean;
 }
 

@@ -4,7 +4,7 @@ import { navigateBack, useParams } from "@/navigation/routes";
 import { SaveRecurringTask } from "../../components/SaveRecurringTask";
 import { useFreshTask, useTaskEdit } from "../../hooks";
 
-/** Who does a task, or it and all later ones of its series. */
+/** Assigns a task, or it and all later ones of its series. */
 export const TaskEditAssignedTeam = needsParams(["task"], () => {
 	const { task } = useParams("TaskEditAssignedTeam");
 	const editTask = useTaskEdit(task.id);

@@ -23,7 +23,7 @@ interface Values {
 	editFuture?: boolean;
 }
 
-/** What the screen was opened for: a stored task, or a schedule that its opener keeps. */
+/** What the screen edits: a stored task, or a schedule that the opening screen keeps. */
 function useOpened() {
 	const { timeZoneName } = useAccountDateInfo();
 	const params = useParams("TaskScheduleEdit");
@@ -64,7 +64,7 @@ export function TaskScheduleEdit() {
 					{...{ submit, label, isSubmitting }}
 					mustAsk={() => {
 						const { schedule = before } = form.current?.getChanges() ?? {};
-						// Another repetition is for all later tasks anyway.
+						// Another recurrence applies to all later tasks anyway.
 						return task.isRecurring && schedule.recurrenceRule === before.recurrenceRule;
 					}}
 				/>

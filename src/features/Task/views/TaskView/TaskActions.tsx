@@ -51,7 +51,7 @@ export function TaskActions({ task }: { task: TaskRecord }) {
 			<ButtonGroup.PrimaryAction
 				label={formatMessage(isComplete ? messages.completedTask : messages.incompleteTask)}
 				icon={isComplete ? "checkmark" : undefined}
-				// Taking it back is no next step.
+				// Reopening a task isn't the next step.
 				buttonType={isComplete ? "secondary" : "primary"}
 				loading={isToggling}
 				onPress={() => void toggleCompleteness()}

@@ -13,7 +13,7 @@ import { TaskActions } from "./TaskActions";
 
 export const taskIcon = { name: "task" } as const;
 
-/** What is to be done, where and when, and what can be done next. */
+/** The task's title and address, and what can be done next. */
 export function TaskHeader({ task }: { task: TaskRecord }) {
 	const mayAct = useAuthorize().can("createTasks");
 	const { name, address } = task.taskProperty ?? {};

@@ -47,7 +47,7 @@ const TASK_TITLE: TypedDocumentNode<TaskTitleFragment> = gql`
 	}
 `;
 
-/** With its name, if the schedule has brought the task to the phone already. */
+/** With the title, if the schedule has cached the task already. */
 function TaskPlaceholder({ id }: { id: string }) {
 	const { formatMessage } = useIntl();
 	const from = id ? { __typename: "Task", id } : null;

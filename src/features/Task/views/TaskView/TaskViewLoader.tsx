@@ -5,7 +5,7 @@ import { type ParamsOf, useParams } from "@/navigation/routes";
 import { useTaskQuery } from "../../hooks";
 import { TaskView } from "./TaskView";
 
-/** Fetches the task, and shows at once what was fetched ahead. */
+/** Fetches the task, and shows a prefetched one at once. */
 export function TaskViewLoader() {
 	const { id = "" }: Partial<ParamsOf<"TaskView">> = useParams("TaskView");
 	const query = useTaskQuery(id);

@@ -16,14 +16,14 @@ interface TaxRateFormValues {
 	taxDescription?: string;
 }
 
-/** A new tax rate, which is used at once for what was being taxed. */
+/** Creates a tax rate, and applies it at once. */
 export function TaxRateCreate() {
 	const { formatMessage } = useIntl();
 	const navigation = useNavigation();
 	const { onSubmitSuccess } = useParams("TaxRateCreate");
 	const { refetchAccount } = useAccountContext();
 	const { handleCreate } = useTaxRateCreateMutation();
-	/** It may exist while the work object has refused it: the next press makes it again only if it was changed. */
+	/** Set if the work object has refused a rate that was created: only a changed rate is created again. */
 	const created = useRef<{ name: string; rate: number; taxRate?: CreatedTaxRate }>(undefined);
 
 	useModalTitle(formatMessage(messages.addTaxRateLabel));
@@ -33,7 +33,7 @@ export function TaxRateCreate() {
 		if (created.current?.name !== typed.name || created.current.rate !== typed.rate) {
 			const made = await handleCreate({ ...typed, internalDescription: taxDescription });
 			created.current = { ...typed, taxRate: made };
-			// The account's rates are offered in other forms too.
+			// Other forms offer the account's rates too.
 			refetchAccount().catch(() => undefined);
 		}
 		if (created.current.taxRate) await onSubmitSuccess(created.current.taxRate);
@@ -44,7 +44,7 @@ export function TaxRateCreate() {
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 			showStickySaveButton
 			onSubmit={save}
-			// The list of rates has served its purpose too.
+			// Also closes the list of rates.
 			onSubmitSuccess={() => navigation.dispatch(StackActions.pop(2))}
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>

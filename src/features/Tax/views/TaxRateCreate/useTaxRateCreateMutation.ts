@@ -28,7 +28,7 @@ export const TAX_RATE_CREATE: TypedDocumentNode<TaxCreateMutation, TaxCreateMuta
 		}
 	`;
 
-/** Makes the rate once, however often answers get lost; rejects as a form's save does. */
+/** Creates the rate once, even if answers get lost; rejects as a form's save does. */
 export function useTaxRateCreateMutation() {
 	const apollo = useApolloClient();
 	const handleCreate = useSaveOnce<TaxCreateInput, CreatedTaxRate | undefined>({
@@ -39,7 +39,7 @@ export function useTaxRateCreateMutation() {
 			if (!data.tax) throw new Error("The service made no tax rate");
 			return data.tax;
 		},
-		// One that was there before and is the same serves as well.
+		// An identical older one counts as well.
 		async findSaved({ name, rate }) {
 			const { data } = await apollo.query({
 				query: TAX_RATES_QUERY,
@@ -48,7 +48,7 @@ export function useTaxRateCreateMutation() {
 			});
 			return data?.taxRates.nodes.find((one) => one.name === name.trim() && one.tax === rate);
 		},
-		// It can't be changed.
+		// A rate can't be edited: any difference makes another one.
 		isOther: (sent, typed) => sent.name !== typed.name || sent.rate !== typed.rate,
 	});
 	return { handleCreate };
