@@ -12,7 +12,7 @@ import type {
 	UserProfileQueryVariables,
 } from "./documents.generated";
 
-/** Without an id: the signed-in person. */
+/** Without an id: the signed-in user. */
 export const USER_PROFILE_QUERY: TypedDocumentNode<UserProfileQuery, UserProfileQueryVariables> =
 	gql`
 		query UserProfile($userId: EncodedId) {

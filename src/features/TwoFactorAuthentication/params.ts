@@ -1,7 +1,7 @@
 declare module "@/navigation/routes/params" {
 	interface RouteParams {
 		TwoFactorAuthenticationView: { isVerifyingNewPhone?: boolean } | undefined;
-		/** The phone that the person's profile has, which may be none. */
+		/** The phone number in the user's profile, if any. */
 		TwoFactorAuthenticationSetupView: { phoneNumber?: string } | undefined;
 	}
 }

@@ -24,7 +24,7 @@ export const USER_CREATE: TypedDocumentNode<UserCreateMutation, UserCreateMutati
 	}
 `;
 
-/** Looks for somebody whose invitation was made though its answer got lost. */
+/** Finds a user whose invitation was created though its answer got lost. */
 export const SAVED_USERS: TypedDocumentNode<SavedUsersQuery, SavedUsersQueryVariables> = gql`
 	query SavedUsers {
 		users(filter: { status: ACTIVATED }) @whole {
@@ -45,7 +45,7 @@ export const SAVED_USERS: TypedDocumentNode<SavedUsersQuery, SavedUsersQueryVari
 	}
 `;
 
-/** Every screen that shows the person has the new name with the answer. */
+/** The answer updates the name on every screen that shows the user. */
 export const USER_EDIT: TypedDocumentNode<UserEditMutation, UserEditMutationVariables> = gql`
 	mutation UserEdit($userId: EncodedId!, $attributes: UserUpdateAttributes!) {
 		data: upsertUser(id: $userId, attributes: $attributes) {

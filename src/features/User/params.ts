@@ -8,7 +8,7 @@ declare module "@/navigation/routes/params" {
 			/** Gets the new member's id once the screen has closed. */
 			onSubmitSuccess: (id: string) => void;
 		};
-		/** Without an id: the person's own profile. */
+		/** Without an id: the user's own profile. */
 		UserEditProfile: { userId?: string } | undefined;
 	}
 }

@@ -21,7 +21,7 @@ import {
 } from "./hooks/queries";
 import { messages } from "./messages";
 
-/** How a list of clients can be narrowed. */
+/** The filters of a list of clients. */
 export const ClientStatusTypeEnum = {
 	LEAD: "isLead",
 	ACTIVE: "isActive",
@@ -30,14 +30,14 @@ export const ClientStatusTypeEnum = {
 
 export interface StatusFilter {
 	type: string;
-	/** Without it, the status's own word. */
+	/** Defaults to the status's own text. */
 	label?: MessageDescriptor;
 }
 
 export interface WorkList {
 	queryURL: DocumentNode;
 	searchType: readonly Searchable[];
-	/** An English word that the texts insert, or choose their own by. */
+	/** An English word that the texts insert, or use to select a variant. */
 	label: string;
 	labelMessage?: MessageDescriptor;
 	searchPlaceholderMessage?: MessageDescriptor;
@@ -48,7 +48,7 @@ export interface WorkList {
 		icon: IconName;
 		title: MessageDescriptor;
 		description: MessageDescriptor;
-		/** Of the button that adds the first one. */
+		/** The label of the button that adds the first one. */
 		button?: MessageDescriptor;
 	};
 }
@@ -56,7 +56,7 @@ export interface WorkList {
 const statuses = (values: Record<string, string>): StatusFilter[] =>
 	Object.values(values).map((type) => ({ type }));
 
-// A finished request and one whose assessment is finished read the same.
+// A completed request and one with a completed assessment have the same text.
 const { COMPLETED: _, ...requestStatuses } = RequestStatusTypeEnum;
 
 export const WORK_LIST_QUERY_TYPES = {
@@ -151,7 +151,7 @@ export const WORK_LIST_QUERY_TYPES = {
 			button: messages.addInvoice,
 		},
 	},
-	/** The clients of a point of sale, who are nobody's leads. */
+	/** The clients of a point of sale, which has no leads. */
 	POS_CLIENTS: {
 		queryURL: POS_CLIENTS_QUERY,
 		searchType: [Searchable.CLIENT],
@@ -199,11 +199,11 @@ const viewRules: Record<(typeof WORK_LIST_OPTIONS)[number], RuleName> = {
 	INVOICES: "viewInvoicesList",
 };
 
-/** The lists that somebody may see. */
+/** The lists that the user may see. */
 export const offeredLists = (can: (right: RuleName) => boolean) =>
 	WORK_LIST_OPTIONS.filter((list) => can(viewRules[list]));
 
-/** What a search through everything finds for him: never more than those lists show. */
+/** The types that a search through everything returns: never more than those lists show. */
 export const searchableFor = (can: (right: RuleName) => boolean): Searchable[] =>
 	offeredLists(can).flatMap((list) => [
 		...WORK_LIST_QUERY_TYPES[list].searchType,

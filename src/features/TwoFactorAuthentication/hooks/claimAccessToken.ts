@@ -24,23 +24,23 @@ interface Claim {
 	offlineError: string;
 }
 
-/** Gets an access token that lets the person do more, in place of the present one. Rejects with a `ClaimFailure`. */
+/** Replaces the access token with one that allows more. Rejects with a `ClaimFailure`. */
 export async function claimAccessToken({ path, params, offlineError }: Claim): Promise<void> {
 	const refreshToken = await getFromKeychain(REFRESH_TOKEN_KEY);
 	if (!isDeviceOnline()) throw failure(FormSubmitErrorType.NetworkError, { error: offlineError });
 	const ask = () =>
 		postRequest<{ access_token?: AccessToken }>(path, { refresh_token: refreshToken, ...params });
 	let answer = await ask();
-	// Nobody has to press again for an answer that got lost.
+	// Repeats the request itself if the answer got lost.
 	if (answer.errors && outcomeOf(answer.errors.cause) === "unclear") {
 		await pause(times.firstPause);
 		answer = await ask();
 	}
 	const { data, errors } = answer;
 	if (errors) throw failure(FormSubmitErrorType.UserError, errors.errors);
-	// Without a token nothing was proved, whatever the status says.
+	// Without a token nothing was verified, whatever the status says.
 	if (!data.access_token) throw failure(FormSubmitErrorType.UserError);
-	// Whoever signed out meanwhile leaves nothing behind, and a colleague doesn't go on with his token.
+	// If the user has signed out meanwhile, the token isn't stored: the next user must not go on with it.
 	const isStillHis = (await getFromKeychain(REFRESH_TOKEN_KEY)) === refreshToken;
 	if (!isStillHis) throw failure(FormSubmitErrorType.UserError);
 	try {

@@ -10,7 +10,7 @@ interface Options {
 	onError: (message: string) => void;
 }
 
-/** Turns the second factor on, once its number has been proved. */
+/** Turns two-factor authentication on, once its number is verified. */
 export function useEnableTwoFactorAuthentication({ onSuccess, onError }: Options) {
 	const client = useApolloClient();
 	const [enable, { data, error }] = useMutation(ENABLE_TWO_FACTOR_AUTHENTICATION);
@@ -25,7 +25,7 @@ export function useEnableTwoFactorAuthentication({ onSuccess, onError }: Options
 						fetchPolicy: "network-only",
 					});
 					const { contactInfo, twoFactorDetails } = data?.user ?? {};
-					// The number that was proved is no longer a temporary one.
+					// The verified number is no longer temporary.
 					return contactInfo?.verifiedPhone && !twoFactorDetails?.temporaryPhone ? {} : undefined;
 				},
 			);

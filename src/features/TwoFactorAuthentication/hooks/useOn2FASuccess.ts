@@ -4,9 +4,9 @@ import { NavigationDataContext, useReceivedNavigationData } from "@/providers/Na
 const slotFor = (isSetup: boolean) => (isSetup ? "on2FASetupSuccess" : "on2FASuccess");
 
 /**
- * What goes on once a person has proved a second factor. Store it, then open the screen that asks for the
- * proof; the screen runs it once, and it decides where to go. `isSetup` stands for a set-up, which ends
- * with a phone number that was proved for the first time.
+ * What follows once the user has passed a second factor. Store it, then open the screen that asks for the code; the
+ * screen runs it once, and it decides where to go. `isSetup` is for a setup, which ends with a phone number that was
+ * verified for the first time.
  */
 export function useOn2FASuccess() {
 	const { setNavigationData, readOnce } = useContext(NavigationDataContext);
@@ -24,7 +24,7 @@ export function useOn2FASuccess() {
 	return useMemo(() => ({ setOn2FASuccess, on2FASuccess }), [setOn2FASuccess, on2FASuccess]);
 }
 
-/** For the screens that ask: what a person gave up must not run when somebody proves it another time. */
+/** For the screens that ask: what the user has given up must not run after a later verification. */
 export function useForgetOn2FASuccess(isSetup = false): void {
 	useReceivedNavigationData(slotFor(isSetup));
 }

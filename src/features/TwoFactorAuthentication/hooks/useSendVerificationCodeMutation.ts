@@ -2,7 +2,7 @@ import { useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
 import { SEND_VERIFICATION_CODE_MUTATION } from "../documents";
 
-/** Has a code texted to the person's phone. How it went is in `data` and `error`. */
+/** Texts a code to the user's phone. The result is in `data` and `error`. */
 export function useSendVerificationCodeMutation() {
 	const [send, { data, error, loading }] = useMutation(SEND_VERIFICATION_CODE_MUTATION);
 	const sendVerificationCode = useCallback(() => {

@@ -2,7 +2,7 @@ import { useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
 import { SET_TEMPORARY_TWO_FACTOR_PHONE } from "../documents";
 
-/** Gives the service the number that the next code goes to. Rejects with the service's own message. */
+/** Sets the number that the next code goes to. Rejects with the service's own message. */
 export function useSetTemporaryTwoFactorPhoneMutation() {
 	const [send, { data, error }] = useMutation(SET_TEMPORARY_TWO_FACTOR_PHONE, {
 		context: { asksOnce: false },

@@ -3,5 +3,5 @@ import { claimAccessToken } from "./claimAccessToken";
 const setupTFAClaim = () =>
 	claimAccessToken({ path: "/tokens/setup_tfa", offlineError: "Failed to setup TFA claim" });
 
-/** Asks for the right to set up a second factor. */
+/** Requests the right to set up a second factor. */
 export const useSetupTFAClaim = () => ({ setupTFAClaim });

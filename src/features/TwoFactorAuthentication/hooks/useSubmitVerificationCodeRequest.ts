@@ -1,7 +1,7 @@
 import { useCallback, useState } from "react";
 import { claimAccessToken } from "./claimAccessToken";
 
-/** Proves the second factor with the code that was texted. */
+/** Verifies the second factor with the texted code. */
 export function useSubmitVerificationCodeRequest() {
 	const [isTwoFactorVerified, setIsTwoFactorVerified] = useState(false);
 	const submitVerificationCode = useCallback(async (tfa_code: string) => {

@@ -7,11 +7,11 @@ import { useUserEdit } from "./useUserEdit";
 
 type Attributes = UserCreateMutationVariables["attributes"];
 
-/** The service may keep an address in small letters. */
+/** The service may store an address in lower case. */
 const texts = (...values: (string | null | undefined)[]) =>
 	values.map((value) => value?.trim().replace(/\s+/g, " ").toLowerCase() ?? "").join("\n");
 
-/** Invites somebody once, however often answers get lost, and returns the new user's id where the service gave one. */
+/** Invites a user once, even if answers get lost, and returns the new user's id if the service gave one. */
 export function useUserCreate() {
 	const client = useApolloClient();
 	const [create, { loading }] = useMutation(USER_CREATE);

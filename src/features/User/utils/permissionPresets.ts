@@ -24,7 +24,7 @@ const AREAS = [
 ] as const;
 type PermissionSet = Record<(typeof AREAS)[number], PermissionLevelEnum>;
 
-/** Each level allows what stands before it, too. */
+/** Each level includes those before it. */
 const LEVELS: Record<string, PermissionLevelEnum> = {
 	"-": "L00_NONE",
 	r: "L10_READ",
@@ -34,7 +34,7 @@ const LEVELS: Record<string, PermissionLevelEnum> = {
 	d: "L80_DELETE",
 };
 
-/** One letter for each area, in their order. */
+/** One letter for each area, in the order of `AREAS`. */
 const preset = (letters: string) => ({
 	permissionSet: Object.fromEntries(
 		AREAS.map((area, at) => [area, LEVELS[letters[at] ?? "-"]]),
@@ -54,7 +54,7 @@ export interface DisplayPermissionSet {
 	permissions: { available: string[]; unavailable: string[] };
 }
 
-/** The roles that a new member can get, in words. */
+/** The roles for a new member, as texts. */
 export const getDisplayPermissions = (
 	formatMessage: IntlFormatters["formatMessage"],
 ): DisplayPermissionSet[] => [

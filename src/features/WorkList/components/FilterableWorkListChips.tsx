@@ -18,7 +18,7 @@ interface ChipsProps {
 	onPress: (action: WorkListAction) => void;
 }
 
-/** The lists to choose from; once one is chosen, that one and what narrows it. */
+/** The lists to choose from; once one is selected, that one and its filters. */
 export const FilterableWorkListChips = memo(function FilterableWorkListChips(props: ChipsProps) {
 	const styles = useStyles();
 	return (
@@ -64,7 +64,7 @@ function FilterChipList({ listState, onPress }: ChipsProps) {
 		WORK_LIST_QUERY_TYPES[type];
 	const select = (status?: string) =>
 		onPress({ type: "setWorkListStatusFilter", statusFilter: status });
-	/** Whoever opened the list with a status sees that chip, wherever it stands. */
+	/** If the list was opened with a status, scrolls to that chip. */
 	const showSelected = ({ nativeEvent }: LayoutChangeEvent) =>
 		row.current?.scrollTo({ x: nativeEvent.layout.x - 2 * PEEK, animated: false });
 	return (
@@ -125,7 +125,7 @@ function ChipRow({ ref, testID, children }: ChipRowProps) {
 	);
 }
 
-/** How much of a chip's neighbour stays in sight. */
+/** How much of a chip's neighbour stays visible. */
 const PEEK = 24;
 
 const useStyles = buildThemedStyles((tokens) => ({

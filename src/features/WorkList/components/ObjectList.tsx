@@ -10,11 +10,11 @@ import { SearchableWorkList } from "./SearchableWorkList";
 
 interface ObjectListProps {
 	type: Exclude<WorkListType, "DEFAULT">;
-	/** How the first one is made, where that isn't as in all lists of the kind. */
+	/** How to create the first record, if not as in all lists of this type. */
 	create?: { label?: string; onPress: () => void };
 }
 
-/** All records of one kind, to scroll through and to search; fetched anew whenever one comes back. */
+/** All records of one type, to scroll through and to search; refetched whenever the user returns. */
 export function ObjectList({ type, create }: ObjectListProps) {
 	const deviceIsOnline = useIsDeviceOnline();
 	const [inputValue, setInputValue] = useState("");

@@ -15,17 +15,17 @@ interface SearchableWorkListProps
 	status: REQUEST_STATUS;
 	items: ListItemProps[];
 	refetch: () => unknown;
-	/** What the field shows. */
+	/** The search field's text. */
 	inputValue: string;
-	/** Every change of the field. */
+	/** Called with every change of the field. */
 	handleChange: (text: string) => void;
-	/** What the rows were searched for. */
+	/** The term that the rows were searched for. */
 	searchTerm: string;
-	/** The field's text, once typing has paused. */
+	/** Called with the field's text, once typing has paused. */
 	performSearch: (text: string) => void;
-	/** What the list holds: "clients". */
+	/** What the list holds, e.g. "clients". */
 	workListLabel: string;
-	/** Another one begins at its top. */
+	/** Another key begins at the list's top. */
 	workListKey?: string;
 	inputSearchPlaceholder?: string;
 	subHeader?: ReactNode;
@@ -37,7 +37,7 @@ const labels: readonly string[] = Object.values(WORK_LIST_QUERY_TYPES)
 	.map(({ label }) => label)
 	.filter(Boolean);
 
-/** The heading of a work list that nobody has searched. */
+/** The heading of a work list without a search. */
 export function useSearchableWorkListHeader(
 	displayLabel: string,
 	searchTerm: string,
@@ -48,7 +48,7 @@ export function useSearchableWorkListHeader(
 	return { listHeaderText: text, accessibilityLabel: text };
 }
 
-/** A search field above a list of clients or work. Without a network it neither loads nor fails. */
+/** A search field above a list of clients or work. Offline it neither loads nor fails. */
 export function SearchableWorkList({
 	deviceIsOnline,
 	status,
@@ -72,7 +72,7 @@ export function SearchableWorkList({
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const defaultHeader = useSearchableWorkListHeader(workListLabel, searchTerm);
-	// An iPhone's list can be pulled at any time.
+	// On iOS the list can be pulled at any time.
 	const pull = usePullToRefresh(async () => {
 		if (deviceIsOnline) await refetch();
 	});
@@ -114,6 +114,6 @@ export function SearchableWorkList({
 }
 
 const useStyles = buildThemedStyles(() => ({
-	// The last row can be scrolled clear of the "+".
+	// Leaves room for the "+" below the last row.
 	rows: { paddingBottom: QUICK_CREATE_SAFE_AREA },
 }));

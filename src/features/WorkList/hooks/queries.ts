@@ -20,7 +20,7 @@ import type {
 	SearchQueryVariables,
 } from "./queries.generated";
 
-// Each kind's client has a name of his own: in one list he may be there for some and not for others.
+// Each type's client has an alias of its own: in one list, some types may include it and others not.
 export const clientsResultData = gql`
 	fragment clientResult on Client {
 		id
@@ -154,7 +154,7 @@ export const INVOICES_QUERY: TypedDocumentNode<InvoicesQuery, InvoicesQueryVaria
 	${invoicesResultData}
 `;
 
-/** All clients of a point of sale, page by page: its tab is the one place where they can be read through. */
+/** All clients of a point of sale, page by page: only its tab lists all of them. */
 export const POS_CLIENTS_QUERY: TypedDocumentNode<PosClientsQuery, PosClientsQueryVariables> = gql`
 	query POSClients($searchTerm: String, $cursor: String) {
 		clients(
@@ -176,7 +176,7 @@ export const POS_CLIENTS_QUERY: TypedDocumentNode<PosClientsQuery, PosClientsQue
 	${clientsResultData}
 `;
 
-/** All its sales. */
+/** All sales of a point of sale. */
 export const POS_PAYMENTS_QUERY: TypedDocumentNode<PosPaymentsQuery, PosPaymentsQueryVariables> =
 	gql`
 	query POSPayments($searchTerm: String, $cursor: String) {

@@ -9,11 +9,11 @@ import { getStatusLabel } from "@/utils/getStatusLabel";
 import { messages } from "./messages";
 
 interface SecondaryText {
-	/** A function is asked when the row is drawn: a client's 1,000 works have 1,000 dates to write. */
+	/** A function is called when the row renders: a client's 1,000 rows have 1,000 dates to format. */
 	secondaryText: string | (() => string);
 }
 
-/** The second line of a row, cut where it ends. */
+/** The second line of a row, cut off at its end. */
 export const renderSecondaryContent = (data?: SecondaryText) =>
 	data ? (
 		<Text
@@ -29,7 +29,7 @@ export const renderSecondaryContent = (data?: SecondaryText) =>
 interface WorkObjectListItem extends SecondaryText {
 	id: string;
 	status?: string | null;
-	/** "Client", "Job" …, which also names the row's icon. */
+	/** "Client", "Job" …, which also selects the row's icon. */
 	type: string;
 	primaryText: string;
 	iconOverride?: IconName;
@@ -59,7 +59,7 @@ export function getWorkObjectListItem({
 	};
 }
 
-/** "Today" or "Dec 21", by the business's own calendar. */
+/** "Today" or "Dec 21", in the account's time zone. */
 export function getFormattedDate(
 	date: Date,
 	timeZone: string,
@@ -73,7 +73,7 @@ export function getFormattedDate(
 		: shortFormattedDate(date, timeZone, locale);
 }
 
-/** Leaves out what isn't there, and its separator. */
+/** Leaves out missing parts and their separators. */
 export const joinSecondaryTextArray = (parts: readonly (string | null | undefined)[]): string =>
 	parts.filter(Boolean).join(" | ");
 
@@ -92,5 +92,5 @@ const navigationTypes = new Map<string, Kind>([
 	["Request", TYPE_REQUEST],
 ]);
 
-/** What the opener of work objects calls a record of that type. */
+/** The name of that type for opening a record. */
 export const getNavigationTypeForWorkObject = (typeName: string) => navigationTypes.get(typeName);

@@ -13,7 +13,7 @@ import {
 } from "../workLists";
 import { createFromList } from "./createFromList";
 
-/** The word of a status, on its chip and above its list. */
+/** The text of a status, on its chip and above its list. */
 export const statusText = (
 	{ type, label }: StatusFilter,
 	formatMessage: ReturnType<typeof useIntl>["formatMessage"],
@@ -28,11 +28,11 @@ interface EmptyWorkList {
 	deviceIsOnline: boolean;
 	error: boolean;
 	searchTerm: string;
-	/** In place of the way that all lists of the kind have; those with the right to it see it. */
+	/** Replaces the type's usual way to create a record; shown to users with the right to it. */
 	create?: { label?: string; onPress: () => void };
 }
 
-/** What a work list says when it has no rows, and the way to its first one. */
+/** What a work list shows when it is empty, with a button for its first record. */
 export function useEmptyWorkList({
 	type,
 	statusFilter,

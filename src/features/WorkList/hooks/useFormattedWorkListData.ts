@@ -26,7 +26,7 @@ import {
 	joinSecondaryTextArray,
 } from "./rows";
 
-/** What the lists and the search answer. */
+/** What the lists and the search return. */
 type WorkListNode =
 	| ({ __typename: "Client" } & ClientResultFragment)
 	| ({ __typename: "Invoice" } & InvoiceResultFragment)
@@ -37,21 +37,21 @@ type WorkListNode =
 
 interface Row {
 	title: string;
-	/** Stands between the date and the rest. */
+	/** Shown between the date and the rest. */
 	amount?: number | null;
 	text?: string | null;
 	status?: string | null;
 	icon?: IconName;
 }
 
-/** The list inside an answer: each document asks for one. */
+/** The list inside an answer: each document selects one. */
 export const nodesOf = (data: object | undefined): readonly WorkListNode[] =>
 	(Object.values(data ?? {}) as ({ nodes?: WorkListNode[] } | null)[]).find((root) => root?.nodes)
 		?.nodes ?? [];
 
 /**
- * The rows of a work list. `onSelect` gets a pressed client or job in place of its screen; `onPress` hears
- * of every press first. Amounts are shortened, unless somebody has to compare them with what he took.
+ * The rows of a work list. `onSelect` gets a pressed client or job instead of opening its screen; `onPress` is called
+ * first, with every press. Amounts are abbreviated unless `showCents` is set.
  */
 export function useFormattedWorkListData(
 	data: object | undefined,

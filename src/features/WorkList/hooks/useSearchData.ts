@@ -31,10 +31,10 @@ interface SearchData {
 type List = { pageInfo?: { hasNextPage?: boolean } | null };
 const listOf = (data: unknown) => Object.values((data ?? {}) as Record<string, List>)[0] ?? null;
 
-/** What the phone knows shows at once. A record made since would be missing, so it is asked for each time. */
+/** Cached rows show at once. They may lack new records, so the list is refetched each time. */
 const fetchPolicy = "cache-and-network";
 
-/** A work list: the newest of its kind, or what a search finds. */
+/** A work list: the newest records of its type, or the results of a search. */
 export function useSearchData({
 	searchTerm,
 	searchTypes,
@@ -63,7 +63,7 @@ export function useSearchData({
 	});
 	const { data, loadingInitialContent, error, refresh, ...more } = isSearch ? search : list;
 
-	// The rows of the word before stay until the answer to the new one comes, those of another list don't.
+	// The previous search's rows stay until the new ones arrive; those of another list don't.
 	const shown = useRef<{ query: DocumentNode; statusFilter?: string; data?: object }>({ query });
 	const isSameList = shown.current.query === query && shown.current.statusFilter === statusFilter;
 	if (!loadingInitialContent || !isSameList)
@@ -72,12 +72,12 @@ export function useSearchData({
 	return {
 		data: shown.current.data,
 		loadingInitialContent,
-		/** The service is being asked, also while what the phone knows is shown. */
+		/** Whether a request is under way, even while cached rows show. */
 		loading: more.loading,
 		error,
 		refetch: refresh,
 		refetchInPlace: more.refreshInPlace,
-		/** None where the list ends, or shows only the newest. */
+		/** Undefined where the list ends, or shows only the newest. */
 		nextPage: listOf(data)?.pageInfo?.hasNextPage ? more.nextPage : undefined,
 		loadingNextPage: more.loadingNextPage,
 	};

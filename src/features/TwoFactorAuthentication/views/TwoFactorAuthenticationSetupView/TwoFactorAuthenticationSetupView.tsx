@@ -25,10 +25,10 @@ interface Values {
 	phone: string;
 }
 
-/** The service's own words for a number that can't get text messages. */
+/** The service's message for a number that can't get text messages. */
 const INVALID_PHONE = "A valid mobile phone number is required";
 
-/** Takes the phone number that will prove who the person is, and has it verified. */
+/** Asks for the phone number of the second factor, and has it verified. */
 export function TwoFactorAuthenticationSetupView({ phoneNumber = "" }: { phoneNumber?: string }) {
 	const { formatMessage } = useIntl();
 	const form = useRef<FormHandle<Values>>(null);
@@ -45,7 +45,7 @@ export function TwoFactorAuthenticationSetupView({ phoneNumber = "" }: { phoneNu
 		onError: (message) => {
 			recordErrorLog(`Error enabling two factor authentication: ${message}`);
 			if (!isMounted()) return;
-			// The person is still at the code, which lies above this screen.
+			// The user is still on the code's screen, which lies above this one.
 			open(TWO_FACTOR_AUTHENTICATION_SETUP_VIEW_ROUTE);
 			setBanner(formatMessage(messages.defaultErrorMessage));
 		},

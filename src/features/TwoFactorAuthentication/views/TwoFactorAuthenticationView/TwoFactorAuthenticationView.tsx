@@ -3,7 +3,7 @@ import { VerificationForm, type VerificationFormProps } from "./VerificationForm
 
 type Props = VerificationFormProps & Pick<LoadAndErrorProps, "loading" | "error" | "onRetry">;
 
-/** Asks for the code that proves that it's really the person who is signed in. */
+/** Asks for the code that verifies the signed-in user. */
 export const TwoFactorAuthenticationView = ({ loading, error, onRetry, ...form }: Props) =>
 	loading || error ? (
 		<LoadAndError loading={loading} error={error} onRetry={onRetry} />

@@ -4,7 +4,7 @@ import { type ParamsOf, useParams } from "@/navigation/routes";
 import { USER_PROFILE_QUERY } from "../../documents";
 import { TwoFactorAuthenticationView } from "./TwoFactorAuthenticationView";
 
-/** Finds out which phone the code goes to. */
+/** Fetches the phone number that the code goes to. */
 export function TwoFactorAuthenticationViewLoader() {
 	const params: Partial<ParamsOf<"TwoFactorAuthenticationView">> = useParams(
 		"TwoFactorAuthenticationView",
@@ -18,7 +18,7 @@ export function TwoFactorAuthenticationViewLoader() {
 		<>
 			<NavigationHeader withStickyOverviewHeader />
 			<TwoFactorAuthenticationView
-				// Once the code has been asked for, nothing may take the form away and ask for another one.
+				// Once a code was requested, the form must stay: a new one would request another code.
 				loading={loading && !data}
 				error={data ? undefined : error}
 				onRetry={refetch}

@@ -5,8 +5,8 @@ import { useSendVerificationCodeMutation } from "../../hooks";
 import { messages } from "./messages";
 
 /**
- * Has a code texted once, when the screen opens, and again on demand. Each code makes the one before it
- * invalid, so there must never be a second one while somebody is typing the first.
+ * Texts a code once, when the screen opens, and again on demand. Each code makes the one before it invalid, so no
+ * second one may be sent while the user types the first.
  */
 export function useCodeSending(showProblem: (text: string) => void) {
 	const { formatMessage } = useIntl();

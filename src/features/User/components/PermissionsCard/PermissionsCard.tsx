@@ -7,7 +7,7 @@ import type { DisplayPermissionSet } from "../../utils/permissionPresets";
 import { messages } from "./messages";
 import { PermissionRow } from "./PermissionRow";
 
-/** What somebody new may do, and where that is changed. */
+/** What a new member may do, and where to change that. */
 export function PermissionsCard({ permissionSet }: { permissionSet: DisplayPermissionSet }) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();

@@ -5,7 +5,7 @@ import { InputPhoneNumber } from "@/components/InputPhoneNumber";
 import { Card, Content, InputEmail, InputText } from "@/tessaline";
 import { messages } from "./messages";
 
-/** Who is new, and how to reach him. Only the name is needed. */
+/** A new member's name and contact details. Only the name is required. */
 export function UserContactDetailsCard({ children }: { children?: ReactNode }) {
 	const { formatMessage } = useIntl();
 	return (

@@ -26,7 +26,7 @@ interface Props {
 	onError: (error: Partial<FormSubmitError> | undefined) => void;
 }
 
-/** The invited person completes the profile that the business began. */
+/** The invited user completes the profile that the business began. */
 export function JoinTeam({ company, name, bannerErrors, onAccept, onAccepted, onError }: Props) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();

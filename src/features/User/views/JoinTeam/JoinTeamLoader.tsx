@@ -15,7 +15,7 @@ import { useAcceptInvitation } from "./useAcceptInvitation";
 import { useInvitedUserQuery } from "./useInvitedUserQuery";
 import { useLeaveJoin } from "./useLeaveJoin";
 
-/** Finds out who was invited, and leads on once the invitation is accepted. */
+/** Loads who was invited, and leads on once the invitation is accepted. */
 export function JoinTeamLoader() {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
@@ -26,12 +26,12 @@ export function JoinTeamLoader() {
 		invitationCode,
 		acceptedVia,
 		email: invitedUser?.email,
-		// Somebody may have used it meanwhile.
+		// The invitation may have been used meanwhile.
 		onRefusal: () => void refetch().catch(() => undefined),
 	});
 
 	const leave = useLeaveJoin();
-	// The service may be signing the person in already.
+	// The service may be signing the user in already.
 	const goBack = useCallback(() => isAccepting || leave(), [isAccepting, leave]);
 	useHardwareBackButton(goBack);
 	const isUsed = Boolean(invitedUser?.accepted);
@@ -39,14 +39,14 @@ export function JoinTeamLoader() {
 		if (isUsed) leave({ toLogin: true });
 	}, [isUsed, leave]);
 
-	// A fetch behind the form doesn't take it away again.
+	// A background fetch doesn't remove the form again.
 	const [isReady, setIsReady] = useState(!loading);
 	if (!isReady && !loading && !isUsed) setIsReady(true);
 
 	const goOn = (name: string) =>
 		navigation.dispatch(StackActions.replace(PERMISSION_PROMPT_ROUTE, { name, acceptedVia }));
 
-	// Without an address nobody could sign in afterwards.
+	// Without an e-mail address the user couldn't sign in afterwards.
 	const canJoin = Boolean(acceptedVia && invitationCode && invitedUser?.email);
 	const isUnknown = isReady && !loading && !canJoin && !queryError;
 	return (

@@ -6,7 +6,7 @@ import type {
 	InvitedUserQueryVariables,
 } from "./documents.generated";
 
-/** Both are sent without a token, whoever is signed in. */
+/** Both are sent without a token, even if a user is signed in. */
 export const INVITED_USER_QUERY: TypedDocumentNode<InvitedUserQuery, InvitedUserQueryVariables> =
 	gql`
 		query InvitedUser($invitationCode: String!) {

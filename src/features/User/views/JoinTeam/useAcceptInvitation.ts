@@ -13,11 +13,11 @@ interface Invitation {
 	invitationCode?: string;
 	acceptedVia?: AcceptedVia;
 	email?: string | null;
-	/** The service wants something changed, or no longer knows the invitation. */
+	/** The service refuses the input, or no longer knows the invitation. */
 	onRefusal: () => void;
 }
 
-/** Accepts an invitation and signs the person in, and says in the form's banner why it didn't work. */
+/** Accepts an invitation and signs the user in; a failure shows in the form's banner. */
 export function useAcceptInvitation({
 	invitationCode = "",
 	acceptedVia,

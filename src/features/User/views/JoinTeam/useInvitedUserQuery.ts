@@ -1,7 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { INVITED_USER_QUERY } from "./documents";
 
-/** Whom an invitation was made for; nobody when the service doesn't know it. */
+/** The user whom an invitation is for; undefined if the service doesn't know it. */
 export function useInvitedUserQuery(invitationCode: string | undefined) {
 	const { data, error, loading, refetch } = useQuery(INVITED_USER_QUERY, {
 		variables: { invitationCode: invitationCode ?? "" },

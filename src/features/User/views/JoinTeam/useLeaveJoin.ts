@@ -14,7 +14,7 @@ export function useLeaveJoin() {
 	);
 }
 
-/** The other screens are made anew when the join's are gone; what was opened before would go too. */
+/** When the join's screens are gone, the others are created anew: what was opened before would be lost. */
 function openLoginAfterwards(): void {
 	const stop = navigationRef.addListener("state", () => {
 		if (navigationRef.getRootState()?.routeNames.includes(JOIN_TEAM_ROUTE)) return;

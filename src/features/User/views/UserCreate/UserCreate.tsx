@@ -17,7 +17,7 @@ interface UserCreateValues {
 }
 const nobody: UserCreateValues = { name: "", emailAddress: "", phoneNumber: "" };
 
-/** What the form takes over; a fax gets no text messages. */
+/** The values taken from a contact; a fax gets no text messages. */
 const valuesOf = ({ firstName, lastName, phones, emails }: ImportedContact): UserCreateValues => ({
 	name: `${firstName} ${lastName}`.trim(),
 	phoneNumber: phones?.find(({ smsAllowed }) => smsAllowed)?.number ?? "",
@@ -25,7 +25,7 @@ const valuesOf = ({ firstName, lastName, phones, emails }: ImportedContact): Use
 });
 
 interface UserCreateProps {
-	/** Without an id where the service gave none. */
+	/** Gets undefined if the service gave no id. */
 	onSubmitSuccess: (userId: string | undefined) => void;
 }
 

@@ -46,7 +46,7 @@ interface UserProfileEditProps {
 	onSubmitSuccess: () => void;
 }
 
-/** As a person writes one: digits, with what stands between them. */
+/** Digits with the usual separators. */
 const isPhoneNumber = (text: string) => {
 	const digits = text.replace(/\D/g, "").length;
 	return /^\+?[\d\s().\-/]+$/.test(text.trim()) && digits >= 7 && digits <= 15;
@@ -63,7 +63,7 @@ export function UserProfileEdit({
 	const { trackTextChange, trackFocusChange } = useRiskEvaluation();
 	const { stored, bannerErrors, onSubmit, onSubmitError } = useProfileEdit(user);
 
-	/** What was there may stay as it is, also when it is nothing. */
+	/** A stored value may stay as it is, even if it is empty. */
 	const unlessStored =
 		(field: keyof ProfileValues, isValid: (text: string) => boolean, message: string) =>
 		(text: string) =>
@@ -114,7 +114,7 @@ export function UserProfileEdit({
 								),
 							}}
 						/>
-						{/* A number that the phone doesn't know would look like none. */}
+						{/* If the number isn't loaded, an empty field would look like none. */}
 						{user.phone === undefined ? null : (
 							<InputPhoneNumber
 								{...tracked("phoneNumber")}
@@ -153,7 +153,7 @@ export function UserProfileEdit({
 	);
 }
 
-/** What nobody else can do for somebody. */
+/** Actions for the user's own account only. */
 function OwnAccount({ user }: { user: EditedUser }) {
 	const { formatMessage } = useIntl();
 	const { handleReset } = usePasswordReset();

@@ -18,7 +18,7 @@ const valuesOf = ({ name, email, phone }: EditedUser): ProfileValues => ({
 	phoneNumber: phone?.raw ?? "",
 });
 
-/** The form's beginnings, its save of what has changed, and what went wrong with it. */
+/** The form's initial values, its save of the changes, and its errors. */
 export function useProfileEdit(user: EditedUser) {
 	const { formatMessage } = useIntl();
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
@@ -38,7 +38,7 @@ export function useProfileEdit(user: EditedUser) {
 		return handleSubmit({ userId: user.id, attributes });
 	});
 
-	/** The service refuses a new address or number of somebody who signs in in two steps. */
+	/** The service refuses a new address or number for users with two-step verification. */
 	const twoFactorMessage = user.contactInfo?.verifiedPhone
 		? messages.serverTwoFactorError
 		: user.twoFactorDetails?.temporaryPhone

@@ -3,7 +3,7 @@ import { useEffect, useRef } from "react";
 import { useConfirmEmail } from "@/hooks/useConfirmEmail";
 import { openHome } from "@/navigation/routes";
 
-/** Leads whoever has followed the link of a confirmation letter to Home. It draws nothing. */
+/** Confirms the address after the link in a confirmation e-mail, and opens Home. Renders nothing. */
 export function VerifyEmail() {
 	const { token } = (useRoute().params ?? {}) as { token?: string };
 	const confirm = useConfirmEmail();
@@ -12,7 +12,7 @@ export function VerifyEmail() {
 	useEffect(() => {
 		if (hasBegun.current) return;
 		hasBegun.current = true;
-		// While the address isn't confirmed the banner stays; nothing else is told.
+		// Until the address is confirmed, the banner stays; there is no other message.
 		if (token) confirm(token);
 		openHome();
 	}, []);

@@ -7,7 +7,7 @@ import { WORK_LIST_QUERY_TYPES, type WorkListType } from "../../workLists";
 
 interface ObjectListLoaderProps {
 	type: Exclude<WorkListType, "DEFAULT">;
-	/** Stands above the search field. */
+	/** Shown above the search field. */
 	notice?: ReactNode;
 }
 

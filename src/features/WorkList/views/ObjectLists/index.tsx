@@ -8,7 +8,7 @@ import { ObjectListLoader } from "./ObjectListLoader";
 
 const leaveApp = () => BackHandler.exitApp();
 
-/** Where the flattened layout begins: there is nothing to go back to, and it is the time to ask for notices. */
+/** The first screen of the flattened layout: there is nothing to go back to, and it asks for notifications. */
 export function QuotesList() {
 	const { id } = useUserContext().user;
 	useHardwareBackButton(leaveApp);

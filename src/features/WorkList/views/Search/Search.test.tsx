@@ -74,7 +74,7 @@ test("whoever unlocks the phone with a list in front sees what has changed since
 	const edith = clients.find(({ lastName }) => lastName === "Sawchuk");
 	await service.control("update", { id: edith?.id, fields: { lastName: "Sawchuk-Reid" } });
 	await waitFor(() => {
-		// A question that is still under way from the opening may have been answered before the change.
+		// A request still under way from the opening may have been answered before the change.
 		act(() => {
 			for (const [, tell] of listen.mock.calls) tell("active");
 		});

@@ -16,7 +16,7 @@ import { messages } from "./messages";
 import { Search } from "./Search";
 import { useSearchProfiling } from "./useSearchProfiling";
 
-/** Clients and work of all kinds, by what changed last or by what one types. */
+/** Clients and work of all types: the last changed ones, or the results of a search. */
 export function SearchLoader() {
 	const { formatMessage } = useIntl();
 	const navigation = useNavigation();
@@ -24,7 +24,7 @@ export function SearchLoader() {
 	const [inputValue, setInputValue] = useState("");
 	const [searchTerm, setSearchTerm] = useState("");
 
-	// A list that something else asked for goes with the visit to it; what somebody chose here stays.
+	// A list that another screen asked for is reset when the user leaves; one that was chosen here stays.
 	const isAskedFor = useRef(false);
 	const choose = (action: WorkListAction) => {
 		isAskedFor.current = false;
@@ -46,7 +46,7 @@ export function SearchLoader() {
 		statusFilter: wantedStatus,
 	}: Partial<ParamsOf<"Search">> = useParams("Search");
 	useEffect(() => {
-		// A word from before would hide what a link leads to.
+		// An earlier search term would hide what a link leads to.
 		if (wantedTerm || wanted) setInputValue(wantedTerm ?? "");
 		if (isWorkListType(wanted)) {
 			isAskedFor.current = true;
@@ -56,7 +56,7 @@ export function SearchLoader() {
 				statusFilter: wantedStatus,
 			});
 		}
-		// Once they are applied, the same wish counts again.
+		// Cleared once applied, so that the same link works again.
 		if (wantedTerm || wanted || wantedStatus)
 			navigation.setParams({
 				searchTerm: undefined,
@@ -88,7 +88,7 @@ export function SearchLoader() {
 		customAttributes: {
 			selected_parent_object: type,
 			selected_filter_name: statusFilter,
-			// Only how long it is: people search for their clients' names.
+			// Only the length: users search for their clients' names.
 			search_term: searchTerm.length || undefined,
 			version: "2",
 		},

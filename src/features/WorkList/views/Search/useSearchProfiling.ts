@@ -3,10 +3,10 @@ import { useE2EProfiling } from "@/hooks/useE2EProfiling";
 import { addRumTiming } from "@/utils/logging";
 import { logFlowIf, profileFlow } from "@/utils/profiling";
 
-/** Begins with the press on the tab. */
+/** Starts with the press on the tab. */
 const FLOW = "Search workflow performance tracking";
 
-/** Times the first load, and the way from the tab to the answer of the first search. */
+/** Measures the first load, and the time from the tab to the answer of the first search. */
 export function useSearchProfiling(loading: boolean) {
 	const isFirstSearch = useRef(true);
 	const hasSearched = useRef(false);

@@ -7,7 +7,7 @@ import { useUserContext } from "@/providers/User";
 import { PermissionPrompt } from "./PermissionPrompt";
 import { useJoinTeamTrackingEvents } from "./useJoinTeamTrackingEvents";
 
-/** Asks a new team member for what a field worker's app needs of the phone. */
+/** Asks a new team member for the permissions that a field worker's app needs. */
 export function PermissionPromptLoader() {
 	const { name, acceptedVia } = useParams("PermissionPrompt");
 	const navigation = useNavigation();

@@ -4,7 +4,7 @@ import { device } from "@/platform/device";
 
 const screen = Dimensions.get("window");
 
-/** The room for a slide's picture. It keeps its size when the phone is turned. */
+/** The size of a slide's picture. It stays the same when the phone is turned. */
 export const imageWidth = device.isTablet() ? 600 : screen.width;
 export const imageHeight = (): number => {
 	if (device.isTablet()) return 550;

@@ -22,7 +22,7 @@ import {
 	VIEWED_NOTIFICATION_PROMPT_SCREEN,
 } from "@/utils/analytics";
 
-/** What is recorded of one slide: that it was seen, what was pressed, and what the phone then answered. */
+/** Analytics of one slide: that it was seen, what was pressed, and the answer to the phone's question. */
 function promptTracking(source: string, viewed: string, confirmed: string) {
 	const track = (event: string, name: string) => () =>
 		recordEvent({ name: event, customAttributes: { source, name }, sendToAmplitude: true });
@@ -30,7 +30,7 @@ function promptTracking(source: string, viewed: string, confirmed: string) {
 		trackViewedPage: track(CTA_VIEWED, viewed),
 		trackClickedConfirm: track(CTA_CLICKED, confirmed),
 		trackClickedSkip: track(CTA_CLICKED, CLICKED_SKIP_BUTTON),
-		/** The person's answer to the phone's question. */
+		/** The user's answer to the phone's question. */
 		outcome: (granted: string, denied: string) => (isGranted: boolean) =>
 			track(CTA_CLICKED, isGranted ? granted : denied)(),
 	};

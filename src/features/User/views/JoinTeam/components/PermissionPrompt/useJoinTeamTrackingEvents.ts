@@ -8,7 +8,7 @@ interface Acceptance {
 	userCreatedAt?: string;
 }
 
-/** How an invitation was accepted, and how long after it was made. */
+/** Analytics: how an invitation was accepted, and how long after it was created. */
 export function useJoinTeamTrackingEvents({ acceptedVia, userCreatedAt }: Acceptance) {
 	const trackAcceptedOneLinkEvent = useRecordEvent({
 		name: ACCEPTED_THROUGH_ONELINK,
