@@ -1,2 +1,2 @@
-/** The first character in upper case; the rest stays. */
+/** Changes the first character to upper case. */
 export const capitalize = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);

@@ -16,7 +16,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 	row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
 }));
 
-/** A page of the gallery: samples one under the other. */
+/** A page of the gallery with a list of samples. */
 export function GalleryPage({ children }: PropsWithChildren) {
 	const styles = useStyles();
 	return (
@@ -29,12 +29,12 @@ export function GalleryPage({ children }: PropsWithChildren) {
 interface SampleProps {
 	title: string;
 	children?: ReactNode;
-	/** The component brings its own edges. */
+	/** The component has its own margins. */
 	flush?: boolean;
 	row?: boolean;
 }
 
-/** One state of a component, on a white band, under its name. */
+/** One state of a component on a white background, below its name. */
 export function Sample({ title, children, flush, row }: SampleProps) {
 	const styles = useStyles();
 	return (

@@ -1,8 +1,8 @@
 import { type ComponentType, createContext, type PropsWithChildren } from "react";
 
 /**
- * Stands around each field that holds a password, an address or a number of somebody's own. The app gives
- * one here that hides it from whoever else looks at the screen.
+ * Wraps each field with a password, an address or a personal number. The app provides a component that hides the field
+ * from a support agent who views the screen.
  */
 export const SensitiveContext = createContext<ComponentType<PropsWithChildren>>(
 	({ children }) => children,

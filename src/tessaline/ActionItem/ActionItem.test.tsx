@@ -4,7 +4,7 @@ import { Text } from "../Text";
 import { ActionItem } from "./ActionItem";
 import { ActionItemGroup } from "./ActionItemGroup";
 
-it("is a button with an icon only when it can be pressed", () => {
+it("is a button with an icon only if it can be pressed", () => {
 	render(
 		<ActionItemGroup>
 			<ActionItem title="Job forms" onPress={() => undefined} />
@@ -20,7 +20,7 @@ it("is a button with an icon only when it can be pressed", () => {
 	expect(screen.getAllByTestId("Divider")).toHaveLength(2);
 });
 
-it("is read whole, not by its title alone", () => {
+it("is read as a whole by screen readers, not only its title", () => {
 	render(
 		<ActionItem title="Instructions" onPress={() => undefined}>
 			<Text>The gate sticks</Text>
@@ -29,7 +29,7 @@ it("is read whole, not by its title alone", () => {
 	expect(screen.getByRole("button", { name: /The gate sticks/ })).toBeTruthy();
 });
 
-it("starts the line above a row at its text, also inside another component", () => {
+it("aligns the line above a row with its text, also inside another component", () => {
 	const Client = () => <ActionItem icon="person" title="Dana Whitlock" />;
 	render(
 		<ActionItemGroup>

@@ -13,7 +13,7 @@ const toIconName = (actionIcon: IconName | "editpencil"): IconName => {
 	return actionIcon === "editpencil" ? "edit" : actionIcon;
 };
 
-/** A titled row of a card. With `onPress` it is a button, and an icon at its end says so. */
+/** A titled row of a card. With `onPress` it is a button with an icon at its end. */
 export function ActionItem({
 	title,
 	icon,
@@ -22,7 +22,7 @@ export function ActionItem({
 	onPress,
 	actionIcon = "edit",
 	actionIconColour = "interactive",
-	// On the line of the title, where there is one.
+	// Aligned with the title, if there is one.
 	actionIconAlignment = title ? "flex-start" : "center",
 	testID = "actionItem",
 	...rest

@@ -4,10 +4,10 @@ import { Divider } from "../Divider";
 import { useStyles } from "./styles";
 import type { ActionItemGroupProps } from "./types";
 
-/** A row says whether its text stands beside an icon, however deep inside other components it is. */
+/** A row reports whether its text is beside an icon, at any depth inside other components. */
 export const ReportIconContext = createContext<((hasIcon: boolean) => void) | undefined>(undefined);
 
-/** Rows with lines between them, which start where the rows' texts do. */
+/** Rows separated by lines, which are aligned with the rows' texts. */
 export function ActionItemGroup({ children }: ActionItemGroupProps) {
 	return Children.toArray(children).map((row, position) =>
 		position > 0 ? (

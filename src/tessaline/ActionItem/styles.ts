@@ -9,7 +9,7 @@ export const useStyles = buildThemedStyles((tokens) => ({
 		paddingEnd: tokens["space-slim"],
 	},
 	content: { flex: 1 },
-	/** The first line of text sits level with the icons. */
+	/** Aligns the first line of text with the icons. */
 	besideIcon: { paddingTop: tokens["space-smallest"] },
 	title: { paddingBottom: tokens["space-smaller"] },
 	actionIcon: {

@@ -6,11 +6,11 @@ export interface ActionItemContainerProps {
 	/** Makes the row a button. */
 	onPress?: () => void;
 	title?: string;
-	/** Something in it can be pressed by itself: to screen readers and keys the title alone is the button. */
+	/** The content has links or buttons of its own: for screen readers and keyboards, only the title is the button. */
 	holdsLinks?: boolean;
 	children?: ReactNode;
 	testID?: string;
-	/** What monitoring calls the row, in place of its words. */
+	/** The row's name in monitoring, instead of its text. */
 	"observability-label"?: string;
 }
 

@@ -2,7 +2,7 @@ import { Typography } from "../Typography";
 import { tokens } from "../theme";
 import type { ActionLabelProps } from "./types";
 
-/** The words of what can be pressed. */
+/** The text of an element that can be pressed. */
 export const ActionLabel = ({
 	children,
 	variation = "interactive",

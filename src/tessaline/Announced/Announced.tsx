@@ -3,11 +3,11 @@ import { Platform, View, type ViewProps } from "react-native";
 import { announce } from "../platform/announce";
 import { readText } from "./readText";
 
-/** iPhones know no live regions, and Androids would say a live region's text a second time. */
+/** iOS has no live regions, and Android would announce a live region's text twice. */
 const liveRegion: ViewProps =
 	Platform.OS === "web" ? { accessibilityRole: "alert", accessibilityLiveRegion: "polite" } : {};
 
-/** Says it aloud on phones when it appears and whenever it changes. */
+/** On phones, announces the message when it appears and whenever it changes. */
 export function useAnnouncement(message: string | undefined): void {
 	useEffect(() => {
 		if (message) announce(message, true);
@@ -15,8 +15,8 @@ export function useAnnouncement(message: string | undefined): void {
 }
 
 /**
- * Around the words that tell how something went: they are said aloud when they appear and when they change,
- * wherever the person is. What stands on a screen from the start doesn't belong in here.
+ * Wraps text that reports an outcome: screen readers announce it when it appears or changes, wherever their focus is.
+ * Don't use it for text that is on the screen from the start.
  */
 export function Announced(view: Omit<ViewProps, "accessibilityLiveRegion">) {
 	useAnnouncement(readText(view.children));

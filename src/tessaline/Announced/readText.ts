@@ -1,6 +1,6 @@
 import { Children, isValidElement, type PropsWithChildren, type ReactNode } from "react";
 
-/** The words that stand in what is handed to a component; what draws its own isn't looked into. */
+/** The text within React nodes. Doesn't include what components render themselves. */
 export const readText = (node: ReactNode): string =>
 	Children.toArray(node)
 		.map((part) => {

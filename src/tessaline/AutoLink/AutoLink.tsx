@@ -8,7 +8,7 @@ import { type LinkMatch, onLongPressLink, onPressLink } from "./links";
 import type { AutoLinkProps } from "./types";
 import { useCreateLinkedText } from "./useCreateLinkedText";
 
-/** A text of any origin, with its email addresses, phone numbers and web addresses as links. */
+/** Shows text from any source, with e-mail addresses, phone numbers and web addresses as links. */
 export function AutoLink({
 	children = "",
 	email,
@@ -51,7 +51,7 @@ export function ComposeTextWithLinks({
 }: PieceProps) {
 	const { t } = useTessalineI18n();
 	if (!match) return <Text selectable={selectable}>{part}</Text>;
-	// Android selects text with a long press.
+	// Android selects text with a long press, so links can't be copied that way.
 	const canCopy = !selectable || Platform.OS !== "android";
 	return (
 		<Link

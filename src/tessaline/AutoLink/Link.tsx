@@ -19,7 +19,7 @@ export function Link({
 	const presses = usePressAndHold({ onPress, onLongPress });
 	return (
 		<NativeText testID={testID} accessibilityRole="link" {...presses}>
-			{/* Android's screen reader presses the innermost text alone. */}
+			{/* Android's screen reader only presses the innermost text. */}
 			<LinkContext value={Platform.OS === "android" ? presses : nothing}>
 				<Text level={level} variation={variation} emphasis={emphasis}>
 					{children}

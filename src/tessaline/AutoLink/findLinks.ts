@@ -1,10 +1,10 @@
 import Autolinker from "autolinker";
 import type { LinkKinds, LinkMatch } from "./links";
 
-/** Nobody writes that much to be read. Strangers may send a hundred thousand addresses, which end the app. */
+/** Longer texts get no links: a malicious text with a hundred thousand addresses would crash the app. */
 const LONGEST = 20_000;
 
-/** Every address in a text, in order. In a file of its own, as the library loads with the first text. */
+/** All addresses in a text, in order. In a separate file, since the library loads with the first text that needs it. */
 export function findLinks(text: string, kinds: LinkKinds): LinkMatch[] {
 	if (text.length > LONGEST) return [];
 	return Autolinker.parse(text, { ...kinds, mention: false, hashtag: false }).map((match) => {
@@ -13,7 +13,7 @@ export function findLinks(text: string, kinds: LinkKinds): LinkMatch[] {
 			case "email":
 				return { ...common, kind: "email", address: match.getEmail() };
 			case "phone":
-				// The library's number is bare digits, which reach nobody abroad.
+				// The library's number has only digits, without the "+" of an international number.
 				return { ...common, kind: "phone", address: match.getAnchorHref().slice("tel:".length) };
 			default:
 				return { ...common, kind: "url", address: match.getAnchorHref() };

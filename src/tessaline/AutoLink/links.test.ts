@@ -2,7 +2,7 @@ import { findLinks } from "./findLinks";
 import { getUrl, splitAtLinks } from "./links";
 
 const kinds = { email: true, phone: true, urls: true };
-/** Each piece; a link with what it opens. */
+/** The pieces of the text; links include the address that they open. */
 const read = (text: string, wanted = kinds) => {
 	const { splitText, matches } = splitAtLinks(text, findLinks(text, wanted));
 	return splitText.map((part, index) =>
@@ -32,7 +32,7 @@ test.each<[text: string, pieces: unknown[]]>([
 			".",
 		],
 	],
-	// Whoever wrote the text must not open files or other apps on the reader's phone.
+	// A text from others must not open files or other apps on the phone.
 	["file://www.example.com/x", ["file://www.example.com/x"]],
 	["ftp://www.example.com", ["ftp://www.example.com"]],
 	["otherapp://www.example.com", ["otherapp://www.example.com"]],
@@ -41,19 +41,19 @@ test.each<[text: string, pieces: unknown[]]>([
 	expect(read(text)).toEqual(pieces);
 });
 
-test("a piece of a path is no web address, but an email address after a slash is a link", () => {
+test("a part of a path isn't a web address, but an e-mail address after a slash is a link", () => {
 	const url = { kind: "url", text: "b.com", offset: 2, address: "http://b.com" } as const;
 	expect(splitAtLinks("a/b.com", [url]).splitText).toEqual(["a/b.com"]);
 	const email = { kind: "email", text: "x@b.com", offset: 2, address: "x@b.com" } as const;
 	expect(splitAtLinks("a/x@b.com", [email]).splitText).toEqual(["a/", "x@b.com"]);
 });
 
-test("leaves out what it isn't asked for", () => {
+test("ignores kinds of links that weren't requested", () => {
 	const text = "208-555-0134 dana@example.com www.example.com";
 	expect(read(text, { email: false, phone: false, urls: false })).toEqual([text]);
 });
 
-test("a text that nobody wrote to be read stays a text", () => {
+test("an extremely long text gets no links", () => {
 	expect(findLinks("a.co ".repeat(1000), kinds)).toHaveLength(1000);
 	expect(findLinks("a.co ".repeat(200_000), kinds)).toEqual([]);
 });

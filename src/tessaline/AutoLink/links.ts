@@ -12,7 +12,7 @@ export interface LinkKinds {
 /** An address found in a text. */
 export interface LinkMatch {
 	kind: "email" | "phone" | "url";
-	/** As it was written. */
+	/** The text as it was written. */
 	text: string;
 	offset: number;
 	/** The email address, the phone number, or the full web address. */
@@ -25,13 +25,13 @@ const copied: Record<LinkMatch["kind"], TextKey> = {
 	url: "AutoLink.urlCopied",
 };
 
-/** What to open, or what to copy. */
+/** The address to open, or to copy. */
 export function getUrl({ kind, address }: LinkMatch, toOpen = true): string {
 	if (!toOpen || kind === "url") return address;
 	return kind === "email" ? `mailto:${encodeURIComponent(address)}` : `tel:${address}`;
 }
 
-/** The text is anybody's: only pages of the web may be opened from it, and no pieces of a path. */
+/** The text may come from anybody, so only web pages can be opened from it. Also ignores parts of a path. */
 export function shouldIgnoreURL(text: string, { kind, text: matched, offset, address }: LinkMatch) {
 	if (kind !== "url") return false;
 	if (!/^https?:\/\//i.test(address)) return true;
@@ -47,7 +47,7 @@ export function onLongPressLink(match: LinkMatch, bottomTabsVisible: boolean, t:
 	copyTextToClipboard(getUrl(match, false), { message: t(copied[match.kind]), bottomTabsVisible });
 }
 
-/** The pieces of a text in order, and by position which of them are links. */
+/** Splits a text at its links. `matches` has the links, by the index of their piece. */
 export function splitAtLinks(text: string, found: LinkMatch[]) {
 	const splitText: string[] = [];
 	const matches: Record<number, LinkMatch> = {};

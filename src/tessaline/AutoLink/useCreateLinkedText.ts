@@ -4,7 +4,7 @@ import { type LinkKinds, splitAtLinks } from "./links";
 type FindLinks = typeof import("./findLinks")["findLinks"];
 let loaded: FindLinks | undefined;
 
-/** Plain text until the library that finds the links is there, the first time. */
+/** Undefined until the library that finds links has loaded. */
 function useFindLinks(isNeeded: boolean): FindLinks | undefined {
 	const [findLinks, setFindLinks] = useState(() => loaded);
 	useEffect(() => {
@@ -15,7 +15,7 @@ function useFindLinks(isNeeded: boolean): FindLinks | undefined {
 				loaded = module.findLinks;
 				if (isMounted) setFindLinks(() => loaded);
 			},
-			// Offline: the text can be read without links.
+			// Offline, the text is shown without links.
 			() => undefined,
 		);
 		return () => {

@@ -9,7 +9,7 @@ it.each<[string, Omit<BannerProps, "type">, boolean]>([
 	["one child", { children: "No answer", action }, true],
 	["a text and a child", { text: "No answer", children: "At all", action }, false],
 	["a text and details", { text: "No answer", details: ["Line busy"], action }, false],
-])("puts the action behind or under %s", (_, props, flows) => {
+])("places the action beside or below %s", (_, props, flows) => {
 	render(<Banner type="warning" {...props} />);
 	expect(Boolean(screen.queryByTestId("TSL-Banner-RNText"))).toBe(flows);
 	expect(Boolean(screen.queryByText(/\|/))).toBe(flows);

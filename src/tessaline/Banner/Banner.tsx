@@ -64,7 +64,7 @@ function Message({ children, text, details, action }: BannerProps) {
 	);
 }
 
-/** A notice across the top of a screen or form. What went wrong or well is said aloud as it appears. */
+/** A message at the top of a screen or form. Errors and successes are announced when they appear. */
 export function Banner(props: BannerProps) {
 	const { type, icon = icons[type], action, children, text, details = [] } = props;
 	const styles = useStyles();

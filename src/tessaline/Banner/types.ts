@@ -8,8 +8,8 @@ export interface BannerProps {
 	text?: string;
 	details?: string[];
 	children?: ReactNode;
-	/** In place of the type's own icon. */
+	/** Replaces the type's own icon. */
 	icon?: IconName;
-	/** A press anywhere on the banner runs it. */
+	/** Runs when the banner is pressed anywhere. */
 	action?: { label: string; onPress: () => void };
 }

@@ -6,5 +6,5 @@ const useStyles = buildThemedStyles((tokens) => ({
 	ground: { backgroundColor: tokens["color-surface--background"] },
 }));
 
-/** The ground on which the white bands of a screen lie. */
+/** The grey background of a screen, behind its white cards. */
 export const Box = ({ children }: BoxProps) => <View style={useStyles().ground}>{children}</View>;

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from "@testing-library/react-native";
 import { View } from "react-native";
 import { Button } from "./Button";
 
-it("runs its action, unless it is disabled or busy", () => {
+it("runs its action, unless it is disabled or loading", () => {
 	const onPress = jest.fn();
 	render(
 		<View>
@@ -20,7 +20,7 @@ it("runs its action, unless it is disabled or busy", () => {
 	expect(onPress).toHaveBeenCalledWith();
 });
 
-it("is found by its id, else by what it is called", () => {
+it("is found by its id, or else by its label", () => {
 	render(
 		<>
 			<Button label="Add" testID="ClientAdd" />

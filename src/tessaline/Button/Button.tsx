@@ -47,7 +47,7 @@ export function Button({
 	const [isPressed, setIsPressed] = useState(false);
 	const busy = useBusyButton(loading && !disabled);
 	const colors = getColors(variation, type);
-	/** Without an outline its words begin where those of its neighbours do. */
+	/** A button without an outline is aligned with the texts around it. */
 	const isAtTextEdge = type === "tertiary" && size === "small" && !fullWidth;
 
 	const button = (

@@ -1,12 +1,12 @@
-/** Diagonal stripes on a tile of 96 pixels that repeats without a seam. */
+/** The side length of a tile with diagonal stripes that repeats seamlessly, in pixels. */
 export const PATTERN_SIDE = 96;
 
-/** For light grounds. */
+/** For light backgrounds. */
 export const darkPattern = {
 	uri: "data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAGAAAABgAgMAAACf9p+rAAAADFBMVEUAAAAAAAAAAAAAAAA16TeWAAAABHRSTlMZAA0MIppM6QAAALxJREFUeNrtzbkNw0AQQ1FCmQpRSQMnLsLNqB+XJuw9FzOFy5A/eMDaIWsf9eNU4avDpcJPh1uF/yY2sYlNvEGAEAcIcYIQFwhxgxACQuhgCB0MoYIlVLCECpZQwRIrOGIFR6zgiBUcMYMnZvDEDJ6YwRMjBGKEQIwQiBEC0UMkeohED5HoIRItJEQLCdFCQrSQEDVkRA0ZUUNG1JARJaRECSlRQkqUkBICQggIISCEgBACQggIISCEgBDyAC7NnnANZoUjAAAAAElFTkSuQmCC",
 };
 
-/** For coloured ones. */
+/** For coloured backgrounds. */
 export const lightPattern = {
 	uri: "data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAGAAAABgAgMAAACf9p+rAAAADFBMVEX////////////////1pQ5zAAAABHRSTlNAACAghm06zQAAALxJREFUeNrtzbkNw0AQQ1FCmQpRSQMnLsLNqB+XJuw9FzOFy5A/eMDaIWsf9eNU4avDpcJPh1uF/yY2sYlNvEGAEAcIcYIQFwhxgxACQuhgCB0MoYIlVLCECpZQwRIrOGIFR6zgiBUcMYMnZvDEDJ6YwRMjBGKEQIwQiBEC0UMkeohED5HoIRItJEQLCdFCQrSQEDVkRA0ZUUNG1JARJaRECSlRQkqUkBICQggIISCEgBACQggIISCEgBDyAC7NnnANZoUjAAAAAElFTkSuQmCC",
 };

@@ -12,7 +12,7 @@ const filled = (
 });
 
 export const useStyles = buildThemedStyles((tokens) => ({
-	/** Holds a button that is only as wide as its words, wherever it stands. */
+	/** Keeps a button only as wide as its label, in any container. */
 	natural: { flexDirection: "row" },
 	naturalHeight: { flexGrow: 1, flexShrink: 0 },
 
@@ -20,7 +20,7 @@ export const useStyles = buildThemedStyles((tokens) => ({
 	pressed: { backgroundColor: tokens["color-greyBlue--dark"] },
 	pressedBody: { opacity: tokens["opacity-pressed"] },
 	pressFullWidth: { alignSelf: "stretch" },
-	// Where its words don't fit beside each other they wrap, instead of running out of the screen.
+	// Lets a label that doesn't fit wrap, instead of leaving the screen.
 	pressNatural: { flexShrink: 1 },
 	pressFullHeight: { flexGrow: 1, flexShrink: 0 },
 
@@ -33,7 +33,7 @@ export const useStyles = buildThemedStyles((tokens) => ({
 		borderRadius: tokens["radius-base"],
 		borderWidth: tokens["border-base"],
 	},
-	// Heights and sides are the look's own.
+	// These heights and margins are part of the design.
 	base: { minHeight: baseButtonHeight, paddingHorizontal: tokens["space-larger"] },
 	small: { minHeight: smallButtonHeight, paddingHorizontal: tokens["space-large"] },
 
@@ -51,7 +51,7 @@ export const useStyles = buildThemedStyles((tokens) => ({
 		backgroundColor: tokens["color-disabled--secondary"],
 		borderColor: tokens["color-disabled--secondary"],
 	},
-	/** Begins at the edge that the texts around it share. */
+	/** Aligned with the texts around it. */
 	smallTertiary: {
 		justifyContent: "flex-start",
 		minWidth: 44,

@@ -14,14 +14,14 @@ export interface ButtonProps {
 	fullWidth?: boolean;
 	fullHeight?: boolean;
 	disabled?: boolean;
-	/** Moving stripes; presses are ignored. */
+	/** Shows moving stripes and ignores presses. */
 	loading?: boolean;
 	icon?: IconName;
 	accessibilityLabel?: string;
 	accessibilityHint?: string;
-	/** "X" becomes "TSL-X-Button"; without it, the spoken label is the id. */
+	/** "X" becomes "TSL-X-Button". Defaults to the accessibility label. */
 	testID?: string;
-	/** Tells into how many lines the label was broken. */
+	/** Reports into how many lines the label was broken. */
 	onTextLayout?: ActionLabelProps["onTextLayout"];
 	UNSAFE_style?: {
 		container?: ViewStyle;

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from "@testing-library/react-native";
 import { TessalineContext, tessalineContextDefaultValues } from "../context";
 import { ButtonGroup } from "./ButtonGroup";
 
-test("while offline it explains, and runs only what works offline", () => {
+test("offline, explains why it can't run an action, except for those that work offline", () => {
 	const showAlert = jest.fn();
 	const save = jest.fn();
 	const draw = (allowTapWhenOffline: boolean) => (
@@ -26,7 +26,7 @@ test("while offline it explains, and runs only what works offline", () => {
 	expect(screen.queryByText("Delete")).toBeNull();
 });
 
-test("while offline the others can be reached beside one that needs no network", () => {
+test("offline, the other actions can be opened if one of them needs no network", () => {
 	const showAlert = jest.fn();
 	const goToVisits = jest.fn();
 	const remove = jest.fn();
@@ -66,7 +66,7 @@ test("an action in the sheet runs after the sheet has closed", () => {
 	expect(order).toEqual(["closed", "deleted"]);
 });
 
-test("two buttons whose words both wrap go one under the other, the primary first", () => {
+test("two buttons whose labels both wrap are stacked, the primary one first", () => {
 	const draw = (second: string) => (
 		<ButtonGroup>
 			<ButtonGroup.PrimaryAction label="Programar la siguiente cita" buttonType="secondary" />

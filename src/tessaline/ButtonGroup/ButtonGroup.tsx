@@ -13,7 +13,7 @@ import { useStacked } from "./useStacked";
 const rankOf = ({ buttonType = "primary" }: ButtonGroupAction) =>
 	buttonType === "primary" ? 0 : 1;
 
-/** At most two buttons in a row; the other actions are behind "more". */
+/** Up to two buttons in a row. All other actions are in a "more" menu. */
 export function ButtonGroup({
 	children,
 	allowTapWhenOffline = false,
@@ -29,7 +29,7 @@ export function ButtonGroup({
 	const { primaryActions, secondaryActions } = getActions(children);
 	const actions = primaryActions.map(({ props }) => props);
 	const { isStacked, onTextLayoutOf } = useStacked(actions);
-	// What needs the network says so itself, unless all of them do.
+	// Opens the menu offline if at least one of its actions works offline. The others then explain themselves.
 	const opensOffline = secondaryActions.some(({ props }) => props.allowTapWhenOffline);
 	const openSheet = () => sheet.current?.open();
 	const buttons = actions.map((action, index) => ({ action, index }));

@@ -1,7 +1,7 @@
 import { Children, isValidElement, type ReactElement, type ReactNode } from "react";
 import type { ButtonGroupAction } from "./types";
 
-/** Markers: they draw nothing, the group reads them. */
+/** These render nothing; the group reads their props. */
 export const PrimaryAction = (_action: ButtonGroupAction) => null;
 PrimaryAction.displayName = "PrimaryAction";
 export const SecondaryAction = (_action: ButtonGroupAction) => null;
@@ -12,7 +12,7 @@ type Marker = typeof PrimaryAction;
 
 const MOST_BUTTONS = 2;
 
-/** By identity or by name, so that a screen may wrap a marker in a component of its own. */
+/** Compares the component or its name, so that a screen can wrap a marker in a component of its own. */
 const isMarkedBy =
 	(marker: Marker) =>
 	(child: ReactNode): child is ActionElement => {
@@ -21,7 +21,7 @@ const isMarkedBy =
 		return child.type === marker || (displayName ?? name) === marker.displayName;
 	};
 
-/** What stands as a button, and what waits behind "more". */
+/** Divides the actions into buttons and entries of the "more" menu. */
 export function getActions(children: ReactNode) {
 	const all = Children.toArray(children);
 	const primary = all.filter(isMarkedBy(PrimaryAction));

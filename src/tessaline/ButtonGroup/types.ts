@@ -12,9 +12,9 @@ export interface ButtonGroupAction {
 	iconColor?: ColorName;
 	destructive?: boolean;
 	loading?: boolean;
-	/** This one needs no network, whatever the group does. */
+	/** This action works offline, whatever the group's setting is. */
 	allowTapWhenOffline?: boolean;
-	/** Drawn in place of the button. */
+	/** Rendered instead of the button. */
 	customButton?: ReactElement;
 }
 

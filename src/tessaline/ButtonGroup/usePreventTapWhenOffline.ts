@@ -1,7 +1,7 @@
 import { useTessalineContext } from "../context";
 import { useTessalineI18n } from "../i18n";
 
-/** `handlePress` gives a press handler back as it is, or one that only explains while offline. */
+/** `handlePress` returns a press handler unchanged, or offline one that only explains why the action is unavailable. */
 export function usePreventTapWhenOffline() {
 	const { isOnline, showAlert } = useTessalineContext();
 	const { t } = useTessalineI18n();

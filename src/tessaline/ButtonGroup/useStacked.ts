@@ -4,9 +4,8 @@ import { useFreeSpace } from "../platform/safeArea";
 import type { ButtonGroupAction } from "./types";
 
 /**
- * Two buttons go one under the other when the words of both break into lines beside each other, or those of
- * one need a third line. They stay there until their words or the window change: below each other their lines
- * tell nothing.
+ * Stacks two buttons if both labels wrap, or if one needs a third line. They stay stacked until a label or the window's
+ * size changes, since the line counts of stacked buttons don't tell whether they would fit side by side.
  */
 export function useStacked(actions: readonly Pick<ButtonGroupAction, "label" | "customButton">[]) {
 	const { width, fontScale } = useFreeSpace();

@@ -26,7 +26,7 @@ function HeaderContent({ title, actionItem }: CardHeader) {
 	);
 }
 
-/** A white band from edge to edge that holds what belongs together. */
+/** A full-width white section for related content. */
 export function Card({
 	header,
 	footer,
@@ -43,7 +43,7 @@ export function Card({
 			<View
 				testID={testID}
 				accessibilityLabel={accessibilityLabel}
-				// Android's screen reader would stop at the card itself, before what it holds.
+				// Otherwise Android's screen reader would first focus the card itself.
 				importantForAccessibility="no"
 				style={[styles.card, styles[elevation]]}
 				onLayout={

@@ -7,7 +7,7 @@ interface InternalCardHeaderProps {
 	onPress?: () => void;
 	children?: ReactNode;
 	testID?: string;
-	/** The card has content below. */
+	/** There is content below the header. */
 	collapsable?: boolean;
 }
 

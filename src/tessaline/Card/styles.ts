@@ -16,7 +16,7 @@ export const useStyles = buildThemedStyles((tokens) => {
 			paddingTop: headerInset,
 			paddingHorizontal: tokens["space-base"],
 		},
-		/** Easier to hit: it reaches a little into the content, which stays where it is. */
+		/** Extends the touch area into the content below, without moving it. */
 		pressableHeader: {
 			zIndex: 1,
 			paddingBottom: tokens["space-small"],

@@ -26,7 +26,7 @@ const useStyles = buildThemedStyles((tokens) => {
 	};
 });
 
-/** A box to tick, after its label. Its owner holds the state, or the form does. */
+/** A box to tick, with its label. Its state is kept by the caller or by the form. */
 export function Checkbox({
 	name,
 	label,

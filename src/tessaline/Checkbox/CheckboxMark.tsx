@@ -21,7 +21,7 @@ const useStyles = buildThemedStyles((tokens) => {
 	};
 });
 
-/** Only the picture of a box, for rows that are ticked as a whole. */
+/** Only the image of a checkbox, for rows that can be ticked as a whole. */
 export function CheckboxMark({ checked, disabled }: CheckboxMarkProps) {
 	const styles = useStyles();
 	const { tokens } = useTessalineTheme();

@@ -1,10 +1,10 @@
 export interface CheckboxProps {
 	name?: string;
 	label?: string;
-	/** Wins over the form's value. */
+	/** Takes precedence over the form's value. */
 	checked?: boolean;
 	defaultChecked?: boolean;
-	/** Stands for several things of which some are checked: a dash, until it is checked itself. */
+	/** The box represents several items of which some are checked. Shows a dash, unless `checked` is true. */
 	isPartlyChecked?: boolean;
 	onChange?: (checked: boolean) => void;
 	disabled?: boolean;
@@ -12,7 +12,7 @@ export interface CheckboxProps {
 }
 
 export interface CheckboxMarkProps {
-	/** "mixed" draws a dash. */
+	/** "mixed" shows a dash. */
 	checked: boolean | "mixed";
 	disabled?: boolean;
 }

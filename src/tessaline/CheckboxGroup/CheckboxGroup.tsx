@@ -15,7 +15,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 const isBox = (child: ReactNode): child is Box =>
 	isValidElement<CheckboxProps>(child) && Boolean(child.props.name);
 
-/** Boxes to tick whose states are one value, by their names. */
+/** Checkboxes with a common value, which contains their states by name. */
 export function CheckboxGroup({
 	children,
 	name,
@@ -63,7 +63,7 @@ export function CheckboxGroup({
 				{elements.map((child) =>
 					isBox(child)
 						? cloneElement<CheckboxProps>(child, {
-								// The group holds its state: by itself it is no field of the form.
+								// The group holds the state, so the checkbox must not register as a form field.
 								name: undefined,
 								checked: ticked[child.props.name],
 								disabled: disabled || child.props.disabled,

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 
 export interface CheckboxGroupValue {
 	parentChecked?: boolean;
-	/** By the name of each child. */
+	/** The states by the children's names. */
 	childrenChecked: Record<string, boolean>;
 }
 
@@ -10,7 +10,7 @@ export interface CheckboxGroupProps {
 	/** `Checkbox` elements, each with a name. */
 	children?: ReactNode;
 	name?: string;
-	/** Label of the box that ticks all others; without it there is none. */
+	/** The label of the box that ticks all others. Without it there is no such box. */
 	label?: string;
 	value?: CheckboxGroupValue;
 	onChange?: (value: CheckboxGroupValue) => void;

@@ -37,7 +37,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 	dismissOnBackground: { backgroundColor: tokens["color-surface"] },
 }));
 
-/** A short choice, such as a filter. */
+/** A short option, such as a filter. */
 export function Chip({
 	label,
 	icon,

@@ -8,12 +8,12 @@ export interface ChipProps {
 	/** Without it the chip is disabled. */
 	onPress?: () => void;
 	isActive?: boolean;
-	/** Ground of the active chip. */
+	/** The background of the active chip. */
 	accent?: ColorName;
 	inactiveBackgroundColor?: "background" | "surface";
 	isDismissible?: boolean;
 	accessibilityLabel?: string;
 	accessibilityRole?: AccessibilityRole;
-	/** What monitoring calls it, in place of its label. */
+	/** The chip's name in monitoring, instead of its label. */
 	"observability-label"?: string;
 }

@@ -9,7 +9,7 @@ function Field() {
 	return <Text testID="field">{own}</Text>;
 }
 
-it("leaves alone what stands below a line that comes and goes", () => {
+it("keeps the elements below one that appears or disappears", () => {
 	const form = (hasNotice: boolean) => (
 		<Content>
 			<Text>Title</Text>

@@ -4,7 +4,7 @@ import { useTessalineTheme } from "../theme";
 import { getSpace, useStyles } from "./styles";
 import type { ContentProps } from "./types";
 
-/** Stacks its children with even gaps; side by side they share the width equally. */
+/** Stacks its children with even gaps. In a row they share the width equally. */
 export function Content({
 	children,
 	direction = "vertical",
@@ -29,8 +29,8 @@ export function Content({
 				? items
 				: items.map((item, position) => (
 						<View
-							// By its own key, not by its place: when something appears above it, a field would lose what is
-							// being typed, and a button the focus.
+							// Uses the child's own key instead of its position. Otherwise, when an element appears above, a field
+							// would lose its input and a button the focus.
 							key={isValidElement(item) ? item.key : position}
 							style={[
 								isRow && styles.shared,

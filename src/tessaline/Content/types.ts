@@ -17,9 +17,9 @@ export type SpaceName =
 export interface ContentProps {
 	children?: ReactNode;
 	direction?: "vertical" | "horizontal";
-	/** Around all children. */
+	/** The space around all children. */
 	spacing?: SpaceName;
-	/** Between them. */
+	/** The space between children. */
 	childSpacing?: SpaceName;
 	UNSAFE_style?: { container?: ViewStyle; childWrapper?: ViewStyle };
 }

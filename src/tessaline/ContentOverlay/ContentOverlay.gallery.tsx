@@ -28,7 +28,7 @@ function Example({
 	);
 }
 
-/** Asks before it closes, however the person leaves. */
+/** Asks before it closes, in whatever way the user closes it. */
 function Guarded() {
 	const { showAlert } = useTessalineContext();
 	const overlay = useRef<ContentOverlayHandle>(null);

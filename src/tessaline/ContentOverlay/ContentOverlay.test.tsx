@@ -9,7 +9,7 @@ jest.spyOn(BackHandler, "addEventListener").mockImplementation((_event, listener
 	backListeners.add(listener);
 	return { remove: () => backListeners.delete(listener) };
 });
-/** The latest listener is asked first; without any the screen under the overlay goes back. */
+/** Calls the latest listener first, as Android does. */
 const pressBack = () => {
 	expect([...backListeners].at(-1)?.()).toBe(true);
 };
@@ -40,7 +40,7 @@ test.each(ways)("%s closes it", (_way, leave) => {
 	expect(backListeners.size).toBe(0);
 });
 
-test.each(ways)("%s only asks, when the owner wants to be asked", (_way, leave) => {
+test.each(ways)("%s only calls `onBeforeExit`, if it is set", (_way, leave) => {
 	const ask = jest.fn();
 	const { overlay, onClose } = open(ask);
 	leave();

@@ -83,7 +83,7 @@ export function ContentOverlay({
 			label={title || accessibilityLabel}
 			header={header}
 			height={fullScreen ? "full" : isFitted ? "content" : "large"}
-			// Content may turn out taller than any screen.
+			// Content may be taller than the screen.
 			scrollEnabled={scrollEnabled || isFitted}
 			isDraggable={isDraggable}
 			keyboardShouldPersistTaps={keyboardShouldPersistTaps}

@@ -10,7 +10,7 @@ export const useStyles = buildThemedStyles((tokens) => ({
 		borderTopRightRadius: tokens["radius-larger"],
 		zIndex: tokens["elevation-base"],
 	},
-	/** The drawing in the button's middle ends at the side margin. */
+	/** Aligns the icon within the button with the side margin. */
 	headerWithCross: { paddingRight: tokens["space-smaller"] + tokens["space-smallest"] },
 	headerShadow: tokens["shadow-base"],
 	handle: {

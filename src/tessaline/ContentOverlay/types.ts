@@ -11,9 +11,9 @@ export interface ContentOverlayProps {
 	title?: string;
 	showDismiss?: boolean;
 	onOpen?: () => void;
-	/** After any closing, whatever closed it. */
+	/** Called after every closing, whatever caused it. */
 	onClose?: () => void;
-	/** In place of closing, when the user dismisses it in any way; the owner closes it then. */
+	/** Called instead of closing when the user dismisses the overlay in any way. The caller then has to close it. */
 	onBeforeExit?: () => void;
 	isDraggable?: boolean;
 	adjustToContentHeight?: boolean;

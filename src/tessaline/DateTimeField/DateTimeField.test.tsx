@@ -4,7 +4,7 @@ import { InputDate } from "../InputDate";
 import { InputTime, roundUpToNearestMinutes } from "../InputTime";
 import { fromWallClock, toWallClock } from "../i18n/zone";
 
-/** The phone's own picker; a test answers through its last properties. */
+/** Replaces the phone's picker. Tests answer through the props of its last render. */
 const mockPicker = jest.fn();
 jest.mock("../platform/DateTimePicker", () => ({
 	DateTimePicker: (props: unknown) => {
@@ -24,17 +24,17 @@ const show = (field: React.ReactElement) =>
 
 it.each([
 	["2026-05-14T17:30:00Z", "Asia/Kathmandu", "2026-05-14T23:15"],
-	// Clocks go forward at 10:00Z, and back at 09:00Z.
+	// The clocks go forward at 10:00Z, and back at 09:00Z.
 	["2026-03-08T09:30:00Z", "America/Los_Angeles", "2026-03-08T01:30"],
 	["2026-03-08T10:30:00Z", "America/Los_Angeles", "2026-03-08T03:30"],
 	["2026-11-01T19:00:00Z", "America/Los_Angeles", "2026-11-01T11:00"],
-])("%s in %s is %s on the wall, and back", (instant, zone, wall) => {
+])("%s in %s is %s on the local clock, and vice versa", (instant, zone, wall) => {
 	const shown = toWallClock(new Date(instant), zone);
 	expect(shown.toISOString().slice(0, 16)).toBe(wall);
 	expect(fromWallClock(shown, zone)).toEqual(new Date(instant));
 });
 
-it("counts an hour that clocks leave out from the one before", () => {
+it("a time that daylight saving skips is moved one hour forward", () => {
 	const zones = { "America/Los_Angeles": "03-08T10:30", "Europe/Berlin": "03-29T01:30" };
 	for (const [zone, instant] of Object.entries(zones)) {
 		const wall = new Date(`2026-${instant.slice(0, 5)}T02:30:00Z`);
@@ -48,7 +48,7 @@ it("starts at the next half hour", () => {
 	expect(roundUpToNearestMinutes(at("10:30:00"), 30)).toEqual(at("10:30:00"));
 });
 
-it("stores the first moment of the picked day in the account's zone", () => {
+it("stores the first instant of the selected day in the account's zone", () => {
 	const report = jest.fn();
 	const value = "2026-05-14T17:30:00Z";
 	show(<InputDate placeholder="Due" value={value} onChange={report} />);
@@ -56,12 +56,12 @@ it("stores the first moment of the picked day in the account's zone", () => {
 	fireEvent.press(screen.getByLabelText("Due"));
 	act(() => picker().onConfirm(new Date("2026-05-20T17:30:00Z")));
 	expect(report).toHaveBeenLastCalledWith(new Date("2026-05-20T12:00:00Z"));
-	// The same day again is no change.
+	// Selecting the same day again is no change.
 	act(() => picker().onConfirm(new Date("2026-05-14T13:00:00Z")));
 	expect(report).toHaveBeenLastCalledWith(new Date(value));
 });
 
-it("asks for a missing time once its picker was cancelled", async () => {
+it("shows the error for a missing time after its picker was cancelled", async () => {
 	show(<InputTime name="start" placeholder="Start" validations={{ required: "Choose a time" }} />);
 	fireEvent.press(screen.getByLabelText("Start"));
 	expect(picker()).toMatchObject({ isVisible: true, is24Hour: true, minuteInterval: 5 });

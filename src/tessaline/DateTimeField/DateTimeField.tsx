@@ -32,13 +32,13 @@ interface DateTimeFieldProps extends PassedToField {
 	name?: string;
 	validations?: ValidationRules;
 	onChange?: (value?: Date | null) => void;
-	/** A stored text as an instant. */
+	/** Parses a stored string. */
 	parse: (text: string) => Date;
 	format: (value: Date) => string;
 	emptyValueLabel?: string;
-	/** Where the picker starts while there is no value. */
+	/** The picker's initial value if the field is empty. */
 	getStart: () => Date;
-	/** What is stored for the picked instant; without it, the instant itself. */
+	/** Converts the picked instant to the stored value. Defaults to the instant itself. */
 	toValue?: (picked: Date, current: Date | undefined) => Date;
 	picker: PassedToPicker;
 }
@@ -47,7 +47,7 @@ const useStyles = buildThemedStyles(() => ({
 	container: { width: "100%", justifyContent: "center" },
 }));
 
-/** A field that shows a day or a time and opens a picker for it. With a name it belongs to the form. */
+/** A field that shows a date or a time and opens a picker. With a name it belongs to the form. */
 export const DateTimeField = ({ name, ...props }: DateTimeFieldProps) =>
 	name ? <BoundField {...props} name={name} /> : <Field {...props} />;
 
@@ -72,7 +72,7 @@ function BoundField({
 				field.onBlur();
 				onChange?.(next);
 			}}
-			// The field keeps what it holds, to the letter: a text read as a date would be a change.
+			// The field keeps its exact value: converting a stored string to a date would count as a change.
 			onCancel={(date = null) => {
 				field.onBlur();
 				onChange?.(date);

@@ -7,11 +7,11 @@ import { scaleLength } from "../platform/scaleLength";
 import { buildThemedStyles, useTessalineTheme } from "../theme";
 import type { DisclosureProps } from "./types";
 
-/** Control points of the curve that both of its motions follow. */
+/** The Bézier curve of both animations. */
 export const EASE_CUBIC_IN_OUT = [0.645, 0.045, 0.355, 1] as const;
 const easing = Easing.bezier(...EASE_CUBIC_IN_OUT);
 
-/** A section that folds. Its owner keeps whether it is open. */
+/** A collapsible section. The caller keeps its state. */
 export function Disclosure({
 	header,
 	content,
@@ -24,9 +24,9 @@ export function Disclosure({
 	const { tokens } = useTessalineTheme();
 	const [contentHeight, setContentHeight] = useState(0);
 	const height = useRef(new Animated.Value(0)).current;
-	/** 0 points up, 1 down. */
+	/** The arrow's rotation: 0 points up, 1 down. */
 	const turn = useRef(new Animated.Value(0)).current;
-	// Once it is shut its content is gone for the keyboard and screen readers too.
+	// Hides the collapsed content from keyboards and screen readers too.
 	const [isShut, setIsShut] = useState(!open);
 	if (open && isShut) setIsShut(false);
 
@@ -100,10 +100,10 @@ const useStyles = buildThemedStyles((tokens) => ({
 	},
 	headerContent: { flexShrink: 1 },
 	arrow: { justifyContent: "center", height: scaleLength(tokens["space-large"]) },
-	// Browsers scroll what is only hidden, to a part that gets the focus while the box unfolds.
+	// With "hidden", browsers would scroll the content when an element in it gets the focus during the animation.
 	clip: { overflow: Platform.OS === "web" ? ("clip" as "hidden") : "hidden" },
 	shut: { display: "none" },
-	// Out of the flow, so that it keeps its own height while the box around it moves.
+	// Absolute, so that the content keeps its height during the animation.
 	content: {
 		position: "absolute",
 		top: 0,

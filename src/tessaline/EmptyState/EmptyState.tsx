@@ -8,13 +8,13 @@ import { buildThemedStyles } from "../theme";
 import type { EmptyStateProps } from "./types";
 
 const useStyles = buildThemedStyles((tokens) => ({
-	/** In the upper third, where the eye begins. */
+	/** Places the content in the upper third of the screen. */
 	place: { paddingTop: tokens["space-extravagant"] },
 	icon: { alignItems: "center", paddingVertical: tokens["space-small"] },
 	button: { alignItems: "center" },
 }));
 
-/** Fills a place that has nothing to show: what belongs here, and how to add it. */
+/** Shown instead of an empty list: explains what belongs here, and how to add it. */
 export function EmptyState({
 	icon,
 	iconColor = "blue",

@@ -21,7 +21,7 @@ const form = (...messages: (string | undefined)[]) => (
 	</ErrorMessageProvider>
 );
 
-it("tells the form which of its fields show an error, as long as they are there", () => {
+it("tells the form which of its fields show an error, while they are mounted", () => {
 	render(form("", undefined));
 	expect(getFlags()).toEqual([false, false]);
 	screen.rerender(form("Required", "Too short"));
@@ -30,7 +30,7 @@ it("tells the form which of its fields show an error, as long as they are there"
 	expect(getFlags()).toEqual([false]);
 });
 
-it("is read out once, also outside a form", () => {
+it("is announced once, also outside a form", () => {
 	render(<ErrorMessageWrapper message="Required" />);
 	expect(screen.getAllByLabelText("Required")).toHaveLength(1);
 	expect(screen.queryByText("Required")).toBeNull();

@@ -32,7 +32,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 	text: { flex: 1 },
 }));
 
-/** Shows what is wrong under its content, and lets the form around it lead there. */
+/** Shows an error below its content, and lets the surrounding form scroll to it. */
 export function ErrorMessageWrapper({
 	message,
 	wrapFor = "default",
@@ -51,7 +51,7 @@ export function ErrorMessageWrapper({
 	});
 	const canFocus = Boolean(focus);
 	const form = useErrorMessageContext();
-	// A form leads to its first error by itself.
+	// A form moves the focus to its first error itself.
 	useAnnouncement(form ? undefined : message);
 	const { register, unregister } = form ?? {};
 	useEffect(() => {

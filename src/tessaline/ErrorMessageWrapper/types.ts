@@ -2,9 +2,9 @@ import type { ReactNode } from "react";
 
 export interface ErrorMessageWrapperProps {
 	message?: string;
-	/** "card" sets the line in like the content of a card. */
+	/** "card" indents the message like a card's content. */
 	wrapFor?: "card" | "default";
 	children?: ReactNode;
-	/** Puts the cursor into what is wrapped, when a failed save leads here. */
+	/** Focuses the wrapped field, when a failed save scrolls to it. */
 	focus?: () => void;
 }

@@ -8,7 +8,7 @@ it.each<[FlexColumn[], number, number[]]>([
 	[["grow", "shrink"], 1, [1]],
 	[["grow", "grow", "grow"], 4, [3, 3]],
 	[[], 4, [4]],
-])("lays %j out with %i children as rows of %j", (template, count, cells) => {
+])("arranges %j with %i children in rows of %j", (template, count, cells) => {
 	render(
 		<Flex template={template}>
 			{false}

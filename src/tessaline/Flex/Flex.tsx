@@ -11,7 +11,7 @@ export const columnStyles = StyleSheet.create({
 	shrink: { flexGrow: 0, flexShrink: 1 },
 });
 
-/** Cuts the cells into rows. With several rows the last one is filled up, so that its columns align. */
+/** Divides the cells into rows. If there are several, the last one is padded, so that its columns align. */
 function toRows(cells: ReactNode[], columns: number): ReactNode[][] {
 	if (columns === 0 || cells.length <= columns) return [cells];
 	const rows: ReactNode[][] = [];
@@ -51,6 +51,6 @@ const createGrid = (rowTestID: string) =>
 		);
 	};
 
-/** Rows of columns that take an equal share, or only what they need. */
+/** Rows whose columns have an equal share of the width, or only as much as they need. */
 export const Flex = createGrid("TSL-Flex-Row");
 export const Grid = createGrid("TSL-Grid-Row");

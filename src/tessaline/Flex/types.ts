@@ -6,7 +6,7 @@ export type FlexGap = "none" | "smallest" | "smaller" | "small" | "base" | "larg
 
 export interface FlexProps {
 	children?: ReactNode;
-	/** The columns of a row; without any, all children stand in one row. */
+	/** The columns of a row. Without it, all children are in a single row. */
 	template?: FlexColumn[];
 	align?: FlexAlignType;
 	gap?: FlexGap;

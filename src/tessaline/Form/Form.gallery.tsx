@@ -52,7 +52,7 @@ async function answer(ending: Ending) {
 	};
 }
 
-/** What the app's navigation does for its screens. */
+/** Simulates the app's navigation. */
 function LeavableScreen({
 	onLeave,
 	children,

@@ -6,14 +6,14 @@ import { InternalForm } from "./InternalForm";
 import type { FormProps } from "./types";
 
 /**
- * A create or edit form: its fields over a save button, with everything between a press on "Save" and
- * the answer. What was typed stays until it is saved or knowingly given up.
+ * A form for creating or editing: its fields above a save button, and everything from pressing "Save" to the answer.
+ * Input stays until it is saved or the user discards it.
  */
 export const Form = <Values extends FieldValues, Result = unknown>({
 	initialLoading = false,
 	...props
 }: FormProps<Values, Result>) => {
-	// Once shown it stays, whatever is fetched anew: taking it away would take what was typed.
+	// Once shown, the form stays mounted during later refetches, which would otherwise delete the input.
 	const [isShown, setIsShown] = useState(!initialLoading);
 	if (!isShown && !initialLoading) setIsShown(true);
 	return (

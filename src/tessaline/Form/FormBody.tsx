@@ -28,7 +28,7 @@ type FormActionBarProps = Omit<
 type FormActionsProps = Omit<FormActionBarProps, "keyboardHeight" | "setSaveButtonHeight"> &
 	Pick<FormSaveButtonProps, "onOpenBottomSheet" | "onCloseBottomSheet">;
 
-/** A form's save button, or the screen's own section. */
+/** A form's save button, or the section that the screen provides instead. */
 export const FormActions = ({
 	submit,
 	isFormSubmitting,
@@ -54,7 +54,7 @@ export const FormActions = ({
 	</>
 );
 
-/** The bar under a form. */
+/** The bar at the bottom of a form. */
 export function FormActionBar({
 	keyboardHeight = 0,
 	setSaveButtonHeight,
@@ -71,7 +71,7 @@ export function FormActionBar({
 	);
 }
 
-/** Content over an action bar; it also works without a form. */
+/** Content above an action bar. Also works without a form. */
 export function FormBody({
 	children,
 	shouldRenderActionBar = true,

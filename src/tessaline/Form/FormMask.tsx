@@ -17,7 +17,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 	},
 }));
 
-/** Lies over a form whose data is still on its way. */
+/** Covers a form while its data is loading. */
 export function FormMask() {
 	const styles = useStyles();
 	const { t } = useTessalineI18n();

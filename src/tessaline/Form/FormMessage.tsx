@@ -11,7 +11,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 	scroll: { height: "100%" },
 }));
 
-/** A message in place of a whole form. It shows while there is one to show. */
+/** A message that replaces the whole form. Shown while `data` is set. */
 export const FormMessage = ({ data, onRequestClose }: FormMessageProps) =>
 	data ? <InternalFormMessage data={data} onRequestClose={onRequestClose} /> : null;
 

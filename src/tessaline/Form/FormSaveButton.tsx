@@ -17,7 +17,7 @@ export interface FormSaveButtonProps {
 	onCloseBottomSheet?: () => void;
 }
 
-/** Saves, and keeps the other actions of the form behind "more". */
+/** The save button. The form's other actions are in its "more" menu. */
 export function FormSaveButton({
 	primaryAction,
 	loading,
@@ -41,7 +41,7 @@ export function FormSaveButton({
 			await onSubmit(engine?.submitOrReject ?? primaryAction);
 		} catch (error) {
 			if (onSubmitError) onSubmitError(error);
-			// The form has told about its own save already.
+			// The form has already shown the error of its own save.
 			else if (!(error instanceof FormNotSavedError))
 				engine?.reportFailure(error, undefined, errorTitle);
 			return;

@@ -21,7 +21,7 @@ const services = Array.from({ length: 500 }, (_, index) => ({
 	label: `Service ${index + 1}`,
 }));
 
-/** A long list scrolls by itself between the search field and the save bar. */
+/** A long list that scrolls between the search field and the save bar. */
 function PickServices() {
 	const styles = useStyles();
 	const [search, setSearch] = useState("");

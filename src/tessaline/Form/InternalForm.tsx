@@ -123,7 +123,7 @@ export function InternalForm<Values extends FieldValues, Result>({
 
 	const { windowHeight } = useScreenInformation();
 	const { keyboardHeight, keyboardScreenY } = useKeyboard(() =>
-		// With the keyboard gone, the end of the form may stand above the end of the screen.
+		// After the keyboard has closed, the form's end may be above the bottom of the screen.
 		measureOnScreen(bottomViewRef.current, (_x, y) => {
 			if (y < windowHeight) scrollViewRef.current?.scrollToEnd();
 		}),
@@ -204,7 +204,7 @@ export function InternalForm<Values extends FieldValues, Result>({
 	);
 }
 
-/** What a screen tells of a save that failed is old once a later one has stopped at a field. */
+/** Hides the screen's errors of a failed save once a later save has stopped at an invalid field. */
 function useCurrentErrors(
 	errors: FormBannerErrors | undefined,
 	failureCount: number,

@@ -11,7 +11,7 @@ import {
 	UNCONFIRMED,
 } from "./types";
 
-/** Why the last save failed. */
+/** The reason why the last save failed. */
 export function FormErrorBanner({ networkError, bannerError }: FormBannerErrors) {
 	const { t } = useTessalineI18n();
 	const looksFirst = networkError === UNCONFIRMED;
@@ -26,7 +26,7 @@ export function FormErrorBanner({ networkError, bannerError }: FormBannerErrors)
 		return (
 			<Banner type={isUnconfirmed ? "warning" : "error"}>
 				<Text>{t(isUnconfirmed ? "errors.unconfirmed" : "errors.couldNotSave")}</Text>
-				{/* The first thing that people want to know after typing a lot. */}
+				{/* After much typing, users first want to know whether their input is lost. */}
 				<Text variation="subdued">
 					{t(looksFirst ? "errors.looksFirst" : "errors.nothingLost")}
 				</Text>

@@ -1,13 +1,13 @@
 import type { FieldValues } from "react-hook-form";
 
 /**
- * What a form's fields began with: what they hold besides is a change. The form's library keeps it to itself, and
- * what it tells of it is a copy from the last time that the form was drawn.
+ * A form's default values, the baseline for finding changes. React Hook Form's public `defaultValues` are only a copy
+ * from the last render.
  */
 export const beginningsOf = <Values extends object>(control: { _defaultValues: Values }): Values =>
 	control._defaultValues;
 
-/** From now on these fields began so. It shows nothing by itself: `fillIn` does. */
+/** Changes the default values of these fields, but not what they show. `fillIn` does both. */
 export function beginWith(
 	control: { _defaultValues: FieldValues },
 	values: FieldValues | undefined,
@@ -15,6 +15,6 @@ export function beginWith(
 	Object.assign(control._defaultValues, values);
 }
 
-/** What the fields hold at this moment, also before the first of them is drawn. */
+/** The fields' current values, even before the first field has rendered. */
 export const heldIn = <Values extends object>(control: { _formValues: Values }): Values =>
 	control._formValues;

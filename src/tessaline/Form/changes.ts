@@ -5,7 +5,7 @@ import { isUnnamed } from "../fields";
 const NOTHING = [undefined, null, "", false, {}, []];
 const isNothing = (value: unknown) => NOTHING.some((nothing) => isEqual(value, nothing));
 
-/** Without what reads as nothing: an emptied field is as it was before anyone typed into it. */
+/** Removes empty values, since a cleared field counts as unchanged if it was empty before. */
 function withoutNothing(value: unknown): unknown {
 	if (Array.isArray(value)) return value.map(withoutNothing);
 	if (value === null || typeof value !== "object" || value instanceof Date) return value;
@@ -13,7 +13,7 @@ function withoutNothing(value: unknown): unknown {
 	return Object.fromEntries(held.filter(([, part]) => !isNothing(part)));
 }
 
-/** An amount that was typed is a text, and a number in the record. */
+/** A typed amount is a string, but a number in the record. */
 const isSameNumber = (one: unknown, other: unknown) =>
 	typeof one === "number" && typeof other === "string" && other !== "" && Number(other) === one;
 
@@ -23,10 +23,10 @@ export function readsTheSame(one: unknown, other: unknown): boolean {
 	return isEqual(held, before) || (isNothing(held) && isNothing(before));
 }
 
-/** Names of fields that only make sense together. */
+/** Groups of field names that only make sense together. */
 export type Together = readonly (readonly string[])[] | undefined;
 
-/** The fields that no longer read as they did in the beginning, with those that belong to them. */
+/** The fields that no longer show their initial value, together with the rest of their group. */
 export function changesSince<Values extends FieldValues>(
 	before: Partial<Values>,
 	values: Values,

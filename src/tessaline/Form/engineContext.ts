@@ -2,19 +2,19 @@ import { createContext } from "react";
 import type { SubmitForm } from "./types";
 
 interface FormEngine {
-	/** For an action that goes on only when the form is saved. */
+	/** Saves the form. For an action that continues only if that succeeds. */
 	submitOrReject: SubmitForm;
-	/** Hands a failure to whoever tells the user; without anyone, the form does. */
+	/** Passes a failure to `onError`. Without it, the form shows the failure itself. */
 	reportFailure: (
 		error: unknown,
 		onError: ((error: unknown) => void) | undefined,
 		title?: string,
 	) => void;
-	/** What went wrong last time is no longer true. */
+	/** Hides the last failure, which no longer applies. */
 	forgetFailure: () => void;
-	/** Lets the user leave without being asked. */
+	/** Lets the user leave without a question. */
 	removeGuard: () => void;
 }
 
-/** What the save button's secondary actions need of the form around them; there may be none. */
+/** The parts of the surrounding form that the save button's other actions need. Undefined outside a form. */
 export const FormEngineContext = createContext<FormEngine | undefined>(undefined);

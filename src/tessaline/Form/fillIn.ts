@@ -9,8 +9,8 @@ import {
 import { readsTheSame } from "./changes";
 
 /**
- * New default values, by the fields' names, which show unless somebody has changed the field. The library's `resetField` does
- * nothing for a field that isn't drawn yet.
+ * Sets new default values. Fields that the user has changed keep their value. React Hook Form's `resetField` ignores
+ * fields that haven't rendered yet.
  */
 export function fillIn<Values extends FieldValues>(
 	{ control, setValue, clearErrors }: UseFormReturn<Values>,
@@ -21,9 +21,9 @@ export function fillIn<Values extends FieldValues>(
 		const isChanged = !readsTheSame(held, get(control._defaultValues, name));
 		set(control._defaultValues, name, values[name]);
 		setValue(name, (isChanged ? held : values[name]) as PathValue<Values, Path<Values>>);
-		// What was missing has just been filled in.
+		// The field's error was that it was empty.
 		if (!isChanged && get(control._formState.errors, name)) clearErrors(name);
-		// A value that stays is no news to the library, though it may be what the form begins with by now.
+		// Notifies subscribers explicitly: an unchanged value triggers no update, although its default has changed.
 		control._subjects.state.next({ name, values: control._formValues as Values });
 	}
 }

@@ -3,45 +3,45 @@ import type { DefaultValues, FieldValues, UseFormProps, UseFormReturn } from "re
 import type { EmptyStateProps } from "../EmptyState";
 import type { IconName } from "../Icon";
 
-/** The kind of a failed save. */
+/** The type of a failed save. */
 export enum FormSubmitErrorType {
 	NetworkError = "NetworkError",
 	UserError = "UserErrors",
 }
 
-/** As a network error: nobody knows whether it was saved. The next press finds out first. */
+/** A value of `networkErrors`: the outcome is unclear. The next save checks first whether the record exists. */
 export const UNCONFIRMED = "unconfirmed";
 
-/** The same of a change, which can simply be sent again. */
+/** The same for a change, which can simply be sent again. */
 export const CHANGE_UNCONFIRMED = "change unconfirmed";
 
-/** As `networkErrors`: what was to be changed has been deleted meanwhile, so no second try can help. */
+/** A value of `networkErrors`: the record has been deleted meanwhile, so a retry can't succeed. */
 export const NOT_THERE = "not there";
 
-/** As `networkErrors`: nothing was sent, since the phone has no room to remember it. */
+/** A value of `networkErrors`: nothing was sent, since the phone has no space to store the attempt. */
 export const PHONE_FULL = "phone full";
 
-/** The kind of a standing message at the top of a form. */
+/** The type of a permanent message at the top of a form. */
 export enum FormBannerMessageType {
 	WarningMessage = "WarningMessage",
 	NoticeMessage = "NoticeMessage",
 }
 
-/** What a save through the app's wrapper rejects with. */
+/** The error with which a save through the app's wrapper rejects. */
 export type FormSubmitError =
 	| {
 			errorType: FormSubmitErrorType.NetworkError;
 			networkErrors: string;
-			/** The service's own words, where it has answered and refused the whole request. */
+			/** The service's messages, if it has refused the whole request. */
 			reasons?: string[];
-			/** How the call failed, for whoever has to know whether it may have been done. */
+			/** The original error, for callers that need to know whether the save may have succeeded. */
 			cause?: unknown;
 	  }
-	/** The messages by field path. */
+	/** The error messages by field path. */
 	| { errorType: FormSubmitErrorType.UserError; userErrors: Record<string, string> };
 
 export interface FormBannerErrors {
-	/** Any text; the banner has its own words. */
+	/** Any string; the banner has its own text. */
 	networkError?: string | boolean | null;
 	bannerError?: { title: string; messages?: string[] };
 }
@@ -61,22 +61,22 @@ export interface FormHandle<Values extends FieldValues> extends UseFormReturn<Va
 	messageBannerHeight: number;
 	scrollViewRef: RefObject<FormScrollView | null>;
 	/**
-	 * Puts in what the screen learns only after the form has opened, such as a default tax rate. It counts
-	 * as no change, and fields that somebody has changed keep what they hold.
+	 * Sets values that the screen receives only after the form has opened, such as a default tax rate. They don't count
+	 * as changes, and fields that the user has changed keep their value.
 	 */
 	fillIn(values: Partial<Values>): void;
-	/** The fields that differ from how the form began, as `onSubmit` gets them. */
+	/** The fields that differ from the form's initial values, as passed to `onSubmit`. */
 	getChanges(): Partial<Values>;
 	/**
-	 * Runs an action of the form's own beside saving it, such as a removal. Until it has ended the form shows
-	 * that it is busy and can't be left, so that its outcome is heard, and closes no other screen.
+	 * Runs another action of the form, such as a removal. Until it has ended, the form is busy and can't be left. So the
+	 * user sees the outcome, and the action can't close another screen.
 	 */
 	hold<Outcome>(action: () => Promise<Outcome>): Promise<Outcome>;
-	/** For a screen above that has made the form needless: it can be left unasked, and its draft goes. */
+	/** For a screen above that makes this form unnecessary. Allows leaving without a question, and deletes the draft. */
 	giveUp(): void;
 }
 
-/** Ends when the save has. */
+/** Resolves when the save has ended. */
 export type SubmitForm = () => Promise<void>;
 
 export interface FormSecondaryAction {
@@ -84,22 +84,22 @@ export interface FormSecondaryAction {
 	icon?: IconName;
 	destructive?: boolean;
 	handleAction: {
-		/** False stops the action. */
+		/** Returning false cancels the action. */
 		onBeforeSubmit?: () => boolean | Promise<boolean>;
-		/** `submit` saves the form too; it rejects unless that succeeded. */
+		/** `submit` also saves the form. It rejects if that fails. */
 		onSubmit: (submit: SubmitForm) => Promise<unknown>;
-		/** By then nobody is asked any more before the form is left. */
+		/** At this point the form can be left without a question. */
 		onSubmitSuccess?: () => void;
-		/** Without it the form tells by itself. */
+		/** If omitted, the form shows the error. */
 		onSubmitError?: (error: unknown) => void;
-		/** Stands over the service's reasons for a refusal, in place of the form's own. */
+		/** The title above the service's reasons for a refusal. Replaces the form's own. */
 		errorTitle?: string;
 		resetFormOnSubmit?: boolean;
 	};
 }
 
 type RenderStickySection = (
-	/** Never rejects: the form itself tells what went wrong. */
+	/** Never rejects, since the form shows its errors itself. */
 	submit: SubmitForm,
 	saveButtonLabel: string | undefined,
 	isSubmitting: boolean,
@@ -108,26 +108,26 @@ type RenderStickySection = (
 export interface FormProps<Values extends FieldValues, Result = unknown> {
 	children?: ReactNode;
 	/**
-	 * `changes` holds those fields alone that differ from how the form began. A record that others work on as
-	 * well is sent only these, and of a list only the entries that differ from those in `before`.
+	 * `changes` contains only the fields that differ from the form's initial values. For a record that others edit too,
+	 * send only these, and of a list only the entries that differ from those in `before`.
 	 */
 	onSubmit: (values: Values, changes: Partial<Values>, before: Partial<Values>) => Promise<Result>;
 	onSubmitSuccess: (result: Result) => void;
-	/** Without it the form tells by itself why it wasn't saved. */
+	/** If omitted, the form shows why it wasn't saved. */
 	// biome-ignore lint/suspicious/noExplicitAny: whatever `onSubmit` rejected with
 	onSubmitError?: (error: any) => void;
-	/** Stands over the service's reasons for a refusal. */
+	/** The title above the service's reasons for a refusal. */
 	errorTitle?: string;
-	/** Runs before the form is read: what it fetches still comes into the fields. False stops the save. */
+	/** Runs before the values are read, so that it can still update the fields. Resolving to false cancels the save. */
 	prepare?: () => Promise<boolean> | undefined;
-	/** False stops the save. */
+	/** Returning false cancels the save. */
 	onBeforeSubmit?: (values: Values) => boolean | Promise<boolean>;
 	/**
-	 * Fields that only make sense together, such as those of an address: `changes` has all of them or none, and
-	 * once one is touched the others keep what they show as well.
+	 * Groups of fields that only make sense together, such as those of an address. `changes` contains either all fields
+	 * of a group or none. If the user has edited one, later initial values don't replace the others.
 	 */
 	together?: readonly (readonly string[])[];
-	/** They may change while the form is open: what has arrived shows in the fields that nobody has touched. */
+	/** May change while the form is open. New values appear in the fields that the user hasn't edited. */
 	initialValues?: DefaultValues<Values>;
 	initialLoading?: boolean;
 	mode?: UseFormProps<Values>["mode"];
@@ -139,20 +139,20 @@ export interface FormProps<Values extends FieldValues, Result = unknown> {
 	secondaryActions?: FormSecondaryAction[];
 	renderStickySection?: RenderStickySection;
 	showStickySaveButton?: boolean;
-	/** Stands over the save button while the form saves. */
+	/** Shown above the save button while the form is saving. */
 	progress?: ReactNode;
-	/** Stands there at any time. It may come and go while somebody types: no field moves for it. */
+	/** Always shown above the save button. It may appear and disappear during input without moving a field. */
 	notice?: ReactNode;
-	/** For a form with one long text: it stays where it is when the phone's keyboard closes. */
+	/** For a form with one long text: keeps its scroll position when the keyboard closes. */
 	disableKeyboardAwareScroll?: boolean;
 	/**
-	 * False where the content scrolls by itself, as a long list does: it gets the height between the
-	 * banners and the save bar.
+	 * False for content that scrolls itself, such as a long list. It gets the height between the banners and the save
+	 * bar.
 	 */
 	scrollEnabled?: boolean;
 	renderFooter?: ReactNode;
 	saveButtonOffset?: number;
-	/** No key, or "invalid", means no draft. */
+	/** Without a key, or with "invalid", there is no draft. */
 	localCacheKey?: string;
 	localCacheId?: string | string[];
 	UNSAFE_allowDiscardLocalCacheWhenOffline?: boolean;

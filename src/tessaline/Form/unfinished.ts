@@ -1,11 +1,11 @@
 import type { Control, FieldValues } from "react-hook-form";
 
-/** By form, what its fields still fetch for their own values. */
+/** What each form's fields are still fetching for their values. */
 const unfinished = new WeakMap<object, Set<Promise<unknown>>>();
 
 type AnyControl<Values extends FieldValues = FieldValues> = Control<Values>;
 
-/** Has a form wait with its save until a field has got what somebody chose, such as a picked place's details. */
+/** Delays the form's save until a field has received the selected value, such as a place's details. */
 export function finishBeforeSave<Result>(
 	control: AnyControl,
 	work: Promise<Result>,
@@ -17,7 +17,7 @@ export function finishBeforeSave<Result>(
 	return work;
 }
 
-/** Nothing when there is nothing to wait for. */
+/** Waits for the fields' running fetches. Undefined if there are none. */
 export function finishFields(control: object): Promise<unknown> | undefined {
 	const all = unfinished.get(control);
 	return all?.size ? Promise.allSettled(all) : undefined;

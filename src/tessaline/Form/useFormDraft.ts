@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import type { FieldValues, UseFormReturn } from "react-hook-form";
 
-/** Hands the values on as the user changes them. What a screen fills in by itself is no draft. */
+/** Stores the form's values whenever the user changes them. Values set by the screen create no draft. */
 export function useFormDraft<Values extends FieldValues>(
 	{ subscribe }: UseFormReturn<Values>,
 	setLocalCache: ((values: Values) => void) | undefined,

@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import type { FieldValues, UseFormReturn } from "react-hook-form";
 import { readsTheSame } from "./changes";
 
-/** Whether the user would lose something by leaving. */
+/** Whether the user would lose changes by leaving. */
 export function useHasChanges<Values extends FieldValues>({
 	formState,
 	control,
@@ -22,14 +22,14 @@ export function useHasChanges<Values extends FieldValues>({
 			setIsDifferent(different.size > 0);
 		};
 		const compareAll = () => {
-			// Some fields may be gone.
+			// Fields may have been removed.
 			different.clear();
 			compare([...new Set([control._formValues, control._defaultValues].flatMap(Object.keys))]);
 		};
 		compareAll();
 		return subscribe({
 			formState: { values: true },
-			// A key in one field leaves the others alone, of which a list may hold hundreds of lines.
+			// Compares only the changed field at each keystroke: others may be lists with hundreds of items.
 			callback: ({ name }) => {
 				const field = name?.split(".")[0];
 				if (field) compare([field]);

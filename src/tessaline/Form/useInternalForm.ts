@@ -8,7 +8,7 @@ import type { FormHandle, FormProps, FormScrollView } from "./types";
 import { useFormDraft } from "./useFormDraft";
 import { useHasChanges } from "./useHasChanges";
 
-/** The draft key that says that there is none. */
+/** This draft key means that there is no draft. */
 const NO_DRAFT = "invalid";
 
 type InternalFormOptions<Values extends FieldValues> = Pick<
@@ -26,14 +26,14 @@ type InternalFormOptions<Values extends FieldValues> = Pick<
 	scrollViewRef: RefObject<FormScrollView | null>;
 	saveButtonHeight: number;
 	messageBannerHeight: number;
-	/** Something else than a save is under way. */
+	/** An action other than a save is running. */
 	isActing: boolean;
 	hold: FormHandle<Values>["hold"];
 };
 
 /**
- * What arrives after the form has opened fills the fields that nobody has touched. The others keep their
- * beginnings as well: only by these is it known what of a list was changed here, and whether a colleague has
+ * Applies initial values that arrive after the form has opened to the fields that the user hasn't edited. The other
+ * fields keep their old baseline. It shows which entries of a list the user has changed, and whether someone else has
  * rewritten the same text.
  */
 function useLaterBeginnings<Values extends FieldValues>(
@@ -58,10 +58,10 @@ function useLaterBeginnings<Values extends FieldValues>(
 	}, [initialValues]);
 }
 
-/** The form's state, its draft, and the question before it is left with changes. */
+/** The form's state, its draft, and the question before leaving with changes. */
 export function useInternalForm<Values extends FieldValues>({
 	mode = "onSubmit",
-	// To the library an undefined one means "onSubmit": messages would outlive what they are about.
+	// React Hook Form treats undefined as "onSubmit", which would keep error messages after the correction.
 	reValidateMode = "onChange",
 	initialValues,
 	together,

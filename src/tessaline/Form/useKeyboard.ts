@@ -3,7 +3,7 @@ import { Keyboard } from "react-native";
 
 const hidden = { keyboardHeight: 0, keyboardScreenY: 0 };
 
-/** The keyboard's height and the place of its upper edge, both 0 while it is hidden. */
+/** The keyboard's height and the position of its upper edge; both are 0 while it is hidden. */
 export function useKeyboard(onHide: () => void) {
 	const [keyboard, setKeyboard] = useState(hidden);
 	const latestOnHide = useRef(onHide);

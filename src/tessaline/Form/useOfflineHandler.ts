@@ -1,7 +1,7 @@
 import { useTessalineContext } from "../context";
 import { useTessalineI18n } from "../i18n";
 
-/** Makes the question whether to try again, for what failed without a network. */
+/** Creates the question whether to retry, for failures while offline. */
 export function useOfflineHandler() {
 	const { showAlert } = useTessalineContext();
 	const { t } = useTessalineI18n();

@@ -12,7 +12,7 @@ interface SaveButtonPositionOptions {
 	keyboardScreenY: number;
 }
 
-/** Whether the save button stands under the form, or at the end of what scrolls in it. */
+/** Whether the save button is fixed below the form, or scrolls with its content. */
 export function useSaveButtonPosition({
 	formContentHeight,
 	isBottomSheetOpen,

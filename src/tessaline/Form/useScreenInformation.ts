@@ -4,7 +4,7 @@ import { useTessalineTheme } from "../theme";
 
 export const KEYBOARD_TOP_PADDING_AUTO_SCROLL = 20;
 
-/** What a form measures itself against. */
+/** The measurements on which a form's layout depends. */
 export function useScreenInformation() {
 	const { height: windowHeight } = useFreeSpace();
 	const { headerHeight } = useTessalineContext();
@@ -12,7 +12,7 @@ export function useScreenInformation() {
 	return { windowHeight, headerHeight: headerHeight + KEYBOARD_TOP_PADDING_AUTO_SCROLL, insets };
 }
 
-/** What the phone's lower bar needs beyond the room that the save bar has anyway. */
+/** The additional padding for the phone's lower bar, beyond the save bar's own. */
 export function useBottomPadding(): number {
 	const { tokens } = useTessalineTheme();
 	return Math.max(0, useScreenInformation().insets.bottom - tokens["space-base"]);

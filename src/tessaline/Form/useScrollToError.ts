@@ -3,15 +3,15 @@ import { Keyboard, Platform, type View } from "react-native";
 import { type ErrorMessageElement, useErrorMessageContext } from "../fields";
 import { useIsScreenReaderEnabled } from "../platform/screenReader";
 
-/** Leaves the heading above a field in sight. */
+/** Keeps the heading above a field visible. */
 const ROOM_ABOVE = 64;
 
 interface ScrollToErrorOptions {
 	submitCount: number;
-	/** The names of the invalid fields, in the order of the form. */
+	/** The names of the invalid fields, in the form's order. */
 	getInvalidFields: () => string[];
 	setFocus: (name: string) => void;
-	/** What positions are measured against. */
+	/** The view to which positions are relative. */
 	getContent: () => View | null;
 	scrollToPosition: (x: number, y: number, animated?: boolean) => void;
 }
@@ -26,7 +26,7 @@ const measure = (element: ErrorMessageElement, content: View | null) =>
 		);
 	});
 
-/** The highest on the screen; a field that came later may stand above older ones. */
+/** The topmost field with an error. Compares positions, since a field that was added later may be above older ones. */
 async function findFirstError(elements: ErrorMessageElement[], content: View | null) {
 	const withError = elements.filter(({ hasErrorMessage }) => hasErrorMessage);
 	const measured = await Promise.all(
@@ -35,7 +35,7 @@ async function findFirstError(elements: ErrorMessageElement[], content: View | n
 	return measured.sort((one, other) => (one.y ?? 0) - (other.y ?? 0))[0];
 }
 
-/** After a save that the form stopped, brings the first invalid field into view and into focus. */
+/** After a save that stopped at invalid fields, scrolls to the first one and focuses it. */
 export function useScrollToError({
 	submitCount,
 	getInvalidFields,
@@ -56,7 +56,7 @@ export function useScrollToError({
 		else if (first) first.element.accessibilityFocus();
 		else if (invalidFields[0]) setFocus(invalidFields[0]);
 
-		// On phones the view follows the focus by itself, and as far as it has to.
+		// Phones scroll to the focused field themselves.
 		if (first?.y !== undefined && (!takeFocus || Platform.OS === "web")) {
 			const animated = !(isScreenReaderEnabled && Platform.OS === "android");
 			scrollToPosition(0, Math.max(0, first.y - ROOM_ABOVE), animated);

@@ -16,7 +16,7 @@ import { useOfflineHandler } from "./useOfflineHandler";
 
 type SubmitOutcome = "saved" | "invalid" | "refused" | "failed";
 
-/** What a secondary action gets when the form that it wanted to save first wasn't. */
+/** Tells a secondary action that saving the form before it has failed. */
 export class FormNotSavedError extends Error {
 	constructor(readonly outcome: SubmitOutcome) {
 		super(`The form was not saved: ${outcome}`);
@@ -25,7 +25,7 @@ export class FormNotSavedError extends Error {
 
 const refused = Symbol("refused");
 
-/** A refusal without a word: the person was asked meanwhile, and has chosen something else. */
+/** A refusal without a message: the user was asked during the save and chose not to continue. */
 const isToldAlready = (error: unknown) => {
 	const { errorType, userErrors } = (error ?? {}) as { errorType?: string; userErrors?: object };
 	return (
@@ -33,7 +33,7 @@ const isToldAlready = (error: unknown) => {
 	);
 };
 
-/** A press that soon after a save was meant for it. */
+/** A press this soon after a save belongs to that save, in milliseconds. */
 const DOUBLE_TAP = 500;
 
 type SubmitOptions<Values extends FieldValues, Result> = Pick<
@@ -47,12 +47,12 @@ type SubmitOptions<Values extends FieldValues, Result> = Pick<
 	| "together"
 > & {
 	form: UseFormReturn<Values>;
-	/** Lets the user leave without being asked. */
+	/** Lets the user leave without a question. */
 	removeGuard: () => void;
 	hold: FormHandle<Values>["hold"];
 };
 
-/** Errors that a screen has set for names without a field would stop every save, and no one sees them. */
+/** Errors that a screen has set for names without a field would block every save without being visible. */
 function clearErrorsWithoutField<Values extends FieldValues>({
 	control,
 	clearErrors,
@@ -66,7 +66,7 @@ function clearErrorsWithoutField<Values extends FieldValues>({
 	}
 }
 
-/** The whole save: check, ask, send, and tell how it ended. One runs at a time. */
+/** The whole save: validates, asks, sends and shows the outcome. Only one save runs at a time. */
 export function useSubmit<Values extends FieldValues, Result>(
 	options: SubmitOptions<Values, Result>,
 ) {
@@ -74,10 +74,10 @@ export function useSubmit<Values extends FieldValues, Result>(
 	const { isOnline, onLogError } = useTessalineContext();
 	const askToRetry = useOfflineHandler();
 	const { t } = useTessalineI18n();
-	/** A failure that no one else tells the user about. */
+	/** A failure that the screen doesn't show itself. */
 	const [untoldFailure, setUntoldFailure] = useState<FormBannerErrors>();
 	const [failureCount, setFailureCount] = useState(0);
-	/** Of the last save. */
+	/** The outcome of the last save. */
 	const [outcome, setOutcome] = useState<SubmitOutcome>();
 
 	const reportFailure = (
@@ -109,20 +109,19 @@ export function useSubmit<Values extends FieldValues, Result>(
 		if (fetching) await hold(() => fetching);
 		const preparing = prepare?.();
 		if (preparing && !(await hold(() => preparing))) return "refused";
-		// By what has come in meanwhile, too.
+		// Reads the options again, since they may have changed meanwhile.
 		const { together, onBeforeSubmit, onSubmit, onSubmitSuccess, onSubmitError } =
 			latest.current.options;
 
 		let isSending = false;
 		let saved: { result: Result } | undefined;
 		try {
-			// What is thrown in here keeps the library from counting the form as saved, which would
-			// delete the draft.
+			// Errors thrown in here keep React Hook Form from marking the form as submitted, which would delete the draft.
 			await form.handleSubmit(async (values) => {
 				if (onBeforeSubmit && !(await onBeforeSubmit(values))) throw refused;
 				Keyboard.dismiss();
 				isSending = true;
-				// A copy: what arrives meanwhile moves the beginnings.
+				// A copy, since initial values that arrive meanwhile change the baseline.
 				const before = { ...form.control._defaultValues } as Partial<Values>;
 				saved = { result: await onSubmit(values, changesSince(before, values, together), before) };
 			})();
@@ -141,13 +140,13 @@ export function useSubmit<Values extends FieldValues, Result>(
 		try {
 			onSubmitSuccess(saved.result);
 		} catch (error) {
-			// It is saved; said otherwise, the user would save it twice.
+			// The record is saved. An error message would make the user save it twice.
 			onLogError(error);
 		}
 		return "saved";
 	};
 
-	// Two quick taps arrive before the button is drawn as busy.
+	// A second quick tap arrives before the button renders as busy.
 	const running = useRef<Promise<SubmitOutcome>>(undefined);
 	const start = () => {
 		const allowNext = () => {
@@ -156,7 +155,7 @@ export function useSubmit<Values extends FieldValues, Result>(
 		running.current ??= run().then(
 			(outcome) => {
 				setOutcome(outcome);
-				// Once saved, most forms are leaving: a second tap would make the same record again.
+				// After a save most forms close. A second tap would create the record again.
 				if (outcome === "saved") setTimeout(allowNext, DOUBLE_TAP);
 				else allowNext();
 				return outcome;

@@ -1,7 +1,7 @@
 import { useFormController } from "../fields";
 import type { FormFieldProps } from "./types";
 
-/** Lets any input take part in the form: it gets the field to show and change, and its error. */
+/** Connects any input to the form. Passes the field's value, its handlers and its error. */
 export function FormField({ name, defaultValue, validations, children }: FormFieldProps) {
 	const { field, error } = useFormController({ name, value: defaultValue, validations });
 	return children({ ...field }, error);

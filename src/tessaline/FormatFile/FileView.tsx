@@ -7,7 +7,7 @@ import { mapFileTypeToIconName } from "./parseFile";
 import { useStyles } from "./styles";
 import { UploadProgress } from "./UploadProgress";
 
-/** The kind of a file over its name. */
+/** A file's type icon above its name. */
 export function FileView({ file, showOverlay, styleInGrid, onUploadComplete }: ContentProps) {
 	const styles = useStyles();
 	const hasIcon = file.showFileTypeIndicator && (styleInGrid || !file.error);

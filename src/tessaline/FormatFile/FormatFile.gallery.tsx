@@ -44,7 +44,7 @@ const makeStill: CreateThumbnail = async ({ type }) => ({
 	error: false,
 });
 
-/** Runs from 0 to the end, as an upload does. */
+/** Simulates an upload, from 0 to the end. */
 function Growing() {
 	const [progress, setProgress] = useState(0);
 	useEffect(() => {

@@ -12,7 +12,7 @@ const upload = (progress: number, status: StatusCode) => ({
 	status,
 });
 
-test("a still that arrives late doesn't show on the next file", async () => {
+test("a thumbnail that arrives late doesn't appear on the next file", async () => {
 	const answers: Record<string, (still: Thumbnail) => void> = {};
 	const createThumbnail = ({ name = "" }: ParsedFile) =>
 		new Promise<Thumbnail>((resolve) => {
@@ -28,7 +28,7 @@ test("a still that arrives late doesn't show on the next file", async () => {
 	expect(screen.getByTestId("test-image").props.source).toEqual({ uri: "second.jpg" });
 });
 
-test("while it uploads a press is the owner's; then it offers to remove the file", async () => {
+test("during the upload a press calls the caller's handler; afterwards it offers to remove the file", async () => {
 	const onTap = jest.fn();
 	const onRemove = jest.fn();
 	const tile = (file: ReturnType<typeof upload>) => (
@@ -49,7 +49,7 @@ test("while it uploads a press is the owner's; then it offers to remove the file
 	expect(onTap).toHaveBeenCalledTimes(1);
 });
 
-test("a video without a still can be removed once it is sent", async () => {
+test("a video without a thumbnail can be removed once it is uploaded", async () => {
 	const tile = (status: StatusCode) => (
 		<FormatFile
 			file={{ ...upload(1, status), type: "video/mp4" }}

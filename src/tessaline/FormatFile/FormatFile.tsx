@@ -9,7 +9,7 @@ import { TessalineFormatFileContext } from "./thumbnails";
 import type { FormatFileProps, StoredFile, UploadedFile } from "./types";
 import { useTile } from "./useTile";
 
-/** Browsers have no role for a picture that is a button. */
+/** Browsers have no role for an image button. */
 const role = Platform.OS === "web" ? "button" : "imagebutton";
 
 export function FormatFile<File extends StoredFile | UploadedFile>({

@@ -17,7 +17,7 @@ interface Props extends ContentProps {
 	skipContainerStyles?: boolean;
 }
 
-/** The tile's inside; drawn again only when one of its options changes. */
+/** The tile's content. Memoised, so that it re-renders only when one of its options changes. */
 export const FormatFileContent = memo(({ skipContainerStyles = false, ...content }: Props) => {
 	const styles = useStyles();
 	const view = content.file.isMedia ? <MediaView {...content} /> : <FileView {...content} />;

@@ -5,7 +5,7 @@ import { TessalineFormatFileContext } from "./thumbnails";
 import type { FormatFileThumbnailProps } from "./types";
 import { useTile } from "./useTile";
 
-/** A file to look at, in a place of any size. */
+/** A preview of a file at any size. */
 export function FormatFileThumbnail({
 	size,
 	testID,

@@ -12,7 +12,7 @@ import { UploadProgress } from "./UploadProgress";
 
 type PictureState = "waiting" | "loading" | "shown" | "failed";
 
-/** A picture, or a frame of a video. */
+/** A picture, or a video's thumbnail. */
 export function MediaView({
 	file,
 	showOverlay,
@@ -32,7 +32,7 @@ export function MediaView({
 	const state = picture.uri === uri ? picture.state : "waiting";
 	const setState = (next: PictureState) => setPicture({ uri, state: next });
 
-	// Without a bar nothing else would tell that the upload has ended.
+	// Without a progress bar, this has to report the end of the upload.
 	const hidesProgress = hasNoThumbnail && file.status === StatusCode.Completed;
 	useEffect(() => {
 		if (hidesProgress) onUploadComplete();
@@ -83,10 +83,10 @@ export function MediaView({
 				testID="test-image"
 				source={{ uri }}
 				resizeMode={styleInGrid ? "cover" : "contain"}
-				// Without a small copy the whole photo comes, and Androids would hold it as it is.
+				// Without a thumbnail, the full-size photo is loaded, and Android would keep it in memory uncompressed.
 				resizeMethod="resize"
 				style={styles.picture}
-				// Drawing the same picture again is no loading.
+				// Ignores a re-render of the same picture.
 				onLoadStart={() => state === "waiting" && setState("loading")}
 				onError={() => setState("failed")}
 				onLoad={() => setState("shown")}

@@ -8,7 +8,7 @@ interface Props {
 	onUploadComplete: () => void;
 }
 
-/** All bytes may have left the phone before the service has answered. */
+/** Sent files show at most this progress until the service has answered. */
 const mostBeforeAnswer = 0.9;
 const duration = 500;
 

@@ -1,7 +1,7 @@
 import type { IconName } from "../Icon";
 import { type ParsedFile, StatusCode, type StoredFile, type UploadedFile } from "./types";
 
-/** Words in a content type that a preview can show. */
+/** Parts of content types for which there is a preview. */
 const acceptedExtensions = ["video", "pdf", "mov", "mp4", "docx", "xlsx"];
 const videoExtensions = ["mov", "mp4", "3gpp", "hevc"];
 
@@ -9,7 +9,7 @@ const isMediaFile = (type: string): boolean => type.includes("image") || type.in
 
 const isUpload = (file: UploadedFile | StoredFile): file is UploadedFile => "progress" in file;
 
-/** Phones often send videos without saying so. */
+/** Detects videos by their extension, since phones often send them without a content type. */
 function getType({ fileName, contentType }: StoredFile): string {
 	const extension = fileName?.split(".").at(-1)?.toLowerCase() ?? "";
 	return videoExtensions.includes(extension) ? "video" : contentType || "unknown";

@@ -2,7 +2,7 @@ import { createContext, useContext, useEffect, useState } from "react";
 import type { CreateThumbnail, ParsedFile, Thumbnail } from "./types";
 
 interface FormatFileContext {
-	/** The picture that the app makes of a file, such as a frame of a video. */
+	/** The picture that the app creates for a file, such as a frame of a video. */
 	useCreateThumbnail: (file: ParsedFile) => Thumbnail;
 }
 
@@ -22,7 +22,7 @@ export function createUseCreateThumbnail(createThumbnail: CreateThumbnail): Form
 		useCreateThumbnail(file) {
 			const { source, type, name } = file;
 			const [made, setMade] = useState<{ source?: string; thumbnail: Thumbnail }>();
-			// An upload's progress makes a new record, but no new picture.
+			// An upload's progress changes the file object, but not its picture.
 			// biome-ignore lint/correctness/useExhaustiveDependencies: only what the picture depends on
 			useEffect(() => {
 				let isWanted = true;

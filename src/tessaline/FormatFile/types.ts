@@ -1,4 +1,4 @@
-/** How far an upload is; the app's upload queue uses the same numbers. */
+/** The stages of an upload. The app's upload queue uses the same numbers. */
 export enum StatusCode {
 	Pending = 0,
 	Started = 1,
@@ -7,10 +7,10 @@ export enum StatusCode {
 	Failed = 4,
 }
 
-/** A file that the phone is sending, or has sent. */
+/** A file that the phone is uploading or has uploaded. */
 export interface UploadedFile {
 	sourcePath: string;
-	/** A small copy to show in its place. */
+	/** A small version, shown instead of the file. */
 	thumbnailUrl?: string;
 	name?: string;
 	size?: number;
@@ -21,7 +21,7 @@ export interface UploadedFile {
 	key?: string;
 }
 
-/** A file that the service holds. */
+/** A file that the service has stored. */
 export interface StoredFile {
 	id?: string;
 	url?: string | null;
@@ -31,9 +31,9 @@ export interface StoredFile {
 	contentType?: string | null;
 }
 
-/** A tile's own view of either. */
+/** A common format for both types of file. */
 export interface ParsedFile {
-	/** Only of a file that the service holds. */
+	/** Only set for a file that the service has stored. */
 	id?: string;
 	source?: string;
 	thumbnailUrl?: string;
@@ -62,7 +62,7 @@ export interface FormatFileProps<File extends UploadedFile | StoredFile> {
 	accessibilityHint?: string;
 	onTap?: (file: File) => void;
 	onRemove?: () => void;
-	/** A word for the entries of its sheet: "image" or "file". */
+	/** The word for the file in the sheet's entries: "image" or "file". */
 	bottomSheetOptionsSuffix?: string;
 	styleInGrid?: boolean;
 	testID?: string;

@@ -13,7 +13,7 @@ interface Options {
 
 const createNoThumbnail: CreateThumbnail = async () => ({ thumbnail: "", error: false });
 
-/** What both kinds of tile know of their file. */
+/** The state that both types of tile share. */
 export function useTile({
 	file: given,
 	accessibilityLabel,
@@ -25,7 +25,7 @@ export function useTile({
 		() => parseFile(given, showFileTypeIndicator),
 		[given, showFileTypeIndicator],
 	);
-	/** From the start of an upload until its bar has reached the end. */
+	/** True from the start of an upload until its progress bar has reached the end. */
 	const [showOverlay, setShowOverlay] = useState(file.status !== StatusCode.Completed);
 	const onUploadComplete = useCallback(() => setShowOverlay(false), []);
 	const thumbnails = useMemo(() => createUseCreateThumbnail(createThumbnail), [createThumbnail]);

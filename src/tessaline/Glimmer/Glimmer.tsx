@@ -12,7 +12,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 	circle: { borderRadius: tokens["radius-circle"] },
 }));
 
-/** A grey shape in the place of what is still loading. */
+/** A grey placeholder for content that is loading. */
 export function Glimmer({
 	shape = "rectangle",
 	size = "base",

@@ -4,7 +4,7 @@ export interface GlimmerProps {
 	shape?: "rectangle" | "square" | "circle";
 	size?: "small" | "base" | "large" | "larger" | "largest";
 	width?: DimensionValue;
-	/** In place of the height that `size` gives. */
+	/** Overrides the height set by `size`. */
 	height?: number;
 	testID?: string;
 }

@@ -4,7 +4,7 @@ import type { HeadingLevel, HeadingProps } from "./types";
 
 const base = tokens["typography--fontSize-base"];
 
-/** How large the phone's text size may make each level. */
+/** The largest font size of each level when the phone's text size is increased. */
 export const HEADING_MAX_SCALED_FONT_SIZE: Record<HeadingLevel, number> = {
 	subHeading: base * 1.375,
 	heading: base * 1.5,

@@ -6,7 +6,7 @@ import type { IconProps, IconSize } from "./types";
 const sides: Record<IconSize, number> = { small: 18, base: 24, large: 40 };
 const strokes: Record<IconSize, number> = { small: 2, base: 2, large: 2.5 };
 
-/** Decoration: a screen reader hears the text beside it, or the label of the button around it. */
+/** Hidden from screen readers, which read the text beside it or the button's label. */
 export function Icon({ name, size = "base", color, customColor, testID }: IconProps) {
 	const { tokens } = useTessalineTheme();
 	return (

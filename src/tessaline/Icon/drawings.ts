@@ -1,7 +1,7 @@
 /*
- * Each icon as one line on a grid of 24, so that drawing one costs a single element. From the Lucide
- * icons, Copyright (c) Lucide Icons and Contributors, ISC licence; the marks of other companies, the
- * card reader, "chat", "today", "jobOnHold" and "invoiceLater" are our own.
+ * Each icon is a single path on a grid of 24, so that it renders as one element. From the Lucide icons, Copyright (c)
+ * Lucide Icons and Contributors, ISC licence; the marks of other companies, the card reader, "chat", "today",
+ * "jobOnHold" and "invoiceLater" are our own.
  */
 const addShape = "M5 12h14M12 5v14";
 const alertShape =

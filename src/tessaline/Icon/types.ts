@@ -5,11 +5,11 @@ export type IconName = keyof typeof drawings;
 export type IconSize = "small" | "base" | "large";
 
 export interface IconProps {
-	/** A name that the kit lacks, such as a newer one of the service, is drawn as "alert". */
+	/** Unknown names, e.g. newer ones of the service, are shown as "alert". */
 	name: IconName;
 	size?: IconSize;
 	color?: ColorName;
-	/** A raw colour; it wins over `color`. */
+	/** A raw colour, which takes precedence over `color`. */
 	customColor?: string;
 	testID?: string;
 }

@@ -5,14 +5,14 @@ import type { ColorName } from "../theme";
 export interface IconButtonProps {
 	name: IconName;
 	color?: ColorName;
-	/** A raw colour; it wins over `color`. */
+	/** A raw colour, which takes precedence over `color`. */
 	customColor?: string;
-	/** Over the icon's corner, such as a count. */
+	/** Shown on the icon's corner, e.g. a count. */
 	badge?: ReactNode;
 	onPress?: () => void;
 	disabled?: boolean;
 	accessibilityLabel: string;
-	/** What the badge shows. */
+	/** The badge's content, for screen readers. */
 	accessibilityValue?: { text: string };
 	testID?: string;
 }

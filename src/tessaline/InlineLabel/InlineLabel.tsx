@@ -37,7 +37,7 @@ const useStyles = buildThemedStyles((tokens) => {
 		paddingHorizontal,
 	});
 	return {
-		/** The label is only as wide as its text, wherever it stands. */
+		/** Keeps the label only as wide as its text, in any container. */
 		line: { flexDirection: "row" },
 		start: { justifyContent: "flex-start" },
 		center: { justifyContent: "center" },
@@ -51,7 +51,7 @@ const useStyles = buildThemedStyles((tokens) => {
 	};
 });
 
-/** A tag: a short text in a darker shade of its ground. */
+/** A tag: a short text in a darker shade of its background. */
 export function InlineLabel({
 	children,
 	color = "greyBlue",

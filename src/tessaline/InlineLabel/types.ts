@@ -22,7 +22,7 @@ export interface InlineLabelProps {
 	children?: ReactNode;
 	color?: InlineLabelColor;
 	size?: "smaller" | "small" | "default" | "large" | "larger";
-	/** Upper case unless said otherwise. */
+	/** Defaults to upper case. */
 	transform?: TextTransform;
 	alignment?: TextAlign;
 }

@@ -23,15 +23,15 @@ interface InputChipTextProps
 	ref?: Ref<InputChipTextHandle>;
 	value: string;
 	onChangeText: (text: string) => void;
-	/** Backspace in the empty field. */
+	/** Called for Backspace in the empty field. */
 	onDeleteBefore: () => void;
 }
 
-/** The next chip is typed at once. Browsers know no `submitBehavior`. */
+/** Keeps the focus for typing the next chip. Browsers don't support `submitBehavior`. */
 const keepsCursor =
 	Platform.OS === "web" ? { blurOnSubmit: false } : ({ submitBehavior: "submit" } as const);
 
-/** The bare field at the end of a row of chips, in which the next one is typed. */
+/** The unframed field after a row of chips, for typing the next one. */
 export function InputChipText({ ref, value, onDeleteBefore, ...field }: InputChipTextProps) {
 	const styles = useStyles();
 	const { tokens, theme } = useTessalineTheme();

@@ -22,7 +22,7 @@ const press = (keys: string) => {
 	for (const key of keys) fireEvent.changeText(field(), field().props.value + key);
 };
 
-it("stores in the form what it shows", () => {
+it("stores the amount that it shows", () => {
 	const report = jest.fn();
 	render(
 		<TessalineContext value={inSpanish}>
@@ -47,7 +47,7 @@ it("stores in the form what it shows", () => {
 	expect(report).toHaveBeenLastCalledWith("123456.9");
 });
 
-it("shows 0 when it is left empty, and the form goes on holding nothing", () => {
+it("shows 0 if it is left empty, while the form's value stays empty", () => {
 	render(
 		<Form price={5}>
 			<InputCurrency name="price" placeholder="Price" />
@@ -62,7 +62,7 @@ it("shows 0 when it is left empty, and the form goes on holding nothing", () => 
 	expect(form.getValues("price")).toBe("7");
 });
 
-it("keeps the decimal point while its screen holds a number", () => {
+it("keeps a typed decimal point if the screen stores the value as a number", () => {
 	function Screen() {
 		const [price, setPrice] = useState(0);
 		return (
@@ -78,11 +78,11 @@ it("keeps the decimal point while its screen holds a number", () => {
 	expect(field().props.value).toBe("12.05");
 });
 
-describe("on a phone, which hears of the app's answer after the next key", () => {
+describe("on a phone that sends the next key before it has applied the app's change", () => {
 	test.each([
 		["nothing", undefined],
 		["a zero", 0],
-	])("%s gives way to what is typed, wherever the caret was", (_what, price) => {
+	])("%s is replaced by the typed text, wherever the caret was", (_what, price) => {
 		render(
 			<Form price={price}>
 				<InputCurrency name="price" placeholder="Price" />
@@ -103,7 +103,7 @@ describe("on a phone, which hears of the app's answer after the next key", () =>
 		["1234.5", 2, "1<78", "127.834,5"],
 		["123456", 3, "<", "12.456"],
 		["48", 2, ".25", "48,25"],
-	])("in %s, corrected at %i, the keys %s give %s", (price, caret, keys, shown) => {
+	])("in %s, with the caret at %i, the keys %s result in %s", (price, caret, keys, shown) => {
 		render(
 			<TessalineContext value={inSpanish}>
 				<Form price={Number(price)}>
@@ -119,7 +119,7 @@ describe("on a phone, which hears of the app's answer after the next key", () =>
 		expect(form.getValues("price")).toBe(shown.replace(".", "").replace(",", "."));
 	});
 
-	it("goes on behind a thousand that was parted by hand", () => {
+	it("accepts more digits after a thousands separator that was typed by hand", () => {
 		render(
 			<TessalineContext value={inSpanish}>
 				<Form>

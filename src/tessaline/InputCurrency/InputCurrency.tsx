@@ -7,7 +7,7 @@ import { NUMBER_VALIDATION_REGEX } from "./amount";
 import type { InputCurrencyProps } from "./types";
 import { useTypedAmount } from "./useTypedAmount";
 
-/** A field for money. The form holds exactly the amount shown, as a text with ".". */
+/** A field for money. The form contains exactly the shown amount, as a string with ".". */
 export function InputCurrency({
 	value,
 	defaultValue,

@@ -4,7 +4,7 @@ const limits = { maxLength: 10, maxDecimalPlaces: 2 };
 const en: AmountRules = { locale: "en", separators: { decimal: ".", group: "," }, ...limits };
 const es: AmountRules = { locale: "es", separators: { decimal: ",", group: "." }, ...limits };
 
-/** Presses one key after the other at the end of the text; "<" deletes. */
+/** Types one key after the other at the end of the text; "<" deletes. */
 const press = (keys: string, rules: AmountRules) =>
 	[...keys].reduce<TypedAmount>(
 		(field, key) =>
@@ -19,11 +19,11 @@ test.each([
 	["1234,5", es, "1234,5", "1234.5"],
 	["123456.78", en, "123,456.78", "123456.78"],
 	["123456,78", es, "123.456,78", "123456.78"],
-	// The keypad has only the sign of the phone's region.
+	// The keypad has only the decimal separator of the phone's region.
 	["123456.78", es, "123.456,78", "123456.78"],
 	["12,50", en, "12.50", "12.50"],
 	["12.505", es, "12,50", "12.50"],
-	// Groups typed by hand, as people write them on paper.
+	// Thousands separators typed by hand.
 	["1,500", en, "1,500", "1500"],
 	["1,234,567.8", en, "1,234,567.8", "1234567.8"],
 	["0,125", en, "0.12", "0.12"],
@@ -33,7 +33,7 @@ test.each([
 	["1.234,567", en, "1,234.56", "1234.56"],
 	["1.234<,", es, "1,2", "1.2"],
 	["0.125,", es, "0,12", "0.12"],
-	// Half-typed, corrected and mistyped.
+	// Incomplete, corrected and mistyped amounts.
 	["12.", en, "12.", "12"],
 	["1.5.5", en, "1.55", "1.55"],
 	["12345<<", es, "123", "123"],
@@ -41,7 +41,7 @@ test.each([
 	["-12.5", en, "-12.5", "-12.5"],
 	["12345678901", en, "1,234,567,890", "1234567890"],
 	["12a", en, "12a", "12a"],
-])("the keys %s give what is shown", (keys, rules, text, value) => {
+])("the keys %s show this amount", (keys, rules, text, value) => {
 	expect(press(keys, rules)).toMatchObject({ text, value });
 });
 
@@ -54,12 +54,12 @@ test.each([
 	["1 234,50", es, "1234.50"],
 	["$1,234.50", en, "1234.50"],
 	["-$12", en, "-12"],
-])("the pasted amount %s is read as it was meant", (pasted, rules, value) => {
+])("the pasted amount %s is read correctly", (pasted, rules, value) => {
 	expect(typeAmount({ text: "", value: "" }, pasted, rules).value).toBe(value);
 	expect(typeAmount({ text: "99", value: "99" }, pasted, rules).value).toBe(value);
 });
 
-test("a digit put into the middle keeps the separators' meaning", () => {
+test("a digit inserted in the middle doesn't change the meaning of the separators", () => {
 	const before = { text: "12.345,6", value: "12345.6" };
 	expect(typeAmount(before, "12.9345,6", es)).toMatchObject({
 		text: "129.345,6",

@@ -1,7 +1,7 @@
-/** Shown before amounts while no account names its own symbol. */
+/** Shown before amounts until the account's symbol is known. */
 export const DEFAULT_CURRENCY_SYMBOL = "$";
 
-/** An amount as the form holds it. */
+/** The format of an amount in the form. */
 export const NUMBER_VALIDATION_REGEX = /^[-+]?(\d+(\.\d*)?|\.\d+)$/;
 
 export interface FloatSeparators {
@@ -12,22 +12,22 @@ export interface FloatSeparators {
 export interface AmountRules {
 	locale: string;
 	separators: FloatSeparators;
-	/** Most whole digits. */
+	/** The maximum number of whole digits. */
 	maxLength: number;
 	maxDecimalPlaces: number;
 }
 
-/** What stands in the field, and what the form holds for it: always the same amount. */
+/** The text in the field and the form's value. Both are always the same amount. */
 export interface TypedAmount {
 	text: string;
 	value: string;
-	/** The sign that was typed as the decimal point. It may turn out to group digits: "1.234,50". */
+	/** The separator that was typed as the decimal point. It may turn out to be a thousands separator: "1.234,50". */
 	point?: string;
-	/** Digits typed after the last decimal place that the field shows. */
+	/** Digits typed after the last decimal place that is shown. */
 	surplus?: string;
 }
 
-/** What amounts are copied with: "$1,234.50". */
+/** Characters that copied amounts may contain, as in "$1,234.50". */
 const notFigures = /[\s$€£]/g;
 
 const isPoint = (char: string | undefined) => char === "." || char === ",";
@@ -39,7 +39,7 @@ export const convertToNumber = (text: string) => (isValidNumber(text) ? Number(t
 export const limitInputWholeDigits = (digits: string, maxLength: number) =>
 	digits.replace(/^0+(?=\d)/, "").slice(0, maxLength);
 
-/** Sign, whole digits, and the decimal part with its separator. */
+/** Splits an amount into its sign, its whole digits, and its decimals with their separator. */
 export function parseGivenInput(text: string, decimal: string): [string, string, string] {
 	const sign = /^[-+]?/.exec(text)?.[0] ?? "";
 	const at = text.indexOf(decimal);
@@ -48,13 +48,13 @@ export function parseGivenInput(text: string, decimal: string): [string, string,
 		: [sign, text.slice(sign.length, at), text.slice(at)];
 }
 
-/** The whole digits in the groups of the language; Spanish leaves four digits together. */
+/** Adds the language's thousands separators. Spanish has none in numbers of four digits. */
 const groupDigits = (digits: string, { locale, separators }: AmountRules) =>
 	locale === "es" && digits.length === 4
 		? digits
 		: digits.replace(/\B(?=(\d{3})+$)/g, separators.group ?? "");
 
-/** What was put between the unchanged start and end of the text. */
+/** Finds the text that was inserted, by comparing the start and the end. */
 function findInserted(before: string, after: string) {
 	let from = 0;
 	while (from < before.length && before[from] === after[from]) from++;
@@ -67,7 +67,7 @@ function findInserted(before: string, after: string) {
 	return { at: from, text: after.slice(from, after.length - end) };
 }
 
-/** Where the decimal point stands in an amount that came as a whole (pasted, filled in), or -1. */
+/** The position of the decimal point in a pasted or autofilled amount, or -1. */
 function findPastedPoint(text: string, { decimal }: FloatSeparators) {
 	const last = Math.max(text.lastIndexOf("."), text.lastIndexOf(","));
 	const point = text[last];
@@ -81,9 +81,8 @@ function findPastedPoint(text: string, { decimal }: FloatSeparators) {
 /**
  * The typed text with "." as its only separator.
  *
- * A "." or "," that was just typed is the decimal point, whatever the language uses: the keypad of a
- * phone has only the one of its region. Separators that stood there before are known from the
- * language. Getting this wrong turns 12.50 into 1250.
+ * A "." or "," that was just typed is the decimal point in any language, since a phone's keypad has only that of its
+ * region. Separators that were there before are those of the language. A mistake here turns 12.50 into 1250.
  */
 function readTyped(before: TypedAmount, typed: string, separators: FloatSeparators) {
 	const text = typed.replace(notFigures, "");
@@ -97,14 +96,14 @@ function readTyped(before: TypedAmount, typed: string, separators: FloatSeparato
 		const others = text.slice(0, inserted.at) + text.slice(inserted.at + 1);
 		const known = others.indexOf(separators.decimal);
 		if (known < 0) return { plain: join(inserted.at), point: inserted.text, isNewPoint: true };
-		// There is one already: the new one changes nothing.
+		// There is a decimal point already, so the new one is ignored.
 		return { plain: join(known < inserted.at ? known : known + 1), point: before.point };
 	}
 	if ([...inserted.text].some(isPoint)) return { plain: join(findPastedPoint(text, separators)) };
 	return { plain: join(text.indexOf(separators.decimal)), point: before.point };
 }
 
-/** A second sign after exactly three digits shows that the first one grouped them. */
+/** A second separator after exactly three digits shows that the first one was a thousands separator. */
 function readAsGrouped(before: TypedAmount, next: string, rules: AmountRules) {
 	if (!before.point || !isPoint(next)) return;
 	const [sign, whole, decimals] = parseGivenInput(before.text, rules.separators.decimal);
@@ -113,12 +112,12 @@ function readAsGrouped(before: TypedAmount, next: string, rules: AmountRules) {
 	const digits = whole.replace(/\D/g, "") + group;
 	return {
 		...computeDisplayFromNumericInput(sign, digits, ".", rules),
-		// The same sign again may group once more; another one is the decimal point.
+		// The same separator may be another thousands separator; a different one is the decimal point.
 		point: next === before.point ? next : undefined,
 	};
 }
 
-/** The field after the person changed its text from what it showed before. */
+/** The field's new state after the user has changed its text. */
 export function typeAmount(before: TypedAmount, typed: string, rules: AmountRules): TypedAmount {
 	const appended = typed.startsWith(before.text) ? typed.slice(before.text.length) : "";
 	const grouped = readAsGrouped(before, appended, rules);
@@ -129,7 +128,7 @@ export function typeAmount(before: TypedAmount, typed: string, rules: AmountRule
 	if (!/^\d*$/.test(whole) || !/^(\.\d*)?$/.test(decimals) || !(whole || decimals)) {
 		return { text: typed, value: typed.trim() };
 	}
-	// A comma that groups digits in the language needs no second sign: "1,500".
+	// If "," is the language's thousands separator, no second separator is needed: "1,500".
 	const mayGroup = point === "," && rules.separators.group === "," && !isNewPoint;
 	if (mayGroup && /[1-9]/.test(whole) && decimals.length === 4) {
 		whole += decimals.slice(1);
@@ -159,7 +158,7 @@ function computeDisplayFromNumericInput(
 }
 
 const plainFormats = new Map<number, Intl.NumberFormat>();
-/** Kept: an Android takes milliseconds to make one, and a form shows its amounts anew at every key. */
+/** Cached, since creating a formatter takes Android milliseconds, and a form reformats its amounts at every keystroke. */
 function plainFormatOf(maximumFractionDigits: number): Intl.NumberFormat {
 	const known =
 		plainFormats.get(maximumFractionDigits) ??
@@ -168,7 +167,7 @@ function plainFormatOf(maximumFractionDigits: number): Intl.NumberFormat {
 	return known;
 }
 
-/** An amount that was not typed here, as the field shows it. */
+/** Formats an amount that wasn't typed into this field. */
 export function formatAmount(value: string | number | null | undefined, rules: AmountRules) {
 	const given = String(value ?? "").trim();
 	if (typeof value !== "number" && !isValidNumber(given)) return given;

@@ -1,10 +1,10 @@
-/** A text of a field, and where its caret stands: unknown for what wasn't typed. */
+/** A field's text and its caret. The caret is undefined for text that wasn't typed. */
 export interface TextAndCaret {
 	text: string;
 	caret?: number;
 }
 
-/** What was put into a text by one key. A pasted or filled-in text comes as a whole. */
+/** The character that a single keystroke has inserted. Undefined for pasted or autofilled text. */
 export function typedKey(before: string, { text, caret = 0 }: TextAndCaret): string | undefined {
 	const isOneMore = text.length === before.length + 1;
 	const others = text.slice(0, Math.max(0, caret - 1)) + text.slice(caret);
@@ -14,15 +14,15 @@ export function typedKey(before: string, { text, caret = 0 }: TextAndCaret): str
 const isDeletion = (before: string, { text, caret = -1 }: TextAndCaret) =>
 	caret >= 0 && before.slice(0, caret) + before.slice(caret + 1) === text;
 
-/** A text that the phone had, and what the app has made of it. */
+/** The text that was typed, and the text with which the app has replaced it. */
 export interface Rewriting {
 	typed: TextAndCaret;
 	shown: TextAndCaret;
 }
 
 /**
- * A phone tells of the next key before it has heard how the last text was rewritten. That key belongs where
- * the last one went: "504" was made a "4", so "5048" is a "48".
+ * A phone may send the next key before it has applied the app's replacement of the last text. This applies that key to
+ * the replaced text: if "504" was replaced by "4", then "5048" becomes "48".
  */
 export function catchUp({ typed, shown }: Rewriting, next: TextAndCaret): TextAndCaret {
 	const { caret: at = 0 } = typed;

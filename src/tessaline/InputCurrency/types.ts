@@ -7,11 +7,11 @@ export interface InputCurrencyProps
 	> {
 	value?: number | string | null;
 	defaultValue?: number | string;
-	/** Always a text with ".", such as "12.5": the same that the form holds. */
+	/** Receives the form's value: always a string with ".", such as "12.5". */
 	onChange?: (value: string) => void;
 	showCurrencySymbol?: boolean;
-	/** Most digits after the decimal sign. */
+	/** The maximum number of digits after the decimal separator. */
 	maxDecimalPlaces?: number;
-	/** Most digits before the decimal sign. */
+	/** The maximum number of digits before the decimal separator. */
 	maxLength?: number;
 }

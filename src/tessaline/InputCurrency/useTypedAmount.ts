@@ -18,19 +18,19 @@ const isSameAmount = (one: Stored, other: Stored) =>
 
 interface TypedAmountOptions {
 	rules: AmountRules;
-	/** Stands before the figures, in the text itself. */
+	/** Shown before the digits, as part of the text. */
 	symbol?: string;
-	/** The first key since the focus replaces the whole amount, wherever the caret is. */
+	/** The first key after focusing replaces the whole amount, wherever the caret is. */
 	isTypedAnew?: boolean;
 	format?: (stored: Stored) => string;
 }
 
 const figures = (text: string) => text.replace(/[.,\s]/g, "");
 
-/** The caret stays behind the same figures, whatever signs part them. */
+/** Keeps the caret after the same digits when separators change. */
 function moveCaret({ text, caret }: TextAndCaret, shown: string, { decimal }: FloatSeparators) {
 	if (caret === undefined) return;
-	// Digits that didn't show may have come back before it: "1.23" and "," are "1,234.".
+	// Digits that were hidden may reappear before the caret: "1.23" and "," become "1,234.".
 	if (caret === text.length) return shown.length;
 	const droppedZeros = /^0+(?=\d)/.exec(text)?.[0].length ?? 0;
 	const before = figures(text.slice(0, caret)).length - droppedZeros;
@@ -39,7 +39,7 @@ function moveCaret({ text, caret }: TextAndCaret, shown: string, { decimal }: Fl
 	return /[.,]/.test(text.charAt(caret - 1)) && shown[at] === decimal ? at + 1 : at;
 }
 
-/** What an `InputText` needs to take an amount of money: it shows exactly what is stored. */
+/** The props with which an `InputText` accepts an amount of money. It always shows what is stored. */
 export function useTypedAmount({
 	rules,
 	symbol = "",
@@ -49,7 +49,7 @@ export function useTypedAmount({
 	const ref = useRef<InputTextHandle>(null);
 	const [typed, setTyped] = useState<TypedAmount>();
 	const current = useRef<{ stored?: Stored; text: string }>({ text: "" });
-	/** A zero that went with the focus, while a phone may still show it. */
+	/** A zero that was removed on focus. The phone may still show it at the next key. */
 	const oldText = useRef<string>(undefined);
 	const rewriting = useRef<Rewriting>(undefined);
 	const caret = useRef<number>(undefined);
@@ -73,7 +73,7 @@ export function useTypedAmount({
 		};
 		const { stored, text: shown } = current.current;
 		const isOld = isTypedAnew && typed?.text !== shown;
-		// What isn't a figure changes nothing.
+		// Ignores a key that isn't a digit.
 		if (isOld && told.text === shown) return String(stored);
 		const old = isOld ? shown : oldText.current;
 		let change = rewriting.current ? catchUp(rewriting.current, told) : told;
@@ -93,14 +93,14 @@ export function useTypedAmount({
 		return next.value;
 	};
 
-	/** A zero stands for nothing, and would join what is typed. */
+	/** Removes a zero on focus, or it would become part of the typed amount. */
 	const onFocus = () => {
 		const { stored, text } = current.current;
 		if (isTypedAnew || !text || !isZero(stored)) return;
 		oldText.current = text;
 		setTyped({ text: "", value: String(stored ?? "") });
 	};
-	/** An empty amount reads as 0 once the field is left; the form goes on holding nothing. */
+	/** Shows 0 if the field is left empty, while the form's value stays empty. */
 	const onBlur = () => {
 		const { stored } = current.current;
 		oldText.current = undefined;

@@ -4,7 +4,7 @@ import { useTessalineI18n } from "../i18n";
 import { fromWallClock, toWallClock } from "../i18n/zone";
 import type { InputDateProps } from "./types";
 
-/** A day without a time, as some records store it. */
+/** Some records store a day without a time. */
 const isDayOnly = (text: string) => /^\d{4}-\d{2}-\d{2}$/.test(text);
 
 function startOfDay(instant: Date, timeZone: string): Date {
@@ -13,7 +13,7 @@ function startOfDay(instant: Date, timeZone: string): Date {
 	return fromWallClock(wall, timeZone);
 }
 
-/** A day, in the account's date format. The value is the day's first moment in the account's zone. */
+/** A date in the account's format. The value is the day's first instant in the account's zone. */
 export function InputDate({
 	placeholder,
 	clearable = "always",

@@ -6,7 +6,7 @@ import type { InputEmailProps } from "./types";
 const LOCAL_PART = "[a-zA-Z0-9!#$%&'*+/=?^_{|}~`-]+";
 const LABEL = "[a-zA-Z0-9](?:[a-zA-Z0-9-]*[a-zA-Z0-9])?";
 
-/** One whole address: words around it make it fail. */
+/** Matches a single address without any text around it. */
 const EMAIL_PATTERN = new RegExp(`^${LOCAL_PART}(?:\\.${LOCAL_PART})*@(?:${LABEL}\\.)+${LABEL}$`);
 
 export const isEmailAddress = (text: string): boolean => EMAIL_PATTERN.test(text);

@@ -17,7 +17,7 @@ export function ClearAction({
 			{...pressAtOnce}
 			accessibilityRole="button"
 			accessibilityLabel={t("InputFieldWrapper.clear")}
-			// Androids take no press of a screen reader on what can't have the focus.
+			// Android's screen reader can only press elements that are focusable.
 			tabIndex={isTabStop || Platform.OS !== "web" ? 0 : -1}
 			hitSlop={{ left: 4, right: 4 }}
 			onPress={onPress}

@@ -19,7 +19,7 @@ export const INPUT_FIELD_WRAPPER_SPINNER_TEST_ID = "TSL-InputFieldWrapper-Spinne
 const isIncomplete = (affix: { icon?: string; label?: string } | undefined) =>
 	affix !== undefined && affix.icon === undefined && affix.label === undefined;
 
-/** The box that every input is drawn in, with its label, affixes, clear action, help and error. */
+/** The frame of every input, with its label, prefix, suffix, clear button, help and error. */
 export function InputFieldWrapper({
 	children,
 	placeholder,

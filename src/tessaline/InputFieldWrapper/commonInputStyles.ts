@@ -5,7 +5,7 @@ import { fonts } from "../theme/fonts";
 
 const reachLeft = (length: number) => ({ marginLeft: -length, paddingLeft: length });
 
-/** What every input shares: the text inside the frame, and the frame's box. */
+/** The styles that all inputs share, for the text and its frame. */
 export const createCommonInputTokens = (tokens: Tokens) => ({
 	input: {
 		width: "100%",
@@ -18,7 +18,7 @@ export const createCommonInputTokens = (tokens: Tokens) => ({
 		...scaleText({ fontSize: tokens["typography--fontSize-base"] }),
 		letterSpacing: tokens["typography--letterSpacing-base"],
 	} as const,
-	/** A press on the frame's edge, or on the icon before the text, is meant for the input too. */
+	/** Extends the touch area of the input to the frame's edge and to the icon before the text. */
 	inputReach: reachLeft(tokens["space-base"]),
 	inputReachOverIcon: reachLeft(
 		tokens["space-base"] + tokens["space-large"] + tokens["space-small"],
@@ -45,5 +45,5 @@ export const getCommonInputStyles = (tokens: Tokens) =>
 
 export const useCommonInputStyles = buildThemedStyles(createCommonInputTokens);
 
-/** For code outside drawing; it doesn't follow the theme. */
+/** For code outside of components; doesn't follow the theme. */
 export const commonInputStyles = getCommonInputStyles(tokens);

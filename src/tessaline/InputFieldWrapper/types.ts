@@ -3,7 +3,7 @@ import type { FieldError } from "react-hook-form";
 import type { TextStyle, ViewStyle } from "react-native";
 import type { IconName } from "../Icon";
 
-/** An icon or a label, at least one of them. */
+/** An icon, a label, or both. */
 export type Affix = { icon: IconName; label?: string } | { icon?: IconName; label: string };
 export type SuffixAffix = Affix & { onPress?: () => void; accessibilityLabel?: string };
 export type Clearable = "never" | "while-editing" | "always";
@@ -13,7 +13,7 @@ export interface FieldFrameOptions {
 	placeholder?: string;
 	assistiveText?: string;
 	disabled?: boolean;
-	/** A text is also shown under the field. */
+	/** A string is also shown below the field. */
 	invalid?: boolean | string;
 	prefix?: Affix;
 	suffix?: SuffixAffix;
@@ -33,11 +33,11 @@ export interface FrameStyles {
 export interface InputFieldWrapperProps extends FieldFrameOptions {
 	children?: ReactNode;
 	placeholderMode?: PlaceholderMode;
-	/** Another way to say `placeholderMode` "mini". */
+	/** The same as `placeholderMode` "mini". */
 	hasMiniLabel?: boolean;
 	hasValue?: boolean;
 	focused?: boolean;
-	/** As the form's controller gives it. */
+	/** The error from the form's controller. */
 	error?: Pick<FieldError, "message" | "ref">;
 	showClearAction?: boolean;
 	onClear?: () => void;
@@ -48,7 +48,7 @@ export interface InputFieldWrapperProps extends FieldFrameOptions {
 export interface ClearActionProps {
 	onPress?: () => void;
 	hasMarginRight?: boolean;
-	/** False while it may vanish as soon as the field is left. */
+	/** False if it may disappear as soon as the field loses the focus. */
 	isTabStop?: boolean;
 }
 

@@ -1,6 +1,6 @@
 import type { ShowClearOptions } from "./types";
 
-/** Whether a field offers to clear it: never without a value, and only where it may be changed. */
+/** Whether a field shows its clear button. Only if it has a value and can be edited. */
 export const useShowClear = ({
 	clearable,
 	focused,

@@ -5,7 +5,7 @@ import { fonts } from "../theme/fonts";
 import { scaleText } from "../theme/textScale";
 
 export interface InputMessageHandle {
-	/** Unless somebody is writing in another field. */
+	/** Focuses the field, unless the user is typing in another one. */
 	focus(): void;
 }
 
@@ -13,19 +13,19 @@ interface InputMessageProps {
 	ref?: Ref<InputMessageHandle>;
 	value: string;
 	onChangeText: (text: string) => void;
-	/** Enter sends; in a browser Shift and Enter begin a new line. Without it Enter does. */
+	/** Called for Enter; in browsers Shift+Enter starts a new line. If omitted, Enter does. */
 	onSubmit?: () => void;
 	placeholder: string;
 	disabled?: boolean;
-	/** Of the height of a button. */
+	/** As high as a button. */
 	isCompact?: boolean;
 }
 
 const isWeb = Platform.OS === "web";
-/** Browsers know no `submitBehavior`: there a field of several lines is left when it submits. */
+/** Browsers don't support `submitBehavior`: there a multiline field loses the focus when it submits. */
 const submitting = isWeb ? { blurOnSubmit: true } : ({ submitBehavior: "submit" } as const);
 
-/** The bare field of a chat: it grows with its text up to some lines, and keeps the cursor when it sends. */
+/** The unframed field of a chat. It grows with its text up to a limit, and keeps the focus when it sends. */
 export function InputMessage({
 	ref,
 	value,
@@ -81,7 +81,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 			fontSize: tokens["typography--fontSize-base"],
 			lineHeight: tokens["typography--lineHeight-base"],
 		}),
-		// Browsers keep the height of a text area otherwise, whatever is typed into it.
+		// Otherwise a browser's text area has a fixed height.
 		...(isWeb &&
 			({ fieldSizing: "content", outlineStyle: "none", resize: "none" } as unknown as TextStyle)),
 	},

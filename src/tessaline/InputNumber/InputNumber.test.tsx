@@ -27,7 +27,7 @@ it.each([
 	expect(field().props.value).toBe(shown);
 });
 
-it("takes the decimal comma of a Spanish keypad", () => {
+it("accepts the decimal comma of a Spanish keypad", () => {
 	const report = jest.fn();
 	render(
 		<TessalineContext value={inSpanish}>
@@ -39,7 +39,7 @@ it("takes the decimal comma of a Spanish keypad", () => {
 	expect(field().props.value).toBe("1,50");
 });
 
-it("shows the number that its screen sets, not what was typed before", () => {
+it("shows the number set by its screen instead of the text typed before", () => {
 	const { rerender } = render(<InputNumber placeholder="Quantity" value={1} />);
 	fireEvent.changeText(field(), "1.50");
 	rerender(<InputNumber placeholder="Quantity" value={1.5} />);

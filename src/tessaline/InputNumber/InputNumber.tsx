@@ -7,7 +7,7 @@ import { NUMBER_PATTERN, useNumberTransform } from "./useNumberTransform";
 
 const same = <T,>(value: T) => value;
 
-/** A field for plain numbers. The form holds a number, or the text as typed while that isn't one. */
+/** A field for plain numbers. The form's value is a number, or the typed text if that isn't a number. */
 export function InputNumber({
 	value,
 	defaultValue,

@@ -4,6 +4,6 @@ export interface InputNumberProps
 	extends Omit<InputTextProps, "value" | "defaultValue" | "onChangeText"> {
 	value?: number | string | null;
 	defaultValue?: number | string;
-	/** A number when the text is one, else the text as typed. */
+	/** Receives a number if the text is one, otherwise the typed text. */
 	onChange?: (value: number | string | undefined) => void;
 }

@@ -10,7 +10,7 @@ const unfinished = [
 	/^[-+]?[0-9]*\.[0-9]*0+$/,
 ];
 
-/** Whether a typed number looks different from the number's own text, as 1. and 1.50 do. */
+/** Whether a typed number differs from its normal notation, like "1." and "1.50". */
 export const shouldShowUserValue = (text: string) =>
 	unfinished.some((pattern) => pattern.test(text));
 
@@ -19,14 +19,14 @@ const isGrouped = (text: string) => /^[-+]?[1-9]\d{0,2}(,\d{3})+(\.\d*)?$/.test(
 type Stored = number | string | null | undefined;
 
 /**
- * Turns typed text into a number for the form, and back. It remembers what was typed, so that 1.50
- * doesn't become 1.5 under the person's fingers, and shows it only while it reads as the current value.
+ * Converts typed text to a number for the form, and back. It remembers the typed text, so that "1.50" doesn't become
+ * "1.5" during input, and shows it as long as it matches the current value.
  */
 export function useNumberTransform(value: Stored) {
 	const { decimal } = useTessalineContext().floatSeparators;
 	const [typed, setTyped] = useState(String(value ?? ""));
 
-	/** A comma is the decimal sign of many keypads, also where the language groups thousands with it. */
+	/** Many keypads have a comma as the decimal separator, even if the language uses it for thousands. */
 	const withPoint = (text: string) =>
 		decimal === "." && isGrouped(text) ? text.replaceAll(",", "") : text.replace(",", ".");
 	const asWritten = (text: string) => text.replace(".", decimal);
@@ -37,7 +37,7 @@ export function useNumberTransform(value: Stored) {
 	return {
 		inputTransform(stored: Stored): string | undefined {
 			const text = withPoint(String(stored ?? ""));
-			// "1,80" may be on its way to "1,800": it stays as it is typed.
+			// "1,80" may become "1,800", so it stays as typed.
 			if (decimal === "." && typed.includes(",") && readsAsTyped(text)) return typed;
 			if (shouldShowUserValue(plain) && readsAsTyped(text)) return asWritten(plain);
 			return (NUMBER_PATTERN.test(text) ? asWritten(text) : String(stored ?? "")) || undefined;

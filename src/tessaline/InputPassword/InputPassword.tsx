@@ -4,7 +4,7 @@ import { InputText } from "../InputText";
 import { useTessalineI18n } from "../i18n";
 import type { InputPasswordProps } from "./types";
 
-/** Hidden text, which the eye at its end shows and hides again. */
+/** A password field. The eye at its end shows and hides the text. */
 export function InputPassword({ usePrivacyEye = true, validations, ...props }: InputPasswordProps) {
 	const { t } = useTessalineI18n();
 	const [isHidden, setIsHidden] = useState(true);

@@ -1,6 +1,6 @@
 import type { InputTextProps } from "../InputText";
 
 export interface InputPasswordProps extends InputTextProps {
-	/** The button that shows what was typed. */
+	/** Shows a button that reveals the text. */
 	usePrivacyEye?: boolean;
 }

@@ -8,7 +8,7 @@ import { MAX_TEXT_SCALE } from "../theme";
 import { useStyles } from "./styles";
 import type { InputPressableProps } from "./types";
 
-/** Looks like a text field, and opens something else when it is pressed. */
+/** Looks like a text field, but opens something else when pressed. */
 export function InputPressable({
 	ref,
 	value,

@@ -8,7 +8,7 @@ import { buildThemedStyles } from "../theme";
 import type { FilterButtonProps, InputSearchProps } from "./types";
 
 const useStyles = buildThemedStyles((tokens) => ({
-	/** Beside a button it gives way in width; above a list it keeps its height. */
+	/** Shrinks in width beside a button, and keeps its height above a list. */
 	box: {
 		width: "100%",
 		flexShrink: 1,
@@ -16,7 +16,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 	},
 }));
 
-/** Reports every change at once, and once more when typing pauses. */
+/** Reports every change at once, and again when the user pauses. */
 export function InputSearch({
 	value,
 	onChange,
@@ -41,7 +41,7 @@ export function InputSearch({
 	);
 }
 
-/** Stands beside a search field. */
+/** A button for use beside a search field. */
 export const FilterButton = ({ accessibilityLabel, onClick }: FilterButtonProps) => (
 	<IconButton
 		name="filter"

@@ -1,9 +1,9 @@
 import type { InputTextProps } from "../InputText";
 
 export interface InputSearchProps extends Omit<InputTextProps, "onChangeText"> {
-	/** Every change at once. */
+	/** Called at every change. */
 	onChange: (text: string) => void;
-	/** The value, once it has not changed for `wait` milliseconds. */
+	/** Called when the value hasn't changed for `wait` milliseconds. */
 	onDebouncedChange: (text: string) => void;
 	wait?: number;
 	value?: string;

@@ -29,10 +29,10 @@ const asItIs = (value: unknown) => value as string | undefined;
 const toText = (value: unknown) =>
 	value === undefined || value === null ? undefined : String(value);
 
-/** Stands for a picture or a dictation mark in the text; nobody typed it. */
+/** Phones insert this character for a picture or a dictation. */
 const OBJECT_REPLACEMENT = /\uFFFC/g;
 
-/** A text field of one line or several, bound to the form by its name. */
+/** A text field with one or more lines. The name binds it to the form. */
 export function InputText({
 	ref,
 	name,
@@ -207,7 +207,7 @@ export function InputText({
 					common.input,
 					prefix?.icon ? common.inputReachOverIcon : common.inputReach,
 					styles.underLabel,
-					// Without a label above it the value stands in the middle.
+					// Without a label above it, the value is vertically centred.
 					placeholderMode !== "mini" && common.inputEmpty,
 					disabled && common.inputDisabled,
 					multiline && styles.multiline,
@@ -238,9 +238,9 @@ export function InputText({
 
 const inBrowser = Platform.OS === "web";
 
-/** The frame shows the focus. */
+/** The frame shows the focus instead of an outline. */
 const browserStyle = { outlineStyle: "none" } as unknown as TextInputProps["style"];
 
-/** Unseen: the frame draws the label, while screen readers and password managers look for this one. */
+/** Transparent, since the frame shows the label. Screen readers and password managers need this one. */
 const transparentPlaceholder = (label: string | undefined): TextInputProps =>
 	Platform.OS === "ios" ? {} : { placeholder: label, placeholderTextColor: "transparent" };

@@ -7,7 +7,7 @@ export interface InputTextHandle {
 	focus(): void;
 	blur(): void;
 	clear(): void;
-	/** In characters from the start. */
+	/** The position in characters from the start. */
 	placeCaret(at: number): void;
 }
 
@@ -30,11 +30,11 @@ type PlatformOptions = Pick<
 export interface InputTextProps extends FieldFrameOptions, PlatformOptions {
 	ref?: Ref<InputTextHandle>;
 	name?: string;
-	/** Wins over the form's value; null counts as not given. */
+	/** Takes precedence over the form's value; null counts as omitted. */
 	value?: string | null;
 	defaultValue?: string;
 	validations?: ValidationRules;
-	/** With a value: a small label above it, or none. */
+	/** Whether a field with a value shows a small label above it, or none. */
 	showMiniLabel?: boolean;
 	readonly?: boolean;
 	clearable?: Clearable;

@@ -3,7 +3,7 @@ import type { TextInput } from "react-native";
 import { placeCaret } from "../platform/caret";
 import type { InputTextHandle } from "./types";
 
-/** Holds the platform's text element, and gives the caller's reference what it may do with it. */
+/** Holds the native text input, and provides the methods of the caller's ref. */
 export function useTextInputRef({
 	ref,
 	onClear,

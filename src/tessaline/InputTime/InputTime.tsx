@@ -4,7 +4,7 @@ import { useTessalineI18n } from "../i18n";
 import { roundUpToNearestMinutes } from "./roundUpToNearestMinutes";
 import type { InputTimeProps } from "./types";
 
-/** A time of day, in the account's format and time zone. It keeps the day of its value. */
+/** A time of day in the account's format and zone. The value keeps its date. */
 export function InputTime({
 	placeholder,
 	clearable = "always",

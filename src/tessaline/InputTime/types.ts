@@ -5,12 +5,12 @@ export interface InputTimeProps {
 	value?: Date | string | null;
 	name?: string;
 	validations?: ValidationRules;
-	/** Nothing, or null in a form, when it is cleared. */
+	/** Receives undefined when the field is cleared, or null in a form. */
 	onChange?: (value?: Date | null) => void;
 	placeholder?: string;
 	emptyValueLabel?: string;
 	clearable?: Clearable;
-	/** Minute steps of 5, or of 1 with "granular". */
+	/** The minutes are in steps of 5, or of 1 with "granular". */
 	type?: "scheduling" | "granular";
 	showIcon?: boolean;
 	showMiniLabel?: boolean;

@@ -13,7 +13,7 @@ import { MenuOption } from "./MenuOption";
 import { useStyles } from "./styles";
 import type { MenuProps } from "./types";
 
-/** A short list of actions beside the control that opens it. */
+/** A short list of actions next to the element that opens it. */
 export function Menu({ menuOptions, customActivator }: MenuProps) {
 	const styles = useStyles();
 	const { t } = useTessalineI18n();
@@ -30,7 +30,7 @@ export function Menu({ menuOptions, customActivator }: MenuProps) {
 			setIsOpen(true);
 		});
 	const open = () => {
-		// The keyboard's way down moves the activator.
+		// Waits for the keyboard to close, which moves the activator.
 		if (Platform.OS !== "ios" || !Keyboard.isVisible()) return show();
 		const subscription = Keyboard.addListener("keyboardDidHide", () => {
 			subscription.remove();
@@ -56,7 +56,7 @@ export function Menu({ menuOptions, customActivator }: MenuProps) {
 					>
 						<View pointerEvents="none">
 							{
-								// For keyboards and screen readers, which reach the element itself.
+								// For keyboards and screen readers, which focus the element itself.
 								cloneElement(customActivator, { onPress: pressCustom })
 							}
 						</View>
@@ -107,7 +107,7 @@ function OpenMenu({ menuOptions, position, setOpen }: OpenMenuProps) {
 function Overlay({ setOpen }: Pick<OpenMenuProps, "setOpen">) {
 	const styles = useStyles();
 	const close = () => setOpen(false);
-	// In a browser the end of the same touch would press what lies under the menu.
+	// In a browser, `onPressIn` would close the menu early, and the same tap would press what is below it.
 	const whenTouched = Platform.OS === "web" ? { onPress: close } : { onPressIn: close };
 	return <Pressable accessible={false} tabIndex={-1} style={styles.overlay} {...whenTouched} />;
 }

@@ -11,14 +11,14 @@ interface Activator {
 	height: number;
 }
 
-/** Distances from the edges of the screen. */
+/** The menu's distances from the screen's edges. */
 export type Viewpoint = ({ top: number } | { bottom: number }) &
 	({ left: number } | { right: number });
 
-/** How far the menu would reach past the activator's middle. */
+/** How far the menu may extend past the activator's centre. */
 const overlap = 36;
 
-/** Above or below the activator, and to the side of it, wherever there is room. */
+/** Places the menu above or below the activator, and to its left or right, wherever there is enough space. */
 export function findViewpoint(
 	{ windowHeight, windowWidth, headerHeight }: Screen,
 	{ x, y, width, height }: Activator,

@@ -36,13 +36,13 @@ export interface PressableRowProps
 	onPress?: () => void;
 	disabled?: boolean;
 	style?: StyleProp<ViewStyle>;
-	/** Laid over `style` while it is pressed, in place of the dimming. */
+	/** Added to `style` while pressed, instead of dimming. */
 	pressedStyle?: StyleProp<ViewStyle>;
-	/** What monitoring calls it, in place of the words on it: they may be a client's. */
+	/** The element's name in monitoring, instead of its text, which may contain a client's data. */
 	"observability-label"?: string;
 }
 
-/** Browsers only know the state of a thing by these names; the phones know them too. */
+/** Browsers only support these names for the state; phones support them too. */
 const toAria = (
 	{ disabled, busy, checked, expanded, selected }: AccessibilityState,
 	{ now, min, max }: AccessibilityValue = {},
@@ -51,16 +51,16 @@ const toAria = (
 	"aria-busy": busy,
 	"aria-checked": checked,
 	"aria-expanded": expanded,
-	// What can be checked can't be selected as well.
+	// A checkable element can't also be selected.
 	"aria-selected": checked === undefined ? selected : undefined,
-	// To browsers a button can't be selected.
+	// In browsers a button can't be selected.
 	"aria-current": selected || undefined,
 	"aria-valuenow": now,
 	"aria-valuemin": min,
 	"aria-valuemax": max,
 });
 
-/** What can be pressed, of any shape: it dims with the next frame and is announced as a button. */
+/** A pressable element of any shape. It dims at once, and screen readers announce it as a button. */
 export function PressableRow({
 	accessibilityLabel,
 	accessibilityRole = "button",

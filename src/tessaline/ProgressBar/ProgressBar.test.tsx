@@ -13,7 +13,7 @@ it.each([
 	expect(StyleSheet.flatten(style).width).toBe(width);
 });
 
-it("shows one segment a unit, and says the same in words", () => {
+it("shows one segment per unit, and the same as text for screen readers", () => {
 	render(<ProgressBar variation="stepped" total={4} current={1} inProgress={2} />);
 	expect(screen.getAllByTestId(/^progress-step-/).map(({ props }) => props.testID)).toEqual([
 		"progress-step-completed",

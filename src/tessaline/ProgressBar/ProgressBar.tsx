@@ -7,7 +7,7 @@ import { ProgressBarStepped } from "./ProgressBarStepped";
 import { sizeStyles, useStyles } from "./styles";
 import type { ProgressBarProps } from "./types";
 
-/** How many of a number of units are done, and how many more are under way. */
+/** Shows how many of `total` units are done, and how many are in progress. */
 export function ProgressBar({
 	total,
 	current,

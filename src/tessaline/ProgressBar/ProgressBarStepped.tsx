@@ -7,7 +7,7 @@ interface ProgressBarSteppedProps
 	color?: string;
 }
 
-/** One segment for each unit. */
+/** A progress bar with one segment per unit. */
 export function ProgressBarStepped({
 	total,
 	current,

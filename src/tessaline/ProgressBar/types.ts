@@ -3,9 +3,9 @@ import type { ViewStyle } from "react-native";
 
 export interface ProgressBarProps {
 	total: number;
-	/** Units done. */
+	/** The number of completed units. */
 	current: number;
-	/** Units under way, after those done. */
+	/** The number of units in progress, shown after the completed ones. */
 	inProgress?: number;
 	loading?: boolean;
 	reverseTheme?: boolean;

@@ -1,4 +1,4 @@
 import type { OptionProps } from "./types";
 
-/** One choice of a `Select`, which reads it and draws it in its own way. */
+/** One option of a `Select`, which reads its props and renders it. */
 export const Option = ({ children }: OptionProps) => children;

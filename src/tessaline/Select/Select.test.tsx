@@ -6,7 +6,7 @@ import { Option } from "./Option";
 import { Select } from "./Select";
 import type { SelectProps } from "./types";
 
-/** The phone's picker, as a list that is always open. */
+/** Replaces the phone's picker by a list that is always open. */
 const mockPicker = ({ options, onChange, valueText }: OptionPickerProps) => (
 	<>
 		<Text testID="shown">{valueText}</Text>
@@ -46,7 +46,7 @@ it.each<[string, SelectProps, string, string[]]>([
 	expect(textOf("option")).toEqual(options);
 });
 
-it("tells its caller first, then the form", () => {
+it("calls `onChange` first, then updates the form", () => {
 	const seen: unknown[] = [];
 	function Form() {
 		const form = useForm({ defaultValues: { due: "0" } });

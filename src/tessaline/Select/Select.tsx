@@ -10,7 +10,7 @@ import { getOptions } from "./getOptions";
 import { useStyles } from "./styles";
 import type { SelectProps } from "./types";
 
-/** A field for one of several choices, which the phone's own picker lists. */
+/** A field for selecting one option in the phone's own picker. */
 export function Select({
 	children,
 	value,

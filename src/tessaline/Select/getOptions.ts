@@ -2,7 +2,7 @@ import { Children, isValidElement } from "react";
 import type { PickerOption } from "../platform/OptionPicker.types";
 import type { OptionProps, SelectProps } from "./types";
 
-/** The choices in order, after the empty one where there is nothing chosen or a placeholder to go back to. */
+/** The options in order. An empty one comes first if nothing is selected, or if there is a placeholder. */
 export function getOptions(
 	children: SelectProps["children"],
 	current: string | null | undefined,

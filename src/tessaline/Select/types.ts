@@ -13,7 +13,7 @@ export interface SelectProps {
 	/** `Option` elements. */
 	children?: OptionElements;
 	name?: string;
-	/** Wins over the form's value; null counts as not given. */
+	/** Takes precedence over the form's value; null counts as omitted. */
 	value?: string | null;
 	defaultValue?: string;
 	onChange?: (value: string) => void;

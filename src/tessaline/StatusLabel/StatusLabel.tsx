@@ -19,7 +19,7 @@ const useStyles = buildThemedStyles((tokens) => {
 	};
 });
 
-/** A status: always its word and its colour together. */
+/** A status, always shown as both text and colour. */
 export function StatusLabel({ text, status = "success", alignment = "end" }: StatusLabelProps) {
 	const { tokens } = useTessalineTheme();
 	const styles = useStyles();

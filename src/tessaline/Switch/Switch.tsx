@@ -18,7 +18,7 @@ function useSwitch({ name, value, defaultValue, onValueChange, disabled }: BaseS
 	return { isOn, change };
 }
 
-/** The control alone, without words. */
+/** The switch without a label. */
 export function BaseSwitch(props: BaseSwitchProps) {
 	const { isOn, change } = useSwitch(props);
 	return (
@@ -33,7 +33,7 @@ export function BaseSwitch(props: BaseSwitchProps) {
 
 const inBrowser = Platform.OS === "web";
 
-/** An on/off setting. A press on its words turns it over too; a screen reader says them with the control. */
+/** An on/off setting. Pressing its label also toggles it, and screen readers read the label with the switch. */
 export function Switch({ label, description, ...props }: SwitchProps) {
 	const styles = useStyles();
 	const { isOn, change } = useSwitch(props);

@@ -1,6 +1,6 @@
 export interface BaseSwitchProps {
 	name?: string;
-	/** Wins over the form's value; null counts as not given. */
+	/** Takes precedence over the form's value; null counts as omitted. */
 	value?: boolean | null;
 	defaultValue?: boolean;
 	onValueChange?: (on: boolean) => void;

@@ -2,7 +2,7 @@ import { Typography } from "../Typography";
 import { tokens } from "../theme";
 import type { TextLevel, TextProps } from "./types";
 
-/** How large the phone's text size may make each level. */
+/** The largest font size of each level when the phone's text size is increased. */
 export const TEXT_MAX_SCALED_FONT_SIZES: Record<TextLevel, number> = {
 	text: 50,
 	textSupporting: tokens["typography--fontSize-base"],

@@ -7,7 +7,7 @@ import { RowCount, type ThumbnailListProps } from "./types";
 export const filterImages = <File extends StoredFile>(files: File[]): File[] =>
 	files.filter(({ contentType, url }) => contentType?.includes("image/") && url != null);
 
-/** Files as square tiles; those that don't fit into the rows are cut off. */
+/** Files as square tiles. Those that don't fit into the rows are hidden. */
 export function ThumbnailList<File extends StoredFile>({
 	files,
 	rowCount = RowCount.TwoRows,

@@ -23,7 +23,7 @@ test.each([
 	expect(screen.queryByText(message)).toBeNull();
 });
 
-test("the next toast takes the place of the last one and stays its own time", () => {
+test("the next toast replaces the last one, and has its full duration", () => {
 	render(<Toast />);
 	act(() => showToast({ message: "First" }));
 	pass(4000);
@@ -33,7 +33,7 @@ test("the next toast takes the place of the last one and stays its own time", ()
 	expect(screen.getByText("Second")).toBeTruthy();
 });
 
-test("a sheet that opens isn't covered by the toast of what was done before", () => {
+test("opening a sheet removes the toast of an earlier action", () => {
 	const sheet = createRef<SheetHandle>();
 	render(
 		<>
@@ -48,7 +48,7 @@ test("a sheet that opens isn't covered by the toast of what was done before", ()
 	expect(screen.getByText("Copied")).toBeTruthy();
 });
 
-test("none under automation", () => {
+test("shows nothing in automated builds", () => {
 	configureToast({ silent: true });
 	render(<Toast />);
 	act(() => showToast({ message: "Signed" }));

@@ -12,11 +12,11 @@ import { buildThemedStyles, useTessalineTheme } from "../theme";
 import { noteToastReach, receiveToasts, type ShownToast } from "./showToast";
 import type { ToastProps } from "./types";
 
-/** Stands once at the app's root and draws the latest toast, above everything else. */
+/** Rendered once at the app's root. Shows the latest toast above everything else. */
 export function Toast({ bottomOffset }: ToastProps) {
 	const [toast, setToast] = useState<ShownToast>();
 	useEffect(() => receiveToasts(setToast), []);
-	// A phone takes a moment to say so: it is asked before anything moves.
+	// Requested early, since a phone needs a moment to answer.
 	useEffect(() => void prefersLessMotion(), []);
 	return (
 		toast && (
@@ -45,7 +45,7 @@ function OneToast({
 	const { t } = useTessalineI18n();
 	const insets = useInsets();
 	const keyboard = useKeyboardVisibility();
-	// Android doesn't count its own bar, which the keyboard covers as well.
+	// Android's keyboard height doesn't include the navigation bar, which the keyboard covers too.
 	const barHeight = Platform.OS === "android" && keyboard.isKeyboardVisible ? insets.bottom : 0;
 	const keyboardHeight = keyboard.keyboardHeight + barHeight;
 	const presence = useRef(new Animated.Value(0)).current;
@@ -68,7 +68,7 @@ function OneToast({
 	useEffect(() => {
 		presence.setValue(0);
 		move(1, tokens["timing-slow"], Easing.bezier(0.2, 0, 0, 1)).start();
-		// Not taken back with the toast: who dismisses it at once still hears it.
+		// Not cancelled with the toast, so that it is announced even if it is dismissed at once.
 		announce(toast.message, true);
 		const timer = setTimeout(hide, toast.duration);
 		return () => clearTimeout(timer);

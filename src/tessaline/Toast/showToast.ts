@@ -8,7 +8,7 @@ export interface ShownToast {
 	/** In milliseconds. */
 	duration: number;
 	position: "bottom" | "top";
-	/** Above the lower edge; without it, the host's own. */
+	/** The distance from the bottom edge. Defaults to the host's own. */
 	bottomOffset?: number;
 }
 
@@ -19,10 +19,10 @@ export const configureToast = (changed: ToastSettings): void => {
 };
 
 let host: ((toast: ShownToast | undefined) => void) | undefined;
-/** The host isn't there in the app's first frames. */
+/** Keeps a toast until the host has mounted. */
 let waiting: ShownToast | undefined;
 
-/** The toast host of the app receives every request; the answer ends that. */
+/** Registers the app's toast host. Returns a function that unregisters it. */
 export function receiveToasts(show: (toast: ShownToast | undefined) => void): () => void {
 	host = show;
 	if (waiting) show(waiting);
@@ -32,7 +32,7 @@ export function receiveToasts(show: (toast: ShownToast | undefined) => void): ()
 	};
 }
 
-/** How far a toast reaches up from the lower edge: what floats there makes room for it. */
+/** How far a toast extends from the bottom edge. Floating elements move up by this height. */
 let reach = 0;
 const listeners = new Set<() => void>();
 const listen = (listener: () => void) => {
@@ -45,7 +45,10 @@ export function noteToastReach(points: number): void {
 }
 export const useToastReach = (): number => useSyncExternalStore(listen, () => reach);
 
-/** A toast comes with the step that it tells of, so it may be a moment older than the screen it belongs to. */
+/**
+ * A toast is shown together with the step that it reports, so it may be slightly older than the next screen. In
+ * milliseconds.
+ */
 const ARRIVAL = 700;
 let shownAt = 0;
 
@@ -66,12 +69,12 @@ export function showToast({ message, bottomTabsVisible, position = "bottom" }: T
 	else waiting = toast;
 }
 
-/** Somebody has gone on to another screen: what was told on the one before would lie over its buttons. */
+/** Called when the user opens another screen: an older toast would cover its buttons. */
 export function leaveToast(): void {
 	if (performance.now() - shownAt > ARRIVAL) clearToast();
 }
 
-/** Takes away the toast that shows: what opens now would lie below it. */
+/** Removes the toast, e.g. because it would cover a sheet that opens. */
 export function clearToast(): void {
 	waiting = undefined;
 	host?.(undefined);
@@ -83,7 +86,7 @@ export function copyTextToClipboard(
 ): void {
 	copy(text).then(
 		(isCopied) => isCopied && toast && showToast(toast),
-		// A browser may refuse; a toast would then claim what isn't so.
+		// A browser may refuse to copy; then no toast is shown.
 		() => undefined,
 	);
 }

@@ -9,7 +9,7 @@ export interface ToastProps {
 }
 
 export interface ToastSettings {
-	/** True under automation: no toast is shown. */
+	/** True in automated builds: no toast is shown. */
 	silent?: boolean;
 	tabBarHeight?: number;
 }

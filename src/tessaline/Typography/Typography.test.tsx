@@ -17,12 +17,12 @@ it.each<[TypographyProps, string]>([
 	[{ fontFamily: "display", fontWeight: "extraBold" }, "briskopro-xbd"],
 	[{ fontFamily: "display", fontWeight: "medium" }, "briskopro-bd"],
 	[{ fontWeight: "black" }, "inter-regular"],
-])("draws %j in %s", (props, fontFamily) => {
+])("renders %j in %s", (props, fontFamily) => {
 	render(<Typography {...props}>Visit</Typography>);
 	expect(styleOf("Visit").fontFamily).toBe(fontFamily);
 });
 
-it("lets the phone's text size enlarge each preset up to its own limit", () => {
+it("enlarges each preset with the phone's text size up to its own limit", () => {
 	render(
 		<>
 			<Text>text</Text>
@@ -38,7 +38,7 @@ it("lets the phone's text size enlarge each preset up to its own limit", () => {
 	expect(limit("plain heading")).toBe(1.3);
 });
 
-it("keeps an Android's lines as close as their letters, which alone it holds to a text's limit", () => {
+it("on Android, limits the line height like the font size, which is all that Android limits itself", () => {
 	jest.replaceProperty(Platform, "OS", "android");
 	jest.spyOn(PixelRatio, "getFontScale").mockReturnValue(1.9);
 	render(
@@ -54,7 +54,7 @@ it("keeps an Android's lines as close as their letters, which alone it holds to 
 	expect(styleOf("supporting").lineHeight).toBeCloseTo((20 * 17) / 15);
 });
 
-it("leaves the size of a text that holds others to an Android, which drops what those say of theirs", () => {
+it("on Android, doesn't scale a text with nested texts itself, since Android ignores their own scaling", () => {
 	jest.replaceProperty(Platform, "OS", "android");
 	jest.spyOn(PixelRatio, "getFontScale").mockReturnValue(1.9);
 	render(
@@ -66,7 +66,7 @@ it("leaves the size of a text that holds others to an Android, which drops what 
 	expect(styleOf("within").fontSize).toBe(15);
 });
 
-it("keeps the colours of one theme out of another", () => {
+it("keeps each theme's colours separate", () => {
 	render(
 		<>
 			<Text>by day</Text>
@@ -81,7 +81,7 @@ it("keeps the colours of one theme out of another", () => {
 	expect(styleOf("on a fill").color).toBe(dark["color-text--reverse"]);
 });
 
-it("leaves a button's words to Android's screen reader as one, which stops at what can be selected", () => {
+it("texts within a button can't be selected, so that Android's screen reader reads them as one", () => {
 	jest.replaceProperty(Platform, "OS", "android");
 	render(
 		<>
@@ -95,7 +95,7 @@ it("leaves a button's words to Android's screen reader as one, which stops at wh
 	expect(screen.getByText("in a row").props.selectable).toBe(false);
 });
 
-it("leaves it to a link to say what its words are, as phones go by the innermost text", () => {
+it("sets no role on a link's text, since phones use the innermost text's role", () => {
 	render(
 		<Text>
 			{"See "}
@@ -106,7 +106,7 @@ it("leaves it to a link to say what its words are, as phones go by the innermost
 	expect(screen.getByRole("link")).toHaveTextContent("our terms");
 });
 
-it("lets Android's screen reader press a link, of which it knows the innermost text", () => {
+it("sets a link's press handler on its innermost text, which Android's screen reader presses", () => {
 	jest.replaceProperty(Platform, "OS", "android");
 	render(
 		<Text>

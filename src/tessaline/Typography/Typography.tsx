@@ -31,13 +31,16 @@ const hidden = {
 	"aria-hidden": true,
 } as const;
 
-/** Set for the words of a link, with what presses them: for phones the innermost text says what they are. */
+/**
+ * Props for a text within a link, instead of a role of its own. Phones use the innermost text's role, and Android's
+ * screen reader presses only that text.
+ */
 export const LinkContext = createContext<PressAndHold | undefined>(undefined);
 
-/** Within another text: phones go by the outermost one's `allowFontScaling` for all of it. */
+/** True within another text. Phones apply the outermost text's `allowFontScaling` to all nested ones. */
 const WithinTextContext = createContext(false);
 
-/** Every text of the kit is drawn here; screens mostly use its presets `Text` and `Heading`. */
+/** Renders all of the kit's texts. Screens mostly use the presets `Text` and `Heading`. */
 export const Typography = memo(function Typography({
 	ref,
 	children,

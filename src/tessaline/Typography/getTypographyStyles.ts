@@ -4,7 +4,7 @@ import { fonts } from "../theme/fonts";
 import type { Tokens } from "../theme/tokens";
 import type { LineHeight, TextAlign, TextSize } from "./types";
 
-/** Headings get slightly tighter letters with their size. */
+/** Larger headings have slightly tighter letter spacing. */
 const letterSpacings: Record<TextSize, number> = {
 	smallest: 0,
 	smaller: 0,
@@ -14,7 +14,7 @@ const letterSpacings: Record<TextSize, number> = {
 	larger: -0.2,
 	largest: -0.35,
 	jumbo: -0.6,
-	// Amounts, whose digits need their room.
+	// Used for amounts, whose digits need normal spacing.
 	extravagant: 0,
 };
 
@@ -44,7 +44,7 @@ export type TypographyStyles = typeof fonts &
 const named = <Name extends string, Value>(entries: [Name, Value][]) =>
 	Object.fromEntries(entries) as Record<Name, Value>;
 
-/** Every text style by its name. Inputs and screens borrow single ones, such as a font. */
+/** All text styles by name. Inputs and screens use single ones, such as a font. */
 export function getTypographyStyles(tokens: Tokens): TypographyStyles {
 	const sizeNames = Object.keys(lineHeights) as TextSize[];
 	const lineHeight = (name: LineHeight) => tokens[`typography--lineHeight-${name}`];
@@ -81,7 +81,7 @@ export function getTypographyStyles(tokens: Tokens): TypographyStyles {
 		startAlign: { textAlign: "left" },
 		endAlign: { textAlign: "right" },
 		centerAlign: { textAlign: "center" },
-		// The size's own letter spacing holds.
+		// Keeps the letter spacing of the size.
 		baseLetterSpacing: {},
 		looseLetterSpacing: { letterSpacing: tokens["typography--letterSpacing-loose"] },
 		strikeThrough: { textDecorationLine: "line-through" },

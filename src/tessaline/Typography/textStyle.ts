@@ -21,15 +21,15 @@ type Choices = Required<
 	>
 > &
 	Pick<TypographyProps, "lineHeight" | "underline" | "maxFontScaleSize"> & {
-		/** It holds no other text and stands in none. */
+		/** The text has no nested texts and isn't nested itself. */
 		isAlone: boolean;
 	};
 
 interface Made {
 	style: TextStyle;
-	/** How far it follows the phone's text size. */
+	/** The maximum factor by which the phone's text size enlarges it. */
 	maxScale: number;
-	/** It is as large as it may be. */
+	/** The style already has the maximum size, so the phone must not scale it again. */
 	isScaled: boolean;
 }
 
@@ -73,10 +73,10 @@ function make(tokens: Tokens, table: TypographyStyles, choices: Choices): Made {
 	return { style: text, maxScale, isScaled: scaled !== undefined };
 }
 
-/** A screen holds hundreds of texts in a few styles: each is put together once. */
+/** Cached, since a screen has hundreds of texts in a few styles. */
 export function textStyle(tokens: Tokens, choices: Choices): Made {
 	const { table, made } = tableOf(tokens);
-	// An Android's script outlives a change of the text size.
+	// On Android, the script keeps running when the text size changes.
 	const key = [...Object.values(choices), PixelRatio.getFontScale()].join("|");
 	let found = made.get(key);
 	if (!found) {

@@ -19,15 +19,15 @@ export type TextSize =
 export type LineHeight =
 	"minuscule" | "tight" | "base" | "large" | "larger" | "largest" | "jumbo" | "extravagant";
 
-/** What every text of the kit takes, whatever its preset. */
+/** The props that all text components share. */
 export interface CommonTextProps {
 	children?: ReactNode;
 	align?: TextAlign;
-	/** For texts on dark or coloured grounds. */
+	/** For texts on dark or coloured backgrounds. */
 	reverseTheme?: boolean;
 	maxLines?: MaxLines;
 	allowFontScaling?: boolean;
-	/** The largest font size that the phone's text size may lead to. */
+	/** The largest font size when the phone's text size is increased. */
 	maxFontScaleSize?: number;
 	adjustsFontSizeToFit?: boolean;
 	strikeThrough?: boolean;

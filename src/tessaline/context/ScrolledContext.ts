@@ -1,10 +1,10 @@
 import { createContext, useCallback, useContext, useEffect, useRef } from "react";
 import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 
-/** Is told when content passes under the upper edge of a screen or overlay, and when it is all back. */
+/** Called when a screen's or overlay's content is scrolled below its upper edge, and when it is back at the top. */
 export const ScrolledContext = createContext<(isScrolled: boolean) => void>(() => undefined);
 
-/** For what scrolls a whole screen: spread over its scroll view, so that the header above gets its line. */
+/** Props for the scroll view of a whole screen. They show a line below the header while the content is scrolled. */
 export function useReportScrolled() {
 	const report = useContext(ScrolledContext);
 	const last = useRef(false);

@@ -7,13 +7,13 @@ interface AlertButton {
 	onPress?: () => void;
 }
 
-/** What the app tells the kit. Everything has a default, so that the kit also works alone. */
+/** The app's settings for the kit. All have defaults, so that the kit also works alone. */
 export interface TessalineContextValue {
 	locale: string;
-	/** Patterns in the Unicode date-field notation. */
+	/** Unicode date patterns. */
 	dateFormat: string;
 	timeFormat: string;
-	/** An IANA zone. */
+	/** An IANA time zone. */
 	timeZone: string;
 	isOnline: boolean;
 	onLogError: (error: unknown) => void;
@@ -21,7 +21,7 @@ export interface TessalineContextValue {
 	currencySymbol: string;
 	headerHeight: number;
 	setHeaderHeight: (height: number) => void;
-	/** The phone's own question; without buttons it has one that closes it. */
+	/** Shows the phone's native alert. Without buttons, it has one that closes it. */
 	showAlert: (title: string, message?: string, buttons?: AlertButton[]) => void;
 }
 

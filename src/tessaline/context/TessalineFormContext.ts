@@ -2,7 +2,7 @@ import { createContext, type RefObject, useContext, useRef } from "react";
 import type { Control, FieldValues, UseFormReturn } from "react-hook-form";
 
 interface ConfirmBeforeBackOptions {
-	/** Refuse to leave, without asking. */
+	/** Prevents leaving, without asking. */
 	alwaysPreventBack: boolean;
 	shouldShowAlert: boolean;
 	onAcceptEvent?: () => void;
@@ -14,9 +14,9 @@ interface FormLocalCache {
 	removeLocalCache: () => void;
 }
 
-/** The two services that the app gives to forms: the question before leaving, and drafts. */
+/** Two hooks that the app provides for forms: the question before leaving, and drafts. */
 export interface TessalineFormContextValue {
-	/** The answer's current value takes the guard away when it is called. */
+	/** Calling the returned ref's function allows leaving without the question. */
 	useConfirmBeforeBack: (options: ConfirmBeforeBackOptions) => RefObject<() => void>;
 	useInternalFormLocalCache: (
 		// biome-ignore lint/suspicious/noExplicitAny: a form of any values

@@ -11,10 +11,10 @@ import { focusScreenReader } from "../platform/screenReader";
 
 interface ErrorMessageRegistration {
 	id: string;
-	/** What a screen reader reads the message from. */
+	/** The view from which a screen reader reads the message. */
 	ref: RefObject<View | null>;
 	hasErrorMessage: boolean;
-	/** Puts the cursor into the field, where it can take one. */
+	/** Focuses the field, if possible. */
 	focus?: () => void;
 }
 
@@ -30,13 +30,13 @@ export interface ErrorMessageElement {
 interface ErrorMessageContextValue {
 	register: (registration: ErrorMessageRegistration) => void;
 	unregister: (id: string) => void;
-	/** By id, in the order of registration. */
+	/** The elements by id, in the order of registration. */
 	elements: Record<string, ErrorMessageElement>;
 }
 
 export const ErrorMessageContext = createContext<ErrorMessageContextValue | undefined>(undefined);
 
-/** Everything in the form that can show an error, so that a failed save leads to the first one. */
+/** All elements in the form that can show an error. A failed save scrolls to the first one. */
 export const useErrorMessageContext = (): ErrorMessageContextValue | undefined =>
 	useContext(ErrorMessageContext);
 

@@ -5,9 +5,12 @@ interface InputAccessories {
 	leadsOn: boolean;
 	register: (name: string, focus: () => void) => void;
 	unregister: (name: string) => void;
-	/** The name of the field being edited, or an empty text; and what it still does when it is left. */
+	/**
+	 * Sets the name of the field being edited, or an empty string. `finish` is what the field does when it loses the
+	 * focus.
+	 */
 	setFocusedInput: (name: string, finish?: () => void) => void;
-	/** Has the field being edited do now what it would do when it is left, such as trimming. */
+	/** Calls the current field's `finish`, e.g. to trim its text. */
 	finishEditing: () => void;
 	canFocusNext: boolean;
 	onFocusNext: () => void;
@@ -27,10 +30,10 @@ const InputAccessoriesContext = createContext<InputAccessories>({
 export const useInputAccessoriesContext = (): InputAccessories =>
 	useContext(InputAccessoriesContext);
 
-/** Lets the keyboard lead from one field to the next, in the order in which they stand. */
+/** Lets the keyboard's "next" key move from field to field, in their order on the screen. */
 export function InputAccessoriesProvider({ children }: PropsWithChildren) {
-	// The same object for good, so that moving from field to field doesn't draw all of them again.
-	// The field with the focus reads `canFocusNext` while it is drawn for having it.
+	// A stable object, so that moving the focus doesn't re-render all fields. The focused field re-renders anyway, and
+	// then reads `canFocusNext`.
 	const [accessories] = useState<InputAccessories>(() => {
 		const inputs = new Map<string, () => void>();
 		let focused = "";

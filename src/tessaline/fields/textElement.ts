@@ -4,7 +4,7 @@ import { TextInput, type TextInputProps } from "react-native";
 export type TextElementProps = TextInputProps & { ref?: Ref<TextInput> };
 
 /**
- * What fields draw their text with. A sheet that makes room for the keyboard gives its own element here,
- * since it only notices that one.
+ * The component that fields use for text input. A sheet that avoids the keyboard provides its own, since it only
+ * detects that one.
  */
 export const TextElementContext = createContext<ComponentType<TextElementProps>>(TextInput);

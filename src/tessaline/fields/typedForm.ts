@@ -10,13 +10,13 @@ import {
 	useWatch,
 } from "react-hook-form";
 
-/** The library's field controller for the values of one form, so that a wrong name doesn't compile. */
+/** React Hook Form's `Controller`, typed for one form, so that a wrong field name doesn't compile. */
 export const createTypedController =
 	<Values extends FieldValues>() =>
 	<Name extends FieldPath<Values>>(props: ControllerProps<Values, Name>): ReactElement =>
 		Controller(props);
 
-/** Follows some fields of a form; the caller is drawn again when one of them changes. */
+/** Watches some fields of a form. The caller re-renders when one of them changes. */
 export const createTypedUseWatch =
 	<Values extends FieldValues>() =>
 	<const Names extends readonly FieldPath<Values>[]>(options: {
@@ -25,7 +25,7 @@ export const createTypedUseWatch =
 	}): FieldPathValues<Values, Names> =>
 		useWatch(options) as FieldPathValues<Values, Names>;
 
-/** Writes into a form what was chosen elsewhere, as if it had been typed. */
+/** Sets a field to a value that was selected elsewhere, as if the user had typed it. */
 export const createTypedUseWrite =
 	<Values extends FieldValues>() =>
 	(): (<Name extends keyof Values>(name: Name, value: Values[Name]) => void) => {

@@ -6,15 +6,15 @@ import { type FormFieldBinding, isUnnamed, useSurroundingForm } from "./useFormC
 const isNothing = (value: unknown) => value === undefined || value === null || value === "";
 const isText = (value: unknown) => typeof value === "string" || typeof value === "number";
 
-/** 5 and "5" show the same in a field, and so do an empty text and nothing at all. */
+/** A field shows 5 and "5" the same way, and also an empty string, null and undefined. */
 const showsTheSame = (one: unknown, other: unknown) =>
 	isEqual(one, other) ||
 	(isNothing(one) && isNothing(other)) ||
 	(isText(one) && isText(other) && String(one) === String(other));
 
 /**
- * What an input shows: the value its caller gives, else the form's. A given value is also written into
- * the form, so that what is shown is what is saved.
+ * The value that an input shows: the caller's, or else the form's. The caller's value is also written to the form, so
+ * that the shown value is saved.
  */
 export function useFieldValue<Value>(
 	field: Pick<FormFieldBinding, "name" | "value" | "onChange">,
@@ -29,7 +29,7 @@ export function useFieldValue<Value>(
 	useEffect(() => {
 		if (given === null || given === undefined) return;
 		if (showsTheSame(given, held)) return;
-		// Nobody has typed it here, and whether it is a change is told where it is kept.
+		// The value wasn't typed here, so it becomes the default. The caller that keeps it decides whether it is a change.
 		if (form && isUnnamed(name)) set(form._defaultValues, name, given);
 		change.current(given);
 	}, [given, held, form, name]);

@@ -37,7 +37,7 @@ it.each([
 	["switch", false, false],
 	["absent", undefined, undefined],
 	["null", null, undefined],
-])("an untouched field that starts as %s saves what it shows", async (name, value, saved) => {
+])("an unedited field that starts as %s saves what it shows", async (name, value, saved) => {
 	render(
 		<Fields>
 			<Field name={name} value={value} />
@@ -49,7 +49,7 @@ it.each([
 });
 
 it.each(["email", "property.street1", "emails.0.address", "a.b.c.d"])(
-	"a failed rule of %s reaches its field",
+	"a failed rule of type %s is shown at its field",
 	async (name) => {
 		render(
 			<Fields>
@@ -61,7 +61,7 @@ it.each(["email", "property.street1", "emails.0.address", "a.b.c.d"])(
 	},
 );
 
-it("saves the text that the screen puts into a field", () => {
+it("saves a text that the screen has set", () => {
 	let suggest = (_street: string) => {};
 	function Address() {
 		const [street, setStreet] = useState<string>();
@@ -78,7 +78,7 @@ it("saves the text that the screen puts into a field", () => {
 	expect(form.getValues("street")).toBe("12 Main Street");
 });
 
-it("checks a field without a form once it has been left", async () => {
+it("validates a field without a form once it has lost the focus", async () => {
 	render(<Field name="alone" validations={{ required: "Enter something" }} />);
 	const field = () => screen.getByTestId("alone").props;
 	fireEvent.changeText(screen.getByTestId("alone"), "a");

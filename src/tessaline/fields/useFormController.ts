@@ -14,9 +14,9 @@ import type { ValidationRules } from "./mergeRules";
 import { SurroundingFormContext } from "./surroundingForm";
 
 export interface FormControllerOptions {
-	/** Dots lead into nested values. Without a name the field gets one of its own. */
+	/** Dots separate the parts of a nested path. Defaults to a unique name. */
 	name?: string;
-	/** What the field holds at first. Only null and undefined count as nothing. */
+	/** The field's initial value. Only null and undefined count as empty. */
 	value?: unknown;
 	validations?: ValidationRules;
 }
@@ -31,7 +31,7 @@ interface FormController {
 
 const UNNAMED = "generatedName--";
 
-/** A field without a name: whoever draws it keeps its value, and the form only hears of it. */
+/** Whether the field has no name of its own. The caller then keeps its value, and the form is only informed. */
 export const isUnnamed = (fieldName: string) => fieldName.startsWith(UNNAMED);
 
 function createOwnForm(name: string, value: unknown): Control {
@@ -45,16 +45,16 @@ function createOwnForm(name: string, value: unknown): Control {
 
 export function useSurroundingForm(): Control | null | undefined {
 	const control = useContext(SurroundingFormContext);
-	// A context may be read after a condition, unlike other hooks; reading this one draws the field
-	// again at every change of its form.
+	// A context can be read conditionally, unlike other hooks. Reading this one re-renders the field at every change of
+	// its form.
 	// biome-ignore lint/correctness/useHookAtTopLevel: see above
 	return control ?? useFormContext()?.control;
 }
 
 /**
- * Binds an input to the field `name` of the form around it, or to a form of its own where there is
- * none. Custom inputs show `field.value`, call `field.onChange(value)` and `field.onBlur()`, and hand
- * `field.ref` what can take the focus.
+ * Binds an input to the field `name` of the surrounding form, or without one to a form of its own. Custom inputs show
+ * `field.value`, call `field.onChange(value)` and `field.onBlur()`, and pass `field.ref` to the element that can be
+ * focused.
  */
 export function useFormController({
 	name,
@@ -72,7 +72,7 @@ export function useFormController({
 		rules: validations,
 		defaultValue: first,
 	});
-	// What the field starts with is no change of the form, unless somebody has just added the field.
+	// The field's initial value doesn't count as a change, unless the user has just added the field.
 	// biome-ignore lint/correctness/useExhaustiveDependencies: as it appears
 	useLayoutEffect(() => {
 		if (!surrounding || first === undefined || surrounding._formState.isDirty) return;

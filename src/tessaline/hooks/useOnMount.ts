@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 
-/** Runs once, after the first drawing. */
+/** Runs once, after the first render. */
 export function useOnMount(callback: () => void): void {
 	const first = useRef(callback);
 	useEffect(() => first.current(), []);

@@ -1,7 +1,7 @@
 import { useCallback, useState } from "react";
 import type { LayoutChangeEvent } from "react-native";
 
-/** The height of the view whose `onLayout` is `handleLayout`; unknown before it was laid out. */
+/** The height of the view whose `onLayout` is `handleLayout`. Undefined before the first layout. */
 export function useViewLayoutHeight() {
 	const [height, setHeight] = useState<number>();
 	const handleLayout = useCallback(

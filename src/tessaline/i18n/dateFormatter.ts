@@ -4,8 +4,8 @@ import { enUS } from "date-fns/locale/en-US";
 import { es } from "date-fns/locale/es";
 
 /**
- * The instant as a clock on the wall of that zone shows it. An unknown zone gives the phone's own, and
- * what is no instant gives no text.
+ * Formats an instant in the given time zone. An unknown zone is replaced by the phone's own, and an invalid date gives
+ * an empty string.
  */
 export function dateFormatter(
 	instant: Date | number | string,

@@ -21,11 +21,11 @@ it.each([
 	["es", "Guardar"],
 	["es-MX", "Save"],
 	["fr", "Save"],
-])("speaks to %s: %s", (locale, text) => {
+])("the text for %s: %s", (locale, text) => {
 	expect(kit({ locale }).t("save")).toBe(text);
 });
 
-it("fills values in as they are, also those with signs that mean something in patterns", () => {
+it("inserts values unchanged, even if they contain special characters of patterns", () => {
 	const { t } = kit({ locale: "en" });
 	expect(t("FormatFile.preview", { item: "$& of $1" })).toBe("Preview $& of $1");
 	expect(t("FormatFile.preview", { item: "" })).toBe("Preview ");
@@ -39,11 +39,11 @@ it.each([
 	["MMM dd, yyyy", "es", "America/Chicago", "may 12, 2026"],
 	["HH'h'mm", "en", "America/Chicago", "21h30"],
 	["HH.mm", "en", "Asia/Kathmandu", "08.15"],
-])("writes %s in %s as people in %s see it", (pattern, locale, timeZone, text) => {
+])("formats %s in %s for users in %s", (pattern, locale, timeZone, text) => {
 	expect(dateFormatter(instant, pattern, { locale, timeZone })).toBe(text);
 });
 
-it("survives a zone or date that nobody knows", () => {
+it("accepts unknown zones and invalid dates", () => {
 	const there = { locale: "en", timeZone: "Mars/Olympus" };
 	expect(dateFormatter(instant, "yyyy", there)).toBe("2026");
 	expect(dateFormatter("soon", "yyyy", there)).toBe("");

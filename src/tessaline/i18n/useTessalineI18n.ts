@@ -14,7 +14,7 @@ interface TessalineI18n {
 	formatTime: (instant: Date | number | string) => string;
 }
 
-/** Fills in each value once, in order. A function as replacement keeps "$&" and its like as written. */
+/** Inserts each value once, in order. The replacement is a function, so that "$&" and the like stay unchanged. */
 const translate = (locale: string, key: TextKey, values: Record<string, string> = {}) =>
 	Object.entries(values).reduce(
 		(text, [name, value]) => text.replace(`{${name}}`, () => value),

@@ -30,11 +30,11 @@ const picker = (isVisible: boolean, date = at(1)) => (
 beforeEach(() => jest.clearAllMocks());
 afterEach(() => jest.restoreAllMocks());
 
-test("an iPhone's calendar keeps what is turned until it is confirmed, and left is no choice", () => {
+test("the iPhone's calendar keeps the selection until it is confirmed, and closing it selects nothing", () => {
 	const { rerender } = render(picker(false));
 	rerender(picker(true));
 	act(() => mockWheel.mock.lastCall[0].onValueChange({}, at(7)));
-	// The next drawing has another "now".
+	// The next render has another current time.
 	rerender(picker(true, at(2)));
 	fireEvent.press(screen.getByText("Done"));
 	expect(onConfirm.mock.calls).toEqual([[at(7)]]);
@@ -48,7 +48,7 @@ test("an iPhone's calendar keeps what is turned until it is confirmed, and left 
 	expect(onConfirm).toHaveBeenCalledTimes(1);
 });
 
-test("an Android's dialog opens once, and a phone that can't show it leaves the field free", () => {
+test("Android's dialog opens once, and the field stays usable if the phone can't show it", () => {
 	jest.replaceProperty(Platform, "OS", "android");
 	const { rerender } = render(picker(true));
 	rerender(picker(true, at(2)));

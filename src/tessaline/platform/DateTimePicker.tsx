@@ -13,11 +13,11 @@ const useStyles = buildThemedStyles((tokens) => ({
 	buttons: { flexDirection: "row", justifyContent: "space-between" },
 	button: { padding: tokens["space-base"] },
 	pressed: { opacity: tokens["opacity-pressed"] },
-	// The phone gives it a width of its own.
+	// The native picker has a fixed width.
 	picker: { alignItems: "center", paddingHorizontal: tokens["space-small"] },
 }));
 
-/** The phone's own picker: a dialog on Android, a calendar or wheel in a sheet on iPhones. */
+/** The native picker: a dialog on Android, a calendar or wheel in a sheet on iOS. */
 export const DateTimePicker = (props: DateTimePickerProps) =>
 	Platform.OS === "android" ? <Dialog {...props} /> : <Wheel {...props} />;
 
@@ -25,7 +25,7 @@ function Dialog(props: DateTimePickerProps) {
 	const { isVisible } = props;
 	const latest = useRef(props);
 	latest.current = props;
-	// Opened a second time, with the next drawing's "now", it would forget what was turned meanwhile.
+	// Depends only on `isVisible`: reopening the dialog at the next render would lose the selection.
 	useEffect(() => {
 		if (!isVisible) return;
 		const { date, timeZone, mode, is24Hour, minuteInterval, minimumDate, maximumDate } =
@@ -39,7 +39,7 @@ function Dialog(props: DateTimePickerProps) {
 		};
 		DateTimePickerAndroid.open({
 			...{ value: date, mode, is24Hour, minuteInterval, minimumDate, maximumDate },
-			// By name, since an offset in minutes is wrong on days when the clocks change.
+			// By name, since a fixed offset is wrong on days when the clocks change.
 			timeZoneName: timeZone,
 			onValueChange: (_event, picked) => answer(picked),
 			onDismiss: answer,
@@ -53,7 +53,7 @@ function Dialog(props: DateTimePickerProps) {
 	return null;
 }
 
-/** In a sheet of the kit: iPhones show no window of another kind over one. */
+/** Uses the kit's sheet, since iOS can't show another type of window above it. */
 function Wheel(props: DateTimePickerProps) {
 	const { isVisible, mode, onConfirm, onCancel } = props;
 	const { t } = useTessalineI18n();
@@ -83,7 +83,7 @@ function Wheel(props: DateTimePickerProps) {
 		<Sheet
 			ref={sheet}
 			label={props.accessibilityLabel}
-			// The finger turns the wheel, and not the sheet.
+			// Drags turn the wheel instead of moving the sheet.
 			scrollEnabled={false}
 			onPositionChange={(position) => {
 				if (position < 0 && latest.current.isVisible) onCancel();

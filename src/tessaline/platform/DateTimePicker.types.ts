@@ -1,11 +1,11 @@
 export interface DateTimePickerProps {
 	mode: "date" | "time";
 	isVisible: boolean;
-	/** Where the picker starts. */
+	/** The picker's initial value. */
 	date: Date;
-	/** Whether `date` is a value, and not only a place to start from. */
+	/** False if `date` is only the initial value of an empty field. */
 	hasValue: boolean;
-	/** The zone whose calendar and clock are shown. */
+	/** The time zone in which the value is shown. */
 	timeZone: string;
 	is24Hour?: boolean;
 	locale?: string;

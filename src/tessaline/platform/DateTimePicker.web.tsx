@@ -4,7 +4,7 @@ import { useTessalineTheme } from "../theme";
 import { fonts } from "../theme/fonts";
 import type { DateTimePickerProps } from "./DateTimePicker.types";
 
-/** To the field that opened the picker, so that the next Tab leads on from there. */
+/** Returns the focus to the field that opened the picker, so that Tab continues from there. */
 function goBack(input: HTMLElement) {
 	const field = input.parentElement?.querySelector<HTMLElement>("[role=button]");
 	if (field) field.focus();
@@ -12,8 +12,8 @@ function goBack(input: HTMLElement) {
 }
 
 /**
- * The browser's own date or time field, unseen over the field that opened it, with its list or calendar
- * open. Each choice counts at once, since browsers don't tell when their pickers close.
+ * The browser's own date or time input, invisible above the field, with its picker open. Each change applies at once,
+ * since browsers don't report when their pickers close.
  */
 export function DateTimePicker(props: DateTimePickerProps) {
 	const [isOpen, setIsOpen] = useState(props.isVisible);
@@ -40,7 +40,7 @@ function BrowserPicker({
 }: DateTimePickerProps & { onClose: () => void }) {
 	const input = useRef<HTMLInputElement>(null);
 	const { theme, tokens } = useTessalineTheme();
-	// Who types needs to see the digits; who taps sees the browser's list.
+	// Visible only for keyboard input, where the user needs to see the digits.
 	const [isSeen, setIsSeen] = useState(false);
 
 	useLayoutEffect(() => {
@@ -58,7 +58,7 @@ function BrowserPicker({
 		return mode === "date" ? wall.slice(0, 10) : wall.slice(11, 16);
 	};
 	const pick = ({ value, validity }: HTMLInputElement) => {
-		// A year that is still being typed, or a day outside the limits.
+		// The year is incomplete, or the day is outside the limits.
 		if (!value || validity.rangeUnderflow || validity.rangeOverflow) return;
 		const day = toWallClock(date, timeZone).toISOString().slice(0, 10);
 		const wall = mode === "date" ? `${value}T00:00Z` : `${day}T${value.slice(0, 5)}Z`;
@@ -70,7 +70,7 @@ function BrowserPicker({
 					min: minimumDate ? text(minimumDate) : "1900-01-01",
 					max: maximumDate ? text(maximumDate) : "9999-12-31",
 				}
-			: // The steps are counted from the earliest time.
+			: // Steps are counted from the minimum.
 				{ min: "00:00", step: minuteInterval * 60 };
 
 	const look: CSSProperties = {

@@ -1,8 +1,8 @@
 export interface DrawingProps {
-	/** Lines on a grid of 24. */
+	/** An SVG path on a grid of 24. */
 	path: string;
 	side: number;
-	/** Width of the line, on the same grid. */
+	/** The line's width, on the same grid. */
 	stroke: number;
 	color: string;
 	filled?: boolean;

@@ -1,6 +1,6 @@
 import type { DrawingProps } from "./Drawing.types";
 
-/** The browser draws it by itself, without a library in the first script. */
+/** Uses the browser's SVG, which needs no library in the first script. */
 export const Drawing = ({ path, side, stroke, color, filled, testID }: DrawingProps) => (
 	<svg
 		width={side}

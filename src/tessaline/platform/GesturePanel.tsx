@@ -30,7 +30,10 @@ import type { SheetPanelProps } from "./Sheet.types";
 import { useFrame, useWindowTop } from "./safeArea";
 import { useShadePress } from "./useShadePress";
 
-/** The sheet takes its parts as components; they read here what changes, so that they stay the same. */
+/**
+ * The sheet receives its parts as components. They read changing values from this context, so that the components
+ * themselves are stable.
+ */
 const PanelContext = createContext<{
 	header?: ReactNode;
 	isGuarded: boolean;
@@ -46,7 +49,7 @@ const PanelContext = createContext<{
 
 const Header = () => useContext(PanelContext).header;
 
-/** The library's own names and roles, in English, are controls to Android's screen reader. */
+/** Removes the library's English names and roles, which Android's screen reader would treat as controls. */
 const unnamed = { accessible: false, accessibilityRole: null, accessibilityLabel: null };
 
 function Backdrop(props: BottomSheetBackdropProps) {
@@ -59,7 +62,7 @@ function Backdrop(props: BottomSheetBackdropProps) {
 			appearsOnIndex={0}
 			disappearsOnIndex={-1}
 			opacity={1}
-			// Its own presses move the sheet as well, behind the keyboard if there is one.
+			// The library's own press handling would also move the sheet, e.g. behind the keyboard.
 			pressBehavior="none"
 			{...unnamed}
 			style={[props.style, styles.backdrop]}
@@ -75,12 +78,12 @@ function Backdrop(props: BottomSheetBackdropProps) {
 	);
 }
 
-/** The library's own is a control of that name to screen readers. */
+/** Replaces the library's background, which screen readers would treat as a control. */
 const Ground = ({ style, pointerEvents }: BottomSheetBackgroundProps) => (
 	<View pointerEvents={pointerEvents} style={style} />
 );
 
-/** A guarded sheet springs back from a drag, and the person is asked instead. */
+/** A guarded sheet returns to its place after a drag, and the user is asked instead. */
 function useDrag() {
 	const { isGuarded, onDismissRequest, onCatch } = useContext(PanelContext);
 	const { animatedContentGestureState, animatedScrollableState } = useBottomSheetInternal();
@@ -91,7 +94,7 @@ function useDrag() {
 		(source, event) => {
 			"worklet";
 			begin(source, event);
-			// The finger moves what has been scrolled, and not the sheet.
+			// A drag scrolls the content back first, before it moves the sheet.
 			isScroll.value =
 				animatedContentGestureState.value === State.BEGAN &&
 				animatedScrollableState.value.contentOffsetY > 0;
@@ -111,7 +114,7 @@ function useDrag() {
 	return { ...gesture, handleOnStart, handleOnEnd };
 }
 
-/** What scrolls in a sheet. The field being edited stays in sight when the keyboard takes its room. */
+/** The sheet's scroll view. It keeps the focused field visible when the keyboard opens. */
 function ScrollingContent({
 	children,
 	keyboardShouldPersistTaps,
@@ -174,7 +177,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 	body: { bottom: 0 },
 }));
 
-/** On a tablet the sheet stays in the middle. */
+/** The maximum width, for tablets. */
 const widest = 640;
 const heights = { large: ["90%"], full: ["100%"] };
 
@@ -198,10 +201,13 @@ export default function GesturePanel({
 	const { width } = useFrame();
 	const sheet = useRef<BottomSheet>(null);
 	const isOpen = useRef(false);
-	/** While it moves it takes no press: the second of two quick ones would hit what has just come under the finger. */
+	/**
+	 * The sheet ignores presses while it moves: the second half of a double tap would hit what has just appeared under
+	 * the finger.
+	 */
 	const [isStanding, setIsStanding] = useState(false);
 	const [isLeaving, setIsLeaving] = useState(false);
-	// A sheet that is stopped on its way out tells of nothing when it returns.
+	// A sheet that is caught while closing doesn't report its return.
 	const stay = useCallback(() => {
 		setIsLeaving(false);
 		setIsStanding(true);
@@ -241,12 +247,12 @@ export default function GesturePanel({
 					animationConfigs={animationConfigs}
 					enablePanDownToClose={isDraggable && !isGuarded}
 					enableHandlePanningGesture={isDraggable}
-					// A list that fills the sheet moves by itself.
+					// A list that fills the sheet scrolls itself.
 					enableContentPanningGesture={isDraggable && scrollEnabled}
 					gestureEventsHandlersHook={useDrag}
 					keyboardBehavior="interactive"
 					keyboardBlurBehavior="restore"
-					// The keyboard lies over Android's window too, which keeps its size.
+					// On Android, the keyboard also covers the window without resizing it.
 					android_keyboardInputMode="adjustPan"
 					{...unnamed}
 					style={[styles.panel, { marginHorizontal: Math.max(0, (width - widest) / 2) }]}
@@ -274,7 +280,7 @@ export default function GesturePanel({
 						</ScrollingContent>
 					) : (
 						<BottomSheetView
-							// Without this a field in it would lose the focus when the sheet stands.
+							// Otherwise a field in it would lose the focus when the sheet stops moving.
 							collapsable={false}
 							pointerEvents={isStanding ? "auto" : "none"}
 							style={height === "content" ? undefined : styles.body}

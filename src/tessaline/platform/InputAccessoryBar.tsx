@@ -34,8 +34,8 @@ const useStyles = buildThemedStyles((tokens) => ({
 }));
 
 /**
- * The row above the iPhone's keyboard, which has no key that leads to the next field. Each field needs its
- * own: the phone gives a shared one only to the first.
+ * The row above the iOS keyboard, which has no key for the next field. Each field needs its own, since iOS shows a
+ * shared one only for the first field.
  */
 export function InputAccessoryBar({
 	inputAccessoryID,

@@ -1,6 +1,6 @@
 export interface InputAccessoryBarProps {
 	inputAccessoryID: string;
-	/** Whether its field is being edited. */
+	/** Whether the bar's field is being edited. */
 	isActive: boolean;
 	canFocusNext: boolean;
 	onFocusNext: () => void;

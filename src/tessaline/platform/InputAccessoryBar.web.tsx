@@ -1,4 +1,4 @@
 import type { InputAccessoryBarProps } from "./InputAccessoryBar.types";
 
-/** Browsers bring their own row above the keyboard. */
+/** Browsers have their own row above the keyboard. */
 export const InputAccessoryBar = (_props: InputAccessoryBarProps) => null;

@@ -5,7 +5,7 @@ import { useInsets } from "./safeArea";
 
 const KEYBOARD_SAVE_BUTTON_DISTANCE = 1;
 
-/** A bar at the lower edge that rises with the keyboard. */
+/** A bar at the bottom edge that moves up with the keyboard. */
 export function KeyboardBar(props: PropsWithChildren<ViewProps>) {
 	const { bottom } = useInsets();
 	return (

@@ -1,2 +1,2 @@
-/** Browsers make the page smaller for their keyboard. */
+/** Browsers resize the page when the keyboard opens. */
 export { View as KeyboardBar } from "react-native";

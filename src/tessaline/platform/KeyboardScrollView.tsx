@@ -8,7 +8,7 @@ import { useReportScrolled } from "../context";
 import { BarHeightContext } from "./barHeight";
 import type { KeyboardScrollViewComponent } from "./KeyboardScrollView.types";
 
-/** Keeps the line being written above the keyboard, and above the bar that stands on it. */
+/** Keeps the edited line visible above the keyboard and above the bar on top of it. */
 export const KeyboardScrollView: KeyboardScrollViewComponent = ({
 	ref,
 	returnsAfterTyping = true,
@@ -29,7 +29,7 @@ export const KeyboardScrollView: KeyboardScrollViewComponent = ({
 			ref={scrollView}
 			disableScrollOnKeyboardHide={!returnsAfterTyping}
 			bottomOffset={barHeight}
-			// The raised bar lies over the content, whose end has to come out from under it.
+			// The raised bar covers the content's end, so this adds space to scroll it into view.
 			extraKeyboardSpace={barHeight}
 			{...useReportScrolled()}
 			keyboardShouldPersistTaps="handled"

@@ -4,7 +4,7 @@ import type { StyleProp, View, ViewStyle } from "react-native";
 export interface KeyboardScrollViewHandle {
 	scrollToPosition: (x: number, y: number, animated?: boolean) => void;
 	scrollToEnd: (animated?: boolean) => void;
-	/** What positions inside the content are measured against. */
+	/** The view to which positions within the content are relative. */
 	getContent: () => View | null;
 }
 
@@ -12,7 +12,7 @@ interface KeyboardScrollViewProps {
 	ref?: Ref<KeyboardScrollViewHandle>;
 	style?: StyleProp<ViewStyle>;
 	contentContainerStyle?: StyleProp<ViewStyle>;
-	/** False leaves the content where it is when the keyboard closes. */
+	/** If false, the content keeps its scroll position when the keyboard closes. */
 	returnsAfterTyping?: boolean;
 	testID?: string;
 }

@@ -3,7 +3,7 @@ import { ScrollView, View } from "react-native";
 import { useReportScrolled } from "../context";
 import type { KeyboardScrollViewComponent } from "./KeyboardScrollView.types";
 
-/** Browsers bring the focused field into view themselves. */
+/** Browsers scroll to the focused field themselves. */
 export const KeyboardScrollView: KeyboardScrollViewComponent = ({
 	ref,
 	returnsAfterTyping: _returnsAfterTyping,

@@ -4,10 +4,10 @@ import { useInsets } from "./safeArea";
 
 const DISTANCE = 10;
 
-/** The free space under what stands at the lower edge: it grows with the keyboard, which covers the rest. */
+/** The padding below an element at the bottom edge. It grows with the keyboard. */
 export function KeyboardSpace() {
 	const { bottom } = useInsets();
-	// Android reports no smaller window for it either, so its own height counts.
+	// Uses the keyboard's height, since Android doesn't report a smaller window.
 	const { height } = useReanimatedKeyboardAnimation();
 	const style = useAnimatedStyle(() => ({ height: Math.max(DISTANCE - height.value, bottom) }));
 	return <Animated.View style={style} />;

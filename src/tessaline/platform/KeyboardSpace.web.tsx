@@ -2,5 +2,5 @@ import { View } from "react-native";
 
 const style = { height: 10 };
 
-/** Browsers bring the focused field into view themselves. */
+/** Browsers scroll to the focused field themselves. */
 export const KeyboardSpace = () => <View style={style} />;

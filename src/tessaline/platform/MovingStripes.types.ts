@@ -1,7 +1,7 @@
 export interface MovingStripesProps {
-	/** A picture that repeats without a seam. */
+	/** A picture that repeats seamlessly. */
 	tile: { uri: string };
-	/** Width of the tile; the stripes move by that much, over and over. */
+	/** The tile's width. The stripes move by this distance repeatedly. */
 	width: number;
 	testID: string;
 }

@@ -5,7 +5,7 @@ import { prefersLessMotion } from "./prefersLessMotion.web";
 
 const appear = { from: { opacity: 0 }, to: { opacity: 1 } };
 
-/** The browser moves them by itself, also while the app is busy. */
+/** A browser animation, which continues while the app is busy. */
 export function MovingStripes({ tile, width, testID }: MovingStripesProps) {
 	const slide = {
 		from: { transform: "translateX(0px)" },

@@ -12,7 +12,7 @@ jest.mock("@react-native-picker/picker", () => {
 	return { Picker: Object.assign(Picker, { Item: () => null }) };
 });
 
-it("opens the list for Android's screen reader, which presses without a finger", () => {
+it("opens the list for Android's screen reader, which presses without a touch", () => {
 	jest.replaceProperty(Platform, "OS", "android");
 	render(
 		<OptionPicker

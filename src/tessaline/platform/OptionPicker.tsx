@@ -26,11 +26,11 @@ const useStyles = buildThemedStyles((tokens) => ({
 	pressed: { opacity: tokens["opacity-pressed"] },
 }));
 
-/** Wraps a field that opens the phone's own list: a dropdown on Android, a wheel in a sheet on iPhones. */
+/** Wraps a field that opens the native list: a dropdown on Android, a wheel in a sheet on iOS. */
 export const OptionPicker = (props: OptionPickerProps) =>
 	Platform.OS === "android" ? <Dropdown {...props} /> : <Wheel {...props} />;
 
-/** Androids know nothing of `onAccessibilityTap`, and a view without a press of its own answers no double tap. */
+/** Android doesn't support `onAccessibilityTap`, and a view without a press handler ignores a double tap. */
 const activation = (onActivate: () => void): ViewProps => ({
 	accessibilityActions: [{ name: "activate" }],
 	onAccessibilityAction: onActivate,
@@ -102,7 +102,7 @@ function Dropdown({ children, ...props }: OptionPickerProps) {
 	);
 }
 
-/** The wheel passes many options on its way: the one on which the sheet closes is the choice. */
+/** The wheel passes many options while turning, so only the one shown when the sheet closes is selected. */
 function Wheel({ children, ...props }: OptionPickerProps) {
 	const { options, disabled, onChange, label } = props;
 	const { t } = useTessalineI18n();
@@ -129,7 +129,7 @@ function Wheel({ children, ...props }: OptionPickerProps) {
 			<Sheet
 				ref={sheet}
 				label={label}
-				// The finger turns the wheel, and not the sheet.
+				// Drags turn the wheel instead of moving the sheet.
 				scrollEnabled={false}
 				onPositionChange={finish}
 				header={

@@ -14,7 +14,7 @@ export interface OptionPickerProps {
 	invalid?: boolean;
 	onChange: (value: string) => void;
 	onFocusChange?: (isFocused: boolean) => void;
-	/** What a screen reader says of the field, which is one element to it. */
+	/** The field's text for screen readers, which treat it as one element. */
 	label: string;
 	valueText: string;
 	hint: string;

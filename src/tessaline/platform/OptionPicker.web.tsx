@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { useTessalineTheme } from "../theme";
 import type { OptionPickerProps } from "./OptionPicker.types";
 
-/** The browser's own list of options, unseen over the field, so that a tap or a key opens it. */
+/** The browser's own list of options, invisible above the field, so that a tap or a key opens it. */
 export function OptionPicker({
 	children,
 	options,
@@ -38,7 +38,7 @@ export function OptionPicker({
 				aria-invalid={invalid}
 				disabled={disabled}
 				style={look}
-				// Options are told apart by their place: a value that none has leaves nothing chosen.
+				// Options are identified by index. For an unknown value, nothing is selected.
 				value={active}
 				onChange={({ target }) => {
 					const picked = options[Number(target.value)];

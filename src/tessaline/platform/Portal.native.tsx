@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
 	layer: { position: "absolute", top: 0, left: 0 },
 });
 
-/** Takes the app away from Android's screen reader, until the answer is called. */
+/** Hides the app from Android's screen reader until the returned function is called. */
 const CoverContext = createContext<() => () => void>(() => () => undefined);
 
 function AndroidProvider({ children }: PropsWithChildren) {
@@ -30,7 +30,8 @@ function AndroidProvider({ children }: PropsWithChildren) {
 		<CoverContext value={cover}>
 			<Host>
 				<View
-					// Otherwise it would only stand while it covers, and all screens leave the window and return with each sheet.
+					// Otherwise Android would create this view only while the app is covered, and detach and reattach all screens
+					// with each sheet.
 					collapsable={false}
 					style={styles.app}
 					importantForAccessibility={covers > 0 ? "no-hide-descendants" : "auto"}
@@ -42,13 +43,13 @@ function AndroidProvider({ children }: PropsWithChildren) {
 	);
 }
 
-/** Stands once around the app: what portals hold is drawn over it. */
+/** Wraps the whole app. Portals render above it. */
 export const PortalProvider = ({ children }: PropsWithChildren) =>
 	Platform.OS === "android" ? <AndroidProvider>{children}</AndroidProvider> : children;
 
 /**
- * Draws its children over the whole screen, wherever it stands; they keep their theme, form and
- * navigation. On iOS a native modal screen lies above the app's root, so the layer there is the window's.
+ * Renders its children above the whole screen, from anywhere. They keep their theme, form and navigation. On iOS,
+ * native modal screens are above the app's root, so this uses the window's own layer.
  */
 export function Portal({ onTop = false, children }: PortalProps) {
 	const { width, height } = useFrame();

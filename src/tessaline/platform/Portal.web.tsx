@@ -12,7 +12,7 @@ function createLayer(onTop: boolean): HTMLElement {
 	return layer;
 }
 
-/** The first child, so that the layer is on the page before the others measure themselves. */
+/** Must be the first child, so that the layer is in the page before the others measure themselves. */
 function Attached({ layer }: { layer: HTMLElement }) {
 	useLayoutEffect(() => {
 		document.body.appendChild(layer);
@@ -21,7 +21,10 @@ function Attached({ layer }: { layer: HTMLElement }) {
 	return null;
 }
 
-/** React passes events on to where the portal stands: a press in a sheet would also press its card. */
+/**
+ * React passes events to the portal's parent in the component tree: a press in a sheet would also press the card that
+ * opened it.
+ */
 const stop = (event: SyntheticEvent) => event.stopPropagation();
 
 export function Portal({ onTop = false, children }: PortalProps) {

@@ -2,7 +2,7 @@ import { useEffect, useRef } from "react";
 import { AccessibilityInfo, Animated, type ViewProps } from "react-native";
 import { tokens } from "../theme";
 
-/** Fades in after a moment, so that a quick answer shows no placeholder, and then breathes slowly. */
+/** A loading placeholder. It fades in after a moment, so that it doesn't appear for quick answers, and then pulses. */
 export function Pulse({ style, ...rest }: ViewProps) {
 	const opacity = useRef(new Animated.Value(0)).current;
 	useEffect(() => {

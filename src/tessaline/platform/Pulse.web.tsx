@@ -6,7 +6,7 @@ const arrive = [{ from: { opacity: 0 }, to: { opacity: 1 } }];
 const breathe = [{ "0%": { opacity: 1 }, "50%": { opacity: 0.5 }, "100%": { opacity: 1 } }];
 const [quick, slow] = [tokens["timing-quick"], tokens["timing-loading"] * 2];
 
-// The browser plays these by itself, also while the app is busy drawing what was loaded.
+// Browser animations, which continue while the app is busy rendering the loaded content.
 const styles = StyleSheet.create({
 	still: {
 		animationKeyframes: arrive,

@@ -8,7 +8,7 @@ interface SelectPressableProps {
 	onPress: () => void;
 }
 
-/** The press target of fields that open a picker. A screen reader activates such a field itself. */
+/** The touch area of fields that open a picker. With a screen reader on, the field itself is pressed. */
 export function SelectPressable({ children, onPress }: SelectPressableProps) {
 	const { tokens } = useTessalineTheme();
 	if (useIsScreenReaderEnabled()) return children;

@@ -9,7 +9,7 @@ import { useBottomSheetBackHandler } from "./useBottomSheetBackHandler";
 
 export type { SheetHandle } from "./Sheet.types";
 
-/** A panel that rises from the bottom over the whole screen. It and its content exist only while open. */
+/** A panel that slides up from the bottom, above the whole screen. It is mounted only while it is open. */
 export function Sheet({
 	ref,
 	headingRef,
@@ -22,7 +22,7 @@ export function Sheet({
 	const leave = useRef<() => void>(undefined);
 	const { tokens } = useTessalineTheme();
 
-	// The panel may still be loading, or on its way out.
+	// The panel may still be loading, or be closing.
 	const open = () => {
 		clearToast();
 		if (panel.current) panel.current.open();

@@ -9,34 +9,34 @@ export interface SheetHandle {
 export interface SheetProps {
 	ref?: Ref<SheetHandle>;
 	children?: ReactNode;
-	/** For screen readers. */
+	/** The sheet's name for screen readers. */
 	label?: string;
-	/** Where a phone's screen reader begins. */
+	/** The element that a phone's screen reader focuses first. */
 	headingRef?: RefObject<Text | null>;
-	/** Stays in place above the content. The sheet can be dragged by it. */
+	/** Fixed above the content. The sheet can be dragged by it. */
 	header?: ReactNode;
-	/** As tall as its content, most of the screen, or all of it. */
+	/** The height of the content, most of the screen, or the whole screen. */
 	height?: "content" | "large" | "full";
-	/** Without it, content of a "large" or "full" sheet fills that height, and may scroll by itself. */
+	/** If false, the content of a "large" or "full" sheet fills its height, and may scroll itself. */
 	scrollEnabled?: boolean;
 	isDraggable?: boolean;
 	keyboardShouldPersistTaps?: boolean;
 	backgroundColor?: string;
-	/** -1 once it has closed, 0 as soon as it opens. */
+	/** Called with -1 once the sheet has closed, and with 0 as soon as it opens. */
 	onPositionChange?: (position: number) => void;
 	/**
-	 * When the person wants to leave: by the backdrop, a drag, the back button or Escape. Without it the
-	 * sheet closes; with it, it stays until `close()`.
+	 * Called when the user dismisses the sheet: by the backdrop, a drag, the back button or Escape. If omitted, the sheet
+	 * closes. Otherwise it stays open until `close()`.
 	 */
 	onDismissRequest?: () => void;
-	/** Whether content has gone under the header. */
+	/** Reports whether the content is scrolled below the header. */
 	onScrolledChange?: (isScrolled: boolean) => void;
 }
 
-/** What draws the open sheet. It opens as it mounts, and is taken away after position -1. */
+/** The open sheet. It opens when it mounts, and is unmounted after position -1. */
 export interface SheetPanelProps extends Omit<SheetProps, "onDismissRequest"> {
 	onPositionChange: (position: number) => void;
 	onDismissRequest: () => void;
-	/** A dismissal may be refused, so a drag must not close the sheet by itself. */
+	/** The dismissal may be refused, so a drag must not close the sheet itself. */
 	isGuarded: boolean;
 }

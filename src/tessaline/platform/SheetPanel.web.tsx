@@ -12,10 +12,10 @@ const easeOut = "cubic-bezier(0.4, 0, 1, 1)";
 
 const getElement = (view: RefObject<View | null>) => view.current as unknown as HTMLElement;
 
-/** How far down the panel stands now, also in the middle of a movement. */
+/** How far the panel is moved down now, also during an animation. */
 const getOffset = (panel: Element) => new DOMMatrix(getComputedStyle(panel).transform).m42;
 
-/** Moves the panel and its backdrop by the finger, or over time to one of their two places. */
+/** Moves the panel and its backdrop with the finger, or animates them to open or closed. */
 function createMotion(panel: HTMLElement, backdrop: HTMLElement, duration: number, fade: number) {
 	let running: Animation[] = [];
 	const place = (offset: number) => {
@@ -99,8 +99,8 @@ export function SheetPanel({
 	latest.current = { onPositionChange, onDismissRequest };
 
 	/**
-	 * While it moves neither the panel nor the shade takes a press: the second of two quick ones would hit what has
-	 * just come under the finger, or send once more what has just been sent.
+	 * The panel and its backdrop ignore presses while they move. The second half of a double tap would hit what has just
+	 * appeared under the finger, or send something again.
 	 */
 	const takePresses = (does: boolean) => {
 		for (const part of [panelRef, backdropRef])
@@ -144,7 +144,7 @@ export function SheetPanel({
 	useEffect(() => {
 		const layer = getElement(layerRef);
 		const panel = getElement(panelRef);
-		// The keyboard covers the page's lower part instead of making the page smaller.
+		// The keyboard covers the lower part of the page instead of resizing it.
 		const viewport = window.visualViewport;
 		const makeRoom = () => {
 			if (!viewport || viewport.scale > 1) return;
@@ -169,7 +169,7 @@ export function SheetPanel({
 			onEnd(distance, speed) {
 				if (isLeaving.current) return;
 				const isThrownDown = speed > 0.4 || (speed > -0.1 && distance > panel.offsetHeight / 3);
-				// What may be refused stays in place while the question is asked.
+				// If the dismissal may be refused, the sheet stays in place during the question.
 				if (!isThrownDown || isGuarded) motion.current?.settle(0);
 				if (isThrownDown) latest.current.onDismissRequest();
 			},

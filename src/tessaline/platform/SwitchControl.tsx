@@ -23,7 +23,7 @@ const iosColors = (tokens: Tokens) => ({
 	ios_backgroundColor: drawsItsOwnTrack ? undefined : tokens["color-interactive--background"],
 });
 
-/** The phone's own switch, in the form that also works in sheets and lists that follow the finger. */
+/** The native switch, in the version that also works in sheets and lists with gestures. */
 export function SwitchControl({
 	isOn,
 	onChange,

@@ -3,6 +3,6 @@ export interface SwitchControlProps {
 	onChange: (on: boolean) => void;
 	disabled?: boolean;
 	accessibilityLabel?: string;
-	/** On phones only: browsers read the words beside it. */
+	/** Only for phones; browsers read the text beside it. */
 	accessibilityHint?: string;
 }

@@ -7,7 +7,7 @@ const WIDTH = 50;
 const HEIGHT = 32;
 const GAP = 2;
 
-/** Browsers have no switch of their own. */
+/** A custom switch, since browsers don't have one. */
 export function SwitchControl({
 	isOn,
 	onChange,

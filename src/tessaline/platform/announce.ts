@@ -1,14 +1,14 @@
 import { AccessibilityInfo } from "react-native";
 
-/** A phone first says what took the focus, and would drop what comes at the same moment. */
+/** A phone first reads the newly focused element, and would drop an announcement at the same moment. In milliseconds. */
 const DELAY = 100;
 
 /**
- * Says it aloud after what is being said. Only for phones: in browsers the live regions of a page speak. With
- * `isLasting` an iPhone says it to its end also when another screen opens meanwhile, whose name would cut it off.
+ * Announces a message after the current speech. Only on phones; web pages use live regions. With `isLasting`, iOS
+ * finishes the message even if another screen opens, whose title would otherwise interrupt it.
  */
 export function announce(message: string, isLasting = false): void {
-	// The voice is looked up now, as a test may be over by then.
+	// Read now, since a test may have ended by the time of the timeout.
 	const voice = AccessibilityInfo;
 	const manner = isLasting ? ({ queue: true, priority: "high" } as const) : { queue: true };
 	setTimeout(() => voice.announceForAccessibilityWithOptions(message, manner), DELAY);

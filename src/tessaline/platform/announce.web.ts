@@ -1,2 +1,2 @@
-/** The live regions of the page speak for themselves. */
+/** Web pages use live regions instead. */
 export const announce = (_message: string, _isLasting?: boolean): void => undefined;

@@ -1,4 +1,4 @@
 import { createContext } from "react";
 
-/** Of the bar that rises with the keyboard: the field being edited has to stay above it, too. */
+/** The height of the bar above the keyboard. The field being edited must stay above it, too. */
 export const BarHeightContext = createContext(0);

@@ -4,10 +4,10 @@ interface Changed {
 	selection?: { end: number };
 }
 
-/** Where the caret stands behind what was just typed. */
+/** The caret's position after the last input. */
 export const caretOf = (change: NativeSyntheticEvent<unknown>): number | undefined =>
 	(change.nativeEvent as Changed).selection?.end;
 
-/** For a text that was rewritten while it is typed. */
+/** Sets the caret after the text was changed during input. */
 export const placeCaret = (field: TextInput | null, at: number): void =>
 	field?.setSelection?.(at, at);

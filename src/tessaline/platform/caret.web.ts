@@ -1,10 +1,10 @@
 import type { NativeSyntheticEvent, TextInput } from "react-native";
 
-/** Where the caret stands behind what was just typed. */
+/** The caret's position after the last input. */
 export const caretOf = (change: NativeSyntheticEvent<unknown>): number | undefined =>
 	(change.target as unknown as HTMLInputElement).selectionEnd ?? undefined;
 
-/** For a text that was rewritten while it is typed: browsers put the caret behind its last character. */
+/** Sets the caret after the text was changed during input: browsers would move it to the end. */
 export function placeCaret(field: TextInput | null, at: number): void {
 	const input = field as unknown as HTMLInputElement;
 	if (document.activeElement === input) input.setSelectionRange(at, at);

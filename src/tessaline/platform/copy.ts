@@ -1,4 +1,4 @@
 import { setStringAsync } from "expo-clipboard";
 
-/** Puts a text on the clipboard, and says whether it is there. */
+/** Copies a text to the clipboard, and returns whether that succeeded. */
 export const copy = (text: string): Promise<boolean> => setStringAsync(text);

@@ -2,7 +2,7 @@ import type { View } from "react-native";
 
 type StopDescribing = () => void;
 
-/** On phones the message lies over the field and speaks for itself. */
+/** Not needed on phones, where the message is an element of its own for screen readers. */
 export const describeField =
 	(_wrapper: View | null, _messageId: string): StopDescribing =>
 	() =>

@@ -2,7 +2,7 @@ import type { View } from "react-native";
 
 const FIELDS = "input, textarea, select, [role=switch], [role=checkbox], [role=button]";
 
-/** Has a browser's screen reader say the message after the name of the field that it is about. */
+/** Makes a browser's screen reader read the message after the name of its field. */
 export function describeField(wrapper: View | null, messageId: string): () => void {
 	const field = (wrapper as unknown as HTMLElement | null)?.querySelector(FIELDS);
 	field?.setAttribute("aria-describedby", messageId);

@@ -1,11 +1,11 @@
 interface Drag {
-	/** How far down, in pixels. */
+	/** The distance moved down, in pixels. */
 	onMove(distance: number): void;
-	/** Speed in pixels a millisecond. */
+	/** The speed is in pixels per millisecond. */
 	onEnd(distance: number, speed: number): void;
 }
 
-/** Whether something under the finger would rather scroll up first. */
+/** Whether an element under the finger can still scroll up. */
 function isScrolled(target: Element, within: Element): boolean {
 	for (let element: Element | null = target; element && element !== within; ) {
 		if (element.scrollTop > 0) return true;
@@ -14,10 +14,10 @@ function isScrolled(target: Element, within: Element): boolean {
 	return false;
 }
 
-/** A mouse that moves over these selects text, or moves a slider. */
+/** In these elements, moving the mouse selects text or moves a slider. */
 const keepsMouse = "input, textarea, select, [contenteditable], [role=slider]";
 
-/** Reports drags downwards by finger or mouse, unless the content under them has to scroll first. */
+/** Reports downward drags by finger or mouse, unless the content below them has to scroll first. */
 export function followDrag(panel: HTMLElement, { onMove, onEnd }: Drag): () => void {
 	let start: { x: number; y: number; target: Element } | undefined;
 	let isDragging = false;
@@ -28,7 +28,7 @@ export function followDrag(panel: HTMLElement, { onMove, onEnd }: Drag): () => v
 		start = target instanceof Element ? { x, y, target } : undefined;
 		isDragging = false;
 	};
-	/** True while the panel moves along. */
+	/** Returns true while the panel is being dragged. */
 	const move = (x: number, y: number, time: number, slack: number): boolean => {
 		if (!start) return false;
 		const distance = y - start.y;
@@ -48,7 +48,7 @@ export function followDrag(panel: HTMLElement, { onMove, onEnd }: Drag): () => v
 		return true;
 	};
 	const end = (time: number) => {
-		// A finger that rested before it left has no speed.
+		// If the finger rested before it was lifted, the speed is zero.
 		if (start && isDragging)
 			onEnd(Math.max(0, last.y - start.y), time - last.time > 80 ? 0 : speed);
 		start = undefined;
@@ -64,7 +64,7 @@ export function followDrag(panel: HTMLElement, { onMove, onEnd }: Drag): () => v
 			begin(finger!.clientX, finger!.clientY, second ? null : finger!.target),
 		{ signal, passive: true },
 	);
-	// Only an answer to the very first movement keeps the browser from scrolling.
+	// Only cancelling the very first movement prevents the browser from scrolling.
 	listen(
 		"touchmove",
 		(event) => {
@@ -94,8 +94,8 @@ export function followDrag(panel: HTMLElement, { onMove, onEnd }: Drag): () => v
 		{ signal },
 	);
 	window.addEventListener("mouseup", (event) => end(event.timeStamp), { signal });
-	// The mouse button that ends a drag is no press. A finger's drag ends without one: the next press,
-	// perhaps on a question that the drag led to, counts.
+	// Releasing the mouse after a drag must not count as a click. A touch drag causes no click, so the next one counts,
+	// e.g. on a question that the drag has opened.
 	window.addEventListener("pointerdown", () => (isDragging = false), { signal, capture: true });
 	window.addEventListener(
 		"click",

@@ -1,8 +1,8 @@
 import type { ViewProps } from "react-native";
 
 /**
- * For what belongs to a field: a press would take the cursor out of it, and what shows only while
- * editing would be gone before the press is over.
+ * For elements that belong to a field. Pressing them would take the focus from the field, and elements that are shown
+ * only during input would disappear before the press ends.
  */
 export const keepFocus: ViewProps = {
 	onMouseDown: (event: MouseEvent) => event.preventDefault(),

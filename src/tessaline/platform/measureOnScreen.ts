@@ -1,6 +1,6 @@
 import type { MeasureInWindowOnSuccessCallback, View } from "react-native";
 
-/** Where something stands on the whole screen: `measureInWindow` leaves out the height of Android's upper bar. */
+/** The position on the whole screen. Unlike `measureInWindow`, this includes the height of Android's status bar. */
 export const measureOnScreen = (
 	view: View | null,
 	onMeasured: MeasureInWindowOnSuccessCallback,

@@ -34,17 +34,20 @@ const Terms = () => (
 test.each([
 	["a date", Day, "Paid on", "press"],
 	["an option", Terms, "Terms", "accessibilityTap"],
-])("whoever has chosen %s by ear is back at its field", async (_, Form, label, press) => {
-	jest.useFakeTimers();
-	jest.spyOn(AccessibilityInfo, "isScreenReaderEnabled").mockResolvedValue(true);
-	const lead = jest.spyOn(AccessibilityInfo, "sendAccessibilityEvent").mockReturnValue();
-	render(<Form />);
-	await act(() => jest.advanceTimersByTimeAsync(0));
-	const field = screen.getByLabelText(label);
-	fireEvent(field, press, { currentTarget: {} });
-	await act(() => jest.advanceTimersByTimeAsync(5000));
-	lead.mockClear();
-	fireEvent.press(screen.getByText("Done"));
-	await act(() => jest.advanceTimersByTimeAsync(5000));
-	expect(lead).toHaveBeenCalledTimes(1);
-});
+])(
+	"after selecting %s with a screen reader, the focus returns to its field",
+	async (_, Form, label, press) => {
+		jest.useFakeTimers();
+		jest.spyOn(AccessibilityInfo, "isScreenReaderEnabled").mockResolvedValue(true);
+		const lead = jest.spyOn(AccessibilityInfo, "sendAccessibilityEvent").mockReturnValue();
+		render(<Form />);
+		await act(() => jest.advanceTimersByTimeAsync(0));
+		const field = screen.getByLabelText(label);
+		fireEvent(field, press, { currentTarget: {} });
+		await act(() => jest.advanceTimersByTimeAsync(5000));
+		lead.mockClear();
+		fireEvent.press(screen.getByText("Done"));
+		await act(() => jest.advanceTimersByTimeAsync(5000));
+		expect(lead).toHaveBeenCalledTimes(1);
+	},
+);

@@ -4,9 +4,9 @@ import { focusScreenReader } from "./screenReader";
 
 type Part = View | Text | HostInstance;
 
-/** What opens later than that after a press wasn't opened by it. */
+/** What opens later than this after a press wasn't opened by it. In milliseconds. */
 const REACTION = 1000;
-/** The screen behind has to be there again first. */
+/** Waits until the screen behind is accessible again. In milliseconds. */
 const RETURN = 100;
 
 let pressed: { part: Part; at: number } | undefined;
@@ -16,8 +16,8 @@ export function notePress(part: Part | null | undefined): void {
 }
 
 /**
- * Takes a phone's screen reader to the heading of what has opened over the screen, once that stands still,
- * or says its name; the answer brings it back to what was pressed for it.
+ * Moves the focus of a phone's screen reader to the heading of a newly opened layer, once that has stopped moving, or
+ * announces its name. The returned function moves the focus back to the element that opened it.
  */
 export function enterModal(
 	findHeading: () => Part | null | undefined,
@@ -30,7 +30,7 @@ export function enterModal(
 		if (heading) focusScreenReader(heading as View);
 		else if (name) announce(name);
 	};
-	// Looked up now, as a test may be over by then.
+	// Read now, since a test may have ended by the time of the timeout.
 	const voice = AccessibilityInfo;
 	const whenHeard = (run: () => void) =>
 		voice.isScreenReaderEnabled().then((isOn) => isOn && run());

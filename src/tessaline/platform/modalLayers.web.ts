@@ -1,7 +1,7 @@
-/** Open sheets, the one in front last. */
+/** The open sheets, the front one last. */
 const layers: HTMLElement[] = [];
 
-/** Only the layer in front can be reached, by hand, keyboard or screen reader; toasts stay usable. */
+/** Makes only the front layer accessible, for touch, keyboard and screen readers. Toasts stay usable. */
 function update() {
 	const front = layers.at(-1);
 	for (const child of document.body.children) {
@@ -15,8 +15,8 @@ export const isFrontLayer = (layer: HTMLElement): boolean => layers.at(-1) === l
 const isTextField = (element: Element) => element.matches("input, textarea, [contenteditable]");
 
 /**
- * Puts a layer in front of the page; the answer takes it away again and gives the focus back. A text
- * field doesn't get it back, as that would open the keyboard.
+ * Adds a layer in front of the page. The returned function removes it and restores the focus, except to a text field,
+ * since that would open the keyboard.
  */
 export function pushLayer(layer: HTMLElement): () => void {
 	const before = document.activeElement;

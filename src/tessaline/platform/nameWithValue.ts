@@ -1,6 +1,6 @@
 import { Platform } from "react-native";
 
-/** Browsers read no value of a button, so it becomes part of the name. */
+/** Browsers don't read a button's value, so it becomes part of the name. */
 export const nameWithValue = (label: string | undefined, value: string | undefined) =>
 	Platform.OS === "web"
 		? { accessibilityLabel: [label, value].filter(Boolean).join(", ") || undefined }

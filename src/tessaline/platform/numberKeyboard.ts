@@ -2,7 +2,7 @@ import { Platform, type TextInputProps } from "react-native";
 
 type Keyboard = TextInputProps["keyboardType"];
 
-/** Only iPhones follow the field's wish. In a browser "numeric" would bring keys without a decimal sign. */
+/** Only iOS uses the requested keyboard. In browsers, "numeric" would have no decimal separator. */
 export const numberKeyboard = (asked?: Keyboard): Keyboard =>
 	Platform.select<Keyboard>({
 		ios: asked ?? "numbers-and-punctuation",

@@ -8,5 +8,5 @@ AccessibilityInfo.addEventListener("reduceMotionChanged", (isWanted) => {
 	wanted = isWanted;
 });
 
-/** Whether the person asked the phone for less movement. */
+/** Whether the user has chosen reduced motion in the phone's settings. */
 export const prefersLessMotion = (): boolean => wanted;

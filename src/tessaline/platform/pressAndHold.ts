@@ -1,4 +1,4 @@
 import type { PressAndHold } from "./pressAndHold.types";
 
-/** The two presses of a text. */
+/** The press and long-press handlers of a text. */
 export const usePressAndHold = (presses: PressAndHold): PressAndHold => presses;

@@ -3,7 +3,7 @@ import type { PressAndHold } from "./pressAndHold.types";
 
 const holdTime = 450;
 
-/** Texts know no long press in a browser, nor the Enter key. */
+/** In browsers, texts support neither a long press nor the Enter key, so both are added here. */
 export function usePressAndHold({ onPress, onLongPress }: PressAndHold): PressAndHold {
 	const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 	const wasHeld = useRef(false);

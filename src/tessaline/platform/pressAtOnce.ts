@@ -1,2 +1,2 @@
-/** Browsers would wait for 50 ms before they show a press, to see whether the finger scrolls. */
+/** By default, browsers wait 50 ms before they show a press, to see whether the finger scrolls. */
 export const pressAtOnce = { delayPressIn: 0 };

@@ -9,38 +9,41 @@ import {
 
 const none: EdgeInsets = { top: 0, right: 0, bottom: 0, left: 0 };
 
-/** What the phone's own bars cover; nothing where the app doesn't measure it. */
+/** The areas covered by the phone's own bars; zero if the app doesn't measure them. */
 export const useInsets = (): EdgeInsets => useContext(SafeAreaInsetsContext) ?? none;
 
-/** What the phone covers at the edges of its whole window, wherever in the app somebody asks. */
+/** The areas covered at the edges of the whole window, available anywhere in the app. */
 export const WindowInsetsContext = createContext<EdgeInsets | undefined>(undefined);
 
 /**
- * The phone's upper bar, for what lies over the whole window: a screen may stand below something that
- * leaves room for it already.
+ * The height of the phone's status bar, for elements above the whole window. `useInsets` may be zero where a parent
+ * already leaves space for it.
  */
 export function useWindowTop(): number {
 	const { top } = useInsets();
 	return useContext(WindowInsetsContext)?.top ?? top;
 }
 
-/** What notch and buttons cover at both sides of a phone that is held sideways: screens stand between them. */
+/**
+ * The widths covered at both sides by the notch and buttons of a phone in landscape orientation. Screens are placed
+ * between them.
+ */
 export function useWindowSides(): Pick<EdgeInsets, "left" | "right"> {
 	const { left, right } = useContext(WindowInsetsContext) ?? none;
 	return { left, right };
 }
 
-/** Before Android 15 the window's size is what its bars leave free. */
+/** Before Android 15, the window's size excludes the phone's bars. */
 const isSizeFree = Platform.OS === "android" && Number(Platform.Version) < 35;
 
-/** The room that a screen and its header have: whatever follows the phone's size measures itself by it. */
+/** The space for a screen and its header. Use this for any layout that depends on the phone's size. */
 export function useFreeSpace() {
 	const { width, height, fontScale } = useWindowDimensions();
 	const { left, right } = useWindowSides();
 	return { width: isSizeFree ? width : width - left - right, height, fontScale };
 }
 
-/** The whole area that the app draws in. */
+/** The whole area in which the app renders. */
 export function useFrame(): Rect {
 	const { width, height } = useWindowDimensions();
 	return useContext(SafeAreaFrameContext) ?? { x: 0, y: 0, width, height };

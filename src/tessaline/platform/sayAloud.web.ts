@@ -1,3 +1,3 @@
-/** Not in every browser yet; a text that nobody sees would be the only other way. */
+/** Not supported by every browser yet. The only alternative would be an invisible text. */
 export const sayAloud = (message: string): void =>
 	(document as { ariaNotify?: (text: string) => void }).ariaNotify?.(message);

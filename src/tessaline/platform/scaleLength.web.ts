@@ -1,5 +1,5 @@
 import { scaleText } from "../theme";
 
-/** A length that has to grow with the texts, such as the room for a label above a value. */
+/** Scales a length with the text size, such as the space for a label above a value. */
 export const scaleLength = (points: number): number =>
 	scaleText({ fontSize: points }).fontSize ?? points;

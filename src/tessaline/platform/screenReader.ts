@@ -4,7 +4,7 @@ import { AccessibilityInfo, type View } from "react-native";
 export const focusScreenReader = (view: View): void =>
 	AccessibilityInfo.sendAccessibilityEvent(view, "focus");
 
-/** Whether the phone's screen reader is on; it may be switched while the screen shows. */
+/** Whether the phone's screen reader is on. Updates when the user switches it. */
 export function useIsScreenReaderEnabled(): boolean {
 	const [isEnabled, setIsEnabled] = useState(false);
 	useEffect(() => {

@@ -6,5 +6,5 @@ export function focusScreenReader(view: View): void {
 	element.focus({ preventScroll: true });
 }
 
-/** Browsers don't tell pages about screen readers. */
+/** Browsers don't reveal whether a screen reader is used. */
 export const useIsScreenReaderEnabled = (): boolean => false;

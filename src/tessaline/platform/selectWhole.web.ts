@@ -1,8 +1,8 @@
 import type { TextInput } from "react-native";
 
 /**
- * Selects the text of a field that has just got the focus. A click puts the caret after that: what it has
- * undone is done again as it ends. Nothing waits for a timer, which would select what was typed meanwhile.
+ * Selects the text of a newly focused field. A click sets the caret afterwards, so the selection is repeated when the
+ * click ends. A timer would be wrong here: it could select text typed meanwhile.
  */
 export function selectWhole(field: TextInput | null): void {
 	const input = field as unknown as HTMLInputElement | null;
@@ -11,7 +11,7 @@ export function selectWhole(field: TextInput | null): void {
 	if (!input.matches(":active")) return;
 	const text = input.value;
 	const again = () => {
-		// Whoever drags over some figures means these.
+		// If the user has selected a part of the text, that selection stays.
 		const isOnlyCaret = input.selectionStart === input.selectionEnd;
 		if (document.activeElement === input && input.value === text && isOnlyCaret) input.select();
 	};

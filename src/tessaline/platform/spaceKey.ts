@@ -1,4 +1,4 @@
 import type { PressableProps } from "react-native";
 
-/** Keyboards at phones press what has the focus by themselves. */
+/** On phones, hardware keyboards press the focused element themselves. */
 export const pressWithSpace = (_press: () => void): PressableProps => ({});

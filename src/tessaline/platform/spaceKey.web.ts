@@ -1,6 +1,6 @@
 import type { PressableProps } from "react-native";
 
-/** The space bar turns switches and boxes over; without this, it would scroll the page. */
+/** Lets the space bar toggle switches and checkboxes. It would scroll the page otherwise. */
 export const pressWithSpace = (press: () => void): PressableProps =>
 	({
 		onKeyDown: (event: KeyboardEvent) => {

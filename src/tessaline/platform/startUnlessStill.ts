@@ -1,8 +1,8 @@
 import { AccessibilityInfo, type Animated } from "react-native";
 
 /**
- * Starts a movement, but not for people who want stillness: for them `stand` is called. What it returns, an effect's
- * end, stops it.
+ * Starts an animation, or calls `stand` if the user prefers reduced motion. Returns a function that stops it, for use
+ * as an effect's cleanup.
  */
 export function startUnlessStill(
 	movement: Animated.CompositeAnimation,

@@ -1,5 +1,5 @@
 /**
- * Tells whoever counts presses. The name is one that we gave, or only says what kind of thing it was: the words on it may
- * be a client's.
+ * Reports a press to the analytics. The name is one that we have set, or only the element's type, since its text may
+ * contain a client's data.
  */
 export const tellPress = (name: string): void => globalThis.TESSALINE_ENV?.pressed?.(name);

@@ -1,4 +1,4 @@
 import type { TextInput } from "react-native";
 
-/** Phones let a text of several lines take the height it needs. */
+/** On phones, multiline text inputs adjust their height themselves. */
 export const fitHeight = (_element: TextInput | null): void => undefined;

@@ -1,6 +1,6 @@
 import type { TextInput } from "react-native";
 
-/** Browsers keep the height of a text area, whatever is typed into it. */
+/** In browsers, a text area's height is fixed, so this adjusts it to the text. */
 export function fitHeight(element: TextInput | null): void {
 	const area = element as unknown as HTMLTextAreaElement | null;
 	if (!area) return;

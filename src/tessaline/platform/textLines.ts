@@ -1,6 +1,6 @@
 import type { TextProps } from "react-native";
 
-/** The phone itself tells how a text was broken into lines. */
+/** Phones report how a text was broken into lines. */
 export const reportLines = (onTextLayout: TextProps["onTextLayout"]): TextProps => ({
 	onTextLayout,
 });

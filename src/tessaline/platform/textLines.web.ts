@@ -1,8 +1,8 @@
 import type { LayoutChangeEvent, TextLayoutEvent, TextProps } from "react-native";
 
 /**
- * Browsers don't tell how a text was broken into lines, only its height: also of what a line limit cuts
- * off. So there are as many lines as on a phone, but nothing is known of each.
+ * Browsers only report a text's height, not its lines. This calculates their number, including lines that a limit cuts
+ * off. The entries contain no details of each line.
  */
 export const reportLines = (onTextLayout: TextProps["onTextLayout"]): TextProps =>
 	onTextLayout

@@ -1,7 +1,7 @@
 import { type RefObject, useCallback, useEffect, useRef } from "react";
 import { BackHandler, type NativeEventSubscription } from "react-native";
 
-/** While a sheet is open, Android's back button closes it and leaves the screen under it in place. */
+/** While a sheet is open, Android's back button closes it instead of leaving the screen. */
 export function useBottomSheetBackHandler(sheet: RefObject<{ close(): void } | null>) {
 	const subscription = useRef<NativeEventSubscription>(undefined);
 	const stop = useCallback(() => {
@@ -10,7 +10,7 @@ export function useBottomSheetBackHandler(sheet: RefObject<{ close(): void } | n
 	}, []);
 	useEffect(() => stop, [stop]);
 
-	/** Below 0 the sheet is closed. */
+	/** A position below 0 means that the sheet is closed. */
 	const handleSheetPositionChange = (position: number) => {
 		if (position < 0) stop();
 		else

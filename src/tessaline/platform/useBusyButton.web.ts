@@ -2,8 +2,8 @@ import { type Ref, useLayoutEffect, useRef } from "react";
 import type { View } from "react-native";
 
 /**
- * A disabled button loses the focus, and whoever goes by keys would start at the top of the page again. A
- * busy one is only said to be disabled; it ignores the presses by itself.
+ * A disabled button would lose the focus, and keyboard users would start at the top of the page again. So a loading
+ * button is only announced as disabled, and ignores presses itself.
  */
 export function useBusyButton(isBusy: boolean): { disabled: boolean; ref?: Ref<View> } {
 	const ref = useRef<View>(null);

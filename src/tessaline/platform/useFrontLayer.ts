@@ -2,7 +2,7 @@ import { type RefObject, useEffect, useRef } from "react";
 import { BackHandler, type View } from "react-native";
 import { enterModal } from "./modalFocus";
 
-/** For what lies over the whole screen: while it is there, the back button dismisses it. */
+/** For an element above the whole screen: the back button dismisses it. */
 export function useFrontLayer(_layer: RefObject<View | null>, onDismiss: () => void): void {
 	const latest = useRef(onDismiss);
 	latest.current = onDismiss;

@@ -2,10 +2,7 @@ import { type RefObject, useLayoutEffect, useRef } from "react";
 import type { View } from "react-native";
 import { isFrontLayer, pushLayer } from "./modalLayers";
 
-/**
- * For what lies over the whole page: while it is there, nothing behind it can be reached, and Escape
- * dismisses it.
- */
+/** For an element above the whole page: nothing behind it is accessible, and Escape dismisses it. */
 export function useFrontLayer(layer: RefObject<View | null>, onDismiss: () => void): void {
 	const latest = useRef(onDismiss);
 	latest.current = onDismiss;
@@ -20,7 +17,7 @@ export function useFrontLayer(layer: RefObject<View | null>, onDismiss: () => vo
 			event.preventDefault();
 			latest.current();
 		};
-		// Keys pressed inside don't leave the layer; the page gets them once a focused element is gone.
+		// Key events inside the layer are handled here. The page receives them after a focused element was removed.
 		element.addEventListener("keydown", handleKey);
 		document.addEventListener("keydown", handleKey);
 		return () => {

@@ -1,16 +1,13 @@
 import { useState } from "react";
 
-/** Longer than a double tap takes, shorter than anybody reads a sheet. */
+/** Longer than a double tap, and shorter than it takes to read a sheet. In milliseconds. */
 const DOUBLE_TAP = 350;
 
-/**
- * A press on the shade behind a sheet closes it. The second of two quick taps on what opened the sheet lands
- * there too, and would close it before anybody has seen it.
- */
+/** Closes a sheet when its backdrop is pressed, except by the second half of the double tap that opened it. */
 export function useShadePress(onPress: () => void): () => void {
 	const [shownAt] = useState(Date.now);
 	return () => {
-		// A clock that was set back in between mustn't keep it open.
+		// An absolute value, since the clock may have been set back meanwhile.
 		if (Math.abs(Date.now() - shownAt) > DOUBLE_TAP) onPress();
 	};
 }

@@ -1,2 +1,5 @@
-/** For what stands open only while its field has the cursor: a press elsewhere leaves that to phones' fields. */
+/**
+ * For elements that are open only while their field is focused. On phones, a press elsewhere doesn't take the focus at
+ * once.
+ */
 export const useUntilPressEnds = (isOpen: boolean): boolean => isOpen;

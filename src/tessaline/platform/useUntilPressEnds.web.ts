@@ -3,7 +3,7 @@ import { useLayoutEffect, useState } from "react";
 let isPressed = false;
 const waiting = new Set<() => void>();
 
-// In the capturing phase: the field hears that it has lost the cursor right after.
+// In the capture phase, since the field loses the focus right afterwards.
 addEventListener(
 	"mousedown",
 	() => {
@@ -15,7 +15,7 @@ for (const end of ["mouseup", "dragend"])
 	addEventListener(
 		end,
 		() =>
-			// The press itself is told after the button is up.
+			// The click event comes after the button is released.
 			setTimeout(() => {
 				isPressed = false;
 				for (const act of waiting) act();
@@ -24,8 +24,8 @@ for (const end of ["mouseup", "dragend"])
 	);
 
 /**
- * For what stands open only while its field has the cursor. A press elsewhere takes the cursor away at once: what
- * folded then would move the pressed button from under the mouse, and nothing would happen.
+ * For elements that are open only while their field is focused. Keeps them open until a press elsewhere has ended.
+ * Closing at once would move the pressed button away from under the mouse, and it would receive no click.
  */
 export function useUntilPressEnds(isOpen: boolean): boolean {
 	const [isShown, setIsShown] = useState(isOpen);

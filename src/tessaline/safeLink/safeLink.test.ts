@@ -13,7 +13,7 @@ test.each([
 	["brisko://JobCreate", false, false],
 	["//example.com", false, false],
 	[null, false, false],
-])("%j opens in the phone's apps: %s, inside the app: %s", (address, onPhone, inApp) => {
+])("%j opens in the phone's apps: %s, within the app: %s", (address, onPhone, inApp) => {
 	expect(Boolean(safeLink(address))).toBe(onPhone);
 	expect(Boolean(safeLink(address, "inApp"))).toBe(inApp);
 });

@@ -1,7 +1,7 @@
 /**
- * An address that may come from anybody, as it may be opened, or nothing. In the phone's own apps those
- * are web pages, e-mail and telephone numbers; a web view inside the app shows encrypted pages only.
- * Codes with "*" and "#" would redirect the phone's calls.
+ * Returns an untrusted address if it is safe to open, otherwise undefined. The phone's own apps may open web pages,
+ * e-mail addresses and phone numbers. A web view within the app may only open encrypted pages. Numbers with "*" and "#"
+ * are refused, since they could redirect the phone's calls.
  */
 export function safeLink(
 	address: string | null | undefined,

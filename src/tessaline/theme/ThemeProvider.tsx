@@ -19,7 +19,7 @@ const ThemeContext = createContext(themes.light);
 
 export const useTessalineTheme = (): TessalineTheme => useContext(ThemeContext);
 
-/** Draws everything inside with another theme; without one, the theme around it stays. */
+/** Applies another theme to its children. Without one, the surrounding theme stays. */
 export function TessalineThemeContextProvider({
 	dangerouslyOverrideTheme,
 	children,

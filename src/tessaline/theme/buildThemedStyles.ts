@@ -11,8 +11,8 @@ import type { Tokens } from "./tokens";
 type NamedStyles<T> = { [Name in keyof T]: ViewStyle | TextStyle | ImageStyle };
 
 /**
- * Styles made once for each theme; the answer is a hook that gives those of the current one. Some lengths grow with the
- * phone's text size, which may change while the app runs.
+ * Creates styles once per theme, and returns a hook for those of the current theme. They are recreated when the phone's
+ * text size changes, since some lengths depend on it.
  */
 export function buildThemedStyles<T extends NamedStyles<T>>(
 	build: (tokens: Tokens) => T & NamedStyles<T>,

@@ -2,7 +2,7 @@ import type { TokenName, Tokens } from "./tokens";
 
 type ColorToken = Extract<TokenName, `color-${string}`>;
 
-/** Each colour name of texts and icons: its token, and the one for dark or coloured grounds. */
+/** The colour names of texts and icons, each with its token, and the token for dark or coloured backgrounds. */
 export const textColors = {
 	base: ["color-text", "color-text--reverse"],
 	text: ["color-text", "color-text--reverse"],
@@ -45,11 +45,11 @@ export const textColors = {
 	inactiveOnSurface: ["color-inactive", "color-inactive"],
 } satisfies Record<string, [ColorToken, ColorToken]>;
 
-/** A name of the table, or that of a colour token without its "color-". */
+/** A name in this table, or a colour token without its prefix "color-". */
 export type ColorName =
 	keyof typeof textColors | (ColorToken extends `color-${infer Name}` ? Name : never);
 
-/** An unknown name, such as one that the service adds later, gives grey-blue. */
+/** Unknown names, e.g. newer ones of the service, give grey-blue. */
 export function getColor(tokens: Tokens, name: ColorName | undefined, reverse = false): string {
 	const pair = textColors[name as keyof typeof textColors] as [ColorToken, ColorToken] | undefined;
 	if (pair) return tokens[pair[reverse ? 1 : 0]];

@@ -1,6 +1,6 @@
 import type { light } from "./light";
 
-/** For the camera, the assistant's layer and whatever else asks to be dark. */
+/** For the camera, the assistant and other dark screens. */
 export const dark: typeof light = {
 	"color-base-blue--900": "#B9CDF5",
 	"color-base-lightBlue--600": "#1D5FA8",

@@ -1,4 +1,4 @@
-/** The font of each family, style and weight. The app loads the files under these names. */
+/** The font for each family, style and weight. The app loads the files under these names. */
 export const fonts = {
 	baseRegularRegular: { fontFamily: "inter-regular" },
 	baseRegularMedium: { fontFamily: "inter-medium" },

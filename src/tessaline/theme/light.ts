@@ -1,4 +1,4 @@
-/** Sizes in points, times in milliseconds. They are the same in every theme. */
+/** Sizes in points and times in milliseconds, the same in every theme. */
 export const shared = {
 	"base-unit": 18,
 	"space-minuscule": 1,
@@ -53,7 +53,7 @@ export const shared = {
 	"typography--letterSpacing-loose": 0.4,
 };
 
-/** The theme of the whole app, made to be read in sunlight. */
+/** The app's default theme, designed to be readable in sunlight. */
 export const light = {
 	"color-base-blue--900": "#14294F",
 	"color-base-lightBlue--600": "#1D5FA8",

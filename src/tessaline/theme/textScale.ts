@@ -1,14 +1,14 @@
 import { PixelRatio, Platform, type TextStyle } from "react-native";
 
-/** Texts follow the phone's text size up to this factor, unless they name another limit. */
+/** The largest factor by which the phone's text size enlarges texts, unless they have their own limit. */
 export const MAX_TEXT_SCALE = 1.3;
 
-/** The phone scales texts itself, within `maxFontSizeMultiplier`. */
+/** Phones scale texts themselves, up to `maxFontSizeMultiplier`. */
 export const scaleText = (style: TextStyle, _maxScale?: number): TextStyle => style;
 
 /**
- * An Android keeps only the letters within that limit, and draws their lines as far apart as without one. There a text
- * beyond its limit comes as large as it may be, not to be scaled again; nothing for any other.
+ * Android applies that limit only to the font size, but not to the line height. So if the limit is exceeded there, this
+ * returns a style with the largest allowed size, which must not be scaled again. Otherwise undefined.
  */
 export function scaleToLimit(style: TextStyle, maxScale = MAX_TEXT_SCALE): TextStyle | undefined {
 	if (Platform.OS !== "android" || PixelRatio.getFontScale() <= maxScale) return undefined;

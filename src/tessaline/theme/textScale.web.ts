@@ -7,8 +7,8 @@ const scaled = (points: number, maxScale: number) =>
 	`min(${points / browserDefault}rem, ${Math.round(points * maxScale * 100) / 100}px)`;
 
 /**
- * Browsers have no text scale for apps: sizes follow the reader's own text size, which is the size of
- * the page's root, up to the same limit as on a phone.
+ * Browsers have no text scale for apps. Sizes follow the user's own text size, i.e. the page's root font size, up to
+ * the same limit as on phones.
  */
 export function scaleText(style: TextStyle, maxScale = MAX_TEXT_SCALE): TextStyle {
 	const { fontSize, lineHeight } = style;
@@ -19,6 +19,6 @@ export function scaleText(style: TextStyle, maxScale = MAX_TEXT_SCALE): TextStyl
 	};
 }
 
-/** Browsers scale both alike. */
+/** Browsers scale both in the same way. */
 export const scaleToLimit = (_style: TextStyle, _maxScale?: number): TextStyle | undefined =>
 	undefined;
