@@ -1,7 +1,9 @@
 import { readFileSync } from "node:fs";
 import type { Page } from "@playwright/test";
-import { send } from "./phone";
-import { expect, test } from "./walk";
+import { fieldWork, permissions } from "../service/core/people";
+import { idOf } from "../service/core/records";
+import { send, show } from "./phone";
+import { button, expect, test } from "./walk";
 
 const source = (path: string) => readFileSync(`src/${path}`, "utf8");
 const found = (text: string, pattern: RegExp) =>
@@ -232,3 +234,39 @@ for (const person of ["maya", "tom", "dana", "lucia", "ben", "flora"])
 			expect(differences).toEqual([]);
 		});
 	});
+
+test.describe("a worker who loses rights", () => {
+	test.use({ person: "ben" });
+
+	test("keeps the form that he fills in, and begins no other once the phone has woken", async ({
+		page,
+		business,
+	}) => {
+		const allow = (rights?: typeof fieldWork) =>
+			business.tell("update", {
+				id: idOf("User", "ben"),
+				fields: { permissions: permissions(rights) },
+			});
+		await allow();
+		await page.goto("/");
+		await button(page, "Show quick create menu").click();
+		await button(page, "Create Job").click();
+		const name = page.getByLabel("First name").filter({ visible: true });
+		await name.fill("Greta");
+		await allow(fieldWork);
+		const answered = page.waitForResponse((response) =>
+			Boolean(response.request().postData()?.includes("query user")),
+		);
+		await show(page, "hidden");
+		await show(page, "visible");
+		await (await answered).finished();
+		await page.waitForTimeout(500);
+		await expect(name).toHaveValue("Greta");
+
+		await button(page, "Close").click();
+		await button(page, "Leave").click();
+		await button(page, "Show quick create menu").click();
+		await expect(button(page, "Create Expense")).toBeVisible();
+		await expect(button(page, "Create Job")).toBeHidden();
+	});
+});

@@ -4,6 +4,7 @@ import { SentryProfiler } from "@/components/SentryProfiler";
 import { useAuthenticationState } from "@/modules/Authentication/state";
 import { briskoNative } from "@/platform/briskoNative";
 import { device } from "@/platform/device";
+import { RightsWhileEditing } from "./RightsWhileEditing";
 import { forgetWaitingNavigation } from "./routes";
 import { RootStackNavigation } from "./stacks/RootStackNavigation";
 import { UnauthenticatedNavigationStack } from "./stacks/UnauthenticatedNavigationStack";
@@ -33,7 +34,9 @@ export function AppNavigation() {
 		return (
 			<SentryProfiler name="AppNavigation">
 				<UntilPersonIsKnown>
-					<RootStackNavigation />
+					<RightsWhileEditing>
+						<RootStackNavigation />
+					</RightsWhileEditing>
 				</UntilPersonIsKnown>
 			</SentryProfiler>
 		);

@@ -6,6 +6,7 @@ import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import { useScreenLoadProfiling } from "@/hooks/useScreenLoadProfiling";
 import { useVoiceAIRefresh } from "@/hooks/useVoiceAIRefresh";
 import { commonMessages } from "@/intl";
+import { useFormEditModeContext } from "@/providers/AppState";
 import { isNetworkFailure } from "@/utils/network";
 
 interface RecordQuery<Found> {
@@ -41,11 +42,13 @@ export function useRecordScreen<Found>({
 	useRefetchAfterPause(refetch);
 	useVoiceAIRefresh(refetch);
 
-	// While it is being deleted the record stays in sight, whatever the service still knows of it.
+	// While it is being deleted, or a form is open, the record stays in sight, whatever the service still knows of it.
 	const deletion = useDeletion(id);
+	const { isEditing } = useFormEditModeContext();
+	const isKept = deletion === "running" || (isEditing && deletion !== "done");
 	const latest = useRef<{ id?: string; record?: Found | null }>({});
 	if (record || latest.current.id !== id) latest.current = { id, record };
-	const shown = record ?? (deletion === "running" ? latest.current.record : undefined);
+	const shown = record ?? (isKept ? latest.current.record : undefined);
 
 	const isGone = !shown && (deletion === "done" || (Boolean(data) && !loading && !error));
 	// Without a network the app says so by itself, and the record is there all the same.

@@ -13,6 +13,7 @@ import { useLazyQueryPromise } from "@/graphql/clients";
 import { isOutage, useUntilAnswered } from "@/graphql/recovery";
 import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { type FetchPolicy, failureText, isSignedIn } from "@/providers/User";
+import { useAppState } from "@/utils/appState";
 import { inTime } from "@/utils/inTime";
 import { ADVANCED_LOGGING_ENABLED, recordError } from "@/utils/logging";
 import {
@@ -226,6 +227,7 @@ export function createAccountContext() {
 			refetchAccount();
 		}, [refetchAccount]);
 		useRefetchOnConnection(refetchAccount);
+		useAppState((state) => void (state === "active" && refetchAccount()));
 		return <Context value={state}>{children}</Context>;
 	}
 	return { Context, AccountProvider };

@@ -12,6 +12,7 @@ import {
 import { useLazyQueryPromise } from "@/graphql/clients";
 import { useUntilAnswered } from "@/graphql/recovery";
 import { useRefetchOnConnection } from "@/providers/NetInfo";
+import { useAppState } from "@/utils/appState";
 import { decodedId, encodedId } from "@/utils/encodedId";
 import { recordMessage, setUser as setLoggedUser } from "@/utils/logging";
 import { type Account, defaultUser, type User } from "@/utils/permissions";
@@ -145,6 +146,7 @@ export function createUserContext() {
 			refetchUser();
 		}, [refetchUser]);
 		useRefetchOnConnection(refetchUser);
+		useAppState((state) => void (state === "active" && refetchUser()));
 		return <Context value={state}>{children}</Context>;
 	}
 	return { Context, UserProvider };
