@@ -31,7 +31,7 @@ export function AppProvider({ isHeadless }: Props) {
 	const [isForeground, setIsForeground] = useState(!isHeadless);
 	const hasFonts = useFonts();
 
-	// biome-ignore lint/correctness/useExhaustiveDependencies: the steps of the first mounting
+	// biome-ignore lint/correctness/useExhaustiveDependencies: runs only when mounting
 	useEffect(() => {
 		initializeConnectionTokenListener();
 		const follow = (state: string | null) => {

@@ -5,7 +5,7 @@ import { WindowInsets } from "./WindowInsets";
 
 export function SafeArea({ children }: PropsWithChildren) {
 	useEffect(() => {
-		// Android's default would be white text on a white header.
+		// On screens without a header, Android would show a white clock on white.
 		if (Platform.OS === "android") StatusBar.setBarStyle("dark-content");
 	}, []);
 	return (

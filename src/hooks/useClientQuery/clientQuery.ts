@@ -168,7 +168,7 @@ export const CLIENT_QUERY: TypedDocumentNode<ClientQuery, ClientQueryVariables> 
 					...CustomField
 				}
 			}
-			# Enough to tell whether there is one to choose, and which.
+			# Two are enough to know whether there is a choice.
 			clientProperties(first: 2) {
 				nodes {
 					...PropertyAddress

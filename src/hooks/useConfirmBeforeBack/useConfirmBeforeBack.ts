@@ -6,7 +6,7 @@ import { alerts } from "@/platform/alerts";
 import { messages } from "./messages";
 
 interface ConfirmBeforeBackOptions {
-	/** Prevents leaving without asking. */
+	/** The user can't leave, and isn't asked. */
 	alwaysPreventBack: boolean;
 	shouldShowAlert: boolean;
 	onAcceptEvent?: () => void;
@@ -28,7 +28,7 @@ export function useConfirmBeforeBack({
 	const isAsking = useRef(false);
 	const isReleased = useRef(false);
 
-	// biome-ignore lint/correctness/useExhaustiveDependencies: a change between saved and unsaved work
+	// biome-ignore lint/correctness/useExhaustiveDependencies: runs when `shouldShowAlert` changes
 	useEffect(() => {
 		isReleased.current = false;
 	}, [shouldShowAlert]);

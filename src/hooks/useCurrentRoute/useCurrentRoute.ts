@@ -7,7 +7,7 @@ type State = ReturnType<typeof navigationRef.getRootState>;
 export function useNavigationRefState() {
 	const read = () => navigationRef.current?.getRootState() as State | undefined;
 	const [state, setState] = useState(read);
-	// biome-ignore lint/correctness/useExhaustiveDependencies: reads a reference
+	// biome-ignore lint/correctness/useExhaustiveDependencies: reads a ref
 	useEffect(() => {
 		// The first screens may have mounted since the first render.
 		setState(read());

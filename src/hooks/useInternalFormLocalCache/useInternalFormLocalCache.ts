@@ -65,7 +65,7 @@ export const useInternalFormLocalCache: UseFormDraft = (
 	// Depends on the draft's key and not on `cache`, which also changes after a save.
 	const { accountId, userId } = useContext(SessionContext).session ?? {};
 	const draft = [localCacheKey, id, accountId, userId].flat().join(":");
-	// biome-ignore lint/correctness/useExhaustiveDependencies: another draft is to be restored
+	// biome-ignore lint/correctness/useExhaustiveDependencies: runs when the draft's key changes
 	useEffect(() => {
 		const kept = latest.current.applyFromLocalCache() as FieldValues | undefined;
 		if (!kept) return;

@@ -30,7 +30,7 @@ const dataOf = ({ params }: Target) => JSON.stringify(params);
  * the data changes. The returned functions are stable.
  */
 export function useLiveScreens<
-	// biome-ignore lint/suspicious/noExplicitAny: each takes what it needs
+	// biome-ignore lint/suspicious/noExplicitAny: the functions have different parameters
 	Targets extends Record<string, (...args: any[]) => Target>,
 >(targets: Targets) {
 	const latest = useLatest(targets);

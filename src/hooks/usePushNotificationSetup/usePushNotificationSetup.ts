@@ -26,7 +26,7 @@ import { useLatest } from "@/utils/useLatest";
 
 /** Runs once per sign-in: subscribes to the user's messages, and handles a press on a notification that opened the app. */
 function useStart(refresh: () => Promise<unknown>): void {
-	// biome-ignore lint/correctness/useExhaustiveDependencies: the steps of the first mounting
+	// biome-ignore lint/correctness/useExhaustiveDependencies: runs only when mounting
 	useEffect(() => {
 		PushNotification.subscribeSessionUserForNotifications(
 			storage.readObject<Session>(SESSION_STORAGE_KEY),

@@ -6,7 +6,7 @@ type Total = number | null | undefined;
 const read = new Map<string, Total>();
 
 /**
- * The total of a quote that the user has last read: on its screen when pressing a button, above a signature, or in a
+ * The total that the user has last read of a quote: on its screen when pressing a button, above a signature, or in a
  * question. Several users may edit a quote, so approving or billing it must refer to this total.
  */
 export const readTotals = {

@@ -55,7 +55,7 @@ export function useScheduledItemsSubscription({
 function useLatestAnswer(fetch: () => unknown, range: string) {
 	const latest = useLatest(fetch);
 	// A new range doesn't wait for the previous range's answer.
-	// biome-ignore lint/correctness/useExhaustiveDependencies: begins anew for each range
+	// biome-ignore lint/correctness/useExhaustiveDependencies: recreated for each range
 	const answer = useMemo(() => createLatestAnswer(() => latest.current()), [range]);
 	useEffect(() => answer.end, [answer]);
 	return answer;

@@ -26,7 +26,7 @@ export function useScreenLoadProfiling({
 	const wasLoading = useRef(false);
 	const isOn = settings.FLOW_PROFILING_ENABLED === "true";
 
-	// biome-ignore lint/correctness/useExhaustiveDependencies: only as it mounts
+	// biome-ignore lint/correctness/useExhaustiveDependencies: runs only when mounting
 	useEffect(() => {
 		if (!isOn) return;
 		// The navigation may have started the flow.

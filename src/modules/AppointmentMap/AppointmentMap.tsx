@@ -55,7 +55,7 @@ export default function AppointmentMap({
 
 	const { latitude, longitude } = region ?? initialRegion;
 	const { top, bottom } = view.padding;
-	// biome-ignore lint/correctness/useExhaustiveDependencies: a new object for the same spot moves nothing
+	// biome-ignore lint/correctness/useExhaustiveDependencies: a new object with the same position must not move the map
 	useEffect(() => {
 		const target = latest.current.region;
 		if (isReady && target) map.current?.animateToRegion(target, DEFAULT_DURATION);

@@ -45,7 +45,7 @@ export const SCHEDULE_PREFETCH_QUERY: TypedDocumentNode<
 				...ScheduleTimeSheetEntry
 			}
 		}
-		# Without it no request could be drawn.
+		# A request's screen can read its query from the cache only with this field.
 		bookingConfirmationFeature @include(if: $canViewRequests) {
 			id
 			enabled

@@ -28,7 +28,7 @@ export function useDayAtHand(
 	const details = { ...selected, startAt, endAt };
 	const { authenticatedUserId, canViewJobs, canViewRequests } = details;
 
-	// biome-ignore lint/correctness/useExhaustiveDependencies: each person and each day begins anew
+	// biome-ignore lint/correctness/useExhaustiveDependencies: restarts for each user and each day
 	useEffect(() => {
 		const ends = [keepDay(), askForTomorrow(client)];
 		return () => {
@@ -69,7 +69,7 @@ export function useDayAtHand(
 	const latest = useLatest(ask);
 	const firstDay = useRef(startAt).current;
 	const key = JSON.stringify([details, chosen]);
-	// biome-ignore lint/correctness/useExhaustiveDependencies: the key stands for what is asked
+	// biome-ignore lint/correctness/useExhaustiveDependencies: `key` represents the variables
 	useEffect(() => {
 		if (isUnknown) return;
 		// Data fetched before the day began is outdated.

@@ -14,7 +14,7 @@ export function useGlide(
 	onArrive?: () => void,
 ): Animated.Value {
 	const glide = useRef(new Animated.Value(start)).current;
-	// biome-ignore lint/correctness/useExhaustiveDependencies: only a new value starts it
+	// biome-ignore lint/correctness/useExhaustiveDependencies: only a new value starts the animation
 	useEffect(() => {
 		const animation = Animated.timing(glide, {
 			toValue: value,

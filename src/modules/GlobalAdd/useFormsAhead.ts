@@ -30,7 +30,7 @@ export function useFormsAhead(): void {
 	const { admin } = useUserContext().user;
 	const { can } = useAuthorize();
 	const { quoteTemplatesEnabled } = useQuotePermissions();
-	// biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening of the menu
+	// biome-ignore lint/correctness/useExhaustiveDependencies: runs once each time the menu opens
 	useEffect(() => {
 		const ask = <Data, Variables extends OperationVariables>(
 			isNeeded: boolean,

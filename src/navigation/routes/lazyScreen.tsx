@@ -59,7 +59,7 @@ function lazily<Props extends object>(
 			return {};
 		});
 		const isLoaded = Loaded !== undefined;
-		// biome-ignore lint/correctness/useExhaustiveDependencies: what the first drawing showed decides
+		// biome-ignore lint/correctness/useExhaustiveDependencies: depends only on the first render
 		useEffect(() => {
 			// The code may have loaded between the first render and this effect.
 			if (isLoaded) return;

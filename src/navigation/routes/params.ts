@@ -9,5 +9,5 @@
  *
  * A route without an entry has no parameters.
  */
-// biome-ignore lint/suspicious/noEmptyInterface: the features fill it
+// biome-ignore lint/suspicious/noEmptyInterface: features add their routes
 export interface RouteParams {}

@@ -42,7 +42,7 @@ function useTabs(rows: Row[]): BottomTabItem[] {
 	const areRightsKnown = isPersonKnown && isAccountKnown;
 	const shown = rows.filter(([, , , isShown]) => isShown || !areRightsKnown);
 	const key = shown.map(([route, , , isShown]) => `${route} ${isShown}`).join();
-	// biome-ignore lint/correctness/useExhaustiveDependencies: the key stands for the rows
+	// biome-ignore lint/correctness/useExhaustiveDependencies: `key` represents the rows
 	return useMemo(
 		() =>
 			shown.map(([route, name, iconName, isShown]) => ({

@@ -116,7 +116,7 @@ export function InternalForm<Values extends FieldValues, Result>({
 	const networkError = toldErrors?.networkError || untoldFailure?.networkError;
 	const bannerError = toldErrors?.bannerError ?? untoldFailure?.bannerError;
 	const hasErrorBanner = Boolean(networkError || bannerError);
-	// biome-ignore lint/correctness/useExhaustiveDependencies: each failure leads to its banner again
+	// biome-ignore lint/correctness/useExhaustiveDependencies: scrolls to the banner after each failure
 	useEffect(() => {
 		if (hasErrorBanner) scrollViewRef.current?.scrollToPosition(0, 0);
 	}, [hasErrorBanner, failureCount]);
@@ -211,7 +211,7 @@ function useCurrentErrors(
 	hasStoppedAtField: boolean,
 ): FormBannerErrors | undefined {
 	const ofLastFailure = useRef<FormBannerErrors>(undefined);
-	// biome-ignore lint/correctness/useExhaustiveDependencies: what is there as the failure is told
+	// biome-ignore lint/correctness/useExhaustiveDependencies: reads the errors at the time of the failure
 	useEffect(() => {
 		if (failureCount > 0) ofLastFailure.current = errors;
 	}, [failureCount]);

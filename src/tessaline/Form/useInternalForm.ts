@@ -12,7 +12,7 @@ import { useHasChanges } from "./useHasChanges";
 const NO_DRAFT = "invalid";
 
 type InternalFormOptions<Values extends FieldValues> = Pick<
-	// biome-ignore lint/suspicious/noExplicitAny: the result of a save plays no part here
+	// biome-ignore lint/suspicious/noExplicitAny: the save's result isn't used here
 	FormProps<Values, any>,
 	| "mode"
 	| "reValidateMode"
@@ -42,7 +42,7 @@ function useLaterBeginnings<Values extends FieldValues>(
 	together: Together = [],
 ) {
 	const known = useRef(initialValues);
-	// biome-ignore lint/correctness/useExhaustiveDependencies: the form stays the same
+	// biome-ignore lint/correctness/useExhaustiveDependencies: the form is stable
 	useEffect(() => {
 		const before = known.current as Partial<Values> | undefined;
 		known.current = initialValues;

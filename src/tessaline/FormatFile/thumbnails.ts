@@ -23,7 +23,7 @@ export function createUseCreateThumbnail(createThumbnail: CreateThumbnail): Form
 			const { source, type, name } = file;
 			const [made, setMade] = useState<{ source?: string; thumbnail: Thumbnail }>();
 			// An upload's progress changes the file object, but not its picture.
-			// biome-ignore lint/correctness/useExhaustiveDependencies: only what the picture depends on
+			// biome-ignore lint/correctness/useExhaustiveDependencies: depends only on what determines the picture
 			useEffect(() => {
 				let isWanted = true;
 				const show = (thumbnail: Thumbnail) => isWanted && setMade({ source, thumbnail });

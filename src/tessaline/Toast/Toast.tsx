@@ -64,7 +64,7 @@ function OneToast({
 			({ finished }) => finished && gone.current(),
 		);
 
-	// biome-ignore lint/correctness/useExhaustiveDependencies: once for each toast
+	// biome-ignore lint/correctness/useExhaustiveDependencies: runs once per toast
 	useEffect(() => {
 		presence.setValue(0);
 		move(1, tokens["timing-slow"], Easing.bezier(0.2, 0, 0, 1)).start();

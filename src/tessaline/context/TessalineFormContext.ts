@@ -2,7 +2,7 @@ import { createContext, type RefObject, useContext, useRef } from "react";
 import type { Control, FieldValues, UseFormReturn } from "react-hook-form";
 
 interface ConfirmBeforeBackOptions {
-	/** Prevents leaving, without asking. */
+	/** The user can't leave, and isn't asked. */
 	alwaysPreventBack: boolean;
 	shouldShowAlert: boolean;
 	onAcceptEvent?: () => void;
@@ -19,7 +19,7 @@ export interface TessalineFormContextValue {
 	/** Calling the returned ref's function allows leaving without the question. */
 	useConfirmBeforeBack: (options: ConfirmBeforeBackOptions) => RefObject<() => void>;
 	useInternalFormLocalCache: (
-		// biome-ignore lint/suspicious/noExplicitAny: a form of any values
+		// biome-ignore lint/suspicious/noExplicitAny: the form may have any values
 		form: Pick<UseFormReturn<any>, "reset" | "subscribe" | "formState"> & {
 			control: Pick<Control, "_defaultValues" | "_formValues">;
 		},

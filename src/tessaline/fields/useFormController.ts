@@ -73,7 +73,7 @@ export function useFormController({
 		defaultValue: first,
 	});
 	// The field's initial value doesn't count as a change, unless the user has just added the field.
-	// biome-ignore lint/correctness/useExhaustiveDependencies: as it appears
+	// biome-ignore lint/correctness/useExhaustiveDependencies: runs only when mounting
 	useLayoutEffect(() => {
 		if (!surrounding || first === undefined || surrounding._formState.isDirty) return;
 		const defaults = surrounding._defaultValues;

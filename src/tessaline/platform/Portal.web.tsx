@@ -30,7 +30,7 @@ const stop = (event: SyntheticEvent) => event.stopPropagation();
 export function Portal({ onTop = false, children }: PortalProps) {
 	const [layer] = useState(() => createLayer(onTop));
 	return createPortal(
-		// biome-ignore lint/a11y/noStaticElementInteractions: it only keeps events in
+		// biome-ignore lint/a11y/noStaticElementInteractions: only stops the events
 		<div style={{ display: "contents" }} onClick={stop} onKeyDown={stop}>
 			<Attached layer={layer} />
 			{children}

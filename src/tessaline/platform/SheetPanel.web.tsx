@@ -126,7 +126,7 @@ export function SheetPanel({
 	useImperativeHandle(ref, () => ({ open, close }));
 	useFrontLayer(layerRef, onDismissRequest);
 
-	// biome-ignore lint/correctness/useExhaustiveDependencies: once, as it appears
+	// biome-ignore lint/correctness/useExhaustiveDependencies: runs only when mounting
 	useLayoutEffect(() => {
 		const panel = getElement(panelRef);
 		if (!panel.contains(document.activeElement)) panel.focus({ preventScroll: true });

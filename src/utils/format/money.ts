@@ -17,7 +17,7 @@ function withDecimals(value: number, decimals = 2): string {
 	return `${whole.replace(/\B(?=(\d{3})+$)/g, ",")}.${cents}`;
 }
 
-/** Longer prices are computed, e.g. a third of an amount, not typed. */
+/** The maximum number of decimals. Only computed prices, e.g. a third of an amount, would have more. */
 const FINEST_PRICE = 4;
 
 const isMissing = (amount: Amount): amount is null | undefined | "" =>

@@ -18,7 +18,7 @@ import { pushTarget } from "./pushRoutes";
 import { joinTopic, leaveTopics, settleTopicsOnceOnline } from "./pushTopics";
 import { trackNotificationInteraction } from "./trackNotificationInteraction";
 
-/** Stores a press on a notification that came before the app's screens were ready. */
+/** The storage key of a notification that was pressed before the app's screens were ready. */
 export const PENDING_PRESS_KEY = "pushNotification";
 const REFRESH_KEY = "refreshWhenActive";
 export const DATA_MESSAGE = "Data Message";

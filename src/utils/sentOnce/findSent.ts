@@ -10,7 +10,7 @@ import { times } from "./times";
  * 2. The existing records are read before anything is sent (`insist`).
  * 3. A missing answer is not a failure: the service may still be processing the request. `findSent` searches until it
  *    finds the result.
- * 4. "It wasn't made" is told only after a search was answered at a time when the request must have arrived.
+ * 4. "It wasn't made" is shown only if a search was answered at a time when the request must have arrived.
  * 5. Without such an answer the outcome is unclear, and the next attempt begins with a search.
  */
 

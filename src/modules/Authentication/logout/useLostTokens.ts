@@ -13,7 +13,7 @@ export function useLostTokens(onLost: () => void): void {
 	const [isInUse, setIsInUse] = useState(() => !isAppAway());
 	useAppState((state) => setIsInUse(state === "active"));
 	const isDecided = useRef(false);
-	// biome-ignore lint/correctness/useExhaustiveDependencies: once, after the start has found nobody
+	// biome-ignore lint/correctness/useExhaustiveDependencies: runs once, if the start found no sign-in
 	useEffect(() => {
 		if (isInitializing || !isInUse || isDecided.current) return;
 		isDecided.current = true;

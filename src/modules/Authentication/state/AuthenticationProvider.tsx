@@ -27,7 +27,7 @@ export function createAuthenticationContext() {
 
 	function AuthenticationProvider({ children }: PropsWithChildren) {
 		const [state, dispatch] = useReducer(authReducer, initialState, startingState);
-		// biome-ignore lint/correctness/useExhaustiveDependencies: once, when the app starts
+		// biome-ignore lint/correctness/useExhaustiveDependencies: runs only at the app's start
 		useEffect(() => {
 			if (state.isInitializing) checkIfAuthenticated(dispatch);
 			markSessionAuthMethod();
