@@ -6,7 +6,7 @@ import { BottomBarLayout } from "@/components/BottomBarLayout";
 import { Gradient } from "@/components/Gradient";
 import { getErrorMessage } from "@/components/LoadAndError";
 import { unansweredMessages } from "@/components/UnansweredMessage";
-import { UnansweredMessage } from "@/graphql/submit";
+import { MessageUnconfirmedError } from "@/graphql/submit";
 import { alerts } from "@/platform/alerts";
 import {
 	Button,
@@ -25,10 +25,10 @@ import { useSendOnMyWayMessage } from "./useSendOnMyWayMessage";
 
 /** Only a refusal is caused by the number. Without an answer, the text may have been sent. */
 function tellFailure(
-	error: FormSubmitError | UnansweredMessage,
+	error: FormSubmitError | MessageUnconfirmedError,
 	formatMessage: IntlShape["formatMessage"],
 ): void {
-	if (error instanceof UnansweredMessage)
+	if (error instanceof MessageUnconfirmedError)
 		return alerts.alert(
 			formatMessage(unansweredMessages.unansweredTitle),
 			formatMessage(unansweredMessages.unansweredDetails),
@@ -81,7 +81,7 @@ export function SendOnMyWayMessageForm({
 		try {
 			await handleSubmit({ message, contactIds: selectedRecipientIds });
 		} catch (error) {
-			return tellFailure(error as FormSubmitError | UnansweredMessage, formatMessage);
+			return tellFailure(error as FormSubmitError | MessageUnconfirmedError, formatMessage);
 		}
 		showToast({
 			message: formatMessage(messages.sendOnMyWayMessageSuccess),

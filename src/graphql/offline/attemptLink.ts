@@ -8,7 +8,7 @@ import { hasRecord } from "../links/payloads";
 import { ask, type Findings, lookUp, UselessAnswer } from "./lookUp";
 import { isTimer } from "./objectTypes";
 import type { WriteContext } from "./operationContext";
-import { getStoredWrite, keepWrite, noteSending } from "./storedWrites";
+import { getStoredWrite, keepWrite, markSent } from "./storedWrites";
 
 type Answer = Observable<ApolloLink.Result>;
 
@@ -40,9 +40,9 @@ export const createAttemptLink = () =>
 				operation.setContext({ before });
 				return send().pipe(
 					catchError((error) => {
-						if (outcomeOf(error) === "unsent") noteSending(key, sending);
+						if (outcomeOf(error) === "unsent") markSent(key, sending);
 						if (isLastWord(error))
-							noteSending(key, {
+							markSent(key, {
 								before,
 								at: new Date(+serviceNow() - times.arrival).toISOString(),
 							});

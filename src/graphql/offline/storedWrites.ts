@@ -120,7 +120,7 @@ export function keepWrite(key: string, write: StoredWrite): void {
 	changes.next();
 }
 
-export function noteSending(key: string, sending?: Sending): void {
+export function markSent(key: string, sending?: Sending): void {
 	const write = getStoredWrite(key);
 	if (!write) return;
 	keepWrite(key, { ...write, sending });

@@ -5,5 +5,5 @@ export { notSent } from "./notSent";
 export { type Page, readToEnd } from "./readToEnd";
 export { sendTimerWaypoints } from "./sendTimerWaypoints";
 export { onChangeExpired, submitChange } from "./submitChange";
-export { mayBeDone, submitMessage, UnansweredMessage } from "./submitMessage";
+export { MessageUnconfirmedError, mayBeDone, submitMessage } from "./submitMessage";
 export * from "./timerWrites";

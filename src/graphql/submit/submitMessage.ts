@@ -3,7 +3,7 @@ import { apolloFormSubmitPromise } from "./apolloFormSubmitPromise";
 import { notSent } from "./notSent";
 
 /** It isn't known whether the message was sent. */
-export class UnansweredMessage extends Error {}
+export class MessageUnconfirmedError extends Error {}
 
 /**
  * Whether the request may have been carried out despite the failure. The service can also fail after doing
@@ -18,6 +18,6 @@ type Send<Data> = Parameters<typeof apolloFormSubmitPromise<Data>>[0];
 export async function submitMessage<Data>(send: Send<Data>): Promise<Data> {
 	if (!isDeviceOnline()) throw notSent();
 	return apolloFormSubmitPromise<Data>(send).catch((error) => {
-		throw mayBeDone(error) ? new UnansweredMessage("", { cause: error }) : error;
+		throw mayBeDone(error) ? new MessageUnconfirmedError("", { cause: error }) : error;
 	});
 }

@@ -1,4 +1,4 @@
-import { useSaveOnce } from "@/hooks/useSaveOnce";
+import { isRefusal, useSaveOnce } from "@/hooks/useSaveOnce";
 import { useLogin } from "@/modules/Authentication/hooks";
 import type { Session } from "@/providers/Session";
 import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
@@ -12,9 +12,6 @@ interface Attempt {
 	 */
 	make: () => Promise<Session | undefined>;
 }
-
-const isRefusal = (error: unknown) =>
-	(error as Partial<FormSubmitError> | undefined)?.errorType === FormSubmitErrorType.UserError;
 
 /**
  * Creates an account, but never two. The service may have created it although the answer was lost or the session

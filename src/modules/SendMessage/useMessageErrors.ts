@@ -2,7 +2,7 @@ import { useState } from "react";
 import { useIntl } from "react-intl";
 import { getErrorMessage } from "@/components/LoadAndError";
 import { unansweredMessages } from "@/components/UnansweredMessage";
-import { UnansweredMessage } from "@/graphql/submit";
+import { MessageUnconfirmedError } from "@/graphql/submit";
 import { type FormBannerErrors, type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
 import { TextChanged } from "./insistOnText";
 import { messages } from "./messages";
@@ -13,7 +13,7 @@ export function useMessageErrors(titleOf: (numErrors: number) => string) {
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>({});
 
 	function onSubmitError(error: FormSubmitError | Error): void {
-		if (error instanceof UnansweredMessage)
+		if (error instanceof MessageUnconfirmedError)
 			setBannerErrors({
 				bannerError: {
 					title: formatMessage(unansweredMessages.unansweredTitle),

@@ -5,4 +5,4 @@ export {
 	LocalCacheProvider,
 	useLocalCacheContext,
 } from "./LocalCacheProvider";
-export { type LocalCache, useLocalCache, useLocalCacheDelete } from "./useLocalCache";
+export { useLocalCache, useLocalCacheDelete } from "./useLocalCache";

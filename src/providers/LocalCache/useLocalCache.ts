@@ -15,7 +15,7 @@ import {
 import { buildCustomId, generateLocalCacheKey, LocalCacheKeys } from "./LocalCacheKeys";
 import { useLocalCacheContext } from "./LocalCacheProvider";
 
-export interface LocalCache {
+interface LocalCache {
 	/** Returns the stored draft, if there is one. */
 	applyFromLocalCache: () => unknown;
 	/** When the draft was stored, by the phone's clock in milliseconds. */

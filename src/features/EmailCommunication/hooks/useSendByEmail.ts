@@ -7,7 +7,7 @@ import {
 import { useMutation } from "@apollo/client/react";
 import { useRef } from "react";
 import { EmailTypes, QuoteStatusTypeEnum } from "@/graphql/enums";
-import { submitMessage, UnansweredMessage } from "@/graphql/submit";
+import { MessageUnconfirmedError, submitMessage } from "@/graphql/submit";
 import { isAnswered } from "@/hooks/useSaveOnce";
 import { useReceivedNavigationData } from "@/providers/NavigationData";
 import { INTERACTED_WITH_DIALOG, recordEvent } from "@/utils/analytics";
@@ -46,7 +46,7 @@ async function sendQuote(
 		return await send();
 	} catch (error) {
 		const isFirst = held?.quoteStatus === QuoteStatusTypeEnum.DRAFT;
-		if (!isFirst || !(error instanceof UnansweredMessage)) throw error;
+		if (!isFirst || !(error instanceof MessageUnconfirmedError)) throw error;
 		const trace = await findSent({ sentAt, isAnswered: isAnswered(error.cause) }, async () => {
 			const { data } = await client.query({
 				query: QUOTE_STATE_QUERY,

@@ -24,7 +24,7 @@ export interface VisitCreateValues {
 }
 
 /** The visit of what the form holds. */
-export const buildVisit = (
+const buildVisit = (
 	{ title = "", instructions = "", schedule = {}, assignments = [] }: VisitCreateValues,
 	timeZone: string,
 ): NewVisit => ({

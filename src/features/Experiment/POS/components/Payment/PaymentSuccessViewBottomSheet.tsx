@@ -2,7 +2,7 @@ import type { Ref } from "react";
 import { type MessageDescriptor, useIntl } from "react-intl";
 import { View } from "react-native";
 import { unansweredMessages } from "@/components/UnansweredMessage";
-import { UnansweredMessage } from "@/graphql/submit";
+import { MessageUnconfirmedError } from "@/graphql/submit";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { alerts } from "@/platform/alerts";
 import {
@@ -96,7 +96,7 @@ function SendOption({ testID, icon, text, clientName, loading, send, onSent }: S
 			if (!answer.data?.message) throw new Error("The service has sent nothing");
 		} catch (error) {
 			// It may have been sent: the seller decides about a second one.
-			if (error instanceof UnansweredMessage)
+			if (error instanceof MessageUnconfirmedError)
 				return alerts.alert(
 					formatMessage(unansweredMessages.unansweredTitle),
 					formatMessage(unansweredMessages.unansweredDetails),

@@ -1,14 +1,10 @@
 import { useApolloClient, useMutation } from "@apollo/client/react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { sendOnce } from "@/hooks/useSaveOnce";
+import { isRefusal, sendOnce } from "@/hooks/useSaveOnce";
 import { bankAccountSetup } from "@/platform/bankAccountSetup";
 import type { CardProcessor } from "@/platform/cardEntry";
-import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
 import type { Destination } from "../../wizard";
 import { CREATE_STRIPE_SETUP_INTENT, PAYMENT_METHODS, SAVE_PAYMENT_METHOD } from "./documents";
-
-const isRefusal = (error: unknown) =>
-	(error as FormSubmitError).errorType === FormSubmitErrorType.UserError;
 
 /**
  * Links a bank account that the user selects in the processor's screens. Resolves with the account, "canceled",
