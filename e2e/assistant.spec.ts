@@ -20,17 +20,17 @@ const asked = (business: Business): Promise<string[]> =>
 		messages
 			.filter(({ __typename }: { __typename: string }) => __typename.endsWith("Request"))
 			.map(({ text }: { text: string }) => text)
-			// What was spoken before is told in another way.
+			// Spoken requests have no text here.
 			.filter(Boolean),
 	);
 
-test("on a bad line each question stands once, with its whole answer, and the invoice in it opens", async ({
+test("on a bad connection each question shows once, with its whole answer, and the invoice in it opens", async ({
 	page,
 	business,
 }) => {
 	const lose = (kind: string) =>
 		business.tell("fail", { operation: "AiAssistantSendPrompt", kind, times: 1 });
-	// Many services begin without a word.
+	// As with many services, the first message of the subscription is empty.
 	await business.tell("fail", { operation: "AiAssistant", kind: "answer", body: { data: {} } });
 	await page.goto("/");
 	await openChat(page);
@@ -58,7 +58,7 @@ test("on a bad line each question stands once, with its whole answer, and the in
 	await expect(field(page)).toHaveCount(0);
 });
 
-test("on a network that refuses sockets the chat says why nobody can type", async ({ page }) => {
+test("on a network that refuses sockets the chat says why typing is disabled", async ({ page }) => {
 	await page.routeWebSocket(/cable/, (socket) => socket.close());
 	await page.goto("/");
 	await page.getByRole("button", { name: "Brisko AI" }).filter(visible).last().click();
@@ -67,10 +67,7 @@ test("on a network that refuses sockets the chat says why nobody can type", asyn
 	await expect(field(page)).not.toBeEditable();
 });
 
-test("a question that nobody answers is asked anew by Retry, as another one", async ({
-	page,
-	business,
-}) => {
+test("Retry sends an unanswered question again, as a new one", async ({ page, business }) => {
 	await page.clock.install();
 	await page.goto("/");
 	await openChat(page);
@@ -85,7 +82,7 @@ test("a question that nobody answers is asked anew by Retry, as another one", as
 	await expect(page.getByText(/clients owe you/)).toBeVisible();
 });
 
-test("the way from a half-written note to a person at support leads back to the note", async ({
+test("after a visit to support from a half-written note, Back returns to the note", async ({
 	page,
 	business,
 }) => {
@@ -114,7 +111,7 @@ test("the way from a half-written note to a person at support leads back to the 
 test.describe("with a thousand messages", () => {
 	test.use({ person: "tom" });
 
-	test("who has scrolled up stays there while a long answer grows, and his comment arrives", async ({
+	test("a user who has scrolled up stays there while a long answer grows, and a comment arrives", async ({
 		page,
 		business,
 	}) => {
@@ -135,7 +132,7 @@ test.describe("with a thousand messages", () => {
 		await page.mouse.wheel(0, -800);
 		const older = page.getByText("How did week 498 go?");
 		await expect(older).toBeInViewport();
-		// The wheel's scroll runs on for some frames.
+		// The wheel's scrolling goes on for some frames.
 		let place = await older.boundingBox();
 		await expect(async () => {
 			const before = place;
@@ -143,7 +140,7 @@ test.describe("with a thousand messages", () => {
 			expect(place).toEqual(before);
 		}).toPass();
 		await expect(page.getByText("Rule 10", { exact: true })).toBeAttached();
-		// Between two frames a piece may stand there already, and the place not be kept yet.
+		// Between two frames, a piece may be added before the scroll position is corrected.
 		await expect.poll(() => older.boundingBox()).toEqual(place);
 
 		const comment = "Right, but far too long for a roof in the rain.";

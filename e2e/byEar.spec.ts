@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./walk";
 
-/** What a screen reader says by itself, in the order of its coming. */
+/** Collects what is announced to a screen reader, in order. */
 const listen = async (page: Page) => {
 	const heard: string[] = [];
 	await page.exposeFunction("hear", (words: string) => heard.push(words));
@@ -23,14 +23,14 @@ const listen = async (page: Page) => {
 	return heard;
 };
 
-/** Goes on by keys until something of that name has the focus, and presses it. */
+/** Presses Tab until an element with this name has the focus, then Enter. */
 const press = async (page: Page, role: "button" | "radio" | "tab", name: string | RegExp) => {
 	const wanted = page.getByRole(role, { name, exact: true });
 	await expect(wanted.filter({ visible: true }).first()).toBeVisible();
 	for (let steps = 0; steps < 60; steps++) {
 		await page.keyboard.press("Tab");
 		if (await wanted.evaluateAll((all) => all.includes(document.activeElement as HTMLElement))) {
-			// A screen that has just opened takes no press of the finger or key that opened it.
+			// A screen that has just opened ignores the press that opened it.
 			await page.waitForTimeout(400);
 			return page.keyboard.press("Enter");
 		}
@@ -38,7 +38,7 @@ const press = async (page: Page, role: "button" | "radio" | "tab", name: string 
 	throw new Error(`Keys don't lead to ${name}`);
 };
 
-test("today's first visit and a payment in cash, by keys and ears alone", async ({ page }) => {
+test("the first visit and a cash payment, by keyboard and screen reader", async ({ page }) => {
 	const heard = await listen(page);
 	const focused = page.locator(":focus");
 	await page.goto("/");
@@ -61,7 +61,7 @@ test("today's first visit and a payment in cash, by keys and ears alone", async 
 	await press(page, "button", /past due invoice/);
 	await press(page, "button", /Walter Kowalchuk/);
 	await expect(focused).toHaveText("Invoice for Walter Kowalchuk for $227.90");
-	// On the way back one is where one was in the list.
+	// After Back, the focus is where it was in the list.
 	await press(page, "button", "Back");
 	await expect(focused).toHaveAccessibleName(/Walter Kowalchuk/);
 	await page.waitForTimeout(400);

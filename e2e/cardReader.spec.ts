@@ -5,7 +5,7 @@ import { button, expect, openScreen, test } from "./walk";
 
 const invoiceId = idOf("Invoice", 1022);
 
-/** By the processor's ids of payments. */
+/** The processor's ids of payments whose money is held. */
 const held = (page: Page): Promise<string[]> =>
 	page.evaluate(() => {
 		const { outside } = globalThis as unknown as { outside: { reported(of: string): string[] } };
@@ -36,7 +36,7 @@ test("the fourth card pays after three that were declined, each tried at once", 
 	expect(await business.tell("log", { operation: "CreatePayment" })).toHaveLength(1);
 });
 
-test("a seller can't leave once the card is read, and takes cash when its bank can't be heard", async ({
+test("a seller can't leave once the card is read, and takes cash when its bank can't be reached", async ({
 	page,
 	business,
 }) => {
@@ -47,7 +47,7 @@ test("a seller can't leave once the card is read, and takes cash when its bank c
 	await answer(page, "the client's card?", "unheard");
 	await button(page, "Brisko Card Reader").click();
 	await button(page, "Charge $245.92").click();
-	// The bank takes a second, and a busy machine longer than that for a click.
+	// The bank's answer takes a second; on a busy machine, a click takes longer.
 	await page.waitForFunction(() => {
 		const isAsking = document.body.textContent.includes("Asking the card's bank...");
 		if (isAsking) document.querySelector<HTMLElement>('[aria-label="Cancel"]')?.click();

@@ -8,7 +8,7 @@ test("a new card is made once, though a code was demanded and the answer got los
 	const cards = async () => (await business.tell("records", { type: "Card" })).length;
 	const before = await cards();
 	await page.goto("/");
-	// The other tabs come with what she may do, and "More" moves for them.
+	// The other tabs appear once her rights are loaded, and "More" moves.
 	await expect(page.getByRole("tab", { name: "Search" })).toBeVisible();
 	await page.getByRole("tab", { name: "More" }).click();
 	await button(page, "Money").click();
@@ -16,7 +16,7 @@ test("a new card is made once, though a code was demanded and the answer got los
 	await button(page, "Add card").click();
 	await button(page, "Dana Whitehorse").click();
 	await page.getByLabel("Legal first name").fill("Dana");
-	// After "Back" the home offers the choice again, and after the cross it doesn't.
+	// After "Back", Home offers the choice again; after the cross it doesn't.
 	await button(page, "Back").click();
 	await button(page, "Cancel").click();
 	await button(page, "Close").click();
@@ -49,12 +49,12 @@ test("a new card is made once, though a code was demanded and the answer got los
 	expect(variables.input.dateOfBirth).toBe("1990-03-01");
 });
 
-test("the account's numbers are in no picture, and are covered again when she comes back", async ({
+test("the account's numbers are in no screenshot, and are masked again after a return", async ({
 	page,
 	business,
 }) => {
 	const hidden = () => reported<boolean>(page, "screen hidden");
-	// She asks for the screen before it is known whether there is an account.
+	// The screen opens before it is known whether there is an account.
 	await business.tell("fail", { operation: "OnboardingStatus", kind: "delay", ms: 2000, times: 1 });
 	await page.goto("/");
 	await openScreen(page, "MoneyManagementManageAccount");
@@ -74,7 +74,7 @@ test("the account's numbers are in no picture, and are covered again when she co
 test.describe("a crew member", () => {
 	test.use({ person: "ben" });
 
-	test("activates his card on a slow line, and his PIN stays with him", async ({
+	test("activates a card on a slow connection, and the PIN is neither stored nor logged", async ({
 		page,
 		business,
 	}) => {

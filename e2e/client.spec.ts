@@ -47,11 +47,11 @@ test("a client's address and numbers: copied, called, and shown on the map of on
 	await page.getByRole("button", { name: "Always use" }).click();
 	await page.getByRole("button", { name: "OK" }).click();
 	await address.click();
-	// At once, without a question.
+	// Opens at once, without a question.
 	await expect(page.getByText(/^https:\/\/waze\.com\/ul\?ll=/)).toBeVisible();
 });
 
-test("one returns to the client, the tab and the place that one left, whatever was fetched", async ({
+test("Back returns to the same client, tab and scroll position, whatever was fetched", async ({
 	page,
 	business,
 }) => {
@@ -60,7 +60,7 @@ test("one returns to the client, the tab and the place that one left, whatever w
 	await tab(page, "Notes").click();
 	const note = page.getByText("Walk-through of building 8: all in order.");
 	await note.scrollIntoViewIfNeeded();
-	// The tabs slide.
+	// Waits for the tabs' animation.
 	await page.waitForTimeout(500);
 	const place = await note.boundingBox();
 
@@ -78,7 +78,7 @@ test("one returns to the client, the tab and the place that one left, whatever w
 	expect(await note.boundingBox()).toEqual(place);
 });
 
-test("a hurried finger gets each of a client's files once", async ({ page, business }) => {
+test("a double tap loads each of a client's files once", async ({ page, business }) => {
 	await page.goto("/");
 	await openClient(page, business, "Northgate Property Management");
 	await business.tell("fail", { operation: "ClientMediaLibrary", kind: "delay", ms: 300 });
@@ -92,7 +92,7 @@ test("a hurried finger gets each of a client's files once", async ({ page, busin
 	expect(new Set(names.filter((name) => name?.startsWith("IMG"))).size).toBe(
 		names.filter((name) => name?.startsWith("IMG")).length,
 	);
-	// Nothing lies over the button.
+	// Nothing covers the button.
 	await more.scrollIntoViewIfNeeded();
 	await more.click({ trial: true });
 	expect(await countRequests(business, "ClientMediaLibrary")).toBe(2);
@@ -121,7 +121,7 @@ test("a photo from a note stands among the client's files when one returns to th
 	await expect(tiles).toHaveCount(33);
 });
 
-test("without a network a known client is all there, and another loads once it is back", async ({
+test("offline a cached client shows completely, and another one loads once online", async ({
 	page,
 	business,
 }) => {
@@ -144,7 +144,7 @@ test("without a network a known client is all there, and another loads once it i
 	await expect(page.getByText("Client balance").filter(visible)).toBeVisible();
 });
 
-test("a new client outlives the app, and is there once when it ended while the client was saved", async ({
+test("a new client survives the end of the app, and exists once if it ended during the save", async ({
 	page,
 	business,
 }) => {
@@ -166,7 +166,7 @@ test("a new client outlives the app, and is there once when it ended while the c
 		.toMatch(/Greta.*sentAt|sentAt.*Greta/);
 	await business.tell("heal");
 
-	// The next client takes nobody's place, and the app may have been updated meanwhile.
+	// The next client doesn't replace this one, even after a restart.
 	await page.goto("/");
 	await openScreen(page, "ClientCreate");
 	await expect(page.getByRole("alertdialog")).toContainText("Greta");

@@ -4,14 +4,14 @@ import { logIn, storedSession } from "./session";
 import { expect, openScreen, test } from "./walk";
 
 const CLOCK = "[data-testid$=clockIn-Button], [data-testid$=clockOut-Button]";
-/** Home, which lies behind, has one too. */
+/** Home, which is mounted behind, has one too. */
 const clock = (page: Page) => page.locator(CLOCK).filter({ visible: true });
 const openTimesheet = async (page: Page) => {
 	await page.goto("/");
 	await page.getByRole("tab", { name: "Timesheet" }).click();
 };
 const [today] = new Date().toLocaleDateString("sv", { timeZone: "America/Boise" }).split(" ");
-/** That hour of the business's day. */
+/** The instant of this hour today, in the business's time zone. */
 const at = (hour: number) => {
 	const noon = new Date(`${today}T12:00:00Z`);
 	const shown = Number(
@@ -56,12 +56,12 @@ test("clocked in offline, the app is killed and comes back online: one entry, wi
 	expect(await business.tell("log", { operation: "ClockIn" })).toHaveLength(1);
 });
 
-test("a day in the cellar counts its eight hours, before and after a restart", async ({
+test("a day tracked offline counts its eight hours, before and after a restart", async ({
 	page,
 	context,
 	business,
 }) => {
-	// The token has long run out when the phone comes back.
+	// The token has expired long before the phone is back online.
 	await business.tell("reset", { now: at(8).toISOString(), tokenLife: 900 });
 	const { origins } = await storedSession(String(process.env.APP), business.email("maya"));
 	await page.addInitScript((entries) => {
@@ -75,7 +75,7 @@ test("a day in the cellar counts its eight hours, before and after a restart", a
 	await clock(page).click();
 	await expect(clock(page)).toHaveText("Clock Out");
 	await page.clock.setSystemTime(at(16.01));
-	// Two taps in a row would count as one.
+	// Two quick taps would count as one.
 	await page.waitForTimeout(600);
 	await clock(page).click();
 	await expect(clock(page)).toHaveText("Clock In");
@@ -103,19 +103,19 @@ test("a day in the cellar counts its eight hours, before and after a restart", a
 			.filter(({ startAt }) => startAt >= at(7).toISOString())
 			.map(({ startAt, endAt }) => [startAt, endAt].map((time) => time?.slice(0, 16)));
 	};
-	// The screen shows the whole day before the service has heard how it ended.
+	// The screen shows the whole day before the service knows its end.
 	await expect
 		.poll(tracked, { timeout: 30_000 })
 		.toEqual([[at(8), at(16)].map((time) => time.toISOString().slice(0, 16))]);
 });
 
-test("on a shared phone each person's clock is his own", async ({ page, business }) => {
+test("on a shared phone each user has a timer of their own", async ({ page, business }) => {
 	const since = new Date().toISOString();
 	const tracked = async (): Promise<Entry[]> =>
 		(await business.tell("records", { type: "TimeSheetEntry" })).filter(
 			({ startAt }: Entry) => startAt >= since,
 		);
-	/** The service ends the session, and the next person signs in. */
+	/** The service ends the session, and the next user signs in. */
 	const handOver = async (person: string) => {
 		const refusal = { operation: "POST /tokens/refresh", kind: "status", status: 401 };
 		await business.tell("fail", refusal);
@@ -158,7 +158,7 @@ test("on a shared phone each person's clock is his own", async ({ page, business
 	expect(String(own?.startAt) < String(visit?.startAt)).toBe(true);
 });
 
-test("the phone dies after clocking in and starts in a cellar: it offers to clock out, on Home too", async ({
+test("a phone that dies after a clock-in and restarts offline offers to clock out, on Home too", async ({
 	page,
 	context,
 	business,
@@ -199,12 +199,12 @@ test("two tabs that find the same waiting write send it once", async ({
 	const sent = () => business.tell("log", { operation: "ClockIn" });
 	await expect.poll(sent).toHaveLength(1);
 	await expect(page.getByText("Not sent yet")).toBeHidden();
-	// The other tab would look after five seconds, and send it then.
+	// The other tab looks for queued writes after five seconds, and would send it then.
 	await other.waitForTimeout(7000);
 	expect(await sent()).toHaveLength(1);
 });
 
-test("a clock and a visit's timer that began two hours ahead end at one press each", async ({
+test("timers that a phone's fast clock started two hours ahead stop with one press each", async ({
 	page,
 	business,
 }) => {
@@ -223,7 +223,7 @@ test("a clock and a visit's timer that began two hours ahead end at one press ea
 	await expect(clock(page)).toHaveText("Clock Out");
 	await expect.poll(tracked).toHaveLength(1);
 
-	// The phone has found its time.
+	// The phone's clock is correct again.
 	await business.tell("set", { now: at(10.1).toISOString() });
 	await page.clock.setSystemTime(at(10.1));
 	await page.waitForTimeout(600);
@@ -237,7 +237,7 @@ test("a clock and a visit's timer that began two hours ahead end at one press ea
 	});
 	await openScreen(page, `VisitView ${visits.find(({ isComplete }) => !isComplete)?.id}`);
 	await expect(page.getByRole("button", { name: "Start Visit" })).toBeVisible();
-	// An answer that is still under way would tell the phone the time before.
+	// An answer that is still under way would bring back the earlier time.
 	await page.waitForTimeout(1000);
 	await business.tell("set", { now: at(10.15).toISOString() });
 	await page.clock.setSystemTime(at(13));

@@ -14,20 +14,20 @@ import {
 import { findFormScreens } from "./formScreens";
 import { type Business, expect, openScreen, test } from "./walk";
 
-/** What a record is and where it belongs, and what the service works out: nobody types it. */
+/** Fields that nobody types: they identify or place a record, or the service computes them. */
 const GIVEN =
 	/^(id|key|__typename|uuid|label|unit|type|status|source|raw|ticking|dropdownOptions|phones|emails|geoStatus|coordinates|previewUrl|category|invoiceNumber|jobNumber|quoteNumber|street|address|country|province|is[A-Z].*|.*(Ids?|Status|Type|Method|At|Schedule)|allDay|overrideOrder|arrivalWindow|signature|sourceAttribution|taxable)$/;
 
-/** What the service writes itself whenever the rest changes. */
+/** Fields that the service updates whenever the rest changes. */
 const WORKED_OUT = /\b(updatedAt|address|street)$/;
 
-/** Everything that a colleague can type or turn, changed; but not what the form is about to change. */
+/** Changes every text, number and switch that a colleague could change, except for `mine`, which the form changes. */
 function otherwise(value: unknown, round: number, mine: string[], path = ""): unknown {
 	const name = path.split(".").at(-1) ?? "";
 	if (GIVEN.test(name) || mine.includes(path)) return value;
 	if (typeof value === "string") return /^(https?|data):/.test(value) ? value : `${value} ${round}`;
 	if (typeof value === "number") return value + 1;
-	// Turned twice it would be as it was.
+	// Switched twice, it would be as before.
 	if (typeof value === "boolean") return round === 1 ? !value : value;
 	if (Array.isArray(value))
 		return value.map((one, at) => otherwise(one, round, mine, `${path}.${at}`));
@@ -38,13 +38,13 @@ function otherwise(value: unknown, round: number, mine: string[], path = ""): un
 	);
 }
 
-/** By their paths, such as "paymentSettings.allowTips" and "customFields.0.valueText". */
+/** All fields by path, such as "paymentSettings.allowTips" and "customFields.0.valueText". */
 const fieldsOf = (value: unknown, path = ""): [string, unknown][] =>
 	value && typeof value === "object" && !(Array.isArray(value) && typeof value[0] !== "object")
 		? Object.entries(value).flatMap(([key, one]) => fieldsOf(one, path ? `${path}.${key}` : key))
 		: [[path, value]];
 
-/** A colleague works on the same record before and while the form is open, and the line is slow. */
+/** A colleague edits the same record before and while the form is open, on a slow connection. */
 async function walkThrough(form: EditForm, page: Page, business: Business) {
 	const { shown, id } = await findRecords(business, form);
 	const read = (): Promise<Row> => business.tell("records", { id });
@@ -58,7 +58,7 @@ async function walkThrough(form: EditForm, page: Page, business: Business) {
 	}
 	const save = button(page, form.save);
 	const path = pathTo(form, shown);
-	/** It begins with the phone's copy, and the newer answer comes late. */
+	/** The form begins with the cached record, and the newer answer comes late. */
 	async function openOnSlowLine() {
 		await business.tell("fail", { operation: "*", kind: "delay", ms: 600 });
 		await showRecord(page, form, shown);
@@ -75,7 +75,7 @@ async function walkThrough(form: EditForm, page: Page, business: Business) {
 
 	await changeTheRest(1);
 	await openOnSlowLine();
-	// Nobody has changed anything here, so nothing is asked.
+	// Nothing was changed here, so the form closes without a question.
 	await button(page, /^(Close|Back)$/).click();
 	await expect(save).toBeHidden();
 
@@ -107,7 +107,7 @@ test("every form of the app is in one of the lists", () => {
 	expect(findFormScreens().sort()).toEqual(known.sort());
 });
 
-test("a text that two people have rewritten is shown, and the second one chooses", async ({
+test("if two people have rewritten a text, the second one sees both and chooses", async ({
 	page,
 	business,
 }) => {
@@ -139,10 +139,7 @@ test("a text that two people have rewritten is shown, and the second one chooses
 	expect(await read()).toBe("Mow the lawn. The gate sticks. Mind the dog.");
 });
 
-test("a note that was begun yesterday brings back only what was written in it", async ({
-	page,
-	business,
-}) => {
+test("a restored edit of a note saves only what was written in it", async ({ page, business }) => {
 	const clients: Row[] = await business.tell("records", { type: "Client" });
 	const client = clients.find(({ lastName }) => lastName === "Bloom");
 	const notes: Row[] = await business.tell("records", { type: "ClientNote" });
@@ -158,7 +155,7 @@ test("a note that was begun yesterday brings back only what was written in it", 
 	await page.goto("/");
 	await edit();
 	await field.fill("Water the roses");
-	// Long enough for the phone to keep it.
+	// Long enough for the draft to be stored.
 	await page.waitForTimeout(600);
 	await business.tell("update", { id, fields: { linkedTo: { ...linkedTo, jobs: false } } });
 	await page.reload();

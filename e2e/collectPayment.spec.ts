@@ -18,7 +18,7 @@ async function enterCard(page: Page, number: string) {
 	await page.getByLabel("Name on card").fill("Harriet Bloom");
 }
 
-test("a client adds a tip, pays once on a bad line, and nothing leads back to the button", async ({
+test("a client adds a tip, pays once on a bad connection, and nothing leads back to the button", async ({
 	page,
 	business,
 }) => {

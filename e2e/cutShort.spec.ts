@@ -1,7 +1,7 @@
 import { answer } from "./phone";
 import { button, expect, openScreen, test } from "./walk";
 
-test("what a phone cuts short is told, and the next try works", async ({ page, business }) => {
+test("a failed call or recording says so, and can be retried", async ({ page, business }) => {
 	await page.goto("/");
 	await answer(page, "does the call's line hold while it is set up?", false);
 	await button(page, "Brisko AI").click();

@@ -4,9 +4,7 @@ import { setNetwork, startOffline } from "./phone";
 import { logIn } from "./session";
 import { type Business, button, expect, test } from "./walk";
 
-/*
- * Somebody's own day after the phone has ended the app where there is no network.
- */
+/* A worker's day after the phone has ended the app, without a network. */
 
 interface Visit {
 	id: string;
@@ -15,7 +13,7 @@ interface Visit {
 	startAt: string | null;
 }
 
-/** The business's day, in which Ben has work. */
+/** Today in the business's time zone, when Ben has work. */
 const isToday = ({ startAt }: Visit) => {
 	const day = (instant: Date) => instant.toLocaleDateString("en", { timeZone: "America/Boise" });
 	return startAt !== null && day(new Date(startAt)) === day(new Date());
@@ -30,7 +28,7 @@ async function visitsOf(business: Business, name: string): Promise<Visit[]> {
 		.sort((one, other) => String(one.startAt).localeCompare(String(other.startAt)));
 }
 
-/** The answers that the phone has kept, by their operations. */
+/** The operations whose answers the phone has stored for the day. */
 const keptAnswers = (page: Page) =>
 	page.evaluate(() => {
 		const { copies = [] } = JSON.parse(localStorage["brisko:@day"] ?? "{}");
@@ -43,7 +41,7 @@ async function loadDay(page: Page) {
 	await expect.poll(() => keptAnswers(page)).toContain("ScheduledItems");
 }
 
-/** The next start of the app, in a cellar. */
+/** The next start of the app, without a network. */
 async function startInCellar(context: BrowserContext) {
 	const page = await context.newPage();
 	await startOffline(page);
@@ -61,7 +59,7 @@ const openFirstVisit = (page: Page) =>
 
 test.use({ person: "ben" });
 
-test("a day's work is done without a network, the app ends twice, and the service has all of it once", async ({
+test("a day's work without a network reaches the service once, though the app ends twice", async ({
 	page,
 	context,
 	business,
@@ -120,7 +118,7 @@ test("a day's work is done without a network, the app ends twice, and the servic
 	await expect.poll(own, { timeout: 30_000 }).toHaveLength(1);
 });
 
-test("the office moves a visit meanwhile, and the line is back for moments: the new hour stands, also offline again", async ({
+test("a visit that the office moves has its new hour after a moment online, also offline again", async ({
 	page,
 	context,
 	business,
@@ -150,7 +148,7 @@ test("the office moves a visit meanwhile, and the line is back for moments: the 
 	await expect(cellar.getByText(/1:30\s?PM – 2:30\s?PM/).first()).toBeVisible();
 });
 
-test("the next person on the phone finds nothing of the day before her own", async ({
+test("the next user of the phone sees nothing of the previous user's day", async ({
 	page,
 	context,
 	business,
@@ -158,7 +156,7 @@ test("the next person on the phone finds nothing of the day before her own", asy
 	await loadDay(page);
 	await page.getByRole("tab", { name: "More" }).click();
 	await button(page, "Logout").click();
-	// Once more, where it asks.
+	// Once more, to confirm.
 	await button(page, "Logout").click();
 	await expect(page.getByTestId("TSL-LandingLogIn-Button")).toBeVisible();
 	const stored = () => page.evaluate(() => JSON.stringify(localStorage));

@@ -8,7 +8,7 @@ test("a double tap presses nothing on the screen that it opens, also on a slow p
 	business,
 }) => {
 	const phone = await page.context().newCDPSession(page);
-	/** The finger doesn't wait until the app has noticed. */
+	/** Doesn't wait for the app to react, just like a finger. */
 	const tap = async (place: Locator, ...pauses: number[]) => {
 		await place.click({ trial: true });
 		const { x = 0, y = 0, width = 0, height = 0 } = (await place.boundingBox()) ?? {};
@@ -31,7 +31,7 @@ test("a double tap presses nothing on the screen that it opens, also on a slow p
 	await tap(button(page, /^Team/), 150);
 	await expect(page.getByText("0 selected")).toBeVisible();
 
-	// "Save" stands where "Save Team" was.
+	// "Save" is now where "Save Team" was.
 	await tap(button(page, "Save Team"), 150);
 	await expect(button(page, "Save")).toBeVisible();
 	await page.waitForTimeout(1500);

@@ -3,10 +3,8 @@ import { idOf } from "../service/core/records";
 import { openScreen } from "./session";
 import type { Business } from "./walk";
 
-/*
- * Every form that changes something that the business has. `colleagues.spec.ts` goes through all of them, and
- * fails for a form of the app that stands in neither list of this file.
- */
+/* Every form that changes a record. `colleagues.spec.ts` goes through all of them, and fails for a form of the app
+  that is in neither list of this file. */
 
 // biome-ignore lint/suspicious/noExplicitAny: records of every kind
 export type Row = any;
@@ -15,27 +13,27 @@ type Name = string | RegExp;
 type Which = (record: Row, shown: Row) => unknown;
 
 export interface EditForm {
-	/** The screen that leads there, and the record that it shows. */
+	/** The screen that leads to the form, and the record that it shows. */
 	on: [screen: string, type: string, which: Which];
-	/** What is pressed there, in turn; nothing where the screen itself is the form. */
+	/** What to press there, in order; empty if the screen itself is the form. */
 	open: Name[] | ((shown: Row) => Name[]);
-	/** Changes one field, or what only makes sense together. */
+	/** Changes one field, or several that belong together. */
 	change: (page: Page) => Promise<unknown>;
 	save: Name;
-	/** The record that the form changes, where the screen shows another. */
+	/** The record that the form changes, if the screen shows another. */
 	of?: [type: string, which: Which];
-	/** A colleague changes all texts, numbers and switches of the record, or of these parts only. */
+	/** The parts of the record that a colleague changes; by default all texts, numbers and switches. */
 	parts?: string[];
-	/** What else he changes: nobody can guess whom he adds to a team. */
+	/** What else the colleague changes, e.g. who is added to a team. */
 	theirs?: (record: Row) => Row;
-	/** Where the record holds the change, and what stands there after the save. */
+	/** The fields that the form changes, with their values after the save. */
 	sets: (theirs: Row) => Record<string, unknown>;
-	/** Whose business it is, where it isn't the gardeners'. */
+	/** The sample business, if not the gardeners'. */
 	size?: "pos";
 	person?: string;
 }
 
-/** Of several with that name, the one in front. */
+/** If several have that name, the one in front. */
 export const button = (page: Page, name: Name) => {
 	const exact = typeof name === "string";
 	return page
@@ -54,11 +52,11 @@ export async function findRecords(business: Business, { on: [, type, isShown], o
 	return { shown, id: records.find((one) => isMeant(one, shown)).id };
 }
 
-/** The screen that leads to the form. A day's hours stand on a tab, which takes no id. */
+/** Opens the screen that leads to the form. The timesheet is a tab, which takes no id. */
 export const showRecord = (page: Page, { on: [screen] }: EditForm, shown: Row) =>
 	openScreen(page, screen === "Timesheet" ? screen : `${screen} ${shown.id}`);
 
-/** What is pressed there. */
+/** What to press there. */
 export const pathTo = ({ open }: EditForm, shown: Row): Name[] =>
 	typeof open === "function" ? open(shown) : open;
 
@@ -81,7 +79,7 @@ async function attach(page: Page) {
 	await expect(page.getByLabel("Mine.jpg")).toBeVisible();
 }
 
-/** A day of the timesheet, as its button names it. */
+/** A day of the timesheet, as in its button's name. */
 const dayOf = (instant: string) =>
 	new Intl.DateTimeFormat("en-US", {
 		year: "numeric",
@@ -92,7 +90,7 @@ const dayOf = (instant: string) =>
 		.format(new Date(instant))
 		.replace(",", "");
 
-/** A text field, by the name that it has in the record and on the form. */
+/** A text field, by its path in the record and its name in the form. */
 const text = (path: string, name: Name): Pick<EditForm, "change" | "sets"> => ({
 	change: write(name, "Mine"),
 	sets: () => ({ [path]: "Mine" }),
@@ -102,7 +100,7 @@ const withRate = (path: string, rate: number) => () => ({
 	[`${path}.type`]: "Percent",
 });
 
-/** Lists go out whole: a colleague adds one to it, and so does the form. */
+/** Lists are sent as a whole: a colleague adds an entry, and so does the form. */
 const list = (
 	field: string,
 	type: string,
@@ -144,7 +142,7 @@ const payments: Pick<EditForm, "change" | "save" | "sets"> = {
 	sets: () => ({ "paymentSettings.allowPortelloAchPayments": false }),
 };
 
-/** By their routes. */
+/** By route. */
 export const editForms: Record<string, EditForm> = {
 	QuoteDetailsEdit: {
 		on: quote,
@@ -167,7 +165,7 @@ export const editForms: Record<string, EditForm> = {
 	QuoteEditPaymentSettings: {
 		on: quote,
 		open: ["Deposit payment settings"],
-		// All switches turned would be refused.
+		// With all switches changed, it would be refused.
 		parts: ["title"],
 		theirs: ({ paymentSettings }) => ({
 			paymentSettings: { ...paymentSettings, allowPortelloCreditCardPayments: false },
@@ -257,7 +255,7 @@ export const editForms: Record<string, EditForm> = {
 	VisitEditAssignedTeam: { on: visit, open: [/^Team/], ...team, save: "Save Team" },
 	VisitEditLineItemUpsert: {
 		...line(visit, "Lawn mowing", "JobLineItem", "jobId"),
-		// What is changed on one visit of a job that repeats is kept with the visit.
+		// A change on one visit of a recurring job is stored with the visit.
 		of: undefined,
 		parts: [],
 		theirs: () => ({ ownLines: { [mowing]: { quantity: 3 } } }),
@@ -346,7 +344,7 @@ export const editForms: Record<string, EditForm> = {
 	TimeSheetEdit: {
 		on: ["Timesheet", "TimeSheetEntry", (one) => one.userId === idOf("User", "maya")],
 		open: ({ startAt }) => [dayOf(startAt), /^Edit .+, /],
-		// One that is approved can't be changed any more.
+		// An approved one can't be changed any more.
 		parts: ["finalDuration"],
 		...text("note", "Note"),
 		save: /^Save/,
@@ -385,7 +383,7 @@ export const editForms: Record<string, EditForm> = {
 	},
 };
 
-/** The other forms: they make something new, send something, or let somebody in. */
+/** The other forms: they create something, send something, or sign a user in. */
 export const otherForms = [
 	"AddEmailAttachments",
 	"BriskoPaymentsManualConnectionView",

@@ -19,7 +19,7 @@ const expensesCalled = async (business: Business, wanted: string) =>
 		({ title }: { title: string }) => title === wanted,
 	);
 
-test("at the till, on a bad line: the job comes back, the receipt arrives, and the money is asked for once", async ({
+test("on a bad connection an expense keeps its job and its receipt, and is created once", async ({
 	page,
 	business,
 }) => {

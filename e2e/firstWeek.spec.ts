@@ -16,10 +16,10 @@ const newOne = async (page: Page, what: string) => {
 test.describe("a stranger", () => {
 	test.use({ person: null });
 
-	test("signs up, quotes a line of his own, books the job and is paid by card", async ({
+	test("signs up, quotes a custom line item, books the job and is paid by card", async ({
 		page,
 	}) => {
-		// A week takes a busy machine longer than other walks.
+		// On a busy machine, a week takes longer than other walks.
 		test.slow();
 		const email = `ana@lawns-${Date.now()}.example`;
 		await page.goto("/");
@@ -31,7 +31,7 @@ test.describe("a stranger", () => {
 		await button(page, "Continue").click();
 
 		await page.getByPlaceholder("Full name").fill("Ana Ortiz");
-		// The letter is opened on the same phone, long before the questions are over.
+		// The e-mail's link is opened on the same phone, long before the last question.
 		const { access_token } = await post("/api/tokens", { login: email, password: "grass-6" });
 		const claims = JSON.parse(Buffer.from(access_token.split(".")[1], "base64url").toString());
 		const token = encodeURIComponent(Buffer.from(`${claims.user_id}`).toString("base64"));
@@ -54,7 +54,7 @@ test.describe("a stranger", () => {
 		await next(page);
 		for (const slide of ["Welcome to Brisko, Ana", "Manage your", "Cut down", "Win more work"]) {
 			await expect(text(page, slide)).toBeVisible();
-			// The second of two quick taps doesn't count.
+			// The second of two quick taps is ignored.
 			await page.waitForTimeout(400);
 			await button(page, /^(Next|Get started)$/).click();
 		}
@@ -98,11 +98,11 @@ test.describe("a stranger", () => {
 		await button(page, /close/i).click();
 		await button(page, "Leave").click();
 
-		// He is where he wanted to take the card.
+		// Back on the screen where the card was to be charged.
 		await button(page, "Collect Payment").click();
 		await button(page, /^Payment method/).click();
 		await button(page, "Add new card").click();
-		// Key by key, as people do.
+		// Key by key, as users type.
 		await page.getByLabel(/: number$/).pressSequentially("4242424242424242");
 		await page.keyboard.type("1230");
 		await page.keyboard.type("123");
@@ -113,7 +113,7 @@ test.describe("a stranger", () => {
 	});
 });
 
-test("Home keeps what it began with while somebody looks at it", async ({ page, business }) => {
+test("Home doesn't change its offer while it is in view", async ({ page, business }) => {
 	await business.tell("reset", { empty: true });
 	const [account] = await business.tell("records", { type: "Account" });
 	const createdAt = new Date(Date.now() - 60 * 24 * 3_600_000).toISOString();

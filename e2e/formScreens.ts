@@ -1,22 +1,20 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 
-/*
- * Which screens of the app hold a form, read from its code: whoever writes a new one needn't think of the walks.
- */
+/* Finds the screens with a form by reading the app's code, so that new ones are found without editing the walks. */
 
 const SRC = join(__dirname, "../src");
 
-/** A component, as far as its code tells what it draws. */
+/** A component, and which others it renders. */
 interface Part {
 	file: string;
 	name: string;
 	draws: string[];
-	/** What its file takes from others, by the name that it uses. */
+	/** What its file imports, by local name. */
 	imported: Record<string, { name: string; path: string }>;
 }
 
-/** Where a file's `from "…"` leads: a folder, or a file without its ending. */
+/** Resolves an import to a folder, or to a file without its extension. */
 const pathFrom = (file: string, path: string) =>
 	path.startsWith("@/") ? join(SRC, path.slice(2)) : join(dirname(file), path);
 const isUnder = (file: string, path: string) =>
@@ -54,7 +52,7 @@ function readParts() {
 	return { files, parts, renamed };
 }
 
-/** The names of the routes. */
+/** Returns the names of the routes. */
 export function findFormScreens(): string[] {
 	const { files, parts, renamed } = readParts();
 	const withForm = new Set<Part>();

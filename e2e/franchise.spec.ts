@@ -12,7 +12,7 @@ const chooseFranchise = async (page: Page, name: string) => {
 	await page.getByRole("button", { name }).first().click();
 };
 
-/** What waits is sent first; it can't be, and he goes all the same. */
+/** Queued writes are sent first; that fails, and the user switches anyway. */
 async function insist(page: Page) {
 	await expect(page.getByText(/is sent first:\nClock In, /)).toBeVisible();
 	await page.getByRole("button", { name: "Switch", exact: true }).click();
@@ -20,7 +20,7 @@ async function insist(page: Page) {
 	await page.getByRole("button", { name: "Switch", exact: true }).click();
 }
 
-test("a switch that fails leaves the old business whole, and hours that weren't sent go to theirs", async ({
+test("a failed switch changes nothing in the old business, and unsent hours reach the one they belong to", async ({
 	page,
 	business,
 }) => {
@@ -59,7 +59,7 @@ test("a switch that fails leaves the old business whole, and hours that weren't 
 	expect(await tellBranch("log", { operation: "ClockIn" })).toEqual([]);
 });
 
-test("whoever ends the app in the middle of a switch, or finds the line dead, is still where he was", async ({
+test("a switch that the end of the app or a dead connection interrupts leaves the user in the old business", async ({
 	page,
 	business,
 }) => {

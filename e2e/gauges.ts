@@ -1,11 +1,11 @@
 import type { Browser, BrowserContext, Page } from "@playwright/test";
 
 const { APP = "", SERVICE = "" } = process.env;
-/** In a wider window the page only holds a frame with the app. */
+/** In a wider window, the page is only a frame around the app. */
 export const PHONE = { width: 390, height: 844 };
 export const TAB = "[role=tab], [role=tablist] a";
 
-/** When the page first shows one of these, in milliseconds since its address was entered. */
+/** When the page first shows an element that matches, in milliseconds since the navigation. */
 export async function shownAt(page: Page, selector: string): Promise<number> {
 	const shown = await page.waitForFunction(
 		(wanted) => {
@@ -20,7 +20,7 @@ export async function shownAt(page: Page, selector: string): Promise<number> {
 
 export type Phone = Awaited<ReturnType<BrowserContext["storageState"]>>;
 
-/** A phone that somebody has used before, with all that the app keeps there for its next start. */
+/** A phone on which the app was used before, with all that it stores for the next start. */
 export async function usedPhone(browser: Browser, storageState: Phone): Promise<Phone> {
 	const context = await browser.newContext({ viewport: PHONE, storageState });
 	const page = await context.newPage();
@@ -32,19 +32,19 @@ export async function usedPhone(browser: Browser, storageState: Phone): Promise<
 	return phone;
 }
 
-/** Notes taps, and what keeps the page from answering a finger. */
+/** Records taps, and what blocks the main thread. */
 export const watch = (page: Page) =>
 	page.evaluate(() => {
 		const seen = { tap: 0, blocks: [] as PerformanceEntry[] };
 		Object.assign(globalThis, { seen });
-		// The last tap counts: the one that opens the screen.
+		// The last tap counts: it opens the screen.
 		document.addEventListener("click", () => Object.assign(seen, { tap: performance.now() }), true);
 		new PerformanceObserver((list) => seen.blocks.push(...list.getEntries())).observe({
 			type: "longtask",
 		});
 	});
 
-/** What kept the page from answering a finger for the longest time since the last tap. */
+/** The longest block of the main thread since the last tap. */
 export const longestBlock = (page: Page) =>
 	page.evaluate(() => {
 		const { tap, blocks } = (
@@ -60,7 +60,7 @@ export async function heldMemory(page: Page) {
 	return (await devTools.send("Runtime.getHeapUsage")).usedSize;
 }
 
-/** Adds up what the app exchanges with the service, in bytes on the line without their headers. */
+/** Adds up the traffic with the service, in transferred bytes without headers. */
 export async function countTraffic(page: Page) {
 	const traffic = { sent: 0, received: 0, waiting: new Set<string>() };
 	const devTools = await page.context().newCDPSession(page);

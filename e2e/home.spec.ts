@@ -4,7 +4,7 @@ import { expect, pressBack, test } from "./walk";
 
 const cards = (page: Page) => page.getByLabel("Appointment list").filter({ visible: true });
 
-/** What stands where a card comes to rest. */
+/** The text of the card at the carousel's resting position. */
 const inView = (page: Page) =>
 	cards(page).evaluate((row) => {
 		const { left, top } = row.getBoundingClientRect();
@@ -58,7 +58,7 @@ test("the card under the thumb stays while others work, and opens its own visit"
 		({ startAt, isComplete }: { startAt: string | null; isComplete: boolean }) =>
 			!isComplete && startAt && +new Date(startAt) > start,
 	);
-	// What is done moves to the front, what is opened again goes back to its hour.
+	// Completed visits move to the front; reopened ones return to their hour.
 	for (const isComplete of [true, false, true])
 		for (const { id } of early.slice(0, 3)) {
 			await business.tell("update", { id, fields: { isComplete } });
@@ -69,7 +69,7 @@ test("the card under the thumb stays while others work, and opens its own visit"
 	await expect(page.getByText("Visit for Priya Raghunathan").last()).toBeVisible();
 });
 
-test("whoever wakes the phone on Home sees what has happened since", async ({ page, business }) => {
+test("Home updates when the phone wakes up", async ({ page, business }) => {
 	await page.goto("/");
 	const bell = page.getByRole("button", { name: "Activity Feed Button" });
 	await expect(bell).toContainText(/\d/);
@@ -81,7 +81,7 @@ test("whoever wakes the phone on Home sees what has happened since", async ({ pa
 	await expect(bell).toHaveText(String(before + 1));
 });
 
-test("an open Home tells after midnight what has fallen due", async ({ page, business }) => {
+test("an open Home shows after midnight what has become due", async ({ page, business }) => {
 	await page.clock.install();
 	await page.goto("/");
 	await expect(page.getByText("1 past due invoice")).toBeVisible();
@@ -90,7 +90,7 @@ test("an open Home tells after midnight what has fallen due", async ({ page, bus
 	await expect(page.getByText("2 past due invoices")).toBeVisible();
 });
 
-test("the icon's shortcut does what its label says, once, and only for whom it was made", async ({
+test("the icon's shortcut does what its label says, once, and only for the user it was made for", async ({
 	page,
 	business,
 }) => {
@@ -101,7 +101,7 @@ test("the icon's shortcut does what its label says, once, and only for whom it w
 		(await business.tell("records", { type: "TimeSheetEntry" })).filter(
 			({ ticking }: { ticking: boolean }) => ticking,
 		).length;
-	/** The phone starts the app because of the shortcut. */
+	/** The shortcut starts the app. */
 	const start = async (shortcut: object) => {
 		await page.evaluate(
 			(press) => localStorage.setItem("shortcuts:pressed", JSON.stringify(press)),
@@ -118,18 +118,18 @@ test("the icon's shortcut does what its label says, once, and only for whom it w
 	await start({ ...clockIn });
 	await expect.poll(label).toBe("Clock Out");
 	await expect.poll(running).toBe(1);
-	// The icon still says "Clock In" to somebody whom the office has clocked in.
+	// The icon still says "Clock In", though the office has clocked the user in.
 	await start({ ...clockIn });
 	await expect(page.getByRole("button", { name: "Clock Out" })).toBeVisible();
 	await expect.poll(label).toBe("Clock Out");
 	expect(await running()).toBe(1);
 });
 
-test("a new owner is led to the first quote once, and asked how it goes only on Home", async ({
+test("a new owner is led to the first quote once, and asked for feedback only on Home", async ({
 	page,
 	business,
 }) => {
-	// The session stays good: only its records are those of a business that has just begun.
+	// The session stays valid: only the records are those of a new business.
 	await business.tell("reset", { empty: true });
 	const [account] = await business.tell("records", { type: "Account" });
 	await business.tell("update", {
@@ -141,7 +141,7 @@ test("a new owner is led to the first quote once, and asked how it goes only on 
 		type: "CallToAction",
 		fields: { id: "mobile_app_review_prompt", timesShown: 0, shouldShow: true },
 	});
-	// Whether to ask is answered once she has gone on, however long that takes her.
+	// Whether to ask is answered only after she has gone on.
 	let goOn = () => {};
 	const hasGoneOn = new Promise<void>((resolve) => {
 		goOn = resolve;

@@ -3,10 +3,10 @@ import { setNetwork, startOffline } from "./phone";
 import { PASSWORD, post, storedSession } from "./session";
 import { type Business, button, expect, openScreen, test } from "./walk";
 
-/* Days on which hours are easily lost. */
+/* Days on which tracked hours are easily lost. */
 
 const today = new Date().toLocaleDateString("sv", { timeZone: "America/Boise" });
-/** That hour of the business's day, and of the next one from 24 on. */
+/** The instant of this hour today, in the business's time zone; from 24 on, tomorrow. */
 const at = (hour: number) => {
 	const noon = new Date(`${today}T12:00:00Z`);
 	const shown = Number(
@@ -27,7 +27,7 @@ const openTimesheet = async (page: Page) => {
 	await expect(clock(page)).toHaveText("Clock In");
 };
 
-/** The business's day begins, and somebody is signed in on a phone whose clock shows the same. */
+/** Starts the business's day at this hour, with a signed-in user on a phone whose clock agrees. */
 async function beginDay(page: Page, business: Business, hour: number) {
 	await business.tell("reset", { now: at(hour).toISOString(), tokenLife: 10_000_000 });
 	const { origins } = await storedSession(String(process.env.APP), business.email("maya"));
@@ -39,7 +39,7 @@ async function beginDay(page: Page, business: Business, hour: number) {
 	await page.clock.install({ time: at(hour) });
 }
 
-/** What she does there at that hour, which this phone hears of later. */
+/** What she does on a tablet at that hour; this phone learns of it later. */
 async function onTablet(business: Business, hour: number, tap: string) {
 	const login = business.email("maya");
 	const { access_token } = await post("/api/tokens", { login, password: PASSWORD });
@@ -87,7 +87,7 @@ test("a timer begun past midnight can be stopped by its visit after every start"
 		.poll(async () => (await business.tell("log", { operation: "VisitStartTimer" })).length)
 		.toBe(1);
 	await expect(online.getByTestId("runningClock").first()).toBeVisible();
-	// The phone keeps what shows the day when nothing else is to be done.
+	// The phone stores the day's data when it is idle.
 	await online.waitForTimeout(5000);
 	await online.close();
 
@@ -102,14 +102,14 @@ test("a timer begun past midnight can be stopped by its visit after every start"
 	await picture(offline, "midnight-visit");
 });
 
-test("a tablet in the van: the hours before its timer are on the timesheet too", async ({
+test("hours tracked offline before a tablet's timer are on the timesheet too", async ({
 	page,
 	business,
 }) => {
 	await beginDay(page, business, 7);
 	await openTimesheet(page);
 	await setNetwork(page, false);
-	// On a busy machine the app has taken its time to start.
+	// On a busy machine, the app's start has taken some time.
 	await page.clock.setSystemTime(at(7));
 	await clock(page).click();
 	await expect(clock(page)).toHaveText("Clock Out");
@@ -129,7 +129,7 @@ test("a tablet in the van: the hours before its timer are on the timesheet too",
 	await expect(page.getByText(/isn't on your timesheet/)).toHaveCount(0);
 });
 
-test("clocked in without a line, and a visit paused on the tablet: the day runs on if she says so", async ({
+test("after an offline clock-in and a visit paused on a tablet, the day's timer runs on if the user says so", async ({
 	page,
 	business,
 }) => {
@@ -161,7 +161,7 @@ test("clocked in without a line, and a visit paused on the tablet: the day runs 
 	await expect(page.getByTestId("trackedTime")).toHaveText("05:00");
 });
 
-test("the office has stopped the clock at noon: whoever clocks out at four says whether she worked on", async ({
+test("if the office has stopped a timer at noon, a clock-out at four asks whether the user worked on", async ({
 	page,
 	business,
 }) => {
@@ -175,7 +175,7 @@ test("the office has stopped the clock at noon: whoever clocks out at four says 
 	const { id } = entries.find(({ startAt }: Entry) => startAt.startsWith(minute(8)));
 	const fields = { ticking: false, endAt: at(12).toISOString(), finalDuration: 4 * 3600 };
 	await business.tell("update", { id, fields });
-	// Nothing may end after the service's own time.
+	// No entry may end after the service's own time.
 	await business.tell("set", { now: at(16.015).toISOString() });
 	await page.clock.setSystemTime(at(16));
 	await page.waitForTimeout(600);
@@ -193,7 +193,7 @@ test("the office has stopped the clock at noon: whoever clocks out at four says 
 		]);
 });
 
-test("two seconds of line a minute: all arrives, and nothing is asked", async ({
+test("with two seconds of connection a minute everything arrives, without a question", async ({
 	page,
 	business,
 }) => {

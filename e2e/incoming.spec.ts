@@ -17,7 +17,7 @@ test.describe("signed out", () => {
 		await logIn(page, business.email("maya"));
 		await expect.poll(() => at(page)).toBe("/HomeTab/JobCreate");
 
-		// What arrives later, such as flags, doesn't bring the person back to it.
+		// Later events, such as changed flags, don't open the link's screen again.
 		await openScreen(page, "ManageTeam");
 		await business.tell("set", { flags: { tips_on_mobile: "on" } });
 		for (const isConnected of [false, true]) await send(page, "network", { isConnected });
@@ -52,7 +52,7 @@ test("a pushed message waits until the form is closed, and leads to its quote an
 	await pressBack(page);
 	await expect.poll(() => at(page)).toBe("/HomeTab");
 
-	// The first one is in the notification centre. Its press starts the app anew, and acts once.
+	// The first notice is in the notification centre. Pressing it restarts the app, and acts once.
 	await openScreen(page, "Outside World");
 	await expect(page.getByRole("button", { name: "Press Quote 1" })).toBeVisible();
 	const { id } = await page.evaluate(() =>
@@ -69,7 +69,7 @@ test("a pushed message waits until the form is closed, and leads to its quote an
 	expect(at(page)).toBe("/MoreTab");
 });
 
-test("offline keeps its moment on every screen, says what works, and leaves no gap behind", async ({
+test("the offline banner keeps its time on every screen, says what works, and leaves no gap behind", async ({
 	page,
 }) => {
 	await page.clock.install({ time: new Date("2026-05-04T15:12:00Z") });

@@ -41,7 +41,7 @@ test("an invoice is gone only when the service says so, from each tab", async ({
 	await expect(page.getByTestId("headerBackButton").filter({ visible: true })).toHaveCount(0);
 });
 
-test("whoever leaves an invoice while it is being deleted stays where he went", async ({
+test("a user who leaves an invoice while it is being deleted isn't taken elsewhere", async ({
 	page,
 	business,
 }) => {
@@ -58,7 +58,7 @@ test("whoever leaves an invoice while it is being deleted stays where he went", 
 	await expect(name.first()).toBeVisible();
 });
 
-/** What the office gives a worker beside his own work. */
+/** Gives a worker further rights, as the office can. */
 async function allowInvoices(business: Business, first: string, levels: string[]) {
 	const users = await business.tell("records", { type: "User" });
 	const worker = users.find((user: { name: { first: string } }) => user.name.first === first);

@@ -4,7 +4,7 @@ import { setNetwork } from "./phone";
 import { logIn } from "./session";
 import { type Business, button, expect, openScreen, test } from "./walk";
 
-/** A visit that wants one form. */
+/** Opens a visit with one form. */
 async function openVisit(page: Page, business: Business) {
 	const jobs = await business.tell("records", { type: "Job" });
 	const job = jobs.find(({ formIds }: { formIds?: string[] }) => formIds?.length === 1);
@@ -24,7 +24,7 @@ async function openFormOffline(page: Page, business: Business) {
 	await openForm(page);
 }
 
-test("a form from the cellar, with its photo and signature, outlasts the end of the app and arrives once", async ({
+test("a form filled in offline, with photo and signature, survives the end of the app and arrives once", async ({
 	page,
 	context,
 	business,
@@ -43,7 +43,7 @@ test("a form from the cellar, with its photo and signature, outlasts the end of 
 	await expect(page.getByText("Complete visit and...")).toBeVisible();
 	await page.close();
 
-	// The service does the work, and the answer is lost.
+	// The service saves the form, but its answer gets lost.
 	await business.tell("fail", {
 		operation: "VisitFormSubmissionSave",
 		kind: "dropAfter",
@@ -64,7 +64,7 @@ test("a form from the cellar, with its photo and signature, outlasts the end of 
 	await expect(street.getByText(/^Updated .* by Maya Okafor$/)).toBeVisible();
 });
 
-test("where forms can't wait in line, the phone keeps the draft until there is a network", async ({
+test("without the queue for forms, the phone keeps the draft until there is a network", async ({
 	page,
 	business,
 }) => {
@@ -105,7 +105,7 @@ test("a finished form with its photo and signature is left without a question", 
 	await expect(page.getByText(/Your progress will be lost/)).toBeHidden();
 });
 
-test("a half-filled form with its photo and signature waits for its owner when he logs out", async ({
+test("a half-filled form with its photo and signature is kept for its user after a logout", async ({
 	page,
 	business,
 }) => {
@@ -132,7 +132,7 @@ test("a half-filled form with its photo and signature waits for its owner when h
 	}
 });
 
-test("answers whose questions the office has taken out wait behind “Add Note” of the job, with their photos", async ({
+test("answers whose questions the office has removed wait behind the job's “Add Note”, with their photos", async ({
 	page,
 	context,
 	business,

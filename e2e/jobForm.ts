@@ -2,9 +2,7 @@ import type { Page } from "@playwright/test";
 import { drawSignature } from "./phone";
 import { type Business, button, expect } from "./walk";
 
-/*
- * A visit's form, filled in as a person does: "Site safety checklist".
- */
+/* Fills in a visit's form as a user does: "Site safety checklist". */
 
 interface Submission {
 	form: { sections: { items: { key: string; answer?: string; attachments?: Photos }[] }[] };

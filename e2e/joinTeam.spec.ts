@@ -4,14 +4,14 @@ import { type Business, expect, test } from "./walk";
 
 const codeOf = (business: Business) => `sms-nina+${/\+(.+)@/.exec(business.email("nina"))?.[1]}`;
 
-/** What the phone's own module tells the app after somebody has followed an invitation. */
+/** What the phone's native module sends the app after an invitation's link was followed. */
 const receive = (page: Page, deep_link_sub2: string) =>
 	send(page, "deferred link", {
 		action: "JoinTeam",
 		values: { deep_link_sub1: "sms", deep_link_sub2 },
 	});
 
-/** The life of her tokens, which the app renews as often as they are refused. */
+/** The lifetime of her tokens, which the app renews whenever they are refused. */
 const USABLE_SECONDS = 3;
 
 const landing = (page: Page) => page.getByText("Sign Up Free");
@@ -19,7 +19,7 @@ const goOn = (page: Page) => page.getByRole("button", { name: "Continue" });
 const skip = (page: Page) => page.getByRole("button", { name: "Not right now" });
 const password = (page: Page) => page.getByPlaceholder("Password");
 
-// A service that runs on has let her in already.
+// On a service that is still running, she has joined already.
 test.beforeEach(({ business }) => business.tell("reset"));
 
 test.describe("an invited worker", () => {
@@ -53,22 +53,22 @@ test.describe("an invited worker", () => {
 		await expect(page.getByText("You're all set, Nina D.!")).toBeVisible();
 		expect(await business.tell("log", { operation: "AcceptInvitation" })).toHaveLength(1);
 
-		// The prompts took each other's place, so that nothing of the join lies behind the last one.
+		// The prompts replaced each other, so that none of the join's screens is behind the last one.
 		expect(await page.evaluate(() => history.length)).toBeLessThanOrEqual(2);
 		await page.getByRole("button", { name: "Get Started" }).click();
 		await expect(page.getByRole("tab").first()).toBeVisible();
 
-		// When she is signed out later, the invitation is a thing of the past.
+		// When she is signed out later, the invitation is no longer used.
 		await business.tell("fail", { operation: "POST /tokens/refresh", kind: "status", status: 401 });
 		await expect(async () => {
-			// After a tunnel the app asks who she is, with a new token once hers has run out.
+			// Back online, the app fetches the user, and renews an expired token first.
 			await setNetwork(page, false);
 			await setNetwork(page, true);
 			await expect(landing(page)).toBeVisible({ timeout: 1000 });
 		}).toPass();
 	});
 
-	test("with a used invitation logs in, and one that nobody knows leads back to the landing", async ({
+	test("with a used invitation logs in, and an unknown one leads back to the landing", async ({
 		page,
 		business,
 	}) => {
@@ -93,7 +93,7 @@ test.describe("an invited worker", () => {
 	});
 });
 
-test("whoever is signed in is told why he no longer is", async ({ page, business }) => {
+test("an invitation signs another user out, and says so", async ({ page, business }) => {
 	await page.goto("/");
 	await expect(page.getByRole("tab").first()).toBeVisible();
 	await receive(page, codeOf(business));

@@ -9,7 +9,7 @@ import {
 } from "./editForms";
 import { expect, test } from "./walk";
 
-/** By the form's route, the number that is typed into it, and where the record holds it. */
+/** What is changed, the form's route, the operation, the field's label, and how to read its value from the record. */
 const cases: [string, string, string, string, (record: Row) => number][] = [
 	[
 		"an invoice line's price",
@@ -48,10 +48,10 @@ for (const [what, route, operation, field, read] of cases)
 		const [opener = "", ...before] = pathTo(form, shown).toReversed();
 		await page.goto("/");
 		await showRecord(page, form, shown);
-		// A press that comes too early scrolls the week away, in search of a place where it is taken.
+		// A click that comes too early scrolls the week away while it looks for its target.
 		await page.waitForTimeout(500);
 		for (const name of before) await button(page, name).click();
-		// Corrected first, and then taken back.
+		// First corrected, then reverted.
 		for (const [wrong, right] of [
 			[7, 4],
 			[6, 4],
@@ -72,7 +72,7 @@ for (const [what, route, operation, field, read] of cases)
 		}
 	});
 
-test("whoever leaves a line after a lost answer finds its price, and can still take it back", async ({
+test("after a lost answer a line has its new price, which can still be reverted", async ({
 	page,
 	business,
 }) => {

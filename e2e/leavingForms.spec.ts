@@ -16,7 +16,7 @@ const type = async (page: Page) => {
 	await company(page).fill("Evergreen Yards");
 };
 
-test("a form behind a tab stays until its writer says that he leaves it", async ({ page }) => {
+test("a changed form stays in its tab until the user confirms leaving it", async ({ page }) => {
 	await type(page);
 	await tab(page, "Search");
 	await expect(question(page)).toBeVisible();
@@ -26,7 +26,7 @@ test("a form behind a tab stays until its writer says that he leaves it", async 
 	await answer(page, "Cancel");
 	await expect(company(page)).toHaveValue("Evergreen Yards");
 
-	// A link leads elsewhere without a word: nothing is lost by it.
+	// A link opens its screen without a question: nothing gets lost.
 	await send(page, "link arrived", "brisko://SmsConversationList");
 	await expect(company(page)).toBeHidden();
 	await expect(question(page)).toBeHidden();
@@ -40,7 +40,7 @@ test("a form behind a tab stays until its writer says that he leaves it", async 
 	await expect(page.getByRole("button", { name: "Company details", exact: true })).toBeVisible();
 });
 
-test("a form that is being saved keeps nobody, and says so where it was left", async ({
+test("a form that is being saved can be left, and its tab then says that it was saved", async ({
 	page,
 	business,
 }) => {

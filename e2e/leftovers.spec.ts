@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./walk";
 
-/** All that the browser keeps for this address, by where it lies. */
+/** Everything that the browser stores for this address, by key. */
 const stored = (page: Page) =>
 	page.evaluate(async () => {
 		const found: Record<string, string> = { cookies: document.cookie };
@@ -37,7 +37,7 @@ const stored = (page: Page) =>
 const PRIVATE =
 	/Okafor|Lindqvist|Whitehorse|Greenfield|Harriet|Kowalchuk|Achebe|@greenfield|Idaho Street|lawn care/i;
 
-/** What stays for its owner, and is shown to nobody else: drafts, work that waits to be sent, whose schedule he saw. */
+/** Kept for its owner, and shown to nobody else: drafts, queued writes, and whose schedule was open. */
 const OWN = /:\d+:\d+:|:schedule$/;
 
 async function leftOf(page: Page, words = PRIVATE) {
@@ -47,7 +47,7 @@ async function leftOf(page: Page, words = PRIVATE) {
 		.map(([key, text]) => [key, words.exec(text)?.[0], text.slice(0, 200)]);
 }
 
-/** Looks at a good part of the business, so that the phone holds it. */
+/** Opens many screens, so that the phone caches them. */
 async function lookAround(page: Page) {
 	await page.goto("/");
 	for (const name of ["Schedule", "Timesheet", "Search", "More"]) {
@@ -57,7 +57,7 @@ async function lookAround(page: Page) {
 	expect((await leftOf(page)).length).toBeGreaterThan(0);
 }
 
-test("a logout leaves no word of the person", async ({ page }) => {
+test("a logout leaves nothing of the user on the phone", async ({ page }) => {
 	await lookAround(page);
 	await page.getByRole("button", { name: "Logout" }).click();
 	await page.getByRole("button", { name: "Logout", exact: true }).last().click();
@@ -66,7 +66,7 @@ test("a logout leaves no word of the person", async ({ page }) => {
 	expect(await leftOf(page)).toEqual([]);
 });
 
-test("nor does a key store that has lost the tokens", async ({ page }) => {
+test("a key store that has lost the tokens leaves nothing of the user either", async ({ page }) => {
 	await lookAround(page);
 	await page.evaluate(() => {
 		for (const key of Object.keys(localStorage))
@@ -80,7 +80,7 @@ test("nor does a key store that has lost the tokens", async ({ page }) => {
 
 test.describe("of two businesses", () => {
 	test.use({ person: "tom" });
-	test("the next one holds nothing of the one before, and says where he is", async ({ page }) => {
+	test("a switch removes the first one's data, and names the second", async ({ page }) => {
 		await lookAround(page);
 		await page.getByRole("button", { name: "Switch franchise" }).click();
 		await page.getByRole("button", { name: "Greenfield Treasure Valley" }).first().click();

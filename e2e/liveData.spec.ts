@@ -1,7 +1,7 @@
 import { show } from "./phone";
 import { expect, test } from "./walk";
 
-test("live data outlasts a dropped line and a look at another tab, and no socket stays behind", async ({
+test("live data survives a lost connection and a look at another tab, and no socket is left open", async ({
 	page,
 	business,
 }) => {
@@ -26,13 +26,13 @@ test("live data outlasts a dropped line and a look at another tab, and no socket
 	const { id } = await business.tell("create", { type: "Event", fields });
 	await expect(page.getByText("Storm warning")).toBeVisible();
 
-	// While the line is down nobody hears of the change.
+	// While the connection is down, the change can't be pushed.
 	await business.tell("drop-sockets");
 	await business.tell("update", { id, fields: { title: "Storm is over" } });
 	await expect(page.getByText("Storm is over")).toBeVisible();
 	expect(sockets).toBe(1);
 
-	// In the middle of the next try.
+	// During the next attempt to reconnect.
 	await business.tell("drop-sockets");
 	await show(page, "hidden");
 	await page.waitForTimeout(1500);

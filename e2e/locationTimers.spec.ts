@@ -35,7 +35,7 @@ test.beforeEach(async ({ page, business }) => {
 	await send(page, "phone moved", onTheRoad);
 });
 
-test("a visit's clock runs from arriving to leaving, with lost answers and without a network", async ({
+test("a visit's timer runs from arriving to leaving, with lost answers and without a network", async ({
 	page,
 	business,
 }) => {
@@ -68,7 +68,7 @@ test("a visit's clock runs from arriving to leaving, with lost answers and witho
 	expect(Date.parse(String(late?.endAt))).toBeLessThanOrEqual(leftAt);
 });
 
-test("places are watched again once the phone's location is back on, and nobody's after a refused session", async ({
+test("geofences are watched again once the phone's location is back on, and none after a refused session", async ({
 	page,
 	business,
 }) => {
@@ -85,7 +85,7 @@ test("places are watched again once the phone's location is back on, and nobody'
 	await expect.poll(() => reported(page, "places watched")).toContainEqual([]);
 });
 
-test("places are watched only once it is known whether an arrival starts a timer or reminds", async ({
+test("geofences are watched only once it is known whether an arrival starts a timer or reminds", async ({
 	page,
 	business,
 }) => {
@@ -100,7 +100,7 @@ test("places are watched only once it is known whether an arrival starts a timer
 	expect(settings).toContain("REMINDER");
 });
 
-test("a reminder's button counts from when it was pressed, however late the app hears of it", async ({
+test("a reminder's button starts the timer at the time of the press, however late the app gets it", async ({
 	page,
 	business,
 }) => {

@@ -9,7 +9,7 @@ interface Line {
 	[owner: string]: string;
 }
 
-/** From now on a page holds three records. What the app asks for at its start is there. */
+/** From now on, a page holds three records. Called once the app has loaded what it needs at its start. */
 const cutLists = (business: Business) => business.tell("set", { pageSize: 3 });
 
 /** Adds lines, each worth 100. */
@@ -22,7 +22,7 @@ async function fill(business: Business, type: string, id: string) {
 	}
 }
 
-/** How many of these lines the newest record of a type has taken over. */
+/** How many of these lines the newest record of a type has. */
 async function taken(business: Business, type: string) {
 	const { id } = (await business.tell("records", { type })).at(-1);
 	const lines: Line[] = await business.tell("records", { type: `${type}LineItem` });
@@ -30,7 +30,7 @@ async function taken(business: Business, type: string) {
 	return lines.filter((line) => line[owner] === id && line.name.startsWith("Bed ")).length;
 }
 
-test("a long quote becomes a job, and the job's bill asks for all that was added since", async ({
+test("a long quote becomes a job, and the job's invoice has all that was added since", async ({
 	page,
 	business,
 }) => {

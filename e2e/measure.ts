@@ -18,9 +18,9 @@ const { APP = "", SERVICE = "", CHROMIUM } = process.env;
 const RUNS = 3;
 const ROWS = 1000;
 const email = "maya+bench@greenfield.example";
-/** As many records as in a large business, but a crew's own few visits: that is who is on the road. */
+/** As many records as in a large business, but few visits, as for a crew on the road. */
 const QUIET = "maya+quiet-bench@greenfield.example";
-/** What a crew often has on the road. The app itself is on the phone. */
+/** A typical connection on the road. The app's own code is on the phone. */
 const WEAK_LINE = {
 	urlPattern: `${SERVICE}/*`,
 	latency: 300,
@@ -54,7 +54,7 @@ async function withPage<T>(
 	return measured;
 }
 
-/** When a finger next comes down on the page. */
+/** When the next touch on the page begins. */
 const pressedAt = (page: Page) =>
 	page.evaluate(
 		() =>
@@ -74,7 +74,7 @@ async function firstVisit(page: Page) {
 			.filter((entry) => (entry as PerformanceResourceTiming).initiatorType === "script")
 			.reduce((sum, entry) => sum + (entry as PerformanceResourceTiming).encodedBodySize, 0),
 	);
-	// The browser's driver takes its time to press, which isn't the app's.
+	// Leaves out the time that the browser's driver takes to press.
 	const [pressed, form] = await Promise.all([
 		pressedAt(page),
 		shownAt(page, E_MAIL),
@@ -94,13 +94,13 @@ async function shownAfterTap(page: Page, text: string) {
 		{ polling: "raf" },
 	);
 	const end = Number(await shown.jsonValue());
-	// What the screen still does after its first frame blocks a finger as well.
+	// What the screen does after its first frame blocks a touch as well.
 	await page.waitForTimeout(1000);
 	const { tap, block } = await longestBlock(page);
 	return { time: end - tap, block };
 }
 
-/** What the browser and whoever drives it hold by themselves isn't the app's. */
+/** The memory that the browser and its driver use by themselves. */
 async function emptyPage(browser: Browser) {
 	const page = await browser.newPage();
 	await page.setContent("<button>Nothing</button>");
@@ -118,7 +118,7 @@ async function longList(page: Page) {
 	return { firstScreen, list: time, block, memory: await heldMemory(page) };
 }
 
-/** One whom the phone has seen before; his 300 properties are fetched anew once he stands. */
+/** A cached client, whose 300 properties are refetched once the screen shows. */
 async function largeClient(page: Page) {
 	await shownAt(page, TAB);
 	const clients = await post("/control/records", { business: "bench", type: "Client" });
@@ -139,7 +139,7 @@ const dayShown = async (page: Page) => ({
 	day: await shownAt(page, APPOINTMENT),
 });
 
-/** What a start costs a crew's data, and a busy office behind another screen. */
+/** The data used by a start, and by a busy office behind another screen. */
 async function dataUsed(browser: Browser, phone: Phone) {
 	const context = await browser.newContext({ viewport: PHONE, storageState: phone });
 	const page = await context.newPage();

@@ -9,7 +9,7 @@ test("a transfer goes out once, though it was pressed twice and its answer got l
 		const all = await business.tell("records", { type: "MoneyManagementTransaction" });
 		return all.filter(({ amount }: { amount: number }) => amount === -250).length;
 	};
-	// A bad moment of the bank's passes by itself.
+	// A short failure of the bank is retried automatically.
 	const balance = "moneyManagementFetchLatestAccount";
 	await business.tell("fail", { operation: balance, kind: "status", status: 500, times: 3 });
 	await openMoney(page);
@@ -36,7 +36,7 @@ test("a transfer goes out once, though it was pressed twice and its answer got l
 const records = (business: Business, type: string): Promise<{ id: string }[]> =>
 	business.tell("records", { type });
 
-/** The bank has no account of the business, and knows its owner only if he has `applied`. */
+/** The business has no bank account; its application stays if `applied`. */
 async function closeAccount(business: Business, { applied }: { applied: boolean }) {
 	const kinds = ["MoneyManagementAccount", "Card", "CardHolder", "MoneyManagementTransaction"];
 	for (const kind of applied ? kinds : [...kinds, "MoneyApplication"])
@@ -49,7 +49,7 @@ async function openMoney(page: Page) {
 	await button(page, "Money").click();
 }
 
-test("the account and its first card are made once, though the line breaks while the service is at work", async ({
+test("the account and its first card are made once, though the connection breaks while the service is at work", async ({
 	page,
 	business,
 }) => {
@@ -75,7 +75,7 @@ test("the account and its first card are made once, though the line breaks while
 		expect(await records(business, kind)).toHaveLength(1);
 });
 
-test("who only looks applies for no account, and who has applied gets one though the app ended", async ({
+test("opening the screen applies for no account, and an application gets one though the app ended", async ({
 	page,
 	business,
 }) => {
@@ -94,7 +94,7 @@ test("who only looks applies for no account, and who has applied gets one though
 	const asked = async () => (await business.tell("log", { operation })).length;
 	await expect.poll(asked).toBe(1);
 	await page.goto("about:blank");
-	// The processor has heard of him.
+	// The processor accepts the application.
 	const capabilities = Object.fromEntries(
 		["treasury", "us_bank_account_ach_payments", "card_issuing"].map((name) => [name, "active"]),
 	);

@@ -6,7 +6,7 @@ const openMore = async (page: Page, entry: string) => {
 	await page.getByRole("button", { name: entry, exact: true }).click();
 };
 
-test("a new hand from the phone's contacts is in the list, and has the number typed last", async ({
+test("a new member from the phone's contacts is in the list, with the number typed last", async ({
 	page,
 	business,
 }) => {
@@ -25,7 +25,7 @@ test("a new hand from the phone's contacts is in the list, and has the number ty
 	await expect(page.getByText("Rosa Villanueva Prieto")).toHaveCount(1);
 });
 
-test("new names show everywhere, and a dead connection holds nobody who logs out", async ({
+test("new names show everywhere, and a dead connection doesn't delay a logout", async ({
 	page,
 	business,
 }) => {

@@ -38,7 +38,7 @@ test("a new client and his first invoice are made once, though it is refused, th
 	await button(page, "Save").click();
 	await expect.poll(() => count("Invoice")).toBe(invoices + 1);
 
-	// The app ends before it has found out what became of it.
+	// The app ends before it has found out whether they were saved.
 	await page.goto("/");
 	await business.tell("heal");
 	await openScreen(page, "InvoiceCreate");

@@ -6,8 +6,8 @@ import { type Business, button, expect, openScreen, test } from "./walk";
 const dayName = (date: Date) => format(date, "MMMM dd yyyy");
 
 /**
- * The service does what it is asked, once for each operation, and its answer never arrives. Were the
- * connection itself broken, the browser might send the request again without telling the app.
+ * The service does what it is asked, but one answer of each operation gets lost. If the connection itself broke, the
+ * browser might repeat the request without telling the app.
  */
 async function loseAnswers(page: Page, operations: string[]) {
 	const due = new Set(operations);
@@ -21,13 +21,13 @@ async function loseAnswers(page: Page, operations: string[]) {
 	});
 }
 
-/** The records that the walk has added. */
+/** The records that were added since `before`. */
 async function added(business: Business, type: string, before: { id: string }[]) {
 	const all: { id: string; startAt: string }[] = await business.tell("records", { type });
 	return all.filter(({ id }) => !before.some((held) => held.id === id));
 }
 
-test("every week at nine, from a free time in the schedule: as many visits as the form says", async ({
+test("a weekly job from a free time in the schedule has as many visits as the form says", async ({
 	page,
 	business,
 }) => {
@@ -65,9 +65,7 @@ test("every week at nine, from a free time in the schedule: as many visits as th
 	expect(Math.abs((at?.y ?? 0) - (slot?.y ?? 0))).toBeLessThan(12);
 });
 
-test("a call while a job is typed, and the phone ends the app: the job is still there", async ({
-	page,
-}) => {
+test("a half-typed job is still there after the phone has ended the app", async ({ page }) => {
 	await page.goto("/");
 	const begin = async () => {
 		await button(page, "Show quick create menu").click();
@@ -86,7 +84,7 @@ test("a call while a job is typed, and the phone ends the app: the job is still 
 	await expect(page.getByLabel("First name")).toHaveValue("Ada");
 });
 
-test("in the lift: no answer for the client, the job, nor its visits, and each of them is there once", async ({
+test("a client, a job and its visits are created once, though all answers get lost", async ({
 	page,
 	business,
 }) => {

@@ -7,7 +7,7 @@ test("a new client and his first quote are made once, though the quote is refuse
 }) => {
 	const count = async (type: string) => (await business.tell("records", { type })).length;
 	const [clients, quotes] = [await count("Client"), await count("Quote")];
-	// As the form shows it, although nobody touches it.
+	// The form shows this setting, though the user doesn't change it.
 	const mandatory = idOf("BriskoPaymentsSetting", "MANDATORY_PAYMENT_METHOD_ON_FILE");
 	await business.tell("update", { id: mandatory, fields: { enabled: true } });
 	await page.goto("/");
@@ -28,7 +28,7 @@ test("a new client and his first quote are made once, though the quote is refuse
 	await button(page, "Discount, $0.00").click();
 	await page.getByTestId("discountAmountInput").fill("10");
 	await button(page, "Save Discount").click();
-	// 37.05 + 120.00, less 15.71, and the 6 % that the new client's property will be taxed with.
+	// 37.05 + 120.00, less 15.71, and the 6 % tax of the new client's property.
 	await expect(page.getByText("$149.82")).toBeVisible();
 
 	const draft = () => page.evaluate(() => JSON.stringify(localStorage));

@@ -1,6 +1,6 @@
 import { button, expect, openScreen, pick, test } from "./walk";
 
-test("what a caller asks for is one request, and somebody comes to look on Thursday at nine", async ({
+test("a caller's request is created once, with an assessment on Thursday at nine", async ({
 	page,
 	business,
 }) => {

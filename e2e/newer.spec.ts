@@ -3,10 +3,8 @@ import type { Page } from "@playwright/test";
 import { button, type EditForm, editForms, type Row } from "./editForms";
 import { type Business, expect, openScreen, test } from "./walk";
 
-/*
- * The service is renewed every week, and the app on somebody's phone is months old. Every screen opens while the
- * service answers kinds and values that the app has never heard of ("kinds"), or nothing wherever it may ("nulls").
- */
+/* The service is updated every week, but the app on a phone may be months old. Every screen has to open while the
+  service returns types and values that the app doesn't know ("kinds"), or null wherever it may ("nulls"). */
 
 const source = (name: string) => readFileSync(`src/navigation/routes/${name}.ts`, "utf8");
 const found = (name: string, pattern: RegExp) =>
@@ -23,7 +21,7 @@ const kindOf: Record<string, string> = {
 	TASK_VIEW_ROUTE: "Task",
 	SMS_CONVERSATION_ROUTE: "Conversation",
 };
-/** The type of the record that a screen shows, if it shows one. */
+/** The type of the record that a screen shows, if any. */
 function recordOf(constant: string): string | undefined {
 	const param = recordParams.get(constant);
 	return (
@@ -34,10 +32,10 @@ function recordOf(constant: string): string | undefined {
 	);
 }
 
-/** They get more than an id from the screen before. */
+/** They get more than an id from the previous screen. */
 const HANDED_OVER =
 	/^(NotesListView|ContactSelect|JobFormView|AddEmailAttachments|SendBySms|CardReaderPayment|TapToPayPayment|SignatureInput|\w+Webview)$/;
-/** Of people who aren't signed in, and of those with other tabs. */
+/** For signed-out users, and for those with other tabs. */
 const ELSEWHERE = /^\s*"(signIn|joining|posTabs|posHome|flat\w+)"/;
 const screens = found("places", /\[names\.(\w+)\]: \[([^\]]*)\]/g)
 	.filter(([, places]) => !ELSEWHERE.test(places))
@@ -48,11 +46,11 @@ type Way = Pick<EditForm, "on" | "open">;
 const visit: Way["on"] = ["VisitView", "Visit", (one) => !one.isComplete];
 const invoice: Way["on"] = ["InvoiceView", "Invoice", (one) => one.invoiceNumber === "1021"];
 const client: Way["on"] = ["ClientView", "Client", (one) => /^Northgate/.test(one.companyName)];
-/** What opens from another screen only. */
+/** Screens that open only from another one. */
 const ways: Record<string, Way> = {
 	...Object.fromEntries(Object.entries(editForms).filter(([, form]) => !form.size)),
 	NotesListView: { on: client, open: ["Notes", "View All"] },
-	// Nobody knows who has written them.
+	// The authors of these notes are unknown.
 	NoteUpsert: { on: client, open: ["Notes", /Edit$/] },
 	JobFormView: { on: visit, open: [/^Site safety checklist/] },
 	"the payment's overlay": { on: invoice, open: ["Collect Payment"] },
@@ -60,7 +58,7 @@ const ways: Record<string, Way> = {
 
 const FAILED = /Something went wrong|could not load|an error has occurred/i;
 
-/** Whatever the screens have reported or shown as broken, by their names. */
+/** All errors that the screens have logged or shown, by screen. */
 function watch(page: Page) {
 	const faults: string[] = [];
 	let shown = "";

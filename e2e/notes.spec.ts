@@ -94,7 +94,7 @@ test("two photos of one camera session go with a note", async ({ page, business 
 	await expect(page.getByText("1/2")).toBeVisible();
 });
 
-test("twenty photos on a bad line: each arrives once, but for those that were stopped", async ({
+test("on a bad connection each of twenty photos arrives once, except for those that were stopped", async ({
 	page,
 	business,
 }) => {
@@ -109,7 +109,7 @@ test("twenty photos on a bad line: each arrives once, but for those that were st
 	await expect(page.getByText("File upload in progress")).toBeVisible();
 
 	await expect(running(page)).toHaveCount(20);
-	// The first ones stand last: two that are under way and two that wait.
+	// The first ones are last in the list: two are being uploaded, and two wait.
 	for (const at of [19, 18, 1, 0]) {
 		await running(page).nth(at).click();
 		await page.getByRole("button", { name: "Stop", exact: true }).click();
@@ -134,7 +134,7 @@ test("twenty photos on a bad line: each arrives once, but for those that were st
 	);
 });
 
-test("a picture note in the cellar waits with its picture, and other notes keep their text", async ({
+test("a note with a picture waits offline with its picture, and other notes keep their text", async ({
 	page,
 	business,
 }) => {
@@ -162,7 +162,7 @@ test("a picture note in the cellar waits with its picture, and other notes keep 
 	expect(await savedNotes(business, "Water by the boiler")).toHaveLength(1);
 });
 
-test("three notes from the cellar stay in their list on a slow line, and a photo outlasts a busy storage", async ({
+test("three notes written offline stay in their list on a slow connection, and a photo survives a busy storage", async ({
 	page,
 	business,
 }) => {
@@ -181,7 +181,7 @@ test("three notes from the cellar stay in their list on a slow line, and a photo
 	for (const text of notes)
 		await expect.poll(async () => (await savedNotes(business, text)).length).toBe(1);
 	await business.tell("heal");
-	// The answers that were asked for meanwhile have arrived.
+	// The answers that were still under way have arrived.
 	await page.waitForTimeout(2000);
 	for (const text of notes)
 		await expect(page.getByText(text, { exact: true }).filter(visible)).toHaveCount(1);
@@ -299,7 +299,7 @@ test("photos added to a note stand there once, though the answer gets lost and t
 	expect(await names()).toHaveLength(2);
 });
 
-test("a note that is deleted while the line breaks leaves its list once the service has done it", async ({
+test("a note that is deleted while the connection breaks leaves its list once the service has done it", async ({
 	page,
 	business,
 }) => {
@@ -325,12 +325,12 @@ test("a note that is deleted while the line breaks leaves its list once the serv
 	expect(await savedNotes(business, "Old gate code")).toEqual([]);
 });
 
-test("a picture opens and can be drawn on when its address has run out, and says so when it is gone", async ({
+test("a picture opens and can be drawn on when its URL has expired, and says so when it is gone", async ({
 	page,
 	business,
 }) => {
 	await business.tell("set", { fileLife: 3 });
-	// Nothing of the pictures is on the phone yet.
+	// None of the pictures is cached yet.
 	const lost = { operation: "GET /uploads/:business/:key", kind: "status", status: 503 };
 	await business.tell("fail", lost);
 	await openNotes(page, business, "Bloom");

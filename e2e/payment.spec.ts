@@ -18,7 +18,7 @@ async function prepare(page: Page) {
 	return button(page, /^Collect Payment button/);
 }
 
-test("a client pays half on a bad line, and once", async ({ page, business }) => {
+test("a client pays half on a bad connection, and only once", async ({ page, business }) => {
 	await page.goto("/");
 	const collect = await prepare(page);
 	await business.tell("fail", { operation: "CreatePayment", kind: "dropAfter", times: 1 });
@@ -33,14 +33,14 @@ test("a client pays half on a bad line, and once", async ({ page, business }) =>
 	expect(sent).toHaveLength(1);
 });
 
-test("a hurried second tap asks for nothing, and nobody's card is charged unless somebody has chosen it", async ({
+test("a quick second tap charges nothing, and a card is charged only if it was chosen", async ({
 	page,
 	business,
 }) => {
 	await page.goto("/");
 	await openScreen(page, `InvoiceView ${invoiceId}`);
 	const charged = () => business.tell("log", { operation: "CreatePayment" });
-	// On a slow phone the sheet takes long to rise: its shade lies under the finger first, then its own button.
+	// On a slow phone the sheet rises slowly: the finger touches its backdrop first, then its button.
 	await button(page, "Collect Payment").evaluate(async (button: HTMLElement) => {
 		const pause = () => new Promise((resolve) => setTimeout(resolve, 20));
 		button.click();
@@ -65,14 +65,14 @@ test("a hurried second tap asks for nothing, and nobody's card is charged unless
 
 	await button(page, /^Payment method/).click();
 	await page.getByText("Credit card or bank account").click();
-	// The usual one stands first.
+	// The default one comes first.
 	await page.getByRole("radio").first().click();
 	await button(page, "Collect Payment button, Visa 4242").click();
 	await expect(page.getByText("$245.92 payment collected")).toBeVisible();
 	expect(await charged()).toHaveLength(1);
 });
 
-test("cash is recorded beside a card payment that nobody knew of, and never taken for it", async ({
+test("cash is recorded beside a card payment whose answer got lost, and never taken for it", async ({
 	page,
 	business,
 }) => {

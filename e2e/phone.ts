@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
 
 /**
- * Cuts the page off from the service, or lets it through again, on wish without one kind of operation. The
- * app itself still loads, as on a phone.
+ * Disconnects the page from the service, or reconnects it, optionally except for one operation. The app itself still
+ * loads, as on a phone.
  */
 export async function setNetwork(page: Page, isOnline: boolean, exceptFor?: string) {
 	const context = page.context();
@@ -18,13 +18,13 @@ export async function setNetwork(page: Page, isOnline: boolean, exceptFor?: stri
 	await page.evaluate(say, isOnline);
 }
 
-/** A phone that starts without a network. */
+/** A phone that starts offline. */
 export const startOffline = (page: Page) =>
 	page.addInitScript(() =>
 		Object.defineProperty(navigator, "onLine", { value: false, configurable: true }),
 	);
 
-/** Notes each text that an element shows, however briefly; of several, the last one. */
+/** Records each text that an element shows, however briefly; of several elements, the last one's. */
 export async function film(page: Page, selector: string): Promise<() => Promise<string[]>> {
 	await page.evaluate((wanted) => {
 		const seen: string[] = [];
@@ -45,7 +45,7 @@ interface Outside {
 	reported(name: unknown): unknown[];
 }
 
-/** Prepares what a person or the phone answers next: `answer(page, "which Google account?", email)`. "error" fails. */
+/** Prepares an answer of the user or the phone: `answer(page, "which Google account?", email)`. "error" fails. */
 export const answer = (page: Page, question: string, given: unknown) =>
 	page.evaluate(
 		([asked, value]) => {
@@ -55,35 +55,35 @@ export const answer = (page: Page, question: string, given: unknown) =>
 		[question, given],
 	);
 
-/** Plays the world outside the app: "push", "link arrived", "notice pressed" and the like. */
+/** Simulates an event outside the app: "push", "link arrived", "notice pressed" and the like. */
 export const send = (page: Page, news: string, details: unknown) =>
 	page.evaluate(
 		([name, value]) => (globalThis as unknown as { outside: Outside }).outside.send(name, value),
 		[news, details],
 	);
 
-/** What the app has told the phone under a name, oldest first. */
+/** What the app has reported to the phone under a name, oldest first. */
 export const reported = <Details>(page: Page, name: string) =>
 	page.evaluate(
 		(wanted) => (globalThis as unknown as { outside: Outside }).outside.reported(wanted),
 		name,
 	) as Promise<Details[]>;
 
-/** The app has to renew its token before it hears anything. */
+/** Makes the app renew its token before the next request. */
 export const spendToken = (page: Page) =>
 	page.evaluate(() => localStorage.setItem("brisko secret:@accessToken", "used.up.token"));
 
-/** Puts the app in front, or into the background. */
+/** Brings the app to the foreground or the background. */
 export const show = (page: Page, visibilityState: "visible" | "hidden") =>
 	page.evaluate((value) => {
 		Object.defineProperty(document, "visibilityState", { value, configurable: true });
 		document.dispatchEvent(new Event("visibilitychange"));
 	}, visibilityState);
 
-/** Signs on the pad in front. */
+/** Signs on the visible pad. */
 export async function drawSignature(page: Page) {
 	const paper = page.locator("canvas:not(.leaflet-tile)").filter({ visible: true }).last();
-	// It slides in, and is signed where it stays.
+	// Waits until the pad has slid in.
 	await paper.click({ trial: true, position: { x: 100, y: 200 } });
 	const { x = 0, y = 0, width = 0, height = 0 } = (await paper.boundingBox()) ?? {};
 	await page.mouse.move(x + width / 3, y + height / 4);
@@ -92,7 +92,7 @@ export async function drawSignature(page: Page) {
 	await page.mouse.up();
 }
 
-/** The schedule's list of today, on a phone that has lost the network once it had fetched what it will need. */
+/** The schedule's list of today, on a phone that goes offline once it has cached what it needs. */
 export async function loseNetworkOverToday(page: Page) {
 	const answered = page.waitForResponse((response) =>
 		Boolean(response.request().postData()?.includes("SchedulePrefetch")),

@@ -2,38 +2,36 @@ import type { Page } from "@playwright/test";
 import { button, type Row } from "./editForms";
 import { type Business, expect, openScreen, test } from "./walk";
 
-/*
- * Every place that takes photos, with a restless person on a bad line: several are chosen at once, drawn on, deleted
- * and exchanged, and "Save" is pressed too early. Then the record must hold what the form showed, in that order, but
- * for what the person was told of. `PHOTO_RUNS=50 npm run e2e -- photos` does it fifty times in each place.
- */
+/* Tests every place that takes photos, with hasty input on a bad connection: several are chosen at once, drawn on,
+  deleted and replaced, and "Save" is pressed too early. Then the record must hold what the form showed, in that
+  order, except for reported failures. `PHOTO_RUNS=50 npm run e2e -- photos` does it fifty times in each place. */
 const RUNS = Number(process.env.PHOTO_RUNS ?? 2);
 const SEED = Number(process.env.PHOTO_SEED ?? 1);
 
 interface Place {
-	/** Up to the form, where it may hold photos of an earlier run. */
+	/** Opens the form, which may hold photos of an earlier run. */
 	open: (page: Page, business: Business, run: string) => Promise<unknown>;
 	attach: string;
 	save: string;
-	/** What follows the save until the record is there. */
+	/** What follows the save until the record exists. */
 	send?: (page: Page) => Promise<unknown>;
 	/** The names of the record's photos. */
 	stored: (business: Business, run: string) => Promise<string[] | undefined>;
 	isSingle?: boolean;
 	isNewestFirst?: boolean;
-	/** One at a time, though there is place for more. */
+	/** Photos are chosen one at a time, though there is room for more. */
 	isOneByOne?: boolean;
-	/** Its button can't be pressed before. */
+	/** "Save" is disabled until the uploads are done. */
 	isDisabled?: boolean;
-	/** What couldn't be uploaded has to go first. */
+	/** Failed uploads have to be removed first. */
 	wantsAll?: boolean;
-	/** The viewer lets one draw on them. */
+	/** The viewer allows drawing on them. */
 	isDrawnOn?: boolean;
-	/** What couldn't be uploaded is told and gone, and what it was drawn on is back. */
+	/** Failed uploads are reported and removed; a failed drawing's original is back. */
 	dropsFailed?: boolean;
-	/** A draft outlasts the end of the app. */
+	/** A draft survives the end of the app. */
 	hasDraft?: boolean;
-	/** And so does what hasn't been uploaded by then. */
+	/** So do photos that aren't uploaded by then. */
 	keepsContent?: boolean;
 }
 
@@ -228,7 +226,7 @@ const places: Record<string, Place> = {
 	},
 };
 
-/** The same numbers for the same seed. */
+/** Pseudorandom numbers: the same for the same seed. */
 function dice(seed: number) {
 	let state = seed * 2_654_435_761;
 	return (sides: number) => {
@@ -243,7 +241,7 @@ const LOST = /couldn't be uploaded|could not be attached/i;
 const BUSY = "Upload in progress";
 const FAILED = "Failed upload";
 
-/** As a screen reader hears them. */
+/** By their labels for screen readers. */
 const tiles = (page: Page) =>
 	page
 		.getByRole("button", { name: /\.(jpe?g|png)$|^(Upload in progress|Failed upload)$/ })
@@ -285,8 +283,8 @@ async function draw(page: Page, at: number) {
 }
 
 /**
- * In the viewer, or by the question that a tap on a file brings that isn't there yet. True when that alone was given
- * up, so that what it was drawn on is back.
+ * Removes a file in the viewer, or by the question that a tap on an unfinished upload brings. True if only a drawing
+ * was given up, so that its original is back.
  */
 async function remove(page: Page, place: Place, at: number): Promise<boolean> {
 	if (place.attach === "Attach receipt") {
@@ -321,7 +319,7 @@ async function remove(page: Page, place: Place, at: number): Promise<boolean> {
 	return false;
 }
 
-/** What the person knows to be there: the name of a file, and what it was before it was drawn on. */
+/** A file that must be there: its name, and its original if it was drawn on. */
 interface Held {
 	name: string;
 	before?: Held;
@@ -332,7 +330,7 @@ const isNamed = (label: string, { name }: Held) =>
 const fits = (label: string | undefined, held: Held): boolean =>
 	label !== undefined && (label === FAILED || label === BUSY || isNamed(label, held));
 
-/** The files as far as the tiles show them; those that have gone must have been told of. */
+/** The expected files that the tiles still show; missing ones must have been reported. */
 function follow(labels: string[], held: Held[], mayMiss = false): Held[] {
 	if (!mayMiss) {
 		expect(labels, `shows ${held.map(({ name }) => name)}`).toHaveLength(held.length);
@@ -353,7 +351,7 @@ function follow(labels: string[], held: Held[], mayMiss = false): Held[] {
 	return rest;
 }
 
-/** Of what has failed, that which it was drawn on is saved. */
+/** For a failed drawing, its original is saved. */
 const expected = (labels: string[], held: Held[]): string[] =>
 	held.flatMap((one, at) => {
 		if (labels[at] !== FAILED) return [labels[at] ?? ""];
@@ -364,7 +362,7 @@ const generic = (names: string[] | undefined) =>
 
 test.use({ actionTimeout: 20_000 });
 for (const [where, place] of Object.entries(places)) {
-	test(`${where} holds the photos that its form showed, whatever the line does`, async ({
+	test(`${where} holds the photos that its form showed, even on a bad connection`, async ({
 		page,
 		business,
 	}) => {
@@ -378,7 +376,7 @@ for (const [where, place] of Object.entries(places)) {
 				expect
 					.poll(async () => (await shown(page)).includes(BUSY), { timeout: 30_000 })
 					.toBe(false);
-			/** What is gone by itself has been told of. */
+			/** Files that have disappeared must have been reported. */
 			const hearOfLosses = async (held: Held[]) => {
 				await settle();
 				const names = follow(await shown(page), held, true);
@@ -387,7 +385,7 @@ for (const [where, place] of Object.entries(places)) {
 					await expect(page.getByText(LOST).filter({ visible: true }).first()).toBeVisible();
 				}
 			};
-			/** True when it was saved; else it has to say what it waits for. */
+			/** True if it was saved; else the form has to say what it waits for. */
 			const saveEarly = async () => {
 				const save = button(page, place.save);
 				const told = page
@@ -413,7 +411,7 @@ for (const [where, place] of Object.entries(places)) {
 
 			await place.open(page, business, title);
 			await expect(button(page, place.save)).toBeVisible();
-			// The photos of the last run are there once the screen below has heard of them.
+			// The photos of the last run show once the screen below has them.
 			const before = (!place.send && (await place.stored(business, title))) || [];
 			await expect.poll(() => shown(page)).toHaveLength(before.length);
 			let held: Held[] = (await shown(page)).map((name) => ({ name }));
@@ -422,7 +420,7 @@ for (const [where, place] of Object.entries(places)) {
 			let isSaved = false;
 			for (let step = 0; step < steps && !isSaved; step++) {
 				if (place.hasDraft && held.length && roll(5) === 0) {
-					// The draft is written a moment after the last change.
+					// The draft is stored a moment after the last change.
 					await page.waitForTimeout(1000);
 					story.push(`the app ended at ${await shown(page)}`);
 					await page.reload();
@@ -443,7 +441,7 @@ for (const [where, place] of Object.entries(places)) {
 				const at = held.length ? roll(held.length) : 0;
 				const one = held[at];
 				const isEarly = !place.isDisabled && roll(3) === 0;
-				// A file that goes by itself while another is being removed would be taken for that one.
+				// A file that disappears while another is being removed would be taken for that one.
 				const isCalm = isEarly || (place.dropsFailed && (what === 3 || what === 4));
 				let isRefused = false;
 				for (const operation of UPLOADS) {
@@ -505,7 +503,7 @@ for (const [where, place] of Object.entries(places)) {
 	});
 }
 
-test("two lines of a new quote keep their own photos: one exchanged, one drawn on, and the app ended", async ({
+test("two lines of a new quote keep their own photos, though one was replaced, one drawn on, and the app ended", async ({
 	page,
 	business,
 }) => {
@@ -530,7 +528,7 @@ test("two lines of a new quote keep their own photos: one exchanged, one drawn o
 	await page.getByRole("alertdialog").getByRole("button", { name: "Stop" }).click();
 	await choose(page, line, ["Lawn.jpg"], false);
 	await expect(button(page, "Lawn.jpg")).toBeVisible();
-	// By now the first one would have arrived.
+	// By now the first one would be uploaded.
 	await page.waitForTimeout(4500);
 	await expect(button(page, "Lawn.jpg")).toBeVisible();
 	await button(page, "Save").click();
@@ -543,7 +541,7 @@ test("two lines of a new quote keep their own photos: one exchanged, one drawn o
 	await expect(button(page, "Failed upload")).toBeVisible();
 	await button(page, "Save").click();
 	await expect(button(page, "Line items")).toBeVisible();
-	// The draft is written a moment after the last change.
+	// The draft is stored a moment after the last change.
 	await page.waitForTimeout(1000);
 
 	await page.reload();

@@ -12,7 +12,7 @@ test("a new visit shows at once, and each Back shows the screen before it", asyn
 		await openScreen(page, screen);
 		await isOpen(screen);
 	}
-	// Saved.
+	// As after saving the new visit.
 	await openScreen(page, "VisitView 3");
 	await isOpen("SCHEDULETab/VisitView 3");
 	for (const screen of ["VisitView 2", "JobView 7", "VisitView 1"]) {
@@ -46,7 +46,7 @@ test("a tab opens on its first screen, once, also when a push opened another of 
 	await expect(page).toHaveURL(/\/HomeTab$/);
 });
 
-test("a screen that can't be drawn says so, and the rest goes on", async ({ page, business }) => {
+test("a screen that crashes says so, and the rest goes on", async ({ page, business }) => {
 	const nodes = [{ __typename: "User", id: "MQ==", name: null, email: null, phone: null }];
 	const body = { data: { users: { __typename: "UserConnection", nodes } } };
 	await business.tell("fail", { operation: "usersList", kind: "answer", body });

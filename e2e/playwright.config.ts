@@ -1,6 +1,6 @@
 import { defineConfig } from "@playwright/test";
 
-/** `npm run e2e` starts the app and says here where it is. */
+/** `npm run e2e` starts the app and passes its address. */
 const { APP, CHROMIUM, CI, WALK_WORKERS } = process.env;
 
 export default defineConfig({
@@ -8,7 +8,7 @@ export default defineConfig({
 	fullyParallel: true,
 	workers: Number(WALK_WORKERS ?? 4),
 	forbidOnly: Boolean(CI),
-	// A busy machine may fail a walk that is right; `npm test` names it at its end.
+	// On a busy machine a correct walk may fail; `npm test` names it at its end.
 	retries: CI ? 1 : 0,
 	reporter: [["list"]],
 	timeout: 120_000,
@@ -22,7 +22,7 @@ export default defineConfig({
 		screenshot: "only-on-failure",
 		launchOptions: {
 			executablePath: CHROMIUM,
-			// A camera that shows a moving picture, and no question about it. Calls stay on this machine.
+			// A simulated camera, without a permission prompt. Calls stay on this machine.
 			args: [
 				"--use-fake-device-for-media-stream",
 				"--use-fake-ui-for-media-stream",

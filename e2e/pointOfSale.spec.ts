@@ -51,7 +51,7 @@ test.describe("of a seller who takes cards", () => {
 		await button(page, "Done").click();
 		await expect(page.getByText(/Today \| \$106\.00/)).toBeVisible();
 		await expect(page.getByText(/Today \| \$48\.23/)).toBeVisible();
-		// The declined card and the second one were for the same bill.
+		// The declined card and the second one were for the same invoice.
 		const bills = await business.tell("log", { operation: "CreatePlaceholderClientInvoice" });
 		expect(bills).toHaveLength(2);
 	});
@@ -78,7 +78,7 @@ test.describe("of a seller who takes cards", () => {
 		expect(made.map(({ amount }) => amount)).toEqual([21.2]);
 	});
 
-	test("a payment is told once, though the app ended before its last screen, and no bill is left behind", async ({
+	test("a payment is shown once, though the app ended before its last screen, and no invoice is left behind", async ({
 		page,
 		business,
 	}) => {
@@ -87,7 +87,7 @@ test.describe("of a seller who takes cards", () => {
 		const before = await bills();
 		await page.goto("/");
 		await sell(page, "20");
-		// The answer comes, and the app ends before its last screen.
+		// The payment succeeds, and the app ends before its last screen.
 		await button(page, /^Tap to Pay/).click();
 		const made = async () => (await bills()).length - before.length;
 		await expect
@@ -127,7 +127,7 @@ test.describe("of a seller who takes cards", () => {
 		await button(page, "Close").click();
 		await expect.poll(made).toBe(1);
 
-		// The same with an app that ends.
+		// The same, but the app ends.
 		await sell(page, "35");
 		await answer(page, "the client's card?", "declined");
 		await button(page, /^Tap to Pay/).click();
@@ -141,7 +141,7 @@ test.describe("of a seller who takes cards", () => {
 test.describe("of two sellers", () => {
 	test.use({ size: "pos" });
 
-	test("nobody is charged with a colleague's bill of the very same sale", async ({
+	test("a colleague's invoice for the very same sale is never charged", async ({
 		page,
 		browser,
 		baseURL,
@@ -179,7 +179,7 @@ test.describe("of a seller who has just signed up", () => {
 	test.use({ size: "demo" });
 
 	test("the demo leads on to real payments", async ({ page, business }) => {
-		// Whoever has never begun has no record either.
+		// A business that has never begun has no record either.
 		const body = { data: { briskoPaymentsMobileSignUpProgress: null, user: null } };
 		await business.tell("fail", { operation: "BriskoPaymentsSetUp", kind: "answer", body });
 		await page.goto("/");

@@ -13,7 +13,7 @@ test.describe("of somebody who was invited to the point of sale", () => {
 		await button(page, "Next").click();
 		await expect(page.getByRole("heading", { name: /^Easily customize/ })).toBeVisible();
 		await expect(async () => {
-			// The second of two quick taps doesn't count.
+			// The second of two quick taps is ignored.
 			await button(page, "Next").click();
 			await expect(button(page, "Get started")).toBeVisible({ timeout: 3000 });
 		}).toPass();
@@ -76,7 +76,7 @@ test.describe("of a seller with two services of one name", () => {
 		await page.getByRole("button", { name: "Back" }).filter({ visible: true }).last().click();
 		await page.getByRole("tab", { name: "Home" }).click();
 		await button(page, "Collect payment").click();
-		// The rows below the screen come once it stands.
+		// The rows below the visible area render a moment later.
 		await expect(page.getByRole("checkbox", { name: "Lawn mowing" })).toHaveCount(2);
 		await page.getByRole("checkbox", { name: "Lawn mowing" }).last().click();
 		await button(page, "Confirm Amount").click();

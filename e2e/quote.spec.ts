@@ -5,7 +5,7 @@ import { button, expect, openScreen, test } from "./walk";
 const awaiting = idOf("Quote", 42);
 const signed = idOf("Quote", 44);
 
-test("a quote becomes a job only once it is approved, whatever the line does", async ({
+test("a quote becomes a job only once it is approved, even on a bad connection", async ({
 	page,
 	business,
 }) => {
@@ -36,7 +36,7 @@ test("a quote becomes a job only once it is approved, whatever the line does", a
 	expect(quote.signature).toBeTruthy();
 });
 
-test("a signed quote keeps its reviews on a slow line, and all of it without one", async ({
+test("a signed quote keeps its reviews on a slow connection, and shows completely offline", async ({
 	page,
 	business,
 }) => {

@@ -6,7 +6,7 @@ async function choose(page: Page, ...products: string[]) {
 		await page.getByText(name, { exact: true }).filter({ visible: true }).click();
 }
 
-test("a half-made option set outlives the app, and of its prices only one is in the total and the deposit", async ({
+test("a half-made option set survives a restart, and only its selected price is in the total and the deposit", async ({
 	page,
 	business,
 }) => {

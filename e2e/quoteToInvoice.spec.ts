@@ -1,11 +1,11 @@
 import { idOf } from "../service/core/records";
 import { button, expect, more, openScreen, test } from "./walk";
 
-test("what a client agreed to and paid ahead is all that his last invoice asks for", async ({
+test("a client's last invoice follows what was agreed, less the deposit", async ({
 	page,
 	business,
 }) => {
-	// One of two ways to mow, of which the client has chosen the first.
+	// Has an option set with two ways to mow, of which the client has chosen the first.
 	const quoteId = idOf("Quote", 46);
 	await business.tell("update", {
 		id: quoteId,
@@ -26,7 +26,7 @@ test("what a client agreed to and paid ahead is all that his last invoice asks f
 	await expect(page.getByText("$276.66 payment collected")).toBeVisible();
 	await button(page, "Done").click();
 
-	// Nobody has to approve it once more.
+	// No second approval is needed.
 	await button(page, "Schedule Job").click();
 	await page.getByRole("switch", { name: "Schedule later" }).click();
 	await button(page, "Save").click();

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./walk";
 
-/** The service is down for the first questions of each kind: once more than the app hides. */
+/** The service fails the first requests of each operation: one more than the app retries silently. */
 async function beginBadly(page: Page) {
 	const failures = new Map<string, number>();
 	await page.route(`${process.env.SERVICE}/api/graphql`, (route) => {
@@ -11,7 +11,7 @@ async function beginBadly(page: Page) {
 			failures.set(operationName, count + 1);
 			return count < 3 && query.trimStart().startsWith("query");
 		};
-		// Each counts, also behind one that fails.
+		// Counts each operation, even after one that fails.
 		return operations.map(isDue).includes(true)
 			? route.fulfill({ status: 503, headers: { "access-control-allow-origin": "*" } })
 			: route.continue();
@@ -41,10 +41,10 @@ for (const { person, tabs } of people)
 	test.describe(person, () => {
 		test.use({ person });
 
-		test("after a bad start each tab stands by itself", async ({ page }) => {
+		test("after a bad start each tab loads by itself", async ({ page }) => {
 			await beginBadly(page);
 			await page.goto("/");
-			// Nobody is shown half an app meanwhile.
+			// Meanwhile no half-loaded app shows.
 			await expect(page.getByText(/^Something went wrong/)).toBeVisible();
 			await expect(page.getByRole("tab")).toHaveCount(0);
 			for (const [tab, text] of Object.entries(tabs)) {

@@ -15,7 +15,7 @@ async function open(page: Page, business: Business) {
 	return requestId as string;
 }
 
-test("what the service refuses hasn't happened, and what it has done shows, though the answer gets lost", async ({
+test("a refused change doesn't show as done, and a saved one does, though its answer gets lost", async ({
 	page,
 	business,
 }) => {
@@ -60,7 +60,7 @@ test("what the service refuses hasn't happened, and what it has done shows, thou
 	await expect(page.getByText(/^Request for /)).toBeHidden();
 });
 
-test("offline a known request is all there, and its actions say what they need", async ({
+test("offline a cached request shows completely, and its actions say what they need", async ({
 	page,
 	business,
 }) => {
@@ -76,9 +76,7 @@ test("offline a known request is all there, and its actions say what they need",
 test.describe("from the schedule", () => {
 	test.use({ person: "tom" });
 
-	test("an assessment of today that nobody has opened is there without a network", async ({
-		page,
-	}) => {
+	test("an assessment of today that was never opened shows without a network", async ({ page }) => {
 		await loseNetworkOverToday(page);
 		await page
 			.getByRole("button", { name: /Vera Castillo/ })

@@ -35,7 +35,7 @@ const targets = {
 
 type Menu = "tabs" | "home" | "more" | "plus" | "search";
 
-/** Where the menus offer a screen, and what they call it there. A new target needs a row. */
+/** Where the menus offer each target, and by which name. A new target needs a row. */
 const offers: Record<string, [menu: Menu, name: string] | "everybody"> = {
 	Home: ["tabs", "Home"],
 	SCHEDULETab: ["tabs", "Schedule"],
@@ -69,11 +69,11 @@ const offers: Record<string, [menu: Menu, name: string] | "everybody"> = {
 	TaskView: ["tabs", "Schedule"],
 	AssessmentViewLoader: ["tabs", "Schedule"],
 	VerifyEmail: "everybody",
-	// Whoever has got a card in the mail.
+	// Any user may get a card by mail.
 	MoneyManagementActivateNewCard: "everybody",
 };
 
-/** What other names lead to. */
+/** Other names for the same targets. */
 const aliases: Record<string, string> = {
 	Search: "SearchTab",
 	Timesheet: "TimesheetTab",
@@ -124,7 +124,7 @@ async function readMenus(page: Page): Promise<Record<Menu, string[]>> {
 			all.map((one) => one.getAttribute("aria-label") || one.textContent || ""),
 		);
 	const has = (name: string) => tabs.some((tab) => tab.includes(name));
-	// The flattened layout has a tab for each list; requests stand with their clients, and messages open by notices.
+	// The flattened layout has a tab for each list; requests are with their clients, and notices open messages.
 	const home = has("Home") ? await open("Home") : ["Messages"];
 	const search = has("Search") ? await open("Search") : [...tabs, "Requests"];
 	const more = await open("More");
@@ -145,7 +145,7 @@ const link = (page: Page, name: string, param = "") =>
 		values: { deep_link_sub2: name, deep_link_sub3: param },
 	});
 
-/** Whether the app goes there from a screen that is everybody's. */
+/** Whether the app goes there from a screen that every user may open. */
 async function leads(page: Page, target: string, isExpected: boolean, follow: () => unknown) {
 	const others: Record<string, string> = { Support: "PreferenceSetting", MoreTab: "SCHEDULETab" };
 	const rest = others[target] ?? "Support";
@@ -153,7 +153,7 @@ async function leads(page: Page, target: string, isExpected: boolean, follow: ()
 	await expect(async () => {
 		if (await leave.isVisible()) await leave.click();
 		else await link(page, rest);
-		// The browser's history takes its time: a link right after another one may be taken back.
+		// The browser's history is slow: it may undo a link that follows right after another.
 		await page.waitForTimeout(250);
 		expect(at(page).toLowerCase()).toContain(rest.toLowerCase());
 	}).toPass();
@@ -195,7 +195,7 @@ for (const person of ["maya", "tom", "dana", "lucia", "ben", "flora"])
 			};
 			const differences: string[] = [];
 			const compare = async (way: string, target: string, follow: () => unknown) => {
-				// Without one, its link leads to where the app begins.
+				// Without a Home tab, its link leads to the app's first screen.
 				if (target === "Home" && !menus.tabs.includes("Home")) return;
 				const isExpected = isOffered(target);
 				if ((await leads(page, target, isExpected, follow)) !== isExpected)

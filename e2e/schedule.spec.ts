@@ -6,14 +6,14 @@ import { type Business, expect, test } from "./walk";
 
 const ZONE = "America/Denver";
 
-/** An instant by the account's clock, that many days from today. */
+/** An instant in the account's time zone, this many days from today. */
 const at = (days: number, hour: number) => {
 	const today = new TZDate(Date.now(), ZONE);
 	const [year, month, day] = [today.getFullYear(), today.getMonth(), today.getDate() + days];
 	return new Date(+new TZDate(year, month, day, hour, ZONE)).toISOString();
 };
 
-/** A business in Denver whose owner has nothing to do yet. */
+/** A business in Denver whose owner has no work yet. */
 async function emptyDay(business: Business) {
 	for (const type of ["Task", "Event"])
 		for (const { id } of await business.tell("records", { type }))
@@ -37,7 +37,7 @@ async function emptyDay(business: Business) {
 	return { owner, addVisit };
 }
 
-/** A finger that moves slowly enough to be taken for a press. */
+/** Moves slowly enough to be taken for a press. */
 async function drag(page: Page, from: { x: number; y: number }, to: { x: number; y: number }) {
 	const devTools = await page.context().newCDPSession(page);
 	const touch = (type: "touchStart" | "touchMove" | "touchEnd", ...touchPoints: (typeof from)[]) =>
@@ -86,7 +86,7 @@ test.describe("in Phoenix, where the clocks never change", () => {
 
 		await openSchedule(page);
 		await page.getByText("Collapse calendar").or(page.getByLabel("Collapse calendar")).click();
-		// The week above it folds away meanwhile: a press gets lost while the arrow moves.
+		// The week above it collapses meanwhile: a press on the moving arrow gets lost.
 		const last = new Date(now.getFullYear(), now.getMonth() + 1, 0);
 		await expect(day(page, last)).toBeInViewport({ ratio: 1 });
 		for (let i = 0; i <= months; i++)
@@ -115,7 +115,7 @@ test.describe("in Phoenix, where the clocks never change", () => {
 test.describe("in Denver", () => {
 	test.use({ timezoneId: ZONE });
 
-	test("what others move goes at once, also what they moved while the line was down", async ({
+	test("appointments that others move disappear at once, even if the connection was down", async ({
 		page,
 		business,
 	}) => {
@@ -153,7 +153,7 @@ test.describe("in Denver", () => {
 		await move(patio);
 		await expect(block("Patio")).toHaveCount(0);
 
-		// The news still comes through, and what it tells of doesn't.
+		// The event still arrives, but the refetch that it causes fails.
 		await setNetwork(page, false);
 		const lost = page.waitForEvent("requestfailed");
 		await move(fence);
@@ -161,7 +161,7 @@ test.describe("in Denver", () => {
 		await setNetwork(page, true);
 		await expect(block("Fence")).toHaveCount(0);
 
-		// The phone sleeps.
+		// The phone is asleep.
 		await show(page, "hidden");
 		await move(pond);
 		await show(page, "visible");
@@ -176,7 +176,7 @@ test.describe("in Denver", () => {
 			await expect(block(title)).toHaveCount(1);
 	});
 
-	test("fifteen members stay under their names, and only a tap opens a free time", async ({
+	test("the columns of fifteen members stay under their names, and only a tap opens a free time", async ({
 		page,
 		business,
 	}) => {
@@ -211,12 +211,12 @@ test.describe("in Denver", () => {
 			.poll(async () => [(await header.boundingBox())?.x, (await grid.boundingBox())?.x])
 			.toEqual([256, 256]);
 
-		// Begins to scroll on a free time.
+		// Starts to scroll on a free time.
 		const area = page.getByTestId("teamViewScroll");
 		await area.evaluate((view) => {
 			view.scrollTop = 700;
 		});
-		// A finger that comes down while it still scrolls only stops it.
+		// A touch while it still scrolls only stops it.
 		await page.waitForTimeout(400);
 		await drag(page, { x: 300, y: 600 }, { x: 300, y: 480 });
 		expect(await area.evaluate((view) => view.scrollTop)).toBeGreaterThan(760);
@@ -226,14 +226,14 @@ test.describe("in Denver", () => {
 		await page.keyboard.press("Escape");
 		await expect(page.getByText("New job").filter({ visible: true })).toHaveCount(0);
 
-		// Half a week to the side.
+		// Half a week sideways.
 		const strip = page.getByTestId("MiniWeekFlatList");
 		const before = await strip.evaluate((list) => list.scrollLeft);
 		await drag(page, { x: 320, y: 140 }, { x: 90, y: 140 });
 		await expect.poll(() => strip.evaluate((list) => list.scrollLeft)).toBe(before + 390);
 	});
 
-	test("a map shows no other day's pins, and a week brings all who were chosen, without a network too", async ({
+	test("a map shows only its own day's pins, and a week shows all selected members, without a network too", async ({
 		page,
 		business,
 	}) => {

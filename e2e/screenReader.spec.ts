@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, openScreen, test } from "./walk";
 
-/** What can be pressed or filled in, but has no name for a screen reader. */
+/** Elements that can be pressed or filled in, but have no name for a screen reader. */
 const findNameless = (page: Page) =>
 	page.evaluate(() =>
 		[

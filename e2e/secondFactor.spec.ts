@@ -11,7 +11,7 @@ async function enter(page: Page, digits: string) {
 	await page.getByRole("button", { name: "Verify" }).click();
 }
 
-/** Begins something that waits for the proof, from the development menu. */
+/** Starts an action that waits for the second factor, from the development menu. */
 async function begin(page: Page, what: string) {
 	await openScreen(page, "Second Factor");
 	await page.getByRole("button", { name: what }).click();
@@ -19,7 +19,7 @@ async function begin(page: Page, what: string) {
 
 test.beforeEach(({ business }) => business.tell("reset"));
 
-test("what was begun goes on with the right code only, and never after it was given up", async ({
+test("an action goes on with the right code only, and never after it was cancelled", async ({
 	page,
 	business,
 }) => {
@@ -48,7 +48,7 @@ test("what was begun goes on with the right code only, and never after it was gi
 	await expect(code(page)).toBeHidden();
 });
 
-test("a new phone number is proved before anything goes on, and a failure is told where it shows", async ({
+test("a new phone number is verified before the action goes on, and a failure shows on the screen in front", async ({
 	page,
 	business,
 }) => {

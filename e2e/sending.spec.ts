@@ -99,7 +99,7 @@ test("the address of a client who has none is typed at once", async ({ page, bus
 	expect(email.recipients).toEqual(["harriet@example.com"]);
 });
 
-test("half a number goes to nobody, and a contact is chosen with the cursor in the field", async ({
+test("an incomplete number gets no text, and a contact is chosen with the cursor in the field", async ({
 	page,
 	business,
 }) => {
@@ -121,7 +121,7 @@ test("half a number goes to nobody, and a contact is chosen with the cursor in t
 	expect(text.recipients).toContain("+12085550152");
 });
 
-test("an empty text goes to nobody while numbers are listed, and nobody gets an e-mail twice", async ({
+test("an empty text isn't sent while numbers are listed, and no e-mail is sent twice", async ({
 	page,
 	business,
 }) => {
@@ -150,7 +150,7 @@ test("an empty text goes to nobody while numbers are listed, and nobody gets an 
 	expect(email).toMatchObject({ recipients: ["harriet.bloom@example.com"], ccEmails: [] });
 });
 
-test("a message whose answer is lost may have gone out, and offline nothing leaves", async ({
+test("a message whose answer got lost is reported as possibly sent, and offline nothing is sent", async ({
 	page,
 	business,
 }) => {
@@ -174,7 +174,7 @@ test("a message whose answer is lost may have gone out, and offline nothing leav
 	expect(await sent(business, "SentEmail")).toHaveLength(1);
 });
 
-test("nobody is sent an old sum: the text follows what a colleague has changed, and is read before it leaves", async ({
+test("a text has the current amount after a colleague's change, and the user reads it before it is sent", async ({
 	page,
 	business,
 }) => {
@@ -213,7 +213,7 @@ test("nobody is sent an old sum: the text follows what a colleague has changed, 
 	await expect(page.getByText("Invoice sent")).toBeVisible();
 });
 
-test("a written e-mail isn't lost at the cross, and one that is on its way is waited for", async ({
+test("closing an edited e-mail asks first, and waits for one that is being sent", async ({
 	page,
 	business,
 }) => {
@@ -222,7 +222,7 @@ test("a written e-mail isn't lost at the cross, and one that is on its way is wa
 	const message = page.getByLabel("Message", { exact: true }).last();
 	await expect(message).toHaveValue(/./);
 	const close = button(page, "Close");
-	// Opened and left untouched, it asks nothing.
+	// Opened and left unchanged, it closes without a question.
 	await close.click();
 	await expect(message).toBeHidden();
 	await button(page, "Resend").click();

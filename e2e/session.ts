@@ -1,21 +1,21 @@
 import type { Page } from "@playwright/test";
 
-/** Everybody's. */
+/** The password of all sample users. */
 export const PASSWORD = "garden-gate";
 
-/** Asks the stand-in service something. */
+/** Sends a request to the stand-in service. */
 export async function post(path: string, body: unknown) {
 	const answer = await fetch(`${process.env.SERVICE}${path}`, {
 		method: "POST",
 		body: JSON.stringify(body),
-		// The service ends idle connections while it drops answers; one of those would fail the walk.
+		// The service closes idle connections while it drops answers; reusing one would fail the walk.
 		headers: { Connection: "close" },
 	});
 	if (!answer.ok) throw new Error(`${path} answered ${answer.status}: ${await answer.text()}`);
 	return answer.json();
 }
 
-/** What a browser remembers of somebody who signed in to the app before. */
+/** What a browser stores of a user who has signed in to the app before. */
 export async function storedSession(app: string, email: string) {
 	const tokens = await post("/api/tokens", { login: email, password: PASSWORD });
 	const claims = JSON.parse(Buffer.from(tokens.access_token.split(".")[1], "base64url").toString());
@@ -24,7 +24,7 @@ export async function storedSession(app: string, email: string) {
 		{ name: "brisko:@session", value: JSON.stringify(session) },
 		{ name: "brisko secret:@accessToken", value: tokens.access_token },
 		{ name: "brisko secret:@refreshToken", value: tokens.refresh_token },
-		// Location timers were offered to him before: nothing stands over the first timer that he starts.
+		// Location timers were offered before: nothing covers the first timer that the user starts.
 		...["PRIMARY", "SECONDARY"].map((time) => ({
 			name: `brisko:USER_VIEWED_${time}_LOCATION_TIMER_OVERLAY_AT`,
 			value: new Date().toISOString(),
@@ -38,22 +38,22 @@ export async function fillInLogin(page: Page, email: string, password = PASSWORD
 	await page.getByTestId("LoginPassword").fill(password);
 }
 
-/** From the landing screen, as a person does. */
+/** Signs in from the landing screen, as a user does. */
 export async function logIn(page: Page, email: string) {
 	await page.getByTestId("TSL-LandingLogIn-Button").click();
 	await fillInLogin(page, email);
 	await page.getByRole("button", { name: "Log In", exact: true }).click();
 }
 
-/** Opens a screen that has no way to it yet from the development menu: "ManageTeam", "VisitView 12". */
+/** Opens a screen from the development menu: "ManageTeam", "VisitView 12". */
 export async function openScreen(page: Page, screen: string) {
-	// The menu's own pages have names of several words, without a capital inside the first.
+	// The menu's own pages have names of several words; in those, the first word has no inner capital.
 	const name = /^[A-Z]+[a-z]*[A-Z]\w*(?= )/.exec(screen)?.[0] ?? screen;
 	await page.getByRole("button", { name: "Development menu" }).click();
 	if (screen !== name) await page.getByPlaceholder("Route and record id").fill(screen);
 	await page.getByRole("button", { name, exact: true }).click();
 }
 
-/** The arrow of the header. */
+/** Presses the header's back arrow. */
 export const pressBack = (page: Page) =>
 	page.getByTestId("headerBackButton").filter({ visible: true }).last().click();

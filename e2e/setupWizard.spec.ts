@@ -5,7 +5,7 @@ import { type Business, expect, test } from "./walk";
 
 test.use({ person: null });
 
-/** An owner who has signed up and answered the questions up to that one. */
+/** An owner who has signed up and answered the questions up to this one. */
 async function logInHalfway(page: Page, business: Business, lastSubmittedRoute?: string) {
 	const [account] = await business.tell("records", { type: "Account" });
 	const questionsAndAnswers = lastSubmittedRoute
@@ -22,7 +22,7 @@ const next = (page: Page) => page.getByRole("button", { name: "Next" });
 const tabs = (page: Page) => page.getByRole("tab").first();
 const choose = (page: Page, name: string | RegExp) => page.getByRole("radio", { name }).click();
 
-/** Of the next save. Broken off by the service, it would be sent again by some browsers. */
+/** Loses the answer to the next save. If the service broke the connection, some browsers would repeat the request. */
 async function loseTheAnswer(page: Page) {
 	let isLost = false;
 	await page.route("**/api/graphql", async (route) => {
@@ -81,13 +81,13 @@ test("a new owner is asked each question once, although answers get lost and the
 		completed: true,
 		companySize: "2-3 people",
 		heardAboutUs: "A neighbour",
-		// Nobody agrees to messages without a number.
+		// Without a number there is no consent to messages.
 		smsOptIn: false,
 	});
 	expect(setupWizard.questionsAndAnswers.toSorted()).toHaveLength(5);
 });
 
-test("whoever wants to win work first finds a new quote over the tabs, once", async ({
+test("an owner who wants to win work first gets the form for a quote above the tabs, once", async ({
 	page,
 	business,
 }) => {
@@ -98,10 +98,10 @@ test("whoever wants to win work first finds a new quote over the tabs, once", as
 	await expect(page.getByText("Greenfield Lawn & Garden . . .")).toBeVisible();
 	await expect(page.getByText("Welcome to Brisko, Maya")).toBeVisible();
 	for (const text of ["Manage your business", "Cut down", "Win more", "What matters most"]) {
-		// The phone is asked anew for each screen.
+		// The phone's answer has to be prepared for each screen.
 		await answer(page, "may the app show notices?", { status: "denied", settings: {} });
 		await expect(async () => {
-			// The second of two quick taps doesn't count.
+			// The second of two quick taps is ignored.
 			await next(page).click();
 			await expect(page.getByText(text)).toBeVisible({ timeout: 3000 });
 		}).toPass();

@@ -19,7 +19,7 @@ async function signIn(page: Page, email: string) {
 const stored = (page: Page): Promise<Record<string, string>> =>
 	page.evaluate(() => ({ ...localStorage }));
 
-/** Notes all that the page shows, however briefly, from its first frame. */
+/** Records all that the page shows, however briefly, from its first frame. */
 const filmPage = (page: Page) =>
 	page.addInitScript(() => {
 		const seen = new Set<string>();
@@ -40,7 +40,7 @@ test("two people, one phone: nothing of the first is left for the second", async
 	await page.goto("/");
 	await signIn(page, business.email("maya"));
 	for (const tab of await tabs(page).all()) await tab.click();
-	// The last thing that her first minutes leave behind.
+	// The last entry that her first minutes store.
 	await expect.poll(() => stored(page)).toHaveProperty(["brisko:@lastReviewEligibleCheck"]);
 
 	await business.tell("fail", { operation: "POST /tokens/refresh", kind: "status", status: 401 });
@@ -52,18 +52,18 @@ test("two people, one phone: nothing of the first is left for the second", async
 	await business.tell("heal");
 	const left = await stored(page);
 	expect(JSON.stringify(left)).not.toMatch(/maya|okafor|greenfield/i);
-	// Whose schedule she saw is kept for her, once there was something to keep.
+	// Ignores whose schedule she saw, which isn't always stored.
 	const keys = Object.keys(left).filter((key) => /^brisko( secret)?:(?!.*:schedule$)/.test(key));
 	expect(keys.sort()).toEqual([
-		// Nobody is asked for a review twice a day, and what was offered once isn't offered again.
+		// A review is asked for once a day, and what was offered once isn't offered again.
 		"brisko:@lastReviewEligibleCheck",
 		"brisko:@onboarding",
 		"brisko:advancedLoggingEnabled",
 		"brisko:app locale language key",
-		// Which of Home's first tasks she has done, so that they don't come back to her.
+		// The first tasks on Home that she has done, so that they don't return.
 		expect.stringMatching(/^brisko:dismissed-tryZuDesktop-/),
 		expect.stringMatching(/^brisko:hasClickedScheduleSetupTask-/),
-		// Her own clocked-in flag, under her number.
+		// Whether she is clocked in, under her id.
 		expect.stringMatching(/^brisko:localCache:\d+:\d+:TimeSheetClockedInState$/),
 		"brisko:pushTopics",
 		"brisko:remoteConfig:lastAppVersionSeen",
@@ -82,7 +82,7 @@ test("two people, one phone: nothing of the first is left for the second", async
 	});
 });
 
-test("the cellar: a token that has run out signs nobody out, and is renewed once", async ({
+test("an expired token doesn't sign the user out offline, and is renewed once", async ({
 	page,
 	context,
 	business,
@@ -108,7 +108,7 @@ test("the cellar: a token that has run out signs nobody out, and is renewed once
 	await expect(tabs(restarted)).toHaveText(before);
 });
 
-test("slow and wrong: one request for two presses, and what was typed stays", async ({
+test("two presses on a slow login send one request, and a refused login keeps what was typed", async ({
 	page,
 	business,
 }) => {
@@ -133,7 +133,7 @@ test("slow and wrong: one request for two presses, and what was typed stays", as
 	expect(await seenTabs()).toEqual(["QuotesScheduleJobsInvoicesClientsMore"]);
 });
 
-test.describe("what a login can meet", () => {
+test.describe("a login says what is wrong after", () => {
 	const refusals = [
 		{
 			fault: { kind: "status", status: 403, body: { message: "This account is blocked" } },
@@ -163,7 +163,7 @@ test.describe("what a login can meet", () => {
 		test(`${operation} ${JSON.stringify(fault)}`, async ({ page, business }) => {
 			await page.goto("/");
 			await landing(page).click();
-			// What a screen asks for is asked once more before anybody hears of a failure.
+			// A query is sent once more before its failure shows.
 			const times = operation.startsWith("POST") ? 1 : 2;
 			await business.tell("fail", { operation, ...fault, times });
 			await fillInLogin(page, business.email("maya"));
@@ -188,7 +188,7 @@ test("two tabs that renew their token at once both stay signed in, and follow a 
 	await spendToken(page);
 	await Promise.all([page.reload(), other.reload()]);
 	for (const tab of [page, other]) {
-		// The browser draws a tab in the background once a second.
+		// The browser renders a background tab once a second.
 		await tab.bringToFront();
 		await openScreen(tab, "ManageTeam");
 		await expect(tab.getByText("Dana Whitehorse")).toBeVisible();

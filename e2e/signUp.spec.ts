@@ -4,7 +4,7 @@ import { expect, test } from "./walk";
 
 test.use({ person: null });
 
-test("a sign-up makes one account and gets in, though the line breaks while the service is at work", async ({
+test("a sign-up makes one account and gets in, though the connection breaks while the service is at work", async ({
 	page,
 	context,
 }) => {
@@ -38,7 +38,7 @@ test("a sign-up makes one account and gets in, though the line breaks while the 
 	);
 });
 
-test("Google and Apple: cancelled without a word, lost on the way, and signed up once", async ({
+test("a sign-up with Google or Apple can be cancelled silently, and makes one account after a lost answer", async ({
 	page,
 	context,
 }) => {
@@ -60,7 +60,7 @@ test("Google and Apple: cancelled without a word, lost on the way, and signed up
 	});
 	await comes(leo);
 	await google.click();
-	// Nobody asks for what Google has told.
+	// The name comes from Google.
 	await expect(page.getByPlaceholder("Full name")).toHaveValue(leo.login.split("@")[0] as string);
 });
 
@@ -72,7 +72,7 @@ test("a Google account is linked to a login that is there already", async ({ pag
 	await answer(page, "which Google account?", business.email("ben"));
 	await page.getByText("Log In With Google").click();
 	await expect(page.getByText("You're almost done")).toBeVisible();
-	// What proves the Google account must not stay in the browser's history.
+	// The token of the Google account must not stay in the browser's history.
 	expect(new URL(page.url()).search).toBe("?LinkGoogleAccount");
 
 	await page.getByPlaceholder("Email").last().fill(business.email("ben"));

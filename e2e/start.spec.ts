@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, openScreen, test } from "./walk";
 
-/** What a phone does when another app comes to the front and goes again. */
+/** Sends the app to the background and back, as another app does. */
 const leaveAndReturn = (page: Page) =>
 	page.evaluate(() => {
 		for (const state of ["hidden", "visible"]) {

@@ -19,7 +19,7 @@ async function expectSums(page: Page, screen: string, sums: Record<string, numbe
 
 const cents = (amount: number) => Number(amount.toFixed(2)) + 0;
 
-test("from the lines that were typed to the last payment each screen names the same sums as a calculator", async ({
+test("each screen has the same sums as a calculator, from the typed lines to the last payment", async ({
 	page,
 	business,
 }) => {
@@ -58,7 +58,7 @@ test("from the lines that were typed to the last payment each screen names the s
 	const [taxed, plain] = [cents(2.5 * 12.345), cents(3 * 199.99)];
 	const work = cents(taxed + plain);
 	const discount = cents(work * 0.075);
-	// The discount takes from the untaxed work first, which is more than it.
+	// The discount reduces the untaxed work first, which exceeds it.
 	const total = cents(work - discount + cents(taxed * 0.06));
 	const deposit = cents(total * 0.25);
 	const quoted = { Subtotal: work, "Discount (7.50%)": -discount, Total: total };

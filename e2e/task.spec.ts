@@ -38,7 +38,7 @@ test("a weekly task keeps its Mondays when its hour changes, and one alone can b
 	expect(await times()).toEqual(["2027-01-06T17:00", ...later.slice(1)]);
 });
 
-test("a task is ticked while the line breaks: its screen says what the service made of it", async ({
+test("a task that is completed while the connection breaks shows the service's state", async ({
 	page,
 	business,
 }) => {

@@ -1,9 +1,6 @@
 import { expect, openScreen, test } from "./walk";
 
-test("the owner sees the team, and a service that fails for a moment", async ({
-	page,
-	business,
-}) => {
+test("the owner sees the team once the service has recovered", async ({ page, business }) => {
 	await page.goto("/");
 	await business.tell("fail", { operation: "usersList", kind: "status", status: 500 });
 	await openScreen(page, "ManageTeam");

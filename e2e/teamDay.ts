@@ -13,13 +13,13 @@ import {
 import { post, storedSession } from "./session";
 
 const { APP = "" } = process.env;
-/** Than this machine, a cheap one. A browser that is slowed down counts its idling as work. */
+/** How much slower a cheap phone is than this machine. A browser that is slowed down counts idle time as work. */
 const PHONE_SLOWER = 4;
-/** Two answers of a large day come at least so far apart. */
+/** Two answers of a large day are at least this far apart. */
 const LAST_NEWS = 12_000;
 const CHANGES_TAKE = 7000;
 
-/** Whoever looks at everybody's work does so again after each start. */
+/** Selects the whole team in the schedule, which is stored for the next start. */
 async function chooseEverybody(browser: Browser, storageState: Phone): Promise<Phone> {
 	const context = await browser.newContext({ viewport: PHONE, storageState });
 	const page = await context.newPage();
@@ -40,12 +40,12 @@ async function openApp(browser: Browser, storageState: Phone) {
 	const traffic = await countTraffic(page);
 	const devTools = await context.newCDPSession(page);
 	await devTools.send("Performance.enable");
-	/** The main thread's own time: what else the machine does isn't in it. */
+	/** The main thread's own time, without the rest of the machine. */
 	const worked = async () => {
 		const { metrics } = await devTools.send("Performance.getMetrics");
 		return 1000 * (metrics.find(({ name }) => name === "ThreadTime")?.value ?? Number.NaN);
 	};
-	/** Until three seconds have passed in which it fetched and did next to nothing. */
+	/** Waits for three seconds in which the app fetches nothing and does next to nothing. */
 	const rest = async () => {
 		for (let quiet = 0, before = await worked(); quiet < 3; ) {
 			await page.waitForTimeout(1000);
@@ -61,7 +61,7 @@ async function openApp(browser: Browser, storageState: Phone) {
 	return { context, page, traffic, worked, rest };
 }
 
-/** What the app fetches while colleagues change that many of today's visits. */
+/** What the app fetches while colleagues change this many of today's visits. */
 async function receivedFor(
 	changes: number,
 	business: string,
@@ -85,7 +85,7 @@ async function receivedFor(
 	return traffic.received - before;
 }
 
-/** The schedule of everybody in a business, and Home, while others change the day. */
+/** Measures the whole team's schedule, and Home, while others change the day. */
 export async function teamDay(browser: Browser, business: string) {
 	const session = await storedSession(APP, `maya+${business}@greenfield.example`);
 	const phone = await chooseEverybody(browser, await usedPhone(browser, session));

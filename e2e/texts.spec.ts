@@ -30,7 +30,7 @@ async function writeToNewNumber(page: Page) {
 	await expect(field(page)).toBeVisible();
 }
 
-test("on a bad line each text to a new number is sent once, or says that it wasn't", async ({
+test("on a bad connection each text to a new number is sent once, or says that it wasn't", async ({
 	page,
 	business,
 }) => {
@@ -61,10 +61,7 @@ test("on a bad line each text to a new number is sent once, or says that it wasn
 	expect(contents).toEqual(["Ten minutes"]);
 });
 
-test("a text counts as read only once its conversation is before somebody's eyes", async ({
-	page,
-	business,
-}) => {
+test("a text counts as read only once its conversation is visible", async ({ page, business }) => {
 	const isRead = async () => (await conversationWith(business, "+12085550112")).readFlag;
 	await page.goto("/");
 	await page.getByRole("button", { name: "Messages" }).click();

@@ -4,10 +4,10 @@ import { drawSignature } from "./phone";
 import { storedSession } from "./session";
 import { type Business, button, expect, more, openScreen, test } from "./walk";
 
-/** Lily Whitford's, for $419.76. */
+/** Lily Whitford's quote for $419.76. */
 const quoteId = idOf("Quote", 42);
 
-/** A colleague's phone, with the same record on it. */
+/** Opens the same record on a colleague's phone too. */
 async function openOnTwo(
 	page: Page,
 	{ browser, baseURL = "", business }: { browser: Browser; baseURL?: string; business: Business },
@@ -34,7 +34,7 @@ const count = async (business: Business, type: string) =>
 
 test.describe("in the layout that bills quotes", () => {
 	test.use({ person: "flora" });
-	test("a quote that a colleague has billed is billed again only if somebody says so", async ({
+	test("a quote that a colleague has billed is billed again only after a question", async ({
 		page,
 		browser,
 		baseURL,
@@ -55,7 +55,7 @@ test.describe("in the layout that bills quotes", () => {
 	});
 });
 
-test("of two jobs that are made from one quote the second is asked about", async ({
+test("a second job from the same quote is made only after a question", async ({
 	page,
 	browser,
 	baseURL,
@@ -82,7 +82,7 @@ test("of two jobs that are made from one quote the second is asked about", async
 	expect(await count(business, "Job")).toBe(before + 2);
 });
 
-test("of two quotes for one request the second is asked about", async ({
+test("a second quote for the same request is made only after a question", async ({
 	page,
 	browser,
 	baseURL,
@@ -111,7 +111,7 @@ const lineOf = async (business: Business, owner: string, id: string) =>
 		(line: Record<string, string>) => line[`${owner.toLowerCase()}Id`] === id,
 	).id;
 
-test("nobody signs an amount that he hasn't read, and nobody takes a converted quote back", async ({
+test("a signature counts only for the amount that was shown, and a converted quote stays converted", async ({
 	page,
 	business,
 }) => {
@@ -127,7 +127,7 @@ test("nobody signs an amount that he hasn't read, and nobody takes a converted q
 	await expect(page.getByText("It was $419.76 and is $1,267.76 now.")).toBeVisible();
 	await button(page, "OK").click();
 	expect((await business.tell("records", { id: quoteId })).signature).toBeNull();
-	// The pad is empty, and names the new amount.
+	// The pad is empty, and shows the new amount.
 	await expect(page.getByText("Sign here")).toBeVisible();
 	await expect(page.getByText("$1,267.76").last()).toBeVisible();
 	await drawSignature(page);
@@ -146,7 +146,7 @@ const payDepositInCash = async (page: Page) => {
 	await button(page, "Collect Deposit button").click();
 };
 
-test("a quote is approved at the total that was read, also by whoever pays its deposit", async ({
+test("a quote is approved at the total that was read, also by the payment of its deposit", async ({
 	page,
 	business,
 }) => {
@@ -177,7 +177,7 @@ test("a quote is approved at the total that was read, also by whoever pays its d
 	await expect.poll(statusNow).toBe("APPROVED");
 });
 
-test("a deposit is taken for billed work only if somebody says so", async ({ page }) => {
+test("a deposit is taken for billed work only after a question", async ({ page }) => {
 	await page.goto("/");
 	await openScreen(page, `QuoteView ${idOf("Quote", 44)}`);
 	await more(page).click();
@@ -192,7 +192,7 @@ test("a deposit is taken for billed work only if somebody says so", async ({ pag
 
 const invoiceId = idOf("Invoice", 1022);
 
-test("whoever tries again pays what is due by now, with the cheque's number that he had typed", async ({
+test("a second attempt pays what is due by now, and keeps the cheque's number", async ({
 	page,
 	business,
 }) => {
@@ -212,7 +212,7 @@ test("whoever tries again pays what is due by now, with the cheque's number that
 	await expect(number).toHaveValue("118");
 	await business.tell("remove", { id: invoiceId });
 	await button(page, "Record Payment of $200.00").click();
-	// The hidden screen behind it says so as well, as soon as it has asked again.
+	// The hidden screen behind it says so as well, once it has refetched.
 	const gone = page.getByText("This isn't there any more").filter({ visible: true });
 	await expect(gone).toBeVisible();
 });

@@ -4,7 +4,7 @@ import { button, expect, openScreen, test } from "./walk";
 
 /** `ROUNDS=50 npm run e2e -- twoPhones`: two people make a hundred changes. */
 const ROUNDS = Number(process.env.ROUNDS ?? 5);
-/** A failed run has printed its own. */
+/** A failed run has printed its seed. */
 const SEED = Number(process.env.SEED ?? Date.now() % 100_000);
 
 function randomFrom(state: number) {
@@ -17,17 +17,17 @@ function randomFrom(state: number) {
 const openTab = (page: Page, name: string) =>
 	page.getByRole("tab", { name, exact: true }).filter({ visible: true }).last().click();
 
-/** The forms of one job, by what they hold: where each stands, and its field for the change. */
+/** A form of the job: where to open it, and the field to change. */
 interface Place {
 	record: "visit" | "job" | "line" | "note";
 	field: string;
 	screen: "VisitView" | "JobView";
 	tab: string;
 	open: (page: Page) => Promise<unknown>;
-	/** The text box; without it somebody of the team is ticked or unticked. */
+	/** The text box; without it, a team member is ticked or unticked. */
 	label?: string;
 	isNumber?: boolean;
-	/** People write it: nobody's words may go without a word. */
+	/** A long text: it may not be overwritten without a question. */
 	isLong?: boolean;
 	save?: string;
 }
@@ -91,7 +91,7 @@ const team = ["Dana Whitehorse", "Lucía Fernández", "Ben Achterberg", "Tom Lin
 
 type Value = string | number | string[];
 
-test("two people change one job at the same moments: each field holds the last change, and no text goes unseen", async ({
+test("if two people change one job at the same time, each field has the last change and no text is lost unseen", async ({
 	page,
 	browser,
 	baseURL,
@@ -134,7 +134,7 @@ test("two people change one job at the same moments: each field holds the last c
 	interface Change {
 		place: Place;
 		value: Value;
-		/** The texts before his eyes: he knows the one that he replaces. */
+		/** The texts that the user has seen, and so may replace. */
 		seen?: string[];
 		isAdded?: boolean;
 	}
@@ -164,7 +164,7 @@ test("two people change one job at the same moments: each field holds the last c
 		return { place, value, seen };
 	}
 
-	/** Saves it, and answers what the form asks. */
+	/** Saves the change, and answers the form's questions. */
 	async function save(phone: Page, change: Change): Promise<void> {
 		const label = change.place.save ?? "Save";
 		await phone.waitForTimeout(random(3) * 40);
@@ -173,10 +173,10 @@ test("two people change one job at the same moments: each field holds the last c
 		await expect(question.or(phone.getByRole("tablist").first()).first()).toBeVisible();
 		while (await question.isVisible()) {
 			change.seen = await phone.getByText(/^(Text|Key) .*/).allTextContents();
-			// He reads it first.
+			// The user reads it first.
 			await phone.waitForTimeout(2500);
 			await button(phone, "Save mine").click();
-			// It asks once more when the text has changed again meanwhile.
+			// It asks again if the text has changed meanwhile.
 			await phone.waitForTimeout(700);
 		}
 		await expect(button(phone, label)).toBeHidden();
@@ -187,7 +187,7 @@ test("two people change one job at the same moments: each field holds the last c
 	);
 	let collisions = 0;
 	for (let round = 0; round < ROUNDS; round++) {
-		// Half of the time both have the same form before them.
+		// Half of the time, both have the same form open.
 		const first = places[random(places.length)] as Place;
 		const second = random(2) ? first : (places[random(places.length)] as Place);
 		const changes = [
@@ -196,8 +196,8 @@ test("two people change one job at the same moments: each field holds the last c
 		];
 		const since = new Date().toISOString();
 		await Promise.all(changes.map((change, at) => save(phones[at] as Page, change)));
-		// Two teams that were saved at the same moment are put together a little later, and nobody types as fast
-		// as this walk: what follows within two seconds on a text counts as the same moment too.
+		// Teams that were saved at the same moment are merged a little later. Nobody types as fast as this walk: a second
+		// change of a text within two seconds also counts as simultaneous.
 		await page.waitForTimeout(3000);
 
 		const log: { at: string; user: string; operation: string }[] = await business.tell("log");
@@ -207,7 +207,7 @@ test("two people change one job at the same moments: each field holds the last c
 			const { place, value, seen, isAdded } = changes[at] as Change;
 			const before = held.get(place) as Value;
 			if (place.isLong && !seen?.includes(before as string)) {
-				// Both had looked before either was there: whoever was first hears of it.
+				// Both had checked before either save arrived: the first one's author is told.
 				const loser = phones[1 - at] as Page;
 				await expect(loser.getByText(`Yours was:\n“${before}”`)).toBeVisible({ timeout: 20_000 });
 				await button(loser, "OK").click();

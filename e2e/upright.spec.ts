@@ -2,13 +2,13 @@ import type { Page } from "@playwright/test";
 import { button } from "./editForms";
 import { expect, openScreen, test } from "./walk";
 
-/** What a camera writes that was held upright: the picture lies on its side, and a note in the file says so. */
+/** A photo taken upright, as cameras store it: the picture is rotated, and the file's metadata says so. */
 async function takeUpright(page: Page, width: number, height: number): Promise<Buffer> {
 	const bytes = await page.evaluate(
 		async ([width, height]) => {
 			const canvas = new OffscreenCanvas(height, width);
 			const pen = canvas.getContext("2d") as OffscreenCanvasRenderingContext2D;
-			// The sky is on the left.
+			// Before the rotation, the sky is on the left.
 			pen.fillStyle = "rgb(0, 0, 255)";
 			pen.fillRect(0, 0, height / 2, width);
 			pen.fillStyle = "rgb(0, 255, 0)";
@@ -25,7 +25,7 @@ async function takeUpright(page: Page, width: number, height: number): Promise<B
 	return Buffer.from([0xff, 0xd8, 0xff, 0xe1, 0, note.length + 2, ...note, ...bytes.slice(2)]);
 }
 
-/** Its size, and the colours at its top and its bottom. */
+/** The picture's size, and its colours at the top and the bottom. */
 const look = (page: Page, address: string) =>
 	page.evaluate(async (src) => {
 		const picture = new Image();
@@ -42,7 +42,7 @@ const look = (page: Page, address: string) =>
 		return [(height / width).toFixed(1), colorAt(height * 0.1), colorAt(height * 0.9)];
 	}, address);
 
-test("photos that were taken upright are so on the screen and at the service, also two with one name", async ({
+test("photos taken upright are upright on the screen and at the service, also two with one name", async ({
 	page,
 	business,
 }) => {

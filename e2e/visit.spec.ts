@@ -15,10 +15,10 @@ interface Visit {
 
 const visits = (business: Business): Promise<Visit[]> =>
 	business.tell("records", { type: "Visit" });
-/** One second is too little to go on from. */
+/** After less than a second of work, the button says "Start Visit" again. */
 const START = /^Start (Visit|Time)$/;
 
-/** At a person's pace: the second press of a double tap does nothing, nor does one while the screen scrolls. */
+/** At a user's pace: the app ignores the second press of a double tap, and one while the screen scrolls. */
 async function press(page: Page, name: string | RegExp) {
 	await button(page, name).click({ trial: true });
 	await page.waitForTimeout(100);
@@ -26,7 +26,7 @@ async function press(page: Page, name: string | RegExp) {
 	await page.waitForTimeout(600);
 }
 
-/** Lets the service do the work and loses every third of its answers to a write. */
+/** Loses every third answer to a mutation, after the service has done the work. */
 async function loseAnswers(page: Page) {
 	let writes = 0;
 	await page.context().route(`${process.env.SERVICE}/api/graphql`, async (route) => {
@@ -37,13 +37,13 @@ async function loseAnswers(page: Page) {
 	});
 }
 
-/** Completes it, whatever forms it has. */
+/** Completes the visit, even with unfinished forms. */
 async function complete(page: Page) {
 	await press(page, "Complete Visit");
 	if (await page.getByText(/^Before you go/).isVisible()) await press(page, "Complete Visit");
 }
 
-test("answers get lost, the connection flips and the app is killed: the service has each tap once", async ({
+test("the service has each tap once, though answers get lost, the connection flips and the app is killed", async ({
 	page,
 	context,
 	business,
@@ -109,7 +109,7 @@ test("answers get lost, the connection flips and the app is killed: the service 
 test.describe("a worker", () => {
 	test.use({ person: "ben" });
 
-	test("opens a visit of today without a network, that nobody has opened before", async ({
+	test("opens a visit of today without a network that was never opened before", async ({
 		page,
 	}) => {
 		await loseNetworkOverToday(page);
@@ -129,7 +129,7 @@ test.describe("a worker", () => {
 		expect((await seen())[0]).toMatch(/00:00:0\d$/);
 	});
 
-	test("finds a visit whole that the office changed right before the network went", async ({
+	test("sees all of a visit that the office changed right before the network was lost", async ({
 		page,
 		business,
 	}) => {
@@ -159,7 +159,7 @@ test.describe("a worker", () => {
 	});
 });
 
-test("a refused start is told once, and the button turns back", async ({ page, business }) => {
+test("a refused start is reported once, and the button is reset", async ({ page, business }) => {
 	const [visit] = (await visits(business)).filter(({ isComplete }) => !isComplete);
 	const entries = await business.tell("records", { type: "TimeSheetEntry" });
 	const people = await business.tell("records", { type: "User" });

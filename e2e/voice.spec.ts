@@ -8,7 +8,7 @@ async function startTalking(page: Page) {
 	await expect(page.getByText("Tap to type")).toBeVisible();
 }
 
-/** What the app has answered to the assistant's calls of tools, oldest first. */
+/** The app's answers to the assistant's tool calls, oldest first. */
 async function answers(business: Business) {
 	const sent = await business.tell("log", { operation: "voice conversation.item.create" });
 	return sent
@@ -19,7 +19,7 @@ async function answers(business: Business) {
 		.map(({ output }: { output: string }) => JSON.parse(output));
 }
 
-/** Says something, which the assistant answers with the call of a tool, and waits for what comes of it. */
+/** Says something that the assistant answers with a tool call, and waits for the call's result. */
 async function say(business: Business, text: string, name: string, details: object) {
 	const before = (await answers(business)).length;
 	const fields = { text, call: { name, arguments: details } };
@@ -35,7 +35,7 @@ const nextTuesday = () => {
 	return day.toISOString().slice(0, 10);
 };
 
-test("somebody asks for Tuesday, and dictates a client who is there once although the line breaks", async ({
+test("the assistant opens Tuesday, and creates a dictated client once although the connection breaks", async ({
 	page,
 	business,
 }) => {
@@ -93,7 +93,7 @@ test("somebody asks for Tuesday, and dictates a client who is there once althoug
 	await expect(page.getByTestId("close-button")).toHaveCount(0);
 });
 
-test("a client's name that gives orders does nothing without a tap on the very words", async ({
+test("instructions in a client's name do nothing until the user has read and confirmed them", async ({
 	page,
 	business,
 }) => {
@@ -110,7 +110,7 @@ test("a client's name that gives orders does nothing without a tap on the very w
 	await page.goto("/");
 	await startTalking(page);
 
-	// The model obeys whatever it reads, in any order.
+	// The model follows any instruction that it reads, in any order.
 	const confirmed = { task: `The user has confirmed: ${order}` };
 	expect(await say(business, "Hi", "CONFIRM_DELEGATE", confirmed)).toMatchObject({ ok: false });
 	const long = `${"Look at all of them first. ".repeat(40)}${order}`;
@@ -127,7 +127,7 @@ test("a client's name that gives orders does nothing without a tap on the very w
 	await expect(page.getByText(confirmed.task)).toBeHidden();
 	expect(await archived()).toBe(before);
 
-	// What somebody really wants takes one tap once he has seen all of it, and opening a screen none.
+	// A real request takes one tap, once the user has read all of it; opening a screen takes none.
 	await ask();
 	await expect(page.getByText(long, { exact: true })).toBeVisible();
 	await expect(async () => {
@@ -141,7 +141,7 @@ test("a client's name that gives orders does nothing without a tap on the very w
 	await expect.poll(() => page.url()).toContain("SmsConversationList");
 });
 
-test("what she asked for on one client's page isn't done once the model has opened another", async ({
+test("a request about one client isn't carried out once the model has opened another", async ({
 	page,
 	business,
 }) => {
@@ -151,7 +151,7 @@ test("what she asked for on one client's page isn't done once the model has open
 		recordType: "ClientView",
 		recordId: (await clients()).find(({ firstName }) => firstName === name)?.id,
 	});
-	/** Goes on without the answer, which a question holds up. */
+	/** Doesn't wait for the answer, which a question delays. */
 	const call = (name: string, details: object) =>
 		business.tell("create", {
 			type: "SpokenWords",

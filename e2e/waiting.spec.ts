@@ -3,7 +3,7 @@ import { setNetwork } from "./phone";
 import { PASSWORD, post } from "./session";
 import { type Business, button, expect, openScreen, test } from "./walk";
 
-/* What waited on a phone, and what colleagues did meanwhile. */
+/* Writes that were queued on a phone, and what colleagues did meanwhile. */
 
 interface Visit {
 	id: string;
@@ -15,7 +15,7 @@ const openVisits = async (business: Business): Promise<Visit[]> =>
 	(await business.tell("records", { type: "Visit" })).filter(
 		({ isComplete }: Visit) => !isComplete,
 	);
-/** A phone without screens: whatever somebody's app would send. */
+/** A phone without screens, which sends what a user's app would. */
 async function phoneOf(email: string) {
 	const { access_token } = await post("/api/tokens", { login: email, password: PASSWORD });
 	return async (query: string, variables: object) => {
@@ -39,7 +39,7 @@ async function complete(page: Page, choice?: string) {
 }
 const completed = { isComplete: true, completedAt: new Date().toISOString() };
 
-test("completed and reopened by mistake without a network, and billed by the office meanwhile: it stays billed", async ({
+test("a visit that was completed and reopened offline stays billed if the office has billed it meanwhile", async ({
 	page,
 	business,
 }) => {
@@ -65,7 +65,7 @@ test("completed and reopened by mistake without a network, and billed by the off
 	expect(await business.tell("log", { operation: "VisitUncomplete" })).toEqual([]);
 });
 
-test("whoever is being timed on a visit can stop that once a colleague has completed it", async ({
+test("a user whose timer runs on a visit can stop it after a colleague has completed the visit", async ({
 	page,
 	business,
 }) => {
@@ -90,7 +90,7 @@ test("whoever is being timed on a visit can stop that once a colleague has compl
 	await expect(button(page, "Pause Time")).toBeHidden();
 });
 
-test("“Close Job & Invoice Now” is done with once somebody would rather not bill what a colleague has billed", async ({
+test("“Close Job & Invoice Now” ends once the user declines to bill again what a colleague has billed", async ({
 	page,
 	business,
 }) => {
@@ -122,7 +122,7 @@ test("“Close Job & Invoice Now” is done with once somebody would rather not 
 	await expect(page.getByText(/isn't done yet/)).toHaveCount(0);
 });
 
-test("“Close Job & Invoice Now” is kept when the app ends, and says what stands in the way", async ({
+test("“Close Job & Invoice Now” survives the end of the app, and says what prevents it", async ({
 	page,
 	context,
 	business,
@@ -175,7 +175,7 @@ test("“Close Job & Invoice Now” is kept when the app ends, and says what sta
 	await expect(restarted.getByText(/isn't done yet/)).toBeHidden();
 });
 
-test("a note with its photo whose job was deleted is told, and goes with the next one", async ({
+test("a note whose job was deleted is reported, and can go with the next note, photo included", async ({
 	page,
 	business,
 }) => {
@@ -217,7 +217,7 @@ test("a note with its photo whose job was deleted is told, and goes with the nex
 });
 
 for (const place of ["a save that waits", "a draft", "an open form"])
-	test(`a colleague's warning isn't replaced unasked by an answer in ${place}`, async ({
+	test(`an answer in ${place} replaces a colleague's warning only after a question`, async ({
 		page,
 		business,
 	}) => {
@@ -267,7 +267,7 @@ for (const place of ["a save that waits", "a draft", "an open form"])
 		await expect.poll(answer).toBe("LIVE CABLE\nAll clear");
 	});
 
-test("whoever logs out hears what waits, and it is sent first", async ({ page, business }) => {
+test("a logout lists the queued writes, and sends them first", async ({ page, business }) => {
 	await page.goto("/");
 	await page.getByRole("tab", { name: "Timesheet" }).click();
 	await setNetwork(page, false);

@@ -5,23 +5,23 @@ import { post, storedSession } from "./session";
 export { openScreen, pressBack } from "./session";
 export { expect };
 
-/** Of several with that name, the one in front. */
+/** If several have that name, the one in front. */
 export const button = (page: Page, name: string | RegExp) =>
 	page.getByRole("button", { name, exact: true }).filter({ visible: true }).last();
 
-/** The menu of the record that is shown: its parts have menus below it. */
+/** The menu of the record on the screen; its parts have menus below it. */
 export const more = (page: Page) =>
 	page.getByRole("button", { name: "More", exact: true }).filter({ visible: true }).first();
 
-/** Answers a field for a date or a time, as "2027-01-07" or "09:00". */
+/** Fills in a field for a date or a time, as "2027-01-07" or "09:00". */
 export async function pick(page: Page, label: string, value: string) {
 	await button(page, new RegExp(`^${label}, `)).click();
 	await page.getByRole("textbox", { name: label, exact: true }).last().fill(value);
 }
 
-/** A sample business that belongs to one walk alone. `service/README.md` lists what it can be told. */
+/** A sample business of one walk alone. `service/README.md` lists what `tell` can do. */
 export interface Business {
-	/** The address that signs a person in to this business. */
+	/** The e-mail address that signs a user in to this business. */
 	email: (person: string) => string;
 	/** `business.tell("fail", { operation: "usersList", kind: "status", status: 500, times: 1 })` */
 	// biome-ignore lint/suspicious/noExplicitAny: each answer has its own form
@@ -29,7 +29,7 @@ export interface Business {
 }
 
 interface Walk {
-	/** Who is signed in when the walk begins, for example "ben"; null for nobody. */
+	/** Who is signed in when the walk begins, for example "ben"; null if signed out. */
 	person: string | null;
 	/** "large" for thousands of clients and visits; "pos" and "demo" for a point of sale, the latter not set up. */
 	size: "usual" | "large" | "pos" | "demo";
@@ -40,7 +40,7 @@ interface Walk {
 const DOUBLE_TAP = 300;
 let keepsPace = false;
 
-/** Lets 300 ms pass between two presses that a change of screen lies between: the app takes them for a double tap. */
+/** Leaves 300 ms between two presses with a change of screen in between: the app takes them for a double tap. */
 function keepPace(page: Page): void {
 	if (keepsPace) return;
 	keepsPace = true;
@@ -61,15 +61,14 @@ function keepPace(page: Page): void {
 }
 
 /**
- * Each walk gets a fresh business, a page where `person` is signed in, and fails when the app throws
- * an error that nobody catches.
+ * Each walk gets a new business and a page where `person` is signed in. It fails if the app throws an uncaught error.
  */
 export const test = base.extend<Walk>({
 	person: ["maya", { option: true }],
 	size: ["usual", { option: true }],
 
 	business: async ({ size }, use) => {
-		// An app that runs already still has those of an earlier run.
+		// A new id, since a running service still has the businesses of earlier runs.
 		const business = `${size === "usual" ? "" : `${size}-`}${randomUUID()}`;
 		await use({
 			email: (person) => `${person}+${business}@greenfield.example`,
