@@ -111,7 +111,7 @@ test("offline keeps the moment it began, lists what this person can do, and goes
 	expect(screen.queryByText(/^Offline since/)).toBeNull();
 });
 
-test("a flickering network moves no screen, and the strip says when the phone went offline", async () => {
+test("a flickering network moves no screen, and the banner says when the phone went offline", async () => {
 	jest.useFakeTimers({ now: new Date(2026, 4, 4, 9, 11, 59) });
 	show({});
 	const strip = () => screen.queryByText(/^Offline since/)?.props.children;
@@ -179,7 +179,7 @@ test("a message of the service shows from the sign-in on, and a closed one stays
 	expect(screen.queryByText(/Your last payment failed/)).toBeNull();
 });
 
-test("nobody is asked for his email address over the form in which he signs up", async () => {
+test("the sign-up form isn't covered by the request to confirm the e-mail address", async () => {
 	mockIsAuthenticated = false;
 	const person = { userId: "1", user: { emailConfirmation: { isConfirmed: false } } };
 	const { become } = show(person);
@@ -190,7 +190,7 @@ test("nobody is asked for his email address over the form in which he signs up",
 	expect(await screen.findByText("Send link →")).toBeTruthy();
 });
 
-test("who signs in next doesn't read that somebody else's email was sent", async () => {
+test("the next user doesn't read that another user's e-mail was sent", async () => {
 	const [maya, tom] = (await service.control("records", { type: "User" })) as { id: string }[];
 	const emailConfirmation = { isConfirmed: false };
 	const { become } = show({ userId: maya?.id, user: { emailConfirmation } });

@@ -71,7 +71,7 @@ test.each([
 	expect(row?.first).toEqual({ complete, active, pending });
 });
 
-test("work of two people stands in both rows, that of nobody in the last one", () => {
+test("shared work is in both members' rows, and unassigned work in the last one", () => {
 	const rows = calculateGroupedCards(
 		at(9, 30),
 		[

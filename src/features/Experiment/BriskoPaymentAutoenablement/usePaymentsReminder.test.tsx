@@ -51,7 +51,7 @@ async function send(createdAt: string) {
 	return wasOpen;
 }
 
-it("tells of online payments once, with the first bill from after they were switched on", async () => {
+it("reports online payments once, with the first invoice made after they were enabled", async () => {
 	expect(await send("2020-01-01T00:00:00Z")).toBe(false);
 	expect(await send("2099-01-01T00:00:00Z")).toBe(true);
 	expect(await send("2099-01-01T00:00:00Z")).toBe(false);

@@ -53,7 +53,7 @@ test("a refresh lasts until the slowest card has its answer, even when another o
 	expect(onlyPulled).toHaveBeenCalledTimes(1);
 });
 
-test("one in which no card takes part ends by itself", async () => {
+test("a refresh without any card ends by itself", async () => {
 	const { result } = renderHook(useHomeContext, { wrapper });
 	act(() => result.current.triggerRefresh("auto"));
 	await pass(900);

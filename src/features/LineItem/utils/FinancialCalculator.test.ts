@@ -168,7 +168,7 @@ it("asks for a deposit of the total, to the last digit", () => {
 	expect(sums.setDeposit(5).depositAmount).toBe(5);
 });
 
-it("totals 500 lines while a finger is still on the key", () => {
+it("totals 500 lines before the next frame", () => {
 	const lines = Array.from({ length: 500 }, (_, at) => ({ cost: at / 7, isTaxable: at % 2 === 0 }));
 	const total = () =>
 		new FinancialCalculator()

@@ -39,7 +39,7 @@ test.each<[string, AddedFile, { added: string[]; deleted: string[] }]>([
 	});
 });
 
-test("a link that was ticked joins those that others have set since", () => {
+test("a link that was ticked is added to those that others have set since", () => {
 	const before = getInitialValues({ offeredLinks: ["jobs", "invoices"], preference: {} });
 	const linkedTo = { childrenChecked: { jobs: true, invoices: false }, parentChecked: false };
 	const newestLinks = { requests: true, quotes: true, jobs: false, invoices: true };

@@ -3,7 +3,7 @@ import { fireEvent, screen } from "@testing-library/react-native";
 import { showScreen } from "../../../../scripts/jest/showScreen";
 import { startStandIn } from "../../../../scripts/jest/standIn";
 
-test("a day that was refused is asked for again when today is pressed", async () => {
+test("a day that couldn't be loaded is fetched again when today is pressed", async () => {
 	const service = await startStandIn();
 	await service.signIn();
 	await service.control("fail", { operation: "*", kind: "status", status: 500 });

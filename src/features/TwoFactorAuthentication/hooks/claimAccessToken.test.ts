@@ -16,7 +16,7 @@ const signIn = (person: string) =>
 test.each([
 	{ next: "nobody", token: undefined },
 	{ next: "ben", token: tokenOf("ben") },
-])("a claim that is granted after its person has left changes nothing for $next", async (after) => {
+])("a claim granted after the sign-out changes nothing for $next", async (after) => {
 	await signIn("maya");
 	let grant: (() => void) | undefined;
 	const text = async () => JSON.stringify({ access_token: tokenOf("maya") });

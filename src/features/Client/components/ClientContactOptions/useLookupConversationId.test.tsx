@@ -10,7 +10,7 @@ beforeAll(async () => {
 });
 afterAll(() => service.stop());
 
-test("a conversation that was begun as the line broke is found by itself, and is the only one", async () => {
+test("a conversation that was created as the connection broke is found again, and is the only one", async () => {
 	const count = async () => (await service.control("records", { type: "Conversation" })).length;
 	const before = await count();
 	await service.control("fail", { operation: "CreateConversation", kind: "cutOff", times: 1 });

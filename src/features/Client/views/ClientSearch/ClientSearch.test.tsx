@@ -33,7 +33,7 @@ test("a client made since can be picked, and meanwhile those known before", asyn
 	expect(await screen.findByText("Zoe Zabriskie")).toBeTruthy();
 });
 
-test("a word that found nobody before is searched for again", async () => {
+test("a search that found no client before is sent again", async () => {
 	show();
 	search("zelda");
 	await screen.findByText(/^No clients? found/);
@@ -45,7 +45,7 @@ test("a word that found nobody before is searched for again", async () => {
 	await screen.findByText("Zelda Zabriskie");
 });
 
-test("what is known stays when it can't be asked for anew", async () => {
+test("cached clients stay when they can't be refetched", async () => {
 	show();
 	await screen.findByText("Edith Sawchuk");
 	screen.unmount();

@@ -39,7 +39,7 @@ test("a client who can't be fetched anew stays, under the reason", async () => {
 	await service.control("heal");
 });
 
-test("a second try asks for his work only once he is known", async () => {
+test("a retry fetches the client's work only once the client is loaded", async () => {
 	await service.control("fail", { operation: "Client", kind: "status", status: 500, times: 2 });
 	show("Walter Kowalchuk");
 	fireEvent.press(await screen.findByText("Try again"));
@@ -50,7 +50,7 @@ test("a second try asks for his work only once he is known", async () => {
 	);
 });
 
-test("one who doesn't exist any more is said to be gone", async () => {
+test("a client who was deleted is reported as gone", async () => {
 	show("Nobody");
 	expect(await screen.findByText(/^This isn't there any more/)).toBeTruthy();
 });

@@ -81,7 +81,7 @@ it("has the client sign again when the only new signature is a colleague's", asy
 	expect(await signatures()).toBe(2);
 });
 
-it("takes off a signature that has come under another total, whatever becomes of the first try", async () => {
+it("removes a signature that was given for another total, even if the first try fails", async () => {
 	const quoteId = idOf("Quote", 42);
 	const onSuccess = jest.fn();
 	show({ signatureObject: 1, objectId: quoteId, cost: 419.76, onSuccess });

@@ -11,7 +11,7 @@ beforeAll(async () => {
 });
 afterAll(() => service.stop());
 
-test("a sale whose deletion had no answer doesn't keep the next ones from being deleted", async () => {
+test("a sale whose deletion got no answer doesn't prevent the deletion of the next ones", async () => {
 	const { giveUpSale } = require("./giveUpSale");
 	const { givenUpSales } = require("./lastSale");
 	const client = require("@/graphql/clients").createGraphQLClient();

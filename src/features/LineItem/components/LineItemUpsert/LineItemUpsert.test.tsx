@@ -86,14 +86,14 @@ it("taxes a new line that isn't kept as a product", async () => {
 	});
 });
 
-it("lets a worker neither keep a line as a product nor leave its name out", async () => {
+it("lets a worker neither save a line as a product nor leave its name out", async () => {
 	const handleSubmit = show({ lineItemUpsertType: "create" }, false);
 	expect(screen.queryByLabelText("Taxable")).toBeNull();
 	await save();
 	expect(handleSubmit).not.toHaveBeenCalled();
 });
 
-it("hands over a new line in a cellar, where no product can be made of it", async () => {
+it("submits a new line offline, where no product can be made of it", async () => {
 	await outside.send("network", { isConnected: false });
 	const handleSubmit = show({ lineItemUpsertType: "create", searchTerm: "Drain" });
 	await save();

@@ -35,7 +35,7 @@ it("shows what of a line an instalment bills", () => {
 	expect(shown().slice(2)).toEqual(["Item total: $1,000.00", "Due this invoice", "$250.00"]);
 });
 
-it("lets nobody edit who may not see prices, and shows him none", () => {
+it("shows no prices and allows no edits without the right to see prices", () => {
 	const edit = jest.fn();
 	const props = {
 		lineItems: [lawn],

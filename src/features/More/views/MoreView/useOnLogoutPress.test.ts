@@ -9,7 +9,7 @@ jest.mock("@/features/BriskoPayments", () => ({
 	}),
 }));
 
-test("a dead connection holds nobody on the way out", async () => {
+test("a dead connection doesn't delay a logout", async () => {
 	jest.useFakeTimers();
 	const { result } = renderHook(useOnLogoutPress);
 	void result.current();

@@ -15,7 +15,7 @@ beforeAll(async () => {
 });
 afterAll(() => service.stop());
 
-test("whoever writes with our support already goes on there, and reaches it when the service is down", async () => {
+test("a user with an open support conversation returns to it, and reaches support when the service is down", async () => {
 	const { outside } = require("@/platform/outside");
 	const [maya] = await service.control("records", { type: "User" });
 	showScreen(() => require(".").Support, { can: (right) => right !== "viewMobilePOSPilot" });

@@ -96,7 +96,7 @@ test.each([
 	],
 	["another street of the property that is billed", true, { id: "5" }, {}, "1 Home St"],
 	["another name of it", true, { id: "5", name: "Barn", street1: "9 Old St" }, {}, undefined],
-])("%s changes the client's billing address only if somebody meant it", (...row) => {
+])("%s changes the client's billing address only if the user has changed it", (...row) => {
 	const [, isShown, property, billing, street1] = row;
 	const { getInitialPropertyValues, getPropertyAttributes } = require("./propertyForm");
 	const values = getInitialPropertyValues({

@@ -52,7 +52,7 @@ test("an assessment is made once, though its answer gets lost, and has what was 
 	);
 });
 
-test("what a colleague has planned meanwhile isn't taken for one's own whose answer got lost", async () => {
+test("a colleague's assessment isn't taken for the user's own whose answer got lost", async () => {
 	const requests: Fields[] = await service.control("records", { type: "Request" });
 	const planned: Fields[] = await service.control("records", { type: "Assessment" });
 	const requestId = requests.find(({ id }) => planned.every((one) => one.requestId !== id))?.id;

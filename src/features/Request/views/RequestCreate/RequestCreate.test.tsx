@@ -18,7 +18,7 @@ const save = () =>
 		fireEvent.press(screen.getByRole("button", { name: "Save Request" }));
 	});
 
-test("a form that was changed meanwhile costs no answer that it still asks for, and makes one request", async () => {
+test("a form that was changed meanwhile keeps the answers that it still asks for, and makes one request", async () => {
 	const before = (await requests()).length;
 	const [form] = await service.control("records", { type: "RequestForm" });
 	const [work] = form.sections[0].items;

@@ -12,7 +12,7 @@ beforeAll(async () => {
 });
 afterAll(() => service.stop());
 
-test("nobody is taken off the work because the company is large, and a search keeps who it hides", async () => {
+test("in a large company every assigned member stays assigned, also those that a search hides", async () => {
 	const users: Fields[] = await service.control("records", { type: "User" });
 	const { id: _, uuid: __, ...ben } = users.find(({ name }) => name.first === "Ben") ?? {};
 	const late: string[] = [];

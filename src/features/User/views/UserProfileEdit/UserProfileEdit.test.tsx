@@ -26,7 +26,7 @@ test("somebody invited without a number is renamed without one, and only the nam
 	expect(variables.attributes).toEqual({ fullName: "Nina Duarte Ruiz" });
 });
 
-test("half a number isn't sent, and a new one of somebody with two steps is explained", async () => {
+test("an incomplete number isn't sent, and a refused one of a user with two-step verification is explained", async () => {
 	const { id } = await person("Maya Okafor");
 	showScreen(() => require(".").UserProfileEdit, { params: { userId: id }, user: { id } });
 	const number = await screen.findByLabelText("Mobile phone number");

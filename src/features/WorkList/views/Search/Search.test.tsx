@@ -64,7 +64,7 @@ test("a link leads to its whole list, whatever was searched before", async () =>
 	expect(await screen.findByText(/Core aeration/)).toBeTruthy();
 });
 
-test("whoever unlocks the phone with a list in front sees what has changed since", async () => {
+test("an open list updates when the phone is unlocked", async () => {
 	const listen = jest.spyOn(AppState, "addEventListener");
 	show({ activeList: "CLIENTS" });
 	await screen.findByText("Edith Sawchuk");
@@ -90,7 +90,7 @@ test("without the rights there are neither prices nor the lists themselves", asy
 	expect(screen.getByLabelText("Jobs")).toBeTruthy();
 });
 
-test("a list that can't be had says so", async () => {
+test("a list that can't be loaded says so", async () => {
 	await service.control("fail", { operation: "quotes", kind: "status", status: 500 });
 	show({ activeList: "QUOTES", statusFilter: "DRAFT" });
 	expect(await screen.findByText("An unexpected error occurred, please try again")).toBeTruthy();

@@ -43,7 +43,7 @@ test.each([
 	},
 );
 
-test("who may not see prices sees none", async () => {
+test("a user without the right to prices sees none", async () => {
 	show("PAID", ["viewPricing"]);
 	await screen.findByText("Services");
 	expect(screen.queryAllByText(/\$|0\.00|Total/)).toEqual([]);

@@ -37,7 +37,7 @@ test("a service whose answer got lost is there once, beside another of its name"
 	await waitFor(async () => expect(await prices()).toEqual([58, 47]));
 });
 
-test("of two with one name the opened one goes, and stays when the service refuses", async () => {
+test("of two services with one name the opened one is deleted, and stays if the service refuses", async () => {
 	const [first, second] = await mowings();
 	const { id, name, defaultUnitCost: unitPrice } = second as Fields;
 	show({ lineItemUpsertType: "edit", lineItem: { id, name, unitPrice } });
@@ -60,7 +60,7 @@ test("of two with one name the opened one goes, and stays when the service refus
 	await waitFor(async () => expect((await mowings()).map((one) => one.id)).toEqual([first?.id]));
 });
 
-test("one that never arrived leaves an older one that looks the same as it is", async () => {
+test("a new service that never arrived doesn't change an older one that looks the same", async () => {
 	const [older] = await mowings();
 	show({ lineItemUpsertType: "create" });
 	fireEvent.changeText(screen.getByLabelText("Name"), "Lawn mowing");

@@ -47,7 +47,7 @@ test("a first number becomes the default though the blank row above it was", () 
 	expect(emailsToAdd).toEqual([]);
 });
 
-test("of a number only what was changed goes over what a colleague has changed of it", () => {
+test("an edit of a number keeps what a colleague has changed of it", () => {
 	const newest = getInitialValues(
 		[
 			{ id: "1", friendly: "(208) 555-0177", description: "Work", smsAllowed: true, primary: true },
