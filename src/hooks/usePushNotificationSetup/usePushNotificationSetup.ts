@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from "react";
+import { useEffect, useRef } from "react";
 import type { Press } from "@/platform/notices";
 import { type PushMessage, push } from "@/platform/push";
 import { useAccountContext } from "@/providers/Account";
@@ -25,8 +25,7 @@ import { supportChat } from "@/utils/supportChat";
 import { useLatest } from "@/utils/useLatest";
 
 /** Runs once per sign-in: subscribes to the user's messages, and handles a press on a notification that opened the app. */
-function useStart(refresh: () => Promise<unknown>): void {
-	// biome-ignore lint/correctness/useExhaustiveDependencies: runs only when mounting
+function useStart(): void {
 	useEffect(() => {
 		PushNotification.subscribeSessionUserForNotifications(
 			storage.readObject<Session>(SESSION_STORAGE_KEY),
@@ -40,7 +39,6 @@ function useStart(refresh: () => Promise<unknown>): void {
 			importance: "DEFAULT",
 		}).catch(recordError);
 		supportChat.allowOwnMessages().catch(recordError);
-		PushNotification.refreshIfAsked(refresh);
 	}, []);
 }
 
@@ -55,11 +53,12 @@ export function usePushNotificationSetup(): void {
 	const { isActive: isAssistantOpen } = useBriskoAIView();
 	const held = useRef<PushMessage>(undefined);
 
-	const refresh = useCallback(async () => {
+	useStart();
+
+	const refresh = async () => {
 		await refetchUser();
 		await refetchAccount();
-	}, [refetchUser, refetchAccount]);
-	useStart(refresh);
+	};
 
 	const present = (message: PushMessage) => {
 		if (isAssistantOpen || PushNotification.shouldQuietlyDeliverInAppNotification(message))
@@ -92,7 +91,6 @@ export function usePushNotificationSetup(): void {
 	}, [isEditing]);
 
 	useAppState((state) => {
-		if (state === "active") PushNotification.refreshIfAsked(refresh);
 		// The phone may end the app at any time, and a waiting message would be lost.
 		if (state === "background") release(deliverQuietly);
 	});

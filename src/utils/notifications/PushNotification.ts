@@ -20,7 +20,6 @@ import { trackNotificationInteraction } from "./trackNotificationInteraction";
 
 /** The storage key of a notification that was pressed before the app's screens were ready. */
 export const PENDING_PRESS_KEY = "pushNotification";
-const REFRESH_KEY = "refreshWhenActive";
 export const DATA_MESSAGE = "Data Message";
 
 interface PushRecord {
@@ -86,19 +85,12 @@ export const PushNotification = {
 			const type = message.data?.type;
 			if (type === EVENT_TYPE_OUT_OF_BAND_MOBILE_MESSAGING)
 				OutOfBandMessage.handleOutOfBandMessage(message);
-			else if (type === DATA_MESSAGE) storage.write(REFRESH_KEY, true);
-			else await PushNotification.handleBadgeCount(message);
+			// A data message needs nothing here: the app refetches when it comes to the front.
+			else if (type !== DATA_MESSAGE) await PushNotification.handleBadgeCount(message);
 		});
 	},
 
 	handleDataMessage(_message: PushMessage, refresh: () => Promise<unknown>): void {
-		refresh().catch(recordError);
-	},
-
-	/** Refetches if a data message has arrived while the app was in the background. */
-	refreshIfAsked(refresh: () => Promise<unknown>): void {
-		if (!storage.readBoolean(REFRESH_KEY)) return;
-		storage.remove(REFRESH_KEY);
 		refresh().catch(recordError);
 	},
 
