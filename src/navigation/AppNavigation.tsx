@@ -10,25 +10,25 @@ import { RootStackNavigation } from "./stacks/RootStackNavigation";
 import { UnauthenticatedNavigationStack } from "./stacks/UnauthenticatedNavigationStack";
 import { UntilPersonIsKnown } from "./UntilPersonIsKnown";
 
-/** One root for people who are signed in and one for all others; neither until it is known which. */
+/** Shows one navigator for signed-in users and one for all others, and nothing until it is known which one applies. */
 export function AppNavigation() {
 	const { isInitializing, isAuthenticated, isLoggingOut, isSwitchingAccount, shouldJoinTeam } =
 		useAuthenticationState();
 
 	useEffect(() => {
 		if (isInitializing) return;
-		// Takes the start picture away.
+		// Hides the splash screen.
 		briskoNative.startApp();
 		device.hideSplash();
 	}, [isInitializing]);
 
 	useEffect(() => {
-		// What one person was about to see isn't for the next.
+		// Screens requested for one user must not open for the next.
 		if (isLoggingOut || isSwitchingAccount) forgetWaitingNavigation();
 	}, [isLoggingOut, isSwitchingAccount]);
 
 	if (isInitializing) return null;
-	// Every screen of the one business goes before the first of the other comes.
+	// Unmounts all screens of the previous business before the new one's first screen opens.
 	if (isAuthenticated && isSwitchingAccount) return <Loading />;
 	if (isAuthenticated)
 		return (

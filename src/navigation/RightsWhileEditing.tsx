@@ -3,8 +3,8 @@ import { useFormEditModeContext } from "@/providers/AppState";
 import { AuthorizationContext, useAuthorizeContext } from "@/providers/Authorization";
 
 /**
- * New rights reach the screens once no form is open: with fewer rights a form may lose its fields or its record, and
- * what was typed with them. The service decides in any case.
+ * Passes changed rights to the screens only while no form is open. With fewer rights, a form could lose fields or its
+ * record, and the input with them. The service checks every request anyway.
  */
 export function RightsWhileEditing({ children }: PropsWithChildren) {
 	const rights = useAuthorizeContext();

@@ -10,9 +10,9 @@ import { useFormEditModeContext } from "@/providers/AppState";
 import { isNetworkFailure } from "@/utils/network";
 
 interface RecordQuery<Found> {
-	/** The record's, as the screen was opened with it. */
+	/** The record's id, with which the screen was opened. */
 	id: string | undefined;
-	/** What the query found; null when the service has no such record. */
+	/** The query's result; null if the service has no such record. */
 	record: Found | null | undefined;
 	data: unknown;
 	error: (Error & { statusCode?: number }) | undefined;
@@ -20,12 +20,12 @@ interface RecordQuery<Found> {
 	refetch: () => Promise<unknown>;
 }
 
-/** What a record's screen has to show: its record, or why there is none. */
+/** What a record's screen shows: the record, or the reason why there is none. */
 export type RecordScreen<Found> = ReturnType<typeof useRecordScreen<Found>>;
 
 /**
- * What every screen of a client, a job, an invoice … does around its query: it fetches anew when one comes
- * back to it, or to the phone, and when the assistant has changed something, times itself, and says what to show.
+ * The common logic around the query of a client's, job's or invoice's screen. Refetches when the user returns to the
+ * screen or the app, and after changes by the assistant. Measures the loading time, and determines what to show.
  */
 export function useRecordScreen<Found>({
 	id,
@@ -37,12 +37,12 @@ export function useRecordScreen<Found>({
 }: RecordQuery<Found>) {
 	const { formatMessage } = useIntl();
 	useScreenLoadProfiling({ loading, data, error });
-	// A known record that is being fetched anew as it opens needs no second time.
+	// While the first load is running, no refetch is needed.
 	useRefetchOnFocus({ refetch, hasResult: !loading && Boolean(data || error) });
 	useRefetchAfterPause(refetch);
 	useVoiceAIRefresh(refetch);
 
-	// While it is being deleted, or a form is open, the record stays in sight, whatever the service still knows of it.
+	// The record stays visible while it is being deleted or a form is open, even if the service no longer returns it.
 	const deletion = useDeletion(id);
 	const { isEditing } = useFormEditModeContext();
 	const isKept = deletion === "running" || (isEditing && deletion !== "done");
@@ -51,13 +51,13 @@ export function useRecordScreen<Found>({
 	const shown = record ?? (isKept ? latest.current.record : undefined);
 
 	const isGone = !shown && (deletion === "done" || (Boolean(data) && !loading && !error));
-	// Without a network the app says so by itself, and the record is there all the same.
+	// Offline, the app already shows a message, and the cached record stays visible.
 	const isToldElsewhere = Boolean(shown) && isNetworkFailure(error);
 	return {
 		record: shown ?? undefined,
 		/** There is nothing to show yet. */
 		isLoading: loading && !shown && !isGone,
-		/** Hand these to the screen's `ErrorBanner` or `LoadAndError`. */
+		/** Pass this to the screen's `ErrorBanner` or `LoadAndError`. */
 		problem: isGone
 			? { error: { message: formatMessage(commonMessages.recordGone) } }
 			: { error: isToldElsewhere ? undefined : error, onRetry: refetch },

@@ -5,7 +5,7 @@ import { useUserContext } from "@/providers/User";
 
 /**
  * Whether to offer a sample: only to admins without a record of this type, and not if the form was opened from another
- * record.
+ * record or a template.
  */
 export function useSampleOffer<Answer>(
 	count: TypedDocumentNode<Answer, Record<string, never>>,

@@ -8,7 +8,7 @@ interface ScreenLoad {
 	loading: boolean;
 	data?: unknown;
 	error?: unknown;
-	/** Also times each later load that starts without data. */
+	/** Also measures each later refetch. */
 	trackRefetches?: boolean;
 }
 
