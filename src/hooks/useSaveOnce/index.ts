@@ -7,7 +7,7 @@ export {
 	isSame,
 	isSameText,
 } from "./attempts";
-export { type Alike, createSaveOnce, isMadeHere, type Saving } from "./createSaveOnce";
+export { type Alike, createSaveOnce, isFrom, isMadeHere, type Saving } from "./createSaveOnce";
 export { findNew, readNewest } from "./findNew";
 export { ledElsewhere } from "./ledElsewhere";
 export { isAnswered, isRefusal, sendOnce, Unconfirmed } from "./sendOnce";

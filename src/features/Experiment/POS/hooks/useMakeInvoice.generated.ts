@@ -36,7 +36,7 @@ export type NewestSalesQueryVariables = Exact<{
 }>;
 
 
-export type NewestSalesQuery = { records: { nodes: Array<{ id: string, createdAt: string, updatedAt: string, client: { id: string }, amounts: { subtotal: number, total: number, invoiceBalance: number }, lineItems: { nodes: Array<{ id: string, name: string }> } }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } };
+export type NewestSalesQuery = { records: { nodes: Array<{ id: string, createdAt: string, updatedAt: string, client: { id: string, createdAt: string, updatedAt: string }, taxDetails: { totalTaxRate: { id: string } | null } | null, amounts: { subtotal: number, total: number, invoiceBalance: number }, lineItems: { nodes: Array<{ id: string, name: string }> } }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } };
 
 export type SellersQueryVariables = Exact<{ [key: string]: never; }>;
 

@@ -4,31 +4,19 @@ import { startStandIn } from "../../../../../scripts/jest/standIn";
 import type { Row } from "../../../../../service/core/types";
 
 let service: Awaited<ReturnType<typeof startStandIn>>;
+let makeInvoice: ReturnType<typeof import("./useMakeInvoice").useMakeInvoice>;
 beforeAll(async () => {
 	service = await startStandIn();
 	await service.signIn();
 	const { SESSION_STORAGE_KEY, storage } = require("@/utils/storage");
 	storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId: "2" });
-});
-afterAll(() => service.stop());
-
-test("a sale isn't deleted in place of one that never arrived and had another tax", async () => {
-	const { attemptsOnPhone } = require("@/hooks/useSaveOnce");
+	// Of several sellers one would be asked.
 	const users: Row[] = await service.control("records", { type: "User" });
 	for (const { id, name } of users)
 		if (name.first !== "Maya")
 			await service.control("update", { id, fields: { status: "DEACTIVATED" } });
-	const { times, usualTimes } = require("@/utils/sentOnce");
-	Object.assign(times, usualTimes);
-	const lineItems = [{ name: "Mowing", cost: 50, unitPrice: 50, quantity: 1 }];
-	const saleWith = (taxRateId?: string) => ({
-		lineItems,
-		tax: { taxCalculationMethod: "EXCLUSIVE", taxRateId },
-	});
-	const lost = { input: saleWith("5 %"), sentAt: new Date(Date.now() - 2000), at: Date.now() };
-	attemptsOnPhone("sale").write([lost]);
-
-	let makeInvoice: ReturnType<typeof import("./useMakeInvoice").useMakeInvoice> | undefined;
+});
+beforeEach(() => {
 	showScreen(() => {
 		const { useMakeInvoice } = require("./useMakeInvoice");
 		return function Sale() {
@@ -36,9 +24,46 @@ test("a sale isn't deleted in place of one that never arrived and had another ta
 			return null;
 		};
 	});
-	const made = await makeInvoice?.(saleWith() as never);
-	// It has looked twice by now.
-	await new Promise((resolve) => setTimeout(resolve, 2500));
-	const invoices: Row[] = await service.control("records", { type: "Invoice" });
-	expect(invoices.map(({ id }) => id)).toContain(made?.invoiceId);
+});
+afterAll(() => service.stop());
+
+const saleOf = (name: string, taxRateId?: string): Parameters<typeof makeInvoice>[0] => ({
+	lineItems: [{ name, cost: 50, unitPrice: 50, quantity: 1, taxable: true }],
+	tax: { taxCalculationMethod: "EXCLUSIVE", taxRateId },
+});
+/** The app has ended before there was an answer. */
+function lose(input: object) {
+	const { attemptsOnPhone } = require("@/hooks/useSaveOnce");
+	attemptsOnPhone("sale").write([{ input, sentAt: new Date(Date.now() - 2000), at: Date.now() }]);
+}
+const invoiceIds = async () =>
+	(await service.control("records", { type: "Invoice" })).map(({ id }: Row) => id);
+/** An attempt that was given up is looked for twice within it. */
+const lookTwice = () => new Promise((resolve) => setTimeout(resolve, 2500));
+
+test("a sale isn't deleted in place of one that never arrived and had another tax", async () => {
+	const { times, usualTimes } = require("@/utils/sentOnce");
+	Object.assign(times, usualTimes);
+	lose(saleOf("Mowing", "5 %"));
+	const made = await makeInvoice(saleOf("Mowing"));
+	await lookTwice();
+	expect(await invoiceIds()).toContain(made.invoiceId);
+});
+
+test("what the office has billed a client for is neither paid at the counter nor deleted", async () => {
+	const { times } = require("@/utils/sentOnce");
+	times.arrival = 1000;
+	lose(saleOf("Edging"));
+	const [{ id: clientId }] = await service.control("records", { type: "Client" });
+	const now = new Date().toISOString();
+	const fields = { clientId, createdAt: now, updatedAt: now };
+	const invoice = await service.control("create", { type: "Invoice", fields });
+	const line = { invoiceId: invoice.id, name: "Edging", quantity: 1, unitPrice: 50 };
+	await service.control("create", { type: "InvoiceLineItem", fields: line });
+
+	expect((await makeInvoice(saleOf("Edging"))).invoiceId).not.toBe(invoice.id);
+	lose(saleOf("Edging"));
+	await makeInvoice(saleOf("Hedges"));
+	await lookTwice();
+	expect(await invoiceIds()).toContain(invoice.id);
 });

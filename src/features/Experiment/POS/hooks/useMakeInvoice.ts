@@ -4,7 +4,7 @@ import { useRef } from "react";
 import { useIntl } from "react-intl";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
-import { attemptsOnPhone, isSame, readNewest, useSaveOnce } from "@/hooks/useSaveOnce";
+import { attemptsOnPhone, isFrom, isSame, readNewest, useSaveOnce } from "@/hooks/useSaveOnce";
 import { askWhether } from "@/utils/confirmationAlert";
 import { toCents } from "@/utils/format";
 import { sumOf } from "@/utils/workObjectAmounts";
@@ -52,6 +52,13 @@ const NEWEST_SALES: TypedDocumentNode<NewestSalesQuery, NewestSalesQueryVariable
 				updatedAt
 				client {
 					id
+					createdAt
+					updatedAt
+				}
+				taxDetails {
+					totalTaxRate {
+						id
+					}
 				}
 				amounts {
 					subtotal
@@ -98,32 +105,29 @@ const namesOf = (lines: readonly { name: string }[]) =>
 /** What the person has said of a sale. */
 const ownSales = new Map<string, Promise<boolean>>();
 
-interface Search {
-	ask?: (total: number) => Promise<boolean>;
-	fetchAtHand?: () => Promise<Made | undefined>;
-}
-
 /**
- * Finds the unpaid invoice that an attempt without an answer has made for just these services. It doesn't say
- * who has made it: where several people sell, `ask` decides whose it is. Nor does it say which tax was chosen:
- * beside a sale that was given up for another tax, `fetchAtHand` tells which one has taken its place.
+ * Finds the sale that an attempt without an answer has made: unpaid, with all that was sent, and its client was made
+ * with it. Neither may have been changed since, as by an office that has billed it. The invoice doesn't say who has
+ * made it: where several people sell, `ask` decides whose it is.
  */
-async function findMade(
+async function findSale(
 	client: ApolloClient,
-	{ lineItems }: Input,
+	{ lineItems, tax }: Input,
 	since: Date,
-	{ ask, fetchAtHand }: Search,
+	ask: ((total: number) => Promise<boolean>) | undefined,
 ) {
 	const newest = await readNewest(client, { query: NEWEST_SALES, variables: {} }, since);
-	const atHand = await fetchAtHand?.();
 	const subtotal = toCents(sumOf(lineItems.map(({ cost }) => cost)));
+	const isNew = ({ id, createdAt, updatedAt }: Record<"id" | "createdAt" | "updatedAt", string>) =>
+		[createdAt, updatedAt].every((date) => isFrom({ sentAt: since }, { id, createdAt: date }));
 	const found = newest.filter(
-		({ id, createdAt, amounts, lineItems: lines }) =>
-			id !== atHand?.invoiceId &&
-			new Date(createdAt) >= since &&
-			toCents(amounts.subtotal) === subtotal &&
-			amounts.invoiceBalance === amounts.total &&
-			namesOf(lines.nodes) === namesOf(lineItems),
+		(sale) =>
+			isNew(sale) &&
+			isNew(sale.client) &&
+			toCents(sale.amounts.subtotal) === subtotal &&
+			sale.amounts.invoiceBalance === sale.amounts.total &&
+			sale.taxDetails?.totalTaxRate?.id === (tax?.taxRateId ?? undefined) &&
+			namesOf(sale.lineItems.nodes) === namesOf(lineItems),
 	);
 	if (!found.length) return undefined;
 	// Not everybody may see his colleagues.
@@ -165,14 +169,13 @@ export function useMakeInvoice() {
 				if (!data?.client || !data.invoice) throw new Error("The service has made no invoice");
 				return { clientId: data.client.id, invoiceId: data.invoice.id };
 			},
-			findSaved(input, since) {
-				const isWanted = isSame(input, wanted.current);
-				// Nobody is asked about a sale that he has given up: that one is left where it is.
-				const search = isWanted ? { ask: askWhose } : { fetchAtHand: async () => making.current };
-				return findMade(client, input, since, search);
-			},
+			// Nobody is asked about a sale that he has given up: a colleague's may be the same.
+			findSaved: (input, since) =>
+				findSale(client, input, since, isSame(input, wanted.current) ? askWhose : undefined),
 			isOther: (sent, input) => !isSame(sent, input),
-			onOtherFound: ({ invoiceId }) => void giveUpSale(client, invoiceId),
+			async onOtherFound({ invoiceId }) {
+				if ((await making.current)?.invoiceId !== invoiceId) void giveUpSale(client, invoiceId);
+			},
 		},
 		attemptsOnPhone("sale"),
 	);
