@@ -63,7 +63,7 @@ test("what was typed into a new invoice is still there after a job's visits were
 		.getByText(/Spring clean-up/)
 		.last()
 		.click();
-	// Of several visits somebody chooses, whatever the job's price covers.
+	// With several visits the user selects, whatever the job's price covers.
 	await expect(page.getByRole("checkbox", { checked: true })).toHaveCount(2);
 	await button(page, "Create Invoice").click();
 	await expect(button(page, /^Spring clean-up .*12 ×/)).toBeVisible();

@@ -2,7 +2,7 @@ import { useQuery } from "@apollo/client/react";
 import { useAuthorize } from "@/providers/Authorization";
 import { ACTIVITY_FEED_COUNT } from "./documents";
 
-/** News in the activity feed that the signed-in person hasn't seen, up to 99. */
+/** Unseen entries in the activity feed, up to 99. */
 export function useActivityFeedUnreadCount() {
 	const skip = !useAuthorize().can("viewActivityFeed");
 	const { data, refetch } = useQuery(ACTIVITY_FEED_COUNT, { skip });

@@ -9,7 +9,7 @@ interface Props {
 	kpis: ReactNode;
 }
 
-/** One kind of figures. */
+/** One group of figures. */
 export function BusinessHealthCard({ headerText, supportingText, kpis }: Props) {
 	const styles = useStyles();
 	return (

@@ -7,11 +7,11 @@ import { computePercentChange } from "../utils/computePercentChange";
 import { KPIDetails, KPIRow, KPIRows } from "./KPIDetails";
 
 type Props = Omit<ReturnType<typeof useJobsKPIQuery>, "refetch"> & {
-	/** Stands under each figure's name. */
+	/** Shown below each figure's name. */
 	note?: ReactNode;
 };
 
-/** What the jobs of a period are worth, and how many visits it holds. */
+/** The value of a period's jobs, and its number of visits. */
 export function JobsKPIRows({ jobKpis: { current, previous }, loading, error, note }: Props) {
 	const { formatMessage } = useIntl();
 	const formatAmount = useAbbreviatedCurrencyFormat();

@@ -36,7 +36,7 @@ export const UPSERT_CLIENT: TypedDocumentNode<UpsertClientMutation, UpsertClient
 		${ClientSectionsFragment}
 	`;
 
-/** Makes a new client. */
+/** Creates a new client. */
 export const CREATE_BY_UPSERT: TypedDocumentNode<
 	UpsertClientMutationMutation,
 	UpsertClientMutationMutationVariables

@@ -34,7 +34,7 @@ function cardRateOf(planCode = "") {
 		: messages.transactionRateBasalt;
 }
 
-/** Tells once that clients can pay online now, and what that costs. */
+/** A notice that clients can pay online now, and what that costs. */
 export function BPayAutoenableReminder({
 	ref,
 	setUserSeenBPayAutoenableReminder,

@@ -80,7 +80,7 @@ export function useAssignAndGetExperimentStatus(name: string): ExperimentStatus 
 						: undefined,
 				});
 			})
-			// Without an answer the user isn't told of the experiment this time.
+			// Without an answer the reminder isn't shown this time.
 			.catch(() => undefined);
 		return () => {
 			isWanted = false;

@@ -11,7 +11,7 @@ export const generateBPayAutoenableReminderStateKey = (
 ): string =>
 	[accountId, userId, HAS_SEEN_BPAY_AUTOENABLE_REMINDER_CONTENT_OVERLAY].filter(Boolean).join(":");
 
-/** Whether the signed-in user has yet to be told, on this phone. */
+/** Whether the signed-in user has yet to see it on this phone. */
 export function useBPayAutoenableReminderState() {
 	const { accountId, userId } = useContext(SessionContext).session ?? {};
 	const key = generateBPayAutoenableReminderStateKey(accountId, userId);

@@ -10,8 +10,8 @@ import {
 import { useBPayAutoenableReminderState } from "./useBPayAutoenableReminderState";
 
 /**
- * For the "Send" of an invoice or a quote: `remind` tells once of online payments, if they were enabled before the
- * record was created. The screen renders `reminder`, which opens above everything else.
+ * For the "Send" of an invoice or a quote: `remind` opens a notice about online payments, once, if they were enabled
+ * before the record was created. The screen renders `reminder`, which opens above everything else.
  */
 export function usePaymentsReminder(createdAt: string | null | undefined): {
 	reminder: ReactElement | null;

@@ -13,7 +13,7 @@ import { DesktopPromotionPicture } from "./DesktopPromotionPicture";
 import { FeatureHighlight } from "./FeatureHighlight";
 import { messages } from "./messages";
 
-/** Tells admins what Brisko offers on a computer, once somebody opens it. */
+/** Shows admins what Brisko offers on a computer. */
 export function DesktopPromotion({
 	overlayRef,
 }: {

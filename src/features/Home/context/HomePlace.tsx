@@ -38,7 +38,7 @@ interface Props extends PropsWithChildren {
 	usualHeight?: number;
 }
 
-/** The place of one card on Home. Contains its crash or missing module, and keeps its height while it loads. */
+/** One card's place on Home: isolates its failures, and keeps its height while it loads. */
 export function HomePlace({ name, fallback, usualHeight, children }: Props) {
 	const [isLoading, setIsLoading] = useState(false);
 	const [lastHeight] = useState(() => storage.readObject<Heights>(HEIGHTS_KEY)?.[name]);

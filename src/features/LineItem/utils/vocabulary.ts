@@ -1,4 +1,4 @@
-/** The kinds of work objects that have line items. */
+/** The types of work objects that have line items. */
 export const WorkObjectEnum = {
 	Job: "job",
 	Quote: "quote",

@@ -20,7 +20,7 @@ const types: Partial<Record<PaymentType, MessageDescriptor>> = {
 	[PaymentType.CONSUMER_FINANCING]: messages.consumerFinancing,
 };
 
-/** What a payment was made with. */
+/** The means of payment. */
 export function getPaymentType(type: Maybe<PaymentType>, useChequeWording: boolean) {
 	if (type === PaymentType.CHEQUE) return useChequeWording ? messages.cheque : messages.check;
 	return (type && types[type]) || messages.other;

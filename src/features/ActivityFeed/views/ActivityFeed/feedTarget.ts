@@ -9,7 +9,7 @@ import {
 } from "@/navigation/routes";
 import type { ActivityFeedItem } from "../../hooks/useActivityFeedData";
 
-/** How the service names the kinds of records. */
+/** How the service names the types of records. */
 const kinds = {
 	clients: TYPE_CLIENT,
 	invoices: TYPE_INVOICE,
@@ -30,7 +30,7 @@ export const isTouchableReviewActivity = ({ deepLink, type }: Link): boolean =>
 export const isTouchable = (item: Link): boolean =>
 	Boolean(item.linkType && item.linkId) || isTouchableReviewActivity(item);
 
-/** The record that an entry points to, by its plain id; nothing for a kind that the app doesn't know. */
+/** The record that an entry points to, by its plain id; undefined for a type that the app doesn't know. */
 export function feedTarget(item: Link): { kind: Kind; id: string } | undefined {
 	const { linkType, linkId, type } = item;
 	const kind = Object.hasOwn(kinds, linkType ?? "") && kinds[linkType as keyof typeof kinds];

@@ -11,7 +11,7 @@ import { InvoicesBusinessHealthLoader } from "./InvoicesBusinessHealth";
 import { JobsBusinessHealthLoader } from "./JobsBusinessHealth";
 import { QuotesBusinessHealthLoader } from "./QuotesBusinessHealth";
 
-/** How the business is doing, as far as the signed-in person may know it. */
+/** How the business is doing, as far as the user may see it. */
 export function BusinessHealthView() {
 	const { formatMessage } = useIntl();
 	const { can } = useAuthorize();

@@ -68,7 +68,7 @@ export function useLookupConversationId(number = "") {
 		}
 	}, [apollo, number]);
 	useEffect(() => {
-		// What fails is told above.
+		// `look` has stored the failure.
 		if (isWanted && isOnline) look().catch(() => undefined);
 	}, [look, isWanted, isOnline]);
 	useRecovery(isWanted ? outage : undefined, look);

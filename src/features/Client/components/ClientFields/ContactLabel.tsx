@@ -12,7 +12,7 @@ interface ContactLabelProps {
 	onChange: (description: string) => void;
 }
 
-/** What kind of number or address it is. The service knows the English words. */
+/** The type of a number or an address. The service stores the English words. */
 export function ContactLabel({
 	name,
 	label,

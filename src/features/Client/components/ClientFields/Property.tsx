@@ -8,7 +8,7 @@ import type { PropertyValue } from "../../utils/clientCreate";
 import { AdditionalPropertyFields } from "./AdditionalPropertyFields";
 import { propertyMessages as messages } from "./messages";
 
-/** Tells the place search which form asks. */
+/** Tells the place search which form uses it. */
 export enum GoogleAutocompleteChannelEnum {
 	ClientCreateAddress = 1,
 	ClientCreateBillingAddress = 2,

@@ -14,7 +14,7 @@ interface ClientDetailsCardProps {
 	canViewSourceAttribution?: boolean;
 }
 
-/** The person behind a company, or a person's company: what the client's name doesn't say. */
+/** The person behind a company, or a person's company: what the client's name lacks. */
 function secondaryNameOf({
 	firstName,
 	lastName,

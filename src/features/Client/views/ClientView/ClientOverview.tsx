@@ -18,7 +18,7 @@ interface ClientOverviewProps {
 	displayPropertyId?: string;
 	canEdit: boolean;
 	canSendTexts: boolean;
-	/** False where nobody asks how a client came to the business. */
+	/** Whether to show how the client came to the business. */
 	showLeadSource?: boolean;
 	refetchClient: () => unknown;
 }

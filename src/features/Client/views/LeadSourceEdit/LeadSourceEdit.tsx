@@ -10,7 +10,7 @@ import type { LeadSource, useLeadSourcesQuery } from "./useLeadSourcesQuery";
 
 type LeadSourceEditProps = ReturnType<typeof useLeadSourcesQuery> & ParamsOf<"LeadSourceEdit">;
 
-/** Where a client came from: one of the known sources, or one that is made here. */
+/** Where a client came from: one of the known sources, or one that is created here. */
 export function LeadSourceEdit({ onSelectChange, ...sources }: LeadSourceEditProps) {
 	const contentOverlayRef = useRef<ContentOverlayHandle>(null);
 	const [mutationError, setMutationError] = useState(false);

@@ -5,7 +5,7 @@ import { StatusCode } from "@/tessaline";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
 import { startStandIn } from "../../../../../scripts/jest/standIn";
 
-/** It needs the camera, which the root of the app holds. */
+/** Needs the camera, which the app's root provides. */
 jest.mock("@/components/InputFile/InputFile", () => ({ InputFile: () => null }));
 
 let service: Awaited<ReturnType<typeof startStandIn>>;

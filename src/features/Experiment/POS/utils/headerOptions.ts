@@ -9,7 +9,7 @@ export const centralizedLogoHeaderOptions: HeaderOptions = {
 	headerRightContainerStyle: noRoom,
 };
 
-/** The same above a screen that draws nothing meanwhile. */
+/** The same, above a screen that renders nothing meanwhile. */
 export const detachedCentralizedLogoHeaderOptions: HeaderOptions = {
 	...centralizedLogoHeaderOptions,
 	freezeOnBlur: true,

@@ -13,7 +13,7 @@ interface Props {
 	isWaiting: boolean;
 }
 
-/** When somebody last changed the form, and when it was sent to the client. */
+/** When and by whom the form was last changed, and when it was sent to the client. */
 export function LastUpdatedCard({ submission, isWaiting }: Props) {
 	const styles = useStyles();
 	const { formatMessage, locale } = useIntl();

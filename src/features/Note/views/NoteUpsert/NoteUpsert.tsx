@@ -134,7 +134,7 @@ export function NoteUpsert({
 		if (!isReady) throw refusal(formatMessage(messages.uploadInProgress));
 		const hasFiles =
 			finishedFiles(values).length > 0 || saved.length > filesToDelete(values).length;
-		// An empty note is a mistake.
+		// An empty note counts as a mistake.
 		const isEmpty = !values.message?.trim() && !hasFiles;
 		if (isEmpty) throw refusal(formatMessage(messages.emptyNote));
 		return note ? saveChanges(note.id)(values, changes, before) : createNote(values);

@@ -101,7 +101,7 @@ export const JobDetailsSvg = draw([
 	]),
 ]);
 
-/** A phone that tells of a new request. */
+/** A phone that announces a new request. */
 export const NotificationSvg = draw([
 	{ path: box(96, 30, 128, 260, 24), fill: "heading" },
 	{ path: box(103, 37, 114, 246, 18), fill: "blue--lightest" },

@@ -15,7 +15,7 @@ import { PaymentDetailsRefunds } from "./PaymentDetailsRefunds";
 import { PaymentDetailsTransaction } from "./PaymentDetailsTransaction";
 import { type PaymentRecord, usePaymentRecordQuery } from "./usePaymentRecordQuery";
 
-/** One payment, as it was made: its receipt. */
+/** The receipt of one payment. */
 export function PaymentDetailsViewLoader() {
 	const { balanceAdjustmentId, sessionId, route } = useParams("PaymentDetails");
 	const query = usePaymentRecordQuery(balanceAdjustmentId);

@@ -9,7 +9,7 @@ const ribbon: Shape[] = [
 	{ path: circle(76, 78, 7), fill: "white" },
 ];
 
-/** A gift card on which nobody has written yet. */
+/** A blank gift card. */
 export const blankGiftCard: Shape[] = [
 	{ path: box(26, 52, 240, 146, 14), fill: "greyBlue--light" },
 	{ path: box(18, 42, 240, 146, 14), fill: "white" },

@@ -2,7 +2,7 @@ import type { PropsWithChildren, ReactNode } from "react";
 import { View } from "react-native";
 import { buildThemedStyles, Heading } from "@/tessaline";
 
-/** Industries of a kind, under their name. */
+/** Industries of one group, below its name. */
 export function IndustryGroup({
 	children,
 	icon,

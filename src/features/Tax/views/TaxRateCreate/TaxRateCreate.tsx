@@ -23,7 +23,7 @@ export function TaxRateCreate() {
 	const { onSubmitSuccess } = useParams("TaxRateCreate");
 	const { refetchAccount } = useAccountContext();
 	const { handleCreate } = useTaxRateCreateMutation();
-	/** Set if the work object has refused a rate that was created: only a changed rate is created again. */
+	/** Kept in case the work object refuses the created rate: only a changed one is created again. */
 	const created = useRef<{ name: string; rate: number; taxRate?: CreatedTaxRate }>(undefined);
 
 	useModalTitle(formatMessage(messages.addTaxRateLabel));

@@ -11,7 +11,7 @@ interface ObjectListLoaderProps {
 	notice?: ReactNode;
 }
 
-/** The first screen of a tab that holds one kind of object. */
+/** The first screen of a tab that lists one type of record. */
 export function ObjectListLoader({ type, notice }: ObjectListLoaderProps) {
 	const { formatMessage } = useIntl();
 	const { labelMessage } = WORK_LIST_QUERY_TYPES[type];

@@ -22,7 +22,7 @@ interface WorkListChipsFilterProps {
 	setChip: (chip: WorkChip) => void;
 }
 
-/** Narrows a client's work to one kind. */
+/** Filters a client's work by type. */
 export function WorkListChipsFilter({ chip, setChip }: WorkListChipsFilterProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();

@@ -9,7 +9,7 @@ import {
 } from "@/navigation/routes";
 import { messages } from "./messages";
 
-/** The entries for this person, and the one that signs out. */
+/** The entries for this user, and the one that signs out. */
 export function usePOSSettingsItems({ isAccountAdmin }: { isAccountAdmin: boolean }) {
 	const { formatMessage } = useIntl();
 	const logoutItem = useLogoutMenuItem();

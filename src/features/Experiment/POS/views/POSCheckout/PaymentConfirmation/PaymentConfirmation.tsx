@@ -28,7 +28,7 @@ interface Props {
 	isDemo: boolean;
 }
 
-/** What the client sees before he pays: the total, and what it is made of. */
+/** What the client sees before paying: the total, and its parts. */
 export function PaymentConfirmation({ lineItems, defaultTaxRate, isDemo }: Props) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();

@@ -36,7 +36,7 @@ export const LocationPermissionsOverlayAndroidSVG: Shape[] = [
 	...choice(122),
 ];
 
-/** Somebody who walks. */
+/** A person who walks. */
 export const PhysicalActivityOverlaySVG: Shape[] = [
 	...phone,
 	{ path: circle(104, 42, 9), fill: "green" },

@@ -118,7 +118,7 @@ export function useLocationTimerStateHandler(isOnAtFirst: boolean, overlay: Over
 			: requestTimerLocation(explain));
 		if (answer === "granted" || answer === "unavailable") return goOn();
 		if (answer === "blocked" && Date.now() - askedAt < UNASKED) return sendToSettings();
-		// The user has just declined. If the phone's settings change that, the switch is on.
+		// The user has just declined. Granting it in the phone's settings turns the switch on.
 		awaitingReturn.current = permission === OverlayPermission.location ? "toLeave" : "no";
 		overlay.close();
 	});
