@@ -10,7 +10,7 @@ beforeAll(async () => {
 	await service.signIn();
 	const { SESSION_STORAGE_KEY, storage } = require("@/utils/storage");
 	storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId: "2" });
-	// Of several sellers one would be asked.
+	// With several sellers, the app would ask whose sale it is.
 	const users: Row[] = await service.control("records", { type: "User" });
 	for (const { id, name } of users)
 		if (name.first !== "Maya")
@@ -31,14 +31,14 @@ const saleOf = (name: string, taxRateId?: string): Parameters<typeof makeInvoice
 	lineItems: [{ name, cost: 50, unitPrice: 50, quantity: 1, taxable: true }],
 	tax: { taxCalculationMethod: "EXCLUSIVE", taxRateId },
 });
-/** The app has ended before there was an answer. */
+/** The app ended before the answer came. */
 function lose(input: object) {
 	const { attemptsOnPhone } = require("@/hooks/useSaveOnce");
 	attemptsOnPhone("sale").write([{ input, sentAt: new Date(Date.now() - 2000), at: Date.now() }]);
 }
 const invoiceIds = async () =>
 	(await service.control("records", { type: "Invoice" })).map(({ id }: Row) => id);
-/** An attempt that was given up is looked for twice within it. */
+/** Within this time, an abandoned attempt is searched for twice. */
 const lookTwice = () => new Promise((resolve) => setTimeout(resolve, 2500));
 
 test("a sale isn't deleted in place of one that never arrived and had another tax", async () => {

@@ -102,13 +102,13 @@ const namesOf = (lines: readonly { name: string }[]) =>
 		.sort()
 		.join("\n");
 
-/** What the person has said of a sale. */
+/** By invoice, whether the user has called the sale their own. */
 const ownSales = new Map<string, Promise<boolean>>();
 
 /**
- * Finds the sale that an attempt without an answer has made: unpaid, with all that was sent, and its client was made
- * with it. Neither may have been changed since, as by an office that has billed it. The invoice doesn't say who has
- * made it: where several people sell, `ask` decides whose it is.
+ * Finds the sale that an attempt without an answer has created: unpaid, with all that was sent, and with a client
+ * created for it. Neither may have changed since, e.g. by the office. The invoice doesn't name its seller: where
+ * several people sell, `ask` decides whose it is.
  */
 async function findSale(
 	client: ApolloClient,
@@ -130,7 +130,7 @@ async function findSale(
 			namesOf(sale.lineItems.nodes) === namesOf(lineItems),
 	);
 	if (!found.length) return undefined;
-	// Not everybody may see his colleagues.
+	// Some users may not see their colleagues.
 	const asked = { query: SELLERS, fetchPolicy: "no-cache", errorPolicy: "all" } as const;
 	const isAlone = (await client.query(asked)).data?.users?.nodes.length === 1;
 	for (const { id, client: payer, amounts } of found) {
@@ -141,8 +141,8 @@ async function findSale(
 }
 
 /**
- * A sale needs somebody who pays and a bill: the service makes both, at every call. Here it is made once,
- * however often answers get lost; rejects as a form's save does.
+ * A sale needs a client and an invoice: the service creates both, at every call. Here they are created once, even if
+ * answers get lost; rejects as a form's save does.
  */
 export function useMakeInvoice() {
 	const client = useApolloClient();
@@ -169,7 +169,7 @@ export function useMakeInvoice() {
 				if (!data?.client || !data.invoice) throw new Error("The service has made no invoice");
 				return { clientId: data.client.id, invoiceId: data.invoice.id };
 			},
-			// Nobody is asked about a sale that he has given up: a colleague's may be the same.
+			// Doesn't ask about an abandoned sale: a colleague's may be the same.
 			findSaved: (input, since) =>
 				findSale(client, input, since, isSame(input, wanted.current) ? askWhose : undefined),
 			isOther: (sent, input) => !isSame(sent, input),
