@@ -17,13 +17,13 @@ test("times show by the account's clock of that season, whatever the phone's zon
 	expect(summer?.zonedStartAt).toEqual(new Date(2026, 6, 12, 10));
 });
 
-test("a night's work belongs to both days, and a break is at least a second long", () => {
+test("a night's work belongs to both days, and a break is longer than what rounding takes off", () => {
 	const day = new Date(2026, 0, 12);
 	const [later, next, first, night] = map(
 		day,
 		entry("2026-01-12T20:00:02.000Z", 60),
 		entry("2026-01-12T19:00:00.000Z", 3600),
-		entry("2026-01-12T18:00:00.500Z", 3599),
+		entry("2026-01-12T18:00:00.500Z", 3598),
 		entry("2026-01-12T05:00:00.000Z", 36 * 3600),
 	);
 	expect([later, next, first].map((one) => one?.startsWithBreak)).toEqual([false, true, false]);

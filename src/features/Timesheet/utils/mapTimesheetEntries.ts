@@ -1,4 +1,4 @@
-import { addMilliseconds, addSeconds } from "date-fns";
+import { addSeconds } from "date-fns";
 import type { TimeSheetEntriesQuery } from "@/graphql/documents/timeSheets.generated";
 import { accountDay, toPresentableDate } from "@/utils/format";
 import { rightNow } from "@/utils/network";
@@ -51,8 +51,8 @@ export function mapTimesheetEntries({
 			duration,
 			zonedStartAt,
 			zonedEndAt: addSeconds(zonedStartAt, duration),
-			startsWithBreak:
-				before !== undefined && new Date(before.startAt) >= addMilliseconds(end, 1000),
+			// Durations are rounded down, and a corrected entry starts up to a second later.
+			startsWithBreak: before !== undefined && new Date(before.startAt) >= addSeconds(end, 2),
 			startedBeforeDateInView,
 			continuesBeyondDateInView,
 			spansEntireDateInView: startedBeforeDateInView && continuesBeyondDateInView,
