@@ -8,7 +8,7 @@ import type {
 	MadeFromRequestQueryVariables,
 } from "./documents.generated";
 
-/** The service links no invoice to the quote that it was made from: the quote's status stands for it. */
+/** The service doesn't link an invoice to its quote. The quote's status shows whether it was billed. */
 export const MADE_FROM_QUOTE: TypedDocumentNode<MadeFromQuoteQuery, MadeFromQuoteQueryVariables> =
 	gql`
 	query MadeFromQuote(

@@ -39,7 +39,7 @@ export function useAskAboutMade(wanted: Made["type"] | "deposit") {
 				text: formatMessage(kind.show),
 				onPress() {
 					cancel();
-					// A form can't be left while it is being saved.
+					// A form can't be left while it saves, so the record opens after the save has been cancelled.
 					setTimeout(() => kind.open(made.id));
 				},
 			};
@@ -48,7 +48,7 @@ export function useAskAboutMade(wanted: Made["type"] | "deposit") {
 			const description = obstacle === "billed" ? messages.billedDescription : messages.description;
 			alerts.alert(
 				formatMessage(title, { number: made?.number }),
-				// For a deposit the invoice may be older than the screen.
+				// The description says that the record is newer than the screen. For a deposit that may be wrong.
 				made && wanted === "deposit" ? undefined : formatMessage(description),
 				[
 					{ text: formatMessage(commonMessages.cancel), style: "cancel", onPress: cancel },

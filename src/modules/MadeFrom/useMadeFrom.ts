@@ -8,11 +8,11 @@ import { useAskAboutMade } from "./useAskAboutMade";
 
 /** What the user's screen showed of the source when the button was pressed. */
 export interface Begun {
-	/** The records that had been made from it. */
+	/** The ids of the records that had been made from it. */
 	ids: readonly string[];
 	/** When the quote entered its status. */
 	transitionedAt?: string | null;
-	/** For a screen that doesn't list those records: older ones aren't news. */
+	/** For a screen that doesn't list those records: the user isn't asked about any made before this time. */
 	since?: Date;
 }
 
@@ -27,9 +27,9 @@ export function useMadeFrom(wanted: Made["type"], given: Source = {}) {
 	const { askAboutTotal, tellOfTotal } = useReadTotal();
 
 	/**
-	 * Before the save: asks the user about records that others have made since the screen was read, and about a quote
-	 * whose total has changed since. Rejects with `ledElsewhere` if the user cancels. Without `begun`, or if the part
-	 * has its invoice already, no question is asked.
+	 * Before the save: asks the user about records that others have made since the screen was loaded, and about a quote
+	 * whose total has changed since. Rejects with `ledElsewhere` if the user cancels. Asks nothing without `begun`, or
+	 * if the visit or the row of the payment schedule has its invoice already.
 	 */
 	async function askFirst(begun?: Begun, source = given): Promise<Found> {
 		const found = await findMade(apollo, can, source, wanted);
@@ -44,13 +44,13 @@ export function useMadeFrom(wanted: Made["type"], given: Source = {}) {
 		if (news) await askAbout(news);
 		else if (isConvertedSince) await askAbout("converted");
 		else if (isQuoteBilled && !made.length) await askAbout("billed");
-		// The form of a new job asks about the total by itself, since it also copies the lines.
+		// The form of a new job asks about the total itself, since it also copies the line items.
 		const { quoteId = "" } = source;
 		const isAsked = wanted === "invoice" && (await askAboutTotal(quoteId, total));
 		return isAsked ? askFirst({ ids: idsOf(made), transitionedAt: convertedAt }, source) : found;
 	}
 
-	/** The check after a save. */
+	/** After the save: returns all records made from the source, and tells the user if the quote's total has changed. */
 	async function findAll(source = given): Promise<Made[]> {
 		const { made, total } = await findMade(apollo, can, source, wanted);
 		tellOfTotal(source.quoteId ?? "", total);

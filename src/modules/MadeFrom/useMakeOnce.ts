@@ -15,13 +15,13 @@ interface Twins {
 	known: readonly string[];
 	/** Fetches the records that exist by now. */
 	findAll: () => Promise<readonly Made[]>;
-	/** If false, a request without an answer may still arrive, and a second check follows. */
+	/** If false, the request got no answer and may still arrive, so a second check follows. */
 	isAnswered?: boolean;
 }
 
 /**
- * When two users save within the same second, the check before the save finds nothing for either of them. This one
- * runs after it, and tells the user the numbers of both records.
+ * When two users save within the same second, the check before the save finds nothing for either of them. This check
+ * runs after the save, and tells the user the numbers of both records.
  */
 export function useTellOfTwins(): (twins: Twins) => Promise<void> {
 	const { formatMessage, formatList } = useIntl();
@@ -48,13 +48,13 @@ interface Making<Input, Result> extends Saving<Input, Result> {
 	findAll: Twins["findAll"];
 }
 
-/** `useSaveOnce` for records that other users may make from the same work. `known` are the ids on the screen. */
+/** `useSaveOnce` for records that other users may make from the same source. `known` are the ids on the screen. */
 export function useMakeOnce<Input, Result extends { id: string }>(
 	{ findAll, prepare, save, ...saving }: Making<Input, Result>,
 	attempts: Attempts,
 ) {
 	const tellOfTwins = useTellOfTwins();
-	/** The ids of what there was before the last attempt. */
+	/** The ids of the records that existed before the last attempt. */
 	const before = useRef<readonly string[]>([]);
 	const isAnswered = useRef(false);
 	const saveOnce = useSaveOnce<Input, Result>(

@@ -1,4 +1,4 @@
-/** What people may read as the service or the card processor wrote it, to the letter. */
+/** Errors of the service and the card processor that are shown to the user unchanged. */
 export const ACCEPTABLE_PAYMENT_INTENT_ERRORS: readonly string[] = [
 	"Online payments is not setup for this account",
 	"The payment method is incorrect",

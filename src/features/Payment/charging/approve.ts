@@ -3,16 +3,16 @@ import { QuoteStatusTypeEnum } from "@/graphql/enums";
 import { isOtherTotal } from "@/hooks/useReadTotal";
 import { APPROVE_PAID_QUOTE_MUTATION, PAID_QUOTE_QUERY } from "./documents";
 
-/** Whoever has approved already can't do it once more. */
+/** Quotes with these statuses can't be approved again. */
 const approved: readonly string[] = [QuoteStatusTypeEnum.APPROVED, QuoteStatusTypeEnum.CONVERTED];
 
 export const canBeApproved = (status: QuoteStatusTypeEnum | undefined): boolean =>
 	status !== undefined && !approved.includes(status);
 
 /**
- * Whoever pays a quote's deposit agrees to the total that he has read, and to no other one: this answers the new
- * total of a quote that was changed meanwhile, and stays open. Never rejects: the payment stands, and the quote's
- * screen still offers to approve it.
+ * Approves a quote whose deposit was paid. By paying, the client agreed only to the total `read`. If the total has
+ * changed since, the quote stays unapproved and the new total is returned. Never rejects: the payment stands, and the
+ * quote's screen still offers the approval.
  */
 export async function approveWhatIsPaid(
 	client: ApolloClient,
@@ -22,7 +22,7 @@ export async function approveWhatIsPaid(
 	if (read === undefined) return undefined;
 	try {
 		const variables = { quoteId };
-		// Nobody presses again for what a payment brings with it, and approved twice is the same.
+		// May be retried, since approving twice does no harm.
 		const context = { asksOnce: false };
 		const query = PAID_QUOTE_QUERY;
 		const { data } = await client.query({ query, variables, context, fetchPolicy: "no-cache" });
@@ -31,7 +31,7 @@ export async function approveWhatIsPaid(
 		if (isOtherTotal(read, amounts?.total)) return amounts?.total;
 		await client.mutate({ mutation: APPROVE_PAID_QUOTE_MUTATION, variables, context });
 	} catch {
-		// See above.
+		// The quote's screen still offers the approval.
 	}
 	return undefined;
 }

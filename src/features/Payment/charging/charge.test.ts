@@ -10,7 +10,7 @@ const never = () => new Promise<never>(() => undefined);
 const after = (milliseconds: number) =>
 	new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
-/** An invoice at the service, which charges at every call. */
+/** An invoice at the service, which takes a payment at every call of `pay`. */
 class Invoice {
 	payments: PaymentFound[] = [];
 	constructor(
@@ -55,7 +55,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** Lets the time pass that the outcome needs. */
+/** Advances the time by `seconds` and returns the outcome, if there is one by then. */
 async function within(seconds: number, outcome: Promise<Outcome>) {
 	const settled = jest.fn();
 	outcome.then(settled);
@@ -70,7 +70,7 @@ const refusing = (...errors: string[]): Sending => ({
 });
 const collected = (amount = 50) => expect.objectContaining({ type: "collected", amount });
 
-it("doesn't take a colleague's fifty in cash for one whose request got lost", async () => {
+it("doesn't mistake a colleague's cash payment of the same amount for one whose request got lost", async () => {
 	const entryDate = "2026-04-30T18:00:07.123Z";
 	const cash = { ...invoice.charge(50), method: "cash", entryDate } as const;
 	const losing: Sending = {
@@ -92,7 +92,7 @@ it("doesn't take a colleague's fifty in cash for one whose request got lost", as
 	expect(await within(61, createCharge()(cash, kept, invoice.look))).toEqual(collected());
 });
 
-it("doesn't take a colleague's half of the bill, charged to another card, for one that got lost", async () => {
+it("doesn't mistake a colleague's payment from another card for one whose request got lost", async () => {
 	const wanted = { ...invoice.charge(50), last4: "4242" };
 	const charging = (lastDigits: string): Sending => ({
 		async send() {
@@ -135,7 +135,7 @@ it.each<[string, () => Sending, seconds: number]>([
 		32,
 	],
 	[
-		"its own first sending, which the line has repeated",
+		"its own first request, which the connection has repeated",
 		() => paying(() => ({ errors: [{ message: "This invoice has already been paid" }] })),
 		2,
 	],
@@ -164,13 +164,13 @@ it.each<[string, () => Sending, seconds: number, expected: object]>([
 		{ message: { defaultMessage: expect.stringContaining("nothing was charged") } },
 	],
 	[
-		"what somebody else has paid, after one look",
+		"what another user has paid, after one search",
 		() => refusing("No balance due on this invoice"),
 		2,
 		{ failure: { message: "No balance due on this invoice" }, hasNewBalance: true },
 	],
 ])("refuses %s, and charges at the next try", async (_, sending, seconds, expected) => {
-	// As much was paid before, which isn't this charge.
+	// An earlier payment of the same amount must not count as this one.
 	invoice.pay(50);
 	const charge = createCharge();
 	const refused = charge(invoice.charge(50), sending(), invoice.look);
@@ -204,7 +204,7 @@ it("sends nothing while the service doesn't say what is due", async () => {
 	expect(sending.send).not.toHaveBeenCalled();
 });
 
-it("asks first what became of a charge that nobody knows of, also after a restart and for its owner only", async () => {
+it("finds out the outcome of an open charge before the next one, also after a restart, and only for its own user", async () => {
 	let isDead = false;
 	const look = () => (isDead ? Promise.reject(lost) : invoice.look());
 	const cut = paying(() => {
@@ -228,7 +228,7 @@ it("asks first what became of a charge that nobody knows of, also after a restar
 	expect(again.send).toHaveBeenCalledTimes(1);
 });
 
-it("leaves another person's open charge alone", async () => {
+it("ignores another user's open charge", async () => {
 	createCharge()(invoice.charge(50), { send: never }, invoice.look);
 	await jest.advanceTimersByTimeAsync(SECOND);
 	signInAs("8");
@@ -255,13 +255,13 @@ it("charges once on a phone that holds lost saves of the same invoice and can't 
 		);
 	expect(await within(0, press())).toEqual(collected());
 	expect(invoice.payments).toHaveLength(1);
-	// The first one still lies on the phone, and is no earlier payment.
+	// The first charge couldn't be deleted from the phone, but doesn't count as an earlier payment.
 	expect(await within(0, press())).toEqual(collected());
 	expect(invoice.payments).toHaveLength(2);
 	full.mockRestore();
 });
 
-it("makes room for a charge on a full phone, and else sends nothing", async () => {
+it("makes room for a charge on a full phone, and sends nothing if it can't", async () => {
 	const write = kv.write;
 	const full = jest.spyOn(kv, "write").mockImplementation((key, text) => {
 		if (storage.getAllKeys().includes(DAY_STORAGE_KEY)) throw new Error("disk is full");
@@ -290,10 +290,10 @@ it("captures no card that was read while somebody else paid", async () => {
 	expect(sending.send).not.toHaveBeenCalled();
 });
 
-it("tells each person what the service holds, whatever changes between his attempts", async () => {
+it("tells each user the truth about each payment, whatever changes between the attempts", async () => {
 	let seed = 1;
 	const random = () => {
-		// A small generator, so that a failure comes back.
+		// A seeded generator, so that a failure can be reproduced.
 		seed = (seed * 48271) % 2147483647;
 		return seed / 2147483647;
 	};
@@ -305,10 +305,10 @@ it("tells each person what the service holds, whatever changes between his attem
 		const owed = new Invoice(`random ${index}`, 200);
 		const badness = random() * 0.7;
 		const isBad = () => random() < badness;
-		/** By the attempt that made it. */
+		/** The attempt that made each payment, by the payment's id. */
 		const madeBy = new Map<string, number>();
 		const told = new Set<string>();
-		/** Nobody has heard of their outcome. */
+		/** The attempts whose outcome wasn't shown. */
 		const open = new Set<number>();
 		let shown = 200;
 		for (let attempt = 0; attempt < 10; attempt++) {
@@ -343,7 +343,7 @@ it("tells each person what the service holds, whatever changes between his attem
 					madeBy.set(payment.id, attempt);
 					return payment;
 				});
-				// The line may break while the service is at work.
+				// The connection may break while the service is charging.
 				if (isBad()) return after(SECOND).then(() => whileRunning({ failure: lost }));
 				const paymentRecord = await made;
 				if (!paymentRecord)
@@ -376,7 +376,7 @@ it("tells each person what the service holds, whatever changes between his attem
 			}
 			await after(random() * 10 * SECOND);
 		}
-		// What an ended app has sent may still arrive.
+		// Requests that an ended app has sent may still arrive.
 		await after(60 * SECOND);
 		for (const { id } of owed.payments)
 			if (!told.has(id) && !open.has(madeBy.get(id) ?? -1)) wrong.push(`business ${index}: denied`);

@@ -13,27 +13,26 @@ import { type OpenCharge, openCharges } from "./openCharges";
 import type { Answer, Charge, EarlierPayment, Outcome, Sending, Standing } from "./types";
 
 /*
- * Every charge of the app goes through here, whatever it is paid with: a client is never charged twice, and
- * nobody hears "failed" about a payment that was made.
+ * Every charge of the app goes through here, whatever the payment method. A client is never charged twice, and a
+ * payment that was made is never reported as failed.
  *
- * 1. One charge at a time for an invoice or a quote; a second tap gets the first one's outcome.
- * 2. What is due, and which payments there are, is asked before anything is sent.
- * 3. The charge is kept on the phone as open, where it outlives the app and a logout.
- * 4. It is sent once. Only a payment without errors, or errors without a payment, say how it went.
- * 5. Otherwise the payment is looked for, until it is found or must have arrived by now.
- * 6. A charge that is still open is settled so before anything else is charged. If that payment was made it is
- *    told as what it is, an earlier one, and nothing more is charged: whoever wanted another amount, or has
- *    been given cash meanwhile, has to decide anew.
- * 7. What a reader holds for another payment of the same invoice or quote is let go before.
+ * 1. Each invoice or quote has one charge at a time. A second tap gets the outcome of the first.
+ * 2. The balance and the existing payments are fetched before anything is sent.
+ * 3. The charge is stored on the phone as open. That record survives a restart of the app and a logout.
+ * 4. It is sent once. Only a payment without errors, or errors without a payment, decide the outcome.
+ * 5. Otherwise the app searches for the payment until it is found, or until the request can't arrive any more.
+ * 6. An open charge is settled like this before the next one is sent. If its payment was made and the next charge
+ *    differs, the user is told of the earlier payment, nothing more is charged, and the user decides again.
+ * 7. Money that a card reader holds for another payment of the same invoice or quote is released first.
  */
 
 type Look = (options: { forSearch: boolean }) => Promise<Standing>;
 
-/** What a running app holds; one that was ended and started again knows only the open charges. */
+/** Keeps the running charges in memory. After a restart of the app only the stored open charges are left. */
 export function createCharge() {
 	const underWay = new Map<string, { wanted: Charge; outcome: Promise<Outcome> }>();
 
-	/** `look` asks the service anew. Never rejects. */
+	/** `look` fetches the balance and the payments from the service. Never rejects. */
 	return function charge<Prepared = void>(
 		wanted: Charge,
 		sending: Sending<Prepared>,
@@ -50,7 +49,7 @@ export function createCharge() {
 			return toEarlier(running.wanted, { paymentRecordId, due: now?.due });
 		};
 		const outcome = begin()
-			// While a charge is open, no fault of the app says that nothing was charged.
+			// While a charge is open, an error in the app doesn't prove that nothing was charged.
 			.catch(
 				(failure): Outcome =>
 					hasOpenCharge(workObjectId) ? { type: "unclear" } : { type: "refused", failure },
@@ -65,8 +64,8 @@ export function createCharge() {
 export const charge = createCharge();
 
 /**
- * What became of an earlier charge whose outcome nobody knew; undefined when there is none. For those who
- * would charge something else in its place.
+ * Finds out the outcome of an open charge, for callers that are about to charge something else. Undefined if no charge
+ * is open.
  */
 export async function settleEarlier(
 	workObjectId: string,
@@ -78,7 +77,7 @@ export async function settleEarlier(
 	return trace.type === "found" ? { ...trace, found: { ...left, ...trace.found } } : trace;
 }
 
-/** Whether nobody knows yet what became of a charge. */
+/** Whether an invoice or quote has a charge whose outcome is unknown. */
 export const hasOpenCharge = (workObjectId: string): boolean =>
 	openCharges.read(workObjectId) !== undefined;
 
@@ -116,7 +115,7 @@ async function run<Prepared>(
 	heldMoney.goOnWith(wanted);
 	const prepared = (await prepare?.()) as Prepared;
 	if (prepare) {
-		// Somebody else may have paid while the card was being read. Without an answer the first look counts.
+		// Another user may have paid while the card was being read. If this check fails, the first one counts.
 		const now = await inTime(look({ forSearch: false }), 5000).catch(() => standing);
 		const late = objectionTo(wanted, now);
 		if (late) return late;
@@ -154,7 +153,7 @@ async function run<Prepared>(
 	return trace.type === "absent" ? { ...reasonOf(answer), hasNewBalance: isSettled } : trace;
 }
 
-/** These may speak of this very charge, when it went out twice on a bad line. */
+/** These may be about this same charge, if a bad connection delivered it twice. */
 const paidAlready = [
 	"This invoice has already been paid",
 	"This deposit has already been paid",
@@ -187,7 +186,7 @@ const collected = (
 	{ paymentRecordId }: Omit<Made, "due">,
 ) => ({ type: "collected", paymentRecordId, amount, tipAmount, quoteTotal }) as const;
 
-/** Why a charge came to nothing, once that is certain. */
+/** The reason to show once it is certain that nothing was charged. */
 function reasonOf({ errors, failure, message }: Answer): Outcome & { type: "refused" } {
 	if (errors?.length) return { type: "refused", failure: errors[0] };
 	if (failure && outcomeOf(failure) === "refused") return { type: "refused", failure };
@@ -196,7 +195,7 @@ function reasonOf({ errors, failure, message }: Answer): Outcome & { type: "refu
 
 type Made = Pick<EarlierPayment, "paymentRecordId" | "due">;
 
-/** Finds out what became of a charge. */
+/** Searches for the payment of an open charge, and updates the stored record. */
 async function settle(open: OpenCharge, look: Look, isAnswered = false): Promise<Trace<Made>> {
 	const trace = await findSent({ sentAt: open.sentAt, isAnswered }, async () => {
 		const { payments, due } = await look({ forSearch: true });

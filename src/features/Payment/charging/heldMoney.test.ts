@@ -2,7 +2,7 @@ import { cardReader } from "@/platform/cardReader";
 import { secrets } from "@/platform/secrets";
 import { heldMoney } from "./heldMoney";
 
-test("an ended app's money is let go at the next start, until the bank has done so itself", async () => {
+test("holds that an ended app left behind are released at the next start, unless they have expired", async () => {
 	const freed = jest.spyOn(cardReader, "cardReaderPostMessageWithPayload").mockReturnValue();
 	const day = 24 * 3_600_000;
 	await secrets.write("heldMoney:pi_new", `pi_new_secret ${Date.now() - day}`);

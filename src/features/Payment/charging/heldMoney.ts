@@ -4,18 +4,17 @@ import { isSameCharge } from "./matches";
 import type { Charge } from "./types";
 
 /*
- * A card that was read at a reader has its money held, until that is taken or let go. What is held and never
- * taken stays gone from the client's account for a week, so each payment that was begun ends here in one of the
- * two ways:
+ * Reading a card at a reader puts a hold on the client's money. An unused hold blocks it for a week, so each payment
+ * that was begun ends here in one of two ways:
  *
- * - `taken`: the service has captured it.
- * - `release`: it won't be taken. The processor refuses that for a payment that was captured meanwhile.
+ * - `taken`: the service has captured the money.
+ * - `release`: the payment is cancelled. The processor refuses that if the money was captured meanwhile.
  *
- * Until then another try at the same payment goes on with it, so that the card isn't charged for two. From the
- * moment in which the card is read it is noted on the phone, too: an ended app lets go of it at the next start.
+ * Until then, a retry of the same payment uses the same hold, so that the card isn't charged twice. Once the card is
+ * read, the hold is also stored on the phone. If the app is ended, it releases the hold at its next start.
  */
 
-/** By then the bank has let go of it. */
+/** After this time the bank has released the hold itself. */
 const LONGEST_HOLD = 8 * 24 * 3_600_000;
 
 interface Intent {
@@ -28,7 +27,7 @@ interface Begun extends Intent {
 	timer?: ReturnType<typeof setTimeout>;
 }
 
-/** By what is paid. */
+/** By the id of the invoice or quote. */
 const begun = new Map<string, Begun>();
 const PREFIX = "heldMoney:";
 
@@ -52,7 +51,7 @@ export const heldMoney = {
 	begin(charge: Charge, intent: Intent): void {
 		begun.set(charge.workObjectId, { ...intent, charge });
 	},
-	/** What an earlier try at the same payment has begun. Any other one is let go. */
+	/** Returns what an earlier attempt at the same payment has begun. The hold of a different payment is released. */
 	goOnWith(charge: Charge): Intent | undefined {
 		const one = begun.get(charge.workObjectId);
 		if (!one) return undefined;
@@ -73,7 +72,7 @@ export const heldMoney = {
 		begun.delete(workObjectId);
 		if (one?.isCardRead) forget(one.paymentIntentId);
 	},
-	/** Later, where somebody may try again. */
+	/** `after` delays the release, in milliseconds, if the user may still retry. */
 	release(workObjectId: string, after = 0): void {
 		const one = begun.get(workObjectId);
 		if (!one) return;
@@ -87,7 +86,7 @@ export const heldMoney = {
 		listen();
 		free(one);
 	},
-	/** What an ended app has left behind. */
+	/** Releases the holds that an ended app has left behind. */
 	async releaseLeftovers(): Promise<void> {
 		for (const key of await secrets.keys()) {
 			if (!key.startsWith(PREFIX)) continue;

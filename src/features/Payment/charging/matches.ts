@@ -27,7 +27,7 @@ const offlineTypes: Partial<Record<Methods, PaymentType>> = {
 function isPaidBy(method: Methods, { __typename, paymentType, paymentOrigin }: PaymentFound) {
 	if (isOfflinePayment(method)) {
 		const wanted = offlineTypes[method];
-		// "Other" has no type of its own.
+		// "Other" has no payment type of its own.
 		return wanted
 			? paymentType === wanted
 			: !Object.values(offlineTypes).includes(paymentType as PaymentType) &&
@@ -42,21 +42,21 @@ function isPaidBy(method: Methods, { __typename, paymentType, paymentOrigin }: P
 	);
 }
 
-/** Whether money has come with it. */
+/** False for refunds and failed payments. */
 export const isPaid = (payment: PaymentFound): boolean =>
 	payment.adjustmentType !== PaymentRecordAdjustmentType.REFUND &&
 	payment.briskoPaymentTransactionStatus !== BriskoPaymentTransactionStatus.FAILED;
 
 const SECOND = 1000;
 
-/** Whether the service keeps it under the moment that was sent, if need be without its milliseconds. */
+/** Whether the stored date is the one that was sent. The service may drop its milliseconds. */
 function isDatedAs(sent: string | undefined, kept: string | undefined): boolean {
 	if (!sent || !kept) return true;
 	const [wanted, found] = [Date.parse(sent), Date.parse(kept)];
 	return found === wanted || found === wanted - (wanted % SECOND);
 }
 
-/** Two people may each charge half of a bill, to two cards. */
+/** Two users may each charge half of an invoice, to different cards. */
 const isFromCard = (last4: string | undefined, payment: PaymentFound) =>
 	!last4 ||
 	!("lastDigits" in payment) ||
@@ -74,8 +74,8 @@ export const isOf = (open: OpenCharge, payment: PaymentFound): boolean =>
 	isDatedAs(open.entryDate, payment.entryDate);
 
 /**
- * Whether somebody tries the same again: then the outcome of one is that of the other. Once the first one
- * shows in the balance on the screen, the same amount is meant as another payment.
+ * Whether a charge repeats another one, so that both share one outcome. If the balance on the screen has changed, it
+ * includes the first payment, and the same amount is a new payment.
  */
 export const isSameCharge = (one: Charge, other: Charge): boolean =>
 	toCents(one.amount) === toCents(other.amount) &&

@@ -3,9 +3,9 @@ import { serviceNow } from "@/utils/network";
 import { SelectablePaymentMethods as Methods } from "../utils";
 import type { OfflinePaymentDetailsInput } from "./documents.generated";
 
-/** What a person writes down about money that he took outside the system. */
+/** What the user enters about a payment made outside the system. */
 export interface OfflinePaymentDetails {
-	/** Any date that can be read; the moment of the payment when there is none. */
+	/** Any date that can be parsed. Without one, the payment is dated now. */
 	transactionDate?: string;
 	details?: string;
 	checkNumber?: string;
@@ -20,7 +20,7 @@ export interface OfflinePaymentDetails {
 	otherConfirmationNumber?: string;
 }
 
-/** Noon of a day by the account's clock, which is the same day wherever it is read. */
+/** Noon in the account's time zone, which is the same day in nearly every other time zone. */
 export function noonOf(day: Date, timeZone: string): string {
 	const shown = toPresentableDate(timeZone)(day);
 	const noon = new Date(shown.getFullYear(), shown.getMonth(), shown.getDate(), 12);
@@ -28,8 +28,8 @@ export function noonOf(day: Date, timeZone: string): string {
 }
 
 /**
- * Under which moment a payment is written down: that of the press, or the chosen day's with its seconds. It tells a
- * payment from a colleague's of the same amount.
+ * The date that a payment is recorded under: now, or the chosen day with the current seconds. They tell it apart from
+ * another user's payment of the same amount.
  */
 export function entryDateOf({ transactionDate }: OfflinePaymentDetails): string {
 	const now = serviceNow();
@@ -40,7 +40,9 @@ export function entryDateOf({ transactionDate }: OfflinePaymentDetails): string 
 
 type NumberField = Exclude<keyof OfflinePaymentDetails, "transactionDate" | "details">;
 
-/** Which number goes with a kind of payment, and how the service calls the two. */
+/**
+ * For each payment method: the service's input field, the form's field for the number, and the service's name for it.
+ */
 const kinds: Partial<
 	Record<Methods, [record: keyof OfflinePaymentDetailsInput, field?: NumberField, name?: string]>
 > = {
@@ -66,7 +68,7 @@ const kinds: Partial<
 	[Methods.OFFLINE_OTHER]: ["otherPaymentDetails", "otherConfirmationNumber"],
 };
 
-/** The field that holds the number of that kind of payment; cash has none. */
+/** The field for the number of a payment with this method; cash has none. */
 export const numberFieldOf = (method: Methods | undefined): NumberField | undefined =>
 	method && kinds[method]?.[1];
 

@@ -1,24 +1,21 @@
 import { traces } from "@/utils/storage";
 import type { Charge } from "./types";
 
-/** A charge that was sent, and whose outcome isn't known yet. It stays on the phone until it is. */
+/** A charge that was sent and whose outcome isn't known yet. It is stored on the phone until then. */
 export interface OpenCharge extends Charge {
-	/** The payments that were there before. */
+	/** The ids of the payments that existed before it was sent. */
 	paymentIds: readonly string[];
 	/** By the phone's clock, in milliseconds. */
 	sentAt: number;
 }
 
-/** None of these throws: what the phone can store never decides what is told of money that has moved. */
+/** None of these throws: a storage error must not change what the user is told about a payment. */
 export const openCharges = {
 	read: (workObjectId: string): OpenCharge | undefined => traces.read<OpenCharge>(workObjectId),
-	/** Returns whether the phone has room for it. Without it nothing may be sent. */
+	/** Returns false if the phone is full. The charge must not be sent then. */
 	write: (open: OpenCharge): boolean => traces.write(open.workObjectId, open),
 	remove: (workObjectId: string): void => traces.remove(workObjectId),
-	/**
-	 * Removes the charge that has made this payment. Where people share a phone, the payment isn't what somebody
-	 * else's open charge is looking for.
-	 */
+	/** Removes the charge that made this payment. Open charges of other users on this phone must not match it either. */
 	settle(workObjectId: string, paymentId: string): void {
 		traces.remove(workObjectId);
 		traces.changeAll<OpenCharge>(workObjectId, (other) => ({

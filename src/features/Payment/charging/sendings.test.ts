@@ -62,7 +62,7 @@ it.each([
 	]);
 });
 
-it("asks the card's bank once more, and reads a payment whose client can't be seen", async () => {
+it("confirms a payment that the card's bank asks about, and reads it though its client can't be seen", async () => {
 	const unreadable = new Error("You may not see e-mail addresses");
 	const service = answering(
 		{ data: { createPayment: { paymentIntentId: "pi", errors: [], paymentRecord: null } } },
@@ -82,7 +82,7 @@ it("doesn't charge again when only the record of a payment can't be read", async
 		{ data: { confirmPayment: refused } },
 	);
 	const sending = sendingOf(service.client, charge("card"), { selectedCard: card("old") }, {});
-	// Neither a payment nor a refusal: it is looked for.
+	// Neither a payment nor a refusal, so the caller searches for the payment.
 	expect(await sending?.send()).toMatchObject({ paymentRecord: null, errors: [], failure: error });
 	expect(service.sent()).toHaveLength(1);
 });

@@ -27,8 +27,8 @@ export interface CollectionRequest {
 }
 
 /**
- * Sends once. A field of the answer that can't be read must not turn a payment into a failure, so what is
- * there is read, whatever else came with it.
+ * Sends the mutation once. An unreadable field in the answer must not turn a payment into a failure, so the readable
+ * data is returned along with the error.
  */
 export async function mutateOnce<Data, Variables extends OperationVariables>(
 	client: ApolloClient,
@@ -58,7 +58,7 @@ export const attachmentOf = ({ workObjectType, workObjectId, amount, tipAmount }
 	attachedToType: workObjectType,
 });
 
-/** A card on file, or one that was only entered for this payment. */
+/** Charges a card on file, or one that was entered for this payment only. */
 async function payByCard(
 	client: ApolloClient,
 	charge: Charge,
@@ -75,10 +75,10 @@ async function payByCard(
 	});
 	const payload = created.data?.createPayment;
 	const { paymentIntentId, paymentRecord, errors } = payload ?? {};
-	// With a fault in the answer the payment may be made, and only its record unreadable: that is looked up.
+	// After an error the payment may exist, with only its record unreadable. The caller then searches for it.
 	const isAnswered = paymentRecord || errors?.length || created.error;
 	if (!paymentIntentId || isAnswered) return answerOf(payload, created.error);
-	// The card's bank wants to be asked once more.
+	// The card's bank requires a confirmation.
 	const confirmed = await mutateOnce(client, CONFIRM_PAYMENT_MUTATION, { paymentIntentId });
 	return answerOf(confirmed.data?.confirmPayment, confirmed.error);
 }
@@ -116,7 +116,7 @@ async function recordOffline(
 	return answerOf(payload && { ...payload, errors: payload.userErrors }, error);
 }
 
-/** How a charge is sent, by its method; nothing for one that can't be paid with here. */
+/** How a charge is sent, by its payment method. Undefined for a method that isn't supported here. */
 export function sendingOf(
 	client: ApolloClient,
 	charge: Charge,

@@ -22,8 +22,8 @@ interface Page {
 }
 
 /**
- * Asks the service, past everything that the phone holds, what is due and which payments there are. Of a deposit it
- * also tells, as far as the person's rights go, whether an invoice asks for the same.
+ * Fetches the balance and the payments from the service, bypassing the cache. For a deposit it also returns whether an
+ * invoice bills it already, if the user may see invoices.
  */
 export const lookAt = (
 	client: ApolloClient,
@@ -36,7 +36,7 @@ export const lookAt = (
 		canViewBills: Boolean(!forSearch && can?.("viewJobs") && can("viewInvoices")),
 	}).catch((error) => {
 		if (error.networkErrors !== NOT_THERE) throw error;
-		// Nothing is left to find, or to pay.
+		// A deleted record has nothing to search for or to pay.
 		return { due: 0, payments: [], isGone: true };
 	});
 
@@ -53,7 +53,7 @@ async function readPages(
 			workObjectType === PayableWorkObjectTypes.INVOICE
 				? await pageOfInvoice(client, variables)
 				: await pageOfQuote(client, variables);
-		// Whoever may not see it can't know whether it was paid.
+		// Without the right to see the balance, the app can't tell whether it was paid.
 		if (due == null || !records) throw new Error("The service doesn't say what is due");
 		payments.push(...records.nodes);
 		if (!records.pageInfo.hasNextPage) return { due, payments, ...rest };
