@@ -67,7 +67,7 @@ const open = () =>
 		</IntlProvider>,
 	);
 const isOpen = () => screen.queryByLabelText("Title") !== null;
-/** What it opens may have to load first. */
+/** Async, since the press may open a component that is loaded first. */
 const press = (element: ReactTestInstance) => act(async () => fireEvent.press(element));
 const answer = (text: string) => act(() => outside.send("alert answered", text));
 
@@ -97,7 +97,7 @@ it("asks before changes are lost", async () => {
 	expect(isOpen()).toBe(false);
 });
 
-it("lets go of what wasn't changed in the end", () => {
+it("can be left without a question after the changes were undone", () => {
 	open();
 	fireEvent.changeText(screen.getByLabelText("Title"), "L");
 	fireEvent.changeText(screen.getByLabelText("Title"), "");
@@ -108,10 +108,10 @@ it("lets go of what wasn't changed in the end", () => {
 	expect(alerts()).toEqual([]);
 });
 
-it("takes what it fills in by itself for no change", () => {
+it("doesn't count values that the app fills in as changes", () => {
 	suggested = "Lawn";
 	open();
-	// No field shows it yet.
+	// The form has no field for `tax`.
 	act(() => formRef.current?.fillIn({ tax: "8.5" }));
 	fireEvent.changeText(screen.getByLabelText("Title"), "Lawns");
 	fireEvent.changeText(screen.getByLabelText("Title"), "Lawn");
@@ -132,7 +132,7 @@ it("keeps what was typed, whatever is loaded or filled in later", () => {
 	expect(alerts()).toHaveLength(1);
 });
 
-it("stays while it saves, and then leaves unasked", async () => {
+it("can't be left while it saves, and then closes without a question", async () => {
 	open();
 	fireEvent.changeText(screen.getByLabelText("Title"), "Lawn");
 	await press(screen.getByText("Save"));
@@ -143,7 +143,7 @@ it("stays while it saves, and then leaves unasked", async () => {
 	expect(alerts()).toEqual([]);
 });
 
-it("hands on what was changed, and takes over what arrives for the rest", async () => {
+it("submits what was changed, and takes over new values for the other fields", async () => {
 	const onSubmit = jest.fn(async () => undefined);
 	props = { onSubmit, initialValues: { title: "Lawn", tax: "8.5" } };
 	open();
@@ -151,12 +151,12 @@ it("hands on what was changed, and takes over what arrives for the rest", async 
 	props = { onSubmit, initialValues: { title: "Fence", tax: "9" } };
 	update();
 	await press(screen.getByText("Save"));
-	// Of what was touched the beginning stays too: it tells a colleague's change from one's own.
+	// A changed field keeps its original value, which tells another user's change from the form's own.
 	const before = { title: "Lawn", tax: "9" };
 	expect(onSubmit).toHaveBeenCalledWith({ title: "Lawns", tax: "9" }, { title: "Lawns" }, before);
 });
 
-it("hands on and takes over only together what belongs together", async () => {
+it("submits and updates fields that belong together only as a whole", async () => {
 	const onSubmit = jest.fn(async () => undefined);
 	props = { onSubmit, together: [["title", "tax"]], initialValues: { title: "Lawn", tax: "8.5" } };
 	open();
@@ -179,7 +179,7 @@ it("has nothing to lose once the record holds what was typed", () => {
 	expect(isOpen()).toBe(false);
 });
 
-it("stays while something of its own runs, and closes no screen that was opened over it", async () => {
+it("can't be left while an action of its own runs, and closes no screen that was opened over it", async () => {
 	let end: () => void = () => undefined;
 	props = {
 		renderStickySection: undefined,
@@ -208,10 +208,10 @@ it("stays while something of its own runs, and closes no screen that was opened 
 	expect(routes()).toEqual(["List"]);
 });
 
-it("asks before changes are lost after an action that has left nothing done", async () => {
+it("still asks before changes are lost after an action that didn't finish the edit", async () => {
 	props = {
 		renderStickySection: undefined,
-		// What was asked there may have been answered with "Cancel".
+		// The user may have cancelled the action.
 		secondaryActions: [{ label: "Delete", handleAction: { onSubmit: async () => undefined } }],
 	};
 	open();

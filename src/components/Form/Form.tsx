@@ -17,8 +17,8 @@ const servicesFor = (
 ): ComponentProps<typeof TessalineFormContext>["value"] => ({
 	useInternalFormLocalCache,
 	useConfirmBeforeBack(options) {
-		// Finding out what became of a save may take a minute. A draft knows of it, so nobody has to stay.
-		// What is found out for a form that was left is none of this one's business.
+		// The search for an unconfirmed save may take a minute. A form with a draft may be left meanwhile, since the draft
+		// remembers the save. `alwaysPreventBack` tells this form's search from those of forms that were left.
 		const mayLeave = useIsChecking() && options.alwaysPreventBack && hasDraft;
 		return useConfirmBeforeBack({
 			...options,
@@ -33,18 +33,18 @@ const services = {
 	unasked: servicesFor(false, false),
 };
 
-/** A save that fails is told: by the form under its title, or by whoever takes the error. */
+/** A failed save must be shown: by the form under `errorTitle`, or by the caller's `onSubmitError`. */
 type TellsFailures<Values extends FieldValues, Result> =
 	{ errorTitle: string } | Required<Pick<FormProps<Values, Result>, "onSubmitError">>;
 
 interface FormOptions {
-	/** The id of what the form changes: opened again, it knows what was sent before and has no answer. */
+	/** The id of the edited record. With it, a form that is opened again knows of earlier saves without an answer. */
 	record?: string;
-	/** What is typed here, such as a password, is typed anew each time: nobody is asked before he leaves. */
+	/** Skips the question before leaving, e.g. for a password. */
 	hasNothingToLose?: boolean;
 }
 
-/** The form of the app's screens: it asks before changes are lost, keeps drafts and holds back notices. */
+/** The form of the app's screens: it asks before changes are lost, stores drafts and delays notices while editing. */
 export function Form<Values extends FieldValues, Result = unknown>({
 	children,
 	onSubmit,
@@ -71,7 +71,7 @@ export function Form<Values extends FieldValues, Result = unknown>({
 				onSubmitSuccess={(result) => whenInFront(() => onSubmitSuccess(result))}
 				secondaryActions={secondaryActions?.map((action) => {
 					const { onSubmitSuccess: goOn } = action.handleAction;
-					// Without one nothing has ended that the form was about: it still asks before it is left.
+					// Such an action doesn't finish the edit, so the form still asks before it is left.
 					if (!goOn) return action;
 					const handleAction = { ...action.handleAction, onSubmitSuccess: () => whenInFront(goOn) };
 					return { ...action, handleAction };
@@ -84,7 +84,7 @@ export function Form<Values extends FieldValues, Result = unknown>({
 	);
 }
 
-/** A saved form goes back, and must not close what has been opened over it meanwhile. */
+/** A saved form goes back. This waits until its screen is in front, so that no screen opened over it is closed. */
 function useWhenInFront() {
 	const navigation = useNavigation();
 	return (goOn: () => void) => {
@@ -96,7 +96,7 @@ function useWhenInFront() {
 	};
 }
 
-/** Inside the form, since one that is still loading isn't being edited. */
+/** Rendered inside the form, since a form that is still loading isn't being edited. */
 function EditMode() {
 	useFormEditMode();
 	return null;

@@ -1,6 +1,6 @@
 import { type FormBannerErrors, type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
 
-/** What a form says of a failed save; `title` stands over the service's own words. */
+/** The banner for a failed save. `title` stands above the service's own messages. */
 export const getBannerErrors = (error: FormSubmitError, title: string): FormBannerErrors =>
 	error.errorType === FormSubmitErrorType.NetworkError
 		? { networkError: error.networkErrors || true }

@@ -50,7 +50,7 @@ beforeEach(() => {
 });
 const save = () => act(async () => fireEvent.press(screen.getByText("Save")));
 
-test("what wasn't loaded is named, and comes into the form before it is saved", async () => {
+test("missing data is named, and loaded into the form before it is saved", async () => {
 	screen.getByText(/Not loaded yet: the job's title/);
 	answer = async () => "Mowing";
 	await save();
@@ -58,7 +58,7 @@ test("what wasn't loaded is named, and comes into the form before it is saved", 
 	expect(screen.queryByText(/Not loaded yet/)).toBeNull();
 });
 
-test("where it still can't be had, somebody decides whether to go on without", async () => {
+test("if the data still can't be loaded, the user decides whether to go on without it", async () => {
 	answer = () => Promise.reject(new Error("503"));
 	const choose = (label: string) =>
 		act(async () => alert.mock.lastCall?.[2]?.find(({ text }) => text === label)?.onPress?.());

@@ -16,19 +16,19 @@ import { pause } from "@/utils/pause";
 import { useLatest } from "@/utils/useLatest";
 import { messages, missing } from "./messages";
 
-/** A question whose answer decides what a form saves: unanswered, "none" or "no" would be nobody's choice. */
+/** Data that decides what a form saves. While it is missing, the form would save an empty value that nobody chose. */
 export interface FormQuestion {
-	/** What people miss without it. */
+	/** How the missing data is named to the user. */
 	what: keyof typeof missing;
 	isAnswered: boolean;
-	/** Why not; nothing while it is only under way. */
+	/** Why the data couldn't be loaded. Undefined while it is loading. */
 	error: unknown;
 	refetch: () => Promise<unknown>;
-	/** The form's own rules refuse what is missing, so nobody is asked whether to go on without. */
+	/** The form's validation requires this data, so the user isn't asked whether to go on without it. */
 	hasRule?: boolean;
 }
 
-/** What a query answers for a form. */
+/** Makes a `FormQuestion` of a query's result. */
 export const questionOf = (
 	what: FormQuestion["what"],
 	{ data, error, refetch }: { data?: unknown; error?: unknown; refetch: () => Promise<unknown> },
@@ -39,25 +39,25 @@ type Held = RefObject<FormQuestion>;
 const Given = createContext<readonly FormQuestion[]>([]);
 const Register = createContext<((question: Held) => () => void) | undefined>(undefined);
 
-/** Around a form, for what its screen asks for it. */
+/** Passes the questions of a screen to the form inside. */
 export const FormQuestions = Given.Provider;
 
-/** Inside a form, for what one of its fields asks. */
+/** Passes a question of a field to the form around it. */
 export function useFormQuestion(question: FormQuestion): void {
 	const register = useContext(Register);
 	const held = useLatest(question);
 	const hasFailed = !question.isAnswered && Boolean(question.error);
-	// biome-ignore lint/correctness/useExhaustiveDependencies: the form says anew what is missing
+	// biome-ignore lint/correctness/useExhaustiveDependencies: a failure updates the form's notice
 	useEffect(() => register?.(held), [register, held, hasFailed]);
 }
 
-/** Answers come into the fields as the screen is drawn. */
+/** Loaded data reaches the fields only with the next renders. */
 async function untilDrawn(areAnswered: () => boolean): Promise<void> {
 	for (let looks = 0; looks < 20 && !areAnswered(); looks++) await pause(25);
 	await pause(0);
 }
 
-/** Has a form ask once more, before it is read, for what it hasn't got. */
+/** Before a save, loads what the form is still missing, or asks the user whether to go on without it. */
 export function useQuestions() {
 	const { formatMessage, formatList } = useIntl();
 	const given = useContext(Given);
@@ -93,7 +93,7 @@ export function useQuestions() {
 			[...latestGiven.current, ...[...fields.current].map(({ current }) => current)].filter(
 				({ isAnswered }) => !isAnswered,
 			);
-		// Without a network the save says so itself.
+		// Without a connection the save itself tells the user.
 		if (!open().length || !isDeviceOnline()) return undefined;
 		const ask = async () => {
 			const asked = await Promise.allSettled(open().map(({ refetch }) => refetch()));

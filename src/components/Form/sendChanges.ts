@@ -5,8 +5,8 @@ type Save<Values, Result> = (
 ) => Promise<Result>;
 
 /**
- * The `onSubmit` of a form for a record that exists: others work on it too, so only what was changed goes out,
- * and nothing where nothing was.
+ * The `onSubmit` of a form for an existing record. It sends only the changed fields, since other users edit the record
+ * too, and nothing if no field was changed.
  */
 export const sendChanges =
 	<Values extends object, Result>(save: Save<Values, Result>) =>
@@ -16,7 +16,7 @@ export const sendChanges =
 		before: Partial<Values>,
 	): Promise<Result | undefined> => {
 		const changed = Object.entries(changes).map(([name, value]) => {
-			// A cleared text field holds nothing, which would leave the old text.
+			// A cleared text field is undefined, which would leave the old text at the service.
 			const isCleared = value === undefined && typeof before[name as keyof Values] === "string";
 			return [name, isCleared ? "" : value];
 		});

@@ -1,7 +1,7 @@
 import { type RefObject, useState } from "react";
 import type { FormScrollView } from "@/tessaline";
 
-/** A form's scroll view for what is drawn inside the form, as it is by the time that somebody reads it. */
+/** A ref to a form's scroll view, for children of the form: they render before the form's own ref is set. */
 export function useFormScrollView(
 	form: RefObject<{ scrollViewRef: RefObject<FormScrollView | null> } | null>,
 ): RefObject<FormScrollView | null> {

@@ -9,13 +9,13 @@ import { arrivalOf, times } from "@/utils/sentOnce";
 
 type Parts = Record<string, unknown>;
 
-/** How a save fails without an answer. What it was built upon may have been read for a while first. */
+/** The error of a save without an answer. `sentAt` is later than the press if the save first read the record. */
 interface Lost {
 	networkErrors?: string;
 	sentAt?: number;
 }
 
-/** Entries of a list go by what tells one from another. */
+/** Identifies an entry of a list by its id or text, or else by its position. */
 const nameOf = (entry: unknown, place: number): string | number => {
 	const { id, customFieldConfiguration } = (entry ?? {}) as Partial<
 		CustomFieldValue & { id: string }
@@ -30,8 +30,8 @@ function partsOf(value: unknown): Parts | undefined {
 }
 
 /**
- * The record held `before` or `sent`, nobody knows which. Answers it so that each part of `now` differs from it
- * that differs from one of the two: whatever is sent by that comparison is right for both.
+ * The record holds either `before` or `sent`. Returns a baseline that differs from `now` wherever `before` or `sent`
+ * does, so that the diff covers both.
  */
 function unlike(now: unknown, before: unknown, sent: unknown): unknown {
 	const [held, first, second] = [now, before, sent].map(partsOf);
@@ -47,21 +47,22 @@ function unlike(now: unknown, before: unknown, sent: unknown): unknown {
 
 interface Sent {
 	changes: FieldValues;
-	/** Left out where it can't arrive any more: the service has stumbled over it. */
+	/** Undefined if the service failed on the save, which then can't arrive later. */
 	at?: number;
 }
 
-/** The saves without an answer, by the record and the fields of their form. */
+/** The saves without an answer, by the id of the record and the names of the form's fields. */
 const lost = new Map<string, readonly Sent[]>();
 
 const pick = <Values extends FieldValues>(values: Partial<Values>, like: FieldValues) =>
 	Object.fromEntries(Object.keys(like).map((name) => [name, values[name]])) as Partial<Values>;
 
 /**
- * Remembers what a form's saves without an answer have sent. The record may hold it, so the next save compares with
- * both: whoever takes it back has changed nothing otherwise. It waits until they can't arrive any more, unless it
- * says the same, since what it is built upon is read first. A form with a `record` goes on with those of an earlier
- * one for the same record, which may find there what it held before.
+ * Remembers the changes of saves that got no answer. The record may hold them or not, so the next save:
+ * - is compared with both states, since the user may have undone such a change,
+ * - waits until the earlier ones can't arrive any more, unless it sends the same values.
+ *
+ * With a `record`, a form also continues with the unanswered saves of earlier forms for that record.
  */
 export function useUnanswered<Values extends FieldValues, Result>({
 	record,
@@ -70,7 +71,7 @@ export function useUnanswered<Values extends FieldValues, Result>({
 }: Pick<FormProps<Values, Result>, "together" | "onSubmit"> & { record?: string }) {
 	const [openedAt] = useState(Date.now);
 	const unanswered = useRef<readonly Sent[]>(undefined);
-	/** What the fields that this form has sent held before. */
+	/** The original values of the fields that were sent without an answer. */
 	const held = useRef<Partial<Values>>(undefined);
 	const submit: typeof onSubmit = async (values, _, before) => {
 		const form = `${record} ${Object.keys(values)}`;
@@ -107,7 +108,7 @@ export function useUnanswered<Values extends FieldValues, Result>({
 	};
 	return {
 		submit,
-		/** What arrives of them later isn't news: it would take the place of what was typed since. */
+		/** Keeps the original values of those fields: a save that arrives late must not replace what was typed since. */
 		withoutOwn: <Known extends object | undefined>(initialValues: Known): Known =>
 			initialValues && { ...initialValues, ...held.current },
 	};
