@@ -12,5 +12,5 @@ export { mustAcceptTerms } from "./hooks/useReaderPayment";
 export type { CollectPaymentData } from "./types";
 export { PhoneNotReady, type PhoneProblem } from "./views/CollectPaymentView/PhoneNotReady";
 
-/** The screen that takes a card with the phone, ahead of its time. */
+/** Preloads the screen that takes a card with the phone. */
 export const fetchTapToPay = () => import("./views/TapToPayPaymentView");

@@ -12,16 +12,16 @@ interface ReaderPayment {
 	tipAmount?: number;
 }
 
-/** What the screens between the choice and the payment are opened with. */
+/** The params of the screens between the choice of a method and the payment. */
 interface ChosenPayment {
 	preselectedPaymentMethod: PaymentMethodOption;
 	collectPaymentData: CollectPaymentData;
 	/** Without the tip. */
 	paymentAmount: number;
 	sessionId: string;
-	/** For readers. */
+	/** For card readers. */
 	paymentInfo: PaymentInfo;
-	/** For the phone as a reader. */
+	/** For the phone as a card reader. */
 	preloadedData?: TapToPayPreloadedData;
 }
 
@@ -43,7 +43,7 @@ declare module "@/navigation/routes/params" {
 			workObjectType?: PayableWorkObjectTypes;
 			clientId?: string;
 			quoteStatus?: QuoteStatusTypeEnum;
-			/** Tells one attempt to take a payment from others. */
+			/** Identifies one attempt to take a payment. */
 			sessionId?: string;
 		};
 		PaymentSummary: ChosenPayment;
@@ -56,12 +56,12 @@ declare module "@/navigation/routes/params" {
 			"collectPaymentData" | "paymentAmount" | "sessionId"
 		> & { preselectedPaymentMethod: SelectablePaymentMethods };
 		CardReaderPayment: ReaderPayment & {
-			/** What the screens after this one show of the work object; the payment overlay has none. */
+			/** Data of the invoice or quote for the next screens. The payment overlay has none. */
 			collectPaymentData?: CollectPaymentData;
 		};
 		TapToPayPayment: ReaderPayment & {
 			collectPaymentData: CollectPaymentData;
-			/** Says that only an admin can accept the phone's terms. */
+			/** Shows that only an admin can accept the phone's terms. */
 			showTtpTosPermisssionError?: () => void;
 			shouldRequestTtpIosTos?: boolean;
 			preloadedData?: TapToPayPreloadedData;
@@ -69,17 +69,17 @@ declare module "@/navigation/routes/params" {
 		PaymentConfirmation: EndedPayment;
 		PaymentOutcome: EndedPayment & {
 			paymentSuccessful: boolean;
-			/** It was only written down. */
+			/** The payment was only recorded. */
 			isOfflinePayment: boolean;
-			/** Why nothing was charged, in words for people. */
+			/** Why nothing was charged, as a text for the user. */
 			paymentOutcomeMessage?: string;
-			/** This one was found to be made, and nothing was charged or recorded now. */
+			/** An earlier payment that turned out to be made. Nothing was charged or recorded now. */
 			earlier?: EarlierPayment;
-			/** Nobody knows yet whether it was charged. */
+			/** It isn't known yet whether the client was charged. */
 			isUnclear?: boolean;
-			/** The sale before the one at hand, which goes on under this screen. */
+			/** The outcome is about the previous sale. The current one continues below this screen. */
 			isEarlierSale?: boolean;
-			/** It was made for just such a sale, before this one was begun. */
+			/** The payment was made for the previous sale, before the current one was begun. */
 			isFromBefore?: boolean;
 		};
 	}

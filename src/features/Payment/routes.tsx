@@ -17,7 +17,7 @@ const tapToPay = lazyScreen(
 	async () => (await import("./views/TapToPayPaymentView")).TapToPayPaymentView,
 );
 
-/** A payment under way is left with the button, while that is allowed. */
+/** During a payment there is no swipe back, only the button, which may be disabled. */
 const byButtonOnly = { gestureEnabled: false };
 
 export const routes: FeatureRoute[] = [

@@ -15,14 +15,14 @@ export interface BillingAddress {
 	country?: string | null;
 }
 
-/** What is paid, by whom, and what he can pay with. It is asked for once and goes from screen to screen. */
+/** What is paid, by whom, and the client's payment methods. It is fetched once and passed from screen to screen. */
 export interface CollectPaymentData {
-	/** What is due; missing when the service doesn't say. */
+	/** The balance. Undefined if the service doesn't return it. */
 	paymentAmount?: number;
 	clientName?: string;
 	clientId: string;
 	clientBillingAddress?: BillingAddress | null;
-	/** The first one. */
+	/** The client's first address. */
 	clientEmail?: string;
 	workObjectId: string;
 	workObjectType: PayableWorkObjectTypes;
@@ -31,18 +31,18 @@ export interface CollectPaymentData {
 	isBriskoPaymentsEnabled: boolean;
 	isCardReaderEnabled: boolean;
 	shouldShowTapToPay: boolean;
-	/** The business has accepted what Apple asks of those who take cards with an iPhone. */
+	/** The business has accepted Apple's terms for taking cards with an iPhone. */
 	hasAcceptedTtpIosTos: boolean;
 	/** The card processor's public key, for the field that takes a new card. */
 	stripeKey?: string;
 	vaultedCreditCards: readonly CreditCardPaymentMethod[];
 	vaultedBankAccounts: readonly BankAccountPaymentMethod[];
 	autoSendEmailReceipt: boolean;
-	/** The sale at hand has made the client, who has no name yet. */
+	/** The client was created by the current sale and has no name yet. */
 	isClientNew?: boolean;
 }
 
-/** One way to pay, as it is listed. A bank account has a `bankName`, a saved card a `brand`. */
+/** One payment method in the list. A bank account has a `bankName`, a saved card a `brand`. */
 export interface PaymentMethodOption {
 	paymentMethod: SelectablePaymentMethods;
 	getLabel: () => string;
@@ -53,21 +53,21 @@ export interface PaymentMethodOption {
 	brand?: string;
 	expiryMonth?: number;
 	expiryYear?: number;
-	/** A card that has run out. */
+	/** The card has expired. */
 	isExpired?: boolean;
 }
 
-/** What was done towards taking a card with the phone itself while somebody was still choosing. */
+/** What was prepared for taking a card with the phone itself while the user was still choosing. */
 export interface TapToPayPreloadedData {
-	/** Where the business takes payments. */
+	/** The id of the business's location. */
 	locationId?: string;
 	discoveredReader?: { serialNumber: string; locationId: string };
 	connectedReaderInfo?: { serialNumber: string; batteryLevel?: number };
-	/** The place is known. */
+	/** The location is known. */
 	isReady: boolean;
 	/** The search has ended, with or without a reader. */
 	isDiscoveryReady: boolean;
-	/** So has an attempt to connect it. */
+	/** The attempt to connect has ended, with or without success. */
 	isConnectionReady: boolean;
 	stripeAccountId?: string;
 	merchantDisplayName?: string;

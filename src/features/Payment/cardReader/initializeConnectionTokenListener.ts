@@ -6,7 +6,7 @@ import { tellReader } from "./tellReader";
 let isInstalled = false;
 let client: ReturnType<typeof createGraphQLClient> | undefined;
 
-/** Each connection to a reader takes a token of its own, so the service is asked every time. */
+/** Each connection to a reader needs a token of its own, so the service is asked every time. */
 async function answer(): Promise<void> {
 	client ??= createGraphQLClient();
 	const { data } = await client.query({
@@ -17,12 +17,12 @@ async function answer(): Promise<void> {
 	if (token) tellReader({ actionName: "onFetchConnectionTokenComplete", token });
 }
 
-/** Answers the card reader's requests for a token, with and without screens, for as long as the app runs. */
+/** Answers the card reader's requests for a token as long as the app runs, whichever screen is open. */
 export function initializeConnectionTokenListener(): void {
 	if (isInstalled) return;
 	isInstalled = true;
 	cardReader.listen(({ detail }) => {
-		// Without an answer the reader gives up by itself, and says so.
+		// Without an answer the reader stops by itself and reports an error.
 		if (detail.action === "fetchConnectionToken") answer().catch(() => undefined);
 	});
 }

@@ -2,7 +2,7 @@ import type { ReaderInfo } from "@/platform/cardReader";
 import type { EarlierPayment } from "../charging";
 import type { TapToPayPreloadedData } from "../types";
 
-/** The road of a payment at a reader, in its order. */
+/** The steps of a payment at a reader, in order. */
 export enum CardReaderStep {
 	ENSURING_LOCATION_PERMISSION = 1,
 	TURNING_ON_BLUETOOTH,
@@ -22,7 +22,7 @@ export interface PaymentInfo {
 	/** In the account's currency, without the tip. */
 	amountToCharge: number;
 	outstandingBalance: number;
-	/** Its symbol. */
+	/** The currency's symbol. */
 	currency: string;
 	sessionId: string;
 }
@@ -30,25 +30,25 @@ export interface PaymentInfo {
 export interface PaymentReaderState {
 	currentStep: CardReaderStep;
 	connectedReaderInfo: ReaderInfo;
-	/** From 0 to 1 while the reader gets new software. */
+	/** The progress of the reader's software update, from 0 to 1. */
 	updateProgress?: number;
 	/** The record of the payment that was made. */
 	balanceAdjustmentId?: string;
 	paidAmount?: number;
 	paidTipAmount?: number;
-	/** This one was found to be made, and no card was read. */
+	/** An earlier payment that turned out to be made. No card was read now. */
 	earlier?: EarlierPayment;
 	/** The card has been read, and its bank is asked: money may be held from now on. */
 	isAuthorizing?: boolean;
 	isInErrorState: boolean;
 	/** For the log. */
 	errorMessage?: string;
-	/** For people; without it the step says what went wrong. */
+	/** The error shown to the user. Without it, the step decides the text. */
 	errorText?: string;
 	errorCode?: number;
-	/** The reader's own word for what went wrong. */
+	/** The reader's code for the error. */
 	errorReason?: string;
-	/** Nobody knows yet whether the client was charged. */
+	/** It isn't known yet whether the client was charged. */
 	isUnclear?: boolean;
 	/** The phone itself is the reader. */
 	isPaymentMethodTapToPay: boolean;
@@ -65,7 +65,7 @@ export const initTapToPayReaderState: PaymentReaderState = {
 	isPaymentMethodTapToPay: true,
 };
 
-/** Begins with the phone that was made ready while somebody was still choosing how to pay. */
+/** Starts with what the phone has prepared while the user was still choosing how to pay. */
 export function createOptimizedTapToPayReaderState(
 	preloadedData: TapToPayPreloadedData | undefined,
 ): PaymentReaderState {
@@ -74,29 +74,29 @@ export function createOptimizedTapToPayReaderState(
 	return {
 		...initTapToPayReaderState,
 		currentStep: CardReaderStep.FINDING_CONNECTED_READER,
-		// One that couldn't be connected before is searched for anew.
+		// A reader that couldn't be connected before is searched for again.
 		connectedReaderInfo:
 			connectedReaderInfo ??
 			(isConnectionReady ? {} : { serialNumber: discoveredReader?.serialNumber }),
 	};
 }
 
-/** Also without the reader's last word: the service has the payment. */
+/** Doesn't need the reader's last event: the service has the payment. */
 export const isPaymentComplete = ({ currentStep, balanceAdjustmentId }: PaymentReaderState) =>
 	currentStep === CardReaderStep.PAYMENT_COMPLETE && Boolean(balanceAdjustmentId);
 
-/** A reader that was lost, at whatever step. */
+/** The reader was disconnected, at whatever step. */
 export const READER_LOST = 1100;
-/** Somebody closed the terms that a phone asks for. */
+/** The user closed the terms that the phone shows. */
 export const TERMS_CANCELLED = 2970;
 
-/** Somebody has changed his mind, at the reader or on the phone. */
+/** The payment was cancelled, at the reader or on the phone. */
 export const isCancelled = ({ errorReason, errorCode }: PaymentReaderState): boolean =>
 	errorCode === TERMS_CANCELLED ||
 	errorReason === "CANCELED" ||
 	errorReason === "CANCELED_BY_READER";
 
-/** What fails here is the payment; before, it is the reader. */
+/** In these steps an error is about the payment. In earlier ones it is about the reader. */
 export const isPaymentError = (step: CardReaderStep): boolean =>
 	[
 		CardReaderStep.WAITING_FOR_PAYMENT_CAPTURE,
@@ -104,7 +104,7 @@ export const isPaymentError = (step: CardReaderStep): boolean =>
 		CardReaderStep.COMPLETING_PAYMENT,
 	].includes(step);
 
-/** Money moves or has moved: nobody leaves now. */
+/** Money moves or has moved, so the user can't leave the screen. */
 export const isPaymentProcessing = ({ currentStep, isAuthorizing }: PaymentReaderState): boolean =>
 	isAuthorizing ||
 	[

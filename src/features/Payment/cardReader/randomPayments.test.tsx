@@ -8,8 +8,8 @@ import type { Charge } from "../charging";
 import type { PaymentReaderState } from "./paymentReaderState";
 
 /*
- * Payments at a reader that is as slow as a real one, each with what can go wrong on its way, by chance. Whatever
- * happens, the client is charged once or not at all, the app says which, and nothing stays held on his card.
+ * Random payments at a reader that is as slow as a real one, each with random failures. In every case the client is
+ * charged once or not at all, the app says which, and no hold is left on the card.
  * ROUNDS=200 SEED=7 npm run unit -- randomPayments
  */
 const rounds = Number(process.env.ROUNDS ?? 8);
@@ -24,7 +24,7 @@ beforeAll(async () => {
 	limits().authorization = 300;
 });
 afterAll(async () => {
-	// What is still being freed has nobody to ask afterwards.
+	// Pending releases would need the service after it has stopped.
 	limits().freeing = 0;
 	await pause(2000);
 	await service.stop();
@@ -35,7 +35,7 @@ const outside = () => require("@/platform/outside").outside;
 const invoiceId = idOf("Invoice", 1022);
 const pause = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
 
-/** The same numbers for the same seed. */
+/** A seeded generator, so that a failure can be reproduced. */
 function chance(from: number) {
 	let state = from;
 	const next = () => {
@@ -148,7 +148,7 @@ async function payOnce(number: number) {
 		if (next() < 0.5) await pause(next() * 100);
 	}
 	await service.control("heal");
-	// What the service is still working on.
+	// The service may still be processing requests.
 	await pause(200);
 
 	const payments = async () =>

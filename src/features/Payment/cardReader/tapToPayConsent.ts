@@ -6,7 +6,7 @@ import { recordError, recordLog } from "@/utils/logging";
 export const shouldRecordImplicitTapToPayConsent = (hasAccepted = false, isTapToPay = false) =>
 	device.system() === "ios" && isTapToPay && !hasAccepted;
 
-/** Tells the service that the business has accepted the terms; after a failure the next event tries again. */
+/** Tells the service that the business has accepted the terms. After a failure, the next event tries again. */
 export async function recordTapToPayConsent(
 	record: () => Promise<unknown>,
 	event: ReaderEvent["detail"],

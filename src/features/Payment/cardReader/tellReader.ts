@@ -3,7 +3,7 @@ import { cardReader, type ReaderCommand } from "@/platform/cardReader";
 export const tellReader = (command: ReaderCommand): void =>
 	cardReader.cardReaderPostMessageWithPayload(JSON.stringify(command));
 
-/** Ends whatever the reader is at. */
+/** Stops everything that the reader is doing. */
 export function cancelNativePaymentReaderProcesses(): void {
 	tellReader({ actionName: "cancelCollectPayment" });
 	tellReader({ actionName: "cancelDiscoverReaders" });

@@ -49,7 +49,7 @@ function start(mode: "initCardReaderState" | "initTapToPayReaderState", given = 
 	});
 	return {
 		retry: () => act(async () => result.current[1]()),
-		/** The reader is connected for this time, and asks what to charge. */
+		/** Waits until the reader has been connected this many times and asks what to charge. */
 		connected: (times: number) =>
 			waitFor(() => expect(createPaymentIntent).toHaveBeenCalledTimes(times)),
 	};
@@ -63,7 +63,7 @@ it.each([
 		"acct_1",
 		"Green",
 	],
-])("connects the phone in the business's name: %s", async (_, given, account, name) => {
+])("connects the phone under the business's name: %s", async (_, given, account, name) => {
 	const late = { operation: "tapToPayConfiguration", kind: "delay", ms: 300 };
 	await service.control("fail", late);
 	const { connected } = start("initTapToPayReaderState", given);
@@ -78,7 +78,7 @@ it.each([
 	]);
 });
 
-it("connects the phone also when the service can't say in whose name", async () => {
+it("connects the phone even if the service doesn't tell the business's name", async () => {
 	const failure = { operation: "tapToPayConfiguration", kind: "status", status: 500 };
 	await service.control("fail", failure);
 	const { connected } = start("initTapToPayReaderState");
@@ -105,7 +105,7 @@ it("records the consent to the phone's terms once, and again only after a failur
 	expect(await service.control("log", { operation })).toHaveLength(2);
 });
 
-it("tells a card reader nothing of the phone's terms", async () => {
+it("shows a card reader nothing of the phone's terms", async () => {
 	const { connected } = start("initCardReaderState");
 	await connected(1);
 	expect(connections()).toEqual([

@@ -3,18 +3,18 @@ import { useEffect } from "react";
 import { outcomeOf } from "@/utils/network";
 import { CARD_READER_LOCATION_MUTATION } from "./documents";
 
-/** Learns from the service where the reader stands; without that none can be connected. */
+/** Fetches the reader's location from the service. No reader can be connected without it. */
 export function useReaderLocation(isKnown = false) {
 	const [find, { called, loading, data, error }] = useMutation(CARD_READER_LOCATION_MUTATION);
 	useEffect(() => {
-		// The result tells a failure.
+		// The mutation's result has the error.
 		if (!isKnown) find().catch(() => undefined);
 	}, [isKnown, find]);
 	const locationId = data?.cardReaderLocation?.locationId ?? undefined;
 	return {
 		locationId,
 		hasNoLocation: called && !loading && !locationId,
-		/** It isn't known for that reason alone. */
+		/** The location is unknown because the service couldn't be reached. */
 		isServiceOut: Boolean(error) && outcomeOf(error) !== "refused",
 		onFindLocation: () => void find().catch(() => undefined),
 	};

@@ -1,7 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { TAP_TO_PAY_CONFIGURATION_QUERY } from "./documents";
 
-/** In whose name the phone itself takes a card. */
+/** The business under whose name the phone itself takes cards. */
 export function useTapToPayConfigurationQuery(skip = false) {
 	const { data, loading, error } = useQuery(TAP_TO_PAY_CONFIGURATION_QUERY, {
 		skip,

@@ -5,8 +5,8 @@ import { nfc } from "@/platform/nfc";
 import { requestFineLocation } from "@/utils/permissions";
 
 /**
- * What keeps this phone from taking a card, after it has asked for the location. The flag: the person has just
- * answered what the overlay said of it.
+ * What prevents this phone from taking a card. Asks for the location permission, unless it is granted and the user has
+ * just come from the overlay about it (`isLocationAnswered`).
  */
 export async function findPhoneProblem(
 	formatMessage: IntlShape["formatMessage"],

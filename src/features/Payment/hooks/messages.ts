@@ -2,7 +2,7 @@ import type { MessageDescriptor } from "react-intl";
 
 const view = "features.Payment.views.CollectPaymentView" as const;
 
-/** The ways to pay, as they are listed. */
+/** The payment methods as they are listed. */
 export const optionMessages = {
 	cashLabel: { id: `${view}.cashLabel`, defaultMessage: "Cash" },
 	checkLabel: { id: `${view}.checkLabel`, defaultMessage: "Check" },

@@ -1,9 +1,9 @@
 import type { ApolloClient } from "@apollo/client";
 
-/** Fetches again what screens show of an invoice or a quote. */
+/** Refetches every active query about an invoice or a quote. */
 export function refetchWorkObject(client: ApolloClient, workObjectId: string): void {
 	for (const query of client.getObservableQueries("active"))
 		if (Object.values(query.variables ?? {}).includes(workObjectId))
-			// What fails is told by the query itself.
+			// Each query reports its own errors.
 			query.refetch().catch(() => undefined);
 }

@@ -11,9 +11,9 @@ type Log = (message: string, extra?: Details) => void;
 interface LoggingOptions {
 	/** Which part of the app the entries come from. */
 	scope: string;
-	/** What every entry carries. Give it the same object each time. */
+	/** Added to every entry. Pass the same object each time. */
 	scopeContext?: Details;
-	/** Leaves out errors that belong to payments, such as a declined card. */
+	/** Leaves out expected errors, such as a declined card. */
 	filterExpectedErrors?: boolean;
 }
 
@@ -23,7 +23,7 @@ export interface BriskoLogger {
 	recordMessage: Log;
 }
 
-/** The log of all that has to do with payments. */
+/** The log for everything about payments. */
 export function useBriskoLogging({
 	scope,
 	scopeContext,

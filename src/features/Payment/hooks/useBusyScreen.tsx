@@ -5,10 +5,10 @@ import { Keyboard } from "react-native";
 import { useFreeSpace } from "@/tessaline";
 import { DisableMask } from "../components/PaymentOverlay/statuses";
 
-/** Money moves while it is "charging". Once it is "paid", another screen takes this one's place. */
+/** A charge is running while it is "charging". Once it is "paid", another screen replaces this one. */
 export type ChargePhase = "idle" | "charging" | "paid";
 
-/** From the press to what came of it the whole screen is covered, its header too, and nobody can leave it. */
+/** During a charge, covers the whole screen with its header and prevents leaving it. */
 export function useBusyScreen() {
 	const [phase, setPhase] = useState<ChargePhase>("idle");
 	usePreventRemove(phase === "charging", () => Keyboard.dismiss());

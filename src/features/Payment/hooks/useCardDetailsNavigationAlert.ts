@@ -7,11 +7,11 @@ import { cardMessages } from "../components/PaymentOverlay/messages";
 interface CardDetailsAlert {
 	hasEnteredCardDetails: boolean;
 	enteringCardDetails: boolean;
-	/** The client is being charged: nobody leaves anyway. */
+	/** During a charge the screen can't be left anyway. */
 	loading: boolean;
 }
 
-/** Asks before a card that was typed in is thrown away. */
+/** Asks before a typed card is discarded. */
 export function useCardDetailsNavigationAlert({
 	hasEnteredCardDetails,
 	enteringCardDetails,
@@ -19,7 +19,7 @@ export function useCardDetailsNavigationAlert({
 }: CardDetailsAlert): void {
 	const navigation = useNavigation();
 	const { formatMessage } = useIntl();
-	// Screens that lie below others are asked too when all of them close, such as after a payment.
+	// When several screens close at once, e.g. after a payment, those below are asked too.
 	const isFocused = useIsFocused();
 	const hasSomethingToLose = enteringCardDetails && hasEnteredCardDetails && !loading;
 	usePreventRemove(hasSomethingToLose && isFocused, ({ data }) => {

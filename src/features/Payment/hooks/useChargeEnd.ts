@@ -25,7 +25,7 @@ interface ChargeEndOptions {
 }
 type Ended = Omit<PaymentProcessingState, "isProcessingPayment">;
 
-/** For the last screen, which then says what was paid before. */
+/** The params for the outcome screen after an earlier payment turned out to be made. */
 export const toldAsEarlier = (
 	collectPaymentData: CollectPaymentData,
 	earlier: EarlierPayment,
@@ -39,7 +39,7 @@ export const toldAsEarlier = (
 	tipAmount: earlier.tipAmount,
 });
 
-/** Goes from the screen that charged a card or an account to the one that says how that went. */
+/** Opens the outcome's screen after a card or an account was charged. */
 export function useChargeEnd(options: ChargeEndOptions) {
 	const { endPaid } = usePaymentFlow();
 	const hasTips = useFlags().flagEnabled(FLAGS.TipsOnMobile);
@@ -71,11 +71,11 @@ export function useChargeEnd(options: ChargeEndOptions) {
 			});
 		}
 		haptics.success();
-		// The point of sale asks there for what the receipt needs.
+		// At the point of sale, the outcome screen asks for the receipt's details.
 		if (hasTips && currentLayout() !== "pointOfSale") endPaid(PAYMENT_CONFIRMATION_ROUTE, shared);
 		else endPaid(PAYMENT_OUTCOME_ROUTE, { ...outcome, paymentSuccessful: true });
 	});
-	// A screen that is charging can't be taken off the stack, so it has to hear first that it no longer is.
+	// A screen that is charging can't be left, so it has to render as finished first.
 	useEffect(() => {
 		if (end) show.current(end.method, end.ended);
 	}, [end]);

@@ -5,7 +5,7 @@ import { messages } from "../charging/messages";
 import type { Charge, EarlierPayment, Outcome } from "../charging/types";
 import { determineMessage, isOfflinePayment, SelectablePaymentMethods as Methods } from "../utils";
 
-/** What is said of a payment that was sent before the one that is wanted now. */
+/** Texts about a payment that was sent before the wanted one. */
 export function useEarlierTexts() {
 	const { formatMessage } = useIntl();
 	const formatCurrency = useCurrencyFormat();
@@ -21,7 +21,7 @@ export function useEarlierTexts() {
 		return `${formatCurrency(sumOf([amount, tipAmount]))} (${kind})`;
 	};
 	return {
-		/** It was made after all. */
+		/** The earlier payment turned out to be made. */
 		describe(payment: EarlierPayment): { heading: string; text: string } {
 			const { due } = payment;
 			const balance =
@@ -36,7 +36,7 @@ export function useEarlierTexts() {
 				text: [told, ...balance].join("\n"),
 			};
 		},
-		/** Nobody knows yet, of it or of the one that was wanted. */
+		/** It isn't known yet whether the earlier or the wanted payment was made. */
 		explainUnclear: ({ earlier }: Extract<Outcome, { type: "unclear" }>): string =>
 			earlier
 				? formatMessage(messages.earlierUnconfirmed, { payment: nameOf(earlier) })

@@ -21,7 +21,7 @@ export interface ChargeOptions {
 	paymentAmount: number;
 	tipAmount?: number;
 	sessionId: string;
-	/** Covers the screen and keeps it open, from the press to what came of it. */
+	/** Covers the screen and keeps it open during a charge. */
 	setPhase: (phase: ChargePhase) => void;
 	recordPaymentInitiatedEvent: (method: Methods) => void;
 }
@@ -33,7 +33,7 @@ interface EnterCardOptions extends ChargeOptions {
 
 const scopeContext = { component: "useEnterCardPayment", isCollectPaymentsRefreshMobile: true };
 
-/** Charges a card that was typed in. */
+/** Charges a typed card. */
 export function useEnterCardPayment({
 	cardFormData,
 	validationRef,
@@ -63,7 +63,7 @@ export function useEnterCardPayment({
 	);
 	const end = useChargeEnd(options);
 
-	/** Nothing was charged yet. */
+	/** For errors that come before the charge. */
 	const reasonOf = useCallback(
 		(failure: unknown) =>
 			isNetworkFailure(failure)

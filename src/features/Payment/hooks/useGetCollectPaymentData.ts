@@ -19,7 +19,7 @@ interface PaidFor {
 	workObjectId?: string;
 	workObjectType: PayableWorkObjectTypes;
 	clientId?: string;
-	/** Asks nothing while the invoice or its client doesn't exist yet. */
+	/** Skips the query while the invoice or its client doesn't exist yet. */
 	enableQuerySkip?: boolean;
 }
 
@@ -30,7 +30,7 @@ const variablesOf = ({ workObjectId, workObjectType, clientId }: WorkObject) => 
 	return { workObjectId, isInvoice, isQuote: !isInvoice, clientId };
 };
 
-/** Makes the record of a payment's screens from the service's answer and what the phone can do. */
+/** Combines the service's answer with whether the phone can take cards. */
 function useToCollectPaymentData() {
 	const { country } = useAccountContext().account;
 	const { isTapToPayEnabled } = useGetTapToPayEnabled();
@@ -66,7 +66,7 @@ function useToCollectPaymentData() {
 	};
 }
 
-/** Asks for the same at a press, past everything that the phone holds. */
+/** Fetches the same data at a press, bypassing the cache. */
 export function useFetchCollectPaymentData() {
 	const client = useApolloClient();
 	const toCollectPaymentData = useLatest(useToCollectPaymentData());
@@ -84,8 +84,8 @@ export function useFetchCollectPaymentData() {
 }
 
 /**
- * All that the screens of a payment need to know, asked for anew at each visit: somebody else may have paid.
- * The phone's own answer, whether it takes cards, joins later.
+ * The data for the screens of a payment. It is refetched at each visit, since another user may have paid. Whether the
+ * phone takes cards is added once it is known.
  */
 export function useGetCollectPaymentData({
 	workObjectId = "",
@@ -101,12 +101,12 @@ export function useGetCollectPaymentData({
 		skip: enableQuerySkip && !(workObjectId && clientId),
 		variables: variablesOf(workObject),
 	});
-	// What is known stays while it is asked again.
+	// Keeps the known data while it is refetched.
 	const known = data ?? previousData;
 	const collectPaymentData = toCollectPaymentData(known, workObject);
 	return {
 		collectPaymentData,
-		/** Somebody has deleted what was to be paid. */
+		/** The invoice or quote was deleted. */
 		isGone: Boolean(known && !known.invoice && !known.quote),
 		loading: !known && networkStatus < NetworkStatus.ready,
 		error: known ? undefined : error,

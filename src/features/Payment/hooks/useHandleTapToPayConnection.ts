@@ -10,10 +10,10 @@ interface ConnectionGate {
 	isAdmin: boolean;
 	preloadedData: TapToPayPreloadedData;
 	ensureConnection: (tosAcceptancePermitted?: boolean) => Promise<ConnectedReader | undefined>;
-	/** What the phone itself must allow. The flag skips what was answered a moment ago. */
+	/** Checks the phone's permissions. The flag skips a question that the user has just answered. */
 	checkTapToPayPreconditions: (isLocationAnswered: boolean) => Promise<boolean>;
 	setShowMissingTtpIosConsentOverlay: (isShown: boolean) => void;
-	/** The phone couldn't be made ready, though nobody has changed his mind. */
+	/** Called when the phone couldn't be prepared, unless the user has cancelled. */
 	onConnectionFailed: () => void;
 }
 
@@ -21,7 +21,7 @@ type Preparation = { success: boolean; connectedReaderInfo?: ConnectedReader };
 
 const scopeContext = { component: "hook", isCollectPaymentsRefreshMobile: true };
 
-/** Says whether a card may be taken with this phone now, and has the terms accepted where that is missing. */
+/** Prepares the phone to take a card, and asks for the acceptance of the terms if it is missing. */
 export function useHandleTapToPayConnection(gate: ConnectionGate) {
 	const { collectPaymentData, isAdmin, preloadedData } = gate;
 	const { recordErrorLog } = useBriskoLogging({

@@ -15,7 +15,7 @@ import {
 	TAP_TO_PAY_PAYMENT_ROUTE,
 } from "@/navigation/routes";
 
-/** All screens between an invoice, a quote or a sale, and its payment. */
+/** All screens between an invoice, a quote or a sale and its payment. */
 const flow: readonly string[] = [
 	POS_EXPERIMENT_ROUTE,
 	POS_TAP_TO_PAY_PAYMENT_ROUTE,
@@ -35,8 +35,8 @@ export function usePaymentFlow() {
 	const navigation = useNavigation();
 
 	/**
-	 * Shows that it is paid, in place of all the screens that led there: nobody may come back to a button that
-	 * charges once more. A screen that can't be left now stops it.
+	 * Shows that it is paid, and removes the screens that led there, so that going back can't reach a button that
+	 * charges again. A screen that can't be left now prevents this.
 	 */
 	const endPaid = useCallback(
 		<Name extends End>(name: Name, params: ParamsOf<Name>) =>
@@ -48,7 +48,7 @@ export function usePaymentFlow() {
 		[navigation],
 	);
 
-	/** Leaves all of them at once, back to what was to be paid. */
+	/** Closes all screens of the payment at once. */
 	const leave = useCallback(
 		() =>
 			navigation.dispatch((state) => {

@@ -9,7 +9,7 @@ const saved = (__typename: string, last4: string, defaultMethod: boolean) => ({
 	defaultMethod,
 });
 
-test("one default method comes first, a bank account before a card, and no other one is listed", () => {
+test("lists only one default method, which comes first, and bank accounts before cards", () => {
 	const data = {
 		isBriskoPaymentsEnabled: true,
 		vaultedBankAccounts: [

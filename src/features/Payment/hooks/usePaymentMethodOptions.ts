@@ -30,14 +30,14 @@ const toOption = (saved: Saved): PaymentMethodOption => ({
 			}),
 });
 
-/** What taking a card with the phone itself is called on this one. */
+/** The name of taking cards with the phone itself, on this kind of phone. */
 export function useGetTapToPayLabel(): string {
 	const { formatMessage } = useIntl();
 	const names = { ios: messages.tapToPayiPhoneLabel, android: messages.tapToPayAndroidLabel };
 	return formatMessage(names[device.system()] ?? messages.tapToPayLabel);
 }
 
-/** How the client can pay through the app. */
+/** The methods with which the client can pay through the app. */
 export function useGetBriskoPaymentsList(data: CollectPaymentData): PaymentMethodOption[] {
 	const { formatMessage } = useIntl();
 	const tapToPayLabel = useGetTapToPayLabel();
@@ -67,7 +67,7 @@ export function useGetBriskoPaymentsList(data: CollectPaymentData): PaymentMetho
 	];
 }
 
-/** What he can pay with outside the system. */
+/** The payment methods outside the system. */
 export function useGetOfflinePaymentsList(): PaymentMethodOption[] {
 	const { formatMessage } = useIntl();
 	const { country } = useAccountContext().account;

@@ -22,7 +22,7 @@ afterAll(() => service.stop());
 
 const alerts = () => require("@/platform/outside").outside.reported("alert shown");
 
-/** Takes cash, as the payment sheet does. */
+/** Records a cash payment, as the payment sheet does. */
 async function pay(type: "quote" | "invoice", id: string, amount: number) {
 	const client = require("@/graphql/clients").createGraphQLClient();
 	const { AuthorizationContext } = require("@/providers/Authorization");
@@ -39,7 +39,7 @@ async function pay(type: "quote" | "invoice", id: string, amount: number) {
 	let ended = {} as Row;
 	await act(async () => {
 		ended = await result.current.performCollection({ selectedPaymentType: "cash" });
-		// What follows isn't waited for.
+		// Lets the requests end that follow a payment.
 		await new Promise((resolve) => setTimeout(resolve, 300));
 	});
 	return ended;
@@ -67,21 +67,21 @@ describe("a deposit", () => {
 		expect(alerts().map(({ message }: Row) => message)).toEqual(said);
 	});
 
-	it("is never more than what is due of it", async () => {
+	it("is never more than its balance", async () => {
 		const { errorMessage } = await pay("quote", quoteId, 200);
 		expect(errorMessage).toBe("You can not pay more than the deposit");
 	});
 
-	it("is taken of billed work only if somebody says so, and whoever cancels reads no error", async () => {
+	it("is taken for billed work only after a question, and cancelling shows no error", async () => {
 		const { outside } = require("@/platform/outside");
-		// It has an instalment of its job on an invoice.
+		// Its job has an invoice with an instalment.
 		const billedByJob = idOf("Quote", 44);
 		const cancelled = pay("quote", billedByJob, 10);
 		await waitFor(() => expect(alerts().at(-1)?.title).toContain("Invoice #1028"));
 		outside.send("alert answered", "Cancel");
 		expect(await cancelled).toEqual({ isProcessingPayment: false, isCancelled: true });
 
-		// A conversion without a job is an invoice that nothing names.
+		// A quote converted without a job has an invoice that isn't linked to it.
 		const fields = { quoteStatus: "CONVERTED", transitionedAt: new Date().toISOString() };
 		await service.control("update", { id: quoteId, fields });
 		const collected = pay("quote", quoteId, 10);

@@ -16,30 +16,30 @@ import { useShowChanges } from "./useShowChanges";
 
 export interface PaymentProcessingState {
 	isProcessingPayment: boolean;
-	/** Of a payment that was made. */
+	/** The record of the payment that was made. */
 	paymentRecordId?: string;
 	paidAmount?: number;
 	paidTipAmount?: number;
-	/** Where the client's receipt goes. */
+	/** The address for the client's receipt. */
 	clientEmail?: string;
-	/** This one was found to be made, and nothing was charged or recorded now. */
+	/** An earlier payment that turned out to be made. Nothing was charged or recorded now. */
 	earlier?: EarlierPayment;
-	/** Why nothing was charged, or that nobody knows yet. */
+	/** Why nothing was charged, or that the outcome isn't known yet. */
 	errorMessage?: string;
-	/** Nobody knows yet; the next charge finds it out first. */
+	/** The outcome isn't known yet. The next charge finds it out first. */
 	isUnclear?: boolean;
-	/** The person has decided not to pay now. */
+	/** The user has cancelled the payment. */
 	isCancelled?: boolean;
 }
 const INITIAL: PaymentProcessingState = { isProcessingPayment: false };
 
-/** One that was typed in for this payment has no id of its own. */
+/** Identifies a card or an account. A card that was typed for this payment has no id. */
 const cardOf = (card: CollectionRequest["selectedCard"]) =>
 	card && (card.uuid || `${"brand" in card ? card.brand : ""} ${card.last4}`);
 
 /**
- * Takes a payment on an invoice or a deposit on a quote, and tells how it went. `performCollection` may be
- * called at any time: the client is charged once. `balance` is what the screen shows as due.
+ * Takes a payment on an invoice or a deposit on a quote, and returns the outcome. `performCollection` may be called
+ * repeatedly: the client is charged once. `balance` is the one that the screen shows.
  */
 export function useProcessingPayment(
 	paymentDetails: OfflinePaymentDetails,

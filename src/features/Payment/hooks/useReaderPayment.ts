@@ -13,7 +13,7 @@ interface ReaderPaymentOptions {
 	tipAmount?: number;
 }
 
-/** Goes on to the card reader, or to the phone that takes its place. They charge by themselves. */
+/** Opens the screen of the card reader, or of the phone as a reader. That screen takes the payment. */
 export function useReaderPayment({
 	collectPaymentData,
 	paymentInfo,

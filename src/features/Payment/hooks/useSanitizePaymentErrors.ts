@@ -4,7 +4,7 @@ import { commonMessages } from "@/intl";
 import { recordError } from "@/utils/logging";
 import { ACCEPTABLE_PAYMENT_INTENT_ERRORS } from "../charging/acceptableErrors";
 
-/** Made only to be reported. */
+/** Only used to report errors. */
 export class PaymentProcessingError extends Error {
 	override name = "PaymentProcessingError";
 	constructor(
@@ -20,7 +20,7 @@ export function extractPaymentErrorMessage(failure: unknown): string {
 	return typeof message === "string" ? message : "Unknown payment processing error";
 }
 
-/** Turns a failure into a text for people: known ones as they are, all others into a general one. */
+/** Turns an error into a text for the user: known messages stay as they are, all others get a general text. */
 export function useSanitizePaymentErrors() {
 	const { formatMessage } = useIntl();
 	const getSanitizedPaymentErrorMessage = useCallback(

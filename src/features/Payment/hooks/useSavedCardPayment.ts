@@ -13,7 +13,7 @@ interface SavedCardOptions extends ChargeOptions {
 
 const scopeContext = { component: "useSavedCardPayment", isCollectPaymentsRefreshMobile: true };
 
-/** What the service calls the method behind a saved card or account. */
+/** The service's payment method for a saved card or account. */
 export const kindOfSaved = ({ brand }: PaymentMethodOption): Methods =>
 	brand ? Methods.BPAY_CARD : Methods.BPAY_ACH_TRANSFER;
 

@@ -19,13 +19,13 @@ const scopeContext = { component: "hook", isCollectPaymentsRefreshMobile: true }
 export interface PayingClient {
 	clientId: string;
 	billingAddress?: BillingAddress | null;
-	/** The card processor's public key of the business. */
+	/** The business's public key at the card processor. */
 	stripeKey: string;
 }
 
 /**
- * Makes a payment method of the card that is in the processor's field, and keeps it on the client's file when
- * that is asked for. Another try with the same card gets the same one. It rejects when there is none.
+ * Creates a payment method from the card in the processor's field, and keeps it on the client's file if wanted. A
+ * retry with the same card returns the same method. Rejects if none was created.
  */
 export function useStripePaymentCreation() {
 	const { paymentMethodCreate } = usePaymentMethodCreate();

@@ -12,14 +12,14 @@ import type { TapToPayPreloadedData } from "../types";
 import { type BriskoLogger, useBriskoLogging } from "./useBriskoLogging";
 
 const DISCOVERY_LIMIT = 10_000;
-/** Somebody may have to read the terms. */
+/** Long enough for the user to read the terms. */
 const CONNECTION_LIMIT = 180_000;
 
 interface PreloaderOptions {
 	shouldPreload?: boolean;
 	hasAcceptedTtpIosTos?: boolean;
 	isTipsOnMobileEnabled?: boolean;
-	/** The phone may not say yet where it is, which it has to for a search. */
+	/** Set while the app lacks the location permission that a search needs. */
 	skipDiscovery?: boolean;
 	onTapToPayTermsAccepted?: () => void;
 }
@@ -32,13 +32,13 @@ type Prepared = Pick<
 const nothing: Prepared = { isDiscoveryReady: false, isConnectionReady: false };
 const scopeContext = { component: "hook", purpose: "preload_payment_data" };
 
-/** Ends the search for the phone's own reader, and its connection: it takes one reader at a time. */
+/** Ends the search for the phone's own reader and its connection, since only one reader can be connected at a time. */
 export function releaseTapToPayReader(): void {
 	tellReader({ actionName: "cancelDiscoverReaders" });
 	tellReader({ actionName: "disconnectReader" });
 }
 
-/** Hears the reader until the listener answers true, time is up, or the returned function is called. */
+/** Listens to the reader until the listener returns true, time is up, or the returned function is called. */
 function hearUntil(
 	listener: (event: ReaderEvent["detail"]) => boolean,
 	limit: number,
@@ -88,8 +88,8 @@ function discover(
 }
 
 /**
- * Finds the phone's own reader while somebody is still choosing how to pay, so that it is there at once. Each
- * return to the screen begins anew: another way to pay may have taken the reader since.
+ * Connects the phone's own reader while the user is still choosing how to pay, so that it is ready at once. This is
+ * repeated at each return to the screen, since another payment method may have used the reader.
  */
 export function useTapToPayPreloader({
 	shouldPreload = false,
@@ -162,7 +162,7 @@ export function useTapToPayPreloader({
 	);
 	const latest = useLatest({ preloadedData, hasAcceptedTtpIosTos, onTapToPayTermsAccepted });
 
-	/** The phone connects only after its terms were accepted, which is told to the service. */
+	/** The phone connects only after its terms were accepted, so the consent can be recorded. */
 	const recordConsent = useCallback(
 		async (event: ReaderEvent["detail"]) => {
 			if (!isIos || latest.current.hasAcceptedTtpIosTos) return;
@@ -178,7 +178,7 @@ export function useTapToPayPreloader({
 		[isIos, briskoPaymentsIosTapToPayConsent, recordLog, recordErrorLog],
 	);
 
-	/** Whoever leaves the screen waits for no connection any more. */
+	/** Stops waiting for a connection when the user leaves the screen. */
 	const breakOff = useRef<() => void>(undefined);
 	useEffect(() => {
 		if (isFocused) return () => breakOff.current?.();

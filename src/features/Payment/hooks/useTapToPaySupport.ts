@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { cardReader } from "@/platform/cardReader";
 import { device } from "@/platform/device";
 
-/** The first iOS that lets the app take cards. */
+/** The first iOS version on which the app can take cards. */
 const IOS_18 = 18;
 
 const isTooOld = () =>

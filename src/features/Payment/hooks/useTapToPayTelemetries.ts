@@ -56,7 +56,7 @@ const upToPayment = [
 	Step.COLLECTING_PAYMENT,
 ];
 
-/** Logs how long each step towards the client's card took, and which of them were done ahead of time. */
+/** Logs how long each step before reading the card took, and which steps were preloaded. */
 export function useTapToPayTelemetries(
 	modelId: string,
 	sessionId: string,
@@ -69,7 +69,7 @@ export function useTapToPayTelemetries(
 			preloadedData && {
 				locationPreloaded: preloadedData.isReady,
 				discoveryPreloaded: Boolean(preloadedData.discoveredReader),
-				// The search takes the token.
+				// A search requires the token, so both are ready together.
 				connectionTokenPreloaded: preloadedData.isDiscoveryReady,
 			},
 		[preloadedData],

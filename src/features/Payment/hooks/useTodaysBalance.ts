@@ -6,7 +6,7 @@ import type { CollectPaymentData } from "../types";
 import { refetchWorkObject } from "./refetchWorkObject";
 import { useFetchCollectPaymentData } from "./useGetCollectPaymentData";
 
-/** What the screens between the choice of a method and the payment are opened with, as far as it is money. */
+/** The amounts in the params of the screens between the choice of a method and the payment. */
 interface PaidNow {
 	collectPaymentData?: CollectPaymentData;
 	paymentAmount?: number;
@@ -14,8 +14,8 @@ interface PaidNow {
 }
 
 /**
- * The same with today's balance. Whoever pays all that is due still does, and nobody pays more than that; a part
- * stays the part that was chosen.
+ * Updates the params to the balance `due`. A payment of the full balance stays full, and none exceeds it. A part stays
+ * as it was chosen.
  */
 export function withBalance<Params extends PaidNow>(params: Params, due: number): Params {
 	const { collectPaymentData, paymentAmount, paymentInfo } = params;
@@ -39,8 +39,8 @@ export function withBalance<Params extends PaidNow>(params: Params, due: number)
 }
 
 /**
- * While somebody reads why nothing was charged, the screens below learn what is due by now. They stay as they are:
- * what was typed is still there. The result waits for that, and answers whether there is anything left to pay.
+ * Updates the balance in the screens below while the user reads why nothing was charged. Their input is kept. The
+ * returned function waits for that, and resolves to whether anything is left to pay.
  */
 export function useTodaysBalance(
 	{ workObjectId, workObjectType, clientId, paymentAmount: before }: CollectPaymentData,
@@ -60,7 +60,7 @@ export function useTodaysBalance(
 				clientId,
 			});
 			if (due <= 0) return false;
-			// What the phone holds is older, and a screen that goes by it would take the balance back.
+			// Updates the cache too, or a screen that reads it would restore the old balance.
 			if (due !== before) refetchWorkObject(client, workObjectId);
 			for (const { key, params } of navigation.getState()?.routes ?? []) {
 				const paid = params as PaidNow | undefined;
@@ -72,7 +72,7 @@ export function useTodaysBalance(
 			}
 			return true;
 		};
-		// Without an answer the next try says what is wrong.
+		// If this fails, the next attempt shows the error.
 		asked.current = follow().catch(() => true);
 	}, []);
 	return useCallback(async () => (await asked.current) ?? true, []);

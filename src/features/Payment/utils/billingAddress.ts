@@ -6,11 +6,11 @@ interface ClientAddress {
 	city?: string | null;
 	province?: string | null;
 	postalCode?: string | null;
-	/** By its English name. */
+	/** The country's English name. */
 	country?: string | null;
 }
 
-/** The billing address as the card processor takes it; nothing without a country. */
+/** The billing address in the card processor's format. Empty without a country. */
 export function mapClientAddressToStripe(address: ClientAddress | null | undefined) {
 	if (!address?.country) return {};
 	return {

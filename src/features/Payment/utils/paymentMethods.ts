@@ -17,7 +17,7 @@ const offlineMethods: string[] = Object.entries(Methods)
 	.filter(([key]) => key.startsWith("OFFLINE_"))
 	.map(([, method]) => method);
 
-/** Paid outside the system, and only recorded here. */
+/** Methods outside the system, whose payments are only recorded here. */
 export const isOfflinePayment = (method: Maybe<string>): boolean =>
 	offlineMethods.includes(method ?? "");
 
@@ -34,7 +34,7 @@ export const isBankAccountPaymentMethod = (record: Named): record is BankAccount
 
 export const isAddedCard = (record: object): record is AddedCard => "stripeId" in record;
 
-/** What the client usually pays with comes first. */
+/** Sorts the client's default method first. */
 export const usualFirst = <Method extends { defaultMethod?: boolean }>(
 	methods: readonly Method[],
 ): Method[] => [
@@ -81,7 +81,7 @@ const titles = {
 	[Methods.OFFLINE_OTHER]: messages.otherOfflinePaymentTitle,
 };
 
-/** A method's title; a chosen card has none, since its own record is shown. */
+/** A method's title. A saved card has none, since its own details are shown. */
 export const determineMessage = (
 	formatMessage: FormatMessage,
 	method: Maybe<SelectablePaymentMethods>,
@@ -90,6 +90,6 @@ export const determineMessage = (
 
 const chequeCountries = ["CA", "IE", "GB", "AU"];
 
-/** The same slip of paper, as the account's country spells it. */
+/** The method for checks, which some countries spell "cheque". */
 export const getCheckPaymentMethodName = (countryCode: Maybe<string>) =>
 	chequeCountries.includes(countryCode ?? "") ? Methods.OFFLINE_CHEQUE : Methods.OFFLINE_CHECK;

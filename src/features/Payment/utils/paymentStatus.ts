@@ -14,7 +14,7 @@ const labels = {
 	[Status.DISPUTED]: [messages.paymentDisputedStatusLabel, "critical"],
 } as const;
 
-/** Nothing for a payment that simply succeeded. */
+/** Undefined for a payment that simply succeeded. */
 export function determinePaymentStatusLabel(
 	status: MaybeStatus,
 	formatMessage: IntlShape["formatMessage"],
@@ -23,7 +23,10 @@ export function determinePaymentStatusLabel(
 	return message && { statusLabel: formatMessage(message), statusType };
 }
 
-/** What was paid outside the system has no status, and a disputed payment isn't settled yet. */
+/**
+ * Refunds are listed only for settled payments. A payment outside the system has no status, and a disputed one isn't
+ * settled.
+ */
 export const showRefunds = (refunds: readonly unknown[], status: MaybeStatus): boolean =>
 	refunds.length > 0 &&
 	Boolean(status) &&

@@ -1,10 +1,10 @@
 import { useCallback, useState } from "react";
 
-/** Shares of the subtotal as their chips say them, or an amount of one's own. */
+/** Percentages of the subtotal, or a custom amount. */
 export const TIP_RATES = ["10%", "15%", "20%", "Custom"] as const;
 export type TipRate = (typeof TIP_RATES)[number];
 
-/** In whole cents, so that what is shown, charged and added up is the same. */
+/** Rounds to whole cents, so that the shown, charged and added amounts agree. */
 export function calculateTipAmount(
 	subtotal: number | null | undefined,
 	rate: TipRate | undefined,
@@ -15,7 +15,7 @@ export function calculateTipAmount(
 	return Math.round((Math.round(subtotal * 100) * Number.parseInt(rate, 10)) / 100) / 100;
 }
 
-/** What the payer has chosen, as long as the screen is open. */
+/** The payer's choice while the screen is open. */
 export function useTipState() {
 	const [selectedTipRate, setRate] = useState<TipRate>();
 	const [customTipAmount, setCustom] = useState<number>();

@@ -10,7 +10,7 @@ import {
 
 const { formatMessage } = createIntl({ locale: "en" });
 
-it("tells what was paid outside the system", () => {
+it("recognises payments outside the system", () => {
 	const methods = Object.values(SelectablePaymentMethods);
 	expect(methods.filter(isOfflinePayment)).toHaveLength(13);
 	expect(["card", "reader", "tap_to_pay", undefined].some(isOfflinePayment)).toBe(false);
@@ -37,7 +37,7 @@ it.each([
 		{ city: "Oz", country: "Nowhere" },
 		{ city: "Oz", country: undefined },
 	],
-])("hands the card processor the address %j", (address, expected) => {
+])("maps the address %j for the card processor", (address, expected) => {
 	expect(mapClientAddressToStripe(address)).toEqual(expected);
 });
 

@@ -16,18 +16,18 @@ interface AmountOverlayProps {
 	title: string;
 	accessibilityLabel: string;
 	saveLabel: string;
-	/** What counts as long as nothing is typed. */
+	/** The amount while nothing is typed. */
 	start: number;
-	/** What is wrong with it. An empty field isn't wrong until it is saved. */
+	/** The error of the typed amount. An empty field is an error only when it is saved. */
 	faultOf: (typed: number | string) => string | undefined;
 	exitMessages: { exitTitle: MessageDescriptor; exitMessage: MessageDescriptor };
 	onSave: (amount: number) => void;
 	onOpen?: () => void;
-	/** After any closing, whatever closed it. */
+	/** Called however it was closed. */
 	onClose?: () => void;
 }
 
-/** Takes one amount of money, typed large. */
+/** An overlay to enter one amount of money in large digits. */
 export function AmountOverlay({
 	overlayRef,
 	accessibilityLabel,

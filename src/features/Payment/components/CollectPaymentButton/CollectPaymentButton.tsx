@@ -22,7 +22,7 @@ type ChosenPayment = ParamsOf<"PaymentReview"> & {
 interface CollectPaymentButtonProps extends ChosenPayment {
 	/** The screen, for the log. */
 	scope: "PaymentReviewView" | "PaymentSummaryView";
-	/** Of a card that is typed in on the same screen. Without one the next screen asks for the card. */
+	/** The card form on the same screen. Without it, the next screen asks for the card. */
 	cardForm?: CardForm;
 }
 
@@ -32,8 +32,8 @@ interface CardForm {
 }
 
 /**
- * The button under what a client is about to pay: charges the chosen method, or goes on to the reader or the
- * card form that does. (The point of sale has one of the same name on its home, which begins a sale.)
+ * The button below a payment's summary. It charges the chosen method, or opens the reader or the card form. (The point
+ * of sale's home has another button of this name, which begins a sale.)
  */
 export function CollectPaymentButton({ cardForm, scope, ...chosen }: CollectPaymentButtonProps) {
 	switch (chosen.preselectedPaymentMethod.paymentMethod) {

@@ -17,14 +17,14 @@ interface PaymentRefund {
 	allocations?: { nodes: readonly Allocation[] } | null;
 }
 export interface PaymentRecord extends PaymentRefund {
-	/** Such as "PAYMENT" or "DEPOSIT". */
+	/** E.g. "PAYMENT" or "DEPOSIT". */
 	adjustmentType: string;
 	briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null;
 	refunds: { nodes: readonly PaymentRefund[] };
 }
 
 interface PaymentCardProps {
-	/** Only their share of each payment is shown. */
+	/** Only the share of each payment that belongs to these invoices is shown. */
 	invoiceIds: readonly string[];
 	payments: readonly PaymentRecord[];
 	onHeaderPress?: () => void;

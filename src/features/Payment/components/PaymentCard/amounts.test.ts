@@ -14,7 +14,7 @@ it.each([
 	expect(getPaymentAmount({ amount: 150, allocations }, invoiceIds)).toBe(shown);
 });
 
-it("shows of a refund what came from this invoice", () => {
+it("shows only the share of a refund that came from this invoice", () => {
 	const refund = { amount: 30, allocations: split([-20, "a"], [-10, "b"]) };
 	expect(getRefundAmount(refund, ["a"])).toBe(20);
 	expect(getRefundAmount({ amount: 30 }, ["a"])).toBe(30);

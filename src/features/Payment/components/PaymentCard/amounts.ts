@@ -10,7 +10,7 @@ interface Allocated {
 const sharesOf = ({ allocations }: Allocated, invoiceIds: readonly string[]) =>
 	(allocations?.nodes ?? []).filter(({ invoice }) => invoice && invoiceIds.includes(invoice.id));
 
-/** A payment may be spread over several invoices: what of it went to these, taken off. */
+/** A payment may cover several invoices. Returns the share of these, as a negative amount. */
 export function getPaymentAmount(payment: Allocated, invoiceIds: readonly string[]): number {
 	const share = sharesOf(payment, invoiceIds).reduce((sum, { amount }) => sum + amount, 0);
 	return -(share > 0 ? share : payment.amount);
@@ -21,6 +21,6 @@ export function getRefundAmount(refund: Allocated, invoiceIds: readonly string[]
 	return share > 0 ? share : refund.amount;
 }
 
-/** A refund that says nothing of invoices belongs to all of its payment's. */
+/** A refund without allocations belongs to all invoices of its payment. */
 export const concerns = (refund: Allocated, invoiceIds: readonly string[]): boolean =>
 	!refund.allocations || sharesOf(refund, invoiceIds).length > 0;

@@ -12,20 +12,20 @@ import { messages } from "./messages";
 
 interface PaymentEndProps {
 	isPaid: boolean;
-	/** Nobody knows yet. */
+	/** The outcome isn't known yet. */
 	isUnclear?: boolean;
-	/** It is about another payment than the one that was wanted. */
+	/** The screen is about an earlier payment, not the one that was wanted. */
 	isNotice?: boolean;
-	/** Of the header. */
+	/** The title of the header. */
 	title?: string;
 	heading: string;
 	children?: ReactNode;
-	/** Of the payment that was made, for its receipt. */
+	/** The payment's record, to open its receipt. */
 	balanceAdjustmentId?: string;
 	sessionId?: string;
-	/** Tells the receipt where it was opened from. */
+	/** The screen that the receipt was opened from. */
 	source?: string;
-	/** In place of "Done" and "View Receipt". */
+	/** Replaces "Done" and "View Receipt". */
 	actions?: ReactNode;
 }
 
@@ -38,7 +38,7 @@ const marks = {
 	unclear: { name: "help", color: "informative" },
 } as const;
 
-/** The last screen of a payment: what became of it, and the way out, which leaves all its screens at once. */
+/** The last screen of a payment: its outcome, and a button that closes all screens of the payment at once. */
 export function PaymentEnd({
 	isPaid,
 	isUnclear = false,

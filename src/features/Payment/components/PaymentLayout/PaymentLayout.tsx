@@ -5,7 +5,9 @@ import { buildThemedStyles, FormBody, KeyboardScrollView } from "@/tessaline";
 
 const nothing = async () => undefined;
 
-/** A step of a payment with its one button: at the lower edge of an iPhone, after the content on Android. */
+/**
+ * A step of a payment with one button. The button is at the bottom edge on iPhones, and after the content on Android.
+ */
 export function PaymentLayout({
 	children,
 	button,

@@ -12,11 +12,11 @@ import { messages } from "./messages";
 
 interface PaymentMethodProps {
 	paymentMethod: CreditCardPaymentMethod | BankAccountPaymentMethod;
-	/** "large" also says until when a card is good, or which bank it is. */
+	/** "large" also shows a card's expiry date or an account's bank. */
 	size?: "small" | "large";
 }
 
-/** A stored card or bank account, as people tell theirs apart. */
+/** A stored card or bank account, with the details that people recognise it by. */
 export function PaymentMethod({ paymentMethod, size = "small" }: PaymentMethodProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();

@@ -2,7 +2,7 @@ import { View } from "react-native";
 import { PaymentIcon } from "@/components/PaymentIcon";
 import { buildThemedStyles, Icon } from "@/tessaline";
 
-/** The mark of a saved bank account or card, on a small tile. */
+/** The logo of a saved bank account or card on a small tile. */
 export function PaymentMethodIcon({ bankName, brand }: { bankName?: string; brand?: string }) {
 	const styles = useStyles();
 	if (bankName)

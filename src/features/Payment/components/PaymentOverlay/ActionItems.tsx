@@ -43,7 +43,7 @@ const Row = ({ title, onPress, children }: RowProps) => (
 interface PaymentAmountActionItemProps {
 	/** Without it the amount is fixed. */
 	openPaymentEditCallback?: () => void;
-	/** None while it isn't known yet. */
+	/** Undefined while it is loading. */
 	amountCurrencyFormatted?: string;
 }
 
@@ -107,7 +107,7 @@ export function PaymentMethodActionItem({
 	);
 }
 
-/** What the number of a payment is called that was taken outside the system. */
+/** The label for the number of a payment made outside the system, e.g. a check's. */
 export function numberTitleOf(
 	method: Methods | undefined,
 	formatMessage: IntlShape["formatMessage"],
@@ -158,12 +158,12 @@ export function PaymentDetailsActionItem({
 	);
 }
 
-/** Heard with its value as a part of the row. */
+/** Screen readers read the title and the value together. */
 const Detail = ({ title, text = emptyDisplayText }: { title: string; text?: string }) => (
 	<TitledDetail title={title} displayText={text} accessibilityLabel={`${title}: ${text}`} />
 );
 
-/** How the button that takes the money reads: whose card is charged stands on it. */
+/** The label of the button that takes the payment. It names the card that is charged. */
 export function useCollectLabels(
 	workObjectType: PayableWorkObjectTypes,
 	isProcessing: boolean,

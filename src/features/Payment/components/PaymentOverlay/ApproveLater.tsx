@@ -10,12 +10,12 @@ import { isNetworkFailure } from "@/utils/network";
 import { overlayMessages } from "./messages";
 
 interface ApproveLaterProps {
-	/** Rejects with the reason when it isn't done, and with `ledElsewhere` when the person has decided so. */
+	/** Rejects with the reason for a failure, or with `ledElsewhere` if the user has cancelled. */
 	onApprove: () => Promise<unknown>;
 	onApproved: () => void;
 }
 
-/** Approves a quote now, and leaves its deposit for another day. */
+/** Approves a quote now, without taking its deposit. */
 export function ApproveLater({ onApprove, onApproved }: ApproveLaterProps) {
 	const { formatMessage } = useIntl();
 	const { handlePress } = usePreventTapWhenOffline();

@@ -34,7 +34,7 @@ interface CollectContentProps {
 	workObjectId: string;
 	workObjectType: PayableWorkObjectTypes;
 	clientId: string;
-	/** None until it is known. */
+	/** Undefined while it is loading. */
 	data?: PaymentOverlayData;
 	/** The most that can be paid. */
 	due: number;
@@ -53,10 +53,13 @@ interface CollectContentProps {
 	onClose: () => void;
 }
 
-/** The button says by itself that it is busy, and takes no press meanwhile. */
+/** Keeps the button uncovered, since it shows its own spinner and ignores presses while busy. */
 const aboveButton = { bottom: 54 + 18 };
 
-/** How much, with what, and the button that takes it. It stands at once, and what isn't known yet follows. */
+/**
+ * The amount, the payment method and the button that takes the payment. It shows at once, and fills in data as it
+ * loads.
+ */
 export function CollectContent({
 	workObjectId,
 	workObjectType,
@@ -80,7 +83,7 @@ export function CollectContent({
 	const methodSheet = useRef<ContentOverlayHandle>(null);
 	const detailsSheet = useRef<ContentOverlayHandle>(null);
 	const isKnown = data !== undefined;
-	/** Pressed while the answer was on its way: it opens once there is something to choose. */
+	/** A sheet that was pressed while its data was loading. It opens once there is something to choose. */
 	const awaited = useRef<typeof methodSheet>(undefined);
 	const openOnceKnown = (sheet: typeof methodSheet) => {
 		if (isKnown) sheet.current?.open();
@@ -127,7 +130,7 @@ export function CollectContent({
 			{isProcessing ? <DisableMask styleOverrides={aboveButton} /> : null}
 
 			<PaymentAmountOverlay
-				// It starts from what is due, also when somebody else has paid.
+				// Starts again from the balance when that has changed.
 				key={due}
 				overlayRef={amountSheet}
 				totalPaymentAmount={due}

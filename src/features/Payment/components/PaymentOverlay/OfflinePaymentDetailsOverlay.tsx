@@ -27,7 +27,7 @@ interface OfflinePaymentDetailsOverlayProps {
 	onOpenRecordEvent: () => void;
 }
 
-/** Writes down when money was taken outside the system, and its number. */
+/** Takes the date and number of a payment made outside the system. */
 export function OfflinePaymentDetailsOverlay({
 	overlayRef,
 	paymentMethod,
@@ -53,7 +53,7 @@ export function OfflinePaymentDetailsOverlay({
 	const change = (part: OfflinePaymentDetails) => setDraft((before) => ({ ...before, ...part }));
 	const pickDay = (day?: Date | null) =>
 		change({ transactionDate: day ? noonOf(day, timeZoneName) : undefined });
-	/** No card number may lie about in notes. */
+	/** Notes must not contain card numbers. */
 	const faultOf = (text: string | undefined) => {
 		const verdict = text ? validate(text) : true;
 		return isTried && verdict !== true ? verdict : false;

@@ -7,7 +7,7 @@ import { amountMessages } from "./messages";
 
 interface PaymentAmountOverlayProps {
 	overlayRef: Ref<ContentOverlayHandle>;
-	/** The most that may be paid, and what it starts from. */
+	/** The highest amount allowed, and the initial value. */
 	totalPaymentAmount?: number;
 	onSubmitEditPaymentAmount: (amount: number) => void;
 	onOpenRecordEvent?: () => void;

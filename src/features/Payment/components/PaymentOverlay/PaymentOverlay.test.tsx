@@ -25,7 +25,7 @@ it.each([
 	["GB", "banktransfer cash cheque creditcard paypal"],
 	["FR", "banktransfer cash check creditcard paypal"],
 	[undefined, "banktransfer cash check creditcard paypal"],
-])("what is paid with by hand in %s", (countryCode, methods) => {
+])("the methods outside the system in %s", (countryCode, methods) => {
 	const wrapper = ({ children }: { children: ReactNode }) => (
 		<IntlProvider locale="en">{children}</IntlProvider>
 	);

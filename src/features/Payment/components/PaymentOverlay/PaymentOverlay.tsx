@@ -8,15 +8,15 @@ export interface PaymentOverlayProps {
 	overlayRef: Ref<ContentOverlayHandle>;
 	workObjectId: string;
 	workObjectType: PayableWorkObjectTypes;
-	/** Who pays. */
+	/** The client who pays. */
 	clientId: string;
-	/** Approves a quote without its deposit. It rejects with the reason when that isn't done. */
+	/** Approves a quote without its deposit. Rejects with the reason if it fails. */
 	onApprove?: () => Promise<unknown>;
 }
 
 /**
- * Takes a payment on an invoice, or a quote's deposit, over the screen that shows it. It costs nothing until
- * it is opened, and each opening begins anew.
+ * Takes a payment on an invoice, or a quote's deposit, over the screen that shows it. The content is mounted only
+ * while open, so that each opening starts anew.
  */
 export function PaymentOverlay({ overlayRef, ...paidFor }: PaymentOverlayProps) {
 	const [sessionId, setSessionId] = useState<string>();

@@ -36,7 +36,7 @@ import { usePaymentOverlayQuery } from "./usePaymentOverlayQuery";
 
 interface PaymentSheetProps extends Omit<PaymentOverlayProps, "overlayRef"> {
 	sheet: RefObject<ContentOverlayHandle | null>;
-	/** Tells this attempt from others. */
+	/** Identifies this attempt in the log. */
 	sessionId: string;
 	onClose: () => void;
 }
@@ -44,7 +44,7 @@ interface PaymentSheetProps extends Omit<PaymentOverlayProps, "overlayRef"> {
 /** In milliseconds. */
 const DOUBLE_TAP = 500;
 
-/** One opening: the choice, the payment and how it went. */
+/** The content of one opening: the choice, the payment and its outcome. */
 export function PaymentSheet({
 	sheet,
 	sessionId,
@@ -67,7 +67,7 @@ export function PaymentSheet({
 	const due =
 		data?.invoice?.amounts?.invoiceBalance || data?.quote?.amounts?.outstandingDepositAmount || 0;
 	const isGone = data && !data.invoice && !data.quote;
-	// Somebody else may have paid since it was typed.
+	// Another user may have paid since the amount was typed.
 	const amount = customAmount === undefined ? due : Math.min(customAmount, due);
 	const logger = useBriskoLogging({ scope: "PaymentOverlay", filterExpectedErrors: true });
 	const payment = useProcessingPayment(
@@ -83,7 +83,7 @@ export function PaymentSheet({
 	const { paymentRecordId, errorMessage } = outcome;
 	const { selectedPaymentType: type, selectedPaymentMethod: method } = selection;
 	const close = () => sheet.current?.close();
-	// It stands above all screens, also above one that somebody is led to.
+	// The sheet covers all screens, so it closes when a link opens another one.
 	const leave = useLatest(() => {
 		if (!isProcessingPayment) close();
 	});
@@ -102,7 +102,7 @@ export function PaymentSheet({
 		else haptics.error();
 	});
 	const isAccount = Boolean(method && isBankAccountPaymentMethod(method));
-	// The button that charges takes the place of the one that was pressed: a double tap would hit both.
+	// The button that charges appears where the pressed one was, so a double tap would press both.
 	const shownAt = useRef(Date.now());
 	const collect = () => {
 		if (Math.abs(Date.now() - shownAt.current) < DOUBLE_TAP) return;
@@ -148,10 +148,10 @@ export function PaymentSheet({
 			title={formatMessage(title)}
 			showDismiss
 			adjustToContentHeight
-			// Presses in the sheets above it come by here, and would only close the keyboard.
+			// Presses in the sheets above bubble up to here. Otherwise they would only close the keyboard.
 			keyboardShouldPersistTaps
 			loading={isProcessingPayment}
-			// Whoever leaves while money moves would never hear what became of it.
+			// The sheet can't be closed during a charge, or its outcome would never be shown.
 			onBeforeExit={() => {
 				if (!isProcessingPayment) close();
 			}}

@@ -2,7 +2,7 @@ import type { IntlShape, MessageDescriptor } from "react-intl";
 import { alerts } from "@/platform/alerts";
 import { overlayMessages } from "./messages";
 
-/** Asks before what was typed is thrown away. */
+/** Asks before typed input is discarded. */
 export const askBeforeLeaving = (
 	formatMessage: IntlShape["formatMessage"],
 	messages: { exitTitle: MessageDescriptor; exitMessage: MessageDescriptor },

@@ -5,7 +5,7 @@ type AmountValidity =
 	| "maxLengthError"
 	| "higherThanTotalError";
 
-/** What is wrong with an amount; an empty field isn't wrong yet. */
+/** The error of a typed amount. An empty field has none yet. */
 export function inputAmountValidator(amount: number | string, total: number): AmountValidity {
 	const text = String(amount);
 	if (text === "") return "validInput";

@@ -15,7 +15,7 @@ import { useEarlierTexts } from "../../hooks";
 import { failedMessages, loadMessages, overlayMessages, successMessages } from "./messages";
 
 interface SuccessPaymentStatusProps {
-	/** What was collected, as text; without it there is nothing to tell. */
+	/** The collected amount as text. Nothing is shown without it. */
 	amountCurrencyFormatted?: string;
 	message?: string;
 	onPressPrimaryAction: () => void;
@@ -52,7 +52,7 @@ interface EarlierPaymentStatusProps {
 	onViewReceipt: () => void;
 }
 
-/** Another payment than the wanted one was made, before it. */
+/** Tells the user that an earlier payment was made, and not the wanted one. */
 export function EarlierPaymentStatus({
 	payment,
 	onDone,
@@ -75,7 +75,7 @@ export function EarlierPaymentStatus({
 
 interface FailedPaymentStatusProps {
 	message?: string;
-	/** Nobody knows yet whether it was paid. */
+	/** It isn't known yet whether it was paid. */
 	isUnclear?: boolean;
 	onPressPrimaryAction: () => void;
 }
@@ -104,7 +104,7 @@ interface PaymentErrorProps {
 	onRetry: () => void;
 }
 
-/** What is needed to take a payment couldn't be had. */
+/** Shown when the data for a payment couldn't be loaded. */
 export function PaymentError({ error, onRetry }: PaymentErrorProps) {
 	const { formatMessage } = useIntl();
 	const isOnline = useIsDeviceOnline();
@@ -122,7 +122,7 @@ export function PaymentError({ error, onRetry }: PaymentErrorProps) {
 	);
 }
 
-/** Lies over everything else in its container while money moves, and takes all touches. */
+/** Covers its container during a charge, and blocks all touches. */
 export function DisableMask({ styleOverrides }: { styleOverrides?: ViewStyle }) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();

@@ -8,10 +8,10 @@ export type StoredMethod = CreditCardPaymentMethod | BankAccountPaymentMethod;
 
 /** How the client pays. */
 export interface Selection {
-	/** None until somebody chooses. */
+	/** Undefined until the user has chosen. */
 	selectedPaymentType?: SelectablePaymentMethods;
-	/** A card or an account, with the type "card" only. */
+	/** The card or account. Only set for the type "card". */
 	selectedPaymentMethod?: StoredMethod;
-	/** Somebody wanted to collect without a choice. */
+	/** The user pressed the button without having chosen. */
 	noSelectedPaymentTypeError?: boolean;
 }

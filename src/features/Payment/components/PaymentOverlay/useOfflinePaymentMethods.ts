@@ -20,7 +20,7 @@ const all = [
 	Methods.OFFLINE_ZELLE,
 ] as const;
 
-/** What nobody pays with in a country. */
+/** Methods that are only used in the US. */
 const american: readonly Methods[] = [
 	Methods.OFFLINE_ACH_BANK_PAYMENT,
 	Methods.OFFLINE_CASH_APP,
@@ -33,7 +33,7 @@ const excluded: Partial<Record<string, readonly Methods[]>> = {
 };
 const elsewhere = [...american, Methods.OFFLINE_E_TRANSFER];
 
-/** How clients pay outside the system in the account's country, given by its two letters. */
+/** The payment methods outside the system in the account's country, given by its two-letter code. */
 export function useOfflinePaymentMethods({ countryCode = "" }: { countryCode?: string }) {
 	const { formatMessage } = useIntl();
 	const hasOther = useFlags().flagEnabled(FLAGS.CollectPaymentsRefreshMobile);

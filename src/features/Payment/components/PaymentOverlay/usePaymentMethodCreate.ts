@@ -41,7 +41,7 @@ interface NewMethod {
 	vaultOrigin: VaultOrigin;
 }
 
-/** Keeps a card that the card processor knows on a client's file. */
+/** Keeps a card on the client's file. The card processor knows it already. */
 export function usePaymentMethodCreate() {
 	const [send] = useMutation(PAYMENT_METHOD_CREATE, { fetchPolicy: "no-cache" });
 	const paymentMethodCreate = useCallback(

@@ -6,7 +6,7 @@ import type {
 	PaymentOverlayQueryVariables,
 } from "./usePaymentOverlayQuery.generated";
 
-/** All that is needed to take a payment: what is due, from whom, and what he can pay with. */
+/** The data needed to take a payment: the balance, the client and the client's payment methods. */
 export const PAYMENT_OVERLAY_QUERY: TypedDocumentNode<
 	PaymentOverlayQuery,
 	PaymentOverlayQueryVariables
@@ -97,7 +97,7 @@ interface PaidFor {
 	clientId: string;
 }
 
-/** Asked anew at each opening: somebody else may have paid. What was known stays while it is asked again. */
+/** Refetches at each opening, since another user may have paid. The old data stays visible meanwhile. */
 export function usePaymentOverlayQuery({ workObjectId, workObjectType, clientId }: PaidFor) {
 	const isInvoice = workObjectType === PayableWorkObjectTypes.INVOICE;
 	const { data, previousData, error, refetch } = useQuery(PAYMENT_OVERLAY_QUERY, {

@@ -10,7 +10,7 @@ interface PaymentInformationSectionProps {
 	formattedPaymentAmount: string;
 }
 
-/** Who pays, how much and for what. */
+/** The client, the amount and what it is for. */
 export function PaymentInformationSection({
 	collectPaymentData,
 	formattedPaymentAmount,

@@ -16,7 +16,7 @@ interface PaymentMethodDetailsProps {
 	validationRef: Ref<CardFormHandle>;
 }
 
-/** What the client pays with; a card that isn't known yet is typed in here. */
+/** The client's payment method, or the form to type a new card. */
 export function PaymentMethodDetails({
 	preselectedPaymentMethod: option,
 	collectPaymentData: { stripeKey },

@@ -14,13 +14,13 @@ import { messages } from "./messages";
 import { phonePicture, readerPicture } from "./readerPicture";
 
 interface CardReaderPaymentDisplayProps {
-	/** The phone itself takes the card. */
+	/** The phone itself is the reader. */
 	isPhone?: boolean;
 	currentStep: Step;
-	/** The card has been read, and its bank is asked. */
+	/** The card has been read, and its bank is authorising the payment. */
 	isAuthorizing?: boolean;
 	isInErrorState: boolean;
-	/** A payment from before was made, and no card was read. */
+	/** An earlier payment turned out to be made, and no card was read. */
 	earlier?: EarlierPayment;
 	errorText: string;
 	connectedReaderInfo: ReaderInfo;
@@ -28,10 +28,10 @@ interface CardReaderPaymentDisplayProps {
 	onRetry: () => void;
 }
 
-/** The steps in which the service may be asked what became of a payment. */
+/** The steps in which the app may search for an earlier payment. */
 const asksService: readonly Step[] = [Step.CREATING_PAYMENT_INTENT, Step.CAPTURING_PAYMENT_INTENT];
 
-/** What there is to do now, in a few words and a picture. */
+/** Tells the user what to do now, in a few words and a picture. */
 export function CardReaderPaymentDisplay({
 	isPhone = false,
 	currentStep,
@@ -45,7 +45,7 @@ export function CardReaderPaymentDisplay({
 }: CardReaderPaymentDisplayProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	// Something else may be looked for as well, while the client has to hold his card to the reader.
+	// The search may belong to something else, which must not hide the request to present the card.
 	const isChecking = useIsChecking() && asksService.includes(currentStep);
 	const { describe: describeEarlier } = useEarlierTexts();
 	const { heading, detail, ...picture } = isPhone
@@ -191,7 +191,7 @@ export const formatMaskedSerialNumber = (serial: string): string =>
 export const formatBatteryLevel = (level = 0): string =>
 	level ? `${Math.round(level * 100)}%` : "";
 
-/** Which reader it is, and whether it lasts. */
+/** The connected reader and its battery level. */
 function ConnectedReaderInfo({
 	connectedReaderInfo: { serialNumber, batteryLevel = 0 },
 }: {

@@ -66,14 +66,14 @@ it.each([
 it.each([
 	["the answer to the capture gets lost", "dropAfter"],
 	["the capture itself gets lost", "dropBefore"],
-])("tells of a payment although %s", async (_, kind) => {
+])("reports the payment although %s", async (_, kind) => {
 	await service.control("fail", { operation: "PaymentCapture", kind, times: 1 });
 	show();
 	await waitFor(() => expect(screen.getByText("Approved!")).toBeTruthy(), { timeout: 15_000 });
 	expect(await payments()).toHaveLength(1);
 });
 
-it("doesn't touch the card when somebody else has paid", async () => {
+it("doesn't read the card when another user has paid", async () => {
 	await service.control("create", {
 		type: "PaymentRecord",
 		fields: { invoiceId, amount: 245.92, adjustmentType: "PAYMENT", paymentType: "CASH" },
@@ -84,7 +84,7 @@ it("doesn't touch the card when somebody else has paid", async () => {
 	expect(await payments()).toHaveLength(1);
 });
 
-it("frees the client's money when somebody else has paid while his card was read", async () => {
+it("releases the client's money when another user has paid while the card was read", async () => {
 	outside().stepTime = 400;
 	show();
 	expect(await screen.findByText("Asking the card's bank...")).toBeTruthy();
@@ -100,7 +100,7 @@ it("frees the client's money when somebody else has paid while his card was read
 	expect(outside().reported("money held")).toHaveLength(1);
 });
 
-it("takes the next payment at once when the reader was left on a slow line", async () => {
+it("takes the next payment at once when the reader was left on a slow connection", async () => {
 	const operation = "InvoicePayments";
 	await service.control("fail", { operation, kind: "delay", ms: 5000, times: 1 });
 	show();

@@ -27,7 +27,7 @@ import { useReaderOutcome } from "./useReaderOutcome";
 type CardReaderPaymentViewProps = ParamsOf<"CardReaderPayment"> & {
 	locationId?: string;
 	hasNoLocation: boolean;
-	/** It couldn't be asked for the location. */
+	/** The location is unknown because the service couldn't be reached. */
 	isServiceOut: boolean;
 	onFindLocation: () => void;
 	/** For a payment on the phone itself. */
@@ -35,11 +35,11 @@ type CardReaderPaymentViewProps = ParamsOf<"CardReaderPayment"> & {
 		Parameters<typeof usePaymentReaderEvents>[0],
 		"initialState" | "tapToPayConfig" | "tosAcceptancePermitted" | "hasAcceptedTtpIosTos"
 	>;
-	/** Hears of every step. */
+	/** Called at every step. */
 	onStep?: (step: CardReaderStep) => void;
 };
 
-/** Takes one payment with the card reader, or with the phone, and goes on to what became of it. */
+/** Takes one payment with the card reader or the phone, and then opens the outcome. */
 export function CardReaderPaymentView({
 	locationId,
 	hasNoLocation,
@@ -79,13 +79,13 @@ export function CardReaderPaymentView({
 	useEffect(() => onStep?.(currentStep), [currentStep, onStep]);
 	const isComplete = isPaymentComplete(state);
 	const hasFailed = isInErrorState || hasNoLocation;
-	// A locked phone loses its reader, also in the middle of the minutes that new software takes.
+	// Locking the phone disconnects the reader, even during a software update that takes minutes.
 	const needsReader = !hasFailed && !state.earlier;
 	useEffect(() => (needsReader ? power.keepAwake() : undefined), [needsReader]);
 
 	const isBusy = isPaymentProcessing(state) || updateProgress !== undefined;
 	const canLeave = hasFailed || !isBusy;
-	// What comes after the payment takes this screen's place.
+	// After the payment another screen replaces this one, so it may be left then.
 	usePreventRemove(!canLeave && !isComplete, () => undefined);
 	const leave = useCallback(() => {
 		if (canLeave) navigateBack();

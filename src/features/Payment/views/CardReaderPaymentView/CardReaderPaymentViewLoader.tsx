@@ -2,7 +2,7 @@ import { useParams } from "@/navigation/routes";
 import { useReaderLocation } from "../../cardReader/useReaderLocation";
 import { CardReaderPaymentView } from "./CardReaderPaymentView";
 
-/** The reader is looked for as soon as it is known where it stands. */
+/** Starts the search for a reader as soon as the location is known. */
 export function CardReaderPaymentViewLoader() {
 	return <CardReaderPaymentView {...useParams("CardReaderPayment")} {...useReaderLocation()} />;
 }

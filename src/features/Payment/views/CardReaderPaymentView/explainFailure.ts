@@ -2,7 +2,7 @@ import type { IntlShape, MessageDescriptor } from "react-intl";
 import { isPaymentError, type PaymentReaderState } from "../../cardReader/paymentReaderState";
 import { messages } from "./messages";
 
-/** By the reader's own word for what went wrong while it had the card. */
+/** Texts for the reader's error codes while it had the card. */
 const reasons: Record<string, MessageDescriptor> = {
 	CARD_INSERT_NOT_READ: messages.cardNotRead,
 	CARD_READ_TIMED_OUT: messages.cardNotRead,
@@ -14,13 +14,13 @@ const reasons: Record<string, MessageDescriptor> = {
 	STRIPE_API_CONNECTION_ERROR: messages.bankNotReached,
 };
 
-/** Why there is no payment: only a refused card was declined. */
+/** The title of a failure. Only a refused card is called declined. */
 export function explainFailure(
 	{ currentStep, errorText, errorReason = "", isPaymentMethodTapToPay }: PaymentReaderState,
 	formatMessage: IntlShape["formatMessage"],
 ): string {
 	if (errorText) return errorText;
-	// Androids take no card then, though they say beforehand that they can.
+	// Some Android phones report support for card payments, but then refuse with this error.
 	if (errorReason === "TAP_TO_PAY_INSECURE_ENVIRONMENT") return formatMessage(messages.phoneIsOpen);
 	const reason = isPaymentError(currentStep) && reasons[errorReason];
 	if (reason) return formatMessage(reason);

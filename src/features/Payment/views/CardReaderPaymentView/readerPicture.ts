@@ -9,7 +9,7 @@ const tick: Shape = {
 	line: { color: "#9CD2B3", width: 7 },
 };
 
-/** The reader: its lights count the steps, and the card goes in from below. */
+/** The reader. Its lights count the steps, and the card enters from below. */
 export const readerPicture = (
 	lights: number,
 	sign: "waves" | "tick",
@@ -33,7 +33,7 @@ export const readerPicture = (
 	{ path: box(18, 150, 124, 4, 2), fill: "#4A5B51" },
 ];
 
-/** The phone that takes the place of a reader. */
+/** The phone as a card reader. */
 export const phonePicture = (sign: "waves" | "tick"): Shape[] => [
 	{ path: box(22, 8, 116, 218, 20), fill: "#101D16" },
 	{ path: box(30, 20, 100, 194, 10), fill: "#00703C" },

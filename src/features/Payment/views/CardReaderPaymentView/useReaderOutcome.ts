@@ -29,10 +29,10 @@ import { usePaymentFlow } from "../../hooks/usePaymentFlow";
 import { SelectablePaymentMethods as Methods } from "../../utils";
 import { explainFailure } from "./explainFailure";
 
-/** How long "Approved!" stands. */
+/** How long "Approved!" is shown. */
 const PAYMENT_COMPLETE_TRANSITION_TIMEOUT = 1500;
 
-/** Goes on to what comes after the payment, once for each outcome. */
+/** Opens the screen that follows the payment, once for each outcome. */
 export function useReaderOutcome(
 	state: PaymentReaderState,
 	{ modelId, route, paymentInfo, collectPaymentData }: ParamsOf<"CardReaderPayment">,
@@ -48,7 +48,7 @@ export function useReaderOutcome(
 	const paymentMethod = state.isPaymentMethodTapToPay
 		? Methods.BPAY_TAP_TO_PAY
 		: Methods.BPAY_READER;
-	// The payment overlay shows what became of it by itself.
+	// The payment overlay shows the outcome itself.
 	const isPointOfSale = currentLayout() === "pointOfSale";
 	const isOutcomeShown = isPointOfSale || flagEnabled(FLAGS.CollectPaymentsRefreshMobile);
 	const data = isOutcomeShown ? collectPaymentData : undefined;
@@ -58,7 +58,7 @@ export function useReaderOutcome(
 			recordFinishedEvent(result, paymentMethod, sessionId),
 		showSuccess() {
 			if (!data) {
-				// Whoever goes back from there comes to the invoice, not to a reader that is done.
+				// Replaces this screen, so that going back leads to the invoice and not to a finished reader.
 				const params = { balanceAdjustmentId, sessionId, route };
 				return navigation.dispatch(StackActions.replace(PAYMENT_DETAILS_ROUTE, params));
 			}
@@ -75,7 +75,7 @@ export function useReaderOutcome(
 			endPaid(PAYMENT_OUTCOME_ROUTE, { ...paid, paymentSuccessful: true, isOfflinePayment: false });
 		},
 		showEarlier() {
-			// Without that data this screen says it by itself.
+			// Without that data this screen shows the earlier payment itself.
 			if (data && state.earlier) endPaid(PAYMENT_OUTCOME_ROUTE, toldAsEarlier(data, state.earlier));
 		},
 		showFailure() {

@@ -23,11 +23,11 @@ const isPaidFor = (params: Params): params is PaidFor =>
 
 const scopeContext = { component: "loader", isCollectPaymentsRefreshMobile: true };
 
-/** The last screens have to stand whatever becomes of the line while the client is charged. */
+/** Preloads the last screens, so that they open even if the connection breaks during the charge. */
 const fetchEnds = () =>
 	Promise.all([import("../PaymentOutcomeView"), import("../PaymentConfirmationView")]);
 
-/** Learns what is due and how the client can pay it. */
+/** Loads the balance and the client's payment methods. */
 export function CollectPaymentViewLoader() {
 	useEffect(() => void fetchEnds().catch(() => undefined), []);
 	const params = useParams("CollectPayment");
@@ -58,7 +58,7 @@ function Data({ quoteStatus, sessionId = "", ...paidFor }: PaidFor) {
 	const { formatMessage } = useIntl();
 	const { user } = useUserContext();
 	const { collectPaymentData, isGone, loading, error, refetch } = useGetCollectPaymentData(paidFor);
-	// Whoever comes back may have paid, or been told that somebody else has.
+	// When the user comes back to this screen, the balance may have changed.
 	const [isStale, setIsStale] = useState(false);
 	useFocusEffect(useCallback(() => () => setIsStale(true), []));
 	useRefetchOnFocus({
@@ -103,7 +103,7 @@ function Data({ quoteStatus, sessionId = "", ...paidFor }: PaidFor) {
 
 interface ProblemProps {
 	message: "invalidRouteParamsError" | "invalidPaymentData" | "collectPaymentDataError";
-	/** For the log: what is missing, and never what the client's data hold. */
+	/** For the log: names what is missing, without any of the client's data. */
 	details: Record<string, string | undefined>;
 	onRetry?: () => void;
 }

@@ -15,12 +15,12 @@ import { messages } from "./messages";
 interface MethodRowProps {
 	option: PaymentMethodOption;
 	onSelect: (option: PaymentMethodOption) => void;
-	/** It was pressed, and goes on in a moment. */
+	/** The row was pressed, and its screen opens in a moment. */
 	isWaiting: boolean;
 	isLast: boolean;
 }
 
-/** One way to pay. */
+/** One payment method. */
 export function MethodRow({ option, onSelect, isWaiting, isLast }: MethodRowProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();

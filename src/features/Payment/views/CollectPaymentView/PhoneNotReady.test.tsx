@@ -3,7 +3,7 @@ import { useState } from "react";
 import { IntlProvider } from "react-intl";
 import { PhoneNotReady, type PhoneProblem } from "./PhoneNotReady";
 
-it("says it again when nothing has changed", async () => {
+it("shows the problem again when nothing has changed", async () => {
 	const closed = jest.fn();
 	const Seller = () => {
 		const [problem, setProblem] = useState<PhoneProblem | undefined>("nfc");

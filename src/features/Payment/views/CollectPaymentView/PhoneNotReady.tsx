@@ -29,7 +29,7 @@ interface PhoneNotReadyProps {
 	onClose: () => void;
 }
 
-/** Says it, and leads to where it can be changed. */
+/** Shows the problem, and opens the settings that solve it. */
 export function PhoneNotReady({
 	problem,
 	onOpenSettings,
@@ -40,7 +40,7 @@ export function PhoneNotReady({
 	const { formatMessage } = useIntl();
 	const sheet = useRef<ContentOverlayHandle>(null);
 	const [tries, setTries] = useState(0);
-	// biome-ignore lint/correctness/useExhaustiveDependencies: says it again after each try that changed nothing
+	// biome-ignore lint/correctness/useExhaustiveDependencies: opens again after each try that changed nothing
 	useEffect(() => sheet.current?.open(), [tries]);
 	const [title, text] = texts[problem];
 	const andClose = (action?: () => void) => () => {
@@ -52,7 +52,7 @@ export function PhoneNotReady({
 		onClose();
 		if (!hasToTryAgain.current) return;
 		hasToTryAgain.current = false;
-		// The owner may find the same problem before this notice has left, which then stays.
+		// If the retry finds the same problem, this component may stay mounted. The count then opens the sheet again.
 		void onTryAgain().finally(() => setTries((count) => count + 1));
 	};
 	return (

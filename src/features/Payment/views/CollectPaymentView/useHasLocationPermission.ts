@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from "react";
 import { location } from "@/platform/location";
 
-/** Whether the phone may say where it is, without asking anybody. */
+/** Whether the app has the location permission. Doesn't ask for it. */
 export function useHasLocationPermission(): [hasPermission: boolean, lookAgain: () => void] {
 	const [hasPermission, setHasPermission] = useState(false);
 	const look = useCallback(() => {

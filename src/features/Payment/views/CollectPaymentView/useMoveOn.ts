@@ -21,7 +21,7 @@ import { useHasLocationPermission } from "./useHasLocationPermission";
 
 interface MoveOnOptions {
 	collectPaymentData: CollectPaymentData;
-	/** What is on the screen: it may be a part of what is due. */
+	/** The amount on the screen, which may be a part of the balance. */
 	amount: number;
 	sessionId: string;
 	isAdmin: boolean;
@@ -44,7 +44,7 @@ export function useMoveOn(options: MoveOnOptions) {
 		skipDiscovery: !hasLocation,
 	});
 
-	/** The flag: the person has just answered what the overlay said of it. */
+	/** Checks the phone's permissions. The flag skips a question that the user has just answered. */
 	const checkTapToPayPreconditions = async (isLocationAnswered: boolean): Promise<boolean> => {
 		setIsChecking(true);
 		try {
@@ -80,7 +80,7 @@ export function useMoveOn(options: MoveOnOptions) {
 		} else {
 			releaseTapToPayReader();
 		}
-		// What stands on the screen now is what the client pays.
+		// The client pays the amount that the screen shows now.
 		const { amount: paymentAmount, collectPaymentData: data } = latest.current;
 		const shared = { collectPaymentData: data, paymentAmount, sessionId };
 		if (isOfflinePayment(option.paymentMethod))
@@ -115,7 +115,7 @@ export function useMoveOn(options: MoveOnOptions) {
 		handlePaymentMethodNavigation,
 		problem,
 		forgetProblem: () => setProblem(undefined),
-		/** The phone is being asked, or made ready. */
+		/** The phone's permissions are being checked, or its reader is being connected. */
 		isPreparing: isChecking || isConnecting,
 	};
 }

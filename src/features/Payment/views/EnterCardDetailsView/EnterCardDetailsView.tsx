@@ -19,7 +19,7 @@ import { useCardDetailsNavigationAlert } from "../../hooks/useCardDetailsNavigat
 import { useEnterCardPayment } from "../../hooks/useEnterCardPayment";
 import { messages } from "./messages";
 
-/** Takes a card that is typed in, and charges it with the tip that was chosen before. */
+/** Charges a typed card, including the tip that was chosen before. */
 export function EnterCardDetailsView() {
 	const params = useParams("EnterCardDetails");
 	const { collectPaymentData, paymentAmount, sessionId, tipAmount } = params;

@@ -14,7 +14,7 @@ import { usePaymentConfirmationQuery } from "./usePaymentConfirmationQuery";
 
 const SOURCE = "PAYMENT_CONFIRMATION";
 
-/** The end of a payment with a tip. It stands on what is known already, and the service only adds to it. */
+/** The outcome of a payment with a tip. It shows what is known already, and adds the service's details once loaded. */
 export function PaymentConfirmationView() {
 	const params = useParams("PaymentConfirmation");
 	const { collectPaymentData, balanceAdjustmentId, paymentMethod, sessionId } = params;
@@ -104,7 +104,7 @@ function useMethodName(record: PaymentRecord): string | undefined {
 
 interface RowProps {
 	label: (typeof messages)[keyof typeof messages];
-	/** Without it there is no row yet. */
+	/** Undefined while loading; the row is left out then. */
 	value?: string;
 }
 

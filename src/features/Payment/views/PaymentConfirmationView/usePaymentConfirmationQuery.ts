@@ -56,7 +56,7 @@ const PAYMENT_CONFIRMATION_QUERY: TypedDocumentNode<
 	}
 `;
 
-/** What the service knows of a payment that was just made. */
+/** The service's details of a payment that was just made. */
 export function usePaymentConfirmationQuery(
 	{ workObjectId, workObjectType }: CollectPaymentData,
 	balanceAdjustmentId = "",
@@ -72,7 +72,7 @@ export function usePaymentConfirmationQuery(
 			balanceAdjustmentId,
 		},
 	});
-	// A receipt that was sent meanwhile shows.
+	// Shows a receipt that was sent from another screen.
 	useRefetchOnFocus({ refetch, hasResult: !loading });
 	const { invoice, quote, paymentRecord } = data ?? previousData ?? {};
 	return {

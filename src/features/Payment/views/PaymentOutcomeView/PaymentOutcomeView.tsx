@@ -30,7 +30,7 @@ import { usePaymentOutcomeQuery } from "./usePaymentOutcomeQuery";
 
 type Outcome = ParamsOf<"PaymentOutcome">;
 
-/** Says how a payment ended, from what is known already: nothing that fails now can hide that. */
+/** Shows a payment's outcome from the params alone, so that a failed query can't hide it. */
 export function PaymentOutcomeView() {
 	const outcome = useParams("PaymentOutcome");
 	const { paymentSuccessful, isOfflinePayment, isUnclear, paymentMethod, sessionId } = outcome;
@@ -45,7 +45,7 @@ export function PaymentOutcomeView() {
 		else events.recordPaymentFailedEvent(paymentMethod);
 	}, [events, paymentSuccessful, paymentMethod]);
 
-	// A sale has the price that was typed for it.
+	// A sale keeps the price that was typed for it.
 	const mayHaveChanged = !paymentSuccessful && !isUnclear && currentLayout() !== "pointOfSale";
 	const isOpen = useTodaysBalance(outcome.collectPaymentData, mayHaveChanged);
 	const { leave } = usePaymentFlow();
@@ -74,7 +74,7 @@ export function PaymentOutcomeView() {
 			<PaymentEnd
 				isPaid={false}
 				isUnclear={isUnclear}
-				// Of a payment that nobody knows of, the heading says just that.
+				// For an unknown outcome the heading says enough.
 				title={isUnclear ? undefined : formatMessage(messages.paymentIncompleteTitle)}
 				heading={formatMessage(
 					isUnclear ? messages.paymentIncompleteTitle : messages.paymentFailedHeading,
@@ -149,7 +149,7 @@ function Received({ isOfflinePayment, paymentAmount, tipAmount }: Outcome) {
 	);
 }
 
-/** Where it went by itself. */
+/** The receipt that was sent automatically. */
 function ReceiptConfirmation({ isOfflinePayment, collectPaymentData }: Outcome) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
@@ -181,7 +181,7 @@ function Reason({ paymentOutcomeMessage, isOfflinePayment }: Outcome) {
 	);
 }
 
-/** The client can pay later by himself; not while he may have paid already. */
+/** Lets the client pay online later. Hidden while the payment may have been made already. */
 function RequestOnlinePayment({
 	isOfflinePayment,
 	isUnclear = false,

@@ -42,7 +42,7 @@ const PAYMENT_OUTCOME_QUERY: TypedDocumentNode<PaymentOutcomeQuery, PaymentOutco
 	}
 `;
 
-/** What is needed to ask the client for an online payment instead. */
+/** The data needed to ask the client for an online payment instead. */
 export function usePaymentOutcomeQuery(
 	{ workObjectId, workObjectType }: CollectPaymentData,
 	skip: boolean,

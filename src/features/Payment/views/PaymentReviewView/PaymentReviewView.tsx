@@ -16,7 +16,7 @@ import { useCardDetailsNavigationAlert } from "../../hooks/useCardDetailsNavigat
 import { SelectablePaymentMethods as Methods } from "../../utils";
 import { messages } from "./messages";
 
-/** The last look before a client is charged, where he isn't asked for a tip. */
+/** The last check before a client is charged, when tips are off. */
 export function PaymentReviewView() {
 	const params = useParams("PaymentReview");
 	const { collectPaymentData, paymentAmount, preselectedPaymentMethod, sessionId } = params;

@@ -18,7 +18,7 @@ interface PaymentAmountSectionProps {
 	formattedTipAmount?: string;
 }
 
-/** What is paid today, with the tip. */
+/** The amount that is paid today, with the tip. */
 export function PaymentAmountSection({
 	formattedPaymentAmount,
 	isQuote,
@@ -48,7 +48,7 @@ export function PaymentAmountSection({
 					{formatMessage(messages.amountRequiredDeposit)}
 				</Text>
 			) : null}
-			{/* The line is always there: a tip moves nothing under the finger that chose it. */}
+			{/* Always rendered, so that choosing a tip doesn't move the buttons. */}
 			{isQuote ? null : (
 				<Text level="textSupporting" variation="subdued">
 					{tip ?? " "}
@@ -58,7 +58,7 @@ export function PaymentAmountSection({
 	);
 }
 
-/** The saved card or account that pays. */
+/** The saved card or account that is charged. */
 export function VaultedPaymentActionItem({ method }: { method: PaymentMethodOption }) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();

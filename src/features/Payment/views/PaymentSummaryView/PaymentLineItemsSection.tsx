@@ -17,7 +17,7 @@ type Options = (Invoice | Quote)["clientViewOptions"];
 
 const keyOf = ({ id }: Line) => id;
 
-/** What was done or delivered, as far as the business shows it to its clients. */
+/** The line items, as far as the business shows them to its clients. */
 export function PaymentLineItemsSection({ invoiceData, quoteData }: PaymentLineItemsSectionProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
@@ -43,7 +43,7 @@ export function PaymentLineItemsSection({ invoiceData, quoteData }: PaymentLineI
 	);
 }
 
-/** There may be a thousand: what is folded costs nothing. */
+/** Memoised, since there may be a thousand rows. A folded one renders no details. */
 const LineRow = memo(function LineRow({
 	line,
 	options,

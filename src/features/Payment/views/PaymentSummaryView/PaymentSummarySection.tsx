@@ -29,7 +29,7 @@ interface TodayPaymentSectionProps extends Tip {
 	isQuote: boolean;
 }
 
-/** What is paid now of something larger. */
+/** The part of a larger total that is paid now. */
 export function TodayPaymentSection({
 	paymentAmount,
 	tipAmount,
@@ -63,12 +63,12 @@ export function TodayPaymentSection({
 }
 
 interface WorkObject {
-	/** One of the two. */
+	/** Either the invoice or the quote is set. */
 	invoiceData?: Invoice;
 	quoteData?: Quote;
 }
 
-/** The rows between the subtotal and the total, as the service has worked them out. */
+/** The rows between the subtotal and the total, with the service's amounts. */
 function useRows({ invoiceData, quoteData }: WorkObject) {
 	const { formatMessage } = useIntl();
 	const formatCurrency = useCurrencyFormat();
@@ -102,7 +102,7 @@ interface PaymentSummarySectionProps extends WorkObject, Tip {
 	isPartialPayment: boolean;
 }
 
-/** How the invoice's or quote's total comes about. */
+/** How the total of the invoice or quote is made up. */
 export function PaymentSummarySection({
 	isPartialPayment,
 	tipAmount,

@@ -22,15 +22,15 @@ import { PaymentSummaryViewFooter } from "./PaymentSummaryViewFooter";
 import { TipsContainer } from "./TipsContainer";
 import { TipsPrompt } from "./TipsPrompt";
 
-/** Where clients may tip. Without tips `PaymentReviewView` stands in its place. */
+/** The summary with tips. Without tips `PaymentReviewView` is used. */
 interface PaymentSummaryViewProps extends ParamsOf<"PaymentSummary"> {
-	/** One of the two. */
+	/** Either the invoice or the quote is set. */
 	invoiceData?: Invoice;
 	quoteData?: Quote;
 	tipsEnabled: boolean;
 }
 
-/** What the payer reads when the phone is handed to him: what he pays, and for what. Here he adds a tip. */
+/** The screen that the crew hands to the payer: the amount, what it is for, and the choice of a tip. */
 export function PaymentSummaryView({
 	invoiceData,
 	quoteData,

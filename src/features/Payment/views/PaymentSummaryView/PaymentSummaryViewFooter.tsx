@@ -18,7 +18,7 @@ const linkTo = (url: string) => (text: ReactNode) => (
 	</Link>
 );
 
-/** What the payer agrees to. */
+/** The terms that the payer agrees to. */
 export function PaymentSummaryViewFooter({
 	formattedPaymentAmount,
 }: {

@@ -16,7 +16,7 @@ import { PaymentSummaryView } from "./PaymentSummaryView";
 
 const scopeContext = { component: "loader", isCollectPaymentsRefreshMobile: true };
 
-/** Shows the payer what he pays for. What the phone holds of it stands at once. */
+/** Loads the summary for the payer. Cached data is shown at once. */
 export function PaymentSummaryViewLoader() {
 	const params = useParams("PaymentSummary");
 	const { workObjectId, workObjectType } = params.collectPaymentData;
@@ -41,14 +41,15 @@ export function PaymentSummaryViewLoader() {
 		invoice.data?.invoice?.amounts?.invoiceBalance ??
 		quote.data?.quote?.amounts?.outstandingDepositAmount;
 	const isOther = due !== undefined && due > 0 && due !== params.collectPaymentData.paymentAmount;
-	// The total and the button below it are of the same moment. What the phone holds may be older than the button.
+	// The total and the button below it must agree. Cached data may be older than the button, so only loaded data
+	// changes it.
 	const mustFollow = isOther && !workObject.loading;
 	useEffect(() => {
 		if (mustFollow) navigation.setParams(withBalance(latest.current, due));
 	}, [mustFollow, due, navigation]);
 	const [isShown, setIsShown] = useState(false);
 	const isKnown = workObject.data && settings.data && (isShown || !isOther || workObject.error);
-	// From then on it stays, whatever is fetched anew: the payer's tip is on it.
+	// Once shown, the summary stays mounted during refetches, since it holds the payer's tip.
 	if (isKnown && !isShown) setIsShown(true);
 	return (
 		<>

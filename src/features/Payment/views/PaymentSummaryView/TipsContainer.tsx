@@ -19,7 +19,7 @@ import { messages } from "./messages";
 
 interface TipsContainerProps extends ReturnType<typeof useTipState> {
 	subtotal: number;
-	/** A saved card is charged here: the tip stands back, and doesn't push the amounts away. */
+	/** Starts folded for a saved card, which is charged on this screen, so that the amounts stay visible. */
 	isFoldedFirst: boolean;
 	recordClickedTipsOnMobileCardHeaderEvent: () => void;
 	recordSelectedTipRateEvent: (rate: string) => void;
@@ -41,7 +41,7 @@ export function TipsContainer({
 	const [isOpen, setIsOpen] = useState(!isFoldedFirst);
 	const overlay = useRef<ContentOverlayHandle>(null);
 	const select = (rate: TipRate) => {
-		// A second tap on the chosen one takes the tip back.
+		// A second tap on the chosen rate removes the tip.
 		const next = rate === selectedTipRate ? undefined : rate;
 		if (next) events.recordSelectedTipRateEvent(next);
 		if (next === "Custom") overlay.current?.open();
@@ -159,7 +159,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 	chips: {
 		flexDirection: "row",
 		flexWrap: "wrap",
-		// The chips bring room of their own.
+		// Offsets the chips' own margins.
 		marginHorizontal: -tokens["space-smaller"],
 		marginTop: -tokens["space-small"],
 	},

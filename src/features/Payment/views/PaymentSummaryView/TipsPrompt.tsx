@@ -13,7 +13,7 @@ import {
 import { messages } from "./messages";
 import { handedOver } from "./tipsPicture";
 
-/** Tells the crew to hand the phone over, until somebody has had enough of it. */
+/** Tells the crew to hand over the phone, until the user dismisses it for good. */
 export function TipsPrompt() {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();

@@ -6,7 +6,7 @@ const star = (x: number, y: number): Shape => ({
 });
 const chip = (x: number, fill: Shape["fill"]): Shape => ({ path: box(x, 82, 20, 14, 7), fill });
 
-/** A hand holds out a phone, on which the client chooses a tip. */
+/** A hand that holds out a phone with a choice of tips. */
 export const handedOver: Shape[] = [
 	{ path: box(20, 10, 280, 140, 36), fill: "green--lightest" },
 	{ path: box(118, 19, 84, 122, 13), fill: "heading" },

@@ -10,7 +10,7 @@ import { SelectablePaymentMethods as Methods } from "../../utils";
 import { messages } from "./messages";
 
 interface OfflinePaymentDetailsSectionProps {
-	/** None until it is chosen. */
+	/** Undefined until it is chosen. */
 	paymentMethod?: Methods;
 	onPaymentMethodChange: (method: Methods) => void;
 }
@@ -21,7 +21,7 @@ const numberNames: Partial<Record<Methods, (typeof messages)[keyof typeof messag
 	[Methods.OFFLINE_CREDIT_CARD]: messages.transactionNumberPlaceholder,
 };
 
-/** How, when and under which number money was taken outside the system. */
+/** The method, date and number of a payment made outside the system. */
 export function OfflinePaymentDetailsSection({
 	paymentMethod: method,
 	onPaymentMethodChange,

@@ -24,14 +24,14 @@ import { OfflinePaymentDetailsSection } from "./OfflinePaymentDetailsSection";
 type Values = OfflinePaymentDetails & { paymentMethod?: Methods };
 const scopeContext = { component: "view", isCollectPaymentsRefreshMobile: true };
 
-/** Why it wasn't recorded, which the next screen says. */
+/** Carries the reason that the next screen shows. */
 class NotRecorded extends Error {
 	constructor(readonly state: PaymentProcessingState) {
 		super(state.errorMessage);
 	}
 }
 
-/** Writes down a payment that was made outside the system. */
+/** Records a payment that was made outside the system. */
 export function RecordOfflinePaymentView() {
 	const params = useParams("RecordOfflinePayment");
 	const { collectPaymentData, paymentAmount, preselectedPaymentMethod, sessionId } = params;
@@ -54,7 +54,7 @@ export function RecordOfflinePaymentView() {
 	const { endPaid } = usePaymentFlow();
 	const { timeZoneName } = useAccountDateInfo();
 	const form = useRef<FormHandle<Values>>(null);
-	// "Other" on the screen before stands for all that it doesn't list.
+	// "Other" on the previous screen stands for all methods that it doesn't list.
 	const [start] = useState<Values>(() => ({
 		paymentMethod:
 			preselectedPaymentMethod === Methods.OFFLINE_OTHER ? undefined : preselectedPaymentMethod,
@@ -64,7 +64,7 @@ export function RecordOfflinePaymentView() {
 
 	const record = async ({ paymentMethod, transactionDate, ...details }: Values) => {
 		if (paymentMethod) events.recordClickedRecordOfflinePaymentEvent(paymentMethod);
-		// Left as it was, it is the moment of the record.
+		// An unchanged date means the time of saving.
 		const day = transactionDate !== start.transactionDate && transactionDate;
 		const ended = await performCollection(
 			{ selectedPaymentType: paymentMethod },
@@ -110,7 +110,7 @@ export function RecordOfflinePaymentView() {
 				}}
 				onSubmitError={(failure: Error) => {
 					haptics.error();
-					// What was typed is still there for another try, and nobody is asked about it on the way out.
+					// Keeps the input for a retry, and marks it as unchanged so that leaving asks nothing.
 					form.current?.reset(form.current.getValues());
 					const { errorMessage, isUnclear } =
 						failure instanceof NotRecorded ? failure.state : ({} as PaymentProcessingState);
@@ -133,7 +133,7 @@ export function RecordOfflinePaymentView() {
 						onPaymentMethodChange={(next) => {
 							events.recordSelectedNewOfflinePaymentMethodEvent(next, method);
 							setMethod(next);
-							// Another kind of payment has another number.
+							// Another payment method has another number.
 							form.current?.reset({ ...start, paymentMethod: next });
 						}}
 					/>

@@ -7,7 +7,7 @@ import { useReaderLocation } from "../../cardReader/useReaderLocation";
 import { useTapToPayTelemetries } from "../../hooks/useTapToPayTelemetries";
 import { CardReaderPaymentView } from "../CardReaderPaymentView/CardReaderPaymentView";
 
-/** Takes a card with the phone itself, from where it was made ready on the screen before. */
+/** Takes a card with the phone itself, continuing from what the previous screen has prepared. */
 export function TapToPayPaymentViewLoader() {
 	const { preloadedData, showTtpTosPermisssionError, shouldRequestTtpIosTos, ...params } =
 		useParams("TapToPayPayment");
