@@ -3,7 +3,7 @@ import { useQuery } from "@apollo/client/react";
 import { useAccountContext } from "@/providers/Account";
 import type { AccountTaxRatesQuery, AccountTaxRatesQueryVariables } from "./useTaxRates.generated";
 
-export const ACCOUNT_TAX_RATES: TypedDocumentNode<
+const ACCOUNT_TAX_RATES: TypedDocumentNode<
 	AccountTaxRatesQuery,
 	AccountTaxRatesQueryVariables
 > = gql`
