@@ -18,15 +18,18 @@ interface QuoteDetails {
 	customFields: readonly CustomFieldValue[];
 }
 
-/** What every editor of a quote's section gets: it saves nothing by itself. */
+/** The params of every editor of a quote's section. The editor doesn't save by itself. */
 interface SectionEditor<Content> {
-	/** The quote's id, once it is saved. */
+	/** The quote's id, if the quote is saved. */
 	record?: string;
 	content: Content;
-	/** Also gets what the editor began with, for a quote that others change as well. Rejects as a form's save does. */
+	/**
+	 * `before` is the content that the editor started with, since other users may edit the quote too. Rejects as a
+	 * form's save does.
+	 */
 	onSave: (content: Content, before?: Content) => Promise<unknown>;
 	onDelete: () => Promise<unknown>;
-	/** The client has signed, and a change takes the signature off. */
+	/** The client has signed. A change removes the signature. */
 	hasQuoteSignature?: boolean;
 }
 
@@ -36,7 +39,7 @@ declare module "@/navigation/routes/params" {
 			quoteId: string;
 			/** The tab to open on. */
 			screen?: QuoteViewTabScreenName;
-			/** Set by a pressed notice: the service knows something newer. */
+			/** Set by a pressed notification, so that the quote is fetched again. */
 			pushNotificationType?: string;
 			showSampleResendOverlay?: boolean;
 			/** Set after a new quote was saved without sending it. */
@@ -53,7 +56,7 @@ declare module "@/navigation/routes/params" {
 		QuoteContractDisclaimer: {
 			record?: string;
 			contractDisclaimer?: string | null;
-			/** As the service has it now; left out for a quote that isn't saved yet. */
+			/** Fetches the current text. Undefined for a quote that isn't saved yet. */
 			fetchText?: () => Promise<string | null | undefined>;
 			/** Rejects as a form's save does. */
 			onSave: (values: { contractDisclaimer: string }) => Promise<unknown>;
@@ -66,11 +69,11 @@ declare module "@/navigation/routes/params" {
 			mandatoryPaymentMethodOnFile?: boolean | null;
 			/** Rejects as a form's save does. */
 			onSubmit: (values: PaymentSettingsValues) => Promise<unknown>;
-			/** Left out, it goes back one screen. */
+			/** If undefined, the screen goes back. */
 			onSuccess?: () => void;
 		};
 		QuoteIntroduction: Omit<SectionEditor<IntroductionSectionContent>, "onSave"> & {
-			/** The description as the service has it now; left out for a quote that isn't saved yet. */
+			/** Fetches the current description. Undefined for a quote that isn't saved yet. */
 			fetchText?: () => Promise<string | null | undefined>;
 			onSave: (
 				content: IntroductionSectionContent,
@@ -87,28 +90,28 @@ declare module "@/navigation/routes/params" {
 		QuoteDetailsEdit: {
 			record?: string;
 			quoteDetails: QuoteDetails;
-			/** With a loan on offer the work needs a title. */
+			/** If a loan is offered, the title is required. */
 			wisetackEligibilityInfo: {
 				quoteTotal?: number;
 				clientIsCompany?: boolean;
 				deposit?: number;
 			};
-			/** Gets what was changed; rejects as a form's save does. */
+			/** Gets only the changed fields. Rejects as a form's save does. */
 			onSave: (changes: QuoteDetailsChange) => Promise<unknown>;
 			loading?: boolean;
 		};
 		QuoteChoiceSet: {
-			/** The screen stays when it rejects. */
+			/** If it rejects, the screen stays open. */
 			onSave: (set: ChoiceSet) => Promise<unknown>;
-			/** The set to change. */
+			/** The set to edit. */
 			initialFormValues?: ChoiceSet;
-			/** Of the new quote: what is typed comes back with that one only. None is kept without it. */
+			/** Identifies the new quote, so that only that one restores the draft. Without it no draft is stored. */
 			draftId?: string[];
-			/** Products are about to be chosen for a new set. */
+			/** Called when the first products for a new set are about to be chosen. */
 			onBegin?: () => void;
 		};
 		RequestedChanges: { quoteId: string };
-		/** They go on to the new quote. */
+		/** Passed on to the new quote. */
 		QuoteTemplateList:
 			| { clientId?: string; propertyId?: string; requestId?: string; begun?: Begun }
 			| undefined;

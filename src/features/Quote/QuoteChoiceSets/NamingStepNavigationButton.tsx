@@ -10,7 +10,7 @@ interface NamingStepNavigationButtonProps {
 	onReview: () => void;
 }
 
-/** Leads on to the products once the set has a name. */
+/** Continues to the products once the set has a name. */
 export function NamingStepNavigationButton({ onBegin, onReview }: NamingStepNavigationButtonProps) {
 	const { formatMessage } = useIntl();
 	const { trigger } = useFormContext<ChoiceSet>();

@@ -11,7 +11,7 @@ beforeAll(async () => {
 afterAll(() => service.stop());
 
 const session = { accountId: "1", userId: "2" };
-/** Somebody is signed in, whose half-made sets are kept. */
+/** A signed-in user, so that drafts are stored. */
 function load() {
 	const { SessionContext } = require("@/providers/Session");
 	const { QuoteChoiceSet } = require(".");
@@ -32,7 +32,7 @@ async function removeFirst() {
 	fireEvent.press(await screen.findByText("Remove line item"));
 }
 
-it("leads on from too many options, and keeps a half-made set for its own quote only", async () => {
+it("saves no set with too many options, and restores an unfinished set only for its own quote", async () => {
 	const begun = { name: "Ground cover", options };
 	const first = showScreen(load, {
 		params: { onSave, draftId: ["Harriet"], initialFormValues: begun },
@@ -43,9 +43,9 @@ it("leads on from too many options, and keeps a half-made set for its own quote 
 	await removeFirst();
 	await removeFirst();
 	await waitFor(() => expect(screen.queryByText(TOO_MANY)).toBeNull());
-	// The pre-selected one went, and another counts in its place.
+	// The pre-selected option was removed, so another one is pre-selected.
 	expect(screen.getAllByText("Pre-selected")).toHaveLength(1);
-	// The draft is written once the person rests.
+	// The draft is written after a pause in typing.
 	await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
 	first.unmount();
 

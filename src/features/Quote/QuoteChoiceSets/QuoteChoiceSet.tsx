@@ -16,13 +16,16 @@ import { type LimitError, QuoteReviewChoiceSet } from "./QuoteReviewChoiceSet";
 const none: ChoiceSet = { name: "", options: [] };
 const nothing = () => null;
 
-/** Options of a new quote among which the client chooses: first a name, then what there is to choose. */
+/**
+ * Creates a set of options for a new quote, of which the client chooses one. The first step is the name, the second
+ * the options.
+ */
 export function QuoteChoiceSet() {
 	const { formatMessage } = useIntl();
 	const { onSave, initialFormValues = none, draftId, onBegin } = useParams("QuoteChoiceSet");
 	const localCacheKey = draftId ? LocalCacheKeys.QUOTE_CHOICE_SET : LocalCacheKeys.INVALID;
 	const draft = useLocalCache(localCacheKey, { id: draftId });
-	// A restored draft that holds options goes on with them.
+	// A restored draft that has options starts at the second step.
 	const [isReviewing, setIsReviewing] = useState(() => {
 		const kept = draft.applyFromLocalCache() as Partial<ChoiceSet> | undefined;
 		return (kept?.options ?? initialFormValues.options).length > 0;
@@ -47,7 +50,7 @@ export function QuoteChoiceSet() {
 			}
 			onBeforeSubmit={({ options }) => {
 				setLimitError(options.length < MIN_OPTIONS ? "min" : undefined);
-				// Too many are told of all the time.
+				// The message about too many options is shown all the time.
 				return options.length >= MIN_OPTIONS && options.length <= MAX_OPTIONS;
 			}}
 			onSubmit={({ name, options }) => onSave({ name, options })}
@@ -63,7 +66,7 @@ export function QuoteChoiceSet() {
 	);
 }
 
-/** Without the assistant's button: it would leave a half-made set behind. */
+/** Leaves out the assistant's button, since pressing it would abandon an unfinished set. */
 function useStepHeader(title: string) {
 	const navigation = useNavigation();
 	const header = useBuildModalHeaderOptions({

@@ -2,7 +2,7 @@ import { useIntl } from "react-intl";
 import { Card, Content, InputText } from "@/tessaline";
 import { messages } from "./messages";
 
-/** What the set is called, which the client will read. */
+/** The set's name, which the client will see. */
 export function NameInput({ autoFocus = false }: { autoFocus?: boolean }) {
 	const { formatMessage } = useIntl();
 	return (

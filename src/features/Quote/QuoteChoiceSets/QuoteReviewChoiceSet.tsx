@@ -9,7 +9,7 @@ import { messages } from "./messages";
 import { NameInput } from "./QuoteCreateChoiceSet";
 import { useAddOptions } from "./useAddOptions";
 
-/** Too few options, or no room for a further one. */
+/** There are too few options, or no further one can be added. */
 export type LimitError = "min" | "max" | undefined;
 
 interface QuoteReviewChoiceSetProps {

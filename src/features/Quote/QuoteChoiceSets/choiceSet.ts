@@ -1,7 +1,7 @@
 import type { UnsavedLineItem } from "@/features/LineItem";
 import { randomUUID } from "@/platform/uuid";
 
-/** One of several lines is the client's to choose; one of them is ticked for him. */
+/** Line items of which the client chooses one. One of them is pre-selected. */
 export interface ChoiceSet {
 	name: string;
 	options: UnsavedLineItem[];
@@ -10,7 +10,7 @@ export interface ChoiceSet {
 export const MIN_OPTIONS = 2;
 export const MAX_OPTIONS = 5;
 
-/** Whatever else the lines were, they are options now. The first one of a new set is the pre-selected one. */
+/** Turns line items into options. The first option of a new set is pre-selected. */
 export const withOptions = (
 	options: readonly UnsavedLineItem[],
 	added: readonly UnsavedLineItem[],
@@ -27,14 +27,14 @@ export const withOptions = (
 export const preselect = (options: readonly UnsavedLineItem[], id: string): UnsavedLineItem[] =>
 	options.map((option) => ({ ...option, recommended: option.id === id }));
 
-/** Without a pre-selected one the set would count nothing. */
+/** Pre-selects another option if needed: without one, the set would add nothing to the total. */
 export function withoutOption(options: readonly UnsavedLineItem[], id: string): UnsavedLineItem[] {
 	const rest = options.filter((option) => option.id !== id);
 	const [first] = rest;
 	return first && !rest.some(({ recommended }) => recommended) ? preselect(rest, first.id) : rest;
 }
 
-/** The line's form knows nothing of the set. */
+/** Keeps the fields that belong to the set, since the line item's form doesn't have them. */
 export const replaceOption = (
 	options: readonly UnsavedLineItem[],
 	id: string,

@@ -11,7 +11,7 @@ import {
 import { type ChoiceSet, withOptions } from "./choiceSet";
 import { messages } from "./messages";
 
-/** Opens the products: several are added as they are, a single one goes through the line's form. */
+/** Opens the products. Several chosen ones are added at once, a single one opens the line item's form first. */
 export function useAddOptions(onAdded?: () => void) {
 	const { formatMessage } = useIntl();
 	const { advancedQuoting } = useQuotePermissions();

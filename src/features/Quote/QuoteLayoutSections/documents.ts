@@ -86,7 +86,7 @@ export const QuoteReviewsSectionFragment = gql`
 	${REVIEW_CONTENT_FRAGMENT}
 `;
 
-/** What the client sees besides the lines. */
+/** The sections that the client sees besides the line items. */
 export const QuoteLayoutSectionsFragment = gql`
 	fragment QuoteLayoutSections on Quote {
 		id

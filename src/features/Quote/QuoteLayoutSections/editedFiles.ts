@@ -6,7 +6,7 @@ import {
 } from "@/components/InputFile";
 import type { SectionFile } from "./sectionContent";
 
-/** A new file that has arrived. */
+/** A new file whose upload has finished. */
 const toNewSectionFile = ({
 	newBlobId = "",
 	sourcePath,
@@ -23,6 +23,6 @@ const toNewSectionFile = ({
 	fileSize: size,
 });
 
-/** What an editor saves: the files that the section had, with what was done to them there. */
+/** The files that an editor saves: those of the section, with the additions and removals applied. */
 export const editedFiles = (files: readonly SectionFile[], values: AttachedFiles): SectionFile[] =>
 	savedFilesInOrder(files, values).map((file) => (isAdded(file) ? toNewSectionFile(file) : file));

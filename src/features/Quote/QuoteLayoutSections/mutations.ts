@@ -28,8 +28,8 @@ import type {
 } from "./mutations.generated";
 
 /**
- * The sections whole: a quote with half of one couldn't be opened without a network, and an editor that opens
- * again at once begins with what is saved. Editing takes the client's signature off.
+ * Fetches the sections completely. Otherwise the cached quote would be incomplete and couldn't be opened offline, and
+ * a reopened editor would start with old content. Editing removes the client's signature.
  */
 const ChangedQuoteSectionsFragment = gql`
 	fragment ChangedQuoteSections on Quote {

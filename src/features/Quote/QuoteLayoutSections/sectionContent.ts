@@ -2,14 +2,14 @@ import type { QuoteLayoutSectionsFragment } from "./documents.generated";
 
 export type LayoutSections = QuoteLayoutSectionsFragment["layoutSections"];
 
-/** A file as cards and editors hold it; what isn't known is empty. */
+/** A file as cards and editors hold it. Unknown fields are empty. */
 export interface SectionFile {
 	id: string;
 	url: string;
 	contentType: string;
 	fileName: string;
 	fileSize: number;
-	/** The service's copy of a new file, whose `url` leads to the phone's own. */
+	/** The service's URL of a new file, whose `url` is local. */
 	storedUrl?: string;
 }
 
@@ -25,14 +25,14 @@ export interface FilesSectionContent {
 
 export type Review = NonNullable<NonNullable<LayoutSections>["reviewsSection"]>["reviews"][number];
 
-/** More don't fit on a quote. */
+/** A quote has room for no more. */
 export const MAX_REVIEWS = 3;
 
 export interface ReviewsSectionContent {
 	reviews: readonly Review[];
 }
 
-/** The two sections that hold files. The editor of both tells them apart by this. */
+/** The two sections that hold files. They share one editor. */
 export enum FilesSectionType {
 	Images = "images",
 	Attachments = "imagesPlusDocuments",
@@ -74,7 +74,7 @@ export function introductionOf(sections: LayoutSections): IntroductionSectionCon
 	};
 }
 
-/** The section as the service has it; none when it has no such section. */
+/** The section as the service returns it. Undefined if the quote doesn't have it. */
 export function filesSectionOf(sections: LayoutSections, type: FilesSectionType) {
 	switch (type) {
 		case FilesSectionType.Images: {

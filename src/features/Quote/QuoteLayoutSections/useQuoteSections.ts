@@ -42,14 +42,14 @@ import {
 	reviewsOf,
 } from "./sectionContent";
 
-/** What the sections read of the quote that they belong to. */
+/** The fields of a quote that its sections need. */
 interface SectionsQuote {
 	id: string;
 	signature?: { id: string } | null;
 	layoutSections: LayoutSections;
 }
 
-/** Whether the business has the sections, and whether this one has a place on the quote. */
+/** Whether the business has the sections, and whether this one is shown on the quote. */
 function useMayShow() {
 	const { flagStatus } = useFlags();
 	const { writeQuotes } = useQuotePermissions();
@@ -68,8 +68,8 @@ interface SectionMutations<Input extends OperationVariables> {
 }
 
 /**
- * Saves one section or removes it; both fail as a form's save does. A section goes out whole, so the changes are
- * made to the one that the quote has by now, if it has any.
+ * Saves or removes one section. Both reject as a form's save does. A section is sent as a whole, so the changes are
+ * applied to the quote's current one.
  */
 function useSectionWrites<Input extends OperationVariables>(
 	quoteId: string,
@@ -87,7 +87,7 @@ function useSectionWrites<Input extends OperationVariables>(
 			const save = isStored ? edit : create;
 			return submitChange(quoteId, save, { quoteId, input });
 		},
-		// Like a section without content: one that is still on its way must not come after it.
+		// Goes through `submitChange` too, so that no earlier save of the section arrives after the removal.
 		remove: () => submitChange(quoteId, () => remove({ variables: { quoteId } }), { input: null }),
 	};
 }
@@ -156,7 +156,7 @@ export function useQuoteReviews({ id, signature, layoutSections }: SectionsQuote
 									idsOf(reviewsOf(sections).reviews),
 									idsOf(before?.reviews),
 									idsOf(reviews),
-									// Where a colleague has chosen others meanwhile, those of this save stay.
+									// If another user has chosen reviews too and there are too many now, those of this save are kept.
 								).slice(-MAX_REVIEWS),
 								idsOf(reviews),
 							),

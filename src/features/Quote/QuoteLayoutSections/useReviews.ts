@@ -9,7 +9,7 @@ const byRatingAndDate = (one: Review, other: Review): number =>
 
 const none: Review[] = [];
 
-/** What clients have written about the business, the best first. */
+/** The clients' reviews of the business, the best first. */
 export function useReviews(skip = false) {
 	const { data, loading, error, refetch } = useQuery(REVIEWS_CONTENT_QUERY, { skip });
 	const nodes = data?.reviews?.reviews?.nodes;
@@ -18,7 +18,7 @@ export function useReviews(skip = false) {
 		reviews,
 		reviewsLoading: loading,
 		reviewsError: error,
-		/** The list is there, so that an empty one means that there are no reviews. */
+		/** The list has loaded, so an empty one means that there are no reviews. */
 		isKnown: Boolean(nodes),
 		refetch,
 	};

@@ -2,7 +2,7 @@ import { useRoute } from "@react-navigation/native";
 import { useModalTitle } from "@/components/NavigationHeader";
 import type { ParamsOf } from "@/navigation/routes";
 
-/** The header of a section's editor, and what the screen below has handed it. */
+/** Sets the header of a section's editor, and returns the params of its screen. */
 export function useSectionScreen<Name extends "QuoteIntroduction" | "QuoteReviews">(
 	titleFor: (content: ParamsOf<Name>["content"]) => string,
 ): ParamsOf<Name> {

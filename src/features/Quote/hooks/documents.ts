@@ -10,8 +10,8 @@ import { QuoteLayoutSectionsFragment } from "../QuoteLayoutSections/documents";
 import type { QuoteQuery, QuoteQueryVariables } from "./documents.generated";
 
 /*
- * The phone holds objects without an id, such as the deposit, only whole: whoever asks for one asks for all
- * of its fields, or the quote counts as incomplete and can't be opened without a network.
+ * Objects without an id, such as the deposit, must be fetched with all their fields. The cache replaces them as a
+ * whole, so a missing field would make the quote incomplete, and it couldn't be opened offline.
  */
 
 const QuoteClientContactMethodsFragment = gql`
@@ -106,7 +106,7 @@ export const QuoteDetailsCardFragment = gql`
 	${CustomFieldFragment}
 `;
 
-/** Only for those who may see prices. */
+/** Only fetched for users who may see prices. */
 export const QuoteDepositFragment = gql`
 	fragment QuoteDeposit on Quote {
 		id
@@ -157,7 +157,7 @@ export const RequestedChangesCardFragment = gql`
 	${RequestedChangesFragment}
 `;
 
-/** All on the quote's own tab. */
+/** Everything on the tab "Quote". */
 export const QuoteTabFragment = gql`
 	fragment QuoteTab on Quote {
 		id

@@ -7,7 +7,7 @@ import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import type { ContentOverlayHandle } from "@/tessaline";
 import type { Quote } from "./useQuoteQuery";
 
-/** Takes a quote's deposit over its screen or, in the newer flow, on screens of its own. */
+/** Collects a quote's deposit in an overlay or, in the newer flow, on separate screens. */
 export function useDepositCollection(
 	{ id, client, quoteStatus }: Pick<Quote, "id" | "client" | "quoteStatus">,
 	overlay: RefObject<ContentOverlayHandle | null>,

@@ -19,8 +19,8 @@ export function useQuoteGenerateInvoice(quoteId: string) {
 }
 
 /**
- * Bills a quote once, whoever else does and whichever answer gets lost, and answers the invoice's id. It answers
- * nothing when none was made: the person has read why, or the screen's banner says it.
+ * Bills a quote once, even if other users bill it too or an answer is lost. Resolves to the invoice's id, or to
+ * undefined if none was made. The user has then cancelled, or the screen's banner shows the error.
  */
 export function useInvoiceQuoteOnce(
 	quoteId: string,
@@ -36,11 +36,11 @@ export function useInvoiceQuoteOnce(
 		{
 			async findAll() {
 				const { at, isConverted } = before.current;
-				// The user was asked about that conversion before the save.
+				// If the quote was converted before the save, the user has been asked about that already.
 				return [...(await findAll()), ...(isConverted ? [] : await findInvoices(at))];
 			},
 			async prepare(begun) {
-				// The answers' dates have whole seconds.
+				// The service returns dates in whole seconds.
 				const at = new Date(+serviceNow() - 1000);
 				const found = await askFirst(begun);
 				before.current = { at, isConverted: Boolean(found.convertedAt) };
@@ -51,7 +51,7 @@ export function useInvoiceQuoteOnce(
 				if (!data.invoice) throw new Error("The service made no invoice");
 				return data.invoice;
 			},
-			// An invoice whose answer has arrived belongs to another quote, which may be equal.
+			// An invoice whose answer has arrived belongs to another quote with the same content.
 			findAlike: async (_, since) =>
 				(await findInvoices(since)).filter(({ id }) => !isMadeHere(id)),
 		},
@@ -65,7 +65,7 @@ export function useInvoiceQuoteOnce(
 			if (error !== ledElsewhere) onError(error as FormSubmitError);
 			return undefined;
 		} finally {
-			// The screen shows what has become of the quote, whoever has done it.
+			// Shows the quote's new state, even if another user has changed it.
 			void fetchQuote().catch(() => undefined);
 		}
 	};

@@ -24,9 +24,8 @@ import type { QuoteEditMutationVariables } from "./mutations.generated";
 import { useFreshQuote, useIncluded } from "./useQuoteQuery";
 
 /*
- * Every change of a stored quote. Those named "handleSubmit" and "handle…Change" fail as a form's save does;
- * the others answer what the service said, refusals inside it. The answers bring the quote's new state to all
- * screens that show it.
+ * The changes of a saved quote. Functions named "handleSubmit" and "handle…Change" reject as a form's save does. The
+ * others resolve to the service's answer, including refusals. Each answer updates all screens that show the quote.
  */
 
 export function useQuoteApprove(quoteId: string) {
@@ -41,7 +40,7 @@ export function useQuoteArchive(quoteId: string) {
 	return { handleArchiveQuote: () => archive(), error };
 }
 
-/** What is gone leaves the phone with the screen that deletes it: see `useDeleteRecord`. */
+/** `useDeleteRecord` removes the quote from the cache once its screen has closed. */
 export function useQuoteDelete(quoteId: string) {
 	const [remove, { error }] = useMutation(QUOTE_DELETE, { variables: { quoteId } });
 	return { handleDeleteQuote: () => remove(), error };
@@ -57,7 +56,7 @@ export function useQuoteEdit(quoteId: string) {
 	return { handleEditQuote, loading, error };
 }
 
-/** The same for forms, which build the attributes from what they hold. */
+/** The same for forms. `toAttributes` converts the form's values. */
 function useQuoteForm<Values>(quoteId: string, toAttributes: (values: Values) => Attributes) {
 	const { handleEditQuote, loading, error } = useQuoteEdit(quoteId);
 	const handleSubmit = (values: Values) => handleEditQuote(toAttributes(values));
@@ -69,7 +68,7 @@ interface Deposit {
 	type: CostModifierTypeEnum;
 }
 
-/** Answers a function that takes the form's values, and answers the one that saves them. */
+/** Returns a function that takes the form's values and returns the function that saves them. */
 export function useQuoteEditDeposit(quoteId: string) {
 	const { handleSubmit, loading } = useQuoteForm(quoteId, ({ rate, type }: Deposit) => ({
 		deposit: { rate: rate ?? 0, type },
@@ -77,11 +76,11 @@ export function useQuoteEditDeposit(quoteId: string) {
 	return [(values: Deposit) => () => handleSubmit(values), { loading }] as const;
 }
 
-/** What is left out stays as it is. */
+/** Fields that are left out stay unchanged. */
 export interface QuoteDetailsChange {
 	title?: string;
 	customFields?: readonly CustomFieldValue[];
-	/** Empty for nobody. */
+	/** Empty for no salesperson. */
 	salespersonId?: string;
 }
 
@@ -117,7 +116,7 @@ export function useQuoteEditTaxRate(quoteId: string) {
 export const useQuoteEditContractDisclaimer = (quoteId: string) =>
 	useQuoteForm(quoteId, (values: { contractDisclaimer: string }) => ({ ...values }));
 
-/** Adds several lines at once, as the products have them. */
+/** Adds several products as line items at once. */
 export function useQuoteLineItemCreate(quoteId: string) {
 	const included = useIncluded();
 	const rights = useQuotePermissions();

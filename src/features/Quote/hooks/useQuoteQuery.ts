@@ -8,7 +8,10 @@ import type { QuoteQuery } from "./documents.generated";
 
 export type Quote = NonNullable<QuoteQuery["quote"]>;
 
-/** What of a quote the person may see; every change asks for the same, so that its answer fits in. */
+/**
+ * The parts of a quote that the user may see. Every mutation uses the same variables, so that its answer matches the
+ * cached quote.
+ */
 export function useIncluded() {
 	const { showPricing, readRequests, readJobs } = useQuotePermissions();
 	return { canViewPricing: showPricing, canViewRequests: readRequests, canViewJobs: readJobs };
@@ -25,7 +28,7 @@ function useVariables() {
 	});
 }
 
-/** A quote with all that its screens read, or only with the lines that the client chose. */
+/** A quote with everything that its screens show, or only with the line items that the client chose. */
 export function useQuoteQuery(
 	quoteId = "",
 	fetchPolicy: WatchQueryFetchPolicy = "cache-first",
@@ -41,7 +44,7 @@ export function useQuoteQuery(
 	return { data, error, loading, refetch };
 }
 
-/** The same for a quote that is chosen later. */
+/** The same query for a quote that is chosen later. */
 export function useQuoteLazyQuery(fetchPolicy: WatchQueryFetchPolicy = "cache-first") {
 	const variablesFor = useVariables();
 	const [run, { data, loading, error }] = useLazyQuery(QUOTE_QUERY, { fetchPolicy });
@@ -51,8 +54,8 @@ export function useQuoteLazyQuery(fetchPolicy: WatchQueryFetchPolicy = "cache-fi
 }
 
 /**
- * Fetches the quote anew for every screen that shows it. While a query refetches itself it hides what is
- * written meanwhile, such as the status of an approved quote.
+ * Fetches the quote again for all screens that show it. (A query's own `refetch` hides cache updates until it ends,
+ * such as the new status of an approved quote.)
  */
 export function useFreshQuote(quoteId: string): () => Promise<Quote | null | undefined> {
 	const fetch = useFreshAnswer(QUOTE_QUERY, useVariables()(quoteId));

@@ -10,8 +10,8 @@ type Change = { quote: State | null; userErrors: { message: string }[] } | null 
 type State = Pick<Quote, "quoteStatus" | "amounts">;
 
 /**
- * Puts a quote into a status, and rejects as a form's save does when that isn't done for sure. A quote that others
- * have converted meanwhile stays so: it would offer to be billed again. The screen then shows what it is.
+ * Changes a quote's status, and rejects as a form's save does unless the change is certain. A quote that another user
+ * has converted meanwhile keeps that status, or it could be billed again.
  */
 function useStatusChange(
 	quoteId: string,
@@ -43,7 +43,7 @@ function useStatusChange(
 			},
 		);
 		if (isAboutTotal) tellOfTotal(quoteId, done?.amounts?.total);
-		// The screen may have begun to fetch the quote before, and would show that older answer.
+		// A fetch that the screen began before the change would show the old status.
 		void fetchQuote().catch(() => undefined);
 	};
 }
@@ -62,7 +62,9 @@ export function useQuoteStatusChanges(quoteId: string) {
 		Status.ARCHIVED,
 		async () => (await handleArchiveQuote()).data?.quoteArchive,
 	);
-	/** Answers whether it is done; if not, the person has decided so, or the quote's banner has the reason. */
+	/**
+	 * Resolves to whether the change was made. If not, the user has cancelled, or the quote's banner shows the error.
+	 */
 	const told = (change: () => Promise<void>) => async (): Promise<boolean> => {
 		onError(undefined);
 		try {

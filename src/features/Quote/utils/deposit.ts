@@ -3,6 +3,6 @@ interface QuoteWithDeposit {
 	amounts?: { outstandingDepositAmount: number } | null;
 }
 
-/** The client still has to pay something before the work is booked. */
+/** Whether the client still has to pay a deposit before the work is booked. */
 export const isDepositDue = ({ deposit, amounts }: QuoteWithDeposit): boolean =>
 	(deposit?.rate ?? 0) > 0 && (amounts?.outstandingDepositAmount ?? 0) > 0;

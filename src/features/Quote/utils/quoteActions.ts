@@ -50,8 +50,8 @@ function isAllowed(action: QuoteAction, may: ActionRights, isDepositDue: boolean
 }
 
 /**
- * What the person may do next with a quote of this status, the likeliest first. A quote that waits for its
- * deposit isn't approved and carried on with in one press.
+ * The user's next actions for a quote of this status, the most likely first. A quote with an unpaid deposit can't be
+ * approved and converted in one press.
  */
 export function getActionsByQuoteState(
 	status: Status,

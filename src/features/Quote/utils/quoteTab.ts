@@ -2,7 +2,7 @@ import type { Discount } from "@/components/DiscountCard";
 import { QuoteStatusTypeEnum } from "@/graphql/enums";
 import type { Quote } from "../hooks";
 
-/** None when nothing is taken off. */
+/** Undefined if there is no discount. */
 export function getDiscount({
 	amounts,
 	discount,
@@ -14,7 +14,7 @@ export function getDiscount({
 	};
 }
 
-/** What the client wants otherwise, newest first; its text shows until the quote goes out again. */
+/** The newest change that the client has requested. Its text is shown until the quote is sent again. */
 export function getRequestedChange({
 	quoteStatus,
 	requestedChanges,

@@ -18,11 +18,11 @@ interface FilesCardProps extends SectionCardProps {
 
 interface OpenedFile {
 	file: SectionFile;
-	/** Those that can be leafed through. */
+	/** The images that can be swiped through. */
 	imageList: SectionFile[];
 }
 
-/** The pictures, or the files of any kind, that go with a quote. */
+/** The images or files attached to a quote. */
 export function FilesCard({ content, type, ...card }: FilesCardProps) {
 	const { formatMessage } = useIntl();
 	const { openGalleryPreview } = useGalleryPreview();

@@ -9,10 +9,10 @@ import { messages } from "./messages";
 
 const LINES = 4;
 const stars = [0, 1, 2, 3, 4];
-/** On phones a text that is cut off doesn't tell how long it is, so a second one is laid out. */
+/** On phones the layout event of a truncated text reports only the visible lines, so a hidden copy is measured. */
 const countsOnlyShown = Platform.OS !== "web";
 
-/** One review: by whom, how good, when, and its text, which unfolds when it is long. */
+/** One review with its author, rating, date and text. A long text can be expanded. */
 export function QuoteReview({ review }: { review: Review }) {
 	const styles = useStyles();
 	const { formatMessage, locale } = useIntl();

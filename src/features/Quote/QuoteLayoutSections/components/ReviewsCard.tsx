@@ -8,7 +8,7 @@ interface ReviewsCardProps extends SectionCardProps {
 	content: ReviewsSectionContent;
 }
 
-/** What other clients say, on a quote. */
+/** Reviews of other clients, shown on a quote. */
 export const ReviewsCard = ({ content, ...card }: ReviewsCardProps) => (
 	<SectionCard
 		{...card}

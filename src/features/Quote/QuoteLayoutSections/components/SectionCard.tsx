@@ -3,9 +3,9 @@ import { View } from "react-native";
 import { ActionItem, buildThemedStyles, Card } from "@/tessaline";
 
 export interface SectionCardProps {
-	/** Without it the section can only be looked at. */
+	/** Without it the section is read-only. */
 	onEdit?: () => void;
-	/** It can't be changed now, and the card says so. */
+	/** The section can't be edited now, and the card shows that. */
 	disabled?: boolean;
 }
 
@@ -16,7 +16,7 @@ interface Props extends SectionCardProps {
 	children: ReactNode;
 }
 
-/** A part of what the client sees on a quote, or only its name with a plus. */
+/** A section of the client's view of a quote. An empty one shows only its name and a plus. */
 export function SectionCard({ title, label, hasContent, onEdit, disabled, children }: Props) {
 	const styles = useStyles();
 	const icon = disabled ? "editDisabled" : "longArrowRight";

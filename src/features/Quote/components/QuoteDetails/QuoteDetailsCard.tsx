@@ -12,12 +12,12 @@ interface QuoteDetailsCardProps {
 	customFields?: readonly CustomFieldValue[];
 	onEdit: () => void;
 	canEdit?: boolean;
-	/** Of the form field that holds the details. */
+	/** The error of the form field that holds the details. */
 	error?: string;
 	salesperson?: { name: { full: string } } | null;
 }
 
-/** What the work is called, who sold it, and what else the business keeps of its quotes. */
+/** The quote's title, salesperson and custom fields. */
 export function QuoteDetailsCard({
 	title,
 	customFields,

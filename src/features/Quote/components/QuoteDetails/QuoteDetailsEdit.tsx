@@ -22,7 +22,7 @@ interface DetailsValues {
 	customFields: CustomFieldValue[];
 }
 
-/** What the work is called, who sold it, and the business's own fields. The opener saves them. */
+/** Edits the title, the salesperson and the custom fields. The screen that opens it saves them. */
 export const QuoteDetailsEdit = needsParams(["onSave"], () => {
 	const { formatMessage } = useIntl();
 	const {
@@ -35,7 +35,7 @@ export const QuoteDetailsEdit = needsParams(["onSave"], () => {
 	useModalTitle(formatMessage(messages.QuoteDetailsEdit));
 	const { can } = useAuthorize();
 	const leave = useDoubleSubmitGuard(navigateBack);
-	// The lender wants to know what the loan is for.
+	// The lender requires a title for the loan.
 	const isTitleRequired =
 		can("viewWisetack") &&
 		isEligibleForWisetackFinancing(quoteTotal ?? 0, clientIsCompany ?? false, deposit ?? 0);

@@ -11,11 +11,11 @@ beforeAll(async () => {
 });
 afterAll(() => service.stop());
 
-/** Screen readers hear what is wrong from the field itself. */
+/** Screen readers get the error from the field itself. */
 const hidden = { includeHiddenElements: true };
 const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 
-it("holds each kind of deposit to its own bounds, and saves cents", async () => {
+it("checks each type of deposit against its own limits, and saves cents", async () => {
 	const quoteId = idOf("Quote", 42);
 	const deposit = async () => (await service.control("records", { id: quoteId })).deposit;
 	const before = await deposit();

@@ -12,21 +12,21 @@ import { InputDepositRate } from "./InputDepositRate";
 import { messages } from "./messages";
 
 export interface DepositDefinition {
-	/** Per cent of the total or an amount, as the type says. */
+	/** A percentage of the total or an amount, depending on `type`. */
 	rate?: number | null;
 	type: CostModifierTypeEnum;
 }
 
 export interface DepositFormValues {
-	/** Text while it isn't a number. */
+	/** A string while the input isn't a number. */
 	rate?: number | string | null;
 	type: CostModifierTypeEnum;
 }
 
 interface DepositEditProps {
-	/** The quote's id, once it is saved. */
+	/** The quote's id, if the quote is saved. */
 	record?: string;
-	/** A stored one may lack its type; it is a percentage then. */
+	/** A saved deposit without a type is a percentage. */
 	depositDefinition?: Partial<DepositDefinition> | null;
 	quoteTotal: number;
 	/** Rejects as a form's save does. */
@@ -37,7 +37,7 @@ interface DepositEditProps {
 
 const { PERCENT, UNIT } = CostModifierTypeEnum;
 
-/** What the client has to pay before the work is booked. */
+/** Edits the deposit that the client has to pay before the work is booked. */
 export function DepositEdit({
 	record,
 	depositDefinition,

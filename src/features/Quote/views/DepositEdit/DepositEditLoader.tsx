@@ -8,7 +8,7 @@ import { useQuoteEditDeposit, useQuoteQuery } from "../../hooks";
 import { DepositEdit } from "./DepositEdit";
 import { messages } from "./messages";
 
-/** The deposit of a stored quote, which the phone holds as a rule. */
+/** Edits the deposit of a saved quote, which is usually in the cache. */
 export const DepositEditLoader = needsParams(["quoteId"], () => {
 	useModalTitle(useIntl().formatMessage(messages.depositEdit));
 	const { quoteId, hasQuoteSignature } = useParams("QuoteDepositEdit");

@@ -8,7 +8,7 @@ import { messages } from "./messages";
 
 const { PERCENT, UNIT } = CostModifierTypeEnum;
 
-/** A share of the total, or an amount. */
+/** Chooses between a percentage of the total and an amount. */
 export function DepositTypeSelect() {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
@@ -18,7 +18,7 @@ export function DepositTypeSelect() {
 			{(field) => {
 				const choose = (type: CostModifierTypeEnum) => () => {
 					field.onChange(type);
-					// The number stays, and what is wrong with it shows at once: with the rules of the next drawing.
+					// The number stays, and is validated at once. The timeout waits for the new type's rules to render.
 					if (getValues("rate")) setTimeout(() => void trigger("rate"));
 				};
 				return (
@@ -41,6 +41,6 @@ export function DepositTypeSelect() {
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	// The chips bring margins of their own.
+	// Offsets the chips' own margins.
 	chips: { flexDirection: "row", flexWrap: "wrap", marginHorizontal: -tokens["space-smaller"] },
 }));

@@ -7,14 +7,14 @@ import type { DepositDefinition } from "./DepositEdit";
 import { messages } from "./messages";
 
 interface InputDepositRateProps {
-	/** Its type selects the rules. */
+	/** Its type decides the validation rules. */
 	depositDefinition: DepositDefinition;
 	quoteTotal: number;
 	currencySymbol: string;
 	onChange?: (rate: number | string | undefined) => void;
 }
 
-/** How much of a deposit, as the field `rate` of the form around it. */
+/** The field `rate` of the surrounding form. */
 export function InputDepositRate({
 	depositDefinition: { rate, type },
 	quoteTotal,

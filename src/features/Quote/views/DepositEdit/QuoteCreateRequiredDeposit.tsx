@@ -5,7 +5,7 @@ import { navigateBack, useParams } from "@/navigation/routes";
 import { DepositEdit } from "./DepositEdit";
 import { messages } from "./messages";
 
-/** The deposit of a quote that isn't saved yet: the form that creates it keeps it. */
+/** Edits the deposit of a quote that isn't saved yet. The form of the new quote keeps it. */
 export const QuoteCreateRequiredDeposit = needsParams(["onSave"], () => {
 	const { deposit, quoteTotal, onSave } = useParams("QuoteCreateRequiredDeposit");
 	useModalTitle(

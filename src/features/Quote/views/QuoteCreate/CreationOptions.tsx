@@ -8,17 +8,17 @@ import { useWriteQuote } from "./formState";
 import { messages } from "./messages";
 
 export interface CreationOptionsProps {
-	/** The account has no quote yet, and the person began from nothing. */
+	/** The account has no quote yet, and the form was opened without a client, request or template. */
 	showPrefill: boolean;
 	setIsPrefilling: (isPrefilling: boolean) => void;
 }
 
 interface Props extends CreationOptionsProps {
-	/** Hears for whom the sample is: the owner, as his own client. */
+	/** Gets the client of the sample quote: the owner. */
 	onSample: (clientId: string) => void;
 }
 
-/** Offers a sample to whoever makes the account's first quote. */
+/** Offers a sample to the user who creates the account's first quote. */
 export function CreationOptions({ showPrefill, setIsPrefilling, onSample }: Props) {
 	const { formatMessage } = useIntl();
 	const { advancedQuoting } = useQuotePermissions();

@@ -14,7 +14,7 @@ beforeEach(async () => {
 });
 afterAll(() => service.stop());
 
-/** The client's request has lines, which the quote begins with. */
+/** The client's request has line items, which the quote copies. */
 const params = {
 	clientId: idOf("Client", "Lily Whitford"),
 	propertyId: idOf("Property", "Lily Whitford"),
@@ -28,7 +28,7 @@ const press = (name: string) =>
 		fireEvent.press(screen.getByRole("button", { name }));
 	});
 
-it("makes one quote, taxed as the property is, however often the answer gets lost", async () => {
+it("makes one quote, with its property's tax, however often the answer gets lost", async () => {
 	const before = (await records("Quote")).length;
 	show();
 	fireEvent.changeText(await screen.findByLabelText("Job title"), "Spring");
@@ -47,7 +47,7 @@ it("makes one quote, taxed as the property is, however often the answer gets los
 	});
 });
 
-describe("saved before its property's tax has arrived, a quote", () => {
+describe("a quote that is saved before its property's tax has loaded", () => {
 	const rate = { name: "City tax", label: "City tax (9%)", tax: 9, default: false };
 	beforeEach(async () => {
 		require("@/graphql/cache").createInMemoryCache().restore({});
@@ -60,7 +60,7 @@ describe("saved before its property's tax has arrived, a quote", () => {
 		await press("Save");
 	};
 
-	it("waits for it", async () => {
+	it("waits for the tax", async () => {
 		await service.control("fail", { operation: "property", kind: "delay", ms: 500 });
 		const before = (await records("Quote")).length;
 		await saveEarly();
@@ -71,7 +71,7 @@ describe("saved before its property's tax has arrived, a quote", () => {
 		);
 	});
 
-	it("isn't made without it", async () => {
+	it("isn't made without the tax", async () => {
 		await service.control("fail", { operation: "property", kind: "dropBefore" });
 		const before = (await records("Quote")).length;
 		await saveEarly();
@@ -84,7 +84,7 @@ describe("saved before its property's tax has arrived, a quote", () => {
 	});
 });
 
-it("keeps what was typed, whatever is fetched anew, and says why a quote is refused", async () => {
+it("keeps the user's input during refetches, and shows why a quote is refused", async () => {
 	const userErrors = [{ path: ["title"], message: "Title is too long" }];
 	await service.control("fail", { operation: "QuoteCreate", kind: "userErrors", userErrors });
 	show();
@@ -94,7 +94,7 @@ it("keeps what was typed, whatever is fetched anew, and says why a quote is refu
 	expect(screen.getByLabelText("Job title").props.value).toBe("Spring");
 });
 
-it("opens without the business's own fields, and fills them in when they arrive", async () => {
+it("opens without the custom fields, and fills them in once loaded", async () => {
 	require("@/graphql/cache").createInMemoryCache().restore({});
 	await service.control("fail", { operation: "CustomFieldConfigurations", kind: "dropBefore" });
 	showScreen(() => require(".").QuoteCreate);
@@ -105,7 +105,7 @@ it("opens without the business's own fields, and fills them in when they arrive"
 	expect(screen.getByLabelText("Job title").props.value).toBe("Spring");
 });
 
-it("asks nothing of a draft that the business no longer asks", async () => {
+it("leaves out custom fields of a draft that the business has removed", async () => {
 	const { unmount } = showScreen(() => require(".").QuoteCreate, { isSignedIn: true });
 	fireEvent.changeText(await screen.findByLabelText("Job title"), "Spring");
 	expect(screen.getByText("Site plan")).toBeTruthy();

@@ -43,20 +43,23 @@ import { useQuoteCreate } from "./useQuoteCreate";
 import type { CreatedQuoteFragment } from "./useQuoteCreate.generated";
 
 interface QuoteCreateProps {
-	/** Its lines follow the request that it answers. */
+	/** The initial values. Their line items are updated when the request's change. */
 	initialQuote: QuoteCreateFormState;
-	/** How the request stood before. */
+	/** What the screen showed of the request when the form was opened. */
 	begun?: Begun;
-	/** Asks the service for the lines by now. */
+	/** Fetches the request's current line items. */
 	fetchLines?: () => Promise<QuoteCreateFormState["lineItems"] | undefined>;
-	/** The account's usual ways to be paid, as far as they are known; they may come anew. */
+	/** The account's default payment methods, once they are loaded. They may change later. */
 	paymentDefaults?: Pick<
 		QuoteCreateFormState,
 		"allowPortelloCreditCardPayments" | "allowPortelloAchPayments"
 	> | null;
-	/** The fields that the business added to its quotes, as far as they are known. */
+	/** The custom fields of quotes, once they are loaded. */
 	customFieldConfigurations?: readonly CustomFieldBlueprint[];
-	/** Whose draft it is: the client, property and template that it began with. None is kept without it. */
+	/**
+	 * Identifies the draft by the client, property and template that the form was opened with. Without it no draft is
+	 * stored.
+	 */
 	draftId?: string[];
 	creationOptionsMenuProps: CreationOptionsProps;
 	mandatoryPaymentMethodOnFile?: boolean;
@@ -67,7 +70,7 @@ const refusal = (texts: string[]): FormSubmitError => ({
 	userErrors: Object.fromEntries(texts.map((text, at) => [at, text])),
 });
 
-/** A new quote, in one form: for whom, what, and for how much. */
+/** The form for a new quote: the client, the work and its price. */
 export function QuoteCreate({
 	initialQuote,
 	begun,
@@ -102,7 +105,7 @@ export function QuoteCreate({
 		() => draft.applyFromLocalCache() as Partial<QuoteCreateFormState> | undefined,
 		[isLooking],
 	);
-	// It was chosen or taken away: whatever property comes, it stays.
+	// The user has chosen or removed the tax, so it stays when the property changes.
 	const isTaxRestored = Boolean(kept?.isTaxSettled);
 
 	const { allowPortelloCreditCardPayments: byCard, allowPortelloAchPayments: byBank } =
@@ -115,7 +118,7 @@ export function QuoteCreate({
 		});
 	}, [byCard, byBank]);
 	useEffect(() => {
-		// What the form shows is what it sends.
+		// The form must show the value that it sends.
 		const isKnown = form.current?.getValues("mandatoryPaymentMethodOnFile") !== undefined;
 		if (!isKnown && mandatoryPaymentMethodOnFile !== undefined)
 			form.current?.fillIn({ mandatoryPaymentMethodOnFile });
@@ -176,7 +179,7 @@ export function QuoteCreate({
 			sendToAmplitude: true,
 		});
 		const isSent = sendAfterSave.current;
-		// The sample's owner is shown what comes next. The congratulation waits for his first real quote.
+		// After a sample, the owner sees the next step. The congratulation is shown after the first real quote.
 		const isSample = owner.id === sampleClientId.current;
 		navigateOnCurrentTab({
 			name: QUOTE_VIEW_ROUTE,
@@ -225,7 +228,7 @@ export function QuoteCreate({
 			/>
 			<CreationOptions
 				{...creationOptionsMenuProps}
-				// Whoever comes back to what he has begun isn't asked how to begin.
+				// A user who returns to a draft isn't asked how to begin.
 				showPrefill={creationOptionsMenuProps.showPrefill && !kept}
 				onSample={(clientId) => {
 					sampleClientId.current = clientId;

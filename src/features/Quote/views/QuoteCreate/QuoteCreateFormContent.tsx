@@ -26,11 +26,11 @@ import { messages } from "./messages";
 import { useStoredCopies } from "./useStoredCopies";
 
 interface QuoteCreateFormContentProps extends ClientBlockProps {
-	/** The tax comes from a draft. */
+	/** The tax was restored from a draft. */
 	isTaxRestored: boolean;
 }
 
-/** Whom the quote is for, what it is, and what it costs; then all else that the client sees. */
+/** All sections of the form, in the order of the screen. */
 export const QuoteCreateFormContent = memo(function QuoteCreateFormContent({
 	isTaxRestored,
 	...client
@@ -73,14 +73,14 @@ export const QuoteCreateFormContent = memo(function QuoteCreateFormContent({
 	);
 });
 
-/** What the form does by itself while somebody fills it in. */
+/** Updates that the form makes by itself while it is filled in. */
 function Upkeep({ isTaxRestored }: { isTaxRestored: boolean }) {
 	useQuoteCustomFieldsDefaultValues();
 	useStoredCopies();
 	return isTaxRestored ? null : <PropertyTax />;
 }
 
-/** How the client may pay the deposit. */
+/** The payment methods for the deposit. */
 function PaymentSettings() {
 	const { allowPaymentToggling } = useQuotePermissions();
 	const [byCard, byBank, isMandatory] = useWatchQuote({

@@ -28,10 +28,10 @@ import { useQuoteTemplate } from "./useQuoteTemplate";
 
 type Params = NonNullable<ParamsOf<"QuoteCreate">>;
 
-/** The best that clients wrote, which a new quote shows from the start. */
+/** The best reviews, which a new quote shows by default. */
 function usePreloadedReviews() {
 	const isShown = useSectionsTreatment() === "wip";
-	// A form without them neither waits for them nor fails with them.
+	// Without the section, the form doesn't wait for the reviews, and their errors don't matter.
 	const { reviews, reviewsLoading, reviewsError, isKnown, refetch } = useReviews(!isShown);
 	const praise = reviews.filter(({ comment, rating }) => comment && (rating ?? 0) > 3).slice(0, 3);
 	const preloadedReviews: ReviewsSectionContent = { reviews: praise };
@@ -44,11 +44,11 @@ function usePreloadedReviews() {
 	};
 }
 
-/** Whom the quote is for, as far as the opener knew. */
+/** The client and the property, if the opening screen has passed them. */
 function useClientAndProperty({ clientId, propertyId }: Params) {
 	const clientQuery = useClientQuery(clientId);
 	const client = clientQuery.data?.client ?? undefined;
-	// A client comes with his first properties only.
+	// A client is returned with the first properties only.
 	const listed = client?.clientProperties.nodes.find(({ id }) => id === propertyId);
 	const propertyQuery = useQuery(PROPERTY_QUERY_BY_ID, {
 		variables: { propertyId: propertyId ?? "" },
@@ -73,7 +73,7 @@ function useClientAndProperty({ clientId, propertyId }: Params) {
 	};
 }
 
-/** Opens the form once all that it starts from is there; whatever is fetched later, it stays. */
+/** Opens the form once its initial data has loaded. Later refetches don't reopen it. */
 export function QuoteCreateLoader() {
 	const { formatMessage } = useIntl();
 	const params = useParams("QuoteCreate");
@@ -110,21 +110,21 @@ export function QuoteCreateLoader() {
 		...menu
 	} = usePrefillAndSend(Boolean(clientId || propertyId || requestId || templateId));
 	const clientAndProperty = useClientAndProperty(params);
-	// It may have been changed since its screen fetched it.
+	// The request may have changed since its screen loaded it.
 	const request = useRequestQuery(requestId, "cache-and-network", true);
 	const template = useQuoteTemplate(templateId);
-	// Only who may choose among them sees or sends them.
+	// Only users who may choose payment methods see or send them.
 	const paymentOptions = useDefaultPaymentOptionsQuery(!account.allowPaymentToggling);
 	const settings = useBriskoPaymentsSettings();
 	const reviews = usePreloadedReviews();
 
-	/** Without a network the form opens all the same: what a quote usually has comes later, or not at all. */
+	/** The form opens without these, e.g. offline. They are filled in once loaded. */
 	const defaults = [customFields, paymentOptions, reviews];
 	const givenSources = [clientAndProperty, request, template];
 	const sources = [...givenSources, ...defaults];
 	const failed = sources.find(({ error }) => error);
 	const isStuck = givenSources.some(({ error }) => error);
-	// What fails again is told by its own query.
+	// Each query reports its own errors.
 	const retry = () =>
 		Promise.allSettled(sources.filter(({ error }) => error).map(({ refetch }) => refetch()));
 
@@ -162,7 +162,7 @@ export function QuoteCreateLoader() {
 			}),
 		);
 
-	// They come later where they couldn't be had, unless somebody has chosen by then.
+	// Fills in reviews that load after the form was opened, unless the user has chosen some.
 	if (initialQuote && !initialQuote.reviewsSection.reviews.length && reviewsSection.reviews.length)
 		setInitialQuote({ ...initialQuote, reviewsSection });
 

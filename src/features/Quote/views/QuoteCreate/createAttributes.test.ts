@@ -15,7 +15,7 @@ const build = (values: Partial<QuoteCreateFormState>, more: Partial<typeof setti
 		...more,
 	});
 
-it("keeps to itself what the business has not switched on", () => {
+it("leaves out features that the business hasn't enabled", () => {
 	const option = { ...line, name: "Sod" };
 	const choiceSets = [
 		{ name: "Lawn", options: [option, option] },
@@ -41,7 +41,7 @@ it("keeps to itself what the business has not switched on", () => {
 	expect(all.lineItems[0]?.unitCost).toBe(4);
 });
 
-it("sends a section only as far as sections are released", () => {
+it("sends only the sections that are released", () => {
 	const values = {
 		introductionSection: { ...DEFAULT_FORM_STATE.introductionSection, title: "Hello" },
 		reviewsSection: {
@@ -62,12 +62,12 @@ it.each([
 	["an upload of this phone", { key: "k", uuid: "u", type: "image/png", name: "a", size: 7 }, "k"],
 	["a product's picture", { s3Key: "s", id: "", url: "https://x.example" }, "s"],
 	["a picture that never arrived", { uuid: "u", name: "a", status: 4 }, undefined],
-])("sends %s by where the storage keeps it", (_what, image, s3Key) => {
+])("sends %s by its key in the storage", (_what, image, s3Key) => {
 	const lineItems = [{ ...line, image: image as never }];
 	expect(build({ lineItems }).lineItems[0]?.image?.s3Key).toBe(s3Key);
 });
 
-it("never gives a client another one's property", () => {
+it("never combines a client with another client's property", () => {
 	const made = { selectedClientId: "new", selectedPropertyId: "home of the new one" };
 	const picked = { selectedClient: { id: "known" } } as Partial<QuoteCreateFormState>;
 	expect(getClientAndPropertyIds({ ...DEFAULT_FORM_STATE, ...made, ...picked })).toEqual({

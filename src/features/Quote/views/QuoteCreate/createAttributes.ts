@@ -32,7 +32,7 @@ export const mapLineItemsToCreateAttributes = (
 		image: mapImageToCreateAttributes(item.image),
 	}));
 
-/** Each set names itself in its options, which are the client's to choose from. */
+/** Sends the sets and their options as two lists. Each option refers to its set by id. */
 export function mapChoiceSetsToCreateAttributes(
 	choiceSets: QuoteCreateFormState["choiceSets"],
 	quoteMarginsEnabled: boolean,
@@ -40,7 +40,7 @@ export function mapChoiceSetsToCreateAttributes(
 ) {
 	const sets = (isQuoteChoiceSetsAvailable ? (choiceSets ?? []) : []).map((set) => ({
 		...set,
-		// The same at each attempt, or a repeated save looks like a changed one.
+		// Stable across attempts, or a repeated save would look like a changed one.
 		id: btoa(set.options[0]?.id ?? ""),
 	}));
 	return {
@@ -96,11 +96,11 @@ interface QuoteSettings {
 	quoteMarginsEnabled: boolean;
 	allowPaymentToggling: boolean;
 	isQuoteChoiceSetsAvailable: boolean;
-	/** How far the sections of a quote are released. */
+	/** The flag that tells how far the sections of a quote are released. */
 	sectionsTreatment: string | undefined;
 }
 
-/** Both picked, or both made by this form: a client never gets another one's property. */
+/** Either both are selected, or both were created by this form, so that a client never gets another one's property. */
 export const getClientAndPropertyIds = ({
 	selectedClient,
 	selectedProperty,
@@ -111,7 +111,7 @@ export const getClientAndPropertyIds = ({
 		? { clientId: selectedClient.id, propertyId: selectedProperty?.id }
 		: { clientId: selectedClientId, propertyId: selectedPropertyId };
 
-/** The form as the service takes it. */
+/** Converts the form's values to the mutation's attributes. */
 export function buildQuoteCreateAttributes(
 	values: QuoteCreateFormState,
 	ids: { clientId: string; propertyId: string },

@@ -8,10 +8,10 @@ type Priced = Pick<
 	"choiceSets" | "lineItems" | "discount" | "taxRate" | "deposit"
 >;
 
-/** The amounts of a quote that isn't saved yet, to the cent those that the service will work out. */
+/** The amounts of an unsaved quote. They match those of the service to the cent. */
 export function getQuoteTotals({ choiceSets, lineItems, discount, taxRate, deposit }: Priced) {
 	const counted = [...(choiceSets ?? []).flatMap(({ options }) => options), ...(lineItems ?? [])]
-		// What the client may leave out counts while it is ticked for him.
+		// Optional line items count only if they are pre-selected.
 		.filter(({ optional, recommended }) => !optional || recommended);
 	const totals = new FinancialCalculator()
 		.setLineItems(sumByTax(counted))
@@ -28,12 +28,12 @@ export function getQuoteTotals({ choiceSets, lineItems, discount, taxRate, depos
 		discountToApply: totals.discountAmount,
 		taxToApply: (taxRate && totals.taxesDue?.[taxRate.id]) ?? 0,
 		total: totals.total,
-		// Fewer lines may cost less than the deposit that was asked for before.
+		// After line items were removed, the total may be lower than the deposit.
 		depositAmount: Math.max(0, Math.min(totals.depositAmount, totals.total)),
 	};
 }
 
-/** Follows the money in the form, and nothing else that is typed into it. */
+/** Recalculates the amounts only when a field with a price changes. */
 export function useDerivedQuoteCreateFormState() {
 	const [choiceSets, lineItems, discount, taxRate, deposit] = useWatchQuote({
 		name: ["choiceSets", "lineItems", "discount", "taxRate", "deposit"],

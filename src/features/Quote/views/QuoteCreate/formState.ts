@@ -19,34 +19,37 @@ import {
 	type ReviewsSectionContent,
 } from "../../QuoteLayoutSections";
 
-/** What the form of a new quote holds. Every part of it reads and writes these by name. */
+/** The values of the form for a new quote. Its components read and write them by name. */
 export interface QuoteCreateFormState {
 	selectedClient?: SelectedClient;
 	selectedProperty?: PickedProperty;
-	/** Of a client who was typed in, once the service has him. */
+	/** The id of a new client once the service has created it. */
 	selectedClientId?: string;
 	selectedPropertyId?: string;
-	/** A client who is being typed in. */
+	/** The details of a new client. */
 	inlineClient?: ClientCreateState;
 	title?: string;
-	/** An empty text for nobody. */
+	/** Empty for no salesperson. */
 	salespersonId?: string;
 	customFields: CustomFieldValue[];
 	lineItems: UnsavedLineItem[];
 	choiceSets: ChoiceSet[];
-	/** Keeps a quote that holds nothing yet for the options that somebody is choosing. */
+	/** Set while the user chooses options, so that an otherwise empty quote keeps its draft. */
 	hasBegunChoiceSet?: boolean;
-	/** Without a type it is a percentage, as a template may have it. */
+	/** Without a type it is a percentage, which templates may omit. */
 	discount?: PreviousDiscount;
 	taxRate?: CreatedTaxRate;
-	/** Somebody chose the tax or took it away: another property doesn't change it. */
+	/** The user has chosen or removed the tax, so it doesn't follow the property. */
 	isTaxSettled?: boolean;
 	deposit?: { rate?: number; type?: CostModifierTypeEnum };
 	clientMessage?: string;
 	contractDisclaimer?: string;
 	requestId?: string;
 	quoteTemplateId?: string;
-	/** Of this quote until it is saved, also after a restart: for its option sets and for analytics. */
+	/**
+	 * Identifies the quote until it is saved, also after a restart. Used for the drafts of choice sets and for
+	 * analytics.
+	 */
 	unsavedQuoteId?: string;
 	introductionSection: IntroductionSectionContent;
 	quoteImagesSection: FilesSectionContent;
@@ -72,7 +75,7 @@ export const DEFAULT_FORM_STATE: QuoteCreateFormState = {
 export const useWatchQuote = createTypedUseWatch<QuoteCreateFormState>();
 export const useWriteQuote = createTypedUseWrite<QuoteCreateFormState>();
 
-/** A line that was made somewhere else. */
+/** A line item of a request, template or other record. */
 type CopiedLine = Partial<Omit<UnsavedLineItem, "quantity" | "unitPrice" | "cost">> & {
 	name: string;
 	quantity?: number | null;
@@ -84,12 +87,12 @@ const copyLine = (item: CopiedLine): UnsavedLineItem => {
 	const quantity = item.quantity ?? 1;
 	const unitPrice = item.unitPrice ?? 0;
 	const { __typename: _, ...copied } = item as CopiedLine & { __typename?: string };
-	// One that has an id is known again by it at the next answer.
+	// A stable id recognises the same line item after a refetch.
 	const id = item.id ? `copy of ${item.id}` : randomUUID();
 	return { ...copied, id, quantity, unitPrice, cost: quantity * unitPrice };
 };
 
-/** Those that the quote takes over from its request. */
+/** Copies a request's line items for the quote. */
 export const copyLines = (lines: readonly CopiedLine[] = []): UnsavedLineItem[] =>
 	lines.map(copyLine);
 
@@ -109,7 +112,7 @@ interface QuoteSources {
 	mandatoryPaymentMethodOnFile?: boolean;
 }
 
-/** What a new quote starts from. */
+/** The initial values of a new quote. */
 export function createInitialQuote({
 	account,
 	customFieldConfigurations,

@@ -8,7 +8,7 @@ declare module "@/navigation/routes/params" {
 					propertyId?: string;
 					requestId?: string;
 					templateId?: string;
-					/** How the request stood before. */
+					/** What the screen showed of the request when the form was opened. */
 					begun?: Begun;
 			  }
 			| undefined;

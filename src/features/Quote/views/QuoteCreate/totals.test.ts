@@ -4,7 +4,7 @@ import type { Row } from "../../../../../service/core/types";
 import { amountsOf } from "../../../../../service/features/LineItem/money";
 import { getQuoteTotals } from "./derivedState";
 
-/** The same numbers at each run. */
+/** A seeded generator, so that each run has the same numbers. */
 function createRandom(seed: number) {
 	let state = seed;
 	return (below: number) => {
@@ -15,7 +15,7 @@ function createRandom(seed: number) {
 
 const taxRate = { id: idOf("TaxRate", "any"), name: "", label: "", default: false };
 
-/** The service's own amounts of the same quote. */
+/** The amounts that the stand-in service calculates for the same quote. */
 function ofService(lineItems: object[], discount: object | null, tax: number) {
 	const rows = {
 		where: (type: string) => (type === "QuoteLineItem" ? lineItems : []),
@@ -62,7 +62,7 @@ it("shows the service's totals to the cent", () => {
 	}
 });
 
-it("takes a discount without a type for a percentage", () => {
+it("treats a discount without a type as a percentage", () => {
 	const line = { id: "", name: "", quantity: 1, unitPrice: 200, cost: 200 };
 	const { total } = getQuoteTotals({
 		lineItems: [line],

@@ -19,7 +19,7 @@ interface AddedLineItem {
 	multiAdd: boolean;
 }
 
-/** The first steps of a young account. */
+/** Records the first steps in a new account. */
 export function useAnalytics() {
 	const isNew = useIsAccountCreatedWithin30Days();
 	return useMemo(() => {

@@ -21,7 +21,7 @@ import type {
 	SavedQuotesQueryVariables,
 } from "./useQuoteCreate.generated";
 
-/** What comes after a save: the quote's screen, and what the client will see. */
+/** The data for the quote's screen and the client's preview after a save. */
 const CreatedQuote = gql`
 	fragment CreatedQuote on Quote {
 		id
@@ -52,7 +52,7 @@ export const QUOTE_CREATE: TypedDocumentNode<QuoteCreateMutation, QuoteCreateMut
 		${CreatedQuote}
 	`;
 
-/** The newest quotes, with what tells one from another. */
+/** The newest quotes, with the fields that identify a quote whose answer was lost. */
 const SAVED_QUOTES: TypedDocumentNode<SavedQuotesQuery, SavedQuotesQueryVariables> = gql`
 	query SavedQuotes($cursor: String) {
 		records: quotes(
@@ -87,7 +87,7 @@ interface NewQuote {
 	attributes: QuoteCreateAttributes;
 }
 
-/** How a quote is made, and found again when the answer got lost. */
+/** How a quote is saved, and found again if the answer was lost. */
 export const quoteSaving = (apollo: ApolloClient): Saving<NewQuote, CreatedQuoteFragment> => ({
 	async save({ attributes }) {
 		const answer = await apolloFormSubmitPromise(() =>
@@ -105,7 +105,7 @@ export const quoteSaving = (apollo: ApolloClient): Saving<NewQuote, CreatedQuote
 	isOther: (sent, quote) => sent.attributes.clientId !== quote.attributes.clientId,
 });
 
-/** After a new quote, where the phone knows how many there are. */
+/** Updates the cached number of quotes after a new one. */
 export const countNewQuote = (cache: ApolloCache) =>
 	cache.updateQuery(
 		{ query: QUOTES_COUNT_QUERY },
@@ -113,8 +113,8 @@ export const countNewQuote = (cache: ApolloCache) =>
 	);
 
 /**
- * Makes the quote once, however often answers get lost; rejects as a form's save does. Of a request others may
- * have made one since the person has `begun`: he hears that.
+ * Makes the quote once, however often answers get lost. Rejects as a form's save does. If other users have made one
+ * from the same request since it was `begun`, the user is told.
  */
 export function useQuoteCreate(
 	attempts: FormAttempts,

@@ -73,7 +73,7 @@ const toFormState = (
 	return Object.fromEntries(Object.entries(given).filter(([, value]) => value));
 };
 
-/** What a new quote takes over from one of the business's templates. */
+/** The template's data that a new quote copies. */
 export function useQuoteTemplate(templateId = "") {
 	const { data, loading, error, refetch } = useQuery(QUOTE_TEMPLATE_QUERY, {
 		variables: { templateId },

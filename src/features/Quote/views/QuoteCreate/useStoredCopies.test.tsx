@@ -11,7 +11,7 @@ const picture = (id: string) => ({
 	fileSize: 1,
 });
 
-/** A new quote that was begun before the app ended. */
+/** A draft of a new quote from before the app was restarted. */
 function load() {
 	const { Form } = require("@/components/Form");
 	const { Text } = require("@/tessaline");
@@ -45,7 +45,7 @@ function load() {
 	);
 }
 
-it("shows the service's copy of a draft's picture once the phone has lost its own", async () => {
+it("shows the service's copy of a draft's image once the phone has lost its own", async () => {
 	const { files } = require("@/platform/files");
 	jest
 		.spyOn(files, "find")

@@ -6,7 +6,7 @@ import { type QuoteCreateFormState, useWatchQuote } from "./formState";
 
 const isStillAt = async (uri: string) => (await files.find(uri))?.uri === uri;
 
-/** The service's copy, where the phone has thrown its own away or moved it since the file was chosen. */
+/** Uses the service's URL if the local file was deleted or moved since it was chosen. */
 async function withCopy(file: SectionFile): Promise<SectionFile> {
 	const { url, storedUrl } = file;
 	if (!storedUrl || url === storedUrl || (await isStillAt(url))) return file;
@@ -15,7 +15,7 @@ async function withCopy(file: SectionFile): Promise<SectionFile> {
 
 type Line = QuoteCreateFormState["lineItems"][number];
 
-/** The same for the picture of a line. */
+/** The same for a line item's image. */
 async function lineWithCopy(line: Line): Promise<Line> {
 	const { image } = line;
 	if (!image || !("sourcePath" in image)) return line;
@@ -24,10 +24,10 @@ async function lineWithCopy(line: Line): Promise<Line> {
 	return { ...line, image: { ...image, sourcePath: uploadUrl, thumbnailUrl: uploadUrl } };
 }
 
-/** New pictures of a quote that comes back after a restart can still be looked at. */
+/** Keeps the new images of a restored draft visible. */
 export function useStoredCopies(): void {
 	const { getValues, setValue } = useFormContext<QuoteCreateFormState>();
-	// The form takes up its draft only once it stands.
+	// Watched, since the form restores its draft only after the first render.
 	const [images, attachments, introduction, lines] = useWatchQuote({
 		name: ["quoteImagesSection", "quoteAttachmentsSection", "introductionSection", "lineItems"],
 	});

@@ -25,7 +25,7 @@ export const QuoteEditClientMessage = needsParams(["quoteId"], () => {
 	);
 });
 
-/** Of a quote that isn't saved yet: the form that creates it keeps the message. */
+/** Edits the message of a quote that isn't saved yet. The form of the new quote keeps it. */
 export const QuoteCreateClientMessage = needsParams(["onSave"], () => {
 	useModalTitle(useIntl().formatMessage(clientMessageEditMessages.title));
 	const { message, onSave } = useParams("QuoteCreateClientMessage");

@@ -14,7 +14,7 @@ import {
 import { open, SEND_BY_EMAIL_ROUTE, SEND_BY_SMS_ROUTE, useParams } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
 
-/** The quote as the client will see it, before it is sent. */
+/** A preview of the client's view of the quote, before it is sent. */
 export function QuoteReview() {
 	const { formatMessage } = useIntl();
 	const navigation = useNavigation();

@@ -6,7 +6,7 @@ declare module "@/navigation/routes/params" {
 			quoteId: string;
 			clientId: string;
 			propertyId?: string;
-			/** Where the client will see it. */
+			/** The URL of the client's view. */
 			previewUrl?: string | null;
 		};
 	}

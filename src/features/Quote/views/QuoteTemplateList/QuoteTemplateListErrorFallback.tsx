@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { Button, buildThemedStyles, Heading, Icon, Text } from "@/tessaline";
 import { messages } from "./messages";
 
-/** The templates couldn't be fetched; the quote can be begun without one. */
+/** Shown if the templates couldn't be loaded. A quote can be created without one. */
 export function QuoteTemplateListErrorFallback({ onRetry }: { onRetry: () => void }) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();

@@ -7,7 +7,7 @@ import { QuoteTemplateList } from "./QuoteTemplateList";
 import { QuoteTemplateListErrorFallback } from "./QuoteTemplateListErrorFallback";
 import { useQuoteTemplates } from "./useQuoteTemplates";
 
-/** Where a new quote begins when the business has templates. */
+/** The first screen of a new quote if the business has templates. */
 export function QuoteTemplateListLoader() {
 	useModalTitle(useIntl().formatMessage(messages.createNewQuoteTitle));
 	const routeParams = useParams("QuoteTemplateList");

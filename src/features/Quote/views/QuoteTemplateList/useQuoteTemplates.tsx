@@ -13,7 +13,7 @@ const drawName = (name: string) => (
 	</Text>
 );
 
-/** The business's templates as rows; each opens a new quote made from it. */
+/** The business's templates as rows. Each opens a new quote based on it. */
 export function useQuoteTemplates(routeParams: ParamsOf<"QuoteTemplateList">) {
 	const { data, loading, error, refetch } = useQuery(GET_QUOTE_TEMPLATES, {
 		fetchPolicy: "cache-and-network",

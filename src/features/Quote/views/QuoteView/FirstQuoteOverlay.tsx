@@ -7,12 +7,12 @@ import { messages } from "./messages";
 
 interface FirstQuoteOverlayProps {
 	quote: Quote;
-	/** Tells the service that it has been seen. */
+	/** Tells the service that the overlay was shown. */
 	onShown: () => void;
 	onDiscover: () => void;
 }
 
-/** Congratulates on the first quote of a business. */
+/** Congratulates on the business's first quote. */
 export function FirstQuoteOverlay({ quote, onShown, onDiscover }: FirstQuoteOverlayProps) {
 	const { formatMessage } = useIntl();
 	const amount = useCurrencyFormat()(quote.amounts?.total) ?? "";

@@ -23,7 +23,7 @@ jest.mock("@/providers/Account", () => {
 		},
 	};
 });
-/** Of the quote's screen, as the rest of the app reaches it. */
+/** The navigation of the quote's screen, which the rest of the app would use to reach it. */
 const mockNavigation: { current?: { setParams: (params: object) => void } } = {};
 jest.mock("@react-navigation/native", () => {
 	const actual = jest.requireActual("@react-navigation/native");
@@ -53,7 +53,7 @@ beforeEach(async () => {
 });
 afterAll(() => service.stop());
 
-/** Signed, with a deposit, pictures, reviews and a payment schedule in per cent. */
+/** A signed quote with a deposit, images, reviews and a payment schedule in per cent. */
 const signed = idOf("Quote", 44);
 const awaiting = idOf("Quote", 42);
 const show = (quoteId: string, can?: (right: string) => boolean, params: object = {}) =>
@@ -65,10 +65,10 @@ const answer = async (text: string) => {
 	const { outside } = require("@/platform/outside");
 	await act(async () => outside.send("alert answered", text));
 };
-/** What the screen has handed to the one that it opened. */
+/** The params that the last opened screen got. */
 const handed = () => mockOpen.mock.lastCall?.[1];
 
-it("shows nobody an amount who may not see prices", async () => {
+it("hides all amounts from users who may not see prices", async () => {
 	show(signed, (right) => !["viewPricing", "viewQuoteNotes"].includes(right), {
 		screen: "NotesTab",
 	});
@@ -82,7 +82,7 @@ it("shows nobody an amount who may not see prices", async () => {
 	expect(screen.queryByText("Resend")).toBeNull();
 });
 
-it("goes on only when the quote is approved, also if the answer got lost", async () => {
+it("continues only when the quote is approved, even if the answer gets lost", async () => {
 	const fields = { signature: { id: "MQ==" } };
 	await service.control("update", { id: awaiting, fields });
 	show(awaiting);
@@ -142,7 +142,7 @@ it.each([
 	},
 );
 
-it("bills a quote once, though the line breaks while the service makes the invoice", async () => {
+it("bills a quote once, even if the connection breaks while the service makes the invoice", async () => {
 	await service.control("update", { id: awaiting, fields: { quoteStatus: "APPROVED" } });
 	const count = async () => (await service.control("records", { type: "Invoice" })).length;
 	const before = await count();
@@ -156,7 +156,7 @@ it("bills a quote once, though the line breaks while the service makes the invoi
 	expect(await count()).toBe(before + 1);
 });
 
-it("keeps all of a quote for the time without a network after a section was changed", async () => {
+it("keeps the whole quote available offline after a section was changed", async () => {
 	const view = show(signed);
 	await press("Introduction");
 	await act(async () => {
@@ -179,7 +179,7 @@ it("keeps all of a quote for the time without a network after a section was chan
 	expect(screen.queryByText("Harriet B.")).toBeNull();
 });
 
-it("asks once before a signed quote is changed, and lets its instalments follow", async () => {
+it("asks once before a signed quote is changed, and updates its instalments", async () => {
 	const amounts = async () =>
 		[0, 1].map(async (at) => (await quote(idOf("ScheduledInvoice", `Q44/${at}`))).amount);
 	show(signed);
@@ -197,7 +197,7 @@ it("asks once before a signed quote is changed, and lets its instalments follow"
 	expect(await schedule.findByText("$4,387.50")).toBeTruthy();
 	expect((await quote(signed)).signature).toBeNull();
 
-	// Somebody who gets no total leaves the instalments alone.
+	// Without a total in the answer, the instalments aren't changed.
 	const { calculateUpdatedScheduledInvoices } = require("@/hooks/useProgressInvoicingSchedule");
 	const progressInvoicingSchedule = { mode: "percent", scheduledInvoices: { nodes: [{}] } };
 	const changed = { data: { quote: { progressInvoicingSchedule } } };
@@ -218,7 +218,7 @@ it("congratulates once on the first quote of a business", async () => {
 	await waitFor(() => expect(screen.queryByText("First quote created!")).toBeNull());
 });
 
-it("fetches the quote again for each notice about it, also one of the same kind", async () => {
+it("fetches the quote again for each notification about it, also for a second one of the same type", async () => {
 	const asked = async () => (await service.control("log", { operation: "Quote" })).length;
 	const pushNotificationType = "Client Requested Changes";
 	show(awaiting, undefined, { pushNotificationType });

@@ -11,7 +11,7 @@ import { FirstQuoteOverlay } from "./FirstQuoteOverlay";
 import { QuoteView } from "./QuoteView";
 import { usePushNotificationRefetch } from "./usePushNotificationRefetch";
 
-/** Fetches the quote, with what the person may see of it. */
+/** Loads the parts of the quote that the user may see. */
 export function QuoteViewLoader() {
 	const {
 		quoteId = "",

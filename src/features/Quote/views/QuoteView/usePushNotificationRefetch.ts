@@ -4,18 +4,18 @@ import { useLatest } from "@/utils/useLatest";
 
 interface PushNotificationRefetch {
 	refetch: () => Promise<unknown>;
-	/** Of the notice that the screen was opened by. */
+	/** The type of the notification that opened the screen. */
 	pushNotificationType: string | undefined;
 }
 
-/** A pressed notice says that the service knows something newer: also the second one of the same kind. */
+/** Refetches when a notification was pressed, also for a second one of the same type. */
 export function usePushNotificationRefetch(options: PushNotificationRefetch): void {
 	const { pushNotificationType } = options;
 	const navigation = useNavigation();
 	const latest = useLatest(options);
 	useEffect(() => {
 		if (!pushNotificationType) return;
-		// A failure is told by the query itself.
+		// The query reports its own errors.
 		latest.current.refetch().catch(() => undefined);
 		navigation.setParams({ pushNotificationType: undefined } as object);
 	}, [pushNotificationType, navigation]);

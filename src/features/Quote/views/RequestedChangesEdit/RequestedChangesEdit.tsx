@@ -9,7 +9,7 @@ import { messages } from "./messages";
 interface RequestedChangesEditProps {
 	/** Newest first. */
 	requestedChanges: readonly { id: string; comment: string; createdAt: string }[];
-	/** When the quote entered its status: what came before that has been dealt with. */
+	/** When the quote entered its status. Older requests have been dealt with. */
 	transitionedAt?: string | null;
 }
 

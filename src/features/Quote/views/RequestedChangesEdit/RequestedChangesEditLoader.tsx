@@ -8,7 +8,7 @@ import { useQuoteQuery } from "../../hooks";
 import { messages } from "./messages";
 import { RequestedChangesEdit } from "./RequestedChangesEdit";
 
-/** Everything that the client wanted otherwise, with the quote that the phone holds as a rule. */
+/** Lists all changes that the client has requested. The quote is usually in the cache. */
 export const RequestedChangesEditLoader = needsParams(["quoteId"], () => {
 	useModalTitle(useIntl().formatMessage(messages.headerTitle));
 	const { quoteId } = useParams("RequestedChanges");

@@ -82,7 +82,7 @@ export function IntroductionEdit({
 					messages.removeConfirmMessage,
 				),
 			onSubmit: onDelete,
-			// What was typed is gone with the introduction; nobody asks about it.
+			// The input was deleted with the introduction, so leaving asks no question.
 			resetFormOnSubmit: true,
 			onSubmitSuccess: leave,
 		},

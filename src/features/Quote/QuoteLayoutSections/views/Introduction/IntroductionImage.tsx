@@ -7,7 +7,7 @@ import { checkImage } from "./checkImage";
 import { messages } from "./messages";
 
 interface IntroductionImageProps {
-	/** The picture that the introduction has, if any. */
+	/** The saved image of the introduction, if it has one. */
 	saved: readonly SectionFile[];
 	error: string | undefined;
 	setError: (error: string | undefined) => void;
@@ -25,7 +25,7 @@ const texts = {
 	},
 };
 
-/** The introduction's one picture. */
+/** The introduction's only image. */
 export function IntroductionImage({ saved, error, setError }: IntroductionImageProps) {
 	const { formatMessage } = useIntl();
 
@@ -57,7 +57,7 @@ export function IntroductionImage({ saved, error, setError }: IntroductionImageP
 					validateFile,
 				}}
 				onInputError={setError}
-				// What it was drawn on comes back, so that nothing is lost.
+				// Returning true removes the failed upload, so that the image it was drawn on comes back.
 				onFailed={() => {
 					setError(formatMessage(messages.uploadFailed));
 					return true;

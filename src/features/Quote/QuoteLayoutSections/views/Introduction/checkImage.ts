@@ -9,7 +9,7 @@ const validTypes = [
 ];
 const MAX_MEGABYTES = 25;
 
-/** What is wrong with a picked picture: its kind, its size, or both. */
+/** Checks the type and the size of a picked image. */
 export const checkImage = ({ type, size }: { type: string; size: number }) => ({
 	invalidFileType: validTypes.includes(type)
 		? undefined

@@ -54,7 +54,7 @@ export function FilesEdit({
 				),
 			onSubmit: onDelete,
 			onSubmitSuccess() {
-				// Only now: had it failed, what was chosen would be lost.
+				// Not before the removal succeeded, or a failure would lose the chosen files.
 				form.current?.reset(noFiles);
 				leave();
 			},
@@ -98,7 +98,7 @@ export function FilesEdit({
 	);
 }
 
-/** Tells the form's surroundings of each change. */
+/** Reports every change of the files to the component around the form. */
 function Watch({ onFiles }: { onFiles: (values: AttachedFiles) => void }) {
 	const [attachmentsToAdd = [], attachmentsToDelete = []] = useWatch<
 		AttachedFiles,

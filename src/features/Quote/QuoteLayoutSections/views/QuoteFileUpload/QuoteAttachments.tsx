@@ -15,9 +15,9 @@ import { messages } from "./messages";
 
 interface QuoteAttachmentsProps {
 	filesSectionType: FilesSectionType;
-	/** Those that the section has. */
+	/** The saved files of the section. */
 	saved: readonly SectionFile[];
-	/** How many it will have, with those on their way. */
+	/** The number of files, including those being uploaded. */
 	count: number;
 }
 

@@ -28,7 +28,7 @@ function loadScreen() {
 	);
 }
 
-it("still has all pictures, and none to save, after the service has refused to remove them", async () => {
+it("keeps all images, and has no unsaved ones, after the service refused to remove them", async () => {
 	const refusal = { errorType: "UserErrors", userErrors: { quote: "This quote is locked" } };
 	const onDelete = jest.fn().mockRejectedValue(refusal);
 	const onSave = jest.fn().mockResolvedValue(undefined);

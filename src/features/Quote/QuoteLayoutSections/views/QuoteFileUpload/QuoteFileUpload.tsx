@@ -13,7 +13,7 @@ const titles = {
 	},
 };
 
-/** The pictures, or the files of any kind, that go with a quote. */
+/** Edits the images or files attached to a quote. */
 export function QuoteFileUpload() {
 	const { formatMessage } = useIntl();
 	const params = useParams("QuoteFileUpload");

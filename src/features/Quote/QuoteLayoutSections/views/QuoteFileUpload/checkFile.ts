@@ -23,7 +23,7 @@ const typesOf = {
 };
 const nameOf = (type: string) => (type === WORD ? "docx" : type.split("/")[1]);
 
-/** What is wrong with a picked file: its kind, its size, or both. */
+/** Describes what is wrong with a picked file: its type, its size, or both. */
 export function describeProblems(
 	{ type, size }: { type: string; size: number },
 	section: FilesSectionType,

@@ -87,7 +87,7 @@ export function ReviewsEdit({
 				<ButtonGroup allowTapWhenOffline>
 					<ButtonGroup.PrimaryAction
 						label={formatMessage(messages.saveButtonLabel)}
-						// Until the reviews are there, saving would take all of them off the quote.
+						// Saving before the reviews have loaded would remove all of them from the quote.
 						loading={isRunning || (!isKnown && !reviewsError)}
 						onPress={isKnown ? save : () => void refetch().catch(() => undefined)}
 					/>

@@ -9,11 +9,11 @@ interface SelectableReviewCardProps {
 	review: Review;
 	selected: boolean;
 	onSelect: (id: string) => void;
-	/** Enough are chosen already. */
+	/** The maximum number of reviews is selected. */
 	disabled: boolean;
 }
 
-/** A review with its box; a press anywhere ticks it. */
+/** A review with a checkbox. A press anywhere on it toggles the checkbox. */
 export function SelectableReviewCard({
 	review,
 	selected,
@@ -49,7 +49,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		borderBottomWidth: tokens["border-base"],
 		borderBottomColor: tokens["color-border"],
 	},
-	/** The box itself stands on the side margin, without the room that it keeps to a label. */
+	/** Aligns the box with the side margin, without the space that the checkbox reserves for a label. */
 	box: { width: 32, marginLeft: -tokens["space-smaller"] },
 	review: { flex: 1 },
 }));

@@ -17,7 +17,7 @@ import { type QuoteCreateFormState, useWatchQuote, useWriteQuote } from "../form
 import { messages } from "../messages";
 import { usePropertyTax } from "./PropertyTax";
 
-/** From the discount to the deposit, as the service will work it out. */
+/** The rows from the discount to the deposit, calculated as the service will. */
 export function Amounts() {
 	const { formatMessage } = useIntl();
 	const write = useWriteQuote();

@@ -12,7 +12,7 @@ jest.mock("@/providers/FlagExperiment", () => ({
 	useFlags: () => ({ flagStatus: () => "on" }),
 }));
 
-/** Presses "Option set" in a new quote. Answers what its editor is told, and the quote as its draft has it. */
+/** Presses "Option set" in a new quote. Returns the params of its editor, and the quote's draft. */
 async function addSet(quote: Partial<QuoteCreateFormState>) {
 	const draft: { current?: QuoteCreateFormState } = {};
 	const view = showScreen(() => {
@@ -40,9 +40,9 @@ async function addSet(quote: Partial<QuoteCreateFormState>) {
 	return { draftId, draft: draft.current };
 }
 
-it("keeps half-made options with their quote, though neither client is in the books yet", async () => {
+it("keeps an unfinished set with its quote, though both quotes are for new clients", async () => {
 	const anna = await addSet({ unsavedQuoteId: "a" });
-	// After a restart the untouched quote is still the same one.
+	// After a restart, the quote has the same id though nothing was entered.
 	expect((await addSet(anna.draft ?? {})).draftId).toEqual(anna.draftId);
 	expect((await addSet({ unsavedQuoteId: "b" })).draftId).not.toEqual(anna.draftId);
 });

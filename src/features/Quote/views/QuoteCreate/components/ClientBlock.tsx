@@ -15,7 +15,7 @@ export interface ClientBlockProps {
 	scrollViewRef: RefObject<FormScrollView | null>;
 }
 
-/** Somebody on the list, or a new client who is typed in here. */
+/** Selects an existing client, or takes the details of a new one. */
 export function ClientBlock({ clientState, clientUpdate, scrollViewRef }: ClientBlockProps) {
 	const { formatMessage } = useIntl();
 	const canCreateClients = useAuthorize().can("createClients");

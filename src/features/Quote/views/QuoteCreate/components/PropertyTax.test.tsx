@@ -12,7 +12,7 @@ beforeAll(async () => {
 });
 afterAll(() => service.stop());
 
-it("drops the tax of a client who was being exchanged when the app ended, and keeps a chosen one", async () => {
+it("drops the tax of a client that was being replaced when the app ended, and keeps a tax that the user chose", async () => {
 	let form: UseFormReturn<QuoteCreateFormState> | undefined;
 	showScreen(() => () => {
 		const { PropertyTax } = require("./PropertyTax");

@@ -31,19 +31,16 @@ export const PROPERTY_TAX_QUERY: TypedDocumentNode<PropertyQuery, PropertyQueryV
 	}
 `;
 
-/** The property that the quote is taxed as, while no one has settled the tax. */
+/** The property whose tax applies, unless the user has chosen the tax. */
 const getTaxedProperty = ({
 	selectedClient,
 	selectedProperty,
 	isTaxSettled,
 }: Pick<QuoteCreateFormState, "selectedClient" | "selectedProperty" | "isTaxSettled">) =>
-	// Without a picked client the form may still hold the property of the one before.
+	// While no client is selected, the form may still hold the previous client's property.
 	isTaxSettled || !selectedClient ? undefined : selectedProperty;
 
-/**
- * What the quote's tax is by itself: as its property's. The property of a client who is typed in will be
- * taxed as the business usually does.
- */
+/** The quote's default tax: that of its property, or the business's default for a new client's property. */
 export function usePropertyTax() {
 	const { defaultTaxRate } = useAccountContext().account;
 	const isPicking = [useIsPicking("selectedClient"), useIsPicking("selectedProperty")].some(
@@ -67,7 +64,7 @@ export function usePropertyTax() {
 	};
 }
 
-/** Taxes the quote as its property is, until somebody chooses the tax or takes it away. */
+/** Keeps the property's tax in the form until the user chooses or removes the tax. */
 export function PropertyTax() {
 	const form = useLatest(useFormContext<QuoteCreateFormState>());
 	const { propertyId, taxRate, isKnown } = usePropertyTax();
@@ -76,14 +73,14 @@ export function PropertyTax() {
 	useEffect(() => {
 		if (!isKnown || form.current.getValues("isTaxSettled")) return;
 		fillIn(form.current, { taxRate });
-		// A draft may hold another property's tax, which looks like a choice and isn't one. It comes after the
-		// first frame.
+		// `fillIn` keeps a value that looks like the user's choice. A draft, which is restored after the first frame, may
+		// hold another property's tax, so it is overwritten.
 		form.current.setValue("taxRate", taxRate);
 	}, [isKnown, taxRate, propertyId, held?.id]);
 	return null;
 }
 
-/** The quote with its property's tax, which may still be on its way when it is saved. Fails as a save does. */
+/** Adds the property's tax, which may still be loading when the quote is saved. Rejects as a form's save does. */
 export async function withPropertyTax(
 	apollo: ApolloClient,
 	values: QuoteCreateFormState,

@@ -9,7 +9,7 @@ import { useDerivedQuoteCreateFormState } from "../derivedState";
 import { useWatchQuote } from "../formState";
 import { messages } from "../messages";
 
-/** The lender wants to know what the loan is for. */
+/** The lender requires a title for the loan. */
 function useIsTitleRequired(): boolean {
 	const canOfferLoan = useAuthorize().can("viewWisetack");
 	const { total, depositAmount } = useDerivedQuoteCreateFormState();
@@ -19,7 +19,7 @@ function useIsTitleRequired(): boolean {
 	);
 }
 
-/** What the work is called, who sells it, and the business's own fields. */
+/** The quote's title, salesperson and custom fields. */
 export const QuoteCreateDetails = memo(function QuoteCreateDetails() {
 	const { formatMessage } = useIntl();
 	const canViewSalesperson = useAuthorize().can("viewSalespersonAttribution");

@@ -18,9 +18,9 @@ import {
 } from "../../../QuoteLayoutSections";
 import { noIntroduction, useWatchQuote, useWriteQuote } from "../formState";
 
-/* An editor waits for what it hands back to be written, as it would for the service. */
+/* The editors await `onSave`, so each section is written to the form before its editor closes. */
 
-/** Sections that aren't released yet are not sent either. */
+/** Sections that aren't released yet aren't sent either. */
 export const useSectionsTreatment = () => useFlags().flagStatus(FLAGS.AdvancedQuoteCustomization);
 
 export function Introduction() {

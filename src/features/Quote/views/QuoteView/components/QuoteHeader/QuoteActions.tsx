@@ -9,7 +9,7 @@ import { useQuoteActionHandlers } from "./useQuoteActionHandlers";
 
 interface QuoteActionsProps {
 	quote: Quote;
-	/** At least one, the likeliest first. */
+	/** At least one, the most likely first. */
 	actions: readonly QuoteAction[];
 }
 
@@ -27,7 +27,7 @@ const looks: Record<QuoteAction, RecordActionLook> = {
 	[QuoteAction.DELETE]: { icon: "trash", destructive: true },
 };
 
-/** What the person may do next with a quote of this status. */
+/** The user's next actions for a quote of this status. */
 export function QuoteActions({ quote, actions }: QuoteActionsProps) {
 	const { reminder, remind } = usePaymentsReminder(quote.createdAt);
 	const { handlers, running, depositOverlay, approveWithoutDeposit } = useQuoteActionHandlers(
@@ -37,7 +37,7 @@ export function QuoteActions({ quote, actions }: QuoteActionsProps) {
 	return (
 		<RecordActions
 			actions={actions}
-			// Deleting is never a button of its own.
+			// Deleting is only in the menu.
 			buttons={actions.slice(0, 2).filter((action) => action !== QuoteAction.DELETE)}
 			texts={messages}
 			looks={looks}

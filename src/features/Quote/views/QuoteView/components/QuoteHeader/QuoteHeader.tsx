@@ -11,7 +11,7 @@ import { useQuoteTitle } from "./useQuoteTitle";
 
 export const quoteIcon = { name: "quote", color: "quote" } as const;
 
-/** For whom, how much and how far it has come, with what can be done next. */
+/** The client, the amount and the status, with the next actions. */
 export function QuoteHeader({ quote }: { quote: Quote }) {
 	const { formatMessage } = useIntl();
 	const dates = quoteSubHeaderDates(quote);

@@ -11,7 +11,7 @@ interface QuoteDates {
 	primaryTitle: MessageDescriptor;
 	primaryValue: string;
 	secondaryTitle: MessageDescriptor;
-	/** None: it hasn't happened yet. */
+	/** Undefined if it hasn't happened yet. */
 	secondaryValue?: string | null;
 }
 
@@ -24,7 +24,7 @@ const titles: Record<Status, MessageDescriptor> = {
 	[Status.ARCHIVED]: messages.archivedAt,
 };
 
-/** When it was made, and the latest that has become of it. Nothing for a status that the app doesn't know. */
+/** The date of creation and of the latest change of status. Empty for a status that the app doesn't know. */
 export function quoteSubHeaderDates({
 	quoteStatus,
 	createdAt,

@@ -24,7 +24,7 @@ export const dateMessages = {
 	transitionedToDefault: { id: `${dates}.transitionedToDefault`, defaultMessage: "Not Yet" },
 } satisfies Record<string, MessageDescriptor>;
 
-/** By action, its label; then the texts of some. */
+/** The label of each action, then the texts of some actions. */
 export const actionMessages = {
 	scheduleJob: { id: `${actions}.scheduleJobLabel`, defaultMessage: "Schedule Job" },
 	approveAndScheduleJob: {

@@ -30,11 +30,11 @@ export function useQuoteTitle(
 	const name = nameInText(clientName) || formatMessage(messages.defaultClientName);
 	if (!showPricing) return formatMessage(messages.quoteTitle, { quoteNumber, name });
 	const title = formatMessage(messages.quoteTitleWithAmount, { quoteNumber, name, amount });
-	// "for $310.85" stays together on one line.
+	// Prevents a line break within "for $310.85".
 	return title.replace(` ${amount}`, () => `\u00a0${amount}`);
 }
 
-/** The same, if a list has brought it to the phone already. */
+/** The title from the cache, if a list has loaded the quote. */
 export function useKnownQuoteTitle(quoteId: string): string | undefined {
 	const { data } = useFragment({
 		fragment: QUOTE_TITLE,

@@ -19,9 +19,9 @@ interface DepositRecord {
 }
 
 interface DepositCardProps {
-	/** What the client has to pay before the work is booked. */
+	/** The deposit that the client has to pay before the work is booked. */
 	depositAmount?: number | null;
-	/** False while nobody can tell the total that it is a share of. */
+	/** False while the total is unknown, of which the deposit is a percentage. */
 	isKnown?: boolean;
 	outstandingDepositAmount?: number | null;
 	depositDefinition?: { rate: number; type: CostModifierTypeEnum } | null;
@@ -30,7 +30,7 @@ interface DepositCardProps {
 	canEdit?: boolean;
 }
 
-/** The deposit that the quote asks for. Once something was paid it can only be looked at. */
+/** The quote's deposit. It is read-only once something was paid. */
 export function DepositCard({
 	depositAmount,
 	isKnown,

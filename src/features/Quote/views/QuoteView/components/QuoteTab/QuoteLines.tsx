@@ -21,7 +21,7 @@ interface QuoteLinesProps {
 	navigation: QuoteTabNavigation;
 }
 
-/** What the client gets, and what it costs. */
+/** The line items with their prices. */
 export function QuoteLines({ quote, navigation }: QuoteLinesProps) {
 	const { formatMessage } = useIntl();
 	const { writeQuotes, showPricing } = useQuotePermissions();
@@ -53,7 +53,7 @@ export function QuoteLines({ quote, navigation }: QuoteLinesProps) {
 	);
 }
 
-/** From the subtotal to the deposit, as the service has worked it out. */
+/** The rows from the subtotal to the deposit, with the service's amounts. */
 function Amounts({ quote, navigation }: QuoteLinesProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();

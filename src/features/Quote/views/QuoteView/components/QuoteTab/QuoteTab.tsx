@@ -33,7 +33,7 @@ interface QuoteTabProps {
 	showSampleResendOverlay?: boolean;
 }
 
-/** The money first, then what the work is, then all else that the client sees. */
+/** The tab "Quote": first the amounts, then the work, then the other sections that the client sees. */
 export const QuoteTab = memo(function QuoteTab({ quote, showSampleResendOverlay }: QuoteTabProps) {
 	const { smsAllowed } = useQuotePermissions();
 	const navigation = useQuoteTabNavigation(quote);

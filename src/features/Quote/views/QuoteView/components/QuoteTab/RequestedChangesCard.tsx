@@ -14,12 +14,12 @@ interface RequestedChange {
 
 interface RequestedChangesCardProps {
 	quoteId: string;
-	/** Also say what the client wants. */
+	/** Also shows the text of the request. */
 	showDetails: boolean;
 	unactionedRequestedChange?: RequestedChange;
 }
 
-/** The client wants the quote otherwise. */
+/** Shows that the client has requested changes. */
 export function RequestedChangesCard({
 	quoteId,
 	showDetails,

@@ -17,7 +17,7 @@ import {
 import { messages } from "./messages";
 
 interface ResendOverlayProps {
-	/** The sheet opens when this becomes true; the person closes it. */
+	/** Opens the sheet when it becomes true. The user closes it. */
 	showOverlay: boolean;
 	quoteId: string;
 	clientId: string;
@@ -27,7 +27,7 @@ interface ResendOverlayProps {
 	smsAllowed: boolean;
 }
 
-/** After a sample quote: what the client will see, and the way to try it on oneself. */
+/** Shown after a sample quote: a preview of the client's view, and a button to send it to oneself. */
 export function ResendOverlay({
 	showOverlay,
 	quoteId,

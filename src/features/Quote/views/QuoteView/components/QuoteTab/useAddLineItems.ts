@@ -3,7 +3,7 @@ import { type PickedLineItem, useAddPickedLineItems, WorkObjectEnum } from "@/fe
 import { removalAlert } from "@/utils/removalAlert";
 import type { Quote } from "../../../../hooks";
 
-/** What the products' list does with a choice. Before a signed quote gets several at once, it asks. */
+/** Handles a choice in the list of products. Asks before several are added to a signed quote. */
 export function useAddLineItems({ id, signature }: Quote) {
 	const { formatMessage } = useIntl();
 	const addLineItems = useAddPickedLineItems({

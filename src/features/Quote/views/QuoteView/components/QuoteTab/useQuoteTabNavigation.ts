@@ -34,8 +34,8 @@ import { useAddLineItems } from "./useAddLineItems";
 import { useRescaledSchedule } from "./useRescaledSchedule";
 
 /**
- * The screens where each part of a quote is changed. A signed quote asks once for each change: most editors
- * do that when they save, the others are opened through `withSignatureRemovalAlert`.
+ * Opens the editors of a quote's parts. A signed quote asks once for each change: most editors do that when they save,
+ * the others are opened through `withSignatureRemovalAlert`.
  */
 export function useQuoteTabNavigation(quote: Quote) {
 	const { formatMessage } = useIntl();
@@ -55,7 +55,7 @@ export function useQuoteTabNavigation(quote: Quote) {
 
 	const { advancedQuoting } = useQuotePermissions();
 	const fetchQuote = useFreshQuote(quoteId);
-	// A quote may have a thousand lines, which a new function would draw again.
+	// Keeps the functions stable, since a new one would render up to a thousand line items again.
 	const latest = useLatest({ quoteId, isSigned, addLineItems, advancedQuoting });
 	const addLineItem = useMemo(
 		() => () =>

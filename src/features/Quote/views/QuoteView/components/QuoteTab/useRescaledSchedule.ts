@@ -13,8 +13,8 @@ type Changed = Parameters<typeof calculateUpdatedScheduledInvoices>[0] & {
 };
 
 /**
- * After a change of the total the instalments follow it. Nobody waits for that: the change itself is saved,
- * and the quote's screen says what became of the rest.
+ * Updates the instalments after a change of the total. The change itself doesn't wait for that. If the update fails,
+ * the quote's banner shows it.
  */
 export function useRescaledSchedule() {
 	const { formatMessage } = useIntl();
@@ -34,7 +34,7 @@ export function useRescaledSchedule() {
 		);
 	}
 
-	/** The same change, followed by its schedule. */
+	/** Wraps a change, so that the update follows it. */
 	return <Values extends unknown[], Result extends Changed>(
 		change: (...values: Values) => Promise<Result>,
 	) =>
