@@ -11,10 +11,7 @@ document.addEventListener(
 	true,
 );
 
-/**
- * Browsers don't need this root here: components with gestures bring their own, which keeps the first screen's script
- * small.
- */
+/** Not needed here: components with gestures bring their own root, to keep the first script small. */
 export function GestureRoot({ children }: PropsWithChildren) {
 	return children;
 }

@@ -1,9 +1,6 @@
 const warning = "Non-serializable values were found in the navigation state";
 
-/**
- * Silences a development warning: parameters may contain dates and callbacks, since the navigation state is never
- * stored.
- */
+/** Silences a warning: parameters may be dates and callbacks, since the navigation state is never stored. */
 export function allowAnyParams(): void {
 	if (__DEV__) {
 		// biome-ignore-start lint/suspicious/noConsole: only this one warning is left out

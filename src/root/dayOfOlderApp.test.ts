@@ -22,10 +22,7 @@ const earlier: Record<string, string> = JSON.parse(
 	readFileSync(join(__dirname, "dayOfOlderApp.json"), "utf8"),
 );
 
-/**
- * Sample data for a type. Each list has one record of every possible type, and the same path always gives the same
- * record.
- */
+/** Sample data for a type. Lists have one record of each possible type. A path always gives the same record. */
 function sample(type: GraphQLOutputType, place = ""): unknown {
 	const inner = getNullableType(type);
 	if (isListType(inner)) {

@@ -12,8 +12,7 @@ export function useHardwareBackButton(onBack: () => void = navigateBack): void {
 	const latest = useLatest(onBack);
 	useFocusEffect(
 		useCallback(() => {
-			// Registered once per focus: the latest listener is called first, and a sheet above the screen must come before
-			// this one.
+			// Registered once per focus, so that the listener of a sheet above the screen is newer and called first.
 			const subscription = BackHandler.addEventListener("hardwareBackPress", () => {
 				latest.current();
 				return true;

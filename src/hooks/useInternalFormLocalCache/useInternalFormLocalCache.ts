@@ -29,10 +29,7 @@ const withQuestionsOfToday = (kept: FieldValues, { customFields }: FieldValues):
 /** Forms of records that other users edit as well. */
 const formsOfRecords: readonly string[] = [LocalCacheKeys.NOTE_EDIT];
 
-/**
- * For such a record, the draft holds only the changes and the values before them. All other fields come from the
- * service.
- */
+/** The draft of such a record: only the changes and the values before them. The service provides the rest. */
 interface RecordDraft {
 	changes: FieldValues;
 	before: FieldValues;
@@ -54,8 +51,7 @@ export const useInternalFormLocalCache: UseFormDraft = (
 	const isOfRecord = formsOfRecords.includes(localCacheKey);
 	const isRestored = useRef(false);
 
-	// A form that is filled with a sample has no draft. The existing one is deleted, or the next form would begin with
-	// it.
+	// A form filled with a sample has no draft. The old one is deleted, or the next form would show it.
 	const lastKept = useRef(cache);
 	useEffect(() => {
 		if (localCacheKey === LocalCacheKeys.INVALID) lastKept.current.removeLocalCache();

@@ -24,10 +24,7 @@ function project({ latitude, longitude }: PinBox, zoom: number) {
 	};
 }
 
-/**
- * The pins whose label has enough space: it covers neither a pin nor an earlier label. The focused pin always has its
- * label.
- */
+/** The pins whose label covers neither a pin nor an earlier label. The focused pin always has its label. */
 export function freeLabels(pins: readonly PinBox[], zoom: number): Set<string> {
 	const placed = pins.map((pin) => {
 		const { x, y } = project(pin, zoom);

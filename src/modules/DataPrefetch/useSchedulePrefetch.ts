@@ -17,10 +17,7 @@ const useMembers = makeScheduleStoreSelector(({ selectedAssignedUsers }) => sele
 /** Delays the prefetch, so that it doesn't slow down a user who is browsing through the days. In milliseconds. */
 const REST = 1000;
 
-/**
- * In larger teams, only the user's own details are prefetched: the phone couldn't store all of them, and few are
- * opened.
- */
+/** In larger teams, only the user's own details are prefetched, since all would be too many to store. */
 const MANY = 15;
 
 function useSettled<Value>(value: Value): Value {

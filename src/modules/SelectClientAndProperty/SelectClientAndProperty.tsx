@@ -71,10 +71,7 @@ interface SelectClientAndPropertyProps extends Callbacks {
 	propertyDisplayOnly?: boolean;
 }
 
-/**
- * Selects the client and the property for new work. Works in any form, and sets its fields `selectedClient` and
- * `selectedProperty`.
- */
+/** Selects a form's client and property for new work, in `selectedClient` and `selectedProperty`. */
 export function SelectClientAndProperty({
 	clientDisplayOnly = false,
 	propertyDisplayOnly = false,

@@ -28,10 +28,7 @@ export function useClientSelect(
 	});
 	return {
 		selectedClient: value,
-		/**
-		 * Never rejects; errors are in `clientError`. Pass `true` for a form's initial client, which then doesn't count as
-		 * a change.
-		 */
+		/** Never rejects; see `clientError`. `true` is for an initial client, which doesn't count as a change. */
 		setSelectedClientById: pick,
 		clientError: error,
 		loading: Boolean(loadingId),

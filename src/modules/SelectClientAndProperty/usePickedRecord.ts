@@ -12,10 +12,7 @@ interface Picking {
 	error?: Error;
 }
 
-/**
- * The state of one field's selection. Several parts of a form may set the same field, and only the latest selection
- * counts.
- */
+/** One field's selection. Several parts of a form may set the same field; only the latest selection counts. */
 function createPicking() {
 	let state: Picking = {};
 	const { listen, tell } = createListeners();

@@ -7,10 +7,7 @@ const screens = ["Invoice", "Job", "Quote", "Request"];
 /** After this time, "Sent" is shown even if the record couldn't be refetched. In milliseconds. */
 const LONGEST_WAIT = 5000;
 
-/**
- * Waits until the screen below a message shows that it was sent. Next to a draft with a "Send" button, users would send
- * it again.
- */
+/** Waits until the screen below shows that the message was sent, or users would send it again. */
 export function useNewState(): (recordId: string | undefined) => Promise<void> {
 	const client = useApolloClient();
 	return async (recordId) => {

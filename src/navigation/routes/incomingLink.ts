@@ -13,10 +13,7 @@ export type IncomingLink =
 
 export const DEEP_LINK_PREFIX = "brisko://";
 
-/**
- * The newest link that hasn't been opened yet, from any source. Each link opens once; `src/navigation/links` decides
- * when.
- */
+/** The newest link that hasn't been opened yet. Each link opens once; `src/navigation/links` decides when. */
 export const pendingLink = new BehaviorSubject<IncomingLink | undefined>(undefined);
 
 /**

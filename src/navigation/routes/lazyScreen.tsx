@@ -27,10 +27,7 @@ export const lazyScreen = <Props extends object>(load: Load<Props>): LazyCompone
 export const lazyNavigator = <Props extends object>(load: Load<Props>): LazyComponent<Props> =>
 	lazily(load);
 
-/**
- * Replaces React's `lazy`, which shows loaded code a third of a second late, and again for each navigator around a
- * screen.
- */
+/** Replaces React's `lazy`, which shows loaded code a third of a second late for each navigator around it. */
 function lazily<Props extends object>(
 	load: Load<Props>,
 	onShown?: () => void,

@@ -1,9 +1,6 @@
 import * as names from "./names";
 
-/**
- * The navigators that contain screens. A modal place belongs to the same navigator, but its screens are presented as
- * sheets.
- */
+/** The navigators that contain screens. A modal place is the part of one that is presented as sheets. */
 export type Place =
 	| "signIn"
 	| "joining"

@@ -3,9 +3,7 @@ import { useLayoutEffect, useRef } from "react";
 import { headerIdOf } from "@/components/NavigationHeader";
 import { navigationRef } from "../routes/navigationRef";
 
-/**
- * How long to look for a heading at short intervals, in milliseconds. A loading screen may get one late, or replace it.
- */
+/** How long to look for a heading at short intervals: a loading screen may get or replace it late. */
 const ARRIVAL = 5000;
 const PAUSE = 100;
 const LONG_PAUSE = 500;

@@ -145,10 +145,7 @@ export interface FormProps<Values extends FieldValues, Result = unknown> {
 	notice?: ReactNode;
 	/** For a form with one long text: keeps its scroll position when the keyboard closes. */
 	disableKeyboardAwareScroll?: boolean;
-	/**
-	 * False for content that scrolls itself, such as a long list. It gets the height between the banners and the save
-	 * bar.
-	 */
+	/** False for content that scrolls itself, e.g. a long list. It fills the space above the save bar. */
 	scrollEnabled?: boolean;
 	renderFooter?: ReactNode;
 	saveButtonOffset?: number;

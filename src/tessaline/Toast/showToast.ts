@@ -45,10 +45,7 @@ export function noteToastReach(points: number): void {
 }
 export const useToastReach = (): number => useSyncExternalStore(listen, () => reach);
 
-/**
- * A toast is shown together with the step that it reports, so it may be slightly older than the next screen. In
- * milliseconds.
- */
+/** A toast reports a step that may open a screen, so it may be slightly older than that screen. In ms. */
 const ARRIVAL = 700;
 let shownAt = 0;
 

@@ -5,10 +5,7 @@ interface InputAccessories {
 	leadsOn: boolean;
 	register: (name: string, focus: () => void) => void;
 	unregister: (name: string) => void;
-	/**
-	 * Sets the name of the field being edited, or an empty string. `finish` is what the field does when it loses the
-	 * focus.
-	 */
+	/** Sets the edited field's name, or "". `finish` is what the field does when it loses the focus. */
 	setFocusedInput: (name: string, finish?: () => void) => void;
 	/** Calls the current field's `finish`, e.g. to trim its text. */
 	finishEditing: () => void;

@@ -3,8 +3,5 @@ import { TextInput, type TextInputProps } from "react-native";
 
 export type TextElementProps = TextInputProps & { ref?: Ref<TextInput> };
 
-/**
- * The component that fields use for text input. A sheet that avoids the keyboard provides its own, since it only
- * detects that one.
- */
+/** The text input of all fields. A sheet that avoids the keyboard provides its own, and only detects that. */
 export const TextElementContext = createContext<ComponentType<TextElementProps>>(TextInput);

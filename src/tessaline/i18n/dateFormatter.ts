@@ -3,10 +3,7 @@ import { format } from "date-fns/format";
 import { enUS } from "date-fns/locale/en-US";
 import { es } from "date-fns/locale/es";
 
-/**
- * Formats an instant in the given time zone. An unknown zone is replaced by the phone's own, and an invalid date gives
- * an empty string.
- */
+/** Formats an instant in a time zone; the phone's if that is unknown. An invalid date gives "". */
 export function dateFormatter(
 	instant: Date | number | string,
 	pattern: string,

@@ -201,10 +201,7 @@ export default function GesturePanel({
 	const { width } = useFrame();
 	const sheet = useRef<BottomSheet>(null);
 	const isOpen = useRef(false);
-	/**
-	 * The sheet ignores presses while it moves: the second half of a double tap would hit what has just appeared under
-	 * the finger.
-	 */
+	/** While it moves, the sheet ignores presses, since a double tap would hit what has just appeared. */
 	const [isStanding, setIsStanding] = useState(false);
 	const [isLeaving, setIsLeaving] = useState(false);
 	// A sheet that is caught while closing doesn't report its return.

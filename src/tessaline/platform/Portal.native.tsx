@@ -30,8 +30,7 @@ function AndroidProvider({ children }: PropsWithChildren) {
 		<CoverContext value={cover}>
 			<Host>
 				<View
-					// Otherwise Android would create this view only while the app is covered, and detach and reattach all screens
-					// with each sheet.
+					// Otherwise Android would remove this view between sheets, and reattach all screens each time.
 					collapsable={false}
 					style={styles.app}
 					importantForAccessibility={covers > 0 ? "no-hide-descendants" : "auto"}

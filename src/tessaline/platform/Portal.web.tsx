@@ -21,10 +21,7 @@ function Attached({ layer }: { layer: HTMLElement }) {
 	return null;
 }
 
-/**
- * React passes events to the portal's parent in the component tree: a press in a sheet would also press the card that
- * opened it.
- */
+/** React also passes events to the portal's parent: a press in a sheet would press the card behind it. */
 const stop = (event: SyntheticEvent) => event.stopPropagation();
 
 export function Portal({ onTop = false, children }: PortalProps) {

@@ -24,10 +24,7 @@ export function useWindowTop(): number {
 	return useContext(WindowInsetsContext)?.top ?? top;
 }
 
-/**
- * The widths covered at both sides by the notch and buttons of a phone in landscape orientation. Screens are placed
- * between them.
- */
+/** The widths that a notch and buttons cover at the sides in landscape. Screens are placed between them. */
 export function useWindowSides(): Pick<EdgeInsets, "left" | "right"> {
 	const { left, right } = useContext(WindowInsetsContext) ?? none;
 	return { left, right };

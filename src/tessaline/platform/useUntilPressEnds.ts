@@ -1,5 +1,2 @@
-/**
- * For elements that are open only while their field is focused. On phones, a press elsewhere doesn't take the focus at
- * once.
- */
+/** For elements that are open only while their field is focused. Phones keep the focus during a press. */
 export const useUntilPressEnds = (isOpen: boolean): boolean => isOpen;

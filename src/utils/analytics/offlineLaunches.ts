@@ -64,9 +64,7 @@ function reportOfflineLaunches(isLaunchOffline: boolean, networkType: string) {
 	storage.multiRemove([LAUNCHES_KEY, SESSION_START_KEY, PAGE_VISITS_KEY]);
 }
 
-/**
- * Counts launches without a network and the pages that are opened then. Reports them once the phone is online again.
- */
+/** Counts offline launches and the pages opened then, and reports them once the phone is online again. */
 export function useOfflineAppLaunchTracker(network: NetworkState) {
 	const launch = useRef<"undecided" | "online" | "offline">("undecided");
 	const wasConnected = useRef<boolean | null>(null);

@@ -38,10 +38,7 @@ const valuesOf = ({
 	valueLink,
 });
 
-/**
- * Merges newly arrived default values into an open form. Fields that the user has changed since the defaults in
- * `before` keep their value.
- */
+/** Updates an open form's default values. Fields that the user has changed since `before` keep their value. */
 export function takeDefaults(held: Fields, before: Fields, next: Fields): CustomFieldValue[] {
 	const taken = (next ?? []).map((field) => {
 		const own = find(held, idOf(field));
@@ -54,10 +51,7 @@ export function takeDefaults(held: Fields, before: Fields, next: Fields): Custom
 	return withFirstOptions(taken);
 }
 
-/**
- * The fields that show another value than before. Only these are sent, since other users may be editing the same
- * record.
- */
+/** The fields that have changed. Only these are sent, since other users may be editing the same record. */
 export const changedCustomFields = (fields: Fields, before: Fields): CustomFieldValue[] =>
 	(fields ?? []).filter(
 		(field) => !isEqual(shownValue(field), shownValue(find(before, idOf(field)))),

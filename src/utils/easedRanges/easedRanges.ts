@@ -1,9 +1,6 @@
 const STEPS = 8;
 
-/**
- * Splits an easing curve into short straight pieces for `interpolate`, since native animations only interpolate
- * linearly.
- */
+/** Splits a curve into short pieces for `interpolate`, since native animations only interpolate linearly. */
 export function easedRanges(
 	inputs: readonly number[],
 	outputs: readonly number[],

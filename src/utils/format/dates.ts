@@ -52,10 +52,7 @@ export function formatWeeklyDateRange(
 	return `${format(start, "MMM d", { locale })} - ${format(end, endPattern, { locale })}`;
 }
 
-/**
- * "5 minutes ago", or "now" within the first minute, since lists re-render once a minute. Returns an invalid date
- * unchanged.
- */
+/** "5 minutes ago"; "now" in the first minute, since lists re-render once a minute. Keeps an invalid date. */
 export function timeSince<Value extends Date | string | number>(
 	value: Value,
 	locale: Locale = enUS,

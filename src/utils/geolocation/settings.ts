@@ -21,9 +21,7 @@ const defaultSettings: LocationTimerSettings = {
 	timerEnabled: false,
 };
 
-/**
- * The key of the user's own copy of `timerEnabled`. It is stored like a draft, so that it survives an automatic logout.
- */
+/** The key of the user's own `timerEnabled`. It is stored like a draft, to survive an automatic logout. */
 function ownSwitch(): string | undefined {
 	const { accountId, userId } = signedInOwner() ?? {};
 	return userId && `${KEY_PREFIX}:${accountId}:${userId}:locationTimers`;

@@ -1,10 +1,7 @@
 import { pause } from "@/utils/pause";
 import { idle } from "./idle";
 
-/**
- * Waits until the first screen is ready, for work that isn't visible. Also resolves when the phone runs the script
- * without a screen.
- */
+/** Waits until the first screen is ready, for invisible work. Also resolves if there is no screen. */
 export async function afterStart(): Promise<void> {
 	await pause(1000);
 	await idle();

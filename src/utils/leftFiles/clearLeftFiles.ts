@@ -19,9 +19,7 @@ async function everythingWaiting(): Promise<string> {
 interface ClearOptions {
 	/** Further text that names files to keep. */
 	underWay?: string;
-	/**
-	 * Only files older than this are deleted; by default, those of earlier runs, since an open form may show newer ones.
-	 */
+	/** Only older files are deleted. Defaults to the app's start, since an open form may show newer ones. */
 	before?: number;
 }
 

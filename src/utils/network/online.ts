@@ -1,10 +1,7 @@
 import { BehaviorSubject, distinctUntilChanged } from "rxjs";
 import { type NetworkState, net } from "@/platform/net";
 
-/**
- * The app's definition of "online". A connection without internet access counts as online, and so does an unknown
- * state.
- */
+/** The app's definition of "online". Includes connections without internet access, and an unknown state. */
 export const isOnline = ({ type, isConnected }: NetworkState): boolean =>
 	type === "unknown" || isConnected === true;
 

@@ -1,18 +1,12 @@
 import { CLOCK_CORRECTION_KEY, keep, storage } from "../storage";
 
-/**
- * How far the service's clock is ahead of the phone's, in milliseconds. Until its first answer, the stored correction
- * is used.
- */
+/** The service's clock minus the phone's, in ms. Until the first answer, the stored correction is used. */
 let ahead: number | undefined;
 
 /** Now, to the second, by the clock that dates the service's records. The phone's may be hours off. */
 export const serviceNow = (): Date => new Date(Date.now() + (ahead ?? wrongBy()));
 
-/**
- * Smaller differences aren't corrected: they vary with each answer, and a correction could put a start before the last
- * end.
- */
+/** Smaller differences aren't corrected: they vary, and a correction could put a start before the last end. */
 const WRONG = 2 * 60_000;
 
 /** The error of a clock that the user has set by hand. Stored for starts without a network. */

@@ -7,9 +7,7 @@ interface ExternalUrl {
 	onError?: (error: unknown) => void;
 }
 
-/**
- * Opens an address in the app that handles it, if `safeLink` allows it. Never throws; failures are passed to `onError`.
- */
+/** Opens an address in the app for it, if `safeLink` allows it. Never throws; errors go to `onError`. */
 export async function openExternalUrl({
 	url,
 	opener = links,

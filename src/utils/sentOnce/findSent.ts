@@ -27,9 +27,7 @@ interface Search {
 	isQuiet?: boolean;
 }
 
-/**
- * Searches for the result of a request that got no answer. `look` queries the service anew each time. Never rejects.
- */
+/** Searches for the result of a request without an answer. Each `look` queries the service. Never rejects. */
 export function findSent<Found>(
 	{ sentAt, isAnswered = false, isQuiet = false }: Search,
 	look: () => Promise<Found | null | undefined | false>,

@@ -105,10 +105,7 @@ export const postRequest = <Data = TokenAnswer>(path: string, params?: Params) =
 export const putRequest = <Data = TokenAnswer>(path: string, params?: Params) =>
 	request<Data>({ path, method: "PUT", params });
 
-/**
- * Retries once with a renewed token if the service refuses the current one: the phone can't always tell that a token
- * has expired.
- */
+/** Retries once with a new token if the service refuses the old one: the phone may not know it has expired. */
 async function authenticated<Data>(details: Request): Promise<RequestResult<Data>> {
 	const token = await getAccessToken();
 	const result = await request<Data>({ ...details, token });

@@ -31,10 +31,7 @@ import {
 interface SignIn {
 	accessToken?: AccessToken;
 	refreshToken?: RefreshToken;
-	/**
-	 * The last token that arrived in this run of the app. Its age is measured without the phone's clock, which may be
-	 * hours off.
-	 */
+	/** The last token received in this run. Its age doesn't depend on the phone's clock, which may be hours off. */
 	fresh?: { token: AccessToken; cameAt: number };
 	/** The token that the service has refused, even if it still looks valid. */
 	refused?: string;
