@@ -3,10 +3,8 @@ import { useQuery } from "@apollo/client/react";
 import { useAccountContext } from "@/providers/Account";
 import type { AccountTaxRatesQuery, AccountTaxRatesQueryVariables } from "./useTaxRates.generated";
 
-const ACCOUNT_TAX_RATES: TypedDocumentNode<
-	AccountTaxRatesQuery,
-	AccountTaxRatesQueryVariables
-> = gql`
+const ACCOUNT_TAX_RATES: TypedDocumentNode<AccountTaxRatesQuery, AccountTaxRatesQueryVariables> =
+	gql`
 	query AccountTaxRates {
 		account {
 			id
