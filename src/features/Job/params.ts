@@ -20,16 +20,19 @@ declare module "@/navigation/routes/params" {
 					source?: JobCreateSourceEnum;
 					quoteId?: string;
 					requestId?: string;
-					/** How that one stood on the screen before: what is there since is told before a save. */
+					/**
+					 * What the screen showed of the quote or request when the form was opened. The user is told of newer jobs
+					 * before a save.
+					 */
 					begun?: Begun;
 					clientId?: string;
 					propertyId?: string;
-					/** The start of a slot in the schedule, as an instant. */
+					/** The start of the chosen slot in the schedule, as an instant. */
 					date?: Date;
-					/** The slot is a whole day. */
+					/** The chosen slot is a whole day. */
 					anytime?: boolean;
 					teamMember?: { id: string; name: string }[];
-					/** What is typed outlives the app. */
+					/** The form stores a draft, which survives a restart. */
 					useFormCache?: boolean;
 			  }
 			| undefined;
@@ -37,12 +40,12 @@ declare module "@/navigation/routes/params" {
 			| { jobId: string }
 			| {
 					jobId?: undefined;
-					/** Gets the chosen forms of a job that isn't saved yet. */
+					/** Gets the selected forms of a job that isn't saved yet. */
 					onSelect: (forms: NamedForm[]) => unknown;
 					selectedJobForms: readonly NamedForm[];
 			  };
 		JobSearch: {
-			/** Gets the picked job. */
+			/** Gets the selected job. */
 			callback?: (picked: { job: ActiveJob }) => void;
 		};
 		JobEdit: { jobId: string; section: JobEditSectionEnum };

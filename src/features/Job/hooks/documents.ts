@@ -14,7 +14,7 @@ import {
 } from "@/graphql/documents";
 import type { JobQuery, JobQueryVariables } from "./documents.generated";
 
-/** A visit as the job's card and its list of all visits show it. */
+/** The fields of a visit for the job's card and the list of all visits. */
 export const JobVisitFragment = gql`
 	fragment JobVisit on Visit {
 		id
@@ -25,7 +25,7 @@ export const JobVisitFragment = gql`
 	}
 `;
 
-/** Which part of the job each invoice bills. */
+/** Links each invoice to its instalment. */
 const JobPaymentScheduleFragment = gql`
 	fragment JobPaymentSchedule on ProgressInvoicingSchedule {
 		id
@@ -55,7 +55,7 @@ const JobPaymentScheduleFragment = gql`
 	}
 `;
 
-/** What an invoice that is made from the job starts with. */
+/** The tax rate for an invoice that is made from the job. */
 const JobTaxRateFragment = gql`
 	fragment JobTaxRate on TaxRate {
 		id
@@ -65,7 +65,7 @@ const JobTaxRateFragment = gql`
 	}
 `;
 
-/** The card shows five visits at most, and a sixth tells that there are more. */
+/** The card shows at most five visits. A sixth tells that there are more. */
 const JobVisitsFragment = gql`
 	fragment JobVisits on Job {
 		lateVisits(first: 6) {

@@ -2,14 +2,14 @@ import { useIntl } from "react-intl";
 import { arrivalWindowMessages as messages } from "./messages";
 
 interface ArrivalWindowTimeOption {
-	/** For chips. */
+	/** The short label for chips. */
 	label: string;
 	/** In minutes; 0 is none. */
 	value: number;
 	longLabel: string;
 }
 
-/** How long before or after the agreed time a crew may come; the first choice is none. */
+/** The lengths of arrival windows to choose from. The first one is none. */
 export function useArrivalWindowTimeOptions(): ArrivalWindowTimeOption[] {
 	const { formatMessage } = useIntl();
 	const none = formatMessage(messages.noArrivalWindow);

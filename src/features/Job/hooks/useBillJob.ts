@@ -4,13 +4,15 @@ import { type Begun, useMadeFrom, useTellOfTwins } from "@/modules/MadeFrom";
 import { idsOf } from "@/utils/changeList";
 import { createListeners } from "@/utils/listeners";
 
-/** What is billed of a job: a row of its payment schedule, one visit, or all that there is. */
+/**
+ * The part of a job to bill: an instalment of its payment schedule, one visit, or everything if both are undefined.
+ */
 interface BilledPart {
 	scheduledInvoiceId?: string;
 	visitId?: string;
 }
 
-/** The jobs that are being billed, and what of them. */
+/** The jobs that are being billed, with the part of each. */
 const underWay = new Map<string, BilledPart>();
 const { listen, tell } = createListeners();
 function note(jobId: string, part: BilledPart | undefined): void {
@@ -24,26 +26,26 @@ export const usePartBeingBilled = (jobId: string): BilledPart | undefined =>
 
 const attemptsOf = (jobId: string) => attemptsOnPhone(`invoiceOfJob:${jobId}`);
 
-/** Nobody knows what became of an attempt to bill the job: that is found out before anything else. */
+/** Whether an earlier attempt to bill the job has an unknown outcome. That must be checked first. */
 export const isBilledPerhaps = (jobId: string): boolean => attemptsOf(jobId).read().length > 0;
 
 interface Bill {
 	jobId: string;
 	part: BilledPart;
-	/** The job's invoices that the user knows of. About others the user is asked first; left out, there is no question. */
+	/** The job's invoices that the user knows of. The user is asked about any others. If undefined, nothing is asked. */
 	known?: Begun;
-	/** Asks what has to be known before, and may reject with `ledElsewhere`. */
+	/** Runs before the invoice is made. May reject with `ledElsewhere`. */
 	prepare?: () => Promise<unknown>;
-	/** Makes the invoice and answers its id; rejects as a form's save does. */
+	/** Makes the invoice and returns its id. Rejects as a form's save does. */
 	create: () => Promise<string>;
-	/** What has to be done before the job can be billed again. It may fail. */
+	/** Runs before the job can be billed again. May fail. */
 	finish?: () => Promise<unknown>;
 }
 
 /**
- * Bills a part of a job once, whichever screen asks for it and whichever answer gets lost. Returns the invoice's id,
- * or undefined while the job is being billed already. If another user has billed that visit or instalment, the id is
- * that invoice's.
+ * Bills a part of a job once, even if several screens ask for it or an answer is lost. Returns the invoice's id, or
+ * undefined while the job is being billed already. If another user has billed that visit or instalment, it is the id
+ * of that invoice.
  */
 export function useBillJob(): (bill: Bill) => Promise<string | undefined> {
 	const { askFirst, findAll } = useMadeFrom("invoice");

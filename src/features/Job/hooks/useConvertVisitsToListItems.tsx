@@ -18,7 +18,7 @@ interface VisitTimes {
 	anytime: string;
 }
 
-/** The hours of a visit, below its day. */
+/** The time of a visit, shown below its date. */
 export function renderVisitContent({ startTime, endTime, allDay, anytime }: VisitTimes) {
 	if (allDay)
 		return (
@@ -39,7 +39,7 @@ export function renderVisitContent({ startTime, endTime, allDay, anytime }: Visi
 	);
 }
 
-/** A job's visits as rows that open them. */
+/** Converts a job's visits to rows that open them. */
 export function useConvertVisitsToListItems(visits: readonly JobVisit[]): ListItemProps[] {
 	const { formatMessage, locale } = useIntl();
 	const formatDate = useFormattedDateText();

@@ -18,10 +18,7 @@ import { useInvoiceCreateFromJob } from "./useInvoiceCreateFromJob";
 import type { Job } from "./useJobQuery";
 import { useProgressInvoicingScheduleErrorModal } from "./useProgressInvoicingScheduleErrorModal";
 
-/**
- * Bills a job, or one row of its payment schedule: each once, whatever is pressed meanwhile and whichever
- * answer gets lost.
- */
+/** Bills a job, or one instalment, once, even if it is pressed again or an answer is lost. */
 export function useGenerateInvoiceFromJob(job: Job) {
 	const navigation = useNavigation();
 	const onError = useLocalErrorUpdaterContext();
@@ -33,11 +30,11 @@ export function useGenerateInvoiceFromJob(job: Job) {
 
 	const show = (invoiceId: string) => {
 		onError(undefined);
-		// Whoever went elsewhere meanwhile stays there.
+		// Doesn't open the invoice if the user has left the job meanwhile.
 		if (navigation.isFocused()) open(INVOICE_VIEW_ROUTE, { invoiceId });
 	};
 
-	/** Where a person has to say first what is billed, or can't bill anything. */
+	/** Opens another screen if the user has to choose what to bill, or can't bill the job. Returns whether it did. */
 	const leaveToPerson = (current: Job): boolean => {
 		const errorType = getProgressInvoicingErrorType(current);
 		if (errorType) {
@@ -61,7 +58,7 @@ export function useGenerateInvoiceFromJob(job: Job) {
 				part: { scheduledInvoiceId },
 				known: scheduledInvoiceId || !job.invoices ? undefined : { ids: idsOf(job.invoices.nodes) },
 				async prepare() {
-					// Much may have happened since the attempt that nobody had heard of.
+					// The job may have changed since an earlier attempt with an unknown outcome.
 					const current = isInDoubt ? await fetchJob() : undefined;
 					if (current && leaveToPerson(current)) throw ledElsewhere;
 				},
@@ -76,13 +73,13 @@ export function useGenerateInvoiceFromJob(job: Job) {
 
 	return {
 		generateInvoiceFromJob,
-		/** A button rests until the phone knows the job with its new invoice. */
+		/** Stays true until the job has been refetched with its new invoice. */
 		loading: underWay !== undefined,
-		/** The row of the payment schedule that is being billed. */
+		/** The instalment that is being billed. */
 		billedRow: underWay?.scheduledInvoiceId,
 	};
 }
 
-/** The next instalment of a job that is billed in parts. */
+/** The id of the next instalment that isn't billed yet. */
 export const nextScheduledInvoiceId = (job: Job): string | undefined =>
 	job.progressInvoicingSchedule?.scheduledInvoices.nodes.find(({ invoice }) => !invoice)?.id;

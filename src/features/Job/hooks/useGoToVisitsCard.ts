@@ -8,15 +8,15 @@ import { CLICKED_GO_TO_VISITS_BUTTON, recordEvent } from "@/utils/analytics";
 interface GoToVisitsCard {
 	visitCardRef: RefObject<View | null>;
 	scrollViewRef: RefObject<ScrollView | null>;
-	/** All that scrolls. */
+	/** The content of the scroll view. */
 	contentRef: RefObject<View | null>;
 	activeTab: JobViewTabScreenName;
 }
 
-/** The tab slides in first. */
+/** Waits for the animation between the tabs. */
 const TAB_CHANGE = 350;
 
-/** Scrolls the job's screen to its visits, from the notes too. */
+/** Scrolls the job's screen to its visits, and changes the tab first if needed. */
 export function useGoToVisitsCard({
 	visitCardRef,
 	scrollViewRef,

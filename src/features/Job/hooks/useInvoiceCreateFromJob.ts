@@ -32,7 +32,7 @@ export const CREATE_INVOICE_FROM_JOB: TypedDocumentNode<
 	}
 `;
 
-/** Bills a job, or one row of its payment schedule, and answers the new invoice's id; rejects as a form's save does. */
+/** Bills a job, or one instalment, and returns the new invoice's id. Rejects as a form's save does. */
 export function useInvoiceCreateFromJob() {
 	const [create] = useMutation(CREATE_INVOICE_FROM_JOB);
 	const handleCreateFromJob = async (jobId: string, scheduledInvoiceId?: string) => {

@@ -15,7 +15,7 @@ import {
 import { lineItemMessages as messages } from "./messages";
 import type { Job } from "./useJobQuery";
 
-/** The screens where a job's lines are added and changed. */
+/** Opens the screens that add and edit a job's line items. */
 export function useJobLineItemNavigation({ id: jobId, lineItems }: Pick<Job, "id" | "lineItems">) {
 	const { formatMessage } = useIntl();
 	const handleSelection = useAddPickedLineItems({

@@ -1,7 +1,7 @@
 import { useMemo } from "react";
 import { useAuthorize } from "@/providers/Authorization";
 
-/** What the person may see of jobs, and do with them. */
+/** The user's rights to see and change jobs. */
 export function useJobPermissions() {
 	const { can } = useAuthorize();
 	return useMemo(

@@ -6,7 +6,7 @@ import { useJobPermissions } from "./useJobPermissions";
 
 export type Job = NonNullable<JobQuery["job"]>;
 
-/** Asks only for what the person may see. */
+/** Requests only what the user may see. */
 export function useJobQueryVariables(jobId: string) {
 	const may = useJobPermissions();
 	return {
@@ -22,7 +22,7 @@ export function useJobQueryVariables(jobId: string) {
 	};
 }
 
-/** The job's screen fetches it anew, the forms that edit it read what the phone holds ("cache-only"). */
+/** The job's screen fetches it again. The forms that edit it read the cache ("cache-only"). */
 export function useJobQuery(
 	jobId: string,
 	fetchPolicy: WatchQueryFetchPolicy = "cache-and-network",

@@ -1,7 +1,7 @@
 import { JobStatusTypeEnum as Status } from "@/graphql/enums";
 import type { JobPermissions } from "../hooks/useJobPermissions";
 
-/** What one can do next with a job. */
+/** The actions of a job. */
 export const ACTION = {
 	GO_TO_VISITS: "goToVisits",
 	SEND_BOOKING_CONFIRMATION: "sendBookingConfirmation",
@@ -26,12 +26,12 @@ type Rights = Pick<
 >;
 
 /**
- * The actions that a job's status calls for, most wanted first. The first two places are those of buttons;
- * one without an action stays empty.
+ * The actions for a job's status, the most important first. The first two are buttons. Undefined leaves a button out,
+ * and the others are in the menu.
  */
 export function getJobActions(job: JobState, may: Rights): (JobAction | undefined)[] {
 	const edit = (action: JobAction) => (may.canEditJobs ? action : undefined);
-	// These leave no gap behind.
+	// Left out without leaving an empty place.
 	const visits = may.canViewVisits ? [ACTION.GO_TO_VISITS] : [];
 	const invoice = may.canCreateInvoices && may.canViewPricing ? [ACTION.GENERATE_INVOICE] : [];
 	const isSent = Boolean(job.bookingConfirmationSentAt);

@@ -1,4 +1,4 @@
-/** What of a job is edited at a time; the screen's title says it in these words. */
+/** The sections of a job that are edited separately. The values are used in the screen's title. */
 export const JobEditSectionEnum = {
 	Details: "job details",
 	Instructions: "Instructions",

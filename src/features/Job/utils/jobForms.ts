@@ -5,7 +5,10 @@ interface NamedForm {
 export const sortJobForms = <Form extends NamedForm>(forms: readonly Form[]): Form[] =>
 	[...forms].sort((a, b) => (a.name ?? "").localeCompare(b.name ?? ""));
 
-/** A stored job's forms are saved where they are chosen; those of a new job go back to its form. */
+/**
+ * The selected forms of a saved job are saved on the selection's own screen. Those of a new job are returned to its
+ * form.
+ */
 export const getJobFormSelectNavigationParams = <Params extends { jobId?: string }, Form>(
 	params: Params,
 	selectedJobForms: readonly Form[],

@@ -10,7 +10,7 @@ interface NewLineItem extends Omit<HeldLineItem, "id" | "cost"> {
 
 const isTyped = (value: unknown) => value !== undefined && value !== null && value !== "";
 
-/** The lines of a job that isn't saved yet. Each operation gives a new list. */
+/** Changes the line items of an unsaved job. Each function returns a new list. */
 export const JobLineItemListOperations = {
 	...LineItemListOperations,
 	build: (item: NewLineItem, id?: string) => {

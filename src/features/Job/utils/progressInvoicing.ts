@@ -25,7 +25,7 @@ export type ProgressInvoicingErrorType =
 	| "allInstalmentsBilled"
 	| "scheduleInvalid";
 
-/** What the job's invoices have billed of it so far, before tax and discount. */
+/** The amount that the job's invoices have billed so far, before tax and discount. */
 const getGeneratedSubtotal = (rows: readonly ScheduledInvoice[]) =>
 	sumOf(rows.map(({ invoice }) => invoice?.amounts?.subtotal));
 
@@ -39,7 +39,7 @@ export function getScheduleValidationState(
 	rows: readonly ScheduledInvoice[],
 	job: Pick<BilledJob, "total">,
 ): { isJobTotalInvalid: boolean; isInvalidSchedule: boolean } {
-	// Shares follow the job's total until the first of them is billed.
+	// Percentages follow the job's total until the first instalment is billed.
 	const isFixed = schedule.mode === "amount" || rows.some(({ invoice }) => invoice);
 	const isJobTotalInvalid = isFixed && getGeneratedSubtotal(rows) > (job.total ?? 0);
 	const scheduled = sumOf(rows.map(({ amount }) => amount));
@@ -59,7 +59,7 @@ export function getProgressInvoicingErrorType(
 	if (getGeneratedSubtotal(rows) === (job.total ?? 0)) return "jobTotalEqualToGeneratedInvoices";
 	const { isJobTotalInvalid, isInvalidSchedule } = getScheduleValidationState(schedule, rows, job);
 	if (isJobTotalInvalid) return "jobTotalInvalid";
-	// Without a row to bill, the service would bill the whole job once more for what was added to it.
+	// Without an unbilled instalment, the service would bill the whole job again.
 	if (rows.length && rows.every(({ invoice }) => invoice)) return "allInstalmentsBilled";
 	return isInvalidSchedule ? "scheduleInvalid" : undefined;
 }

@@ -10,13 +10,13 @@ interface VisitGroups<Visit> {
 	complete?: readonly Visit[];
 }
 
-/** As text they compare like the instants that they are. A phone's `localeCompare` takes seconds for a thousand. */
+/** ISO dates sort correctly as text. `localeCompare` would take seconds for a thousand visits on a phone. */
 const byDate = (one: Dated, other: Dated) => {
 	const [first, second] = [one.startAt ?? "", other.startAt ?? ""];
 	return first < second ? -1 : Number(first > second);
 };
 
-/** What needs somebody's attention comes first; within a group the days follow each other, also once moved. */
+/** Sorts visits that need attention first, and each group by date, also after a visit was moved. */
 export const sortJobVisits = <Visit extends Dated>({
 	late = [],
 	today = [],

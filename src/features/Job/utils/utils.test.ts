@@ -118,7 +118,7 @@ it.each([
 		{ quantity: 0, unitPrice: 5 },
 		{ quantity: 0, unitPrice: 5, cost: 0 },
 	],
-])("builds a line of %p", (typed, expected) => {
+])("builds a line item from %p", (typed, expected) => {
 	expect(JobLineItemListOperations.build({ name: "Hedge", ...typed })).toMatchObject({
 		...expected,
 		id: expect.any(String),

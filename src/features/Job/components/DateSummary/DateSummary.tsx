@@ -12,14 +12,14 @@ import { messages } from "./messages";
 
 interface DateSummaryProps {
 	title: string;
-	/** Days of the calendar, held as the phone's midnight. */
+	/** Calendar days, stored as midnight in the phone's time zone. */
 	firstDate: Date;
 	lastDate: Date;
 	total: number;
 	format?: DateFormatName;
 }
 
-/** The first and the last of many dates, and how many they are. */
+/** The first and last of several dates, and their number. */
 export function DateSummary({
 	title,
 	firstDate,
@@ -59,7 +59,7 @@ interface VisitSummaryProps {
 	total?: number;
 }
 
-/** The visits of a repeating job. */
+/** The visits of a recurring job. */
 export function VisitSummary({
 	startDate = new Date(),
 	endDate = new Date(),

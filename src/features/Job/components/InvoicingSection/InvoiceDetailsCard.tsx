@@ -15,7 +15,7 @@ const types: Partial<Record<string, keyof typeof messages>> = {
 	[BillingStrategy.VISIT_BASED]: "billingStrategyVisitBased",
 };
 
-/** The service writes these in English; others come in the business's own words. */
+/** The service's own summaries are in English and get translated. Those of the business are shown unchanged. */
 const summaries: Partial<Record<string, keyof typeof messages>> = {
 	"When a visit is marked complete": "frequencyVisitComplete",
 	"When the job is marked closed": "frequencyJobClosed",
@@ -42,7 +42,7 @@ export function getFrequencyText({
 	return message ? formatMessage(messages[message]) : (scheduleSummary ?? undefined);
 }
 
-/** How the job is billed, and when somebody is reminded of it. */
+/** How the job is billed, and when the user is reminded to bill it. */
 export function InvoiceDetailsCard({ scheduleSummary, invoiceType }: InvoiceDetailsCardProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();

@@ -12,7 +12,7 @@ interface InvoicesCardProps {
 	invoices: NonNullable<Job["invoices"]>["nodes"];
 }
 
-/** What has been billed of the job. */
+/** The job's invoices. */
 export function InvoicesCard({ invoices }: InvoicesCardProps) {
 	const styles = useStyles();
 	const { formatMessage, locale } = useIntl();
@@ -36,7 +36,7 @@ export function InvoicesCard({ invoices }: InvoicesCardProps) {
 			primaryText: formatMessage(messages.invoicePrimaryTextDefault, { number: invoiceNumber }),
 			secondaryText: joinSecondaryTextArray([
 				formatDate(updatedAt, "shorthand", locale),
-				// Nobody without the right to prices has it.
+				// Undefined without the right to see prices.
 				formatAmount(total),
 			]),
 			formatMessage,

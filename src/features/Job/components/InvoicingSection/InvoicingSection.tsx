@@ -11,7 +11,7 @@ import { InvoiceDetailsCard } from "./InvoiceDetailsCard";
 import { InvoicesCard } from "./InvoicesCard";
 import { messages } from "./messages";
 
-/** How the job is billed, and what has been billed and paid of it. */
+/** How the job is billed, with its invoices and payments. */
 export function InvoicingSection({ job }: { job: Job }) {
 	const { formatMessage } = useIntl();
 	const may = useJobPermissions();

@@ -11,7 +11,7 @@ import {
 } from "@/tessaline";
 import { messages } from "./messages";
 
-/** How many there are; some of them may be neither late nor still to come. */
+/** The number of incomplete visits. Some may be neither late nor in the future. */
 export interface IncompleteVisits {
 	pastCount: number;
 	futureCount: number;
@@ -27,7 +27,7 @@ interface CloseJobBottomSheetProps {
 	onClose: () => void;
 }
 
-/** Asks what becomes of the incomplete visits of a job that is closed. */
+/** Asks what to do with the incomplete visits of a job that is being closed. */
 export function CloseJobBottomSheet({
 	visits,
 	loading,

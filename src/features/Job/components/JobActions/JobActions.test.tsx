@@ -11,12 +11,12 @@ beforeAll(async () => {
 beforeEach(async () => {
 	await service.control("reset");
 	await service.signIn();
-	// The phone still shows the job as the last test left it.
+	// The cache still has the job from the last test.
 	await require("@/graphql/cache").createInMemoryCache().reset();
 });
 afterAll(() => service.stop());
 
-/** Mowed each week: two visits are done, two still to come. */
+/** A weekly job with two completed visits and two in the future. */
 const jobId = idOf("Job", 101);
 const visitId = (day: number) => idOf("Visit", `101/${day}`);
 const show = () => showScreen(() => require("../../views/JobView").JobView, { params: { jobId } });
@@ -49,14 +49,14 @@ test.each([
 	expect(await screen.findByText("Archived")).toBeTruthy();
 	expect(await visits()).toEqual(left);
 
-	// The answer gets lost: the job itself says that it was done.
+	// The answer gets lost, so the app checks the job's status.
 	await service.control("fail", { operation: "JobReopen", kind: "dropAfter", times: 1 });
 	fireEvent.press(screen.getByRole("button", { name: "Re-open Job" }));
 	expect(await screen.findByText("Requires Invoicing")).toBeTruthy();
 	expect(screen.queryByText("Couldn't connect to the server")).toBeNull();
 });
 
-it("doesn't remove a visit whose completion is still on its way to the service", async () => {
+it("doesn't remove a visit whose completion hasn't reached the service yet", async () => {
 	await service.control("remove", { id: visitId(7) });
 	const { VISIT_COMPLETION_MUTATION_SERIALIZATION_KEY } = require("@/graphql/offline");
 	const { forgetWrite, keepWrite, nextKey } = require("@/graphql/offline/storedWrites");
@@ -76,7 +76,7 @@ it("doesn't remove a visit whose completion is still on its way to the service",
 	expect(await visits()).toMatchObject({ [visitId(0)]: true });
 });
 
-it("says what a job waits for that can't be closed yet, and lets go", async () => {
+it("tells why a job can't be closed yet, and enables the button again", async () => {
 	const { VISIT_COMPLETION_MUTATION_SERIALIZATION_KEY } = require("@/graphql/offline");
 	const { forgetWrite, keepWrite, nextKey } = require("@/graphql/offline/storedWrites");
 	const key = nextKey();
@@ -94,7 +94,7 @@ it("says what a job waits for that can't be closed yet, and lets go", async () =
 	expect(screen.queryByText("Archived")).toBeNull();
 }, 20_000);
 
-it("keeps a job that the service refuses to delete, and says why", async () => {
+it("keeps a job that the service refuses to delete, and shows the reason", async () => {
 	const userErrors = [{ path: ["jobIds"], message: "This job has been synced" }];
 	await service.control("fail", { operation: "JobDelete", kind: "userErrors", userErrors });
 	show();

@@ -7,7 +7,7 @@ import {
 } from "@/navigation/routes";
 import { type Job, useJobPermissions } from "../../hooks";
 
-/** Lets the client sign the job, and shows the signature among its notes. */
+/** Lets the client sign the job, and then opens its notes, which list the signature. */
 export function useCollectJobSignature({ id, jobNumber, total }: Job): () => void {
 	const { canViewNotes, canViewPricing } = useJobPermissions();
 	const screen = canViewNotes ? JobViewTabScreenName.NotesTab : JobViewTabScreenName.JobTab;

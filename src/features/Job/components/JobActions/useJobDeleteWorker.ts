@@ -29,7 +29,7 @@ export const JOB_DELETE: TypedDocumentNode<JobDeleteMutation, JobDeleteMutationV
 	}
 `;
 
-/** Asks, deletes the job with its visits and leaves its screen. */
+/** Deletes the job with its visits after a question, and closes its screen. */
 export function useJobDeleteWorker({ id, totalVisits }: Pick<Job, "id" | "totalVisits">) {
 	const { formatMessage } = useIntl();
 	const [deleteJob] = useMutation(JOB_DELETE, { variables: { jobIds: [id] } });

@@ -59,7 +59,7 @@ interface StatusAnswer {
 	data?: { data: { userErrors: { message: string }[] } | null } | null;
 }
 
-/** Closes or reopens a job. A failure stands in the screen's banner, and the answer is false. */
+/** Closes or reopens a job. If that fails, the screen's banner shows the error, and the result is false. */
 function useStatusChange<Input>(
 	jobId: string,
 	isClosed: boolean,
@@ -68,11 +68,11 @@ function useStatusChange<Input>(
 	const onError = useLocalErrorUpdaterContext();
 	const fetchJob = useFreshJob(jobId);
 
-	/** The answer may have been lost after the service had done it. */
+	/** Checks whether the service has made the change although its answer was lost. */
 	const isDone = async () => {
 		const job = await fetchJob();
 		if (!job) return false;
-		// A closed job that has yet to be invoiced says so instead.
+		// A closed job that isn't invoiced yet has another status, but a date of completion.
 		const isNowClosed = job.jobStatus === JobStatusTypeEnum.ARCHIVED || Boolean(job.completedAt);
 		return isNowClosed === isClosed;
 	};
@@ -90,7 +90,7 @@ function useStatusChange<Input>(
 			onError(error as ViewError);
 			return false;
 		}
-		// Removed visits would stay on the job's screen.
+		// Otherwise removed visits would stay on the job's screen.
 		if (isClosed) void fetchJob().catch(() => undefined);
 		return true;
 	});

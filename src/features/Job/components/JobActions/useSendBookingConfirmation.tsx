@@ -10,11 +10,11 @@ import { messages } from "./messages";
 
 interface SendBookingConfirmation {
 	sendBookingConfirmation: () => void;
-	/** Asks how, where there is a choice. */
+	/** Asks whether to send an e-mail or a text, if both are possible. */
 	bottomSheet: ReactNode;
 }
 
-/** Opens the message that tells a client when the crew comes. */
+/** Opens a message that tells the client when the crew arrives. */
 export function useSendBookingConfirmation(job: Job): SendBookingConfirmation {
 	const { formatMessage, locale } = useIntl();
 	const formatDate = useFormattedDateText();

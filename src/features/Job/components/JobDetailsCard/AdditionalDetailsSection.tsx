@@ -9,7 +9,7 @@ import { JobEditSectionEnum } from "../../utils/jobEditSections";
 import { JobDetailsCard } from "./JobDetailsCard";
 import { messages } from "./messages";
 
-/** What the job is called, for whom it is, and what it began with. */
+/** The title and client of the job, and the request or quote that it was made from. */
 export function AdditionalDetailsSection({ job }: { job: Job }) {
 	const { formatMessage } = useIntl();
 	const { canViewClients } = useJobPermissions();

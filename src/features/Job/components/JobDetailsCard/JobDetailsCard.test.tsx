@@ -1,7 +1,7 @@
 import { screen } from "@testing-library/react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
 
-it("shows a new job, which has no number yet, by its instructions", async () => {
+it("shows the instructions of a new job in place of its number", async () => {
 	showScreen(() => {
 		const { JobDetailsCard } = require(".");
 		return () => <JobDetailsCard isCreate instructions="Ring twice" onPress={() => undefined} />;

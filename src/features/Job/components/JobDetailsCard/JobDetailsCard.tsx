@@ -13,11 +13,11 @@ import { messages } from "./messages";
 interface JobDetailsCardProps {
 	jobTitle?: string | null;
 	jobNumber?: number;
-	/** A new job has no number yet: its instructions stand there. */
+	/** A new job has no number yet, so its instructions are shown there. */
 	isCreate?: boolean;
 	instructions?: string | null;
 	sendReviewRequest?: boolean;
-	/** None while no review is waited for. */
+	/** Undefined if the client won't be asked for a review. */
 	nextReviewRequestDate?: string | null;
 	salesperson?: { name: { full: string } } | null;
 	customFields?: readonly CustomFieldValue[];
@@ -26,7 +26,7 @@ interface JobDetailsCardProps {
 
 const NOTHING = "—";
 
-/** What a job is called, who sold it, and the business's own fields. */
+/** The job's title, salesperson and custom fields. */
 export function JobDetailsCard({
 	jobTitle,
 	jobNumber,

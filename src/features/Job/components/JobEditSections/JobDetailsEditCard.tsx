@@ -8,11 +8,11 @@ import { useShouldShowReviewRequest } from "../../hooks/useShouldShowReviewReque
 import { detailsMessages as messages } from "./messages";
 
 interface JobDetailsEditCardProps {
-	/** The client will be asked for a review on that day: it is too late to change it. */
+	/** The day on which the client will be asked for a review. It can't be changed any more. */
 	nextDateToSendReviewSms: string | null | undefined;
 }
 
-/** What a job is called, who sold it, and the business's own fields. */
+/** Edits the job's title, salesperson and custom fields. */
 export function JobDetailsEditCard({ nextDateToSendReviewSms }: JobDetailsEditCardProps) {
 	const { formatMessage } = useIntl();
 	const { canViewSalesperson } = useJobPermissions();

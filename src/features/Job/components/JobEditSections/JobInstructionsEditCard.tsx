@@ -4,7 +4,7 @@ import { usePciRule } from "@/utils/pciCompliance";
 import { instructionsMessages as messages } from "./messages";
 
 interface JobInstructionsEditCardProps {
-	/** Visits still to come get the new text in place of their own. */
+	/** Warns that the new text replaces the instructions of future visits. */
 	isWarningVisible: boolean;
 }
 

@@ -1,7 +1,7 @@
 import { changedCustomFields, customFieldEditAttributes } from "@/components/CustomField";
 import type { JobFormValues } from "./getJobSectionValues";
 
-/** What was changed, as the service takes it: the rest of the job stays as it is by now. */
+/** Converts the changed values to the mutation's input. Other users' changes of the rest are kept. */
 export function getJobDataToSend(
 	{ customFields, salespersonId, ...changes }: JobFormValues,
 	before: JobFormValues,

@@ -17,7 +17,7 @@ interface JobSection {
 	saveButtonLabel: string;
 }
 
-/** What the form of one part of a job consists of. */
+/** The title, fields and texts of the form for one section of a job. */
 export function getJobSectionValues(
 	formatMessage: IntlShape["formatMessage"],
 	section: JobEditSectionEnum,

@@ -23,7 +23,7 @@ const looks: Record<JobAction, RecordActionLook> = {
 
 const isAction = (action: JobAction | undefined): action is JobAction => Boolean(action);
 
-/** What the person may do next with a job of this status. */
+/** The user's next actions for a job of this status. */
 export function JobButtonGroup({ job, goToVisits }: JobButtonGroupProps) {
 	const places = getJobActions(job, useJobPermissions());
 	const { handlers, running, sheets } = useJobActionHandlers(job, goToVisits);

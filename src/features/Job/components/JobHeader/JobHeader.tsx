@@ -13,7 +13,7 @@ interface JobHeaderProps {
 
 export const jobIcon = { name: "job", color: "job" } as const;
 
-/** For whom, where and when, with what can be done next. */
+/** The client, place and time of a job, with the next actions. */
 export function JobHeader({ job, goToVisits }: JobHeaderProps) {
 	const { formatMessage } = useIntl();
 	return (

@@ -15,13 +15,13 @@ import {
 
 interface JobActionHandlers {
 	handlers: Record<JobAction, () => void>;
-	/** What the service is doing for a press. */
+	/** The actions whose requests are running. */
 	running: Partial<Record<JobAction, boolean>>;
-	/** The questions that some actions ask first. */
+	/** The sheets in which some actions ask a question first. */
 	sheets: ReactNode;
 }
 
-/** What each button of a job does. */
+/** The handlers of a job's buttons. */
 export function useJobActionHandlers(job: Job, goToVisits: () => void): JobActionHandlers {
 	const { generateInvoiceFromJob, loading: isInvoicing } = useGenerateInvoiceFromJob(job);
 	const closing = useCloseJobWorker(job.id);

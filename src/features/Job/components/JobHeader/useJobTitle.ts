@@ -32,11 +32,11 @@ export function useJobTitle({ jobNumber, total, client }: TitledJob): string {
 	const values = { jobNumber, name: nameInText(client?.name) };
 	if (!canViewPricing || !amount) return formatMessage(messages.titleWithoutPricing, values);
 	const title = formatMessage(messages.titleWithPricing, { ...values, amount });
-	// "for $310.85" stays together on one line.
+	// Prevents a line break within "for $310.85".
 	return title.replace(` ${amount}`, () => `\u00a0${amount}`);
 }
 
-/** The same, if a list has brought it to the phone already. */
+/** The title from the cache, if a list has loaded the job. */
 export function useKnownJobTitle(jobId: string): string | undefined {
 	const { data } = useFragment({
 		fragment: JOB_TITLE,

@@ -13,11 +13,11 @@ import { ScheduledInvoiceRow } from "./ScheduledInvoiceRow";
 interface ProgressInvoicingScheduleCardProps {
 	progressInvoicingSchedule: NonNullable<Job["progressInvoicingSchedule"]>;
 	job: Job;
-	/** The client could be offered a loan, which pays the whole job at once. */
+	/** The client could be offered a loan, which pays for the whole job at once. */
 	isWisetackEligible?: boolean;
 }
 
-/** In which parts the job is billed, each with its invoice or the button that makes one. */
+/** The job's instalments, each with its invoice or the button to create it. */
 export const ProgressInvoicingScheduleCard = memo(function ProgressInvoicingScheduleCard({
 	progressInvoicingSchedule: schedule,
 	job,
@@ -67,7 +67,7 @@ export const ProgressInvoicingScheduleCard = memo(function ProgressInvoicingSche
 							{at > 0 ? <Divider /> : null}
 							<ScheduledInvoiceRow
 								row={row}
-								// An invoice may have been changed since.
+								// An existing invoice may have been changed, so its own total is shown.
 								total={row.invoice?.amounts?.total ?? amounts[at] ?? row.amount}
 								isPercent={schedule.mode === "percent"}
 								isBeingBilled={loading && billedRow === row.id}

@@ -25,15 +25,15 @@ type ScheduledInvoice = NonNullable<
 interface ScheduledInvoiceRowProps {
 	row: ScheduledInvoice;
 	total: number;
-	/** Rows are shares of the total, else fixed amounts. */
+	/** Instalments are percentages of the total, or else fixed amounts. */
 	isPercent: boolean;
 	isBeingBilled: boolean;
-	/** Another part is being billed: this one waits for its turn. */
+	/** Disabled while another instalment is being billed. */
 	isResting: boolean;
 	onBill: () => void;
 }
 
-/** One part of the job: its invoice, or what it will be. */
+/** One instalment: its invoice, or the amount to be billed. */
 export function ScheduledInvoiceRow({
 	row: { amount, ratio, description, isDeposit, invoice },
 	total,

@@ -13,7 +13,7 @@ interface ScheduleDetailsSectionProps {
 	visitCardRef?: Ref<View>;
 }
 
-/** When the work is done, with the visits that matter next. */
+/** The job's schedule, with the most relevant visits. */
 export function ScheduleDetailsSection({ job, visitCardRef }: ScheduleDetailsSectionProps) {
 	const { formatMessage } = useIntl();
 	const { canViewVisits, canViewArrivalWindows } = useJobPermissions();

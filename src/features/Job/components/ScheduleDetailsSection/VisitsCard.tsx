@@ -20,7 +20,7 @@ interface VisitsCardProps {
 
 const MOST = 5;
 
-/** The visits that matter next, and the way to all of them. */
+/** The most relevant visits, and a button to list all of them. */
 export function VisitsCard({ visits, jobId, visitCardRef }: VisitsCardProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
@@ -31,7 +31,7 @@ export function VisitsCard({ visits, jobId, visitCardRef }: VisitsCardProps) {
 	return (
 		<View
 			ref={visitCardRef}
-			// Android would leave out a view that only groups others, and couldn't say where it is.
+			// Android would flatten a view that only groups others, and its position couldn't be measured.
 			collapsable={false}
 			style={styles.card}
 			accessibilityLabel={formatMessage(messages.visitsCardA11YLabel)}
@@ -71,7 +71,7 @@ export function VisitsCard({ visits, jobId, visitCardRef }: VisitsCardProps) {
 const useStyles = buildThemedStyles((tokens) => ({
 	card: { width: "100%" },
 	rows: { marginTop: -tokens["space-small"], paddingBottom: tokens["space-small"] },
-	/** From text to text. */
+	/** The separator is as wide as the texts. */
 	line: { paddingHorizontal: tokens["space-base"] },
 	ruled: { borderBottomWidth: tokens["border-base"], borderBottomColor: tokens["color-border"] },
 }));

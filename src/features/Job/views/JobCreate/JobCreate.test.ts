@@ -12,7 +12,7 @@ const formatTime = (time: Date) => format(new TZDate(+time, account), "h:mm a");
 const user = { id: "maya", name: "Maya" };
 const initial = (sources: Partial<Parameters<typeof getInitialJob>[0]>) =>
 	getInitialJob({ user, shouldScheduleNextDay: false, timeZone: account, ...sources });
-/** An instant of July 2026, six hours before which Denver's clock shows the same. */
+/** An instant in July 2026, given as a time in Denver, which is six hours behind UTC. */
 const july = (day: number, hour: number, minute = 0) =>
 	new Date(Date.UTC(2026, 6, day, hour + 6, minute));
 
@@ -20,14 +20,14 @@ test.each(["America/Phoenix", "America/New_York", "Europe/London", "Pacific/Auck
 	"with the phone in %s a job takes place at the account's hours, on its days",
 	(zone) => {
 		setTimeZone(zone);
-		// The slot at half past nine in the evening.
+		// A slot that starts at 9:30 PM.
 		const slot = initial({ routeParams: { date: july(6, 21, 30) } });
 		const sent = createSubmitData({ ...slot, recurrenceOption: "BiWeekly" }, formatTime);
 		expect(sent.timeframe.startAt).toBe("2026-07-06");
 		expect(sent.scheduling).toMatchObject({ startTime: "9:30 PM", endTime: "10:30 PM" });
 		expect(sent.scheduling.recurrence).toContain("DTSTART:20260706");
 
-		// A time that was set in winter holds for summer days too, and the night ends on the next one.
+		// A time that was set in winter also holds for summer days, and a night visit ends on the next day.
 		const winter = new Date(Date.UTC(2026, 0, 5, 22 + 7));
 		const time = { startTime: winter, endTime: new Date(+winter + 4 * 3_600_000) };
 		const startDates = [new Date(2026, 6, 6), new Date(2026, 11, 31)];
@@ -48,10 +48,10 @@ test.each(["America/Phoenix", "America/New_York", "Europe/London", "Pacific/Auck
 	},
 );
 
-test("a night without the hour from two to three takes none from the visits of other nights", () => {
+test("when clocks skip the hour from two to three, the visits of other nights keep their length", () => {
 	setTimeZone("Europe/London");
 	const { time } = initial({ now: new Date("2027-03-14T09:05:00Z") });
-	// Chosen as the first day is that Sunday: 11 PM to 2 AM, and 1:30 to 2:30.
+	// If that Sunday is the first day, the visits are from 11 PM to 2 AM and from 1:30 to 2:30 AM.
 	const on = (hour: number, minute = 0) =>
 		new Date(+new TZDate(+(time.startTime as Date), account).setHours(hour, minute));
 	const startDates = [new Date(2027, 2, 13), new Date(2027, 2, 14), new Date(2027, 2, 21)];
@@ -71,7 +71,7 @@ test("a night without the hour from two to three takes none from the visits of o
 	]);
 });
 
-// For the days below.
+// Restores the time zone that the cases below expect.
 setTimeZone(account);
 const planned: JobCreateFormState = {
 	...DEFAULT_FORM_STATE,
@@ -128,7 +128,7 @@ test.each<[string, Partial<JobCreateFormState>, object]>([
 	expect(createSubmitData({ ...planned, ...changes }, formatTime)).toMatchObject(expected);
 });
 
-test("prices that the phone never got are left to the quote", () => {
+test("prices that the user can't see are left to the quote", () => {
 	const line = { name: "Mowing", category: "SERVICE", quantity: 2, quoteLineItemId: "q1" } as const;
 	const lineItems = [
 		{ ...line, id: "1" },

@@ -33,20 +33,20 @@ interface ClientBlockProps {
 }
 
 interface UpkeepProps {
-	/** The fields that the business added to its jobs. */
+	/** The custom fields of jobs. */
 	customFieldConfigurations?: readonly CustomFieldBlueprint[];
 }
 
 export interface JobCreateFormContentProps extends ClientBlockProps, UpkeepProps {
 	jobFormsEnabled: boolean;
 	consumerFinancing?: ConsumerFinancing;
-	/** The quote is to be paid in parts. */
+	/** The job's quote is paid in instalments. */
 	hasPaymentSchedule: boolean;
 	arrivalWindowSettings?: ArrivalWindowSettings;
 	arrivalWindowsEnabled: boolean;
 }
 
-/** The whole form, from whom the job is for to how it is billed. */
+/** All sections of the form, in the order of the screen. */
 export const JobCreateFormContent = memo(function JobCreateFormContent({
 	jobFormsEnabled,
 	consumerFinancing,
@@ -79,7 +79,7 @@ export const JobCreateFormContent = memo(function JobCreateFormContent({
 	);
 });
 
-/** Somebody on the list, or a new client who is typed in here. */
+/** Selects an existing client, or takes the details of a new one. */
 function ClientBlock({
 	isClientPreFilled,
 	isPropertyPreFilled,
@@ -121,18 +121,18 @@ function Invoicing() {
 	return <InvoicingSection invoiceSummary={invoiceSummary} isRecurring={visitsRepeat} />;
 }
 
-/** What the form does by itself while somebody fills it in. */
+/** Updates that the form makes by itself while it is filled in. */
 function Upkeep({ customFieldConfigurations }: UpkeepProps) {
 	useJobCustomFieldsDefaultValues();
 	const form = useFormContext<JobCreateFormState>();
 	const { setValue } = form;
-	// The form opens without a network too: then they come later.
+	// Offline, the form opens without the custom fields. They are filled in once loaded.
 	useEffect(() => {
 		if (customFieldConfigurations)
 			fillInLate(form, buildInitialCustomFieldArrayFromDefaults(customFieldConfigurations));
 	}, [customFieldConfigurations, form]);
 
-	// A draft from another time zone: its midnight may be the evening before on this phone.
+	// A draft may be from another time zone, in which midnight was the evening before on this phone.
 	const [startDates] = useWatchJob({ name: ["startDates"] });
 	useEffect(() => {
 		if (startDates.every((day) => +day === +startOfDay(day))) return;

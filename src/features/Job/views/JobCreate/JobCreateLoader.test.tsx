@@ -39,7 +39,7 @@ const save = () =>
 		fireEvent.press(screen.getByRole("button", { name: "Save" }));
 	});
 
-it("makes a typed-in client and his job once, though the app ends before each answer and both are changed then", async () => {
+it("creates a new client and the job once, even if the app ends before each answer and both are edited afterwards", async () => {
 	const before = { clients: await records("Client"), jobs: await records("Job") };
 	let app = open();
 	await type("First name", "Nroa");
@@ -50,7 +50,7 @@ it("makes a typed-in client and his job once, though the app ends before each an
 	app = open();
 	expect((await screen.findByLabelText("First name")).props.value).toBe("Nroa");
 	await type("First name", "Nora");
-	// The correction's answer gets lost too.
+	// The answer to the correction gets lost too.
 	await saveAndLoseAnswer("UpsertClient");
 	await saveAndLoseAnswer("jobCreate");
 	app.unmount();
@@ -67,7 +67,7 @@ it("makes a typed-in client and his job once, though the app ends before each an
 	expect(await records("Job")).toHaveLength(before.jobs.length + 1);
 });
 
-it("says what is missing in a job that was made before the app ended, and adds its visits", async () => {
+it("tells what differs in a job that was made before the app ended, and adds its visits", async () => {
 	const before = { jobs: await records("Job"), visits: await records("Visit") };
 	const app = open();
 	await type("First name", "Ada");
@@ -88,7 +88,7 @@ it("says what is missing in a job that was made before the app ended, and adds i
 	expect(await records("Visit")).toHaveLength(before.visits.length + 2);
 });
 
-it("is made of a quote at the total that was read, or at the new one that its writer agrees to", async () => {
+it("makes a job from a quote at the total that the user has read, or at a new one that the user accepts", async () => {
 	const quoteId = idOf("Quote", 42);
 	require("@/hooks/useReadTotal").readTotals.note(quoteId, 419.76);
 	showScreen(() => require(".").JobCreate, {

@@ -11,7 +11,7 @@ import { useWatchJob } from "./formState";
 
 const LONGEST_YEARS = 10;
 
-/** A duration as somebody types it, unless it is none or longer than any job. */
+/** Parses a typed duration. Undefined if it is empty or longer than any job. */
 function readDuration(start: Date | undefined, value: number | string, unit: DurationPeriod) {
 	const number = Number(value);
 	if (!start || value === "" || !Number.isInteger(number) || number < 1) return undefined;
@@ -21,7 +21,7 @@ function readDuration(start: Date | undefined, value: number | string, unit: Dur
 		: undefined;
 }
 
-/** What the form's schedule says about its visits. */
+/** Values derived from the form's schedule. */
 export function useDerivedJobScheduleState() {
 	const [scheduleLater, startDates, recurrenceOption, durationValue, durationUnit] = useWatchJob({
 		name: ["scheduleLater", "startDates", "recurrenceOption", "durationValue", "durationUnit"],
@@ -39,7 +39,7 @@ export function useDerivedJobScheduleState() {
 	};
 }
 
-/** What the rest of the form says about how the job is billed. */
+/** Values for billing that are derived from the rest of the form. */
 export function useDerivedJobCreateFormState() {
 	const [scheduleLater, startDates, recurrenceOption, durationValue, durationUnit, invoicing] =
 		useWatchJob({
@@ -52,7 +52,7 @@ export function useDerivedJobCreateFormState() {
 				"invoicingRecurring",
 			],
 		});
-	// What is scheduled later is planned, and billed, as a single visit.
+	// A job that is scheduled later has a single visit for now, and is billed like that.
 	const visitsRepeat = doVisitsRepeat(recurrenceOption) && !scheduleLater;
 	const [start] = startDates;
 	const duration = visitsRepeat ? readDuration(start, durationValue, durationUnit) : undefined;

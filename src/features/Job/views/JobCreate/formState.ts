@@ -13,7 +13,7 @@ import type { PickedProperty, SelectedClient } from "@/modules/SelectClientAndPr
 import { createTypedController, createTypedUseWatch, createTypedUseWrite } from "@/tessaline";
 import type { JobCreateMutationVariables } from "./useJobCreate.generated";
 
-/** A line of the new job. Whoever may not see prices has none of the quote's. */
+/** A line item of the new job. Without the right to see prices, those of the quote are missing. */
 export interface JobLineItem extends CardLineItem {
 	unitCost?: number | null;
 	quoteLineItemId?: string | null;
@@ -25,11 +25,11 @@ interface Invoicing {
 	recurrence?: string;
 }
 
-/** A job that the draft knows as made, and what it was made of: what was typed since isn't in it. */
+/** A job that was made from this draft, and the input it was made with. Later input isn't in it. */
 export interface MadeJob {
 	id: string;
 	input: JobCreateMutationVariables["input"];
-	/** The visits that were sent for it last, until it is known what became of them. */
+	/** The visits that were last sent for it, until their outcome is known. */
 	sentVisits?: SentVisits;
 }
 
@@ -39,38 +39,38 @@ export interface SentVisits {
 	at: number;
 }
 
-/** What the form of a new job holds. Every part of it reads and writes these by name. */
+/** The values of the form for a new job. Its components read and write them by name. */
 export interface JobCreateFormState {
 	selectedClient?: SelectedClient;
 	selectedProperty?: PickedProperty;
-	/** Of a client who was typed in, once the service has him. */
+	/** The property of a new client once the service has created it. */
 	createdPropertyId?: string;
-	/** The job itself, once the service has it. */
+	/** The job once the service has created it. */
 	createdJob?: MadeJob;
 	quoteId?: string;
 	requestId?: string;
 	jobTitle?: string;
 	instructions?: string;
-	/** An empty text for nobody. */
+	/** Empty for no salesperson. */
 	salespersonId?: string;
 	customFields: CustomFieldValue[];
 	lineItems: JobLineItem[];
 	jobForms: { id: string; name: string }[];
 	scheduleLater: boolean;
-	/** Days of the calendar, held as the phone's midnight, the first one first. */
+	/** Calendar days, stored as midnight in the phone's time zone, in order. */
 	startDates: Date[];
 	/**
-	 * The hours of each visit, as the account's clock shows them at these instants: their day says nothing. Without
-	 * a start the visits take place at any time.
+	 * The times of each visit in the account's time zone. The day of these dates is ignored. Without `startTime` the
+	 * visits are at any time.
 	 */
 	time: { startTime?: Date; endTime?: Date };
 	recurrenceOption: RecurrenceOptions;
-	/** As it was typed, while that is no number. */
+	/** A string while the input isn't a number. */
 	durationValue: number | string;
 	durationUnit: DurationPeriod;
 	assignedTeam: { id: string; name: string }[];
 	arrivalWindow?: { durationInMinutes?: number };
-	/** Each keeps its own choice while the repetition changes. */
+	/** One-off and recurring jobs keep separate choices while the user switches between them. */
 	invoicingOneOff: Invoicing;
 	invoicingRecurring: Invoicing;
 	jobType?: string;

@@ -5,6 +5,6 @@ interface Priced {
 	unitPrice?: number | null;
 }
 
-/** As the service adds it up: each line is rounded to the cent first. */
+/** Calculated like the service: each line item is rounded to the cent first. */
 export const getSubtotal = (items: readonly Priced[]): number =>
 	sumOf(items.map(({ quantity, unitPrice }) => sumOf([(quantity ?? 1) * (unitPrice ?? 0)])));

@@ -28,12 +28,12 @@ interface Sources {
 	routeParams?: RouteParams;
 	user: { id?: string; name: string };
 	shouldScheduleNextDay: boolean;
-	/** The account's. */
+	/** The account's time zone. */
 	timeZone: string;
 	now?: Date;
 }
 
-/** The same at each answer, by which a line is known again. */
+/** A stable id recognises the same line item after a refetch. */
 const copyOf = ({ id }: { id: string }) => `copy of ${id}`;
 
 export const quoteLineItemToJobLineItem = (
@@ -52,20 +52,20 @@ export const quoteLineItemToJobLineItem = (
 	quoteLineItemId: item.id,
 });
 
-/** What the client chose, or was advised to choose. */
+/** The line items that the client has chosen, or that are pre-selected. */
 function linesOfQuote({ lineItems, choiceSets }: JobCreateQuote): JobLineItem[] {
 	const chosen = lineItems.nodes.filter(({ optional, recommended }) => !optional || recommended);
 	const options = choiceSets.nodes.flatMap(({ selectedOption }) =>
 		selectedOption?.__typename === "QuoteLineItem" ? [selectedOption] : [],
 	);
-	// The service may list a chosen option among the lines too; the client pays for it once.
+	// The service may also list a selected option among the line items, but the client pays for it once.
 	const listed = new Set(chosen.map(({ id }) => id));
 	return [...chosen, ...options.filter(({ id }) => !listed.has(id))].map(
 		quoteLineItemToJobLineItem,
 	);
 }
 
-/** Days are those of the account's clock, whatever day the phone has. */
+/** Uses the current day in the account's time zone, not the phone's. */
 function scheduleOf({
 	routeParams,
 	shouldScheduleNextDay,
@@ -89,7 +89,7 @@ function scheduleOf({
 	return { startDates: [], time: hoursFrom(getNextHalfHour(now)) };
 }
 
-/** What the job takes over from its quote or request, as that is by now. */
+/** The data that the job copies from the current quote or request. */
 export function getCopies({
 	quoteData,
 	requestData,
@@ -106,7 +106,7 @@ export function getCopies({
 	};
 }
 
-/** The new job as far as it is known from where the person comes. */
+/** The initial values of a new job, depending on the screen that opened it. */
 export function getInitialJob(sources: Sources): JobCreateFormState {
 	const { clientData, property, jobForms, customFields, routeParams, user } = sources;
 	return {

@@ -3,7 +3,7 @@ import { BillingFrequencyEnum } from "@/graphql/enums";
 import { beginningsOf, type FormHandle } from "@/tessaline";
 import type { JobCreateFormState } from "./formState";
 
-/** How the form was used, for the product's analytics. */
+/** Describes for analytics how the form was used. */
 export function prepareFormDataForAmplitudeEvent(
 	{ getValues, control }: Pick<FormHandle<JobCreateFormState>, "getValues" | "control">,
 	isCompleted = false,

@@ -18,10 +18,10 @@ export type JobCreateAttributes = JobCreateMutationVariables["input"];
 
 type Times = (time: Date) => string;
 
-/** As the phone's calendar shows it: that is how the form holds a day. */
+/** In the phone's time zone, in which the form stores days. */
 const formatDay = (day: Date) => format(day, "yyyy-MM-dd");
 
-/** A price that the phone never got is left out: the quote's own holds then. */
+/** A price that the user can't see is left out, so that the quote's price applies. */
 const lineItemAttributes = ({
 	name,
 	category = ProductsAndServicesCategory.SERVICE,
@@ -46,7 +46,7 @@ const lineItemAttributes = ({
 export function getSchedulingData(values: JobCreateFormState, formatTime: Times) {
 	const { startDates, time, recurrenceOption, assignedTeam } = values;
 	const shared = { notifyTeam: false, assignedTo: idsOf(assignedTeam) };
-	// Each of several days gets a visit of its own, once the job is there.
+	// If there are several days, their visits are created separately after the job.
 	if (startDates.length > 1) return { createVisits: false, ...shared };
 	const [start] = startDates;
 	const write = (at: Date | undefined) => (start && at ? formatTime(at) : undefined);
@@ -69,7 +69,7 @@ export function getInvoicingData(values: JobCreateFormState) {
 	return { invoicingType, invoicingSchedule, recurrence };
 }
 
-/** The new job as the service takes it. `formatTime` writes a time as the account's clock shows it. */
+/** Converts the form's values to the mutation's input. `formatTime` formats a time in the account's time zone. */
 export function createSubmitData(
 	values: JobCreateFormState,
 	formatTime: Times,
@@ -97,7 +97,7 @@ export function createSubmitData(
 		};
 	}
 	const startAt = startDates[0] && formatDay(startDates[0]);
-	// What is no number is sent as none, which the service refuses: without one, no visit would be planned.
+	// 0 for an invalid input: the service refuses that, but would plan no visit without a value.
 	const durationValue = Math.floor(Number(values.durationValue)) || 0;
 	const { durationUnit: durationUnits } = values;
 	return {
@@ -111,13 +111,13 @@ export function createSubmitData(
 	};
 }
 
-/** A visit for each chosen day, at the form's hours of the account's clock. */
+/** Builds one visit for each selected day, at the form's times in the account's time zone. */
 export function buildVisitsData(values: JobCreateFormState, timeZone: string) {
 	const { startDates, time, assignedTeam, jobTitle: title, instructions } = values;
 	const [start, end] = [time.startTime, time.startTime && time.endTime].map(
 		(at) => at && format(new TZDate(+at, timeZone), "HH:mm"),
 	);
-	// The night ends on the next day.
+	// A night visit ends on the next day.
 	const nights = start && end && end <= start ? 1 : 0;
 	return startDates.map((day) => ({
 		schedule: {
@@ -130,7 +130,7 @@ export function buildVisitsData(values: JobCreateFormState, timeZone: string) {
 	}));
 }
 
-/** The visits that a new job is to have; nothing where the service plans them by a rule. */
+/** The visits to create for a new job. Undefined if the service plans them by a recurrence rule. */
 export function planVisits(values: JobCreateFormState, timeZone: string): NewVisit[] | undefined {
 	const { scheduleLater, startDates, recurrenceOption, assignedTeam } = values;
 	if (!scheduleLater && startDates.length < 2 && doVisitsRepeat(recurrenceOption))
@@ -140,7 +140,7 @@ export function planVisits(values: JobCreateFormState, timeZone: string): NewVis
 	return [{ title: values.jobTitle, instructions: values.instructions, schedule }];
 }
 
-/** Rounds up to the next half hour of the phone's clock. */
+/** Rounds up to the next half hour on the phone's clock. */
 export function getNextHalfHour(from: Date = new Date()): Date {
 	const minute = 60_000;
 	const seconds = Math.round(+from / 1000) * 1000;

@@ -28,7 +28,7 @@ import type {
 } from "./useJobCreate.generated";
 import { usePlanVisits } from "./usePlanVisits";
 
-/** What it was made from shows its new state at once. */
+/** Includes the quote or request, so that its screen shows the new state at once. */
 const CreatedJob = gql`
 	fragment CreatedJob on Job {
 		id
@@ -70,7 +70,7 @@ export const JOB_CREATE: TypedDocumentNode<JobCreateMutation, JobCreateMutationV
 	${CreatedJob}
 `;
 
-/** The newest jobs, with what tells one from another. */
+/** The newest jobs, with the fields that identify a job whose answer was lost. */
 const SAVED_JOBS: TypedDocumentNode<SavedJobsQuery, SavedJobsQueryVariables> = gql`
 	query SavedJobs($canViewPricing: Boolean!, $cursor: String) {
 		records: jobs(
@@ -111,7 +111,7 @@ const SAVED_JOBS: TypedDocumentNode<SavedJobsQuery, SavedJobsQueryVariables> = g
 	${CreatedJob}
 `;
 
-/** How a job is made, and found again when the answer got lost. */
+/** How a job is saved, and found again if the answer was lost. */
 export const jobSaving = (
 	apollo: ApolloClient,
 	canViewPricing: boolean,
@@ -149,13 +149,13 @@ export const countNewJob = (cache: ApolloCache): void => {
 
 interface NewJob {
 	input: JobCreateAttributes;
-	/** One for each day; absent where the service plans them by a rule. */
+	/** One for each day. Undefined if the service plans them by a recurrence rule. */
 	visits?: NewVisit[];
 }
 
 type SavedJob = Pick<CreatedJobFragment, "id" | "invoices"> & {
 	client?: { name: string };
-	/** What an earlier attempt had sent, if it was that which made the job. */
+	/** If an earlier attempt has made the job: the input of that attempt. */
 	madeFrom?: JobCreateAttributes;
 };
 
@@ -167,9 +167,10 @@ const withoutSchedule = (input: JobCreateAttributes) => ({
 });
 
 /**
- * Makes the job once, however often answers get lost, and its visits where it has several days. One that an
- * earlier attempt had made gets the visits that it lacks, and the person hears what else differs. `draft`
- * outlives the app. Of a quote or a request others may have made one since the person has `begun`: he hears that.
+ * Makes the job and its visits once, however often answers get lost.
+ * - If an earlier attempt has made the job, its missing visits are added, and the user is told what else differs.
+ * - `draft` survives a restart of the app.
+ * - If other users have made a job from the same quote or request since it was `begun`, the user is told.
  */
 export function useJobCreate(
 	attempts: FormAttempts,
@@ -191,7 +192,7 @@ export function useJobCreate(
 		saveChanges: async (saved) => saved,
 		onOtherFound: ({ client }) => tellOfOther(client?.name),
 	};
-	// The job of a draft may still lack its visits.
+	// A job from a draft may still lack its visits.
 	useSentDraft(saving, attempts, true);
 	const makeOnce = useMakeOnce<JobCreateAttributes, SavedJob>(
 		{ ...saving, findAll, prepare: () => askFirst(begun) },
@@ -218,7 +219,7 @@ export function useJobCreate(
 		if (!visits) {
 			hasOtherVisits = Boolean(madeFrom && !isSame(scheduleOf(madeFrom), scheduleOf(input)));
 		} else if (madeFrom || (visits.length && !input.scheduling.createVisits)) {
-			// Its visits are on their way at once: a restart must not make the job again.
+			// Stored before the visits are sent, so that a restart doesn't make the job again.
 			if (!draft.read()) draft.write({ id, input: madeFrom ?? input });
 			hasOtherVisits = await planVisits({
 				jobId: id,

@@ -8,7 +8,7 @@ import type {
 	JobCreateQuoteQueryVariables,
 } from "./useJobCreateQuote.generated";
 
-/** What a job takes over from its quote. */
+/** The data that a job copies from its quote. */
 const JOB_CREATE_QUOTE: TypedDocumentNode<JobCreateQuoteQuery, JobCreateQuoteQueryVariables> = gql`
 	query JobCreateQuote($quoteId: EncodedId!, $canViewPricing: Boolean!) {
 		quote(id: $quoteId) {
@@ -73,7 +73,7 @@ export function useJobCreateQuote(quoteId = "") {
 	const canViewPricing = useAuthorize().can("viewPricing");
 	const { data, error, loading, refetch } = useQuery(JOB_CREATE_QUOTE, {
 		variables: { quoteId, canViewPricing },
-		// The quote may have been changed since its screen fetched it.
+		// The quote may have changed since its screen loaded it.
 		fetchPolicy: "cache-and-network",
 		nextFetchPolicy: "cache-first",
 		skip: !quoteId,

@@ -20,7 +20,7 @@ import { messages } from "./messages";
 const missingFrom = (visits: readonly StoredVisit[], planned: readonly NewVisit[]) =>
 	planned.filter((one) => !visits.some((visit) => isOnDayOf(one, visit)));
 
-/** What the service has against the visits; nothing when it may not have heard of them. */
+/** The service's reasons for refusing the visits. Empty if they may not have reached it. */
 function reasonsOf(error: unknown): string[] {
 	const refusal = error as FormSubmitError;
 	return refusal?.errorType === FormSubmitErrorType.UserError
@@ -36,10 +36,9 @@ interface Plan {
 }
 
 /**
- * Gives a job that exists a visit on each planned day that has none. Ends once they are there, or the person
- * wants to see the job without them. `mayHaveVisits` after an earlier attempt: then it answers whether the
- * job has others than those that are planned now. `sent` outlives the app, which may end before the service
- * has made them.
+ * Creates a visit for each planned day that has none. Resolves once all exist, or when the user wants to open the job
+ * without them. With `mayHaveVisits`, after an earlier attempt, the result tells whether the job has visits that
+ * aren't planned now. `sent` survives a restart, since the app may end before the answer.
  */
 export function usePlanVisits() {
 	const { formatMessage } = useIntl();

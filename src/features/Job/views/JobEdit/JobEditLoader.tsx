@@ -8,7 +8,7 @@ import { JobEditSectionEnum } from "../../utils/jobEditSections";
 import { JobEdit } from "./JobEdit";
 import { messages } from "./messages";
 
-/** Edits one part of a job, which the phone holds already as a rule. */
+/** Edits one section of a job, which is usually in the cache. */
 export function JobEditLoader() {
 	const { formatMessage } = useIntl();
 	const params: Partial<ParamsOf<"JobEdit">> = useParams("JobEdit");

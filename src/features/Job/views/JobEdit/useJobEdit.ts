@@ -4,7 +4,7 @@ import { CustomFieldFragment } from "@/graphql/documents";
 import { submitChange } from "@/graphql/submit";
 import type { JobEditMutation, JobEditMutationVariables } from "./useJobEdit.generated";
 
-/** The answer has all that the form edits: opened again at once, it must begin with what was just saved. */
+/** Returns everything that the form edits, so that a form opened right after starts with the saved values. */
 export const JOB_EDIT: TypedDocumentNode<JobEditMutation, JobEditMutationVariables> = gql`
 	mutation JobEdit($input: JobEditInput!, $jobId: EncodedId!) {
 		data: jobEdit(input: $input, jobId: $jobId) {

@@ -26,7 +26,7 @@ const save = () =>
 		fireEvent.press(screen.getByRole("button", { name: "Save Job Forms" }));
 	});
 
-test("a job loses only the forms that somebody has unticked", async () => {
+test("removes only the forms that the user has deselected from a job", async () => {
 	await setForms([checklist, report]);
 	const list = { operation: "JobEditJobFormSelect" };
 	await service.control("fail", { ...list, kind: "status", status: 500, times: 2 });
@@ -36,7 +36,7 @@ test("a job loses only the forms that somebody has unticked", async () => {
 	await screen.findByText("Lawn health report");
 	first.unmount();
 
-	// The phone knows the list by now, and it is out of date.
+	// The cached list is outdated by now.
 	await setForms([checklist, report, handover]);
 	await service.control("fail", { ...list, kind: "delay", ms: 500, times: 1 });
 	show();

@@ -5,7 +5,7 @@ import { useParams } from "@/navigation/routes";
 import { messages } from "./messages";
 import { useJobFormEdit } from "./useJobFormEdit";
 
-/** Chooses the forms that the crew fills in on each visit; those of a new job go back to its form. */
+/** Selects the forms that the crew fills in on each visit. Those of a new job are returned to its form. */
 export const JobFormSelect = needsParams([["jobId", "onSelect"]], () => {
 	const { formatMessage } = useIntl();
 	const params = useParams("JobFormSelect");

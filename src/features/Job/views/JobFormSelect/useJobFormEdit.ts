@@ -29,7 +29,7 @@ export const JOB_EDIT_JOB_FORMS: TypedDocumentNode<
 	}
 `;
 
-/** Saves all the forms that a job is to have; rejects as a form's save does. */
+/** Saves the complete list of a job's forms. Rejects as a form's save does. */
 export function useJobFormEdit(jobId: string) {
 	const [edit] = useMutation(JOB_EDIT_JOB_FORMS);
 	return (formIds: string[]) => submitChange(jobId, edit, { jobId, input: { formIds } });

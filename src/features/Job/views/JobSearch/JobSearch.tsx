@@ -11,15 +11,15 @@ interface JobSearchProps {
 	status: REQUEST_STATUS;
 	error: LoadAndErrorProps["error"];
 	refetch: () => Promise<unknown>;
-	/** What the field shows. */
+	/** The text in the search field. */
 	inputValue: string;
 	handleChange: (text: string) => void;
-	/** What the rows were searched for. */
+	/** The text that the shown rows match. */
 	searchTerm: string;
 	performSearch: (text: string) => void;
 }
 
-/** The active jobs, the last changed one first. */
+/** The active jobs, the most recently changed first. */
 export function JobSearch({ error, ...list }: JobSearchProps) {
 	const { formatMessage } = useIntl();
 	const deviceIsOnline = useIsDeviceOnline();
@@ -47,7 +47,7 @@ export function JobSearch({ error, ...list }: JobSearchProps) {
 
 	return (
 		<>
-			{/* What the phone knows stays in sight, under the reason why it may be old. */}
+			{/* Cached rows stay visible below the error. */}
 			<LoadAndError error={items.length ? error : undefined} onRetry={refetch} />
 			<SearchableWorkList
 				{...list}

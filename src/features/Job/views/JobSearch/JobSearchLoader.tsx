@@ -14,7 +14,7 @@ import { ACTIVE_JOBS_QUERY, ACTIVE_JOBS_SEARCH_QUERY, type ActiveJob } from "./d
 import { JobSearch } from "./JobSearch";
 import { messages } from "./messages";
 
-/** Where another screen picks one of the jobs that aren't archived. */
+/** Lets another screen select a job that isn't archived. */
 export function JobSearchLoader() {
 	const { formatMessage } = useIntl();
 	const { callback } = useParams("JobSearch");
@@ -28,7 +28,7 @@ export function JobSearchLoader() {
 		searchQuery: ACTIVE_JOBS_SEARCH_QUERY,
 	});
 
-	/** A second tap while the list leaves picks nothing. */
+	/** Ignores a second tap while the list is closing. */
 	const hasPicked = useRef(false);
 	const pick = useLatest((job: ActiveJob) => {
 		if (hasPicked.current) return;

@@ -1,5 +1,5 @@
 import { needsParams } from "@/components/NeedsParams";
 import { JobSearchLoader } from "./JobSearchLoader";
 
-/** The form that asked is gone after the page was loaded again, and nobody waits for a job. */
+/** On the web, a reload loses the form that waits for the job. The screen then closes. */
 export const JobSearch = needsParams(["callback"], JobSearchLoader);

@@ -13,7 +13,7 @@ interface JobOverviewProps {
 	visitCardRef: Ref<View>;
 }
 
-/** What to do, when, for whom, and how it is billed. */
+/** The work, the schedule, the client and the billing. */
 export const JobOverview = memo(function JobOverview({
 	job,
 	jobFormsEnabled,

@@ -11,12 +11,12 @@ beforeAll(async () => {
 beforeEach(async () => {
 	await service.control("reset");
 	await service.signIn();
-	// The phone still shows the job as the last test left it.
+	// The cache still has the job from the last test.
 	await require("@/graphql/cache").createInMemoryCache().reset();
 });
 afterAll(() => service.stop());
 
-/** Three parts of $999.99, none of them billed. */
+/** A job with three instalments of $999.99, none of them billed. */
 const jobId = idOf("Job", 124);
 const show = (params: object = {}, can?: (right: string) => boolean) =>
 	showScreen(() => require(".").JobView, { params: { jobId, ...params }, can });
@@ -25,11 +25,11 @@ const invoicesOfJob = async (): Promise<{ scheduledInvoiceId: string }[]> => {
 	const invoices = await service.control("records", { type: "Invoice" });
 	return invoices.filter((invoice: { jobIds: string[] }) => invoice.jobIds.includes(jobId));
 };
-/** The first is the header's, the others stand in the payment schedule. */
+/** The first button is in the header, the others are in the payment schedule. */
 const buttons = () => screen.findAllByRole("button", { name: "Create Invoice" });
 const press = async (at: number) => fireEvent.press((await buttons())[at]!);
 
-it("shows nobody an amount who may not see prices, nor notes that he hasn't", async () => {
+it("hides amounts and notes from users who may not see them", async () => {
 	const denied = ["viewPricing", "viewJobNotes"];
 	show({ screen: "NotesTab" }, (right) => !denied.includes(right));
 	expect(await screen.findByText("Job #124 for Caroline Mackie")).toBeTruthy();
@@ -40,7 +40,7 @@ it("shows nobody an amount who may not see prices, nor notes that he hasn't", as
 	expect(screen.queryByText("Create Invoice")).toBeNull();
 });
 
-it("bills each part once, however often and wherever it is pressed", async () => {
+it("bills each instalment once, however often and wherever it is pressed", async () => {
 	show();
 	await buttons();
 	await service.control("fail", { operation: "*", kind: "delay", ms: 150 });
@@ -48,7 +48,7 @@ it("bills each part once, however often and wherever it is pressed", async () =>
 	await press(1);
 	await press(2);
 	await press(0);
-	// The job with its new invoice has come: only then the next part can be billed.
+	// The next instalment can be billed only once the job has been refetched with its new invoice.
 	expect(await screen.findByText("INVOICE #1029")).toBeTruthy();
 	await waitFor(async () => expect(await buttons()).toHaveLength(3));
 	expect(await invoicesOfJob()).toHaveLength(1);
@@ -58,7 +58,7 @@ it("bills each part once, however often and wherever it is pressed", async () =>
 	expect(billed).toEqual([0, 1].map((at) => idOf("ScheduledInvoice", `124/${at}`)));
 });
 
-it("shows the invoice that the service was still making when the line broke", async () => {
+it("shows the invoice that the service was still making when the connection broke", async () => {
 	show();
 	await buttons();
 	const slow = { kind: "dropDuring", ms: 10, takes: 150, times: 1 };
@@ -69,7 +69,7 @@ it("shows the invoice that the service was still making when the line broke", as
 	expect(screen.queryByText("Couldn't connect to the server")).toBeNull();
 });
 
-it("says in the service's words why there is no invoice", async () => {
+it("shows the service's reason why there is no invoice", async () => {
 	const userErrors = [{ path: ["client"], message: "This client is archived" }];
 	await service.control("fail", {
 		operation: "InvoiceCreateFromJob",

@@ -11,14 +11,14 @@ import { useLatest } from "@/utils/useLatest";
 import { type Job, useFreshJob, useJobQuery } from "../../hooks";
 import { JobView } from "./JobView";
 
-/** Fetches the job, with what the person may see of it, and keeps it up to date. */
+/** Loads the parts of the job that the user may see, and keeps them up to date. */
 export function JobViewLoader() {
 	const { jobId = "", screen }: Partial<ParamsOf<"JobView">> = useParams("JobView");
 	const query = useJobQuery(jobId);
 	const view = useRecordScreen({ id: jobId, record: query.data?.job, ...query });
 	const job = view.record;
 	const isLoading = useLatest(query.loading);
-	// The way from a saved job ends here, where it is fetched anew.
+	// The last step in the profile of a save: this screen refetches the job.
 	useFocusEffect(
 		useCallback(() => {
 			if (!isLoading.current) profileFlow("JOB_SAVE", "refetch_job");
@@ -42,7 +42,10 @@ export function JobViewLoader() {
 	);
 }
 
-/** One that runs all year is touched by every change in the company: only the job in front follows them. */
+/**
+ * A job that runs all year would react to every change of the company's schedule, so only the focused screen follows
+ * them.
+ */
 const FollowSchedule = ({ job }: { job: Job }) => (useIsFocused() ? <Follow {...job} /> : null);
 
 function Follow({ id, startAt, endAt }: Job) {
@@ -50,7 +53,7 @@ function Follow({ id, startAt, endAt }: Job) {
 	useScheduledItemsSubscription({
 		startAt: startAt ? new Date(startAt) : now,
 		endAt: endAt ? new Date(endAt) : now,
-		// While a query refetches itself it hides what is written meanwhile, such as the status of a closed job.
+		// A query's own `refetch` hides cache updates until it ends, such as the new status of a closed job.
 		refetch: useFreshJob(id),
 	});
 	return null;

@@ -12,7 +12,7 @@ import {
 import { messages } from "./messages";
 
 interface VisitListViewProps {
-	/** There is nothing to show yet. */
+	/** There is no data to show yet. */
 	loading: boolean;
 	problem: Pick<LoadAndErrorProps, "error" | "onRetry">;
 	visits: readonly JobVisit[];
@@ -22,7 +22,7 @@ export function VisitListView({ loading, problem, visits }: VisitListViewProps) 
 	const { formatMessage } = useIntl();
 	const [chosen, setChosen] = useState<string>(ALL_VISITS_STATUS);
 	const statuses = [ALL_VISITS_STATUS, ...new Set(visits.map(({ visitStatus }) => visitStatus))];
-	// After the last visit of that status has changed there is no chip left to leave it by.
+	// When the last visit with that status has changed, its chip disappears, so the filter is reset.
 	const status = statuses.includes(chosen) ? chosen : ALL_VISITS_STATUS;
 	const rows = useMemo(
 		() =>
@@ -48,12 +48,12 @@ export function VisitListView({ loading, problem, visits }: VisitListViewProps) 
 	);
 }
 
-// The last row can be scrolled clear of the "+".
+// Leaves room to scroll the last row above the "+" button.
 const clearOfButton = { paddingBottom: QUICK_CREATE_SAFE_AREA };
 
 const renderVisit = (visit: JobVisit) => <VisitRow visit={visit} />;
 
-/** Worked out when it comes into view: a job may have a thousand of them. */
+/** Each row is computed when it becomes visible, since a job may have a thousand visits. */
 const VisitRow = memo(function VisitRow({ visit }: { visit: JobVisit }) {
 	const [row] = useConvertVisitsToListItems([visit]);
 	return row ? <ListItem {...row} /> : null;

@@ -12,13 +12,13 @@ import { messages } from "./messages";
 import { useJobViewAllVisitsQuery } from "./useJobViewAllVisitsQuery";
 import { VisitListView } from "./VisitListView";
 
-/** Every visit of a job, and the way to a further one. */
+/** All visits of a job, with a button to add one. */
 export function VisitListViewLoader() {
 	const { formatMessage } = useIntl();
 	const { jobId = "" }: Partial<ParamsOf<"JobViewVisitList">> = useParams("JobViewVisitList");
 	const { canCreateVisits } = useJobPermissions();
 	const query = useJobViewAllVisitsQuery(jobId);
-	// The first visits of each group are on the phone with the job itself.
+	// The first visits of each group are cached with the job.
 	const known = useJobQuery(jobId, "cache-only").data?.job;
 	const { record, isLoading, problem } = useRecordScreen({
 		id: jobId,

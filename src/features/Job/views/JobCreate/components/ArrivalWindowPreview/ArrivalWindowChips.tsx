@@ -4,14 +4,14 @@ import { buildThemedStyles, Chip, Heading } from "@/tessaline";
 import { useArrivalWindowTimeOptions } from "../../../../hooks/useArrivalWindowTimeOptions";
 
 interface ArrivalWindowChipsProps {
-	/** Minutes; 0 for no window. */
+	/** In minutes; 0 for no window. */
 	selectedDuration: number;
 	setSelectedDuration: (minutes: number) => void;
 	jobStartTime: Date;
 	arrivalWindowCentered?: boolean;
 }
 
-/** How long a window is, under the times that it stands for. */
+/** Chips to choose the length of the arrival window, with the resulting times above. */
 export function ArrivalWindowChips({
 	selectedDuration,
 	setSelectedDuration,
@@ -49,11 +49,11 @@ export function ArrivalWindowChips({
 const useStyles = buildThemedStyles((tokens) => ({
 	block: { gap: tokens["space-slim"] },
 	side: { paddingHorizontal: tokens["space-base"] },
-	// All of them in sight: the usual one stands in the middle.
+	// Shows all chips at once, with the default in the middle.
 	chips: {
 		flexDirection: "row",
 		flexWrap: "wrap",
-		// Each chip keeps a little room around itself.
+		// Offsets the chips' own margins.
 		paddingHorizontal: tokens["space-base"] - tokens["space-smaller"],
 	},
 }));

@@ -21,7 +21,10 @@ import { usePersistArrivalWindowOnboarding } from "./usePersistArrivalWindowOnbo
 
 const MESSAGING_PAGE = "arrival_windows_messaging_modal";
 
-/** The first window of a business: how it lies, for which jobs, and what clients will hear of it. */
+/**
+ * Sets up the business's first arrival window: its length and position, the jobs it is for, and a preview of the
+ * clients' messages.
+ */
 export function ArrivalWindowOnboardingOverlay({
 	ref,
 	close,
@@ -50,7 +53,7 @@ export function ArrivalWindowOnboardingOverlay({
 			customAttributes: { name: MESSAGING_PAGE },
 			sendToAmplitude: true,
 		});
-		// The job takes its window at once; the settings follow.
+		// The job gets its window at once. The business's settings are saved in the background.
 		update({ durationInMinutes: selectedDuration, centered, applyToAllJobs: applyToFuture }).then(
 			(result) => isFailure(result) && showToast({ message: formatMessage(messages.notSaved) }),
 		);

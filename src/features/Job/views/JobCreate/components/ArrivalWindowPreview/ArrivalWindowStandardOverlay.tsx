@@ -9,12 +9,12 @@ export interface ArrivalWindowOverlayProps {
 	ref: Ref<ContentOverlayHandle>;
 	close: () => void;
 	jobStartTime: Date;
-	/** Minutes. */
+	/** In minutes. */
 	initialDuration: number;
 	onSubmit: (minutes: number) => void;
 }
 
-/** How long this job's window is. */
+/** Chooses the length of this job's arrival window. */
 export function ArrivalWindowStandardOverlay({
 	ref,
 	close,

@@ -12,11 +12,11 @@ import { getDefaultReminderSchedule, populateTemplates } from "./visitReminder";
 
 interface ClientMessagesProps {
 	startTime: Date;
-	/** As the client reads it. */
+	/** The text that the client reads. */
 	arrivalWindow: string;
 }
 
-/** What this job's client will hear before the visit. */
+/** A preview of the messages that the client gets before the visit. */
 export function ClientMessages({ startTime, arrivalWindow }: ClientMessagesProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
@@ -25,7 +25,7 @@ export function ClientMessages({ startTime, arrivalWindow }: ClientMessagesProps
 	const { loading, error, refetch, emailTemplate, smsTemplate, variables, schedules } =
 		useVisitReminderTemplates();
 	if (loading) return <ActivityIndicator />;
-	// Nobody is told of reminders that the business may have changed.
+	// After an error the defaults aren't shown, since the business may have changed its reminders.
 	if (error) return <LoadAndError error={error} onRetry={refetch} />;
 	const { emailMessage, smsMessage } = populateTemplates({
 		startDate: toPresentableDate(timeZoneName)(startTime),

@@ -7,7 +7,7 @@ import { toOutgoingDate } from "@/utils/format";
 import { onboardingMessages as messages } from "./messages";
 import { type ReminderSchedule, stringifySchedule } from "./visitReminder";
 
-/** One reminder as a sentence. */
+/** Describes one reminder in a sentence. */
 function MessagingSchedule({ schedule }: { schedule: ReminderSchedule }) {
 	const formatTime = useFormattedTime();
 	const { timeZoneName } = useAccountDateInfo();
@@ -24,7 +24,7 @@ function MessagingSchedule({ schedule }: { schedule: ReminderSchedule }) {
 	);
 }
 
-/** When a client is reminded of a visit. */
+/** Lists when the client is reminded of a visit. */
 export function VisitReminderDisplay({ schedules }: { schedules: readonly ReminderSchedule[] }) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
@@ -46,7 +46,7 @@ interface CollapsableMessageTemplateProps {
 	defaultOpen: boolean;
 }
 
-/** A message as its client reads it, folded away or not. */
+/** A preview of a message to the client, which can be collapsed. */
 export function CollapsableMessageTemplate({
 	headerText,
 	content,
@@ -55,7 +55,7 @@ export function CollapsableMessageTemplate({
 	const styles = useStyles();
 	const { tokens } = useTessalineTheme();
 	const [isOpen, setIsOpen] = useState(defaultOpen);
-	// It is drawn as it begins; only what somebody folds moves.
+	// The first render isn't animated, only later presses.
 	const [duration, setDuration] = useState(0);
 	useEffect(() => {
 		const timer = setTimeout(() => setDuration(tokens["timing-slowest"]), 500);

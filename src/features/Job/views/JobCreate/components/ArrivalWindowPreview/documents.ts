@@ -25,7 +25,7 @@ const ArrivalWindowSettingsEdit = gql`
 	}
 `;
 
-/** How long windows are from now on, and where they lie. */
+/** Saves the default length and position of arrival windows. */
 export const UPDATE_ARRIVAL_WINDOW_DURATION: TypedDocumentNode<
 	ArrivalWindowsSettingsEditMutation,
 	ArrivalWindowsSettingsEditMutationVariables
@@ -139,7 +139,7 @@ const ClientNotification = gql`
 	${MessageTemplate}
 `;
 
-/** Switches the reminders of visits on, and says where windows lie. */
+/** Enables the reminders of visits, and saves the position of arrival windows. */
 export const PERSIST_ARRIVAL_WINDOW_ONBOARDING_SETTINGS: TypedDocumentNode<
 	PersistArrivalWindowOnboardingSettingsMutation,
 	PersistArrivalWindowOnboardingSettingsMutationVariables
@@ -159,7 +159,7 @@ export const PERSIST_ARRIVAL_WINDOW_ONBOARDING_SETTINGS: TypedDocumentNode<
 	${ArrivalWindowSettingsEdit}
 `;
 
-/** The same, and gives the jobs that exist a window too. */
+/** The same, and gives existing jobs an arrival window too. */
 export const PERSIST_AND_BACKFILL_ARRIVAL_WINDOW_ONBOARDING_SETTINGS: TypedDocumentNode<
 	PersistAndBackfillArrivalWindowOnboardingSettingsMutation,
 	PersistAndBackfillArrivalWindowOnboardingSettingsMutationVariables

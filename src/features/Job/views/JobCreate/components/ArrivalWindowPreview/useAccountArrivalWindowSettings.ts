@@ -16,7 +16,7 @@ export function useAccountArrivalWindowSettings() {
 		arrivalWindowSettings: data?.account.arrivalWindowSettings ?? undefined,
 		arrivalWindowsEnabled: can("viewArrivalWindows"),
 		error,
-		/** Nothing to show yet. */
+		/** There is no data to show yet. */
 		loading: loading && !data,
 		refetch,
 	};

@@ -14,7 +14,7 @@ interface OnboardingChoice {
 
 type Answer = Partial<PersistAndBackfillArrivalWindowOnboardingSettingsMutation>;
 
-/** A refusal stands inside the answer. */
+/** The service returns refusals within the data. */
 const isRefused = ({
 	updateNotification,
 	arrivalWindowsSettingsEdit,
@@ -27,8 +27,8 @@ const isRefused = ({
 	].some((errors) => errors?.length);
 
 /**
- * Switches the clients' reminders on and keeps how windows lie; for all jobs also how long they are. The
- * reminders' texts stay the business's own. It never rejects.
+ * Enables the clients' reminders and saves the position of arrival windows. For all jobs it also saves their length.
+ * The texts of the reminders aren't changed. `update` never rejects.
  */
 export function usePersistArrivalWindowOnboarding(applyToAllJobs: boolean) {
 	const [persist, { data, error, loading }] = useMutation(

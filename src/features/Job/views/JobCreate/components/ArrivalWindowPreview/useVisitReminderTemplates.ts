@@ -1,7 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { VISIT_REMINDER_TEMPLATES } from "./documents";
 
-/** What clients get before a visit, and when; the service is asked each time. */
+/** The texts and times of the clients' reminders. They are refetched each time. */
 export function useVisitReminderTemplates() {
 	const { data, error, loading, refetch } = useQuery(VISIT_REMINDER_TEMPLATES, {
 		fetchPolicy: "network-only",

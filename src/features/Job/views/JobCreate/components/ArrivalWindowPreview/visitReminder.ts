@@ -3,10 +3,10 @@ import type { VisitReminderTemplatesQuery } from "./documents.generated";
 type Notification = NonNullable<VisitReminderTemplatesQuery["clientNotification"]>;
 type Schedule = Notification["schedules"]["nodes"][number];
 
-/** When and how a client is reminded. */
+/** The time and the way of one reminder. */
 export type ReminderSchedule = Omit<Schedule, "__typename">;
 
-/** What a business has that never changed its reminders. */
+/** The reminders of a business that has never changed them. */
 export const getDefaultReminderSchedule = (isSecondByText: boolean): ReminderSchedule[] => [
 	{
 		id: "1",
@@ -26,7 +26,7 @@ export const getDefaultReminderSchedule = (isSecondByText: boolean): ReminderSch
 	},
 ];
 
-/** "18:30" as today's date at that time on the phone's clock. */
+/** Converts "18:30" to today's date at that time on the phone's clock. */
 function atTime(text: string): Date {
 	const [hours = 0, minutes = 0] = text.split(":").map(Number);
 	return new Date(new Date().setHours(hours, minutes, 0, 0));
@@ -35,7 +35,7 @@ function atTime(text: string): Date {
 /** The parts of "1 day before the appointment at 6:30 PM by text message". */
 export function stringifySchedule(
 	{ offset: { value, unit }, at, deliveryMethod }: ReminderSchedule,
-	/** Gets a date that shows the time on the phone's clock. */
+	/** Formats a date's time on the phone's clock. */
 	formatTime: (date: Date) => string,
 ) {
 	const unitText = unit.toLowerCase();
@@ -51,9 +51,9 @@ export function stringifySchedule(
 }
 
 interface Filling {
-	/** A date that shows the visit's day on the phone's calendar. */
+	/** A date that is on the visit's day in the phone's time zone. */
 	startDate: Date;
-	/** As the client reads it. */
+	/** The text that the client reads. */
 	arrivalWindow: string;
 	clientName?: string;
 	visitLocation?: string;
@@ -62,7 +62,7 @@ interface Filling {
 	variables: readonly { name: string; sample?: string | null }[];
 }
 
-/** The reminders as this client would get them. */
+/** Fills in the templates for this client. */
 export function populateTemplates({
 	startDate,
 	arrivalWindow,

@@ -10,12 +10,12 @@ import { useWriteJob } from "../../formState";
 import { messages } from "./messages";
 
 export interface CreationOptionsProps {
-	/** The account has no job yet, and the person began from nothing. */
+	/** The account has no job yet, and the form was opened without a client, quote or request. */
 	showPrefill: boolean;
 	setIsPrefilling: (isPrefilling: boolean) => void;
 }
 
-/** Offers a sample to whoever makes the account's first job. */
+/** Offers a sample to the user who creates the account's first job. */
 export function CreationOptions({ showPrefill, setIsPrefilling }: CreationOptionsProps) {
 	const { formatMessage } = useIntl();
 	const write = useWriteJob();

@@ -11,7 +11,7 @@ export interface ArrivalWindowProps {
 	arrivalWindowsEnabled: boolean;
 }
 
-/** From when to when each visit takes, and when its client may expect the crew. */
+/** The start and end time of each visit, and the client's arrival window. */
 export function InputTimeRangeController({
 	arrivalWindowSettings,
 	arrivalWindowsEnabled,
@@ -25,7 +25,7 @@ export function InputTimeRangeController({
 	return (
 		<>
 			<InputTimeRange
-				// The visits may be on many days, and each works the hours out anew.
+				// A fixed day: there may be several visits, and each applies the times to its own day.
 				dateReference={STEADY_DAY}
 				shownDay={startDates[0]}
 				startTime={startTime}
@@ -45,5 +45,5 @@ export function InputTimeRangeController({
 	);
 }
 
-/** A row reaches from edge to edge, the fields around it don't. */
+/** Rows reach from edge to edge, unlike the fields around them. */
 const styles = StyleSheet.create({ row: { marginHorizontal: -tokens["space-base"] } });

@@ -18,7 +18,7 @@ interface MultiDateInLinePickerProps {
 	startsOnMonday: boolean;
 }
 
-/** A month that lies open in its form, with any number of days ticked. */
+/** An inline calendar of one month, on which any number of days can be selected. */
 export const MultiDateInLinePicker = memo(function MultiDateInLinePicker({
 	selectedDates,
 	onSelectDate,
@@ -30,7 +30,7 @@ export const MultiDateInLinePicker = memo(function MultiDateInLinePicker({
 		if (!isSameMonth(date, viewingDate)) setViewingDate(startOfMonth(date));
 		makeOnSelectDate(selectedDates, onSelectDate)(date);
 	});
-	// Always the same function: only the ticked day is drawn again.
+	// Stable, so that only the pressed day is rendered again.
 	const select = useCallback((date: Date) => latest.current(date), []);
 	return (
 		<CalendarMultiDatePicker
@@ -44,7 +44,7 @@ export const MultiDateInLinePicker = memo(function MultiDateInLinePicker({
 	);
 });
 
-/** The days on which the job takes place. Another choice of days ends a repetition. */
+/** The days of the job. Changing them ends a recurrence. */
 export function MultiDatePickerController() {
 	const { setValue } = useFormContext<JobCreateFormState>();
 	const [startDates] = useWatchJob({ name: ["startDates"] });

@@ -13,11 +13,11 @@ import { messages } from "../../messages";
 interface RecurringSchedulerControllerProps {
 	assistiveText?: string;
 	disableRecurringSelect?: boolean;
-	/** The quote is to be paid in parts, which a repeating job can't be. */
+	/** The job's quote is paid in instalments, which a recurring job can't be. */
 	hasPaymentSchedule?: boolean;
 }
 
-/** How the visits repeat from the job's only day on. */
+/** Chooses how the visits recur after the job's first day. */
 export function RecurringSchedulerController({
 	assistiveText,
 	disableRecurringSelect,
@@ -25,7 +25,7 @@ export function RecurringSchedulerController({
 }: RecurringSchedulerControllerProps) {
 	const { formatMessage } = useIntl();
 	const { getValues, setValue } = useFormContext<JobCreateFormState>();
-	/** Visits as needed have no hours: these are there again with the next choice. */
+	/** Visits as needed have no times. This restores them when another option is chosen. */
 	const hours = useRef<JobCreateFormState["time"]>(undefined);
 	const [startDates, recurrenceOption, durationValue, durationUnit] = useWatchJob({
 		name: ["startDates", "recurrenceOption", "durationValue", "durationUnit"],

@@ -9,7 +9,7 @@ import { type JobCreateFormState, useWatchJob } from "../../formState";
 import { messages } from "./messages";
 import { Scheduling, type SchedulingProps } from "./Scheduling";
 
-/** When the visits take place, and who does them. */
+/** The schedule and the team of the visits. */
 export const ScheduleDetailsSection = memo(function ScheduleDetailsSection(props: SchedulingProps) {
 	const title = useIntl().formatMessage(messages.scheduleHeading);
 	return (

@@ -15,7 +15,7 @@ export interface SchedulingProps extends ArrivalWindowProps {
 	hasPaymentSchedule?: boolean;
 }
 
-/** On which days, at which hours, and how often. */
+/** The days, the times and the recurrence. */
 export function Scheduling({
 	consumerFinancing,
 	hasPaymentSchedule,

@@ -1,4 +1,4 @@
-/** The loan that the client of a quote was offered. */
+/** The loan that was offered to the quote's client. */
 export interface ConsumerFinancing {
 	isFinanced?: boolean | null;
 	approvedLoanAmount?: number | null;

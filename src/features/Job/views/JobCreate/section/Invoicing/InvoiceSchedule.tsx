@@ -63,7 +63,7 @@ interface InvoiceScheduleProps {
 	onChangeFrequency: (schedule: BillingFrequencyEnum) => void;
 }
 
-/** How a repeating job is priced, and when somebody is reminded to invoice it. */
+/** The pricing of a recurring job, and when the user is reminded to invoice it. */
 export function InvoiceSchedule({
 	invoicingType,
 	invoicingSchedule,

@@ -13,7 +13,7 @@ interface InvoicingSectionProps {
 	isRecurring: boolean;
 }
 
-/** How the job will be invoiced; one that repeats has more to choose. */
+/** How the job will be invoiced. A recurring job has more options. */
 export const InvoicingSection = memo(function InvoicingSection({
 	invoiceSummary,
 	isRecurring,
@@ -35,7 +35,7 @@ function Recurring({ invoiceSummary }: Pick<InvoicingSectionProps, "invoiceSumma
 					{...value}
 					invoiceSummary={invoiceSummary}
 					onChangeStrategy={(invoicingType) => {
-						// One price isn't asked for after each visit.
+						// A fixed price can't be billed after each visit.
 						const isPerVisit = value.invoicingSchedule === BillingFrequencyEnum.PER_VISIT;
 						const loses = invoicingType === BillingStrategy.FIXED_PRICE && isPerVisit;
 						const invoicingSchedule = loses

@@ -13,7 +13,7 @@ import { usePciRule } from "@/utils/pciCompliance";
 import { type JobCreateFormState, useWatchJob } from "../../formState";
 import { messages } from "./messages";
 
-// A business may have a thousand people to choose from: they aren't drawn again with the rest.
+// Memoised, since there may be a thousand users to choose from.
 const Salesperson = memo(SalespersonField);
 const CustomFields = memo(CustomFieldFormField);
 
@@ -21,7 +21,7 @@ interface OverviewSectionProps {
 	jobFormsEnabled: boolean;
 }
 
-/** What the work is called, what the crew has to know, and the business's own fields. */
+/** The job's title, instructions, salesperson and custom fields. */
 export const OverviewSection = memo(function OverviewSection({
 	jobFormsEnabled,
 }: OverviewSectionProps) {

@@ -44,7 +44,7 @@ interface ProductServiceSectionProps {
 	consumerFinancing?: ConsumerFinancing;
 }
 
-/** What is done, and what it costs; only for those who may see prices. */
+/** The line items with their prices. Only for users who may see prices. */
 export const ProductServiceSection = memo(function ProductServiceSection(
 	props: ProductServiceSectionProps,
 ) {
