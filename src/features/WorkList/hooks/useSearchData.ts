@@ -23,7 +23,7 @@ interface SearchData {
 	searchTerm: string;
 	searchTypes?: readonly SearchResultSearchableTypesEnum[];
 	statusFilter?: string;
-	/** The list without a term, and with one where a status narrows it. */
+	/** The list without a search term, and with one if a status filters it. */
 	query: DocumentNode;
 	searchQuery?: DocumentNode;
 }

@@ -23,7 +23,7 @@ interface Franchise {
 	isNameShared: boolean;
 }
 
-/** On a dead connection it ends then, and nothing has changed. */
+/** On a dead connection the switch fails then, with nothing changed. */
 const PATIENCE = 20_000;
 /** For the query that tells two businesses of the same name apart. */
 const PATIENCE_FOR_PLACE = 8000;
