@@ -28,11 +28,11 @@ declare module "@/navigation/routes/params" {
 			invoiceDetails: {
 				customFields: readonly CustomFieldValue[];
 				allowReviewRequest?: boolean;
-				/** Days of the calendar. */
+				/** Calendar days. */
 				issuedDate?: string | null;
 				dueDate?: string | null;
 				invoiceNumber?: string | null;
-				/** Days to pay; none with a due date of its own. */
+				/** The number of days to pay. Undefined with a custom due date. */
 				invoiceNet?: number | null;
 				subject?: string | null;
 				salespersonId?: string;
@@ -43,13 +43,13 @@ declare module "@/navigation/routes/params" {
 			onSubmit: (
 				change: InvoiceDetailsChange,
 			) => Promise<{ data: { invoice: object | null } | null }>;
-			/** Left out, it goes back one screen. */
+			/** If undefined, the screen goes back. */
 			onSuccess?: () => void;
 		};
 		InvoiceClientMessage: {
 			record?: string;
 			message?: string | null;
-			/** As the service has it now; left out for an invoice that isn't saved yet. */
+			/** Fetches the current text. Undefined for an invoice that isn't saved yet. */
 			fetchText?: () => Promise<string | null | undefined>;
 			onSave: (values: { message: string }) => Promise<unknown>;
 		};
@@ -65,16 +65,16 @@ declare module "@/navigation/routes/params" {
 			acceptBankPayment?: boolean | null;
 			acceptPartialPayment?: boolean | null;
 			onSubmit: (values: PaymentSettingsValues) => Promise<unknown>;
-			/** Left out, it goes back one screen. */
+			/** If undefined, the screen goes back. */
 			onSuccess?: () => void;
 		};
 		InvoiceQuickCreateInvoiceFromJob: { clientId: string };
 		InvoiceReview: {
-			/** The plain ids. */
+			/** The plain ids, not the encoded ones. */
 			id: number;
 			clientId: number;
 			propertyIds?: readonly string[];
-			/** Where it can be seen, as the screen before knew it. */
+			/** The URL of the client's view, if the previous screen has loaded it. */
 			preloadedPreviewUrl?: string;
 		};
 	}

@@ -19,7 +19,7 @@ export const routes: FeatureRoute[] = [
 	{
 		name: INVOICE_VIEW_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/InvoiceView")).InvoiceView),
-		// The point-of-sale layout has an invoice screen of its own.
+		// The point of sale has an invoice screen of its own.
 		places: ["common"],
 	},
 	{

@@ -28,7 +28,7 @@ export const InvoiceAmountsFragment = gql`
 	}
 `;
 
-/** The operation declares `canViewInvoiceNotes`, `canViewJobs` and `canViewPricing`. */
+/** Operations that use it must declare `canViewInvoiceNotes`, `canViewJobs` and `canViewPricing`. */
 export const InvoiceFragment = gql`
 	fragment Invoice on Invoice {
 		id

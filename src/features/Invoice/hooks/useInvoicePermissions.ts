@@ -1,7 +1,7 @@
 import { useMemo } from "react";
 import { useAuthorize } from "@/providers/Authorization";
 
-/** What the person may see of invoices, and do with them. */
+/** The user's rights to see and change invoices. */
 export function useInvoicePermissions() {
 	const { can } = useAuthorize();
 	return useMemo(

@@ -3,7 +3,7 @@ import type { Invoice } from "./useInvoiceQuery";
 
 interface InvoiceProgressSchedule {
 	hasProgressSchedule: boolean;
-	/** In per cent of the job. */
+	/** The percentage of the job. */
 	portionPercentage?: number;
 	portionAmount?: number;
 	totalJobAmount?: number | null;
@@ -12,7 +12,7 @@ interface InvoiceProgressSchedule {
 	isDeposit?: boolean;
 }
 
-/** Which part of a job the invoice bills, when it comes from the job's payment schedule. */
+/** The part of a job that the invoice bills, if it belongs to a payment schedule. */
 export function useInvoiceProgressSchedule(
 	invoice: Pick<Invoice, "scheduledInvoice"> | null | undefined,
 ): InvoiceProgressSchedule {

@@ -7,7 +7,7 @@ import { useInvoicePermissions } from "./useInvoicePermissions";
 
 export type Invoice = NonNullable<InvoiceQuery["invoice"]>;
 
-/** Asks only for what the person may see. */
+/** Requests only what the user may see. */
 export function useInvoiceQueryVariables(invoiceId: string) {
 	const { canViewNotes, canViewJobs, canViewPricing } = useInvoicePermissions();
 	return { invoiceId, canViewInvoiceNotes: canViewNotes, canViewJobs, canViewPricing };
@@ -23,7 +23,7 @@ export function useInvoiceQuery(invoiceId: string, skip = false) {
 	return { data, error, loading, refetch };
 }
 
-/** Fetches the invoice anew, for every screen that shows it. */
+/** Fetches the invoice again for all screens that show it. */
 export function useFreshInvoice(invoiceId: string): () => Promise<Invoice | null | undefined> {
 	const fetch = useFreshAnswer(INVOICE_QUERY, useInvoiceQueryVariables(invoiceId));
 	return useCallback(async () => (await fetch())?.invoice, [fetch]);

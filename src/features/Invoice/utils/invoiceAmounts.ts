@@ -4,7 +4,7 @@ import { roundToCents } from "@/utils/format";
 import { sumOf } from "@/utils/workObjectAmounts";
 import type { Invoice, InvoicePermissions } from "../hooks";
 
-/** What the client got off for having brought another one; the discount's amount holds it as well. */
+/** The client's credit for a referral. The service includes it in the discount's amount. */
 export function getReferralCredit({ amounts }: Pick<Invoice, "amounts">): number | undefined {
 	if (!amounts) return undefined;
 	const credit = roundToCents(amounts.discountAmount - amounts.legacyDiscountAmount);
@@ -12,8 +12,8 @@ export function getReferralCredit({ amounts }: Pick<Invoice, "amounts">): number
 }
 
 /**
- * What a discount is a share of: a deposit that was billed before stands among the lines, but takes from the total
- * alone. Goods that were taken back belong to a line of the job, or are taxed.
+ * The amount that a percentage discount applies to. A deposit that was billed earlier is a negative line item, but
+ * must not reduce this amount. Other negative line items, such as returned goods, belong to the job or are taxed.
  */
 export function getDiscountableTotal({
 	amounts,
@@ -25,7 +25,7 @@ export function getDiscountableTotal({
 	return roundToCents((amounts?.subtotal ?? 0) - sumOf(deposits.map(({ cost }) => cost)));
 }
 
-/** The discount without the referral credit, which has a card of its own. */
+/** The discount without the referral credit, which is shown separately. */
 export function getDiscount(invoice: Pick<Invoice, "amounts" | "discount">): Discount | undefined {
 	const { amounts, discount } = invoice;
 	if (!amounts || !discount || discount.rate <= 0) return undefined;
@@ -36,8 +36,8 @@ export function getDiscount(invoice: Pick<Invoice, "amounts" | "discount">): Dis
 }
 
 /**
- * Nobody is asked to pay twice, so not for a financed invoice either: the lender pays that one.
- * Whoever may not see prices can't take money.
+ * A financed invoice is paid by the lender, so the client must not pay it again. Taking payments requires the right to
+ * see prices.
  */
 export const canCollectPayment = (
 	{ client, amounts, consumerFinancing }: Invoice,
@@ -49,13 +49,13 @@ export const canCollectPayment = (
 	(amounts?.invoiceBalance ?? 0) > 0 &&
 	!consumerFinancing?.isFinanced;
 
-/** Without refunds, which stand under their payment. */
+/** Leaves out refunds, which are shown below their payment. */
 export const getPayments = ({ paymentRecords }: Pick<Invoice, "paymentRecords">) =>
 	(paymentRecords?.nodes ?? []).filter(
 		({ adjustmentType }) => adjustmentType !== PaymentRecordAdjustmentType.REFUND,
 	);
 
-/** When the latest payment that holds was made. What was paid outside the system has no status. */
+/** The date of the latest successful payment. Payments outside the system have no status. */
 export const getPaidDate = (invoice: Pick<Invoice, "paymentRecords">): string | undefined =>
 	getPayments(invoice)
 		.filter(

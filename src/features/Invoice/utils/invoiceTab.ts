@@ -1,7 +1,7 @@
 import type { LinkedWorkObject } from "@/components/LinkedWorkObjects";
 import type { Invoice } from "../hooks";
 
-/** Whether a section has a place on the tab: it says something, or the person may fill it in. */
+/** Whether the tab shows a section: it has content, or the user may add some. */
 export const showElement = (value: unknown, canEdit: boolean, condition = true): boolean =>
 	condition && (canEdit || (Array.isArray(value) ? value.length > 0 : Boolean(value)));
 
@@ -9,7 +9,7 @@ const withoutDoubles = <Item extends { id: string }>(items: readonly (Item | nul
 	...new Map(items.flatMap((item) => (item ? [[item.id, item] as const] : []))).values(),
 ];
 
-/** The jobs that the invoice bills, and the quotes and requests that those began with. */
+/** The jobs that the invoice bills, with the quotes and requests that they were made from. */
 export function getLinkedObjects(
 	{ jobs }: Pick<Invoice, "jobs">,
 	{ canViewQuotes, canViewRequests }: { canViewQuotes: boolean; canViewRequests: boolean },

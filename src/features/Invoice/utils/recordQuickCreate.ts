@@ -1,6 +1,6 @@
 import { INTERACTED_WITH_QUICK_CREATE, recordEvent } from "@/utils/analytics";
 
-/** How far people get who make an invoice from a job. */
+/** Records in analytics how far users get when they create an invoice from a job. */
 export const recordQuickCreate = (action: string): void =>
 	recordEvent({
 		name: INTERACTED_WITH_QUICK_CREATE,

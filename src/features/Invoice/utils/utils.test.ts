@@ -25,14 +25,14 @@ it.each([
 	},
 );
 
-it("knows a discount for a share of the work, not of what a deposit has left to pay", () => {
+it("applies a percentage discount to the work, without subtracting a deposit", () => {
 	const line = (cost: number, more: object = {}) => ({ cost, taxable: false, ...more });
 	const nodes = [line(1000), line(-50, { jobLineItem: { id: "returned" } }), line(-250)];
 	const bill = invoice({ amounts: { subtotal: 700 }, lineItems: { nodes } });
 	expect(getDiscountableTotal(bill)).toBe(950);
 });
 
-it("takes money only for what the client still owes himself", () => {
+it("takes a payment only for what the client still owes", () => {
 	const owed = { client: { id: "1" }, amounts: { invoiceBalance: 5 } };
 	const everything = { canMakePayments: true, canViewPricing: true };
 	const asks = (fields: object, rights: object = {}) =>
@@ -47,7 +47,7 @@ it("takes money only for what the client still owes himself", () => {
 	expect(asks({}, { canViewPricing: false })).toBe(false);
 });
 
-it("was paid with the latest payment that holds", () => {
+it("dates an invoice as paid by its latest successful payment", () => {
 	const payment = (entryDate: string, status: string | null, adjustmentType = "PAYMENT") => ({
 		entryDate,
 		adjustmentType,
@@ -64,7 +64,7 @@ it("was paid with the latest payment that holds", () => {
 	expect(getPaidDate(invoice({ paymentRecords }))).toBe("2026-04-05");
 });
 
-it("names each quote and request once, and only to those who may see them", () => {
+it("lists each quote and request once, and only for users who may see them", () => {
 	const quote = { id: "q" };
 	const jobs = {
 		nodes: [
@@ -80,7 +80,7 @@ it("names each quote and request once, and only to those who may see them", () =
 	expect(ids(false)).toEqual(["j1", "j2"]);
 });
 
-it("leaves a place only for what is there or can be filled in", () => {
+it("shows only sections that have content or can be filled in", () => {
 	expect(showElement([], false)).toBe(false);
 	expect(showElement([], true)).toBe(true);
 	expect(showElement(0, false)).toBe(false);

@@ -7,7 +7,7 @@ import { InvoiceActions } from "./InvoiceActions";
 
 const all = /^(Send|Resend|Collect payment|Collect signature|Delete invoice)$/i;
 
-/** The buttons, and what is behind "more", in the order in which they stand. */
+/** The buttons and the items of the menu "More", in the order of the screen. */
 function offered(
 	status: InvoiceStatusTypeEnum,
 	canCollectPayment: boolean,
@@ -53,7 +53,7 @@ it.each([
 	expect(offered(status, canCollectPayment)).toEqual([buttons, secondary]);
 });
 
-it("offers nothing that the person may not do", () => {
+it("offers no actions that the user has no right to", () => {
 	expect(offered("PAID", false, ["deleteInvoices"])).toEqual([["Resend"], ["Collect signature"]]);
 	screen.unmount();
 	expect(offered("PAID", false, ["editInvoices"])).toEqual([[], []]);

@@ -14,7 +14,7 @@ interface InvoiceActionsProps {
 	navigateTo: InvoiceActionNavigation;
 }
 
-/** What the person may do next with an invoice of this status. */
+/** The user's next actions for an invoice of this status. */
 export function InvoiceActions({
 	invoiceStatusType,
 	canCollectPayment,

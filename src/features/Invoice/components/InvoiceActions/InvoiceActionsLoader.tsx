@@ -16,7 +16,7 @@ interface InvoiceActionsLoaderProps {
 	openPaymentOverlay: () => void;
 }
 
-/** Fetches ahead where the client sees the invoice, so that its review opens at once. */
+/** Preloads the URL of the client's view, so that the review opens at once. */
 export function InvoiceActionsLoader({
 	invoiceId,
 	invoiceCreatedAt,

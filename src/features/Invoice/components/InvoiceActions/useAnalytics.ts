@@ -1,7 +1,7 @@
 import { useIsAccountCreatedWithin30Days } from "@/hooks/useIsAccountCreatedWithin30Days";
 import { INTERACTED_WITH_REVIEW_AND_SEND, recordEvent } from "@/utils/analytics";
 
-/** How new accounts come to send their first invoices. */
+/** Records how new accounts send their first invoices. */
 export function useAnalytics() {
 	const isYoungAccount = useIsAccountCreatedWithin30Days();
 	return {

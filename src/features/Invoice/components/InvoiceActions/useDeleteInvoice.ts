@@ -27,7 +27,7 @@ export const INVOICE_DELETE: TypedDocumentNode<
 	}
 `;
 
-/** Asks, deletes the invoice and leaves its screen. */
+/** Deletes the invoice after a question, and closes its screen. */
 export function useDeleteInvoice(
 	invoiceId: string,
 	onLeave: () => void,

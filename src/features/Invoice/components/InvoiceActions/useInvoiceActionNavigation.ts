@@ -18,7 +18,7 @@ export interface InvoiceActionNavigation {
 	collectPayment: () => void;
 	collectSignature: () => void;
 	invoiceReview: () => void;
-	/** Where one goes on after an invoice is gone. */
+	/** Opens the search, e.g. after the invoice was deleted. */
 	search: () => void;
 }
 
@@ -26,10 +26,10 @@ interface Options {
 	invoiceId: string;
 	clientId?: string;
 	propertyIds?: string[];
-	/** Where the invoice can be seen, once that is known. */
+	/** The URL of the client's view, once it is loaded. */
 	previewUrl?: string | null;
 	openPaymentOverlay: () => void;
-	/** Tells of online payments, if the person has yet to hear of them. */
+	/** Tells the user about online payments, unless that was done before. */
 	remindOfPayments?: () => void;
 }
 
@@ -50,7 +50,7 @@ export function useInvoiceActionNavigation({
 				objectId: invoiceId,
 				signatureObject: CollectSignatureObjects.INVOICE,
 				isRequired: false,
-				// The signature ends up among the notes, which not everybody has.
+				// The signature is listed among the notes, which not every user may read.
 				onSuccess: () =>
 					open(INVOICE_VIEW_ROUTE, { invoiceId, screen: canViewNotes ? NotesTab : InvoiceTab }),
 			}),

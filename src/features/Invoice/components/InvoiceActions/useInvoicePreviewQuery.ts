@@ -18,7 +18,7 @@ export const INVOICE_PREVIEW_QUERY: TypedDocumentNode<
 	}
 `;
 
-/** Where the client portal shows the invoice. Takes the plain id, as the review screen has it. */
+/** The URL of the invoice in the client portal. Also takes the plain id, which the review screen has. */
 export function useInvoicePreviewQuery(id: number | string, skip = false) {
 	const { data, loading, error, refetch } = useQuery(INVOICE_PREVIEW_QUERY, {
 		variables: { id: encodedId(id) },

@@ -12,7 +12,7 @@ import { messages } from "./messages";
 
 interface InvoiceDetailsCardProps {
 	invoiceNumber?: string | null;
-	/** None while the invoice is dated on the day that it is sent. */
+	/** Undefined if the invoice will be dated on the day that it is sent. */
 	issuedDate?: string | null;
 	/** Days to pay; 0 is upon receipt. */
 	invoiceNet?: number | null;
@@ -22,7 +22,7 @@ interface InvoiceDetailsCardProps {
 	customFields: readonly CustomFieldValue[];
 	canEdit?: boolean;
 	allowReviewRequest: boolean;
-	/** None while no review is waited for. */
+	/** Undefined if the client won't be asked for a review. */
 	nextReviewSMS?: string | null;
 	salesperson?: { name: { full: string } } | null;
 }

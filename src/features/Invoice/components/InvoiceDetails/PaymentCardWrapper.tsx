@@ -9,7 +9,7 @@ interface PaymentCardWrapperProps {
 	openPaymentOverlay: () => void;
 }
 
-/** An invoice's payments, and the way to take another. */
+/** An invoice's payments, with a button to take another. */
 export function PaymentCardWrapper({
 	invoiceId,
 	payments,

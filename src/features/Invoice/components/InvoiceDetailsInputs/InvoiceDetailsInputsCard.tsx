@@ -14,14 +14,14 @@ import {
 import { messages } from "./messages";
 
 interface InvoiceDetailsInputsCardProps {
-	/** The account's usual days to pay. */
+	/** The account's default number of days to pay. */
 	defaultNet: number;
 	invoiceStatus?: InvoiceStatusTypeEnum;
-	/** None while no review is waited for. */
+	/** Undefined if the client won't be asked for a review. */
 	nextDateToSendReviewSms?: string | null;
 }
 
-/** What an invoice is called, when it is dated and due, and who sold the work. */
+/** The inputs for an invoice's title, dates and salesperson. */
 export function InvoiceDetailsInputsCard({
 	defaultNet,
 	invoiceStatus = InvoiceStatusTypeEnum.DRAFT,

@@ -3,17 +3,17 @@ import { toOutgoingDate } from "@/utils/format";
 
 /** The invoice is issued on the day that it is sent. */
 export const DATE_SENT = "date-sent";
-/** A day of one's own, issued or due. */
+/** A date that the user picks, for the issue or the payment. */
 export const CUSTOM_DATE = "custom";
 
-/** The first moment of a stored day by the account's clock, wherever the phone is. */
+/** The start of a stored day in the account's time zone, independent of the phone's. */
 export const toAccountDay = (day: string | null | undefined, timeZone: string): Date | undefined =>
 	day ? toOutgoingDate(timeZone)(parseISO(day.slice(0, 10))) : undefined;
 
-/** A form's date as the service takes it, if the select above it says that it counts. */
+/** Converts a form's date for the service. Undefined unless the select above it is set to "custom". */
 export const toSentDate = (date: Date | null | undefined, isCustom: boolean): string | undefined =>
 	isCustom && date ? date.toISOString() : undefined;
 
-/** Days to pay; nothing for a day of one's own. */
+/** The number of days to pay. Undefined for a custom due date. */
 export const readDays = (invoiceNet: string | null | undefined): number | undefined =>
 	invoiceNet && invoiceNet !== CUSTOM_DATE ? Number.parseInt(invoiceNet, 10) : undefined;

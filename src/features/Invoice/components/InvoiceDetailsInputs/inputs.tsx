@@ -8,7 +8,7 @@ import { messages } from "./messages";
 
 const hasValue = (value: unknown) => value !== undefined && value !== null;
 
-/** Which inputs the form around them has a place for. */
+/** Which inputs the surrounding form shows. */
 export function useDerivedInvoiceDetailsState() {
 	const [invoiceNumber, invoiceNet, issuedDateSelector] = useWatch({
 		name: ["invoiceNumber", "invoiceNet", "issuedDateSelector"],
@@ -46,7 +46,7 @@ interface DateChoice<Touched> {
 	selectorName: string;
 	customDateName: string;
 	showCustom: boolean;
-	/** Told of each choice. */
+	/** Called at each choice. */
 	selectOption?: (touched: Touched) => void;
 }
 
@@ -81,12 +81,12 @@ export function SelectIssuedDate({
 
 const usualDays = [0, 15, 30, 45];
 
-/** The usual terms and the account's own, the shortest first. */
+/** The usual numbers of days to pay and the account's own, in ascending order. */
 export const getNetDays = (defaultNet: number): number[] =>
 	[...new Set([...usualDays, defaultNet])].sort((one, other) => one - other);
 
 interface SelectPaymentDueProps extends DateChoice<"payment_date"> {
-	/** The account's usual days to pay. */
+	/** The account's default number of days to pay. */
 	defaultNet: number;
 }
 

@@ -6,7 +6,7 @@ interface ReviewRequestChange {
 	saved: boolean | undefined;
 }
 
-/** Records whether clients are asked for a review, where a save has changed it. */
+/** Records in analytics that a save has changed whether the client is asked for a review. */
 export function logReviewRequestToggleChangeOnSave({
 	source,
 	previous,

@@ -23,11 +23,11 @@ export function useInvoiceTitle(clientName?: string | null, total?: number | nul
 	const name = nameInText(clientName) || formatMessage(messages.defaultClientName);
 	if (!amount) return formatMessage(messages.invoiceTitleWithOutPrice, { name });
 	const title = formatMessage(messages.invoiceTitleWithPrice, { name, amount });
-	// "for $310.85" stays together on one line.
+	// Prevents a line break within "for $310.85".
 	return title.replace(` ${amount}`, () => `\u00a0${amount}`);
 }
 
-/** The same, if a list has brought it to the phone already. */
+/** The title from the cache, if a list has loaded the invoice. */
 export function useKnownInvoiceTitle(invoiceId: string): string | undefined {
 	const { data } = useFragment({
 		fragment: INVOICE_TITLE,

@@ -35,7 +35,7 @@ it("makes one invoice with the total that the form shows, however often the answ
 	const deposit = await service.control("create", paid);
 	show({ deposits: [deposit] });
 	fireEvent.changeText(await screen.findByLabelText("Invoice title"), "Spring");
-	// 37.05 and 6 % of it.
+	// 37.05 plus 6 % tax.
 	expect(await screen.findByText("$39.27")).toBeTruthy();
 	await service.control("fail", { operation: "InvoiceCreate", kind: "dropAfter", times: 1 });
 	await press("Save");
@@ -48,7 +48,7 @@ it("makes one invoice with the total that the form shows, however often the answ
 	expect(invoice).toMatchObject({ subject: "Spring", clientId: initialInvoice.selectedClient.id });
 	expect(await service.control("records", { id: deposit.id })).toMatchObject({ invoiceId: id });
 
-	// A week later that one isn't taken for another like it, whose request gets lost.
+	// That invoice is made a week old, so that it isn't mistaken for the next one, whose request gets lost.
 	const createdAt = new Date(Date.now() - 7 * 24 * 3_600_000).toISOString();
 	await service.control("update", { id, fields: { createdAt } });
 	screen.unmount();
@@ -61,7 +61,7 @@ it("makes one invoice with the total that the form shows, however often the answ
 	await waitFor(async () => expect(await records("Invoice")).toHaveLength(before + 2));
 });
 
-it("keeps what was typed and says why an invoice is refused", async () => {
+it("keeps the user's input and shows why an invoice is refused", async () => {
 	const userErrors = [{ path: ["subject"], message: "Title is too long" }];
 	await service.control("fail", { operation: "InvoiceCreate", kind: "userErrors", userErrors });
 	show();
@@ -71,7 +71,7 @@ it("keeps what was typed and says why an invoice is refused", async () => {
 	expect(screen.getByLabelText("Invoice title").props.value).toBe("Spring");
 });
 
-it("opens without the business's defaults, and fills them in when they arrive", async () => {
+it("opens without the business's defaults, and fills them in once loaded", async () => {
 	require("@/graphql/cache").createInMemoryCache().restore({});
 	const operations = ["CustomFieldConfigurations", "DefaultPaymentOptions"];
 	for (const operation of operations)

@@ -27,16 +27,16 @@ import type { CreatedInvoiceFragment } from "./useInvoiceCreateMutation.generate
 
 interface InvoiceCreateProps {
 	initialInvoice: InvoiceCreateFormState;
-	/** What the form begins with once the business's defaults are known; a draft may hold older ones. */
+	/** The initial values with the business's defaults, once those are loaded. A draft may hold older ones. */
 	laterDefaults?: InvoiceCreateFormState;
-	/** The form keeps a draft. */
+	/** The form stores a draft. */
 	allowLocalCache: boolean;
 	showReviewRequest: boolean;
-	/** Offers a sample to whoever makes the first invoice of an account. */
+	/** Offers a sample to the user who creates the account's first invoice. */
 	showPrefill: boolean;
 }
 
-/** A new invoice, in one form: for whom, what, and for how much. */
+/** The form for a new invoice: the client, the work and its price. */
 export function InvoiceCreate({
 	initialInvoice,
 	laterDefaults,
@@ -56,7 +56,7 @@ export function InvoiceCreate({
 	);
 	const sendAfterSave = useRef(false);
 
-	// A sample is no draft.
+	// No draft is stored for a sample.
 	const [isPrefilled, setIsPrefilled] = useState(false);
 	const key = isPrefilled ? LocalCacheKeys.INVALID : draftKey;
 	const draft = useLocalCache(key);
@@ -82,7 +82,7 @@ export function InvoiceCreate({
 			await client.createTyped(filledIn.customFields, ({ id }) =>
 				form.current?.setValue("createdClientId", id, { shouldDirty: true }),
 			);
-		// The values are a copy from before that.
+		// `filledIn` was copied before the client was created.
 		const values = { ...filledIn, createdClientId: form.current?.getValues("createdClientId") };
 		if (!getClientId(values)) {
 			const failure: FormSubmitError = {
@@ -154,7 +154,7 @@ export function InvoiceCreate({
 				knownClientId={knownClientId}
 				showReviewRequest={showReviewRequest}
 			/>
-			{/* Whoever comes back to what he has begun isn't asked how to begin. */}
+			{/* A user who returns to a draft isn't asked how to begin. */}
 			<PreFill showPrefill={showPrefill && !kept} onPrefill={() => setIsPrefilled(true)} />
 		</Form>
 	);

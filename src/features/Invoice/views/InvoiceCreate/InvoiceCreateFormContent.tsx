@@ -17,12 +17,12 @@ import { useClientTax } from "./components/useClientTax";
 import { messages } from "./messages";
 
 interface InvoiceCreateFormContentProps extends ClientBlockProps {
-	/** The client whom the form begins with: his tax and all else of him is in it already. */
+	/** The client that the form was opened with. The initial values include the client's tax. */
 	knownClientId?: string;
 	showReviewRequest: boolean;
 }
 
-/** Whom the invoice is for, what it bills, and what it costs; then all else that the client sees. */
+/** All sections of the form, in the order of the screen. */
 export const InvoiceCreateFormContent = memo(function InvoiceCreateFormContent({
 	knownClientId,
 	showReviewRequest,
@@ -56,7 +56,7 @@ export const InvoiceCreateFormContent = memo(function InvoiceCreateFormContent({
 	);
 });
 
-/** What the form does by itself while somebody fills it in. */
+/** Updates that the form makes by itself while it is filled in. */
 function Upkeep({ knownClientId }: { knownClientId?: string }) {
 	useInvoiceCustomFieldsDefaultValues();
 	useClientTax(knownClientId);

@@ -21,8 +21,8 @@ import { messages } from "./messages";
 import type { InitialInvoice } from "./params";
 
 /**
- * A job's visits that were chosen above a half-filled form lead back to it: they are another invoice, and
- * what was typed before goes.
+ * The selection of a job's visits may return to this screen with a new `initialInvoice`. That is another invoice, so
+ * the form is reset and its draft removed.
  */
 export function InvoiceCreateLoader() {
 	useModalTitle(useIntl().formatMessage(messages.invoiceCreate));
@@ -39,7 +39,7 @@ export function InvoiceCreateLoader() {
 	return <NewInvoice key={opened.count} initialInvoice={initialInvoice} />;
 }
 
-/** Opens the form once all that it starts from is there; whatever is fetched later, it stays. */
+/** Opens the form once its initial data has loaded. Later refetches don't reopen it. */
 function NewInvoice({ initialInvoice }: { initialInvoice?: InitialInvoice }) {
 	const { account } = useAccountContext();
 	const clientId = initialInvoice?.selectedClient?.id;
@@ -49,15 +49,15 @@ function NewInvoice({ initialInvoice }: { initialInvoice?: InitialInvoice }) {
 		({ invoices, quotes }) => invoices.totalCount + quotes.totalCount,
 		Boolean(initialInvoice),
 	);
-	// Only who may choose among them sees or sends them.
+	// Only users who may choose payment methods see or send them.
 	const paymentOptions = useDefaultPaymentOptionsQuery(!account.allowPaymentToggling);
 	const clientQuery = useClientQuery(clientId);
 	const reviewRequest = useReviewRequest(RequestTrigger.INVOICE);
 
-	// Without the counts only the sample isn't offered.
+	// Doesn't include the counts: without them, only the sample isn't offered.
 	const sources = [customFields, paymentOptions, clientQuery];
 	const failed = sources.find(({ error }) => error);
-	// What fails again is told by its own query.
+	// Each query reports its own errors.
 	const retry = () =>
 		Promise.allSettled(sources.filter(({ error }) => error).map(({ refetch }) => refetch()));
 
@@ -79,7 +79,7 @@ function NewInvoice({ initialInvoice }: { initialInvoice?: InitialInvoice }) {
 			initialInvoice,
 			payments,
 		});
-	// Without a network the form opens all the same, and gets the business's defaults later.
+	// Offline, the form opens without the business's defaults. They are filled in once loaded.
 	const [opened, setOpened] = useState<{
 		initial: InvoiceCreateFormState;
 		later?: InvoiceCreateFormState;

@@ -11,11 +11,11 @@ interface InvoiceSettings {
 	briskoPaymentsEnabled: boolean;
 }
 
-/** Whoever was picked last is billed, never a client whom an earlier attempt has made. */
+/** The selected client has priority over a new client from an earlier attempt. */
 export const getClientId = ({ selectedClient, createdClientId }: InvoiceCreateFormState) =>
 	selectedClient?.id ?? createdClientId;
 
-/** The form as the service takes it: what nobody could choose isn't sent. */
+/** Converts the form's values to the mutation's input. Leaves out settings that the user couldn't see. */
 export function buildInvoiceCreateInputFromFormState(
 	values: InvoiceCreateFormState,
 	{ allowPaymentToggling, showReviewRequest, briskoPaymentsEnabled }: InvoiceSettings,
@@ -29,7 +29,7 @@ export function buildInvoiceCreateInputFromFormState(
 		lineItems: values.lineItems.map((item) => ({
 			name: item.name,
 			category: item.category && stringToCategory(item.category),
-			// Not rounded: the service works the unit price out of it.
+			// Not rounded, since the service calculates the unit price from it.
 			cost: item.cost,
 			description: item.description,
 			quantity: item.quantity,

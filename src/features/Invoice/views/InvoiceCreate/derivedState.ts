@@ -5,7 +5,7 @@ import { type InvoiceCreateFormState, useWatchInvoice } from "./formState";
 
 type Priced = Pick<InvoiceCreateFormState, "lineItems" | "discount" | "taxRate">;
 
-/** The amounts of an invoice that isn't saved yet, to the cent those that the service will work out. */
+/** The amounts of an unsaved invoice. They match those of the service to the cent. */
 export function getInvoiceTotals({ lineItems, discount, taxRate }: Priced) {
 	const totals = new FinancialCalculator()
 		.setLineItems(sumByTax(lineItems))
@@ -19,7 +19,7 @@ export function getInvoiceTotals({ lineItems, discount, taxRate }: Priced) {
 	};
 }
 
-/** Follows the money in the form, and nothing else that is typed into it. */
+/** Recalculates the amounts only when a field with a price changes. */
 export function useDerivedInvoiceCreateFormState() {
 	const [lineItems, discount, taxRate] = useWatchInvoice({
 		name: ["lineItems", "discount", "taxRate"],
@@ -30,7 +30,7 @@ export function useDerivedInvoiceCreateFormState() {
 	);
 }
 
-/** None when nothing is taken off. */
+/** Undefined if there is no discount. */
 export const buildDiscountData = (
 	discountAmount: number,
 	discountOptions: InvoiceCreateFormState["discount"],

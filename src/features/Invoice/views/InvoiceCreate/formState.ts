@@ -13,15 +13,15 @@ import type { Account } from "@/utils/permissions";
 import { DATE_SENT } from "../../components/InvoiceDetailsInputs";
 import type { InitialInvoice, InvoiceTaxRate } from "./params";
 
-/** What the form of a new invoice holds. Every part of it reads and writes these by name. */
+/** The values of the form for a new invoice. Its components read and write them by name. */
 export interface InvoiceCreateFormState {
 	selectedClient?: SelectedClient;
-	/** A client who was typed in, once the service has him. */
+	/** The id of a new client once the service has created it. */
 	createdClientId?: string;
-	/** A client who is being typed in. */
+	/** The details of a new client. */
 	inlineClient?: ClientCreateState;
 	jobId?: string;
-	/** Of the job's invoices that there were when the form opened. */
+	/** The invoices that the job had when the form opened. */
 	knownInvoiceIds?: readonly string[];
 	visitIds?: string[];
 	deposits?: readonly { id: string }[];
@@ -30,7 +30,7 @@ export interface InvoiceCreateFormState {
 	/** "date-sent" or "custom" */
 	issuedDateSelector: string;
 	issuedDate?: Date;
-	/** Days to pay as a text, or "custom". */
+	/** The number of days to pay as a string, or "custom". */
 	invoiceNet: string;
 	dueDate?: Date;
 	taxRate?: InvoiceTaxRate | null;
@@ -38,10 +38,10 @@ export interface InvoiceCreateFormState {
 	customFields: CustomFieldValue[];
 	message?: string;
 	contractDisclaimer?: string;
-	/** An empty text for nobody. */
+	/** Empty for no salesperson. */
 	salespersonId?: string;
 	sendReviewRequest: boolean;
-	/** Not known until the business's settings are there; then the service decides. */
+	/** Undefined until the business's settings have loaded. The service then uses its default. */
 	allowPortelloCreditCardPayments?: boolean;
 	allowPortelloAchPayments?: boolean;
 	allowPartialPayments: boolean;
@@ -69,7 +69,7 @@ type Defaults = Pick<
 	"defaultInvoiceNet" | "defaultInvoiceSubject" | "defaultContractDisclaimer" | "defaultTaxRate"
 >;
 
-/** A client is taxed as his only property is; with several, or none, as the business usually does. */
+/** The tax of the client's only property. With several properties or none, the business's default. */
 export function getClientTaxRate(
 	client: TaxedClient | null | undefined,
 	{ defaultTaxRate }: Pick<Account, "defaultTaxRate">,
@@ -84,14 +84,14 @@ interface InvoiceSources {
 	customFieldConfigurations: readonly CustomFieldBlueprint[];
 	client?: SelectedClient & TaxedClient;
 	initialInvoice?: InitialInvoice;
-	/** The account's usual ways to be paid. */
+	/** The account's default payment methods. */
 	payments?: {
 		invoiceAllowPortelloCreditCardPayments: boolean;
 		invoiceAllowPortelloAchPayments: boolean;
 	} | null;
 }
 
-/** What a new invoice starts from; what its opener knows wins over the account's defaults. */
+/** The initial values of a new invoice. Values from the opening screen override the account's defaults. */
 export function createInitialInvoice({
 	account,
 	customFieldConfigurations,

@@ -39,7 +39,7 @@ it.each([
 		4,
 		84,
 	],
-])("takes %s off what isn't taxed first", (_, taxed, untaxed, discount, tax, total) => {
+])("subtracts %s from untaxed line items first", (_, taxed, untaxed, discount, tax, total) => {
 	const lineItems = [
 		{ id: "1", name: "", cost: taxed, taxable: true },
 		{ id: "2", name: "", cost: untaxed, taxable: false },
@@ -58,19 +58,19 @@ it.each([
 	expect(getClientTaxRate({ properties }, { defaultTaxRate: usual })?.tax).toBe(expected);
 });
 
-it("bills the client who was picked, not one whom an earlier attempt has made", () => {
+it("bills the selected client, not a new one from an earlier attempt", () => {
 	const selectedClient = { id: "picked" } as InvoiceCreateFormState["selectedClient"];
 	expect(build({ selectedClient, createdClientId: "made" }).clientId).toBe("picked");
 	expect(build({ createdClientId: "made" }).clientId).toBe("made");
 });
 
-it("sends what a line costs so exactly that its price can be worked out of it", () => {
+it("sends the exact cost of a line item, from which its unit price can be calculated", () => {
 	const line = { id: "hours", name: "Hours", quantity: 0.25, unitPrice: 85.5 };
 	const [sent] = build({ lineItems: [billJobLineItem(line)] }).lineItems;
 	expect((sent?.cost ?? 0) / 0.25).toBe(85.5);
 });
 
-it("sends a date only while its select says that it counts", () => {
+it("sends a date only while its select is set to custom", () => {
 	const day = new Date("2027-03-01T08:00:00Z");
 	const hidden = build({ dueDate: day, issuedDate: day, invoiceNet: "30" });
 	expect(hidden.dueDetails).toEqual({ dueDate: undefined, invoiceNet: 30 });
@@ -79,7 +79,7 @@ it("sends a date only while its select says that it counts", () => {
 	expect(chosen.dueDetails).toEqual({ dueDate: day.toISOString(), invoiceNet: undefined });
 });
 
-it("keeps to itself what nobody could choose", () => {
+it("leaves out settings that the user couldn't see", () => {
 	const choices = ["allowPortelloAchPayments", "allowPartialPayments", "allowReviewRequest"];
 	const shown = {
 		allowPaymentToggling: true,
@@ -90,7 +90,7 @@ it("keeps to itself what nobody could choose", () => {
 	expect(choices.filter((name) => name in build({}, shown))).toEqual(choices);
 });
 
-it("begins with what its opener knows, and else as the account does", () => {
+it("starts with the opening screen's values, or else with the account's defaults", () => {
 	const account = { defaultInvoiceNet: 0, defaultTaxRate: usual };
 	const begin = (initialInvoice = {}) =>
 		createInitialInvoice({ account, customFieldConfigurations: [], initialInvoice });
@@ -99,7 +99,7 @@ it("begins with what its opener knows, and else as the account does", () => {
 		taxRate: { tax: 7 },
 		lineItems: [],
 	});
-	// The work is on a property without a tax, whatever the business usually takes.
+	// The work is on a property without tax, which overrides the business's default.
 	const untaxed = getTaxRate({ quote: null, property: { taxRate: null } });
 	expect(begin({ taxRate: untaxed }).taxRate).toBeNull();
 });

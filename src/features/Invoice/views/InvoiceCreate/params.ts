@@ -10,16 +10,16 @@ export interface InvoiceTaxRate {
 	tax: number;
 }
 
-/** What the opener of a new invoice knows of it already. */
+/** The initial values that the opening screen passes. */
 export interface InitialInvoice {
 	selectedClient?: { id: string };
 	jobId?: string;
-	/** Of the job's invoices that there were: the person has seen what they bill. */
+	/** The job's existing invoices. The user has seen what they bill. */
 	knownInvoiceIds?: readonly string[];
 	visitIds?: string[];
-	/** Payments that the client has made ahead. */
+	/** The client's advance payments. */
 	deposits?: readonly { id: string }[];
-	/** Null for none. */
+	/** Null for no tax. */
 	taxRate?: InvoiceTaxRate | null;
 	discount?: DiscountOptions;
 	lineItems?: InvoiceLineItem[];
@@ -27,7 +27,7 @@ export interface InitialInvoice {
 
 declare module "@/navigation/routes/params" {
 	interface RouteParams {
-		/** Without an invoice to begin with, what is typed outlives the app. */
+		/** Without `initialInvoice` the form stores a draft, which survives a restart. */
 		InvoiceCreate: { initialInvoice?: InitialInvoice } | undefined;
 	}
 }

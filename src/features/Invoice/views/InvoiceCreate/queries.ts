@@ -4,7 +4,7 @@ import type {
 	ClientAutomatedReviewDetailsQueryVariables,
 } from "./queries.generated";
 
-/** Whether a client may be asked for a review now. */
+/** Whether the client may be asked for a review now. */
 export const CLIENT_AUTOMATED_REVIEW_DETAILS_QUERY: TypedDocumentNode<
 	ClientAutomatedReviewDetailsQuery,
 	ClientAutomatedReviewDetailsQueryVariables

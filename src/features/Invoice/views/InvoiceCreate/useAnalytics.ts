@@ -26,7 +26,7 @@ const record = (name: EventRecording["name"], attributes: Attributes) =>
 		sendToAmplitude: true,
 	});
 
-/** The first steps of a young account. */
+/** Records the first steps in a new account. */
 export function useAnalytics() {
 	const isNew = useIsAccountCreatedWithin30Days();
 	return useMemo(() => {

@@ -9,7 +9,7 @@ type State = ReturnType<typeof toFormState>;
 const changeOf = (before: State, changes: Partial<State>, status?: InvoiceStatusTypeEnum) =>
 	toChange(changes, before, { ...before, ...changes }, status);
 
-it("gives a day back as it was, by the account's clock", () => {
+it("returns an unchanged date as the same day in the account's time zone", () => {
 	const form = toFormState({ ...details, issuedDate: "2027-03-01", dueDate: "2027-03-31" }, zone);
 	expect(changeOf(form, { issuedDate: form.issuedDate })).toEqual({
 		issuedDate: "2027-03-01T08:00:00.000Z",
@@ -17,14 +17,14 @@ it("gives a day back as it was, by the account's clock", () => {
 	});
 });
 
-it("leaves out a date that no longer counts, and what nobody has changed", () => {
+it("leaves out unchanged fields, and dates whose select isn't set to custom", () => {
 	const form = toFormState({ ...details, invoiceNet: 0, dueDate: "2027-03-31" }, zone);
 	const issuedDate = new Date("2027-03-01T08:00:00Z");
 	expect(changeOf(form, { issuedDate })).toEqual({
 		due: { invoiceNet: 0, dueDate: undefined },
 		issuedDate: null,
 	});
-	// Paid before it was sent: there is no select, and the date is asked for.
+	// An invoice that was paid before it was sent has no select, only the date.
 	expect(changeOf(form, { issuedDate }, InvoiceStatusTypeEnum.PAID).issuedDate).toBe(
 		issuedDate.toISOString(),
 	);
@@ -35,6 +35,6 @@ it.each([
 	[60, [0, 15, 30, 45, 60]],
 	[7, [0, 7, 15, 30, 45]],
 	[30, [0, 15, 30, 45]],
-])("offers an account's own %i days among the usual ones", (own, days) => {
+])("lists an account's default of %i days among the usual ones", (own, days) => {
 	expect(getNetDays(own)).toEqual(days);
 });

@@ -34,7 +34,7 @@ interface InvoiceDetailsFormState {
 	issuedDateSelector: string;
 	issuedDate?: Date;
 	invoiceNumber?: string | number | null;
-	/** Days as a text, or "custom". */
+	/** The number of days as a string, or "custom". */
 	invoiceNet: string;
 	dueDate?: Date;
 	invoiceTitle: string;
@@ -56,7 +56,7 @@ export function toFormState(details: Details, timeZone: string): InvoiceDetailsF
 	};
 }
 
-/** Only what was changed: the office may have changed the rest since. */
+/** Sends only the changed fields, since other users may have changed the rest. */
 export function toChange(
 	changes: Partial<InvoiceDetailsFormState>,
 	before: Partial<InvoiceDetailsFormState>,
@@ -68,7 +68,7 @@ export function toChange(
 	const hasIssuedDate =
 		status !== InvoiceStatusTypeEnum.DRAFT || values.issuedDateSelector === CUSTOM_DATE;
 	const isDated = "issuedDate" in changes || "issuedDateSelector" in changes;
-	// The days to pay count from the date.
+	// The number of days to pay counts from the issue date.
 	const isDue = isDated || "invoiceNet" in changes || "dueDate" in changes;
 	return {
 		...(customFields && { customFields: changedCustomFields(customFields, before.customFields) }),

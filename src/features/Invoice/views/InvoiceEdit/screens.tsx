@@ -52,7 +52,7 @@ export const TaxRateSelectorView = needsParams(["invoiceData"], () => {
 	);
 });
 
-/** Of an invoice that is saved or not: its opener says what becomes of the message. */
+/** Edits the message of a saved or an unsaved invoice. The screen that opens it saves the message. */
 export const InvoiceClientMessage = needsParams(["onSave"], () => {
 	useModalTitle(useIntl().formatMessage(clientMessageEditMessages.title));
 	const { message, ...params } = useParams("InvoiceClientMessage");

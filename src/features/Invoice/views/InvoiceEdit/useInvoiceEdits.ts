@@ -19,7 +19,7 @@ import type {
 	InvoiceEditTaxRateMutationVariables,
 } from "./useInvoiceEdits.generated";
 
-/** What of an invoice a change of its discount or tax alters. */
+/** The fields that change with an invoice's discount or tax. */
 const InvoiceTotalsFragment = gql`
 	fragment InvoiceTotals on Invoice {
 		id
@@ -128,7 +128,7 @@ export const INVOICE_DETAILS_EDIT: TypedDocumentNode<
 	${CustomFieldFragment}
 `;
 
-/** Of the texts that the client reads. */
+/** Edits the texts that the client reads. */
 export const INVOICE_CLIENT_MESSAGE_EDIT: TypedDocumentNode<
 	InvoiceEditClientMessageMutation,
 	InvoiceEditClientMessageMutationVariables
@@ -182,20 +182,20 @@ export const INVOICE_EDIT_PAYMENT_SETTINGS: TypedDocumentNode<
 	}
 `;
 
-/** What is left out stays as it is. */
+/** Fields that are left out stay unchanged. */
 export interface InvoiceDetailsChange {
 	customFields?: readonly CustomFieldValue[];
 	allowReviewRequest?: boolean;
-	/** One of them: a date of its own, or days to pay. */
+	/** Either a due date or a number of days. */
 	due?: { dueDate?: string; invoiceNet?: number };
 	invoiceNumber?: string;
-	/** Null for the day that the invoice is sent. */
+	/** Null to date the invoice on the day that it is sent. */
 	issuedDate?: string | null;
 	subject?: string;
 	salespersonId?: string | null;
 }
 
-/** All fail as a form's save does. */
+/** All functions reject as a form's save does. */
 export function useInvoiceEdits(invoiceId: string) {
 	const [editDetails] = useMutation(INVOICE_DETAILS_EDIT);
 	const [editTexts] = useMutation(INVOICE_CLIENT_MESSAGE_EDIT);

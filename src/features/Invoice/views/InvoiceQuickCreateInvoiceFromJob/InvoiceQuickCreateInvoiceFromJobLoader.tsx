@@ -12,7 +12,7 @@ import {
 import { useCreateInvoiceFromJob } from "./useCreateInvoiceFromJob";
 import { useFormattedJobListData } from "./useFormattedJobListData";
 
-/** A client's work that waits to be billed: a press on a job makes its invoice. */
+/** Lists a client's unbilled jobs. A press on a job makes its invoice. */
 export function InvoiceQuickCreateInvoiceFromJobLoader() {
 	const { formatMessage } = useIntl();
 	useModalTitle(formatMessage(messages.invoiceCreateFromJob));
@@ -28,7 +28,7 @@ export function InvoiceQuickCreateInvoiceFromJobLoader() {
 		data,
 		nameOf,
 		billedJobId: creation.billedJobId,
-		// What has been billed meanwhile, here or elsewhere, isn't offered again.
+		// Refetched, so that jobs that have been billed meanwhile aren't offered again.
 		onPress: (job) =>
 			void creation.handleCreateInvoiceFromJob(job).then(() => refetch().catch(() => undefined)),
 	});

@@ -84,7 +84,7 @@ export type InvoiceableJob = NonNullable<
 	InvoiceableJobsForClientQuery["client"]
 >["jobs"]["nodes"][number];
 
-/** A client's work that no invoice has yet, always as the service knows it now. */
+/** A client's unbilled work, always fetched from the service. */
 export function useClientInvoiceableJobsQuery(clientId: string | undefined) {
 	const { data, error, loading, refetch } = useQuery(INVOICEABLE_JOBS_ON_CLIENT_QUERY, {
 		variables: { clientId: clientId ?? "" },

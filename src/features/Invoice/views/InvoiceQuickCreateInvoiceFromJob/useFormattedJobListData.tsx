@@ -16,12 +16,12 @@ import type { InvoiceableJobsForClientQuery } from "./useClientInvoiceableJobsQu
 interface JobList {
 	data: InvoiceableJobsForClientQuery | undefined;
 	nameOf: (job: InvoiceableJob) => string;
-	/** Its row shows that its invoice is being made. */
+	/** The job whose invoice is being made. Its row shows that. */
 	billedJobId?: string;
 	onPress: (job: InvoiceableJob) => void;
 }
 
-/** The rows of jobs that wait to be billed. */
+/** The rows of unbilled jobs. */
 export function useFormattedJobListData({
 	data,
 	nameOf,

@@ -23,7 +23,7 @@ import { encodedId } from "@/utils/encodedId";
 import { useLatest } from "@/utils/useLatest";
 import { useInvoicePreviewQuery } from "../../components/InvoiceActions";
 
-/** The invoice as the client will see it, before it is sent. */
+/** A preview of the client's view of the invoice, before it is sent. */
 export function InvoiceReview() {
 	const { formatMessage } = useIntl();
 	const navigation = useNavigation();
@@ -44,7 +44,7 @@ export function InvoiceReview() {
 			}),
 		[navigation],
 	);
-	// Whoever comes back from sending has seen it.
+	// Closes the preview when the user comes back from sending.
 	const isSeen = useRef(false);
 	useFocusEffect(
 		useCallback(() => {

@@ -7,12 +7,12 @@ import { messages } from "./messages";
 
 interface FirstInvoiceOverlayProps {
 	invoice: Invoice;
-	/** Tells the service that it has been seen. */
+	/** Tells the service that the overlay was shown. */
 	onShown: () => void;
 	onDiscover: () => void;
 }
 
-/** Congratulates on the first invoice of a business. */
+/** Congratulates on the business's first invoice. */
 export function FirstInvoiceOverlay({ invoice, onShown, onDiscover }: FirstInvoiceOverlayProps) {
 	const { formatMessage } = useIntl();
 	const amount = useCurrencyFormat()(invoice.amounts?.total) ?? "";

@@ -19,7 +19,7 @@ interface InvoiceAmountsProps {
 	onTaxRateRemove: (taxRateId: string) => Promise<unknown>;
 }
 
-/** From the subtotal to what is still owed, as the service has worked it out. */
+/** The rows from the subtotal to the balance, with the service's amounts. */
 export function InvoiceAmounts({ invoice, onTaxRateRemove }: InvoiceAmountsProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
@@ -72,7 +72,7 @@ export function InvoiceAmounts({ invoice, onTaxRateRemove }: InvoiceAmountsProps
 	);
 }
 
-/** The loan that the client got, or one that he could get for what he owes. */
+/** The client's loan, or the offer of a loan for the balance. */
 function Financing({
 	invoice: { client, consumerFinancing },
 	total,

@@ -27,7 +27,7 @@ interface InvoiceTabContentProps {
 	onTaxRateRemove: (taxRateId: string) => Promise<unknown>;
 }
 
-/** The bill first, then everything around it. */
+/** The tab "Invoice": first the amounts, then the other sections. */
 export const InvoiceTabContent = memo(function InvoiceTabContent({
 	invoice,
 	openPaymentOverlay,
@@ -97,7 +97,7 @@ export const InvoiceTabContent = memo(function InvoiceTabContent({
 	);
 });
 
-/** What the invoice is called, whom it is for and where it comes from. */
+/** The invoice's details, its client and the records that it was made from. */
 function Overview({ invoice }: { invoice: Invoice }) {
 	const { formatMessage } = useIntl();
 	const permissions = useInvoicePermissions();

@@ -14,7 +14,7 @@ beforeEach(async () => {
 });
 afterAll(() => service.stop());
 
-/** Ten per cent and a referral credit off, taxed, paid in part, with a refund. */
+/** An invoice with a discount of ten per cent, a referral credit, tax, a partial payment and a refund. */
 const invoiceId = idOf("Invoice", 1027);
 const show = (params: object = {}, can?: (right: string) => boolean) =>
 	showScreen(() => require(".").InvoiceView, { params: { invoiceId, ...params }, can });
@@ -23,7 +23,7 @@ const answer = async (text: string) => {
 	await act(async () => outside.send("alert answered", text));
 };
 
-it("adds up", async () => {
+it("shows amounts that add up", async () => {
 	show();
 	expect(await screen.findByText("Invoice for Sofia Lindgren for\u00a0$875.24")).toBeTruthy();
 	const texts = screen.getAllByText(/./).map((text) => String(text.props.children));
@@ -42,7 +42,7 @@ it("adds up", async () => {
 	expect(cents(total - 400 + after(/^Refund$/))).toBe(after(/^Invoice balance/));
 });
 
-it("shows nobody an amount who may not see prices, nor notes that he hasn't", async () => {
+it("hides amounts and notes from users who may not see them", async () => {
 	const denied = ["viewPricing", "viewInvoiceNotes"];
 	show({ screen: "NotesTab" }, (right) => !denied.includes(right));
 	expect(await screen.findByText("Invoice for Sofia Lindgren")).toBeTruthy();
@@ -52,7 +52,7 @@ it("shows nobody an amount who may not see prices, nor notes that he hasn't", as
 	expect(screen.queryByText("Payments")).toBeNull();
 });
 
-it("says why a tax rate stays, although its sheet has closed", async () => {
+it("shows why a tax rate wasn't removed, though its sheet has closed", async () => {
 	const userErrors = [{ path: ["taxRateId"], message: "This invoice is locked" }];
 	await service.control("fail", {
 		operation: "InvoiceRemoveTaxRate",
@@ -69,7 +69,7 @@ it("says why a tax rate stays, although its sheet has closed", async () => {
 	expect(await screen.findByText("This invoice is locked")).toBeTruthy();
 	expect(screen.getByText("Tax (Idaho sales tax - 6%)")).toBeTruthy();
 
-	// The new amounts are there also while the service can't tell them.
+	// The new amounts are shown even if the service can't return them.
 	await service.control("fail", { operation: "Invoice", kind: "status", status: 500, times: 1 });
 	await remove();
 	await waitFor(() => expect(screen.queryByText("Tax (Idaho sales tax - 6%)")).toBeNull());
@@ -77,7 +77,7 @@ it("says why a tax rate stays, although its sheet has closed", async () => {
 	expect(screen.getAllByText("$825.70")).toBeTruthy();
 });
 
-it("keeps an invoice that the service won't delete", async () => {
+it("keeps an invoice that the service refuses to delete", async () => {
 	const userErrors = [{ path: ["id"], message: "It has payments" }];
 	await service.control("fail", { operation: "InvoiceDelete", kind: "userErrors", userErrors });
 	show();
@@ -89,8 +89,8 @@ it("keeps an invoice that the service won't delete", async () => {
 	expect(screen.queryByLabelText("loading")).toBeNull();
 });
 
-it("has a way on after a lost first answer, and says when the invoice is gone", async () => {
-	// One that no test has brought to the phone.
+it("can retry after a failed first request, and tells when the invoice was deleted", async () => {
+	// An invoice that isn't cached by other tests.
 	const unknown = { invoiceId: idOf("Invoice", 1026) };
 	await service.control("fail", { operation: "Invoice", kind: "status", status: 500 });
 	show(unknown);
@@ -107,7 +107,7 @@ it("has a way on after a lost first answer, and says when the invoice is gone", 
 it.each([
 	["a request that got lost", "dropBefore", "Couldn't connect to the server"],
 	["an answer that got lost", "dropAfter", "Invoice deleted"],
-])("tells the truth after %s", async (_, kind, text) => {
+])("shows the actual outcome after %s", async (_, kind, text) => {
 	await service.control("fail", { operation: "InvoiceDelete", kind, times: 1 });
 	show();
 	fireEvent.press(await screen.findByLabelText("More"));

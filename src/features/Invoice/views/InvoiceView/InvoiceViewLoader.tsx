@@ -20,7 +20,10 @@ import { FirstInvoiceOverlay } from "./FirstInvoiceOverlay";
 import { InvoiceView } from "./InvoiceView";
 import { usePayHandler } from "./usePayHandler";
 
-/** Home asks for a first invoice while there is none. Wherever one is made, it is shown here. */
+/**
+ * Sets the cached number of invoices to at least one, since the home screen suggests a first invoice while it is 0.
+ * Every new invoice is shown on this screen.
+ */
 const countFirst = (cache: ApolloCache) =>
 	cache.updateQuery(
 		{ query: INVOICE_COUNT_QUERY },
@@ -28,7 +31,7 @@ const countFirst = (cache: ApolloCache) =>
 			known && { invoices: { ...known.invoices, totalCount: known.invoices.totalCount || 1 } },
 	);
 
-/** Fetches the invoice, with what the person may see of it. */
+/** Loads the parts of the invoice that the user may see. */
 export function InvoiceViewLoader() {
 	const {
 		invoiceId = "",

@@ -3,7 +3,7 @@ import { JOB_VIEW_ROUTE, open } from "@/navigation/routes";
 import { Banner, Link, Text } from "@/tessaline";
 import { messages } from "./messages";
 
-/** An instalment's amounts come from its job's payment schedule. */
+/** Tells that an instalment's amounts come from its job's payment schedule. */
 export function ProgressScheduleNotice({ job }: { job: { id: string; jobNumber: number } }) {
 	const { formatMessage } = useIntl();
 	return (

@@ -23,7 +23,7 @@ import { getDiscount } from "../../utils/invoiceAmounts";
 import { useInvoiceEdits } from "../InvoiceEdit/useInvoiceEdits";
 import { messages } from "./messages";
 
-/** The screens where each part of an invoice is changed. */
+/** Opens the editors of an invoice's parts. */
 export function useInvoiceTabContentNavigation(invoice: Invoice) {
 	const { formatMessage } = useIntl();
 	const edits = useInvoiceEdits(invoice.id);

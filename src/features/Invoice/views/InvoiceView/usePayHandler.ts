@@ -6,7 +6,7 @@ import { randomUUID } from "@/platform/uuid";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import type { ContentOverlayHandle } from "@/tessaline";
 
-/** Takes a payment over the invoice or, in the newer flow, on screens of its own. */
+/** Takes a payment in an overlay or, in the newer flow, on separate screens. */
 export function usePayHandler(
 	invoiceId: string,
 	clientId: string | undefined,

@@ -13,13 +13,13 @@ import { Card } from "@/tessaline";
 import { buildDiscountData, useDerivedInvoiceCreateFormState } from "../derivedState";
 import { useWatchInvoice, useWriteInvoice } from "../formState";
 
-/** From the discount to the total, as the service will work it out. */
+/** The rows from the discount to the total, calculated as the service will. */
 export function Amounts() {
 	const { formatMessage } = useIntl();
 	const write = useWriteInvoice();
 	const [discount, taxRate] = useWatchInvoice({ name: ["discount", "taxRate"] });
 	const { subtotal, discountToApply, taxToApply, total } = useDerivedInvoiceCreateFormState();
-	// Until the next client is there, the tax is still that of the one before.
+	// While another client is loading, the form still has the previous client's tax.
 	const isTaxKnown = !useIsPicking("selectedClient");
 	const shownDiscount = buildDiscountData(discountToApply, discount);
 	return (

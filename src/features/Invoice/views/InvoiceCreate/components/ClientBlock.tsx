@@ -16,7 +16,7 @@ export interface ClientBlockProps {
 	hasInitialClient: boolean;
 }
 
-/** Somebody on the list, or a new client who is typed in here. */
+/** Selects an existing client, or takes the details of a new one. */
 export function ClientBlock({
 	clientState,
 	clientUpdate,
@@ -46,7 +46,7 @@ export function ClientBlock({
 			) : (
 				<SelectClient
 					required={formatMessage(messages.clientValidationError)}
-					// Nobody else pays for this client's work, or with his deposit.
+					// The job, the visits and the deposits belong to this client, so no other one can be selected.
 					displayOnly={Boolean(jobId || visitIds?.length || deposits?.length)}
 					onClientEditPressCallback={logClientSelectPress}
 					onClientSelectedCallback={logClientSelected}

@@ -29,7 +29,7 @@ const INVOICEABLE_JOB_COUNT_QUERY: TypedDocumentNode<
 	}
 `;
 
-/** Says that the client has work to be billed, which spares typing it in. */
+/** Tells that the client has unbilled jobs, from which an invoice can be made directly. */
 export function JobsToInvoice() {
 	const isReleased = useFlags().flagEnabled(FLAGS.InvoiceQuickCreateInvoiceFromJob);
 	const canViewJobs = useAuthorize().can("viewJobs");

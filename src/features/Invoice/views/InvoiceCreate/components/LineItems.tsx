@@ -44,7 +44,7 @@ function useLineItemNavigation() {
 	);
 }
 
-/** What is billed. An invoice needs at least one line. */
+/** The invoice's line items. At least one is required. */
 export function LineItems() {
 	const { formatMessage } = useIntl();
 	const { add, edit } = useLineItemNavigation();

@@ -19,11 +19,11 @@ import { useAnalytics } from "../useAnalytics";
 
 interface OverviewProps {
 	showReviewRequest: boolean;
-	/** The client was asked not long ago. */
+	/** The client was asked for a review recently. */
 	isReviewLocked: boolean;
 }
 
-/** What the invoice is called, when it is dated and due, and the business's own fields. */
+/** The invoice's title, dates and custom fields. */
 export const Overview = memo(function Overview({
 	showReviewRequest,
 	isReviewLocked,
@@ -72,7 +72,7 @@ export const Overview = memo(function Overview({
 	);
 });
 
-/** Who sold it, and the fields that the business added to its invoices. */
+/** The salesperson and the custom fields. */
 function OwnFields() {
 	const { canViewSalesperson } = useInvoicePermissions();
 	const [customFields] = useWatchInvoice({ name: ["customFields"] });
@@ -92,6 +92,6 @@ function OwnFields() {
 	);
 }
 
-// A business may have a thousand people to choose from: they aren't drawn again with the rest.
+// Memoised, since there may be a thousand users to choose from.
 const Salesperson = memo(SalespersonField);
 const CustomFields = memo(CustomFieldFormField);

@@ -11,7 +11,7 @@ interface PreFillProps {
 	onPrefill: () => void;
 }
 
-/** Offers a sample to whoever makes the account's first invoice. */
+/** Offers a sample to the user who creates the account's first invoice. */
 export function PreFill(props: PreFillProps) {
 	const { formatMessage } = useIntl();
 	const write = useWriteInvoice();

@@ -9,7 +9,7 @@ import { useUserContext } from "@/providers/User";
 import { useWatchInvoice, useWriteInvoice } from "../formState";
 import { useAnalytics } from "../useAnalytics";
 
-/* An editor waits for what it hands back to be written, as it would for the service. */
+/* The editors await `onSave`, so each text is written to the form before its editor closes. */
 
 export function ClientMessage() {
 	const write = useWriteInvoice();

@@ -8,8 +8,8 @@ import { type InvoiceCreateFormState, useWatchInvoice } from "../formState";
 import { CLIENT_AUTOMATED_REVIEW_DETAILS_QUERY } from "../queries";
 
 /**
- * Sets whether the client is asked for a review, and says whether that is locked. Until another client is
- * picked, what somebody has chosen stays.
+ * Sets whether the client is asked for a review, and returns whether that is locked. The user's choice is kept until
+ * another client is selected.
  */
 export function useClientReview(knownClientId: string | undefined, isShown: boolean): boolean {
 	const form = useLatest(useFormContext<InvoiceCreateFormState>());
@@ -31,7 +31,7 @@ export function useClientReview(knownClientId: string | undefined, isShown: bool
 	const isAllowed = details?.allowReviewRequests;
 	useEffect(() => {
 		if (!isSettled || !clientId) return;
-		// Without an answer nobody is asked twice.
+		// If the query failed, the client isn't asked, since that may have been done recently.
 		if (isPicked.current) form.current.setValue("sendReviewRequest", isAllowed ?? false);
 		else if (isAllowed !== undefined) fillIn(form.current, { sendReviewRequest: isAllowed });
 	}, [isSettled, clientId, isAllowed]);

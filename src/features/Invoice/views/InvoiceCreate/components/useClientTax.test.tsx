@@ -13,7 +13,7 @@ beforeAll(async () => {
 });
 afterAll(() => service.stop());
 
-it("never taxes a client who is typed in as the one who was picked before him", async () => {
+it("never applies the tax of a previously selected client to a new client", async () => {
 	let form: UseFormReturn<InvoiceCreateFormState> | undefined;
 	let select: ((id: string) => Promise<void>) | undefined;
 	const Tax = () => {
@@ -38,7 +38,7 @@ it("never taxes a client who is typed in as the one who was picked before him", 
 
 	await pick({ id: idOf("Client", "Lily Whitford") });
 	expect(form?.getValues("taxRate")?.tax).toBe(6);
-	// The app may end before this one is there.
+	// The app may end before this client has loaded.
 	await service.control("fail", { operation: "Client", kind: "delay", ms: 1000, times: 1 });
 	await act(async () => void select?.(idOf("Client", "Harriet Bloom")));
 	expect(form?.getValues("taxRate")).toBeUndefined();

@@ -5,10 +5,9 @@ import { useAccountContext } from "@/providers/Account";
 import { getClientTaxRate, type InvoiceCreateFormState, useWatchInvoice } from "../formState";
 
 /**
- * Taxes the invoice as each newly picked client is, and as the business usually does once he is out again,
- * also while the next one is on his way: the app may end then, and somebody else be typed into the draft.
- * The one whom the form began with, or came back with from a draft, changes nothing: somebody may have
- * chosen another tax for him, or taken it away.
+ * Applies the tax of each newly selected client. Once a client is deselected, the default tax applies, even while the
+ * next client is loading: the app may end then, and the draft be used for a new client.
+ * The client that the form or its draft started with changes nothing, since the user may have chosen another tax.
  */
 export function useClientTax(knownClientId: string | undefined): void {
 	const { setValue } = useFormContext<InvoiceCreateFormState>();
@@ -16,7 +15,7 @@ export function useClientTax(knownClientId: string | undefined): void {
 	const [selected] = useWatchInvoice({ name: ["selectedClient"] });
 	const client = useClientQuery(selected?.id).data?.client;
 	const settledFor = useRef(knownClientId);
-	/** A draft's client is in the form only after its first frame. */
+	/** A draft's client is in the form only after the first render. */
 	const wasThere = useRef(false);
 	useEffect(() => {
 		const clientId = selected?.id;
