@@ -9,10 +9,10 @@ declare module "@/navigation/routes/params" {
 			/** The tab to open on. */
 			screen?: VisitViewTabScreenName;
 			origin?: VisitViewOrigin;
-			/** As the opener knew them. */
+			/** For analytics, from the opening screen. */
 			visitDate?: string | null;
 			visitAssignment?: string[];
-			/** The schedule's map has opened it. */
+			/** Opened from the schedule's map. */
 			navigateFromMapView?: boolean;
 			/** Each new value fetches the visit anew. */
 			_refresh?: number;
@@ -20,14 +20,14 @@ declare module "@/navigation/routes/params" {
 		};
 		VisitEditSchedule: {
 			visitId: string;
-			/** As the opener knows them; the screen asks by itself. */
+			/** From the opening screen. This screen loads them itself too. */
 			startAt?: string | null;
 			endAt?: string | null;
 			allDay?: boolean;
 		};
 		VisitSelect: {
 			jobId: string;
-			/** Names the job, for whoever comes from a new invoice. */
+			/** Names the job if the screen was opened from a new invoice. */
 			headerTitle?: string;
 		};
 		VisitCreate: { jobId?: string; origin?: VisitCreateOriginEnum };
@@ -42,7 +42,7 @@ declare module "@/navigation/routes/params" {
 		SendOnMyWayMessage: OnMyWayConfiguration;
 		ContactSelect: {
 			contacts: OnMyWayContact[];
-			/** Gets the chosen ids, undefined for the client himself, or nothing when the screen was closed. */
+			/** Gets the selected ids, with undefined for the client, or an empty object if the screen was closed. */
 			callback: (answer: { contactIds?: (string | undefined)[] }) => void;
 		};
 	}

@@ -17,7 +17,7 @@ import type {
 	VisitUncompleteMutationVariables,
 } from "./documents.generated";
 
-/** Nothing but the fragment that is fetched ahead: a field more, and no visit would open offline. */
+/** Contains only the fragment that is preloaded. With any further field, no visit could be opened offline. */
 export const VISIT_QUERY: TypedDocumentNode<VisitQuery, VisitQueryVariables> = gql`
 	query Visit(
 		$visitId: EncodedId!
@@ -91,7 +91,7 @@ export const VISIT_UNCOMPLETE: TypedDocumentNode<
 	}
 `;
 
-/** Where somebody was when he completed the visit. */
+/** Saves the user's position at the completion of a visit. */
 export const VISIT_CREATE_WAYPOINT: TypedDocumentNode<
 	VisitCreateWaypointMutation,
 	VisitCreateWaypointMutationVariables

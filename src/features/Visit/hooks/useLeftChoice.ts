@@ -4,10 +4,10 @@ import { onStored, storage } from "@/utils/storage";
 import { type LeftChoice, leftChoiceKey, stillToDo, writeLeftChoice } from "../utils/leftChoices";
 import type { Visit } from "./useVisitQuery";
 
-/** Choices that are being carried out, on whichever screen. */
+/** The keys of the choices that are being carried out, on any screen. */
 const underWay = new Set<string>();
 
-/** What was chosen to follow on the completion of a visit and isn't done, and the way to do it. */
+/** The user's choice of what follows a visit's completion, as long as it isn't done yet. */
 export function useLeftChoice(visit: Visit) {
 	const key = leftChoiceKey(visit.id);
 	const stored = useSyncExternalStore(
@@ -28,7 +28,7 @@ export function useLeftChoice(visit: Visit) {
 	return {
 		left: choice && { ...left, choice },
 		write: (next: LeftChoice | undefined) => writeLeftChoice(key, next),
-		/** Keeps the choice until it is done, and says nothing of it while `action` is at it. */
+		/** Stores the choice until it is done. While `action` runs, it isn't shown as unfinished. */
 		async carryOut(chosen: Choice, action: () => Promise<unknown>): Promise<void> {
 			underWay.add(key);
 			writeLeftChoice(key, { choice: chosen });
@@ -36,7 +36,7 @@ export function useLeftChoice(visit: Visit) {
 				await action();
 			} finally {
 				underWay.delete(key);
-				// Whoever looks at the visit hears what is left.
+				// Notifies the visit's screen of what is left to do.
 				writeLeftChoice(key, storage.readObject(key));
 			}
 		},

@@ -7,11 +7,11 @@ import { profileFlow } from "@/utils/profiling";
 
 interface StartTimer {
 	startAt: Date;
-	/** His latest on this visit, whose time goes on. */
+	/** The user's latest entry for this visit, whose time continues. */
 	lastTimeSheetEntryForVisit?: { visitDurationTotal: number };
 }
 
-/** Starts the signed-in person's timer on a visit. It works offline, and nobody waits for the service. */
+/** Starts the signed-in user's timer on a visit. It works offline and doesn't wait for the service. */
 export function useStartVisitTimer(visitId: string) {
 	const userId = useEncodedUserId() ?? "";
 	const { writer, finish } = useTimerWrite();

@@ -12,7 +12,7 @@ beforeAll(async () => {
 });
 afterAll(() => service.stop());
 
-test("a refused completion is told with the name of the client", async () => {
+test("the message about a refused completion names the client", async () => {
 	const { getAccessToken, deconstructJwt } = require("@/modules/Authentication/tokens");
 	const { account_id, user_id } = deconstructJwt(await getAccessToken());
 	const session = { accountId: String(account_id), userId: String(user_id) };

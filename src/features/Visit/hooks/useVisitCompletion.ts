@@ -25,8 +25,8 @@ const isOfVisit =
 		operation.variables.visitId === id;
 
 /**
- * Completes and reopens a visit. Both show at once and work offline; what the service refuses, the app
- * tells by itself.
+ * Completes and reopens a visit. Both are optimistic updates and work offline. Refusals are reported by the queue of
+ * writes.
  */
 export function useVisitCompletion({
 	id: visitId,
@@ -72,7 +72,7 @@ export function useVisitCompletion({
 		});
 	}
 
-	/** Answers, however late, whether the service has the visit as complete. */
+	/** Resolves, possibly much later, to whether the service has the visit as complete. */
 	async function markVisitComplete(date: Date): Promise<boolean> {
 		if (takeBackUnsent(VISIT_UNCOMPLETE_OBJECT_TYPE, isOfVisit(visitId))) return true;
 		startProfilingFlow("VISIT_COMPLETE");
@@ -92,11 +92,11 @@ export function useVisitCompletion({
 			});
 			const { visit, userErrors = [] } = data?.data ?? {};
 			if (userErrors.length > 0 || !visit?.isComplete) return false;
-			// Nobody waits for it, and nobody misses one.
+			// The position is optional, so the completion doesn't wait for it.
 			recordPosition(position, visit.completedAt ?? completedAt).catch(() => undefined);
 			return true;
 		} catch {
-			// It waits on the phone until its owner signs in again.
+			// The completion stays queued until the same user signs in again.
 			return false;
 		}
 	}

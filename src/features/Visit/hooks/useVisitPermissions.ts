@@ -1,7 +1,7 @@
 import { useMemo } from "react";
 import { useAuthorize } from "@/providers/Authorization";
 
-/** What the person may see of visits, and do with them. */
+/** The user's rights to see and change visits. */
 export function useVisitPermissions() {
 	const { can } = useAuthorize();
 	return useMemo(

@@ -8,8 +8,8 @@ import type { VisitQuery } from "./documents.generated";
 export type Visit = NonNullable<VisitQuery["visit"]>;
 
 /**
- * Shows at once what the phone knows, and asks the service as the screen opens. It has no `nextFetchPolicy`:
- * with "cache-first" a press would change nothing on screen until the service has answered.
+ * Shows cached data at once, and refetches when the screen opens. It has no `nextFetchPolicy`: with "cache-first",
+ * optimistic updates would show only after the service's answer.
  */
 export function useVisitQuery(visitId: string) {
 	const variables = { visitId, ...useVisitQueryPermissions() };
@@ -21,7 +21,7 @@ export function useVisitQuery(visitId: string) {
 	return { data, error, loading, refetch };
 }
 
-/** Fetches the visit anew, for every screen that shows it. */
+/** Fetches the visit again for all screens that show it. */
 export function useFreshVisit(visitId: string): () => Promise<Visit | null | undefined> {
 	const fetch = useFreshAnswer(VISIT_QUERY, { visitId, ...useVisitQueryPermissions() });
 	return useCallback(async () => (await fetch())?.visit, [fetch]);

@@ -7,7 +7,7 @@ import type { Visit } from "./useVisitQuery";
 
 type TimeSheetEntry = Visit["timeSheetEntries"]["nodes"][number];
 
-/** Somebody's latest time on a visit; of two that began at once, the one with more time behind it. */
+/** A user's latest entry for a visit. If two started at the same time, the longer one. */
 export function lastTimeSheetEntryForUser(
 	entries: readonly TimeSheetEntry[],
 	userId: string | undefined,
@@ -21,18 +21,18 @@ export function lastTimeSheetEntryForUser(
 }
 
 export interface VisitTimer {
-	/** The signed-in person's latest time on the visit, which may still run. */
+	/** The signed-in user's latest entry for the visit, which may still be running. */
 	timesheetEntry: TimeSheetEntry | undefined;
 	startTimer: (startAt: Date) => void;
-	/** Does nothing while none runs. */
+	/** Does nothing if no timer is running. */
 	stopTimer: (stopAt: Date) => void;
 }
 
-/** The signed-in person's timer on a visit. What the service refuses, the app tells by itself. */
+/** The signed-in user's timer on a visit. Refusals are reported by the queue of writes. */
 export function useVisitTimer(visit: Pick<Visit, "id" | "timeSheetEntries">): VisitTimer {
 	const userId = useEncodedUserId();
-	// It holds the day's list: without it a timer that starts elsewhere wouldn't end this one here. And it
-	// knows who was clocked in from the office, whose day goes on after the visit.
+	// Keeps the day's entries in the cache, so that a timer started elsewhere stops this one. They also show who was
+	// clocked in by the office and stays so after the visit.
 	useHasRunningTimers();
 	const start = useStartVisitTimer(visit.id);
 	const { stopTimer: stop } = useStopVisitTimer();

@@ -4,7 +4,7 @@ import type { Visit, VisitPermissions } from "../hooks";
 
 interface Follow {
 	icon: IconName;
-	/** What comes after the completion; both need the service. */
+	/** What follows the completion. Both need a connection. */
 	closesJob: boolean;
 	makesInvoice: boolean;
 }
@@ -18,14 +18,11 @@ export const follows: Record<Choice, Follow> = {
 	[Choice.INVOICE_LATER]: { icon: "invoiceLater", closesJob: false, makesInvoice: false },
 };
 
-/** Whether something follows that can't wait on the phone. */
+/** Whether a choice includes steps that can't be queued offline. */
 export const needsService = (choice: Choice): boolean =>
 	follows[choice].closesJob || follows[choice].makesInvoice;
 
-/**
- * What the person may choose from as he completes a visit. None: then there is nothing to decide, and it is
- * completed at once.
- */
+/** The user's options when completing a visit. If there are none, the visit is completed at once. */
 export function getCompletionChoices(
 	{ actionsUponComplete, job }: Pick<Visit, "actionsUponComplete" | "job">,
 	{ canEditJobs, canCreateInvoices }: Pick<VisitPermissions, "canEditJobs" | "canCreateInvoices">,

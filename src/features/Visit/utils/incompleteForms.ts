@@ -6,13 +6,13 @@ export interface IncompleteForm {
 	formId: string;
 	name: string;
 	requiredFieldsCount: number;
-	/** None while nobody has begun to fill it in. */
+	/** Undefined if the form hasn't been started. */
 	submission?: FormSubmission;
 }
 
 /**
- * The forms that a visit still waits for, those that were begun first. It goes by the visit's own answers:
- * all visits of a job share the form itself.
+ * The visit's incomplete forms, started ones first. Goes by the answers of this visit, since all visits of a job share
+ * the form itself.
  */
 export function getIncompleteForms({
 	jobForms,

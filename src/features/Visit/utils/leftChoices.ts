@@ -3,10 +3,13 @@ import { remember, signedInOwner, storage, VISIT_CHOICE_PREFIX } from "@/utils/s
 import type { Visit } from "../hooks";
 import { follows } from "./completionChoices";
 
-/** What somebody chose to follow on a completion, until it is done: the app may end, or visits be added. */
+/**
+ * The user's choice of what follows a completion. Stored until it is done, since the app may end or visits may be
+ * added before.
+ */
 export interface LeftChoice {
 	choice: Choice;
-	/** The job can't simply be closed. */
+	/** The job has incomplete visits, so it can't be closed without a question. */
 	hasOpenVisits?: boolean;
 }
 
@@ -18,7 +21,7 @@ export const leftChoiceKey = (visitId: string): string => {
 export const writeLeftChoice = (key: string, left: LeftChoice | undefined): void =>
 	left ? remember(key, left) : storage.remove(key);
 
-/** As much of a choice as neither this phone nor anybody else has done by now. */
+/** The part of a choice that hasn't been done yet, on this phone or elsewhere. */
 export function stillToDo(
 	choice: Choice,
 	{ job, invoice }: Pick<Visit, "job" | "invoice">,

@@ -5,12 +5,12 @@ import { ArrivalWindowPreview } from "../VisitEditSchedule/components/VisitArriv
 import type { VisitCreateValues } from "./VisitCreate";
 
 export interface NewVisitScheduleProps {
-	/** Of the job. */
+	/** The job's arrival window. */
 	arrivalWindow?: { duration: number; centeredOnStartTime: boolean } | null;
 	arrivalWindowsEnabled: boolean;
 }
 
-/** On which day, from when to when, and when the client will expect the crew. */
+/** The day, the times and the client's arrival window. */
 export function NewVisitSchedule({ arrivalWindow, arrivalWindowsEnabled }: NewVisitScheduleProps) {
 	const { getValues, setValue } = useFormContext<VisitCreateValues>();
 	const { startDate, startTime, endTime } = settleDay<ChosenSchedule>(

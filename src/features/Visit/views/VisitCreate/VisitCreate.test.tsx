@@ -19,8 +19,8 @@ const visits = async () =>
 		(visit: { jobId: string }) => visit.jobId === jobId,
 	);
 
-it("adds one visit however often the answer gets lost, with what was typed last", async () => {
-	// Many that look the same: none of those from before is taken for the new one.
+it("adds one visit with the latest input, however often the answer gets lost", async () => {
+	// Several visits that look the same. None of them may be mistaken for the new one.
 	const alike = { jobId, title: null, startAt: null, allDay: false, assignedUserIds: [user.id] };
 	for (let made = 0; made < 9; made++)
 		await service.control("create", { type: "Visit", fields: alike });
@@ -50,7 +50,7 @@ it("adds one visit however often the answer gets lost, with what was typed last"
 	expect((await visits()).slice(0, -1)).toEqual(before);
 });
 
-/** The form as it opens after a start of the app, with its draft. */
+/** Opens the form with its draft, as after a restart of the app. */
 const openAgain = () =>
 	showScreen(() => require(".").VisitCreate, { params: { jobId }, user, isSignedIn: true });
 
@@ -62,7 +62,7 @@ async function typeAndLoseAnswer(instructions: string) {
 	await service.control("heal", {});
 }
 
-it("begins anew when the visit was made though the app ended before the answer came", async () => {
+it("starts with an empty form if the visit was made though the app ended before the answer", async () => {
 	const { unmount } = openAgain();
 	await typeAndLoseAnswer("Use the side gate");
 	unmount();
@@ -75,7 +75,7 @@ it("begins anew when the visit was made though the app ended before the answer c
 	expect((await visits()).slice(0, -1)).toEqual(made);
 });
 
-it("puts what was typed after a lost answer into that visit, also after a restart", async () => {
+it("saves input from after a lost answer to the same visit, also after a restart", async () => {
 	const { unmount } = openAgain();
 	await typeAndLoseAnswer("Bring a rake");
 	const made = await visits();
@@ -86,7 +86,7 @@ it("puts what was typed after a lost answer into that visit, also after a restar
 
 	openAgain();
 	await screen.findByDisplayValue("Bring two rakes");
-	// The correction's answer gets lost as well, between its steps.
+	// One answer to the correction's requests gets lost as well.
 	await service.control("fail", { operation: "visitEditSchedule", kind: "dropAfter", times: 1 });
 	fireEvent.press(screen.getByText("Save Visit"));
 	await screen.findByText("We couldn't confirm whether this was saved");
@@ -99,7 +99,7 @@ it("puts what was typed after a lost answer into that visit, also after a restar
 	);
 });
 
-it("sends nothing before it knows which visits the job had", async () => {
+it("sends nothing before the job's existing visits are known", async () => {
 	await service.control("fail", { operation: "VisitsOfJobToCompare", kind: "dropBefore" });
 	const before = await visits();
 	showScreen(() => require(".").VisitCreate, { params: { jobId }, user });

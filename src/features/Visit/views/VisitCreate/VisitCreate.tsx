@@ -16,14 +16,14 @@ import { NewVisitSchedule, type NewVisitScheduleProps } from "./NewVisitSchedule
 export interface VisitCreateValues {
 	title?: string;
 	instructions?: string;
-	/** The day is one of the calendar; times are instants. */
+	/** The day is a calendar day. The times are instants. */
 	schedule?: ChosenSchedule;
 	assignments?: TeamMember[];
-	/** The service has it already; it is being changed. */
+	/** Set once the service has created the visit. A save then edits it. */
 	createdVisitId?: string;
 }
 
-/** The visit of what the form holds. */
+/** Converts the form's values to a visit. */
 const buildVisit = (
 	{ title = "", instructions = "", schedule = {}, assignments = [] }: VisitCreateValues,
 	timeZone: string,
@@ -42,7 +42,7 @@ interface VisitCreateProps extends NewVisitScheduleProps {
 	onSubmitSuccess: (visit: { id: string } | undefined) => void;
 	initialVisit: VisitCreateValues;
 	formRef: RefObject<FormHandle<VisitCreateValues> | null>;
-	/** Whose draft is kept. */
+	/** Identifies the draft. */
 	jobId: string;
 	loading: boolean;
 }

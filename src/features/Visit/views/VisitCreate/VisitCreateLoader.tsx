@@ -23,7 +23,7 @@ import { messages } from "./messages";
 import { useSaveVisitOnce } from "./useSaveVisitOnce";
 import { VisitCreate, type VisitCreateValues } from "./VisitCreate";
 
-/** A further visit of a job, which begins with what the job says of its visits. */
+/** Adds a visit to a job. The form starts with the job's defaults for visits. */
 export const VisitCreateLoader = needsParams(["jobId"], () => {
 	const { formatMessage } = useIntl();
 	const { jobId = "", origin } = useParams("VisitCreate");

@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import type { JobDetailsQuery, JobDetailsQueryVariables } from "./documents.generated";
 
-/** All of it is on the phone once the job's screen has been open. */
+/** All fields are cached once the job's screen has been open. */
 export const JOB_DETAILS_QUERY: TypedDocumentNode<JobDetailsQuery, JobDetailsQueryVariables> = gql`
 	query jobDetails($jobId: EncodedId!) {
 		job(id: $jobId) {

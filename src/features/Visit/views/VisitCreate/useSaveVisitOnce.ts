@@ -24,7 +24,7 @@ import type { VisitCreateValues } from "./VisitCreate";
 
 type VisitForm = RefObject<FormHandle<VisitCreateValues> | null>;
 
-/** Adds the visit to its job once, however often the answer gets lost, and also when the app ended meanwhile. */
+/** Adds the visit to its job once, even if answers are lost or the app ends before them. */
 export function useSaveVisitOnce(jobId: string, form: VisitForm) {
 	const apollo = useApolloClient();
 	const { handleCreate } = useVisitCreate();
@@ -34,7 +34,7 @@ export function useSaveVisitOnce(jobId: string, form: VisitForm) {
 	);
 
 	const change = async (id: string, { title, instructions, schedule }: NewVisit) => {
-		// Between two of these steps it is neither as it was nor as it will be: from now on only this helps.
+		// Between these steps the visit matches neither the old nor the new input, so a retry can find it only by this id.
 		form.current?.setValue("createdVisitId", id);
 		writeDraftNow();
 		const { startAt, endAt, teamMemberIdsToAssign } = schedule ?? {};

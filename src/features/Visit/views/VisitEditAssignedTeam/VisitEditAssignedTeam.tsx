@@ -8,7 +8,7 @@ import { navigateBack, useParams } from "@/navigation/routes";
 import { useFreshVisit, useVisitQuery, type Visit } from "../../hooks";
 import { useVisitEditAssignedUsers } from "./useVisitEditAssignedUsers";
 
-/** Who does a visit. */
+/** Edits the team of a visit. */
 export const VisitEditAssignedTeam = needsParams(["visitId"], () => {
 	const { visitId } = useParams("VisitEditAssignedTeam");
 	const query = useVisitQuery(visitId);
@@ -18,7 +18,7 @@ export const VisitEditAssignedTeam = needsParams(["visitId"], () => {
 		...query,
 	});
 	return record ? (
-		// Others change it all day: until the newest is here the phone's copy isn't offered for a choice.
+		// Other users change the team all day, so the cached one can't be edited until the query has finished.
 		<Team visit={record} loading={query.loading} />
 	) : (
 		<Waiting loading={isLoading} {...problem} />

@@ -28,7 +28,7 @@ export const VISIT_EDIT_ASSIGNED_USERS: TypedDocumentNode<
 	${AssignedUsersFragment}
 `;
 
-/** Gives a visit to other people; it rejects as a form's save does. */
+/** Assigns a visit to other users. Rejects as a form's save does. */
 export function useVisitEditAssignedUsers(visit: { id: string } | undefined) {
 	const [edit, { loading, error }] = useMutation(VISIT_EDIT_ASSIGNED_USERS);
 	async function handleSubmit(users: readonly { id: string }[]) {

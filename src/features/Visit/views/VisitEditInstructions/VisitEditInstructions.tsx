@@ -14,7 +14,7 @@ interface VisitEditInstructionsProps {
 	initialVisit: { id: string; instructions: string | null };
 }
 
-/** What the crew has to know of one visit. */
+/** Edits the instructions for one visit. */
 export function VisitEditInstructions({ initialVisit }: VisitEditInstructionsProps) {
 	const { formatMessage } = useIntl();
 	const { handleSubmit } = useVisitEditDetail(initialVisit.id);

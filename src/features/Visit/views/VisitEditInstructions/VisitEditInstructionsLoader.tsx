@@ -8,7 +8,7 @@ import { messages } from "./messages";
 import { useVisitInstructionsQuery } from "./useVisitInstructionsQuery";
 import { VisitEditInstructions } from "./VisitEditInstructions";
 
-/** The visit as the phone holds it, which its own screen has fetched as a rule. */
+/** Uses the cached visit, which its own screen has usually loaded. */
 export const VisitEditInstructionsLoader = needsParams(["visitId"], () => {
 	const { formatMessage } = useIntl();
 	const { visitId } = useParams("VisitEditInstructions");

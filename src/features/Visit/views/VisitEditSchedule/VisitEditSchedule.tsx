@@ -29,7 +29,7 @@ export function VisitEditSchedule({ visit, arrivalWindowsEnabled }: VisitEditSch
 			initialValues={{ schedule: readChosenSchedule(visit, timeZone) }}
 			saveButtonLabel={formatMessage(messages.saveScheduleLabel)}
 			showStickySaveButton
-			// Untouched, it would take back what the office has moved meanwhile.
+			// An unchanged schedule isn't sent, since it would undo another user's change.
 			onSubmit={async (_, { schedule }) => schedule && handleSubmit(schedule)}
 			onSubmitSuccess={navigateBack}
 			errorTitle={formatMessage(messages.serverValidationError)}

@@ -8,7 +8,7 @@ import { messages } from "./messages";
 import { VISIT_SCHEDULE_QUERY } from "./useVisitEditSchedule";
 import { VisitEditSchedule } from "./VisitEditSchedule";
 
-/** The visit as the phone holds it, which its own screen has fetched as a rule. */
+/** Uses the cached visit, which its own screen has usually loaded. */
 export function VisitEditScheduleLoader() {
 	const { formatMessage } = useIntl();
 	const { visitId = "" }: Partial<ParamsOf<"VisitEditSchedule">> = useParams("VisitEditSchedule");

@@ -37,7 +37,7 @@ export const VISIT_SCHEDULE_QUERY: TypedDocumentNode<
 	${VisitScheduleFragment}
 `;
 
-/** The window moves with the visit. */
+/** Also returns the arrival window, which moves with the visit. */
 export const VISIT_EDIT_SCHEDULE: TypedDocumentNode<
 	VisitEditScheduleMutation,
 	VisitEditScheduleMutationVariables
@@ -57,7 +57,7 @@ export const VISIT_EDIT_SCHEDULE: TypedDocumentNode<
 	${VisitScheduleFragment}
 `;
 
-/** Moves a visit. */
+/** Edits the schedule of a visit. */
 export function useVisitEditSchedule(id: string | undefined) {
 	const [edit, { loading, error }] = useMutation(VISIT_EDIT_SCHEDULE);
 	const { timeZone } = useTimezoneAndCurrencyData();

@@ -25,7 +25,7 @@ const press = () =>
 		fireEvent.press(screen.getByRole("button", { name: "NEXT" }));
 	});
 
-it("bills each visit once, whichever answer gets lost", async () => {
+it("bills each visit once, even if answers get lost", async () => {
 	show();
 	expect(await screen.findAllByLabelText(/: selected$/)).toHaveLength(2);
 	await service.control("fail", {
@@ -44,13 +44,13 @@ it("bills each visit once, whichever answer gets lost", async () => {
 	expect(new Set(billed).size).toBe(1);
 	screen.unmount();
 
-	// Next month the same visits aren't offered again.
+	// A month later, the same visits aren't offered again.
 	show();
 	expect(await screen.findAllByLabelText(/: Unselected$/)).toHaveLength(2);
 	expect(screen.queryAllByLabelText(/: selected$/)).toEqual([]);
 });
 
-it("tells which visits an invoice has that were unticked after its answer got lost", async () => {
+it("names the billed visits that were deselected after the answer got lost", async () => {
 	const { alerts } = require("@/platform/alerts");
 	const told = jest.spyOn(alerts, "alert");
 	show();

@@ -24,9 +24,9 @@ import { buildLineItems } from "./visits";
 interface VisitSelectFormProps {
 	job: JobToInvoice;
 	allVisits: readonly VisitToInvoice[];
-	/** Of the chosen status. What is ticked stays ticked while others show. */
+	/** The visits with the chosen status. The selection is kept when the status changes. */
 	visits: readonly VisitToInvoice[];
-	/** It was opened from a half-filled invoice. */
+	/** Opened from the form of a new invoice. */
 	fromInvoiceCreate: boolean;
 }
 
@@ -92,7 +92,7 @@ export function VisitSelectForm({
 		const visitIds = selected.map(({ id }) => id);
 		if (selected.every(({ lineItems }) => lineItems.nodes.length > 0))
 			return { invoiceId: await invoiceVisits(visitIds) };
-		// Somebody has to say first what those without lines cost.
+		// The user has to price visits without line items first.
 		const nameLine = ({ startAt }: VisitToInvoice) =>
 			startAt
 				? formatMessage(messages.placeHolderLineItemWithDate, {

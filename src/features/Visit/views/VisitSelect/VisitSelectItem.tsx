@@ -26,7 +26,7 @@ const labels: Record<VisitStatusTypeEnum, [keyof typeof messages, StatusType]> =
 	[UNSCHEDULED]: ["statusUnscheduled", "inactive"],
 };
 
-/** What should have been done by now counts as done once it is billed. */
+/** Billing an overdue visit also completes it. */
 const willBeCompleted = ({ visitStatus, startAt }: VisitToInvoice) =>
 	visitStatus === ACTIVE ||
 	visitStatus === LATE ||
@@ -54,7 +54,7 @@ export interface VisitSelectItemProps {
 	onChange: (visit: VisitToInvoice) => void;
 }
 
-/** A visit to tick. */
+/** A visit that can be selected. */
 export const VisitSelectItem = memo(function VisitSelectItem({
 	visit,
 	checked,

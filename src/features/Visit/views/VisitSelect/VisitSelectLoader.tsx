@@ -15,7 +15,7 @@ import { useVisitSelectQuery } from "./useVisitSelectQuery";
 import { VisitSelectForm } from "./VisitSelectForm";
 import { sortVisits } from "./visits";
 
-/** Which of a job's visits go on an invoice. */
+/** Selects the visits of a job to put on an invoice. */
 export function VisitSelectLoader() {
 	const { formatMessage } = useIntl();
 	const { jobId, headerTitle } = useParams("VisitSelect");

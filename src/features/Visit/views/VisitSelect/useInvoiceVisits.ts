@@ -19,11 +19,11 @@ const VISIT_INVOICE: TypedDocumentNode<VisitInvoiceQuery, VisitInvoiceQueryVaria
 
 interface Options {
 	jobId: string;
-	/** An earlier attempt has made its invoice, which differs from what is ticked now. */
+	/** Called if an earlier attempt has made an invoice for a different selection. */
 	onOther: (visits: { unwanted: string[]; missing: string[] }) => void;
 }
 
-/** Makes one invoice of several visits, however often answers get lost; rejects as a form's save does. */
+/** Makes one invoice of several visits, however often answers get lost. Rejects as a form's save does. */
 export function useInvoiceVisits({
 	jobId,
 	onOther,

@@ -73,7 +73,7 @@ export const JOB_VISIT_SELECT_QUERY_BY_STATUS: TypedDocumentNode<
 export type JobToInvoice = NonNullable<JobVisitSelectQuery["job"]>;
 export type VisitToInvoice = JobToInvoice["visits"]["nodes"][number];
 
-/** A job's visits that wait to be billed. They stay out of the cache, which a thousand of them would keep busy. */
+/** A job's unbilled visits. They aren't cached, since writing a thousand of them takes too long. */
 export function useVisitSelectQuery({ jobId }: { jobId: string }) {
 	const canViewPricing = useAuthorize().can("viewPricing");
 	const { data, error, loading, refetch } = useQuery(JOB_VISIT_SELECT_QUERY_BY_STATUS, {

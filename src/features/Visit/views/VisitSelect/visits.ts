@@ -8,13 +8,13 @@ const [, ...order] = ORDERED_VISIT_STATUSES;
 const placeOf = ({ visitStatus }: VisitToInvoice) =>
 	(order as readonly string[]).indexOf(visitStatus);
 
-/** What is due or done first; within a status the service's order stays. */
+/** Sorts due and completed visits first. Within a status the service's order is kept. */
 export const sortVisits = (visits: readonly VisitToInvoice[]): VisitToInvoice[] =>
 	[...visits].sort((one, other) => placeOf(one) - placeOf(other));
 
 /**
- * The visits as lines of an invoice. Each line gets an id of its own, as several visits may have the same
- * line of the job; a visit without lines gets one to be priced.
+ * Converts the visits to line items of an invoice. Each gets a new id, since several visits may share a line item of
+ * the job. A visit without line items gets one without a price.
  */
 export const buildLineItems = (
 	visits: readonly VisitToInvoice[],

@@ -7,7 +7,7 @@ import { useVisitQuery } from "../../hooks";
 import { useVisitTracking } from "./useVisitTracking";
 import { VisitView } from "./VisitView";
 
-/** Fetches the visit, and shows at once what was fetched ahead. */
+/** Loads the visit, and shows preloaded data at once. */
 export function VisitViewLoader() {
 	const params: Partial<ParamsOf<"VisitView">> = useParams("VisitView");
 	const { visitId = "", screen } = params;

@@ -10,13 +10,13 @@ import { isNetworkFailure } from "@/utils/network";
 import type { Visit } from "../../hooks";
 
 interface Tracked {
-	/** As the screen was opened. */
+	/** The params that the screen was opened with. */
 	params: Partial<ParamsOf<"VisitView">>;
 	visit: Visit | undefined;
 	query: { data: unknown; loading: boolean; error?: Error };
 }
 
-/** Records who looks at visits, and who couldn't. */
+/** Records in analytics who opens visits, and when one fails to load. */
 export function useVisitTracking({ params, visit, query }: Tracked): void {
 	const userId = useEncodedUserId();
 	const { trackOfflinePageVisit } = useOfflineTracking();

@@ -6,12 +6,12 @@ import { messages } from "./messages";
 
 interface ArrivalWindowPreviewProps {
 	startAt: Date;
-	/** Minutes. */
+	/** In minutes. */
 	duration: number;
 	centered: boolean;
 }
 
-/** When the client will expect the crew; it is changed elsewhere, and a press says so. */
+/** The client's arrival window. It can't be changed here, and a press says so. */
 export function ArrivalWindowPreview({ startAt, duration, centered }: ArrivalWindowPreviewProps) {
 	const { formatMessage } = useIntl();
 	const arrivalWindow = useArrivalWindowDisplay({

@@ -6,7 +6,7 @@ import { buildThemedStyles } from "@/tessaline";
 import { useVisitPermissions, type Visit } from "../../../../hooks";
 import { OverviewSection } from "./OverviewSection";
 
-/** For whom the visit is, and which job it belongs to. */
+/** The client and the job of the visit. */
 export const DetailsTab = memo(function DetailsTab({ visit }: { visit: Visit }) {
 	const styles = useStyles();
 	const { canSendSms } = useVisitPermissions();

@@ -4,7 +4,7 @@ const buttons = "features.Visit.views.VisitView.components.HeaderActionButtons";
 
 export const messages = {
 	completeVisit: { id: `${buttons}.completeVisit`, defaultMessage: "Complete Visit" },
-	/** Only heard. */
+	/** Only for screen readers. */
 	hasBeenCompleted: { id: `${buttons}.hasBeenCompleted`, defaultMessage: "Visit completed" },
 	isOpen: { id: `${buttons}.isOpen`, defaultMessage: "Visit reopened" },
 	timerRuns: { id: `${buttons}.timerRuns`, defaultMessage: "Timer started" },

@@ -21,15 +21,15 @@ import { JobFormIncomplete } from "../JobFormIncomplete";
 import { ChoiceLeft, VisitActionsBottomSheet } from "../VisitActionsBottomSheet";
 
 interface CompleteVisit {
-	/** Asks what is still missing and what follows, where there is something to ask. */
+	/** Asks about incomplete forms and about what follows, if needed, and then completes the visit. */
 	askAndComplete: () => void;
 	reopen: () => void;
-	/** The service closes the job or makes an invoice. */
+	/** The job is being closed or the invoice is being made. */
 	isFollowing: boolean;
 	questions: ReactNode;
 }
 
-/** The way to a completed visit, and what follows on it. */
+/** Completes a visit and carries out what the user chose to follow. */
 export function useCompleteVisit(visit: Visit, timer: VisitTimer): CompleteVisit {
 	const navigation = useNavigation();
 	const hasClock = useFlags().flagEnabled(FLAGS.MobileHomeClockInCard);
@@ -46,7 +46,7 @@ export function useCompleteVisit(visit: Visit, timer: VisitTimer): CompleteVisit
 		const now = rightNow();
 		haptics.success();
 		const completion = markVisitComplete(now);
-		// A write of its own: it must not be lost when the app ends before the completion's answer.
+		// A separate write, so that it isn't lost if the app ends before the completion's answer.
 		if (hasClock) timer.stopTimer(now);
 		if (!choice || !needsService(choice)) return write(undefined);
 		await carryOut(choice, async () => {
@@ -58,7 +58,7 @@ export function useCompleteVisit(visit: Visit, timer: VisitTimer): CompleteVisit
 		const { closesJob, makesInvoice } = follows[choice];
 		if (!closesJob) return makeInvoice(InvoiceOrigin.VISIT_CLOSE_MOBILE);
 		await closing.handleCloseJobSheetOpen({
-			// Whoever does something else by now isn't disturbed: the visit's screen tells him later.
+			// If the user has left the visit, no question is asked. The visit's screen shows later what is left.
 			mayAsk() {
 				write({ choice, hasOpenVisits: true });
 				return navigation.isFocused();
@@ -72,7 +72,7 @@ export function useCompleteVisit(visit: Visit, timer: VisitTimer): CompleteVisit
 		});
 	}
 
-	/** After the app had ended, or visits had been added, somebody decides once more. */
+	/** The user's new choice after an earlier one wasn't finished, e.g. since the app ended or visits were added. */
 	function decideAgain(choice: VisitActionUponComplete): void {
 		if (needsService(choice)) void carryOut(choice, () => follow(choice));
 		else write(undefined);

@@ -5,7 +5,7 @@ import { useDeleteRecord } from "@/hooks/useDeleteRecord";
 import { VISIT_DELETE } from "../../../../hooks";
 import { messages } from "./messages";
 
-/** Asks, deletes the visit and leaves its screen. */
+/** Deletes the visit after a question, and closes its screen. */
 export function useVisitDeleteAction(id: string): () => void {
 	const { formatMessage } = useIntl();
 	const [deleteVisit] = useMutation(VISIT_DELETE, { variables: { visitIds: [id] } });

@@ -22,7 +22,7 @@ const record = (visitId: string, type: string) =>
 		sendToAmplitude: true,
 	});
 
-/** Names the forms that still wait for answers, before a visit is completed without them. */
+/** Lists the incomplete forms before a visit is completed without them. */
 export function JobFormIncomplete({
 	jobFormIncompleteRef,
 	visit,

@@ -9,7 +9,7 @@ interface JobFormIncompleteCardProps {
 	onPress: () => void;
 }
 
-/** One form, with how far somebody has come. */
+/** One form with its progress. */
 export function JobFormIncompleteCard({ form, onPress }: JobFormIncompleteCardProps) {
 	const { formatMessage, locale } = useIntl();
 	const formatDate = useFormattedDate();

@@ -13,7 +13,7 @@ interface ChoiceLeftProps {
 	onChoose: (choice: Choice) => void;
 }
 
-/** Says that the job of a completed visit isn't closed or billed as somebody wanted, and lets him decide again. */
+/** Tells that the job of a completed visit wasn't closed or billed as chosen, and offers the choice again. */
 export function ChoiceLeft({ left: { choice, hasOpenVisits }, onChoose }: ChoiceLeftProps) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();

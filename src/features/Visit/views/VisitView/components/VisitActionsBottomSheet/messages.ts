@@ -2,7 +2,7 @@ import type { MessageDescriptor } from "react-intl";
 
 const sheet = "features.Visit.views.VisitView.components.VisitActionsBottomSheet";
 
-/** The choices by their names at the service. A line never breaks between "&" and what follows. */
+/** The keys are the service's names of the choices. The text after "&" must stay on the same line. */
 export const messages = {
 	CLOSE_JOB: { id: `${sheet}.closeJob`, defaultMessage: "Close Job" },
 	LEAVE_JOB_OPEN: { id: `${sheet}.leaveJobOpen`, defaultMessage: "Leave Job Open" },

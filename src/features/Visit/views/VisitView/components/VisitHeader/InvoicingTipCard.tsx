@@ -3,7 +3,7 @@ import { useIntl } from "react-intl";
 import { TipCard } from "@/components/TipCard";
 import { messages } from "./messages";
 
-/** Shown until it is dismissed, and again on the next visit, in the language of the app. */
+/** A tip that can be dismissed. It is shown again for the next visit. */
 export function InvoicingTipCard() {
 	const { formatMessage } = useIntl();
 	const [isVisible, setIsVisible] = useState(true);

@@ -23,7 +23,7 @@ interface VisitHeaderProps {
 
 export const visitIcon = { name: "visit", color: "visit" } as const;
 
-/** For whom, where and when, the time spent there, and what can be done next. */
+/** The client, place and time of the visit, the tracked time, and the next actions. */
 export function VisitHeader({
 	visit,
 	onMyWayConfiguration,

@@ -8,7 +8,7 @@ import { buildThemedStyles, Icon, Text } from "@/tessaline";
 import { useVisitPermissions, type Visit } from "../../../../hooks";
 import { messages } from "./messages";
 
-/** When the visit takes place, and when the client expects somebody. */
+/** The visit's schedule and the client's arrival window. */
 export function VisitHeaderSchedule({ visit }: { visit: Visit }) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();

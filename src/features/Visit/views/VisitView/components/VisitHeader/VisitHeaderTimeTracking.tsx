@@ -6,7 +6,7 @@ import { formatSecondsAsStopwatch } from "@/utils/format";
 import type { VisitTimer } from "../../../../hooks";
 import { messages } from "./messages";
 
-/** The signed-in person's time on the visit. It keeps its place when he pauses it. */
+/** The signed-in user's time on the visit. It stays visible while paused. */
 export function VisitHeaderTimeTracking({
 	entry: { ticking, startAt, visitDurationTotal },
 }: {

@@ -8,7 +8,7 @@ it.each([
 	["Ann Lee - gate code 5512", null, "Ann Lee - gate code 5512"],
 	["Ann Lee", "", undefined],
 	["", "Lawn care", "Lawn care"],
-])("shows below %j of a job %j: %j", (title, jobTitle, subtitle) => {
+])("for a visit %j of a job %j, the subtitle is %j", (title, jobTitle, subtitle) => {
 	const visit = { title, visitClient: { name: "Ann Lee" }, job: { title: jobTitle } };
 	expect(getVisitSubtitle(visit)).toBe(subtitle);
 });

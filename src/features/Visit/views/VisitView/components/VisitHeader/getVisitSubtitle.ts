@@ -4,7 +4,7 @@ interface TitledVisit {
 	job?: { title: string | null };
 }
 
-/** The visit's own title, or the job's where it only repeats what stands above it. */
+/** The visit's own title, or the job's if the visit's only repeats the heading above. */
 export function getVisitSubtitle({ title, visitClient, job }: TitledVisit): string | undefined {
 	const { name } = visitClient;
 	const jobTitle = job?.title;

@@ -15,7 +15,7 @@ const VISIT_TITLE: TypedDocumentNode<VisitTitleFragment> = gql`
 	}
 `;
 
-/** The header's title, if the schedule or another list has brought the visit to the phone already. */
+/** The header's title from the cache, if the schedule or another list has loaded the visit. */
 export function useKnownVisitTitle(visitId: string): string | undefined {
 	const { formatMessage } = useIntl();
 	const { data } = useFragment({

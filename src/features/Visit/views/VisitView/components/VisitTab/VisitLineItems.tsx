@@ -17,7 +17,7 @@ import { buildThemedStyles, Text } from "@/tessaline";
 import { useVisitPermissions, type Visit } from "../../../../hooks";
 import { messages } from "./messages";
 
-/** Why the lines can't be changed here, if so. */
+/** The reason why the line items can't be changed here, if there is one. */
 function lockOf({ job }: Visit) {
 	if (job?.quote?.consumerFinancing?.isFinanced) return messages.wisetackChangeMessage;
 	const hasFixedPrice = job?.billingType === BillingStrategy.FIXED_PRICE;
@@ -26,7 +26,7 @@ function lockOf({ job }: Visit) {
 		: undefined;
 }
 
-/** What is done on this visit. */
+/** The line items of this visit. */
 export function VisitLineItems({ visit }: { visit: Visit }) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
@@ -74,7 +74,7 @@ export function VisitLineItems({ visit }: { visit: Visit }) {
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	/** One band with the lines that it speaks of. */
+	/** The notice has the same background as the line items that it is about. */
 	lock: {
 		paddingHorizontal: tokens["space-base"],
 		paddingBottom: tokens["space-base"],

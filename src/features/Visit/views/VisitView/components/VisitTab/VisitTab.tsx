@@ -17,7 +17,7 @@ import { useVisitPermissions, type Visit } from "../../../../hooks";
 import { messages } from "./messages";
 import { VisitLineItems } from "./VisitLineItems";
 
-/** What to do, when and with whom. */
+/** The work, the schedule and the team. */
 export const VisitTab = memo(function VisitTab({ visit }: { visit: Visit }) {
 	const { formatMessage } = useIntl();
 	const may = useVisitPermissions();

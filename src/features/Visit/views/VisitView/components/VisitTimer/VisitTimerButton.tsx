@@ -14,11 +14,11 @@ import { messages } from "./messages";
 interface VisitTimerButtonProps {
 	visit: Pick<Visit, "isComplete">;
 	timer: VisitTimer;
-	/** After a start by hand. */
+	/** Called when the user has started the timer here. */
 	onStarted: () => void;
 }
 
-/** Starts and stops the signed-in person's timer. Its face changes at once, offline too. */
+/** Starts and stops the signed-in user's timer. The button changes at once, also offline. */
 export function VisitTimerButton({ visit, timer, onStarted }: VisitTimerButtonProps) {
 	useProfileFlow({
 		flowName: "START_VISIT_TIMER",

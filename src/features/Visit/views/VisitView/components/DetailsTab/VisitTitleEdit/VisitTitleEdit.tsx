@@ -7,7 +7,7 @@ import { navigateBack, useParams } from "@/navigation/routes";
 import { Card, Content, InputText } from "@/tessaline";
 import { messages } from "./messages";
 
-/** What a visit is called. Its opener saves it. */
+/** Edits a visit's title. The screen that opens it saves the title. */
 export const VisitTitleEdit = needsParams(["onSave"], () => {
 	const { formatMessage } = useIntl();
 	const { record, visitDetails, onSave } = useParams("VisitTitle");
