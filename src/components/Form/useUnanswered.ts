@@ -5,7 +5,7 @@ import { notSent } from "@/graphql/submit";
 import { CHANGE_UNCONFIRMED, changesSince, type FormProps, UNCONFIRMED } from "@/tessaline";
 import type { CustomFieldValue } from "@/utils/customFields";
 import { isDeviceOnline, outcomeOf } from "@/utils/network";
-import { arrivalOf, times } from "@/utils/sentOnce";
+import { times, waitUntilSettled } from "@/utils/sentOnce";
 
 type Parts = Record<string, unknown>;
 
@@ -90,7 +90,7 @@ export function useUnanswered<Values extends FieldValues, Result>({
 			(one) => one.at && !isEqual(one.changes, pick(values, one.changes)),
 		);
 		if (last?.at && !isDeviceOnline()) throw notSent();
-		if (last?.at) await arrivalOf(last.at);
+		if (last?.at) await waitUntilSettled(last.at);
 		const at = Date.now();
 		try {
 			const result = await onSubmit(values, changes, began);

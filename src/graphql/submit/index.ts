@@ -1,8 +1,10 @@
 export { apolloFormSubmitPromise } from "./apolloFormSubmitPromise";
+export { cancelledByUser } from "./cancelledByUser";
 export { fetchNewest } from "./fetchNewest";
-export { insistOnNewest } from "./insistOnNewest";
 export { notSent } from "./notSent";
 export { type Page, readToEnd } from "./readToEnd";
+export { retryFetchNewest } from "./retryFetchNewest";
+export { isAnswered, isRefusal, sendOnce, Unconfirmed } from "./sendOnce";
 export { sendTimerWaypoints } from "./sendTimerWaypoints";
 export { onChangeExpired, submitChange } from "./submitChange";
 export { MessageUnconfirmedError, mayBeDone, submitMessage } from "./submitMessage";

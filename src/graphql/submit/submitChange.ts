@@ -3,7 +3,7 @@ import { CHANGE_UNCONFIRMED } from "@/tessaline";
 import { createListeners } from "@/utils/listeners";
 import { isDeviceOnline, outcomeOf } from "@/utils/network";
 import { pause } from "@/utils/pause";
-import { arrivalOf, times } from "@/utils/sentOnce";
+import { times, waitUntilSettled } from "@/utils/sentOnce";
 import { apolloFormSubmitPromise } from "./apolloFormSubmitPromise";
 import { notSent } from "./notSent";
 
@@ -53,7 +53,7 @@ export function submitChange<Variables, Data>(
 	const send = async (): Promise<Data> => {
 		if (others.length && !isDeviceOnline()) throw notSent();
 		for (const { answer } of others)
-			await answer.catch(({ sentAt }: Lost) => (sentAt ? arrivalOf(sentAt) : undefined));
+			await answer.catch(({ sentAt }: Lost) => (sentAt ? waitUntilSettled(sentAt) : undefined));
 		const at = Date.now();
 		const hasLeft = isDeviceOnline();
 		try {

@@ -1,6 +1,6 @@
 import isEqual from "fast-deep-equal";
 import { type RefObject, useCallback, useEffect, useRef } from "react";
-import { insistOnNewest } from "@/graphql/submit";
+import { retryFetchNewest } from "@/graphql/submit";
 import type { FormHandle } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import { followLines } from "./followLines";
@@ -41,6 +41,6 @@ export function useCopiedLines<Copy extends { id: string }>(
 
 	return useCallback(async () => {
 		const fetch = latest.current;
-		if (fetch) follow(await insistOnNewest(fetch));
+		if (fetch) follow(await retryFetchNewest(fetch));
 	}, [follow]);
 }

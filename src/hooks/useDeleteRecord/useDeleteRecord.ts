@@ -1,8 +1,8 @@
 import { useApolloClient } from "@apollo/client/react";
 import { StackActions, useNavigation, useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
+import { sendOnce } from "@/graphql/submit";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
-import { sendOnce } from "@/hooks/useSaveOnce";
 import { commonMessages } from "@/intl";
 import { recordId } from "@/navigation/routes";
 import { showToast } from "@/tessaline";

@@ -1,7 +1,7 @@
 import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
-import { insistOnNewest } from "@/graphql/submit";
+import { retryFetchNewest } from "@/graphql/submit";
 import { outcomeOf } from "@/utils/network";
 import { calculateUpdatedScheduledInvoices } from "./calculateUpdatedScheduledInvoices";
 import type {
@@ -43,7 +43,7 @@ export async function quoteScheduleNow(
 	apollo: ApolloClient,
 	quoteId: string,
 ): Promise<NewSchedule | undefined> {
-	const quote = await insistOnNewest(async () => {
+	const quote = await retryFetchNewest(async () => {
 		const variables = { quoteId };
 		const asked = { query: QUOTE_SCHEDULE, variables, fetchPolicy: "no-cache" } as const;
 		return (await apollo.query(asked)).data?.quote;

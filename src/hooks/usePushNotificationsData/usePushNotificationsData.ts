@@ -1,9 +1,8 @@
 import { useApolloClient, useQuery } from "@apollo/client/react";
 import isEqual from "fast-deep-equal";
 import { useCallback, useRef, useState } from "react";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { apolloFormSubmitPromise, sendOnce } from "@/graphql/submit";
 import { useIsMounted } from "@/hooks/useIsMounted";
-import { sendOnce } from "@/hooks/useSaveOnce";
 import { recordError } from "@/utils/logging";
 import {
 	PUSH_NOTIFICATION_SETTINGS_QUERY,

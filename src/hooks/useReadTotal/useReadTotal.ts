@@ -1,6 +1,6 @@
 import { useIntl } from "react-intl";
+import { cancelledByUser } from "@/graphql/submit";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
-import { ledElsewhere } from "@/hooks/useSaveOnce";
 import { commonMessages } from "@/intl";
 import { alerts } from "@/platform/alerts";
 import { askWhether } from "@/utils/confirmationAlert";
@@ -35,7 +35,7 @@ export function useReadTotal() {
 		async askAboutTotal(quoteId: string, total: Total): Promise<boolean> {
 			if (!isOtherTotal(readTotals.of(quoteId), total)) return false;
 			const cancel = formatMessage(commonMessages.cancel);
-			if (!(await askWhether({ ...describe(quoteId, total), cancel }))) throw ledElsewhere;
+			if (!(await askWhether({ ...describe(quoteId, total), cancel }))) throw cancelledByUser;
 			readTotals.note(quoteId, total);
 			return true;
 		},

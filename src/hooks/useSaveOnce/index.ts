@@ -9,8 +9,6 @@ export {
 } from "./attempts";
 export { type Alike, createSaveOnce, isFrom, isMadeHere, type Saving } from "./createSaveOnce";
 export { findNew, readNewest } from "./findNew";
-export { ledElsewhere } from "./ledElsewhere";
-export { isAnswered, isRefusal, sendOnce, Unconfirmed } from "./sendOnce";
 export { useIdsBefore } from "./useIdsBefore";
 export { useSaveOnce } from "./useSaveOnce";
 export { type FormAttempts, useFormAttempts, useSentDraft } from "./useSentDraft";

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from "react";
 import { notSent } from "@/graphql/submit";
-import { insist } from "@/utils/sentOnce";
+import { retryRead } from "@/utils/sentOnce";
 import { useLatest } from "@/utils/useLatest";
 
 /**
@@ -12,7 +12,7 @@ export function useIdsBefore(list: () => Promise<readonly string[]>, isNeeded = 
 	const latest = useLatest(list);
 	const asked = useRef<Promise<readonly string[]>>(undefined);
 	const idsBefore = useCallback(() => {
-		asked.current ??= insist(() => latest.current()).catch((error) => {
+		asked.current ??= retryRead(() => latest.current()).catch((error) => {
 			asked.current = undefined;
 			throw notSent(error);
 		});

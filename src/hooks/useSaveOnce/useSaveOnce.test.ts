@@ -1,8 +1,8 @@
+import { sendOnce, Unconfirmed } from "@/graphql/submit";
 import { FormSubmitErrorType } from "@/tessaline";
 import { times, usualTimes } from "@/utils/sentOnce";
 import { attemptsInMemory } from "./attempts";
 import { createSaveOnce } from "./createSaveOnce";
-import { sendOnce, Unconfirmed } from "./sendOnce";
 
 const SECOND = 1000;
 const refusal = { errorType: FormSubmitErrorType.UserError, userErrors: { name: "is taken" } };

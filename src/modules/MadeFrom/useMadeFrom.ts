@@ -28,7 +28,7 @@ export function useMadeFrom(wanted: Made["type"], given: Source = {}) {
 
 	/**
 	 * Before the save: asks the user about records that others have made since the screen was loaded, and about a quote
-	 * whose total has changed since. Rejects with `ledElsewhere` if the user cancels. Asks nothing without `begun`, or
+	 * whose total has changed since. Rejects with `cancelledByUser` if the user cancels. Asks nothing without `begun`, or
 	 * if the visit or the row of the payment schedule has its invoice already.
 	 */
 	async function askFirst(begun?: Begun, source = given): Promise<Found> {

@@ -1,4 +1,5 @@
-import { isRefusal, useSaveOnce } from "@/hooks/useSaveOnce";
+import { isRefusal } from "@/graphql/submit";
+import { useSaveOnce } from "@/hooks/useSaveOnce";
 import { useLogin } from "@/modules/Authentication/hooks";
 import type { Session } from "@/providers/Session";
 import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";

@@ -1,4 +1,4 @@
-import { insistOnNewest } from "@/graphql/submit";
+import { retryFetchNewest } from "@/graphql/submit";
 import { isDeviceOnline } from "@/utils/network";
 
 /** The proposed text has changed since the form was opened. Nothing was sent. */
@@ -17,6 +17,6 @@ export async function insistOnText<Text extends object>(
 ): Promise<void> {
 	// Offline, the send function shows the error.
 	if (!proposed || !isDeviceOnline()) return;
-	const newest = await insistOnNewest(fetch);
+	const newest = await retryFetchNewest(fetch);
 	if (withoutLinks(newest) !== withoutLinks(proposed)) throw new TextChanged();
 }

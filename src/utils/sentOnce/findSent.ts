@@ -7,7 +7,7 @@ import { times } from "./times";
  * Rules for everything that must not happen twice: payments, transfers, cards, new records.
  *
  * 1. Without a network nothing is sent, and the user is told at once. A refusal is also told at once.
- * 2. The existing records are read before anything is sent (`insist`).
+ * 2. The existing records are read before anything is sent (`retryRead`).
  * 3. A missing answer is not a failure: the service may still be processing the request. `findSent` searches until it
  *    finds the result.
  * 4. "It wasn't made" is shown only if a search was answered at a time when the request must have arrived.
@@ -65,14 +65,14 @@ export function findSent<Found>(
 }
 
 /** Resolves once a request sent at `sentAt` can no longer arrive and overwrite what is sent now. */
-export const arrivalOf = (sentAt: number): Promise<void> =>
+export const waitUntilSettled = (sentAt: number): Promise<void> =>
 	whileChecking(() => pause(Math.min(sentAt - Date.now(), 0) + times.arrival));
 
 /** `ask` rejects with this error to end the retries when the user has left. */
 export class GivenUp extends Error {}
 
 /** Retries, with backoff, a read that must succeed before anything is sent. */
-export async function insist<Value>(ask: () => Promise<Value>): Promise<Value> {
+export async function retryRead<Value>(ask: () => Promise<Value>): Promise<Value> {
 	const begun = Date.now();
 	for (let wait = times.firstPause; ; wait *= 2) {
 		try {

@@ -1,3 +1,3 @@
 export { useIsChecking } from "./checking";
-export { arrivalOf, findSent, GivenUp, insist, type Trace } from "./findSent";
+export { findSent, GivenUp, retryRead, type Trace, waitUntilSettled } from "./findSent";
 export { times, usualTimes } from "./times";

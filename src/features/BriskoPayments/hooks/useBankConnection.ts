@@ -1,6 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback, useRef } from "react";
-import { sendOnce, Unconfirmed } from "@/hooks/useSaveOnce";
+import { sendOnce, Unconfirmed } from "@/graphql/submit";
 import { useUserContext } from "@/providers/User";
 import { BRISKO_PAYMENTS_SET_UP_QUERY } from "../context";
 import { BRISKO_PAYMENTS_MANAGED_ACCOUNT_QUERY } from "./useBriskoPaymentsManagedAccountQuery";

@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
-import { sendOnce } from "@/hooks/useSaveOnce";
+import { sendOnce } from "@/graphql/submit";
 import { useAccountContext } from "@/providers/Account";
 import type {
 	BriskoPaymentsEnabledStatusUpdateMutation,

@@ -1,14 +1,14 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient, useMutation } from "@apollo/client/react";
 import { useRef, useState } from "react";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { apolloFormSubmitPromise, cancelledByUser } from "@/graphql/submit";
 import { isOtherTotal, readTotals } from "@/hooks/useReadTotal";
-import { ledElsewhere, useSaveOnce } from "@/hooks/useSaveOnce";
+import { useSaveOnce } from "@/hooks/useSaveOnce";
 import { CollectSignatureObjects } from "@/navigation/routes";
 import type { FormSubmitError } from "@/tessaline";
 import { idsOf } from "@/utils/changeList";
 import { isSameDrawing } from "@/utils/sameDrawing";
-import { insist } from "@/utils/sentOnce";
+import { retryRead } from "@/utils/sentOnce";
 import type {
 	InvoiceCollectSignatureMutation,
 	InvoiceCollectSignatureMutationVariables,
@@ -228,11 +228,11 @@ export function useCollectSignature({ signatureObject, objectId, cost, onOtherCo
 		if (!isOtherTotal(cost, now)) return;
 		if (isQuote) readTotals.note(objectId, now);
 		onOtherCost(now);
-		throw ledElsewhere;
+		throw cancelledByUser;
 	};
 	/** Keeps the signature if others have had the new amount signed by now. */
 	const takeOff = (signed: State) =>
-		insist(async () => {
+		retryRead(async () => {
 			const { all } = await fetchState();
 			if (!all.some(({ id }) => idsOf(signed.all).includes(id))) return;
 			const mutation = QUOTE_SIGNATURE_REMOVE;
@@ -270,7 +270,7 @@ export function useCollectSignature({ signatureObject, objectId, cost, onOtherCo
 			if (isQuote && isOtherTotal(cost, signed.cost)) await takeOff(signed).catch(setError);
 			checkCost(signed.cost);
 		} catch (failure) {
-			if (failure !== ledElsewhere) setError(failure as FormSubmitError);
+			if (failure !== cancelledByUser) setError(failure as FormSubmitError);
 			throw failure;
 		}
 	}

@@ -7,8 +7,7 @@ import {
 import { useMutation } from "@apollo/client/react";
 import { useRef } from "react";
 import { EmailTypes, QuoteStatusTypeEnum } from "@/graphql/enums";
-import { MessageUnconfirmedError, submitMessage } from "@/graphql/submit";
-import { isAnswered } from "@/hooks/useSaveOnce";
+import { isAnswered, MessageUnconfirmedError, submitMessage } from "@/graphql/submit";
 import { useReceivedNavigationData } from "@/providers/NavigationData";
 import { INTERACTED_WITH_DIALOG, recordEvent } from "@/utils/analytics";
 import { encodedId } from "@/utils/encodedId";

@@ -1,8 +1,7 @@
 import { useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
 import { askUntilAnswered } from "@/graphql/recovery";
-import { submitChange } from "@/graphql/submit";
-import { sendOnce } from "@/hooks/useSaveOnce";
+import { sendOnce, submitChange } from "@/graphql/submit";
 import { sumOf } from "@/utils/workObjectAmounts";
 import { INVOICE_QUERY, INVOICE_REMOVE_TAX_RATE } from "./documents";
 import { type Invoice, useFreshInvoice, useInvoiceQueryVariables } from "./useInvoiceQuery";

@@ -34,7 +34,7 @@ interface Bill {
 	part: BilledPart;
 	/** The job's invoices that the user knows of. The user is asked about any others. If undefined, nothing is asked. */
 	known?: Begun;
-	/** Runs before the invoice is made. May reject with `ledElsewhere`. */
+	/** Runs before the invoice is made. May reject with `cancelledByUser`. */
 	prepare?: () => Promise<unknown>;
 	/** Makes the invoice and returns its id. Rejects as a form's save does. */
 	create: () => Promise<string>;

@@ -2,7 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
 import { invoiceOfJob } from "@/features/LineItem";
 import { BillingStrategy } from "@/graphql/enums";
-import { ledElsewhere } from "@/hooks/useSaveOnce";
+import { cancelledByUser } from "@/graphql/submit";
 import {
 	INVOICE_CREATE_ROUTE,
 	INVOICE_VIEW_ROUTE,
@@ -60,14 +60,14 @@ export function useGenerateInvoiceFromJob(job: Job) {
 				async prepare() {
 					// The job may have changed since an earlier attempt with an unknown outcome.
 					const current = isInDoubt ? await fetchJob() : undefined;
-					if (current && leaveToPerson(current)) throw ledElsewhere;
+					if (current && leaveToPerson(current)) throw cancelledByUser;
 				},
 				create: () => handleCreateFromJob(job.id, scheduledInvoiceId),
 				finish: fetchJob,
 			});
 			if (invoiceId) show(invoiceId);
 		} catch (error) {
-			if (error !== ledElsewhere) onError(error as FormSubmitError);
+			if (error !== cancelledByUser) onError(error as FormSubmitError);
 		}
 	};
 

@@ -1,6 +1,6 @@
 import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
 import { CostModifierTypeEnum } from "@/graphql/enums";
-import { insistOnNewest } from "@/graphql/submit";
+import { retryFetchNewest } from "@/graphql/submit";
 import type { ScheduledInvoice } from "@/hooks/useProgressInvoicingSchedule";
 import { FinancialCalculator, sumByTax } from "../utils/FinancialCalculator";
 import type { JobScheduleQuery, JobScheduleQueryVariables } from "./jobSchedule.generated";
@@ -123,7 +123,7 @@ export function calculateJobScheduledInvoices(job: Job): ScheduledInvoice[] {
 
 /** A job's instalments, computed from its current lines. */
 export async function jobScheduleNow(apollo: ApolloClient, jobId: string) {
-	const job = await insistOnNewest(async () => {
+	const job = await retryFetchNewest(async () => {
 		const asked = { query: JOB_SCHEDULE, variables: { jobId }, fetchPolicy: "no-cache" } as const;
 		return (await apollo.query(asked)).data?.job;
 	});

@@ -1,6 +1,5 @@
 import { useApolloClient, useMutation } from "@apollo/client/react";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { sendOnce } from "@/hooks/useSaveOnce";
+import { apolloFormSubmitPromise, sendOnce } from "@/graphql/submit";
 import type { WorkObjectEnum } from "../utils/vocabulary";
 import {
 	type LineItemsAnswer,

@@ -1,8 +1,8 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { attemptsOnPhone, isRefusal, useSaveOnce } from "@/hooks/useSaveOnce";
+import { apolloFormSubmitPromise, isRefusal } from "@/graphql/submit";
+import { attemptsOnPhone, useSaveOnce } from "@/hooks/useSaveOnce";
 import { useLatest } from "@/utils/useLatest";
 import { useMoneyManagementContext } from "../context";
 import type { OnboardingStatus } from "../context/onboardingStatus";

@@ -1,7 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
 import type { Note, NoteType } from "@/components/NoteList";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { sendOnce } from "@/hooks/useSaveOnce";
+import { apolloFormSubmitPromise, sendOnce } from "@/graphql/submit";
 import { noteMutations } from "../utils/noteMutations";
 
 /** Deletes a note and removes it from all lists. One that the service no longer has counts as deleted. */

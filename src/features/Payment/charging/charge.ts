@@ -4,7 +4,7 @@ import { commonMessages } from "@/intl";
 import { toCents } from "@/utils/format";
 import { inTime } from "@/utils/inTime";
 import { isDeviceOnline, outcomeOf } from "@/utils/network";
-import { findSent, insist, type Trace } from "@/utils/sentOnce";
+import { findSent, retryRead, type Trace } from "@/utils/sentOnce";
 import { PayableWorkObjectTypes } from "../utils";
 import { heldMoney } from "./heldMoney";
 import { isOf, isSameCharge } from "./matches";
@@ -44,7 +44,7 @@ export function createCharge() {
 		const begin = async (): Promise<Outcome> => {
 			const before = await running?.outcome;
 			if (!running || before?.type !== "collected") return run(wanted, sending, look);
-			const now = await insist(() => look({ forSearch: true })).catch(() => undefined);
+			const now = await retryRead(() => look({ forSearch: true })).catch(() => undefined);
 			const { paymentRecordId } = before;
 			return toEarlier(running.wanted, { paymentRecordId, due: now?.due });
 		};
@@ -104,7 +104,7 @@ async function run<Prepared>(
 	if (!isOnline) return { type: "refused", message: messages.notSent };
 	let standing: Standing;
 	try {
-		standing = await insist(() => look({ forSearch: false }));
+		standing = await retryRead(() => look({ forSearch: false }));
 	} catch {
 		return { type: "refused", message: messages.notSent };
 	}

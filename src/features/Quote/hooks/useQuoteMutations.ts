@@ -9,8 +9,7 @@ import {
 	WorkObjectEnum,
 } from "@/features/LineItem";
 import { CostModifierTypeEnum } from "@/graphql/enums";
-import { submitChange } from "@/graphql/submit";
-import { sendOnce } from "@/hooks/useSaveOnce";
+import { sendOnce, submitChange } from "@/graphql/submit";
 import { useQuotePermissions } from "@/modules/CreateSources";
 import {
 	QUOTE_APPROVE,

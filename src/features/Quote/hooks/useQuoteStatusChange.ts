@@ -1,8 +1,12 @@
 import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
 import { QuoteStatusTypeEnum as Status } from "@/graphql/enums";
-import { apolloFormSubmitPromise, insistOnNewest } from "@/graphql/submit";
+import {
+	apolloFormSubmitPromise,
+	cancelledByUser,
+	retryFetchNewest,
+	sendOnce,
+} from "@/graphql/submit";
 import { useReadTotal } from "@/hooks/useReadTotal";
-import { ledElsewhere, sendOnce } from "@/hooks/useSaveOnce";
 import { useQuoteApprove, useQuoteArchive } from "./useQuoteMutations";
 import { type Quote, useFreshQuote } from "./useQuoteQuery";
 
@@ -26,7 +30,7 @@ function useStatusChange(
 	return async () => {
 		let quote: State;
 		do {
-			quote = await insistOnNewest(fetchQuote);
+			quote = await retryFetchNewest(fetchQuote);
 			if (isSettled(quote)) return;
 		} while (isAboutTotal && (await askAboutTotal(quoteId, quote.amounts?.total)));
 		const done = await sendOnce<State | null>(
@@ -71,7 +75,7 @@ export function useQuoteStatusChanges(quoteId: string) {
 			await change();
 			return true;
 		} catch (error) {
-			if (error !== ledElsewhere) onError(error as Error);
+			if (error !== cancelledByUser) onError(error as Error);
 			return false;
 		}
 	};

@@ -1,8 +1,7 @@
 import { useMutation } from "@apollo/client/react";
 import { useRef } from "react";
 import type { CustomFormFields } from "@/components/CustomForm";
-import { fetchNewest, submitChange } from "@/graphql/submit";
-import { sendOnce } from "@/hooks/useSaveOnce";
+import { fetchNewest, sendOnce, submitChange } from "@/graphql/submit";
 import {
 	compareAnswers,
 	type FormValues,

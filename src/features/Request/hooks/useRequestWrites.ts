@@ -9,10 +9,9 @@ import {
 	UNARCHIVE_REQUEST,
 } from "@/graphql/documents";
 import { RequestStatusTypeEnum } from "@/graphql/enums";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { apolloFormSubmitPromise, sendOnce } from "@/graphql/submit";
 import { useLocation } from "@/hooks/useLocation";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
-import { sendOnce } from "@/hooks/useSaveOnce";
 import { useAuthorize } from "@/providers/Authorization";
 import type { FormSubmitError } from "@/tessaline";
 import { useFreshRequest } from "./useRequestQuery";

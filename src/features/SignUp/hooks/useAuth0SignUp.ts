@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import { useIntl } from "react-intl";
-import { sendOnce, Unconfirmed } from "@/hooks/useSaveOnce";
+import { sendOnce, Unconfirmed } from "@/graphql/submit";
 import {
 	getAppDeviceInfo,
 	getAuthorizeParams,

@@ -1,7 +1,6 @@
 import { useMutation, useQuery } from "@apollo/client/react";
 import { useEffect } from "react";
-import { submitChange } from "@/graphql/submit";
-import { sendOnce } from "@/hooks/useSaveOnce";
+import { sendOnce, submitChange } from "@/graphql/submit";
 import {
 	AI_RECEPTIONIST_SMS_STATE_MUTATION,
 	AI_RECEPTIONIST_SMS_STATE_QUERY,

@@ -1,7 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
-import { mayBeDone } from "@/graphql/submit";
-import { sendOnce, Unconfirmed } from "@/hooks/useSaveOnce";
+import { mayBeDone, sendOnce, Unconfirmed } from "@/graphql/submit";
 import { randomUUID } from "@/platform/uuid";
 import type { FileUpload } from "@/providers/FileUpload";
 import { useUserContext } from "@/providers/User";

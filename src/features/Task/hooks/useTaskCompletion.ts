@@ -1,10 +1,9 @@
 import { useMutation } from "@apollo/client/react";
 import { useIntl } from "react-intl";
 import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { apolloFormSubmitPromise, sendOnce } from "@/graphql/submit";
 import { useLocation } from "@/hooks/useLocation";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
-import { sendOnce } from "@/hooks/useSaveOnce";
 import { useAuthorize } from "@/providers/Authorization";
 import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
 import { TASK_COMPLETE_MUTATION, TASK_CREATE_WAYPOINT } from "./documents";

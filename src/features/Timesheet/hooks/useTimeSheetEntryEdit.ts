@@ -1,8 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient, useMutation } from "@apollo/client/react";
 import { DayEntryFragment, TIMESHEET_ENTRIES_QUERY } from "@/graphql/documents/timeSheets";
-import { apolloFormSubmitPromise, submitChange } from "@/graphql/submit";
-import { sendOnce } from "@/hooks/useSaveOnce";
+import { apolloFormSubmitPromise, sendOnce, submitChange } from "@/graphql/submit";
 import { useAccountContext } from "@/providers/Account";
 import { useAuthorize } from "@/providers/Authorization";
 import { dayAt } from "@/utils/format";

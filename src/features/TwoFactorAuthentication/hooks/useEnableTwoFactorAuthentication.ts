@@ -1,6 +1,6 @@
 import { useApolloClient, useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
-import { sendOnce } from "@/hooks/useSaveOnce";
+import { sendOnce } from "@/graphql/submit";
 import { useLatest } from "@/utils/useLatest";
 import { ENABLE_TWO_FACTOR_AUTHENTICATION, USER_PROFILE_QUERY } from "../documents";
 import type { EnableTwoFactorAuthenticationMutation } from "../documents.generated";

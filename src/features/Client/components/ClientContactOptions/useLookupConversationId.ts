@@ -3,7 +3,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useState } from "react";
 import { isOutage, useRecovery } from "@/graphql/recovery";
-import { isAnswered, sendOnce } from "@/hooks/useSaveOnce";
+import { isAnswered, sendOnce } from "@/graphql/submit";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { useLatest } from "@/utils/useLatest";
 import { useClientViewPermissions } from "../../hooks";

@@ -16,9 +16,9 @@ import {
 	usePaymentFlow,
 } from "@/features/Payment/forScreens";
 import { TaxCalculationMethodType } from "@/graphql/enums";
+import { isAnswered, isRefusal } from "@/graphql/submit";
 import { useIsMounted } from "@/hooks/useIsMounted";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
-import { isAnswered, isRefusal } from "@/hooks/useSaveOnce";
 import { commonMessages } from "@/intl";
 import { open, PAYMENT_OUTCOME_ROUTE, type ParamsOf } from "@/navigation/routes";
 import { useIsDeviceOnline } from "@/providers/NetInfo";

@@ -8,8 +8,8 @@ import {
 import { useBillJob } from "@/features/Job/forScreens";
 import { useInvoiceCreateFromVisitsMutation } from "@/features/Visit";
 import { BillingStrategy, InvoiceOrigin } from "@/graphql/enums";
+import { cancelledByUser } from "@/graphql/submit";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
-import { ledElsewhere } from "@/hooks/useSaveOnce";
 import {
 	INVOICE_STACK_ROUTE,
 	INVOICE_VIEW_ROUTE,
@@ -21,7 +21,7 @@ import { idsOf } from "@/utils/changeList";
 import { recordQuickCreate } from "../../utils/recordQuickCreate";
 import type { InvoiceableJob } from "./useClientInvoiceableJobsQuery";
 
-/** Bills a job, its one visit or the next row of its payment schedule: once, whatever is pressed meanwhile. */
+/** Bills a job, its only visit or its next instalment once, even if it is pressed again. */
 export function useCreateInvoiceFromJob(nameOf: (job: InvoiceableJob) => string) {
 	const navigation = useNavigation();
 	const [error, setError] = useState<FormSubmitError>();
@@ -33,7 +33,7 @@ export function useCreateInvoiceFromJob(nameOf: (job: InvoiceableJob) => string)
 
 	const show = (invoiceId: string) => {
 		recordQuickCreate("Invoice generated via invoice quick create");
-		// Whoever went elsewhere meanwhile stays there.
+		// Doesn't open the invoice if the user has left the screen meanwhile.
 		if (!navigation.isFocused()) return;
 		open(INVOICE_STACK_ROUTE, { screen: INVOICE_VIEW_ROUTE, params: { invoiceId } });
 	};
@@ -45,7 +45,7 @@ export function useCreateInvoiceFromJob(nameOf: (job: InvoiceableJob) => string)
 		const isBilledByVisit = job.billingType === BillingStrategy.VISIT_BASED;
 		const [visit] = job.visits.nodes;
 		const isUnclear = isBilledByVisit && !visit?.lineItems.nodes.length;
-		// Of several visits somebody chooses, and what one without lines costs he has to say. An instalment has none.
+		// The user has to choose among several visits, and to price a visit without line items. Instalments need neither.
 		if (!job.progressInvoicingSchedule && (job.visits.totalCount > 1 || isUnclear)) {
 			recordQuickCreate("Viewed visit selection from invoice quick create");
 			open(VISIT_SELECT_ROUTE, { jobId: job.id, headerTitle: nameOf(job) });
@@ -68,7 +68,7 @@ export function useCreateInvoiceFromJob(nameOf: (job: InvoiceableJob) => string)
 			});
 			if (invoiceId) show(invoiceId);
 		} catch (failure) {
-			if (failure !== ledElsewhere) setError(failure as FormSubmitError);
+			if (failure !== cancelledByUser) setError(failure as FormSubmitError);
 		}
 	});
 	return {

@@ -2,9 +2,8 @@ import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { useLocalErrorUpdaterContext, type ViewError } from "@/components/LoadAndError";
 import { type IncompleteVisitDecisionEnum, JobStatusTypeEnum } from "@/graphql/enums";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { apolloFormSubmitPromise, sendOnce } from "@/graphql/submit";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
-import { sendOnce } from "@/hooks/useSaveOnce";
 import { useFreshJob } from "../../hooks";
 import type {
 	JobCloseMutation,

@@ -1,7 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
 import { useIntl } from "react-intl";
-import { sendOnce, Unconfirmed } from "@/hooks/useSaveOnce";
+import { sendOnce, Unconfirmed } from "@/graphql/submit";
 import {
 	isOnDayOf,
 	isPlannedAs,
@@ -13,7 +13,7 @@ import {
 import { commonMessages } from "@/intl";
 import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
 import { askWhether } from "@/utils/confirmationAlert";
-import { findSent, insist } from "@/utils/sentOnce";
+import { findSent, retryRead } from "@/utils/sentOnce";
 import type { SentVisits } from "./formState";
 import { messages } from "./messages";
 
@@ -79,7 +79,7 @@ export function usePlanVisits() {
 			for (let isInDoubt = mayHaveVisits; ; isInDoubt = true) {
 				try {
 					await awaitSent();
-					const visits = isInDoubt ? await insist(readVisits) : [];
+					const visits = isInDoubt ? await retryRead(readVisits) : [];
 					const missing = missingFrom(visits, planned);
 					if (missing.length) await send(missing);
 					return visits.some((visit) => !planned.some((one) => isPlannedAs(one, visit)));

@@ -1,8 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient, useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { sendOnce } from "@/hooks/useSaveOnce";
+import { apolloFormSubmitPromise, sendOnce } from "@/graphql/submit";
 import { useLatest } from "@/utils/useLatest";
 import { type CardRecord, keysOf, readCard } from "./card";
 import type {

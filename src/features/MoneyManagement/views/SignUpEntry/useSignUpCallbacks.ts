@@ -1,6 +1,6 @@
 import { useIntl } from "react-intl";
+import { isRefusal } from "@/graphql/submit";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
-import { isRefusal } from "@/hooks/useSaveOnce";
 import {
 	MONEY_MANAGEMENT_SIGN_UP_ADDRESS_CONFIRM_ROUTE,
 	MONEY_MANAGEMENT_STRIPE_HOSTED_WEBVIEW_ROUTE,

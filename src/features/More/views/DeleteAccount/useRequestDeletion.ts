@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { ACCOUNT_DELETION_REQUEST_QUERY } from "@/components/DeleteAccountBanner";
-import { sendOnce } from "@/hooks/useSaveOnce";
+import { sendOnce } from "@/graphql/submit";
 import type {
 	AccountDeletionRequestCreateMutation,
 	AccountDeletionRequestCreateMutationVariables,

@@ -2,15 +2,15 @@ import { useState } from "react";
 import { useIntl } from "react-intl";
 import { CheckingLine } from "@/components/CheckingLine";
 import { getErrorMessage } from "@/components/LoadAndError";
+import { cancelledByUser } from "@/graphql/submit";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
-import { ledElsewhere } from "@/hooks/useSaveOnce";
 import { commonMessages } from "@/intl";
 import { Banner, Button, usePreventTapWhenOffline } from "@/tessaline";
 import { isNetworkFailure } from "@/utils/network";
 import { overlayMessages } from "./messages";
 
 interface ApproveLaterProps {
-	/** Rejects with the reason for a failure, or with `ledElsewhere` if the user has cancelled. */
+	/** Rejects with the reason for a failure, or with `cancelledByUser` if the user has cancelled. */
 	onApprove: () => Promise<unknown>;
 	onApproved: () => void;
 }
@@ -26,7 +26,7 @@ export function ApproveLater({ onApprove, onApproved }: ApproveLaterProps) {
 			await onApprove();
 			onApproved();
 		} catch (error) {
-			if (error === ledElsewhere) return;
+			if (error === cancelledByUser) return;
 			setRefusal(
 				isNetworkFailure(error)
 					? formatMessage(commonMessages.networkNeededMessage)

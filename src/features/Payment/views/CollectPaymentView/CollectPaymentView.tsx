@@ -8,9 +8,9 @@ import { getErrorMessage } from "@/components/LoadAndError";
 import { useCollectPaymentTrackingEvents } from "@/features/BriskoPayments";
 import { useQuoteStatusChanges } from "@/features/Quote";
 import type { QuoteStatusTypeEnum } from "@/graphql/enums";
+import { cancelledByUser } from "@/graphql/submit";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
-import { ledElsewhere } from "@/hooks/useSaveOnce";
 import { navigateBack } from "@/navigation/routes";
 import { nfc } from "@/platform/nfc";
 import { useAccountContext } from "@/providers/Account";
@@ -229,7 +229,7 @@ function ApproveOnly({ quoteId, onPress }: { quoteId: string; onPress: () => voi
 					try {
 						await approveOrThrow();
 					} catch (error) {
-						if (error !== ledElsewhere)
+						if (error !== cancelledByUser)
 							recordErrorLog(formatMessage(messages.approveQuoteError), {
 								action: "approve_quote_and_deposit_later",
 								error: getErrorMessage(error as FormSubmitError, formatMessage),

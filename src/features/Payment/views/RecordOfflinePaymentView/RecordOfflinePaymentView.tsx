@@ -5,8 +5,8 @@ import { View } from "react-native";
 import { Form } from "@/components/Form";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { useCollectPaymentTrackingEvents } from "@/features/BriskoPayments";
+import { cancelledByUser } from "@/graphql/submit";
 import { useAccountDateInfo, useCurrencyFormat } from "@/hooks/useAccountFormats";
-import { ledElsewhere } from "@/hooks/useSaveOnce";
 import { open, PAYMENT_OUTCOME_ROUTE, useParams } from "@/navigation/routes";
 import { device } from "@/platform/device";
 import { haptics } from "@/platform/haptics";
@@ -70,7 +70,7 @@ export function RecordOfflinePaymentView() {
 			{ selectedPaymentType: paymentMethod },
 			{ ...details, transactionDate: day ? noonOf(new Date(day), timeZoneName) : undefined },
 		);
-		if (ended.isCancelled) throw ledElsewhere;
+		if (ended.isCancelled) throw cancelledByUser;
 		if (!ended.paymentRecordId && !ended.earlier) throw new NotRecorded(ended);
 		return { ...ended, paymentMethod };
 	};

@@ -1,8 +1,7 @@
 import { useApolloClient, useMutation } from "@apollo/client/react";
 import { useIntl } from "react-intl";
 import type { AiReceptionistSessionStatusType } from "@/graphql/enums";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { sendOnce } from "@/hooks/useSaveOnce";
+import { apolloFormSubmitPromise, sendOnce } from "@/graphql/submit";
 import { showToast } from "@/tessaline";
 import {
 	AI_RECEPTIONIST_BULK_SESSION_STATUS_UPDATE_MUTATION,

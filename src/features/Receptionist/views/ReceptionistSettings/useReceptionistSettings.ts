@@ -1,7 +1,6 @@
 import { useApolloClient, useMutation, useQuery } from "@apollo/client/react";
 import { useRef, useState } from "react";
-import { submitChange } from "@/graphql/submit";
-import { sendOnce } from "@/hooks/useSaveOnce";
+import { sendOnce, submitChange } from "@/graphql/submit";
 import type { FormSubmitError } from "@/tessaline";
 import { recordError } from "@/utils/logging";
 import {

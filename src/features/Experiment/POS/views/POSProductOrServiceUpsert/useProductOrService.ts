@@ -7,8 +7,8 @@ import {
 	PRODUCTS_AND_SERVICES_CREATE,
 } from "@/features/LineItem";
 import { ProductsAndServicesCategory } from "@/graphql/enums";
-import { apolloFormSubmitPromise, submitChange } from "@/graphql/submit";
-import { isCorrection, sendOnce, useSaveOnce } from "@/hooks/useSaveOnce";
+import { apolloFormSubmitPromise, sendOnce, submitChange } from "@/graphql/submit";
+import { isCorrection, useSaveOnce } from "@/hooks/useSaveOnce";
 import { PRODUCTS_AND_SERVICES_DELETE, PRODUCTS_AND_SERVICES_EDIT } from "./documents";
 
 export interface ProductValues {

@@ -2,8 +2,8 @@ import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
 import { type BriskoPaymentsDefaultPaymentPreference, InvoiceOrQuote } from "@/graphql/enums";
+import { sendOnce } from "@/graphql/submit";
 import { PAYMENT_SETTINGS_QUERY } from "@/hooks/useBriskoPaymentsSettings";
-import { sendOnce } from "@/hooks/useSaveOnce";
 import { useUserContext } from "@/providers/User";
 import { useReadSettings } from "./useReadSettings";
 import type {

@@ -1,6 +1,5 @@
 import { useApolloClient, useMutation } from "@apollo/client/react";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { isRefusal, sendOnce } from "@/hooks/useSaveOnce";
+import { apolloFormSubmitPromise, isRefusal, sendOnce } from "@/graphql/submit";
 import { bankAccountSetup } from "@/platform/bankAccountSetup";
 import type { CardProcessor } from "@/platform/cardEntry";
 import type { Destination } from "../../wizard";

@@ -1,11 +1,11 @@
 import { useRef } from "react";
 import { useIntl } from "react-intl";
 import { CheckingLine } from "@/components/CheckingLine";
+import { Unconfirmed } from "@/graphql/submit";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import { useIsMounted } from "@/hooks/useIsMounted";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
-import { Unconfirmed } from "@/hooks/useSaveOnce";
 import { haptics } from "@/platform/haptics";
 import { Button, Content, Form, type FormHandle, InputText, showToast } from "@/tessaline";
 import { isDeviceOnline, showUnavailableNetworkAlert } from "@/utils/network";

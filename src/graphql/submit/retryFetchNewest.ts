@@ -1,12 +1,12 @@
 import { type FormSubmitError, NOT_THERE } from "@/tessaline";
-import { insist } from "@/utils/sentOnce";
+import { retryRead } from "@/utils/sentOnce";
 import { fetchNewest } from "./fetchNewest";
 
 /** Like `fetchNewest`, but retries unless the record was deleted, for saves that can't do without it. */
-export async function insistOnNewest<Found>(
+export async function retryFetchNewest<Found>(
 	fetch: () => Promise<Found | null | undefined>,
 ): Promise<Found> {
-	const answer = await insist(() =>
+	const answer = await retryRead(() =>
 		fetchNewest(fetch).then(
 			(found) => ({ found }),
 			(error: FormSubmitError) => {

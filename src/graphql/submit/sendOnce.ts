@@ -1,4 +1,3 @@
-import { notSent } from "@/graphql/submit";
 import {
 	CHANGE_UNCONFIRMED,
 	type FormSubmitError,
@@ -7,6 +6,7 @@ import {
 } from "@/tessaline";
 import { isDeviceOnline, outcomeOf } from "@/utils/network";
 import { findSent } from "@/utils/sentOnce";
+import { notSent } from "./notSent";
 
 /** Nobody knows whether the service has done it. A form says so, and that the next press looks first. */
 export class Unconfirmed extends Error {
