@@ -24,7 +24,7 @@ jest.mock("@/tessaline/platform/OptionPicker", () => ({
 it.each([
 	["Cancel", "DoesNotRepeat", true],
 	["Remove Payment Schedule", "AsNeeded", false],
-])("asks before a job that is paid in instalments becomes recurring: %s", async (answer, option, keepsHours) => {
+])("asks before a job paid in instalments recurs: %s", async (answer, option, keepsHours) => {
 	const time = { startTime: new Date(2027, 0, 11, 9), endTime: new Date(2027, 0, 11, 11) };
 	let form: UseFormReturn<JobCreateFormState> | undefined;
 	function Form() {
