@@ -1,6 +1,6 @@
 import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
 
-/** Nothing was sent, and the person knows why: he was asked, and has chosen another way. */
+/** Nothing was sent, because the user cancelled when asked. No error is shown. */
 export const cancelledByUser: FormSubmitError = {
 	errorType: FormSubmitErrorType.UserError,
 	userErrors: {},

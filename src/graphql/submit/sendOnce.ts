@@ -8,7 +8,7 @@ import { isDeviceOnline, outcomeOf } from "@/utils/network";
 import { findSent } from "@/utils/sentOnce";
 import { notSent } from "./notSent";
 
-/** Nobody knows whether the service has done it. A form says so, and that the next press looks first. */
+/** The outcome is unknown. The form says so, and that the next save checks it first. */
 export class Unconfirmed extends Error {
 	readonly errorType = FormSubmitErrorType.NetworkError;
 	readonly networkErrors = UNCONFIRMED;
@@ -19,14 +19,13 @@ export const isRefusal = (
 ): error is Extract<FormSubmitError, { userErrors: unknown }> =>
 	(error as Partial<FormSubmitError> | null)?.errorType === FormSubmitErrorType.UserError;
 
-/** An answer, however bad, is the service's last word. */
+/** Whether the service has answered, so that the request won't be processed any more. */
 export const isAnswered = (error: unknown): boolean =>
 	isRefusal(error) || ["failed", "refused"].includes(outcomeOf(error));
 
 /**
- * Sends something once, and answers what the service has made of it, with or without an answer to `send`,
- * which fails as a form's save does. Rejects with a refusal at once, with another failure once it is certain
- * that nothing was made, and else with `Unconfirmed`.
+ * Sends a request once. If the answer is lost, `find` searches for the result. Rejects with a refusal at once, with any
+ * other error as soon as it is certain that nothing was saved, and otherwise with `Unconfirmed`.
  */
 export async function sendOnce<Result>(
 	send: () => Promise<Result>,
@@ -42,7 +41,7 @@ export async function sendOnce<Result>(
 		const search = { sentAt: failure.sentAt ?? sentAt, isAnswered: isAnswered(error) };
 		const trace = await findSent(search, find);
 		if (trace.type === "unclear") throw new Unconfirmed();
-		// Whoever sends a change can't know that it wasn't made.
+		// `submitChange` can't tell whether the change was saved; the search can.
 		const isUnsure = failure.networkErrors === CHANGE_UNCONFIRMED;
 		if (trace.type === "absent")
 			throw isUnsure ? { ...(error as FormSubmitError), networkErrors: "Not saved" } : error;

@@ -4,33 +4,33 @@ import { writeDraftNow } from "@/providers/LocalCache";
 import { type FormHandle, PHONE_FULL } from "@/tessaline";
 import { traces } from "@/utils/storage";
 
-/** What was sent, and nobody knows what became of it. */
+/** A request to save a record whose outcome is unknown. */
 export interface Attempt {
 	input: unknown;
-	/** By the service's clock, as its records are dated. */
+	/** By the service's clock, like the dates of its records. */
 	sentAt: Date;
-	/** By the phone's, in milliseconds. */
+	/** By the phone's clock, in milliseconds. */
 	at?: number;
-	/** What was there before, where the records don't say when they were made. */
+	/** The ids of the records that existed before, if the records have no date. */
 	before?: readonly string[];
-	/** It changed a record that an earlier one had made. */
+	/** The request changed a record that an earlier attempt had created. */
 	isChange?: boolean;
-	/** Another form or another run of the app has sent it. */
+	/** It was sent from another form, or before the app was restarted. */
 	isFromBefore?: boolean;
 }
 
-/** Where the attempts to make a record are kept until one of them has an answer. */
+/** Stores the attempts to save a record until one of them is answered. */
 export interface Attempts {
 	read: () => readonly Attempt[];
-	/** `isSaved`: the record is there, and what was typed for it needs no other try. */
+	/** `isSaved`: the record exists, so the form's values need not be saved again. */
 	write: (attempts: readonly Attempt[], isSaved?: boolean) => void;
 }
 
-/** Whether the same was sent, also when one of them comes from the phone's store. */
+/** Compares two inputs, of which one may have been read from the phone's storage. */
 export const isSame = (one: unknown, other: unknown): boolean =>
 	JSON.stringify(one) === JSON.stringify(other);
 
-/** Whether the service holds a text as it was typed: it takes off what surrounds it, and knows no empty one. */
+/** Compares a typed text with the service's, which is trimmed, and null if it is empty. */
 export const isSameText = (one: string | null | undefined, other: string | null | undefined) =>
 	(one?.trim() ?? "") === (other?.trim() ?? "");
 
@@ -40,7 +40,10 @@ const countSame = (one: string[], other: string[]) => {
 	return at < 0 ? one.length : at;
 };
 
-/** Whether a text was corrected, and not typed over: half of the shorter one stands at the ends of both. */
+/**
+ * Whether a text was corrected, and not replaced: the letters that both share at the beginning and at the end make up
+ * at least half of the shorter one.
+ */
 export function isCorrection(sent?: string | null, typed?: string | null): boolean {
 	const [before, after] = [letters(sent), letters(typed)];
 	const same = countSame(before, after) + countSame(before.toReversed(), after.toReversed());
@@ -57,30 +60,30 @@ export function attemptsInMemory(): Attempts {
 	};
 }
 
-/** In a field of the form, whose draft then still knows them when the app was ended before the answer came. */
+/** Stores the attempts in a field of the form, and so in its draft, which outlives the app. */
 export const attemptsInForm = (
-	// biome-ignore lint/suspicious/noExplicitAny: whatever else the form holds
+	// biome-ignore lint/suspicious/noExplicitAny: any form
 	form: RefObject<FormHandle<any> | null>,
 	field: string,
 ): Attempts => ({
 	read: () => form.current?.getValues(field) ?? [],
 	write(attempts, isSaved) {
-		// A form that was sent as it opened has something to lose as well.
+		// Dirty, so that a form that was saved without any change has a draft too.
 		form.current?.setValue(field, isSaved ? [] : attempts, { shouldDirty: true });
-		// The end of a save removes the draft: one that had forgotten them first would be saved again.
+		// After a successful save the draft is removed. Without its attempts it would be saved a second time.
 		if (!isSaved) writeDraftNow();
 	},
 });
 
 /**
- * On the phone under a name, for what no form's draft remembers: each person's own, also after a logout.
- * `keep` leaves out what isn't needed to find the record. Nothing is sent when the phone can't keep it.
+ * Stores the attempts on the phone, for each user separately; they outlive a logout. `keep` drops what isn't needed to
+ * find the record. If the phone is full, the save fails before anything is sent.
  */
 export function attemptsOnPhone<Input>(
 	name: string,
 	keep: (input: Input) => unknown = (input) => input,
 ): Attempts {
-	/** Those of this run of the app, whole. */
+	/** The attempts that were made through this object, with their whole input. */
 	const own = new Map<number | undefined, Attempt>();
 	return {
 		read: () =>

@@ -6,12 +6,12 @@ import { isSameText } from "./attempts";
 type Lines = Parameters<typeof haveSameLines>[0];
 
 interface Question<Node, Variables> {
-	/** Gives `records`, those changed last first, after `$cursor`. */
+	/** Returns a page of `records` after `$cursor`, the latest change first. */
 	query: TypedDocumentNode<{ records: Page<Node> }, Variables & { cursor?: string | null }>;
 	variables: Omit<Variables, "cursor">;
 }
 
-/** What the business has of a kind, as far as it was made or changed `since` then: the latest change first. */
+/** Fetches all records that were created or changed since a time, the latest change first. */
 export async function readNewest<Node extends { updatedAt: string }, Variables extends object>(
 	apollo: ApolloClient,
 	{ query, variables }: Question<Node, Variables>,
@@ -42,11 +42,11 @@ interface Sent<Node> {
 	since: Date;
 	title?: string | null;
 	lineItems: Lines | null | undefined;
-	/** Whether it is for the same client, or at the same place. */
+	/** Whether the record has the same client or property. */
 	isFor: (record: Node) => boolean;
 }
 
-/** The invoices, jobs, quotes or requests that have everything that was sent. */
+/** Fetches the invoices, jobs, quotes or requests with the title and lines that were sent. */
 export async function findNew<Node extends NewWork, Variables extends object>(
 	apollo: ApolloClient,
 	question: Question<Node, Variables>,

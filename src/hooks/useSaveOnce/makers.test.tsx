@@ -26,9 +26,9 @@ beforeAll(async () => {
 	quote = quotes.find(({ quoteStatus }) => quoteStatus === "APPROVED") as Row;
 	const jobs: Row[] = await service.control("records", { type: "Job" });
 	quote.jobIds = jobs.filter(({ quoteId }) => quoteId === quote.id).map(({ id }) => id);
-	// What is new stands on no first page.
+	// New records aren't on the first page.
 	await service.control("set", { pageSize: 2 });
-	// A second of the service's is 25 ms here.
+	// One second of the service takes 25 ms here.
 	Object.assign(times, { arrival: 1500, firstPause: 25, longestPause: 400, look: 3000 });
 });
 afterAll(() => {
@@ -44,13 +44,13 @@ const signature = "data:image/png;base64,iVBORw0KGgo=";
 
 interface Maker {
 	operation: string;
-	/** Of the records that it makes. */
+	/** The type of the created records. */
 	type: string;
 	count?: (records: Row[]) => number;
 	useMake: () => () => unknown;
 }
 
-/** How each is made, apart from the records that a form of their own makes. */
+/** How each record is created, except those that have a form of their own. */
 const makers: Record<string, Maker> = {
 	"a tax rate": {
 		type: "TaxRate",

@@ -4,9 +4,8 @@ import { retryRead } from "@/utils/sentOnce";
 import { useLatest } from "@/utils/useLatest";
 
 /**
- * For records that don't say when they were made: answers a function that gives the ids of all that stood
- * before the first attempt, so that `findSaved` never takes an old one that looks the same for the new one.
- * As `listBefore` of a saving it spares the question at each press: `isNeeded` asks when the form opens.
+ * A `listBefore` for records without a date, which fetches the ids once, as the form opens, instead of at each save.
+ * `isNeeded` is false for a form that changes an existing record.
  */
 export function useIdsBefore(list: () => Promise<readonly string[]>, isNeeded = true) {
 	const latest = useLatest(list);

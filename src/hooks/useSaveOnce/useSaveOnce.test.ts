@@ -17,13 +17,13 @@ type Trouble =
 	| "refused"
 	| "lost before"
 	| "lost after"
-	/** The service needs 8 s, and the line breaks after one. */
+	/** The service needs 8 s, and the connection breaks after one. */
 	| "slow"
-	/** It is made, and then nobody can reach the service any more. */
+	/** The record is created, then the connection is lost for good. */
 	| "cut off"
-	/** The service itself says that it went wrong. */
+	/** The service answers with an error. */
 	| "broken"
-	/** Nothing has left the phone. */
+	/** The request was not sent. */
 	| "no token";
 
 beforeEach(() => {
@@ -32,10 +32,10 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** What the search can compare. */
+/** The part of a name that the search can compare. */
 const visible = (name: string) => name.replace("?", "");
 
-/** A form before a service that can lose its answers. */
+/** Opens a form on a service whose answers can get lost. */
 function open(troubles: Trouble[]) {
 	const records: string[] = [];
 	const line = { isDead: false };
@@ -70,7 +70,7 @@ function open(troubles: Trouble[]) {
 		records,
 		line,
 		saving,
-		/** What becomes of a press, and after how many seconds. */
+		/** Saves, and returns the outcome and how many seconds it took. */
 		async press(name: string): Promise<[outcome: unknown, seconds: number]> {
 			const begun = Date.now();
 			let outcome: unknown;
@@ -83,7 +83,7 @@ function open(troubles: Trouble[]) {
 			while (!outcome) await jest.advanceTimersByTimeAsync(SECOND / 2);
 			return [outcome, seconds];
 		},
-		/** The app ends, also in the middle of a save, and all that it knows is in its store. */
+		/** Saves, and ends the app after 1.5 s. Only what is stored remains. */
 		async pressAndEnd(name: string) {
 			let isRunning = true;
 			const whileRunning =

@@ -4,10 +4,7 @@ import { useLatest } from "@/utils/useLatest";
 import type { Attempts } from "./attempts";
 import { createSaveOnce, type Saving } from "./createSaveOnce";
 
-/**
- * Saves what a form creates once, however often "Save" is pressed and answers get lost; with
- * `attemptsInForm` also when the app ended before an answer came.
- */
+/** `createSaveOnce` for a form or a screen. */
 export function useSaveOnce<Input, Result>(saving: Saving<Input, Result>, attempts?: Attempts) {
 	const latest = useLatest(saving);
 	const [saveOnce] = useState(() => createSaveOnce(attempts));
@@ -16,7 +13,7 @@ export function useSaveOnce<Input, Result>(saving: Saving<Input, Result>, attemp
 		(input: Input): Promise<Result> =>
 			saveOnce(
 				{
-					// A form that was left while the app looked for an earlier attempt is a draft, to be saved from there.
+					// If the form was closed during the search for an earlier attempt, its draft can be saved later.
 					isWanted: (hasLooked) => !hasLooked || isMounted(),
 					...latest.current,
 				},

@@ -11,16 +11,16 @@ import { findSent } from "@/utils/sentOnce";
 import { type Attempts, attemptsInMemory, attemptsOnPhone } from "./attempts";
 import { findMade, isOneOf, type Saving, sentAtOf } from "./createSaveOnce";
 
-/** In milliseconds, for a form with a draft to open. */
+/** How long a form with a draft waits for the search before it opens, in milliseconds. */
 const LOOK_LIMIT = 5000;
 
 export interface FormAttempts extends Attempts {
-	/** Of the form's draft. */
+	/** The key and id of the form's draft. */
 	key?: LocalCacheKeys;
 	id?: string | string[];
 }
 
-/** The attempts of a form that makes a record. They outlive its draft, which an update of the app removes. */
+/** The attempts of a form that creates a record. They outlive its draft, which is removed when the app is updated. */
 export function useFormAttempts(key?: LocalCacheKeys, id?: string | string[]): FormAttempts {
 	const isMounted = useIsMounted();
 	const [attempts] = useState((): FormAttempts => {
@@ -31,7 +31,7 @@ export function useFormAttempts(key?: LocalCacheKeys, id?: string | string[]): F
 			id,
 			read: onPhone.read,
 			write(left, isSaved) {
-				// A form that was left still has its draft. Both go when it is opened again.
+				// The draft of a form that was closed still exists. `useSentDraft` removes both when the form is reopened.
 				if (isSaved && !isMounted()) return;
 				writeDraftNow();
 				onPhone.write(left);
@@ -42,21 +42,21 @@ export function useFormAttempts(key?: LocalCacheKeys, id?: string | string[]): F
 }
 
 /**
- * A record may have been made though its form was left, or the app ended, before the answer came. This looks for it
- * as the form opens, tells `onOtherFound` of it, and removes the draft that was sent. A draft that was changed since
- * stays, and so does one without an answer: the next save looks first. Returns whether the form has to wait.
+ * Searches, as a form opens, for records that were created although the form was closed or the app ended before the
+ * answer. If one is found, its draft is removed and `onOtherFound` is called. The draft stays if it was changed since,
+ * or if the outcome is unclear: then the next save searches first. Returns true while the form has to wait.
  */
 export function useSentDraft<Input, Result>(
 	saving: Saving<Input, Result>,
 	attempts: FormAttempts,
-	/** The record of a draft may be incomplete, and the next save adds what it lacks. */
+	/** Keeps a draft, because its record may be incomplete and the next save completes it. */
 	keepsDraft = false,
 ): boolean {
 	const draft = useLocalCache(attempts.key ?? LocalCacheKeys.INVALID, attempts);
 	const [hasDraft] = useState(() => draft.applyFromLocalCache() !== undefined);
 	const [sent] = useState(() => (keepsDraft && hasDraft ? [] : attempts.read()));
 	const [isWaiting, setIsWaiting] = useState(hasDraft && sent.length > 0);
-	// biome-ignore lint/correctness/useExhaustiveDependencies: once, as the form opens
+	// biome-ignore lint/correctness/useExhaustiveDependencies: only once, as the form opens
 	useEffect(() => {
 		let isShown = false;
 		const looks = sent.map(async (attempt) => {
@@ -74,7 +74,7 @@ export function useSentDraft<Input, Result>(
 			.catch(() => undefined)
 			.then(() => {
 				isShown = true;
-				// The draft goes a moment later.
+				// `removeLocalCache` ends in a timer.
 				setTimeout(() => setIsWaiting(false));
 			});
 	}, []);

@@ -7,7 +7,7 @@ interface Texts {
 	savedBeforeDescription: MessageDescriptor;
 }
 
-/** The `saveChanges` of a record that isn't corrected by itself: whoever changed it is told, and adds it there. */
+/** A `saveChanges` that changes nothing, but asks the user to make the correction in the saved record. */
 export function useTellOfChanges({ savedBeforeTitle, savedBeforeDescription }: Texts) {
 	const { formatMessage } = useIntl();
 	return useCallback(
