@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { Animated, Pressable, StyleSheet, View } from "react-native";
-import { DOUBLE_TAP } from "@/navigation/routes";
+import { isDoubleTap } from "@/navigation/routes";
 import { buildThemedStyles, Portal, useFrontLayer } from "@/tessaline";
 import { AddButton } from "./AddButton";
 import { useGlide } from "./animation";
@@ -33,7 +33,6 @@ function Layer({ numberOfBottomTabs }: QuickCreateMenuProps) {
 	const [place] = useState(usePositionStyles(numberOfBottomTabs));
 	const layer = useRef<View>(null);
 	const [isClosing, setIsClosing] = useState(false);
-	const [openedAt] = useState(() => performance.now());
 
 	const close = () => setGlobalAddOpen(false);
 	useFrontLayer(layer, () => setIsClosing(true));
@@ -49,10 +48,8 @@ function Layer({ numberOfBottomTabs }: QuickCreateMenuProps) {
 				role="button"
 				accessibilityLabel={formatMessage(messages.overlayAccessibilityLabel)}
 				style={StyleSheet.absoluteFill}
-				onPress={() => {
-					// Ignores the second half of a double tap on the "+".
-					if (performance.now() - openedAt > DOUBLE_TAP) setIsClosing(true);
-				}}
+				// The second half of a double tap on the "+" doesn't close it again.
+				onPress={() => isDoubleTap() || setIsClosing(true)}
 			>
 				<Animated.View style={[styles.overlay, { opacity }]} />
 			</Pressable>

@@ -6,6 +6,10 @@ export const DOUBLE_TAP = 300;
 const REACH = 44;
 
 let first = { screen: "", at: -DOUBLE_TAP, x: 0, y: 0 };
+let isDouble = false;
+
+/** Whether the tap that is being handled is the second half of a double tap, also if the screen is the same. */
+export const isDoubleTap = () => isDouble;
 
 /**
  * Whether a tap is the second half of a double tap whose first half has opened another screen. It would hit whatever is
@@ -13,10 +17,8 @@ let first = { screen: "", at: -DOUBLE_TAP, x: 0, y: 0 };
  */
 export function isSecondTap(at: number, x: number, y: number): boolean {
 	const screen = navigationRef.current?.getCurrentRoute()?.key ?? "";
-	const isSecond =
-		screen !== first.screen &&
-		at - first.at < DOUBLE_TAP &&
-		Math.hypot(x - first.x, y - first.y) < REACH;
+	isDouble = at - first.at < DOUBLE_TAP && Math.hypot(x - first.x, y - first.y) < REACH;
+	const isSecond = isDouble && screen !== first.screen;
 	if (!isSecond) first = { screen, at, x, y };
 	return isSecond;
 }
