@@ -71,7 +71,7 @@ export function Form<Values extends FieldValues, Result = unknown>({
 				onSubmitSuccess={(result) => whenInFront(() => onSubmitSuccess(result))}
 				secondaryActions={secondaryActions?.map((action) => {
 					const { onSubmitSuccess: goOn } = action.handleAction;
-					// Such an action doesn't finish the edit, so the form still asks before it is left.
+					// An action without `onSubmitSuccess` doesn't finish the edit, so the form still asks before it is left.
 					if (!goOn) return action;
 					const handleAction = { ...action.handleAction, onSubmitSuccess: () => whenInFront(goOn) };
 					return { ...action, handleAction };
@@ -84,7 +84,7 @@ export function Form<Values extends FieldValues, Result = unknown>({
 	);
 }
 
-/** A saved form goes back. This waits until its screen is in front, so that no screen opened over it is closed. */
+/** Delays going back after a save until the form's screen is in front, so that no screen opened over it is closed. */
 function useWhenInFront() {
 	const navigation = useNavigation();
 	return (goOn: () => void) => {

@@ -12,7 +12,7 @@ export const messages = {
 	goOn: { id: "components.Form.goOn", defaultMessage: "Go On" },
 };
 
-/** What a form may have to do without. */
+/** The names of data that may still be missing in a form. */
 export const missing = {
 	messageText: { id: "components.Form.missing.messageText", defaultMessage: "the message's text" },
 	jobDetails: {

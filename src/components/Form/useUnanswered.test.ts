@@ -20,7 +20,7 @@ const lost = {
 	networkErrors: CHANGE_UNCONFIRMED,
 };
 
-test("whoever takes a save without an answer back changes what the record may hold by now", async () => {
+test("undoing a save without an answer counts as a change, since the record may hold that save", async () => {
 	times.arrival = 0;
 	const save = jest.fn().mockRejectedValueOnce(lost).mockResolvedValue("saved");
 	const { result } = renderHook(() => useUnanswered<Values, string>({ onSubmit: save }));
@@ -28,10 +28,10 @@ test("whoever takes a save without an answer back changes what the record may ho
 	const sent = { title: "Roof", team: ["dana"], customFields: [crew(9), season(1)] };
 	const { submit, withoutOwn } = result.current;
 	await expect(submit(sent, sent, before)).rejects.toBe(lost);
-	// The record is fetched anew, and what is typed by then must stay.
+	// The refetched record may hold the unanswered save. It must not replace the form's values.
 	expect(withoutOwn({ ...sent, note: "Theirs" })).toEqual({ ...before, note: "Theirs" });
 
-	// As before, but for the season.
+	// The original values, except for the season.
 	const now = { ...before, customFields: [crew(1), season(2)] };
 	await submit(now, { customFields: now.customFields }, before);
 	const [, changes, began] = save.mock.calls[1];
@@ -40,12 +40,12 @@ test("whoever takes a save without an answer back changes what the record may ho
 	for (const newest of [before.team, sent.team])
 		expect(changeList(newest, began.team, now.team)).toEqual(["ben"]);
 
-	// Answered, it is known again what the record holds.
+	// After an answer, the record's content is certain again.
 	await submit(now, {}, now);
 	expect(save).toHaveBeenLastCalledWith(now, {}, now);
 });
 
-test("a form that was left takes back what may still arrive, and leaves other records alone", async () => {
+test("after a form with an unanswered save was left, a reopened one can undo it, and other records aren't affected", async () => {
 	times.arrival = 500;
 	const save = jest.fn().mockResolvedValue("saved");
 	const [before, sent] = [{ price: 85 }, { price: 95 }];

@@ -58,11 +58,9 @@ const pick = <Values extends FieldValues>(values: Partial<Values>, like: FieldVa
 	Object.fromEntries(Object.keys(like).map((name) => [name, values[name]])) as Partial<Values>;
 
 /**
- * Remembers the changes of saves that got no answer. The record may hold them or not, so the next save:
- * - is compared with both states, since the user may have undone such a change,
- * - waits until the earlier ones can't arrive any more, unless it sends the same values.
- *
- * With a `record`, a form also continues with the unanswered saves of earlier forms for that record.
+ * Remembers the changes of saves that got no answer. The record may or may not hold them, so the next save is compared
+ * with both states: the user may have undone such a change. It also waits until the earlier saves can't arrive any
+ * more, unless it sends the same values. With a `record`, a reopened form continues with its earlier unanswered saves.
  */
 export function useUnanswered<Values extends FieldValues, Result>({
 	record,

@@ -14,7 +14,7 @@ declare module "@/navigation/routes/params" {
 			screen?: InvoiceViewTabScreenName;
 			/** Set after a new invoice was saved without sending it. */
 			shouldDisplaySaveOverlay?: boolean;
-			/** Each new value fetches the invoice anew. */
+			/** Each new value refetches the invoice. */
 			_refresh?: number;
 			allowTabNavAnimation?: boolean;
 		};

@@ -10,7 +10,7 @@ declare module "@/navigation/routes/params" {
 			jobId: string;
 			/** The tab to open on. */
 			screen?: JobViewTabScreenName;
-			/** Each new value fetches the job anew. */
+			/** Each new value refetches the job. */
 			_refresh?: number;
 			allowTabNavAnimation?: boolean;
 		};
@@ -20,10 +20,7 @@ declare module "@/navigation/routes/params" {
 					source?: JobCreateSourceEnum;
 					quoteId?: string;
 					requestId?: string;
-					/**
-					 * What the screen showed of the quote or request when the form was opened. The user is told of newer jobs
-					 * before a save.
-					 */
+					/** What the screen showed of the quote or request. The user is asked about newer jobs before a save. */
 					begun?: Begun;
 					clientId?: string;
 					propertyId?: string;

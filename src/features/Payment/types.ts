@@ -59,7 +59,6 @@ export interface PaymentMethodOption {
 
 /** What was prepared for taking a card with the phone itself while the user was still choosing. */
 export interface TapToPayPreloadedData {
-	/** The id of the business's location. */
 	locationId?: string;
 	discoveredReader?: { serialNumber: string; locationId: string };
 	connectedReaderInfo?: { serialNumber: string; batteryLevel?: number };

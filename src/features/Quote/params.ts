@@ -23,10 +23,7 @@ interface SectionEditor<Content> {
 	/** The quote's id, if the quote is saved. */
 	record?: string;
 	content: Content;
-	/**
-	 * `before` is the content that the editor started with, since other users may edit the quote too. Rejects as a
-	 * form's save does.
-	 */
+	/** `before` is the content that the editor started with. Rejects as a form's save does. */
 	onSave: (content: Content, before?: Content) => Promise<unknown>;
 	onDelete: () => Promise<unknown>;
 	/** The client has signed. A change removes the signature. */
@@ -44,7 +41,7 @@ declare module "@/navigation/routes/params" {
 			showSampleResendOverlay?: boolean;
 			/** Set after a new quote was saved without sending it. */
 			shouldDisplaySaveOverlay?: boolean;
-			/** Each new value fetches the quote anew. */
+			/** Each new value refetches the quote. */
 			_refresh?: number;
 			allowTabNavAnimation?: boolean;
 		};

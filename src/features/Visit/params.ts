@@ -14,7 +14,7 @@ declare module "@/navigation/routes/params" {
 			visitAssignment?: string[];
 			/** Opened from the schedule's map. */
 			navigateFromMapView?: boolean;
-			/** Each new value fetches the visit anew. */
+			/** Each new value refetches the visit. */
 			_refresh?: number;
 			allowTabNavAnimation?: boolean;
 		};

@@ -8,7 +8,7 @@ import { useAskAboutMade } from "./useAskAboutMade";
 
 /** What the user's screen showed of the source when the button was pressed. */
 export interface Begun {
-	/** The ids of the records that had been made from it. */
+	/** The ids of the records that had been made from the source. */
 	ids: readonly string[];
 	/** When the quote entered its status. */
 	transitionedAt?: string | null;

@@ -4,9 +4,7 @@ import { type Begun, useMadeFrom, useTellOfTwins } from "@/modules/MadeFrom";
 import { idsOf } from "@/utils/changeList";
 import { createListeners } from "@/utils/listeners";
 
-/**
- * The part of a job to bill: an instalment of its payment schedule, one visit, or everything if both are undefined.
- */
+/** The part of a job to bill: an instalment, one visit, or everything if both are undefined. */
 interface BilledPart {
 	scheduledInvoiceId?: string;
 	visitId?: string;

@@ -8,7 +8,6 @@ import { CLICKED_GO_TO_VISITS_BUTTON, recordEvent } from "@/utils/analytics";
 interface GoToVisitsCard {
 	visitCardRef: RefObject<View | null>;
 	scrollViewRef: RefObject<ScrollView | null>;
-	/** The content of the scroll view. */
 	contentRef: RefObject<View | null>;
 	activeTab: JobViewTabScreenName;
 }

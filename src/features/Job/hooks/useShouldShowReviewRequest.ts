@@ -22,10 +22,7 @@ export const REVIEWS_INITIAL_MESSAGE_SETTINGS_TRIGGER_TYPE_QUERY: TypedDocumentN
 	}
 `;
 
-/**
- * Whether clients are asked for a review after a job, or after an invoice. A form passes on `questions`, so that the
- * setting is loaded before a save.
- */
+/** Whether clients are asked for a review after a job or an invoice. Forms pass on `questions`. */
 export function useReviewRequest(trigger: RequestTrigger): {
 	isShown: boolean;
 	questions: FormQuestion[];

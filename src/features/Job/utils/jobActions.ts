@@ -1,7 +1,6 @@
 import { JobStatusTypeEnum as Status } from "@/graphql/enums";
 import type { JobPermissions } from "../hooks/useJobPermissions";
 
-/** The actions of a job. */
 export const ACTION = {
 	GO_TO_VISITS: "goToVisits",
 	SEND_BOOKING_CONFIRMATION: "sendBookingConfirmation",

@@ -153,7 +153,7 @@ async function run<Prepared>(
 	return trace.type === "absent" ? { ...reasonOf(answer), hasNewBalance: isSettled } : trace;
 }
 
-/** These may be about this same charge, if a bad connection delivered it twice. */
+/** These errors may be about this same charge, if a bad connection delivered it twice. */
 const paidAlready = [
 	"This invoice has already been paid",
 	"This deposit has already been paid",

@@ -51,7 +51,7 @@ export const heldMoney = {
 	begin(charge: Charge, intent: Intent): void {
 		begun.set(charge.workObjectId, { ...intent, charge });
 	},
-	/** Returns what an earlier attempt at the same payment has begun. The hold of a different payment is released. */
+	/** Returns the payment intent of an earlier attempt at the same payment. That of a different one is released. */
 	goOnWith(charge: Charge): Intent | undefined {
 		const one = begun.get(charge.workObjectId);
 		if (!one) return undefined;

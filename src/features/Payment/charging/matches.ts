@@ -56,7 +56,7 @@ function isDatedAs(sent: string | undefined, kept: string | undefined): boolean 
 	return found === wanted || found === wanted - (wanted % SECOND);
 }
 
-/** Two users may each charge half of an invoice, to different cards. */
+/** Two users may each charge half of an invoice, so the amount alone doesn't tell their payments apart. */
 const isFromCard = (last4: string | undefined, payment: PaymentFound) =>
 	!last4 ||
 	!("lastDigits" in payment) ||

@@ -40,9 +40,7 @@ export function entryDateOf({ transactionDate }: OfflinePaymentDetails): string 
 
 type NumberField = Exclude<keyof OfflinePaymentDetails, "transactionDate" | "details">;
 
-/**
- * For each payment method: the service's input field, the form's field for the number, and the service's name for it.
- */
+/** For each method: the service's input field, the form's field for the number, and the service's name for it. */
 const kinds: Partial<
 	Record<Methods, [record: keyof OfflinePaymentDetailsInput, field?: NumberField, name?: string]>
 > = {

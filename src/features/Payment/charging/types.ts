@@ -44,7 +44,7 @@ export interface Standing {
 	isGone?: boolean;
 	/** The client's loan pays the invoice. */
 	isFinanced?: boolean;
-	/** What shows that the deposit is billed already. */
+	/** Set if the deposit is billed already: the invoice, or "billed" if only the quote's status shows it. */
 	billed?: Obstacle;
 }
 
@@ -93,6 +93,8 @@ export type Outcome =
 	/** The outcome isn't known yet. The next charge of this invoice or quote finds it out first. */
 	| {
 			type: "unclear";
-			/** The earlier charge with the unknown outcome, if a different one was wanted. That one wasn't sent. */
+			/**
+			 * Set if a different charge was wanted: the earlier one, whose outcome is unknown. The wanted one wasn't sent.
+			 */
 			earlier?: Pick<Charge, "amount" | "tipAmount" | "method">;
 	  };

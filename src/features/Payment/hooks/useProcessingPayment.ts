@@ -16,7 +16,6 @@ import { useShowChanges } from "./useShowChanges";
 
 export interface PaymentProcessingState {
 	isProcessingPayment: boolean;
-	/** The record of the payment that was made. */
 	paymentRecordId?: string;
 	paidAmount?: number;
 	paidTipAmount?: number;

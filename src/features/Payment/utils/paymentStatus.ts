@@ -23,10 +23,7 @@ export function determinePaymentStatusLabel(
 	return message && { statusLabel: formatMessage(message), statusType };
 }
 
-/**
- * Refunds are listed only for settled payments. A payment outside the system has no status, and a disputed one isn't
- * settled.
- */
+/** Only settled payments list refunds. Payments outside the system have no status. */
 export const showRefunds = (refunds: readonly unknown[], status: MaybeStatus): boolean =>
 	refunds.length > 0 &&
 	Boolean(status) &&

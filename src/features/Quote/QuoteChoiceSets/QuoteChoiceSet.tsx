@@ -16,10 +16,7 @@ import { type LimitError, QuoteReviewChoiceSet } from "./QuoteReviewChoiceSet";
 const none: ChoiceSet = { name: "", options: [] };
 const nothing = () => null;
 
-/**
- * Creates a set of options for a new quote, of which the client chooses one. The first step is the name, the second
- * the options.
- */
+/** Creates a set of options of which the client chooses one: first its name, then the options. */
 export function QuoteChoiceSet() {
 	const { formatMessage } = useIntl();
 	const { onSave, initialFormValues = none, draftId, onBegin } = useParams("QuoteChoiceSet");

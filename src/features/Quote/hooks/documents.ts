@@ -157,7 +157,6 @@ export const RequestedChangesCardFragment = gql`
 	${RequestedChangesFragment}
 `;
 
-/** Everything on the tab "Quote". */
 export const QuoteTabFragment = gql`
 	fragment QuoteTab on Quote {
 		id

@@ -8,10 +8,7 @@ import type { QuoteQuery } from "./documents.generated";
 
 export type Quote = NonNullable<QuoteQuery["quote"]>;
 
-/**
- * The parts of a quote that the user may see. Every mutation uses the same variables, so that its answer matches the
- * cached quote.
- */
+/** What the user may see of a quote. Mutations use the same variables, so that their answers fit the cache. */
 export function useIncluded() {
 	const { showPricing, readRequests, readJobs } = useQuotePermissions();
 	return { canViewPricing: showPricing, canViewRequests: readRequests, canViewJobs: readJobs };

@@ -66,9 +66,7 @@ export function useQuoteStatusChanges(quoteId: string) {
 		Status.ARCHIVED,
 		async () => (await handleArchiveQuote()).data?.quoteArchive,
 	);
-	/**
-	 * Resolves to whether the change was made. If not, the user has cancelled, or the quote's banner shows the error.
-	 */
+	/** Returns whether the change was made. If not, the user has cancelled, or the banner shows the error. */
 	const told = (change: () => Promise<void>) => async (): Promise<boolean> => {
 		onError(undefined);
 		try {

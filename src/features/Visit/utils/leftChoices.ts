@@ -3,10 +3,7 @@ import { remember, signedInOwner, storage, VISIT_CHOICE_PREFIX } from "@/utils/s
 import type { Visit } from "../hooks";
 import { follows } from "./completionChoices";
 
-/**
- * The user's choice of what follows a completion. Stored until it is done, since the app may end or visits may be
- * added before.
- */
+/** The user's choice of what follows a completion, stored until it is done, also after a restart. */
 export interface LeftChoice {
 	choice: Choice;
 	/** The job has incomplete visits, so it can't be closed without a question. */

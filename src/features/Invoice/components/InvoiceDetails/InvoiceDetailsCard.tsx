@@ -22,7 +22,7 @@ interface InvoiceDetailsCardProps {
 	customFields: readonly CustomFieldValue[];
 	canEdit?: boolean;
 	allowReviewRequest: boolean;
-	/** Undefined if the client won't be asked for a review. */
+	/** Undefined if no review request is scheduled. */
 	nextReviewSMS?: string | null;
 	salesperson?: { name: { full: string } } | null;
 }

@@ -17,7 +17,7 @@ interface InvoiceDetailsInputsCardProps {
 	/** The account's default number of days to pay. */
 	defaultNet: number;
 	invoiceStatus?: InvoiceStatusTypeEnum;
-	/** Undefined if the client won't be asked for a review. */
+	/** The day of a scheduled review request. It can't be switched off any more. */
 	nextDateToSendReviewSms?: string | null;
 }
 

@@ -21,7 +21,6 @@ interface JobList {
 	onPress: (job: InvoiceableJob) => void;
 }
 
-/** The rows of unbilled jobs. */
 export function useFormattedJobListData({
 	data,
 	nameOf,

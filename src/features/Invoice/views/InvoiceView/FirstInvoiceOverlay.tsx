@@ -12,7 +12,6 @@ interface FirstInvoiceOverlayProps {
 	onDiscover: () => void;
 }
 
-/** Congratulates on the business's first invoice. */
 export function FirstInvoiceOverlay({ invoice, onShown, onDiscover }: FirstInvoiceOverlayProps) {
 	const { formatMessage } = useIntl();
 	const amount = useCurrencyFormat()(invoice.amounts?.total) ?? "";

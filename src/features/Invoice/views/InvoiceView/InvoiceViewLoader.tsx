@@ -20,10 +20,7 @@ import { FirstInvoiceOverlay } from "./FirstInvoiceOverlay";
 import { InvoiceView } from "./InvoiceView";
 import { usePayHandler } from "./usePayHandler";
 
-/**
- * Sets the cached number of invoices to at least one, since the home screen suggests a first invoice while it is 0.
- * Every new invoice is shown on this screen.
- */
+/** Every new invoice is shown here. The home screen suggests a first invoice while the cached number is 0. */
 const countFirst = (cache: ApolloCache) =>
 	cache.updateQuery(
 		{ query: INVOICE_COUNT_QUERY },

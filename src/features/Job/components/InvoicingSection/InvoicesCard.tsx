@@ -12,7 +12,6 @@ interface InvoicesCardProps {
 	invoices: NonNullable<Job["invoices"]>["nodes"];
 }
 
-/** The job's invoices. */
 export function InvoicesCard({ invoices }: InvoicesCardProps) {
 	const styles = useStyles();
 	const { formatMessage, locale } = useIntl();

@@ -65,11 +65,9 @@ export function useCloseJobWorker(jobId: string) {
 	const [handleCloseJobSheetOpen, isStarting] = useOneAtATime(async (given?: CloseJobOptions) => {
 		options.current = given ?? {};
 		onError(undefined);
-		// Leaving the screen after pressing "Close job" cancels it. Called with options, after a visit was completed, it
-		// continues.
+		// Leaving the screen cancels it, unless it was called with options, after a visit's completion.
 		const isWanted = () => Boolean(given) || isMounted();
-		// Waits for completions that were made offline: the service would count those visits as incomplete and remove
-		// them.
+		// The service would count visits that were completed offline as incomplete, and remove them.
 		const sent = whenWritesSent(VISIT_COMPLETION_MUTATION_SERIALIZATION_KEY);
 		const hasAll = await inTime(sent, PATIENCE).then(
 			() => true,

@@ -17,7 +17,7 @@ interface JobDetailsCardProps {
 	isCreate?: boolean;
 	instructions?: string | null;
 	sendReviewRequest?: boolean;
-	/** Undefined if the client won't be asked for a review. */
+	/** Undefined if no review request is scheduled. */
 	nextReviewRequestDate?: string | null;
 	salesperson?: { name: { full: string } } | null;
 	customFields?: readonly CustomFieldValue[];

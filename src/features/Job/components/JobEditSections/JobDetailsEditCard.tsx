@@ -8,7 +8,7 @@ import { useShouldShowReviewRequest } from "../../hooks/useShouldShowReviewReque
 import { detailsMessages as messages } from "./messages";
 
 interface JobDetailsEditCardProps {
-	/** The day on which the client will be asked for a review. It can't be changed any more. */
+	/** The day of a scheduled review request. It can't be switched off any more. */
 	nextDateToSendReviewSms: string | null | undefined;
 }
 

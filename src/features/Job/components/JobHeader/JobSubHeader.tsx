@@ -11,7 +11,6 @@ interface JobSubHeaderProps {
 	schedule: Job["visitSchedule"];
 }
 
-/** The place and the time. */
 export const JobSubHeader = ({ property, schedule }: JobSubHeaderProps) => (
 	<Content spacing="none" childSpacing="large">
 		<HeaderAddress address={property.address} name={property.name} showIcon />

@@ -21,7 +21,6 @@ interface JobActionHandlers {
 	sheets: ReactNode;
 }
 
-/** The handlers of a job's buttons. */
 export function useJobActionHandlers(job: Job, goToVisits: () => void): JobActionHandlers {
 	const { generateInvoiceFromJob, loading: isInvoicing } = useGenerateInvoiceFromJob(job);
 	const closing = useCloseJobWorker(job.id);

@@ -13,7 +13,6 @@ interface ScheduleDetailsSectionProps {
 	visitCardRef?: Ref<View>;
 }
 
-/** The job's schedule, with the most relevant visits. */
 export function ScheduleDetailsSection({ job, visitCardRef }: ScheduleDetailsSectionProps) {
 	const { formatMessage } = useIntl();
 	const { canViewVisits, canViewArrivalWindows } = useJobPermissions();

@@ -30,9 +30,7 @@ interface JobCreateProps
 	begun?: Begun;
 	/** Fetches the current line items of the quote or request. */
 	fetchLines?: () => Promise<JobLineItem[] | undefined>;
-	/**
-	 * Asks the user if the quote's total has changed. Returns whether it had, since it may have changed again by then.
-	 */
+	/** Asks the user if the quote's total has changed. Returns whether it had: it may change again. */
 	askAboutTotal: () => Promise<boolean>;
 	/** The form stores a draft. */
 	useFormCache: boolean;

@@ -21,7 +21,6 @@ function readDuration(start: Date | undefined, value: number | string, unit: Dur
 		: undefined;
 }
 
-/** Values derived from the form's schedule. */
 export function useDerivedJobScheduleState() {
 	const [scheduleLater, startDates, recurrenceOption, durationValue, durationUnit] = useWatchJob({
 		name: ["scheduleLater", "startDates", "recurrenceOption", "durationValue", "durationUnit"],

@@ -167,10 +167,9 @@ const withoutSchedule = (input: JobCreateAttributes) => ({
 });
 
 /**
- * Makes the job and its visits once, however often answers get lost.
- * - If an earlier attempt has made the job, its missing visits are added, and the user is told what else differs.
- * - `draft` survives a restart of the app.
- * - If other users have made a job from the same quote or request since it was `begun`, the user is told.
+ * Makes the job and its visits once, however often answers get lost. If an earlier attempt has made the job, its
+ * missing visits are added, and the user is told what else differs. `draft` survives a restart. If other users have
+ * made a job from the same quote or request since it was `begun`, the user is told.
  */
 export function useJobCreate(
 	attempts: FormAttempts,

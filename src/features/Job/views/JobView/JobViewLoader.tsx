@@ -42,10 +42,7 @@ export function JobViewLoader() {
 	);
 }
 
-/**
- * A job that runs all year would react to every change of the company's schedule, so only the focused screen follows
- * them.
- */
+/** Only the focused screen follows the schedule: a job that runs all year is affected by every change. */
 const FollowSchedule = ({ job }: { job: Job }) => (useIsFocused() ? <Follow {...job} /> : null);
 
 function Follow({ id, startAt, endAt }: Job) {

@@ -5,9 +5,7 @@ import { buildThemedStyles, FormBody, KeyboardScrollView } from "@/tessaline";
 
 const nothing = async () => undefined;
 
-/**
- * A step of a payment with one button. The button is at the bottom edge on iPhones, and after the content on Android.
- */
+/** A step of a payment with one button: at the bottom edge on iPhones, after the content on Android. */
 export function PaymentLayout({
 	children,
 	button,

@@ -56,10 +56,7 @@ interface CollectContentProps {
 /** Keeps the button uncovered, since it shows its own spinner and ignores presses while busy. */
 const aboveButton = { bottom: 54 + 18 };
 
-/**
- * The amount, the payment method and the button that takes the payment. It shows at once, and fills in data as it
- * loads.
- */
+/** The amount, the method and the button that takes the payment. It shows before its data has loaded. */
 export function CollectContent({
 	workObjectId,
 	workObjectType,

@@ -191,7 +191,6 @@ export const formatMaskedSerialNumber = (serial: string): string =>
 export const formatBatteryLevel = (level = 0): string =>
 	level ? `${Math.round(level * 100)}%` : "";
 
-/** The connected reader and its battery level. */
 function ConnectedReaderInfo({
 	connectedReaderInfo: { serialNumber, batteryLevel = 0 },
 }: {

@@ -48,7 +48,7 @@ export function useReaderOutcome(
 	const paymentMethod = state.isPaymentMethodTapToPay
 		? Methods.BPAY_TAP_TO_PAY
 		: Methods.BPAY_READER;
-	// The payment overlay shows the outcome itself.
+	// The older flow, with the payment overlay, has no outcome screen.
 	const isPointOfSale = currentLayout() === "pointOfSale";
 	const isOutcomeShown = isPointOfSale || flagEnabled(FLAGS.CollectPaymentsRefreshMobile);
 	const data = isOutcomeShown ? collectPaymentData : undefined;

@@ -20,7 +20,6 @@ interface MethodRowProps {
 	isLast: boolean;
 }
 
-/** One payment method. */
 export function MethodRow({ option, onSelect, isWaiting, isLast }: MethodRowProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();

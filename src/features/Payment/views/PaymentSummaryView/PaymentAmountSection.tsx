@@ -48,7 +48,7 @@ export function PaymentAmountSection({
 					{formatMessage(messages.amountRequiredDeposit)}
 				</Text>
 			) : null}
-			{/* Always rendered, so that choosing a tip doesn't move the buttons. */}
+			{/* Rendered even without a tip, so that choosing one doesn't move the buttons. */}
 			{isQuote ? null : (
 				<Text level="textSupporting" variation="subdued">
 					{tip ?? " "}

@@ -41,8 +41,7 @@ export function PaymentSummaryViewLoader() {
 		invoice.data?.invoice?.amounts?.invoiceBalance ??
 		quote.data?.quote?.amounts?.outstandingDepositAmount;
 	const isOther = due !== undefined && due > 0 && due !== params.collectPaymentData.paymentAmount;
-	// The total and the button below it must agree. Cached data may be older than the button, so only loaded data
-	// changes it.
+	// The total must match the button below it. Cached data may be older than the button, so it is ignored.
 	const mustFollow = isOther && !workObject.loading;
 	useEffect(() => {
 		if (mustFollow) navigation.setParams(withBalance(latest.current, due));

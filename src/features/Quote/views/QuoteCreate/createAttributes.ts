@@ -111,7 +111,6 @@ export const getClientAndPropertyIds = ({
 		? { clientId: selectedClient.id, propertyId: selectedProperty?.id }
 		: { clientId: selectedClientId, propertyId: selectedPropertyId };
 
-/** Converts the form's values to the mutation's attributes. */
 export function buildQuoteCreateAttributes(
 	values: QuoteCreateFormState,
 	ids: { clientId: string; propertyId: string },

@@ -46,10 +46,7 @@ export interface QuoteCreateFormState {
 	contractDisclaimer?: string;
 	requestId?: string;
 	quoteTemplateId?: string;
-	/**
-	 * Identifies the quote until it is saved, also after a restart. Used for the drafts of choice sets and for
-	 * analytics.
-	 */
+	/** Identifies the quote until it is saved, also after a restart. For drafts of choice sets and analytics. */
 	unsavedQuoteId?: string;
 	introductionSection: IntroductionSectionContent;
 	quoteImagesSection: FilesSectionContent;

@@ -12,7 +12,6 @@ interface FirstQuoteOverlayProps {
 	onDiscover: () => void;
 }
 
-/** Congratulates on the business's first quote. */
 export function FirstQuoteOverlay({ quote, onShown, onDiscover }: FirstQuoteOverlayProps) {
 	const { formatMessage } = useIntl();
 	const amount = useCurrencyFormat()(quote.amounts?.total) ?? "";

@@ -23,7 +23,6 @@ export interface VisitCreateValues {
 	createdVisitId?: string;
 }
 
-/** Converts the form's values to a visit. */
 const buildVisit = (
 	{ title = "", instructions = "", schedule = {}, assignments = [] }: VisitCreateValues,
 	timeZone: string,

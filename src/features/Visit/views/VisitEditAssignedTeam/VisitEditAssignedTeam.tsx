@@ -8,7 +8,6 @@ import { navigateBack, useParams } from "@/navigation/routes";
 import { useFreshVisit, useVisitQuery, type Visit } from "../../hooks";
 import { useVisitEditAssignedUsers } from "./useVisitEditAssignedUsers";
 
-/** Edits the team of a visit. */
 export const VisitEditAssignedTeam = needsParams(["visitId"], () => {
 	const { visitId } = useParams("VisitEditAssignedTeam");
 	const query = useVisitQuery(visitId);

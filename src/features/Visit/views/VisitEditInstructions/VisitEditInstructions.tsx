@@ -14,7 +14,6 @@ interface VisitEditInstructionsProps {
 	initialVisit: { id: string; instructions: string | null };
 }
 
-/** Edits the instructions for one visit. */
 export function VisitEditInstructions({ initialVisit }: VisitEditInstructionsProps) {
 	const { formatMessage } = useIntl();
 	const { handleSubmit } = useVisitEditDetail(initialVisit.id);

@@ -57,7 +57,6 @@ export const VISIT_EDIT_SCHEDULE: TypedDocumentNode<
 	${VisitScheduleFragment}
 `;
 
-/** Edits the schedule of a visit. */
 export function useVisitEditSchedule(id: string | undefined) {
 	const [edit, { loading, error }] = useMutation(VISIT_EDIT_SCHEDULE);
 	const { timeZone } = useTimezoneAndCurrencyData();

@@ -54,7 +54,6 @@ export interface VisitSelectItemProps {
 	onChange: (visit: VisitToInvoice) => void;
 }
 
-/** A visit that can be selected. */
 export const VisitSelectItem = memo(function VisitSelectItem({
 	visit,
 	checked,

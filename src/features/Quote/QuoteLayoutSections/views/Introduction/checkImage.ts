@@ -9,7 +9,6 @@ const validTypes = [
 ];
 const MAX_MEGABYTES = 25;
 
-/** Checks the type and the size of a picked image. */
 export const checkImage = ({ type, size }: { type: string; size: number }) => ({
 	invalidFileType: validTypes.includes(type)
 		? undefined

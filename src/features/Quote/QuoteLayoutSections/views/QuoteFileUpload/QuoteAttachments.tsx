@@ -15,7 +15,6 @@ import { messages } from "./messages";
 
 interface QuoteAttachmentsProps {
 	filesSectionType: FilesSectionType;
-	/** The saved files of the section. */
 	saved: readonly SectionFile[];
 	/** The number of files, including those being uploaded. */
 	count: number;

@@ -34,10 +34,7 @@ function useChoiceSets() {
 	const { getValues, setValue } = useFormContext<QuoteCreateFormState>();
 	const change = (update: (sets: ChoiceSet[]) => ChoiceSet[]) =>
 		setValue("choiceSets", update(getValues("choiceSets") ?? []), { shouldDirty: true });
-	/**
-	 * Identifies the draft of an unfinished set by its quote. A quote for a request has no draft of its own, so the
-	 * request's id is used.
-	 */
+	/** Identifies an unfinished set by its quote or, as a quote for a request has no draft, by the request. */
 	const draftId = (set?: ChoiceSet) => {
 		const { requestId, unsavedQuoteId } = getValues();
 		return [requestId ?? unsavedQuoteId, set?.options[0]?.id].map((id) => id ?? "");

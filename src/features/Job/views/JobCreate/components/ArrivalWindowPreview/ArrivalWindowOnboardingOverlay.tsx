@@ -21,10 +21,7 @@ import { usePersistArrivalWindowOnboarding } from "./usePersistArrivalWindowOnbo
 
 const MESSAGING_PAGE = "arrival_windows_messaging_modal";
 
-/**
- * Sets up the business's first arrival window: its length and position, the jobs it is for, and a preview of the
- * clients' messages.
- */
+/** Sets up the business's first arrival window, with a preview of the clients' messages. */
 export function ArrivalWindowOnboardingOverlay({
 	ref,
 	close,

@@ -19,7 +19,6 @@ interface RequestedChangesCardProps {
 	unactionedRequestedChange?: RequestedChange;
 }
 
-/** Shows that the client has requested changes. */
 export function RequestedChangesCard({
 	quoteId,
 	showDetails,

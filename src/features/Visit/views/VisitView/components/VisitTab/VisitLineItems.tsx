@@ -26,7 +26,6 @@ function lockOf({ job }: Visit) {
 		: undefined;
 }
 
-/** The line items of this visit. */
 export function VisitLineItems({ visit }: { visit: Visit }) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
