@@ -73,6 +73,8 @@ export function EditAssignedTeam({
 	if (!isShown && users && !loading) setIsShown(true);
 	if (!users || !isShown) return <LoadAndError loading={!error} error={error} onRetry={refetch} />;
 
+	const isListed = (id: string) => users.some((user) => user.id === id);
+
 	async function save(chosen: readonly string[], before: readonly string[], editFuture: boolean) {
 		if (!work) return send(chosen, editFuture);
 		const save = {};
@@ -91,7 +93,6 @@ export function EditAssignedTeam({
 	}
 
 	async function send(ids: readonly string[], editFuture: boolean) {
-		const isListed = (id: string) => users?.some((user) => user.id === id);
 		// An id that isn't listed belongs to a new user or to one who has left. The newest list tells which.
 		const listed =
 			!work || ids.every(isListed)
@@ -111,7 +112,7 @@ export function EditAssignedTeam({
 			renderStickySection={renderStickySection}
 			scrollEnabled={false}
 			onSubmit={async ({ assignedUsers, editFuture = false }, changes, before) =>
-				work && !Object.keys(changes).length
+				work && !Object.keys(changes).length && assignedUsers.every(isListed)
 					? undefined
 					: save(assignedUsers, before.assignedUsers ?? [], editFuture)
 			}
