@@ -150,7 +150,7 @@ test("pages of files that were loaded stay when the first page is refetched", ()
 	};
 	expect(arrive("abcd", true)).toEqual(["abcd", true]);
 	expect(arrive("defg", false, "d")).toEqual(["abcdefg", false]);
-	// One is new and one was deleted.
+	// In the refetched first page, one record is new and one is missing.
 	expect(arrive("xacd", true)).toEqual(["xacdefg", false]);
 	expect(arrive("stuv", true)).toEqual(["stuv", true]);
 	expect(arrive("st", false)).toEqual(["st", false]);

@@ -137,7 +137,7 @@ afterEach(async () => {
 	await cache.reset();
 });
 
-// At any hour at least one of them has another date than the phone.
+// At any hour, one of these two time zones has another date than the phone.
 test.each(["Pacific/Kiritimati", "Pacific/Pago_Pago"])(
 	"a new entry is listed on the current day of %s",
 	async (zone) => {
@@ -262,7 +262,7 @@ test("a visit that wasn't in the cache gets its name once the optimistic respons
 		fragmentName: "TrackedVisit",
 		data: { ...visit, client: { ...visit.client, firstName: "Ann" } } as never,
 	});
-	// Screens read it whenever something arrives.
+	// Like a screen, reads the title after each change.
 	title();
 	await answer(payload("timeSheetClockIn", { timeSheetEntry: entry("1", at(8)) }));
 	expect(title()).toBe("Mow");

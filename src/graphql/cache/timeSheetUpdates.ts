@@ -85,7 +85,7 @@ function listsAround(timezone: string, at: string): [today: string, dayBefore: s
 
 const dayEntry = { fragment: DayEntryFragment, fragmentName: "DayEntry" };
 
-/** The signed-in person's entry that runs at a time, of one visit or of any. */
+/** The signed-in user's entry that runs at a time, of one visit or of any. */
 export function findRunningEntry(place: Place, at: string, visitId?: string) {
 	const { cache } = place;
 	// An entry that started while the phone's clock was ahead starts in the future.
@@ -97,7 +97,7 @@ export function findRunningEntry(place: Place, at: string, visitId?: string) {
 		cache.readFragment({
 			...dayEntry,
 			id: running.ref.__ref,
-			// For users who may not see jobs, entries have none.
+			// Reads the entry without its job, which is missing for users who may not see jobs.
 			variables: { canViewJobs: false },
 			optimistic: true,
 		})
@@ -268,7 +268,7 @@ function showStopped(place: Place, entry: Entry, remembered?: KnownVisit): void 
 	const isThere = readList(cache, ownDay(timezone, new Date(end)))?.some(
 		({ ref }) => ref.__ref === id,
 	);
-	// If a running entry was ended above, it is this one, perhaps with its temporary id.
+	// If a running entry was ended above, that was this entry, perhaps with its temporary id.
 	if (running.length === 0 && !isThere)
 		addToDay(place, new Date(end), entry, write(cache, entry, remembered));
 }

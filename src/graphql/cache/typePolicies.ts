@@ -61,15 +61,15 @@ export const typePolicies: TypePolicies = {
 	QuoteLayoutSections: inside(merged),
 	QuoteReviewsSection: { fields: { reviews: replaced } },
 	JobLineItem: inside(replaced),
-	// There may be a thousand, and no other screen shows them. As records they would take twice as long.
+	// There may be a thousand notifications, on one screen only. Cached as records, they would take twice as long.
 	ActivityFeedNotification: inside(replaced),
-	// They belong to one query, for a day and the chosen team members.
+	// The map's appointments belong to one query, for a day and the chosen team members.
 	MapViewAppointment: inside(replaced),
 	MapViewAssignee: inside(replaced),
 	Client: { fields: { notes, contacts: merged } },
 	Property: { fields: { contacts: merged } },
 	Request: { fields: { notes, assessment: ifHeld } },
-	// Screens ask for different parts of these.
+	// Merged, since screens request different fields of these objects.
 	Job: { fields: { notes, visitSchedule: merged, visitsInfo: merged, invoiceSchedule: merged } },
 	Invoice: { fields: { notes, amounts: merged, properties: merged, taxDetails: replaced } },
 	Quote: { fields: { notes, amounts: merged, taxDetails: merged } },
@@ -82,7 +82,7 @@ export const typePolicies: TypePolicies = {
 	TextMessage: { fields: { images: inDepth, files: inDepth } },
 	AiReceptionistSession: { fields: { sessionOrigin: merged } },
 	PropertyAddress: { fields: { coordinates: merged } },
-	// Screens ask for different parts of them.
+	// Merged, as above.
 	User: { fields: { name: merged, email: merged, phone: merged, contactInfo: merged } },
 	Account: { fields: { companyDetails: merged, currentUser: merged } },
 	Query: {

@@ -53,7 +53,7 @@ test("queries whose token is refused go out again with a new one, which all of t
 	const renewals = { business, operation: "POST /tokens/refresh" };
 	expect(await service.control("log", renewals)).toHaveLength(1);
 
-	// Once only: a service that refuses everything isn't asked for ever.
+	// A token is renewed only once, even if the service refuses the new one too.
 	await service.control("fail", { ...refuse, operation: "Refused" });
 	await expect(ask()).rejects.toMatchObject({ statusCode: 401 });
 	expect(await service.control("log", renewals)).toHaveLength(2);

@@ -5,9 +5,9 @@ import { useCallback, useState } from "react";
 type Options = Pick<ApolloClient.QueryOptions, "fetchPolicy">;
 
 /**
- * Returns a function that runs a query once per call. Overlapping calls don't cancel each other. `read` is
- * only called with the first query: the hook is used in providers around the whole app, and parsing the
- * document would delay the first screen.
+ * Returns a function that runs a query. Overlapping calls don't cancel each other. `read` returns the document, and
+ * isn't called before the first query: the hook is used in providers around the whole app, and parsing the document
+ * would delay the first screen.
  */
 export function useLazyQueryPromise<Data, Variables extends OperationVariables>(
 	read: () => TypedDocumentNode<Data, Variables>,

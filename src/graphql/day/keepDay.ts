@@ -28,7 +28,7 @@ import { dayOf, nearDay } from "./nearDays";
 const ROOM = 1_000_000;
 /** Collects answers that arrive together, and lets the screens render first. */
 const PAUSE = 1000;
-/** Above this length, the copy is written less often: that blocks a slow phone, and colleagues keep changing it. */
+/** A longer copy is written less often: each write blocks a slow phone, and colleagues keep changing the day. */
 const LARGE = 300_000;
 const LONG_PAUSE = 20_000;
 

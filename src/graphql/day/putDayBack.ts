@@ -48,7 +48,7 @@ export function putDayBack(client: DisconnectableApolloClient): void {
 	askAnew(client);
 }
 
-/** On a new day, the phone can only know time entries of today from a timer that still runs since the evening. */
+/** On a new day, the only entry that the phone can know is a timer that has been running since the day before. */
 function clocksThatRunOn(copies: readonly DayCopy[]): DayCopy[] {
 	const [yesterday, today] = [nearDay(-1).startAt, nearDay(0).startAt];
 	const hoursOf = (wanted: string) =>

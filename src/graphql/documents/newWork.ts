@@ -121,7 +121,7 @@ export const EXPENSE_CREATE_INITIAL_DATA: TypedDocumentNode<
 	${ExpenseReimbursableUserFragment}
 `;
 
-/** A separate query, since the service returns no data at all if these are missing, and expenses can do without. */
+/** A separate query, since the service returns no data at all without accounting codes, and expenses need none. */
 export const ACCOUNTING_CODES_QUERY: TypedDocumentNode<
 	AccountingCodesQuery,
 	AccountingCodesQueryVariables

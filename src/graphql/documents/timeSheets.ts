@@ -141,7 +141,7 @@ export const WEEKLY_TIME_TRACKED_QUERY: TypedDocumentNode<
 	}
 `;
 
-/** Writes one entry into the cache. */
+/** The fields of a time entry that timers return. */
 export const timeSheetEntryResult: TypedDocumentNode<TimeSheetEntryResultFragment> = gql`
 	fragment timeSheetEntryResult on TimeSheetEntry {
 		id

@@ -61,7 +61,7 @@ export function lookUp(
 	operation: ApolloLink.Operation,
 	forward: ApolloLink.ForwardFunction,
 	write: StoredWrite,
-	/** The answers so far to the write and to its corrections. The write isn't done yet. */
+	/** This attempt's answers to the write and to its corrections, none of which has completed it. */
 	told: readonly ApolloLink.Result[],
 ): Observable<Findings> {
 	const { questions, read } = LOOK_UPS[write.context.objectType](write, told);

@@ -1131,7 +1131,7 @@ test("a write that an earlier version of the app left goes out as it was written
 	addNote("Gate");
 	killApp();
 	const headers = { "X-BRISKO-GRAPHQL-VERSION": "2025-01-31" };
-	// That version stored no serialization keys.
+	// Version 6.1.0 stored no serialization keys.
 	for (const [key, write] of storedWrites())
 		storage.write(key, { ...write, version: "6.1.0", headers, serializationKey: undefined });
 	startApp();

@@ -139,7 +139,7 @@ const secondsOf = ({ start, end }: Times) => {
 	return seconds && isEndPicked(start, start + seconds * 1000) ? seconds - 1 : seconds;
 };
 const shorten = (entry: Entry, times: Times) => edit(entry, times.start, secondsOf(times));
-/** Takes a fraction of a second off the start. Off the end, the entry would seem to end a minute early. */
+/** Rounds the duration by starting later: with an earlier end, screens could show the minute before. */
 const fill = (entry: Entry, times: Times) =>
 	edit(entry, times.end - secondsOf(times) * 1000, secondsOf(times));
 

@@ -88,7 +88,7 @@ function tapsOf(write: Timer, on: (visitId?: string) => string): [Tap, ...Tap[]]
 	];
 }
 
-/** Whether this start may have arrived, and the office have moved it to a later time. */
+/** Whether this start may have arrived, and been moved to a later time by the office. */
 const isPutOff = (write: Timer, entries: readonly Entry[]): boolean =>
 	isStart(write) &&
 	mayBeTakenBack(write) !== undefined &&
