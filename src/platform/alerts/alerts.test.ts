@@ -38,7 +38,7 @@ test("on Android each question gets its answer, also one asked while another is 
 	Object.assign(AppState, { currentState: "active" });
 	comeBack();
 	expect(titles()).toEqual(["first", "second", "third"]);
-	// Coming back shows the question again, which closes its first alert: that isn't an answer.
+	// When the app comes back, the alert is shown again. That closes the first one, which doesn't count as an answer.
 	comeBack();
 	shown.mock.calls[2]?.[3]?.onDismiss?.();
 	press(3, 1);

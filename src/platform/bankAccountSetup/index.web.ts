@@ -4,7 +4,7 @@ import type { BankAccountSetup, BankSetupOutcome } from "./types";
 
 declare module "../outside" {
 	interface Questions {
-		/** "a choice" asks the person at the page. */
+		/** With "a choice" an alert lets the user choose. */
 		"which bank account is set up?": "a sample account" | "none" | "a broken one" | "a choice";
 	}
 }

@@ -35,7 +35,7 @@ interface DeviceInfo extends DeviceInfoForToken {
 
 /** The interface of the app's native module. */
 export interface BriskoNative {
-	/** Removes Android's splash screen. Called once, when it is known who is signed in. */
+	/** Called once, when it is known who is signed in. `device.hideSplash` removes the splash screen. */
 	startApp(): void;
 	getDeviceInfoForTokenAsync(): Promise<DeviceInfoForToken>;
 	getDeviceInfoAsync(): Promise<DeviceInfo>;

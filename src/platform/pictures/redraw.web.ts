@@ -8,7 +8,7 @@ const load = (uri: string) =>
 		image.src = uri;
 	});
 
-/** Reads only the file's header. */
+/** Doesn't decode the picture. */
 export async function sizeOf(uri: string): Promise<Size> {
 	const { naturalWidth: width, naturalHeight: height } = await load(uri);
 	return { width, height };

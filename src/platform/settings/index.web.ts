@@ -49,11 +49,11 @@ export const settings: Settings = {
 	...build,
 	AUTH0_ENABLED: chosen.read("AUTH0_ENABLED") ?? build.AUTH0_ENABLED,
 	AUTH0_TOKENS_ENABLED: chosen.read("AUTH0_TOKENS_ENABLED") ?? build.AUTH0_TOKENS_ENABLED,
-	// The service decides whether to show one.
+	// The service decides whether to show a pop-up.
 	CTA_POPUPS_ENABLED: build.CTA_POPUPS_ENABLED || "true",
 	HTTP_ENDPOINT,
 	COBROWSE_KEY: build.COBROWSE_KEY || "simulated",
-	// The stand-in service simulates this one too.
+	// The stand-in service also simulates the assistant.
 	REALTIME_API_HOST: build.REALTIME_API_HOST || HTTP_ENDPOINT,
 	WS_ENDPOINT: HTTP_ENDPOINT.replace(/^http/, "ws"),
 };

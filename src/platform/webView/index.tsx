@@ -48,7 +48,7 @@ export function WebPage({
 				// Android loads an address anyway if it has waited 250 ms for the answer.
 				if (!isAllowed(nativeEvent.url)) {
 					page.current?.stopLoading();
-					// By now the page is visible.
+					// By now the other address is visible.
 					if (!mayOpen && Platform.OS === "android") page.current?.goBack();
 					return;
 				}
