@@ -24,7 +24,7 @@ function useTimerEnabled(userId: string | undefined): boolean {
 	const read = () => readLocationTimerSettingsFromStorage().timerEnabled;
 	const [isEnabled, setIsEnabled] = useState(read);
 	useLocalStorageObjectListener(GEOLOCATION_CACHE_KEY, () => setIsEnabled(read()));
-	// biome-ignore lint/correctness/useExhaustiveDependencies: each person has a switch of his own
+	// biome-ignore lint/correctness/useExhaustiveDependencies: each user has a separate switch
 	useEffect(() => setIsEnabled(read()), [userId]);
 	return isEnabled && can("manageLocationTimers");
 }
@@ -70,7 +70,7 @@ const QUARTER_OF_AN_HOUR = 900_000;
 function DayWatch() {
 	const day = useToday();
 	useScheduledItemsSubscription({ ...useScheduleTimeRange(day), refetch: refreshFences });
-	// biome-ignore lint/correctness/useExhaustiveDependencies: a new day is looked at as it begins
+	// biome-ignore lint/correctness/useExhaustiveDependencies: checks each new day when it begins
 	useEffect(() => {
 		void checkDay();
 		const timer = setInterval(() => void checkDay(), QUARTER_OF_AN_HOUR);

@@ -50,8 +50,8 @@ export async function handleGeofenceEvent(event: GeofenceEvent): Promise<void> {
 	);
 	if (readLocationTimerSettingsFromStorage().debug) showCrossing(crossing);
 	if (!getUserPermissions(getAccountPermissions()).canStartTimers) return;
-	// The nearest places may have changed with this crossing.
 	const told = act(crossing);
+	// The nearest places may have changed with this crossing.
 	if (needsChoice()) await handOver();
 	await told;
 }

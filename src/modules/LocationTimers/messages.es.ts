@@ -2,7 +2,7 @@ const id = "utils.geolocation";
 const arrived = "Has llegado ⏱️✅";
 const left = "Te has ido 🛻💨";
 
-// Notices are in English for everybody; only what Android shows while it looks is in the app's language.
+// Only screens and Android's permanent notification use these texts. Other notifications and toasts are in English.
 export default {
 	[`${id}.multiFenceEnteringNotificationTitle`]: "Varias visitas en este lugar",
 	[`${id}.multiFenceEnteringNotificationBody`]: "Inicia un cronómetro desde tu agenda",

@@ -13,7 +13,7 @@ import {
 import { messages } from "./messages";
 import { forgetWatch, readWatch, refreshFences, writeWatch } from "./watch";
 
-/** The distance between two position updates with high accuracy, in metres. */
+/** The minimum distance between two position updates, in metres. */
 const DISTANCE_FILTER = 10;
 
 interface Start {

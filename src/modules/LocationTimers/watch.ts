@@ -171,7 +171,7 @@ export async function refreshFences(): Promise<void> {
 	await handOver();
 }
 
-/** Called at times that the phone chooses. On a new day, replaces yesterday's visits by today's. */
+/** On a new day, fetches its visits. Otherwise updates the places that the phone watches, if needed. */
 export async function checkDay(): Promise<void> {
 	const watch = readWatch();
 	if (!watch) return;

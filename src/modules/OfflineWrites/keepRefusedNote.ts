@@ -96,7 +96,7 @@ export function bringKeptNote({ id, parentId }: { id: string; parentId?: string 
 	if (keep(key, draftOf(join(kept, draftAt(key)), id))) storage.remove(keptKey);
 }
 
-/** Does the same for a refused note. */
+/** Stores the content of a refused note, like `keepForNote`. */
 export function keepRefusedNote(write: StoredWrite): boolean {
 	if (write.context.objectType !== "Note") return true;
 	const { input, ...ids } = write.operation.variables;

@@ -31,7 +31,7 @@ export const storedSignature = (
 ): SignatureAnswer | undefined =>
 	signature
 		? {
-				// A temporary id until the service has answered.
+				// An id that starts with "pending" is temporary, until the service has answered.
 				attachmentId: signature.id.startsWith("pending") ? undefined : signature.id,
 				signatureData: signature.file.url ?? undefined,
 			}

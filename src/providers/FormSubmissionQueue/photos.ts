@@ -44,7 +44,7 @@ export const withOwnPhotos = (values: FormValues): FormValues =>
 		})),
 	}));
 
-/** Adds the keys of photos that only earlier saves contain. The service may have them when this save arrives. */
+/** Marks photos for removal that only earlier saves contain: the service may have received them by now. */
 export const withRemovals = (
 	values: FormValues,
 	earlier: readonly FormValues[],

@@ -37,7 +37,7 @@ import type {
 
 /** How long a screen waits for the service's answer. */
 const PATIENCE = 5000;
-/** Attempts while online, until there is an answer. */
+/** How many attempts to send a form are made in a row. */
 const ATTEMPTS = 5;
 const FIRST_PAUSE = 1000;
 /** The pause before a form is sent again, if none of these attempts has reached the service. */
@@ -282,7 +282,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		void forget(cancelled);
 	}
 
-	/** The saves of the same form that wait to be sent. */
+	/** The saves of the same form that the service doesn't have yet. */
 	const savesOf = ({ formId, variables }: SubmissionRequest) =>
 		list
 			.get()

@@ -85,7 +85,7 @@ export interface QueuedSubmission {
 	changed?: readonly ChangedAnswer[];
 	/** The phone was full, so the save is lost when the app ends. */
 	isOnlyInMemory?: boolean;
-	/** The service's reasons for refusing the form. Empty if it gave no answer at all. */
+	/** The service's reasons for refusing the form. Empty if it gave none. */
 	error?: readonly string[];
 }
 

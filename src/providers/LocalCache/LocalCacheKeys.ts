@@ -10,7 +10,7 @@ export enum LocalCacheKeys {
 	INVOICE_CREATE = "InvoiceCreate",
 	TIME_SHEET_CLOCKED_IN_STATE = "TimeSheetClockedInState",
 	EXPENSE_CREATE = "ExpenseCreate",
-	/** Nothing is stored. */
+	/** For forms that store no draft. */
 	INVALID = "invalid",
 	INCONSISTENT_TIMEZONE_BANNER_CLOSED = "InconsistentTimezoneBannerClosed",
 	SCHEDULE = "schedule",
@@ -25,7 +25,7 @@ export enum LocalCacheKeys {
 interface KeyParts {
 	accountId?: string;
 	userId?: string;
-	/** Distinguishes several records. */
+	/** The id of the record that the data belongs to. */
 	customId?: string;
 }
 

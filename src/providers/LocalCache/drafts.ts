@@ -55,7 +55,7 @@ const isForGood = (key: string): boolean =>
 		key.endsWith(`:${name}`),
 	);
 
-/** Entries without a version and a time aren't drafts, and stay. */
+/** Entries without a version or a time aren't drafts, and stay. */
 export function shouldDeleteData(key: string, entry: Partial<Draft> | undefined): boolean {
 	if (isForGood(key)) return false;
 	const { version, timestamp } = entry ?? {};
