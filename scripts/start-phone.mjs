@@ -123,7 +123,7 @@ async function checkInBackground(phone, platform) {
 	const isOnItsWay = () => phone.sent.some((body) => body.includes("timeSheetEntries"));
 	await until(isOnItsWay, "What the phone has kept waits until somebody opens the app");
 	if (platform === "ios") return;
-	// As React Native does once the native module is there that reports a task's end.
+	// React Native starts the task like this if it has the native module that reports a task's end.
 	phone.script("AppRegistry").startHeadlessTask(1, "expo-task-manager", {});
 	await new Promise((go) => setTimeout(go, 100));
 	if (phone.calls.includes("HeadlessJsTaskSupport.notifyTaskFinished"))

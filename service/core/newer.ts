@@ -69,7 +69,7 @@ export const resolveNewer: GraphQLFieldResolver<Row, Context> = (source, args, c
 		if (!isNonNullType(returnType) && !isVital) return null;
 	} else if (isEnumType(getNamedType(returnType)))
 		return isListType(getNullableType(returnType)) ? [NEWER] : NEWER;
-	// A record with a new type is one of ours, whose own type resolves its fields.
+	// A record with a new type is a sample record: its real type resolves its fields.
 	const own = schema.getType(source.answeredAs ?? source.__typename);
 	const isNew = parentType.name.startsWith("Newer") && isObjectType(own);
 	return resolve(source, args, context, isNew ? { ...info, parentType: own } : info);
