@@ -8,7 +8,7 @@ declare module "@/navigation/routes/params" {
 					usingVoiceNav?: boolean;
 					subView?: SelectedScheduleView;
 					selectedUser?: ScheduleMember;
-					/** As the assistant wrote it. */
+					/** The date in the assistant's format. */
 					selectedDate?: string;
 			  }
 			| undefined;

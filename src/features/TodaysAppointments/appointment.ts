@@ -24,7 +24,7 @@ export interface TodaysAppointmentItem {
 	clientName: string;
 	overrideOrder: number;
 	routingOrder: number;
-	/** Of an assessment. */
+	/** Only set for an assessment. */
 	requestId?: string;
 }
 

@@ -21,14 +21,14 @@ export const messages = {
 	timerNotRunning: { id: `${card}.timerNotRunning`, defaultMessage: "Timer Not Running" },
 };
 
-/** By group. */
+/** The headings of the groups. */
 export const groupMessages = {
 	complete: { id: `${groups}.completed`, defaultMessage: "Completed" },
 	active: { id: `${groups}.active`, defaultMessage: "Active" },
 	pending: { id: `${groups}.toGo`, defaultMessage: "To Go" },
 };
 
-/** By status, or by the type of an empty card. */
+/** The cards' texts, by status or by the type of an empty card. */
 export const cardMessages = {
 	statusComplete: { id: `${card}.statusComplete`, defaultMessage: "Completed" },
 	statusActiveLate: { id: `${card}.statusActiveLate`, defaultMessage: "Late" },

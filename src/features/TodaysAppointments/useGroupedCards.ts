@@ -43,7 +43,7 @@ export function useGroupedCards() {
 	});
 
 	const appointments = useMemo(() => mapAppointments(nodes ?? []), [nodes]);
-	// biome-ignore lint/correctness/useExhaustiveDependencies: whoever comes back sees who is late by now
+	// biome-ignore lint/correctness/useExhaustiveDependencies: `isFocused` updates what is late when the user returns
 	const rows = useMemo(
 		() => calculateGroupedCards(Date.now() / 1000, appointments, clocks.timers),
 		[appointments, clocks.timers, isFocused],

@@ -186,7 +186,7 @@ type Mutation = TypedDocumentNode<
 const documents: Record<CollectSignatureObjects, { state: Query; add: Mutation }> = {
 	[CollectSignatureObjects.JOB]: { state: JOB_SIGNATURES, add: JOB_SIGNATURE_ADD },
 	[CollectSignatureObjects.QUOTE]: { state: QUOTE_SIGNATURE, add: QUOTE_SIGNATURE_ADD },
-	// Its pad names no amount.
+	// The pad for an invoice's signature shows no amount.
 	[CollectSignatureObjects.INVOICE]: {
 		state: INVOICE_SIGNATURES as Query,
 		add: INVOICE_SIGNATURE_ADD as Mutation,

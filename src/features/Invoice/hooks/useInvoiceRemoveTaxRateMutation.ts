@@ -6,7 +6,7 @@ import { sumOf } from "@/utils/workObjectAmounts";
 import { INVOICE_QUERY, INVOICE_REMOVE_TAX_RATE } from "./documents";
 import { type Invoice, useFreshInvoice, useInvoiceQueryVariables } from "./useInvoiceQuery";
 
-/** The invoice until the service's own amounts are here. */
+/** Calculates the invoice without tax, to show until the service's amounts have loaded. */
 function withoutTax({ amounts, taxDetails, ...invoice }: Invoice): Invoice {
 	const tax = taxDetails?.totalTaxAmount ?? 0;
 	return {
@@ -20,7 +20,7 @@ function withoutTax({ amounts, taxDetails, ...invoice }: Invoice): Invoice {
 	};
 }
 
-/** Removes an invoice's tax and fetches its new amounts; fails as a form's save does. */
+/** Removes an invoice's tax and refetches the amounts. Rejects as a form's save does. */
 export function useInvoiceRemoveTaxRateMutation(invoiceId: string) {
 	const variables = useInvoiceQueryVariables(invoiceId);
 	const fetchInvoice = useFreshInvoice(invoiceId);

@@ -22,7 +22,7 @@ export const REVIEWS_INITIAL_MESSAGE_SETTINGS_TRIGGER_TYPE_QUERY: TypedDocumentN
 	}
 `;
 
-/** Whether clients are asked for a review after a job or an invoice. Forms pass on `questions`. */
+/** Whether clients are asked for a review after a job or an invoice. Forms use `questions` to load it before a save. */
 export function useReviewRequest(trigger: RequestTrigger): {
 	isShown: boolean;
 	questions: FormQuestion[];

@@ -30,7 +30,7 @@ type Rights = Pick<
  */
 export function getJobActions(job: JobState, may: Rights): (JobAction | undefined)[] {
 	const edit = (action: JobAction) => (may.canEditJobs ? action : undefined);
-	// Left out without leaving an empty place.
+	// Without the right, these two leave no gap: the next action moves up.
 	const visits = may.canViewVisits ? [ACTION.GO_TO_VISITS] : [];
 	const invoice = may.canCreateInvoices && may.canViewPricing ? [ACTION.GENERATE_INVOICE] : [];
 	const isSent = Boolean(job.bookingConfirmationSentAt);

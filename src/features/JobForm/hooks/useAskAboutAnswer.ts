@@ -5,7 +5,7 @@ import type { ChangedAnswer, SubmissionRequest } from "@/providers/FormSubmissio
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 
-/** Types of answers that can hold both people's texts. */
+/** Types of questions whose answer can combine both users' texts. */
 const TEXTS = /^text/;
 
 /** Formats an answer as text. */

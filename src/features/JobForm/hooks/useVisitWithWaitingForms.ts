@@ -15,9 +15,9 @@ interface Submission {
 	form: CustomFormFields & { id: string; name: string };
 	/** Answers that aren't sent yet. */
 	changes?: FormValues;
-	/** They aren't stored either: the phone was full. */
+	/** The phone was full, so the answers aren't stored either. */
 	isOnlyInMemory?: boolean;
-	/** The service refuses them. */
+	/** The service has refused the answers. */
 	isRefused?: boolean;
 }
 

@@ -121,7 +121,7 @@ function useDefinition<Change extends { workObjectId: string }>(
 
 interface Creation {
 	workObjectId: string;
-	/** Of one line, or of several at once. */
+	/** The attributes of one line, or of several at once. */
 	attributes: LineItemAttributes | LineItemAttributes[];
 }
 

@@ -53,7 +53,7 @@ export function lineItemToLineItemAttribute<Item extends HeldLineItem>(item: Ite
 }
 
 interface NewProduct extends Omit<HeldLineItem, "image"> {
-	/** As the file input holds it; without a key its upload isn't finished. */
+	/** The image in the file input's format. Without a key, its upload isn't finished. */
 	image?: { type: string; name: string; size: number; key?: string; uuid: string } | null;
 }
 

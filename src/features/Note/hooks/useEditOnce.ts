@@ -7,7 +7,7 @@ import type { NoteEditInput, NotePayload } from "../utils/noteMutations";
 
 interface Edit {
 	input: NoteEditInput;
-	/** Those of `attachmentsToAdd`, in the same order. */
+	/** The file names of `attachmentsToAdd`, in the same order. */
 	names: readonly string[];
 }
 

@@ -65,7 +65,7 @@ export function useNoteTracking(objectViewType: ObjectViewType) {
 }
 
 let lastStartAt = 0;
-/** Of any file: with several uploads, times count from the latest. */
+/** Called when any upload starts. With several, times count from the latest. */
 export const markUploadStart = (): void => {
 	lastStartAt = Date.now();
 };
@@ -87,7 +87,7 @@ export function generateDatadogLogPayload(upload: FileUpload, succeeded = true) 
 	};
 }
 
-/** Of all files in the editor, whatever their state. */
+/** Describes all files in the editor for analytics, whatever their state. */
 export const describeAttachments = ({ attachmentsToAdd }: NoteFormValues) => ({
 	attachmentsTotalFileSizeMB:
 		attachmentsToAdd.reduce((sum, { size = 0 }) => sum + size, 0) / (1024 * 1024),

@@ -17,7 +17,7 @@ export function useRefusedNote(handleNoteError: HandleNoteError) {
 		const refused = findRefusedNote(tempId);
 		// The record is gone, and the list of notes with it: the app itself says so, and where the note is.
 		if (refused && isOutOfReach(refused[1])) return;
-		// The same if it is unknown whether the note has arrived.
+		// It is unknown whether the note has arrived: the app itself asks the user.
 		if (doubtOf(refused?.[1].refusal?.messages)) return;
 		const refusals = data?.data?.userErrors ?? [];
 		const hasCardNumber = refusals.some(({ path }) => path.join(".") === CARD_NUMBER);

@@ -35,7 +35,7 @@ export const getAvailableNoteLinks = (
 const everywhere: NoteLinks = { requests: true, quotes: true, jobs: true, invoices: true };
 
 interface InitialValues {
-	/** The one to edit. */
+	/** The note to edit; omitted for a new one. */
 	note?: Note;
 	offeredLinks: readonly LinkKey[];
 	/** The related work with which the last note of this type was shared. */

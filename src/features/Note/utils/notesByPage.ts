@@ -11,7 +11,7 @@ import { QUOTE_NOTES_BY_PAGE_QUERY } from "../documents/quoteNotes";
 import { REQUEST_NOTES_BY_PAGE_QUERY } from "../documents/requestNotes";
 import { VISIT_NOTES_BY_PAGE_QUERY } from "../documents/visitNotes";
 
-/** They differ only in the type of the record. */
+/** The queries for a page of notes. They differ only in the type of the record. */
 export const notesByPage: Record<
 	ObjectViewType,
 	TypedDocumentNode<ClientNotesByPageQuery, ClientNotesByPageQueryVariables>

@@ -74,7 +74,7 @@ describe("a deposit", () => {
 
 	it("is taken for billed work only after a question, and cancelling shows no error", async () => {
 		const { outside } = require("@/platform/outside");
-		// Its job has an invoice with an instalment.
+		// The job of quote 44 has an invoice with an instalment.
 		const billedByJob = idOf("Quote", 44);
 		const cancelled = pay("quote", billedByJob, 10);
 		await waitFor(() => expect(alerts().at(-1)?.title).toContain("Invoice #1028"));

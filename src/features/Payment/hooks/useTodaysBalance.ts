@@ -50,7 +50,7 @@ export function useTodaysBalance(
 	const client = useApolloClient();
 	const fetchData = useFetchCollectPaymentData();
 	const asked = useRef<Promise<boolean>>(undefined);
-	// biome-ignore lint/correctness/useExhaustiveDependencies: once for each outcome
+	// biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each outcome
 	useEffect(() => {
 		if (!isNeeded) return;
 		const follow = async () => {

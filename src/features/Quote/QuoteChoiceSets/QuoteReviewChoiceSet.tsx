@@ -24,8 +24,8 @@ export function QuoteReviewChoiceSet({ limitError, setLimitError }: QuoteReviewC
 	const { formatMessage } = useIntl();
 	const options = useWatch<ChoiceSet, "options">({ name: "options" }) ?? none;
 	const addOptions = useAddOptions();
-	// What was said of the former number is over.
-	// biome-ignore lint/correctness/useExhaustiveDependencies: each time that the number changes
+	// The error was about the previous number of options.
+	// biome-ignore lint/correctness/useExhaustiveDependencies: runs each time that the number changes
 	useEffect(() => setLimitError(undefined), [options.length]);
 	const error = options.length > MAX_OPTIONS ? "max" : limitError;
 	return (

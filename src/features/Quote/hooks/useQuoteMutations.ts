@@ -55,7 +55,7 @@ export function useQuoteEdit(quoteId: string) {
 	return { handleEditQuote, loading, error };
 }
 
-/** The same for forms. `toAttributes` converts the form's values. */
+/** `useQuoteEdit` for forms. `toAttributes` converts the form's values. */
 function useQuoteForm<Values>(quoteId: string, toAttributes: (values: Values) => Attributes) {
 	const { handleEditQuote, loading, error } = useQuoteEdit(quoteId);
 	const handleSubmit = (values: Values) => handleEditQuote(toAttributes(values));

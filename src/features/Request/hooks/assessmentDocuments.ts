@@ -11,7 +11,7 @@ import type {
 	RequestEditJobFormsMutationVariables,
 } from "./assessmentDocuments.generated";
 
-/* They return the whole request: its screen shows the assessment, and the resulting status. */
+/* These mutations return the whole request: its screen shows the assessment, and the resulting status. */
 
 export const ASSESSMENT_CREATE: TypedDocumentNode<
 	AssessmentCreateMutation,

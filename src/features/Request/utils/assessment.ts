@@ -16,7 +16,7 @@ export const AssessmentFieldType = {
 } as const;
 export type AssessmentFieldType = (typeof AssessmentFieldType)[keyof typeof AssessmentFieldType];
 
-/** As the service returns it, and as a new request's form holds it. */
+/** An assessment as the service returns it, and as the form of a new request holds it. */
 export interface AssessmentValue {
 	/** Empty for an unsaved one. */
 	id: string;

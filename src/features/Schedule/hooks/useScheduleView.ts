@@ -36,7 +36,7 @@ export function useScheduleView(): { onPressScheduledItem: (item: ScheduledItem)
 						title: title ?? "",
 						...(typeof description === "string" && { description }),
 						allDay,
-						// Its screen formats them in the phone's time zone: as converted here, they show the block's hours.
+						// Already shifted, so that the event's screen shows the block's hours in any time zone.
 						startAt,
 						endAt,
 						recurringSummary,

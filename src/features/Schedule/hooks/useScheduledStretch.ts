@@ -64,7 +64,7 @@ function useAskAgain(answer: { isRefused: boolean; refetch: () => Promise<unknow
 	// Once online, the offline banner goes too: only an empty day would be left.
 	useRefetchOnConnection(askIfRefused);
 	useFocusEffect(
-		// biome-ignore lint/correctness/useExhaustiveDependencies: each of them is such an occasion
+		// biome-ignore lint/correctness/useExhaustiveDependencies: also retries when the day or the view changes
 		useCallback(() => askIfRefused(), [askIfRefused, selectedDate, selectedView]),
 	);
 	return [askAgain, isAsking] as const;

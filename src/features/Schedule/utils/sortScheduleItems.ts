@@ -3,9 +3,9 @@ import { differenceInMinutes } from "date-fns";
 export interface SortableScheduleItem {
 	allDay?: boolean;
 	startAtDate: Date;
-	/** Its position among the day's work, as set by a user. */
+	/** The item's position among the day's work, as set by a user. */
 	overrideOrder?: number | null;
-	/** Its position on the day's route. */
+	/** The item's position on the day's route. */
 	property?: { routingOrder?: number | null } | null;
 	title?: string | null;
 }

@@ -29,7 +29,7 @@ export interface ScheduledItem {
 	instructions?: string | null;
 	jobTitle?: string | null;
 	jobSource?: string | null;
-	/** Of an assessment; absent without the right to see requests. */
+	/** The request of an assessment; absent without the right to see requests. */
 	request?: { id: string };
 	description?: string | null;
 	recurringSummary?: string | null;

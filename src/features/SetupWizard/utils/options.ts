@@ -5,7 +5,7 @@ import { messages as goals } from "../views/TopPriority/messages";
 import { GETTING_PAID } from "./questions";
 
 export interface Option {
-	/** As the service stores it. */
+	/** The value that the service stores. */
 	value: string;
 	label: MessageDescriptor;
 }

@@ -18,7 +18,7 @@ export const GETTING_PAID = "Getting paid effortlessly";
 
 type Question = (typeof QUESTIONS_AND_ANSWERS_KEYS)[keyof typeof QUESTIONS_AND_ANSWERS_KEYS];
 
-/** As the service expects them. */
+/** The answers in the service's format. */
 export const answers = (...pairs: [question: Question, answer: string | undefined][]) =>
 	pairs.map(([question, answer = ""]) => ({ question, answer }));
 

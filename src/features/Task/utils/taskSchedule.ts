@@ -17,7 +17,7 @@ import type { EditableTask } from "./editableTask";
 /** A task's schedule as its forms hold it. Without both times it takes the whole day. */
 export interface TaskSchedule extends ChosenSchedule {
 	recurrenceRule: RecurrenceOptions;
-	/** As the service stores it. */
+	/** The rule as the service stores it. */
 	storedRule?: string;
 }
 

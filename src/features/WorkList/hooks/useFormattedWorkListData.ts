@@ -69,7 +69,7 @@ export function useFormattedWorkListData(
 	const latest = useLatest({ onSelect, onPress });
 	const today = useToday();
 
-	// biome-ignore lint/correctness/useExhaustiveDependencies: after midnight, what changed "Today" did so yesterday
+	// biome-ignore lint/correctness/useExhaustiveDependencies: `today` updates the relative dates after midnight
 	return useMemo(() => {
 		const describe = (node: WorkListNode): Row | undefined => {
 			switch (node.__typename) {

@@ -2,7 +2,7 @@ import type { VoiceTelemetry } from "../voiceTelemetry";
 
 /** Measures how long delegated tasks take. */
 export class DelegateTelemetry {
-	/** By interaction key, in milliseconds. */
+	/** When each interaction started, by its key, in milliseconds. */
 	private readonly startTimes = new Map<string, number>();
 
 	constructor(private readonly telemetry: VoiceTelemetry) {}

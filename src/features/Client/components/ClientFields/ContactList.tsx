@@ -34,7 +34,7 @@ interface Kind<Entry> {
 	Fields: ComponentType<ContactFieldsProps<Entry>>;
 	create: () => Entry;
 	messages: Record<"add" | "addAnother" | "default" | "additional", MessageDescriptor>;
-	/** Of the add button: for an empty list, and for one with rows. */
+	/** The add button's test ids: for an empty list, and for one with rows. */
 	testIDs: readonly [string, string];
 }
 

@@ -102,7 +102,7 @@ const namesOf = (lines: readonly { name: string }[]) =>
 		.sort()
 		.join("\n");
 
-/** By invoice, whether the user has called the sale their own. */
+/** Whether the user has confirmed a sale as their own, by invoice id. */
 const ownSales = new Map<string, Promise<boolean>>();
 
 /**

@@ -7,7 +7,7 @@ import { LAST_SALE_PREFIX, signedInOwner, storage } from "@/utils/storage";
 export interface LastSale {
 	clientId: string;
 	invoiceId: string;
-	/** Its lines and tax, which identify it. */
+	/** The sale's lines and tax, which identify it. */
 	sale: string;
 	/** Found to be paid, but not shown yet. */
 	paidAmount?: number;

@@ -4,7 +4,7 @@ import { useUserContext } from "@/providers/User";
 import { buildThemedStyles, Heading } from "@/tessaline";
 import { messages } from "./messages";
 
-/** By the phone's clock: it greets the person holding it. */
+/** The greeting at an hour of the phone's clock, since it is for the person who holds the phone. */
 export function greetingAt(hour: number): keyof typeof messages {
 	if (hour >= 3 && hour < 12) return "goodMorning";
 	return hour >= 12 && hour < 18 ? "goodAfternoon" : "goodEvening";

@@ -60,7 +60,7 @@ export function InvoiceCreate({
 	const [isPrefilled, setIsPrefilled] = useState(false);
 	const key = isPrefilled ? LocalCacheKeys.INVALID : draftKey;
 	const draft = useLocalCache(key);
-	// biome-ignore lint/correctness/useExhaustiveDependencies: as the form begins
+	// biome-ignore lint/correctness/useExhaustiveDependencies: reads the draft only when the form begins
 	const { kept, knownClientId } = useMemo(() => {
 		const kept = draft.applyFromLocalCache() as Partial<InvoiceCreateFormState> | undefined;
 		return { kept, knownClientId: (kept ?? initialInvoice).selectedClient?.id };

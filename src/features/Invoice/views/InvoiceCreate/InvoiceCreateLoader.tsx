@@ -32,7 +32,7 @@ export function InvoiceCreateLoader() {
 	if (opened.initialInvoice !== initialInvoice)
 		setOpened({ initialInvoice, count: opened.count + 1 });
 	const { removeLocalCache } = useLocalCache(LocalCacheKeys.INVOICE_CREATE);
-	// biome-ignore lint/correctness/useExhaustiveDependencies: once for each further invoice
+	// biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each further invoice
 	useEffect(() => {
 		if (opened.count) removeLocalCache();
 	}, [opened.count]);

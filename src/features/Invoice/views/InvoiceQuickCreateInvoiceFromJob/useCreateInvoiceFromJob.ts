@@ -73,7 +73,6 @@ export function useCreateInvoiceFromJob(nameOf: (job: InvoiceableJob) => string)
 	});
 	return {
 		handleCreateInvoiceFromJob,
-		/** The job that is being billed. */
 		billedJobId: loading ? jobId : undefined,
 		error,
 	};

@@ -51,7 +51,7 @@ test.each(["America/Phoenix", "America/New_York", "Europe/London", "Pacific/Auck
 test("when clocks skip the hour from two to three, the visits of other nights keep their length", () => {
 	setTimeZone("Europe/London");
 	const { time } = initial({ now: new Date("2027-03-14T09:05:00Z") });
-	// If that Sunday is the first day, the visits are from 11 PM to 2 AM and from 1:30 to 2:30 AM.
+	// In Denver, the clocks go forward on March 14, 2027. The visits are from 11 PM to 2 AM, and 1:30 to 2:30 AM.
 	const on = (hour: number, minute = 0) =>
 		new Date(+new TZDate(+(time.startTime as Date), account).setHours(hour, minute));
 	const startDates = [new Date(2027, 2, 13), new Date(2027, 2, 14), new Date(2027, 2, 21)];

@@ -35,7 +35,7 @@ export interface MadeJob {
 
 export interface SentVisits {
 	visits: NewVisit[];
-	/** By the phone's clock, in milliseconds. */
+	/** The time by the phone's clock, in milliseconds. */
 	at: number;
 }
 

@@ -17,7 +17,7 @@ import { FailedJobFormSubmissionCard } from "./FailedJobFormSubmissionCard";
 import { messages } from "./messages";
 
 interface FailedJobFormSubmissionsOverlayProps {
-	/** As they were when the overlay opened. */
+	/** The failed forms at the time when the overlay opened. */
 	failedSubmissions: readonly QueuedSubmission[];
 	onRetry: () => void;
 	onClose: () => void;
@@ -57,7 +57,7 @@ export default function FailedJobFormSubmissionsOverlay({
 	const { listed, successCount, failedCount } = retry;
 	const isDone = listed.length === 0;
 	useEffect(() => overlay.current?.open(), []);
-	// Set before the shorter list is drawn.
+	// The animation must be configured before the shorter list is laid out.
 	const listedBefore = useRef(listed.length);
 	useLayoutEffect(() => {
 		if (listed.length < listedBefore.current)

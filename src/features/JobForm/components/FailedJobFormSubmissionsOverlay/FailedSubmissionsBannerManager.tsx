@@ -34,7 +34,7 @@ export function FailedSubmissionsBannerManager() {
 	);
 }
 
-/** These have "Confirm" at their lower edge, where a toast would cover it. */
+/** Screens with "Confirm" at their lower edge, where a toast would cover it. */
 const pads: (string | undefined)[] = [COLLECT_SIGNATURE_ROUTE, SIGNATURE_INPUT_ROUTE];
 
 function useArrivals(): void {

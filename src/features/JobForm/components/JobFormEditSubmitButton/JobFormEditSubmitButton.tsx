@@ -27,7 +27,7 @@ interface JobFormEditSubmitButtonProps {
 	recordDownloadCallback: () => void;
 	/** Says that the phone has changes that the service lacks. */
 	showOfflineDescription?: boolean;
-	/** These changes aren't saved yet. */
+	/** The form has unsaved changes. */
 	isTyped?: boolean;
 }
 

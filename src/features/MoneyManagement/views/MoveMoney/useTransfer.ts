@@ -29,7 +29,7 @@ const INITIATE_OUTBOUND_TRANSFER: TypedDocumentNode<
 
 export interface Transfer {
 	input: MoneyManagementInitiateOutboundTransferMutationVariables["input"];
-	/** Of the receiving bank account, as in its transactions. */
+	/** The last digits of the receiving bank account, as in its transactions. */
 	last4: string | undefined;
 }
 

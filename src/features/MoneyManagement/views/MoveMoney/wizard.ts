@@ -18,7 +18,7 @@ export interface Destination {
 
 interface TransferData extends Destination {
 	achSubmission: AchSubmission;
-	/** As it is in the field. */
+	/** The amount as the field holds it. */
 	amount: number | string;
 	description: string;
 }

@@ -9,7 +9,7 @@ import {
 } from "@/utils/geolocation";
 import { messages } from "./messages";
 
-/** On Android, two of them equal their neighbours. */
+/** The levels by name. On Android, two of them have the same effect as a neighbouring one. */
 export const accuracyDict: Record<string, GeolocationAccuracy> = {
 	lowest: "Lowest",
 	veryLow: "VeryLow",

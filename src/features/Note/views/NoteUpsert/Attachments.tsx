@@ -20,7 +20,7 @@ import { messages } from "./messages";
 
 interface AttachmentsProps {
 	objectViewType: ObjectViewType;
-	/** Those that are saved with the note. */
+	/** The files that are saved with the note. */
 	existingAttachments: readonly SavedAttachment[];
 	autoOpenCamera?: boolean;
 }

@@ -20,7 +20,7 @@ export function NoteUpsertLoader() {
 		formatMessage(noteId ? messages.noteEditModalTitle : messages.noteCreateModalTitle),
 	);
 
-	// By the note's own type, whatever shows it. Read once: if the note is deleted, its form stays.
+	// Read once, so that the form stays if the note is deleted. `noteType` is the note's own type, not the screen's.
 	const [note] = useState(() =>
 		noteId
 			? cache.readFragment<Note>(

@@ -21,7 +21,7 @@ const settle = Easing.bezier(0.2, 0, 0, 1);
 /** The height of a slide's texts and buttons. */
 const OTHERS = 400;
 
-/** As large as the slide's texts allow. */
+/** The picture's size: as large as the slide's texts allow. */
 function useSide(): number {
 	const { width, height } = useFreeSpace();
 	const room = Math.max(140, height - OTHERS);

@@ -24,7 +24,7 @@ import {
 import { useNewBenefitsTracking } from "./useNewBenefitsTracking";
 
 interface SlideProps {
-	/** Without it, no view is recorded. */
+	/** The opening screen, for analytics. Without it, the slide's view isn't recorded. */
 	source?: string;
 }
 
@@ -96,7 +96,7 @@ export const JobDetailsSlide = createSlide({
 	Illustration: JobDetailsSvg,
 });
 
-/** Requests permission for notifications. Either answer leads on. */
+/** Requests permission for notifications. The onboarding continues after either answer. */
 function useAskForNotifications() {
 	const { session } = useContext(SessionContext);
 	return async () => {

@@ -53,7 +53,7 @@ export function OfflinePaymentDetailsOverlay({
 	const change = (part: OfflinePaymentDetails) => setDraft((before) => ({ ...before, ...part }));
 	const pickDay = (day?: Date | null) =>
 		change({ transactionDate: day ? noonOf(day, timeZoneName) : undefined });
-	/** Notes must not contain card numbers. */
+	/** Neither the notes nor the payment's number may contain a card number. */
 	const faultOf = (text: string | undefined) => {
 		const verdict = text ? validate(text) : true;
 		return isTried && verdict !== true ? verdict : false;

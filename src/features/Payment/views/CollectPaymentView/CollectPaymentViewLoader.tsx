@@ -111,7 +111,7 @@ interface ProblemProps {
 function Problem({ message, details, onRetry }: ProblemProps) {
 	const { formatMessage } = useIntl();
 	const { recordErrorLog } = useBriskoLogging({ scope: "CollectPaymentView", scopeContext });
-	// biome-ignore lint/correctness/useExhaustiveDependencies: each problem once
+	// biome-ignore lint/correctness/useExhaustiveDependencies: logs each problem once
 	useEffect(() => recordErrorLog(formatMessage(messages[message]), details), [message]);
 	return (
 		<EmptyState

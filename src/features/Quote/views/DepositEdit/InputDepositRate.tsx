@@ -7,7 +7,7 @@ import type { DepositDefinition } from "./DepositEdit";
 import { messages } from "./messages";
 
 interface InputDepositRateProps {
-	/** Its type decides the validation rules. */
+	/** The deposit's type determines the validation rules. */
 	depositDefinition: DepositDefinition;
 	quoteTotal: number;
 	currencySymbol: string;

@@ -97,7 +97,7 @@ export function QuoteCreate({
 	const sampleClientId = useRef<string>(undefined);
 
 	const draft = useLocalCache(draftKey ?? LocalCacheKeys.INVALID, { id: draftId });
-	// biome-ignore lint/correctness/useExhaustiveDependencies: as the form begins
+	// biome-ignore lint/correctness/useExhaustiveDependencies: reads the draft only when the form begins
 	const kept = useMemo(
 		() => draft.applyFromLocalCache() as Partial<QuoteCreateFormState> | undefined,
 		[isLooking],

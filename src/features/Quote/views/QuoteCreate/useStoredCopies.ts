@@ -15,7 +15,7 @@ async function withCopy(file: SectionFile): Promise<SectionFile> {
 
 type Line = QuoteCreateFormState["lineItems"][number];
 
-/** The same for a line item's image. */
+/** `withCopy` for a line item's image. */
 async function lineWithCopy(line: Line): Promise<Line> {
 	const { image } = line;
 	if (!image || !("sourcePath" in image)) return line;
@@ -31,7 +31,7 @@ export function useStoredCopies(): void {
 	const [images, attachments, introduction, lines] = useWatchQuote({
 		name: ["quoteImagesSection", "quoteAttachmentsSection", "introductionSection", "lineItems"],
 	});
-	// biome-ignore lint/correctness/useExhaustiveDependencies: whenever one of them has changed
+	// biome-ignore lint/correctness/useExhaustiveDependencies: runs whenever one of them has changed
 	useEffect(() => {
 		for (const name of ["quoteImagesSection", "quoteAttachmentsSection"] as const) {
 			const section = getValues(name);
@@ -46,7 +46,7 @@ export function useStoredCopies(): void {
 				setValue("introductionSection", { ...opening, image });
 		});
 	}, [images, attachments, introduction]);
-	// biome-ignore lint/correctness/useExhaustiveDependencies: whenever they have changed
+	// biome-ignore lint/correctness/useExhaustiveDependencies: runs whenever the line items have changed
 	useEffect(() => {
 		const held = getValues("lineItems");
 		void Promise.all(held.map(lineWithCopy)).then((found) => {

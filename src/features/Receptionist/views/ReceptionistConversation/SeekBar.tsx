@@ -10,7 +10,7 @@ interface SeekBarProps {
 	onStart: (ratio: number) => void;
 	onMove: (ratio: number) => void;
 	onEnd: (ratio: number) => void;
-	/** By a small step, with a screen reader or the keyboard. */
+	/** Called for a small step, with a screen reader or the keyboard. */
 	onStep: (direction: 1 | -1) => void;
 }
 

@@ -17,7 +17,7 @@ import {
 import { DirectionsIcon } from "./DirectionsIcon";
 import { coLocatedDescription, messages } from "./messages";
 
-/** Its texts aren't scaled, so that it covers no more of the map. */
+/** The card's height is fixed, and its texts aren't scaled, so that it never covers more of the map. */
 export const CARD_HEIGHT = 116;
 
 interface Props {

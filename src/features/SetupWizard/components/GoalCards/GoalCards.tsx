@@ -83,7 +83,7 @@ function GoalCard({
 					{description}
 				</Text>
 			</View>
-			{/* Its space is always reserved, so that no text moves. */}
+			{/* The checkmark's space is always reserved, so that no text moves. */}
 			<View style={styles.mark}>{isChosen ? <Icon name="checkmark" color="success" /> : null}</View>
 		</PressableRow>
 	);

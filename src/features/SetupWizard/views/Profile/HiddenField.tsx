@@ -1,4 +1,4 @@
-// biome-ignore lint/style/noRestrictedImports: nobody sees it, so it needs nothing of the kit
+// biome-ignore lint/style/noRestrictedImports: an invisible field needs no component of the design system
 import { StyleSheet, TextInput } from "react-native";
 
 /** Between name and number, it keeps iOS from taking the two for a new login. */

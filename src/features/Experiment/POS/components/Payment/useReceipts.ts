@@ -41,7 +41,7 @@ export function usePOSEmailReceipt({
 	return { canSendEmail: recipients.length > 0, loading, sendEmail, recipients };
 }
 
-/** The same as a text message, to every number that accepts them. */
+/** Sends the receipt as a text message, to every number that accepts them. */
 export function usePOSSmsReceipt({
 	invoiceId,
 	clientId,

@@ -34,12 +34,12 @@ const paying = (phone: Shape[]): Shape[] => [
 	line(176, 92, 42, "blue--light"),
 ];
 
-/** Its camera stands in an island, and its corners are round. */
+/** An iPhone: with an island for the camera, and round corners. */
 export const payingWithIPhone = paying([
 	{ path: box(94, 84, 132, 216, 26), fill: "heading" },
 	{ path: box(101, 91, 118, 202, 20), fill: "white" },
 ]);
-/** Its corners are sharper, and it is a little broader. */
+/** An Android phone: with sharper corners, and a little broader. */
 export const payingWithAndroid = paying([
 	{ path: box(90, 84, 140, 216, 14), fill: "heading" },
 	{ path: box(97, 93, 126, 196, 6), fill: "white" },

@@ -104,7 +104,7 @@ function Watch({ onFiles }: { onFiles: (values: AttachedFiles) => void }) {
 		AttachedFiles,
 		["attachmentsToAdd", "attachmentsToDelete"]
 	>({ name: ["attachmentsToAdd", "attachmentsToDelete"] });
-	// biome-ignore lint/correctness/useExhaustiveDependencies: each list once
+	// biome-ignore lint/correctness/useExhaustiveDependencies: reports each list once
 	useEffect(
 		() => onFiles({ attachmentsToAdd, attachmentsToDelete }),
 		[attachmentsToAdd, attachmentsToDelete],

@@ -69,7 +69,7 @@ export function PropertyTax() {
 	const form = useLatest(useFormContext<QuoteCreateFormState>());
 	const { propertyId, taxRate, isKnown } = usePropertyTax();
 	const [held] = useWatchQuote({ name: ["taxRate"] });
-	// biome-ignore lint/correctness/useExhaustiveDependencies: another property may be taxed the same
+	// biome-ignore lint/correctness/useExhaustiveDependencies: also runs if another property has the same tax rate
 	useEffect(() => {
 		if (!isKnown || form.current.getValues("isTaxSettled")) return;
 		fillIn(form.current, { taxRate });

@@ -18,7 +18,7 @@ function useRows<Name extends keyof ContactValues>(name: Name) {
 		name,
 		compute: (held: Row[]) => held.map(({ id, primary }) => `${id} ${primary}`).join(),
 	});
-	// biome-ignore lint/correctness/useExhaustiveDependencies: for each other list
+	// biome-ignore lint/correctness/useExhaustiveDependencies: runs when `listed` changes
 	useEffect(() => setRows(getValues(name)), [listed, name, getValues]);
 	const change = (next: Row[]) => {
 		setValue<string>(name, next, { shouldDirty: true });

@@ -47,7 +47,7 @@ export function CardHolderDetailsFormContent({
 		if (storedPhone && !getValues("phoneNumber")) setValue("phoneNumber", storedPhone);
 	}, [storedPhone, getValues, setValue]);
 
-	/** Clears the name and the cash limit, which were meant for the previous team member. */
+	/** Clears the personal details and the cash limit, which were meant for the previous team member. */
 	const select = ({ id, phone }: EligibleUser) => {
 		if (id === getValues("teamMemberId")) return;
 		setFormData({ atmWithdrawals: undefined });

@@ -9,7 +9,7 @@ import { messages } from "./messages";
 
 interface TransferDetailsProps {
 	expressFeePercentage: number;
-	/** Includes the description, which can no longer be changed after sending. */
+	/** Whether to show the description, which can no longer be changed after sending. */
 	withDescription?: boolean;
 }
 
