@@ -36,7 +36,7 @@ export function usePlaceSearch(channel: number) {
 	const session = useRef<string>(undefined);
 	/** Counts changes of the text, so that an answer to an older text is dropped. */
 	const change = useRef(0);
-	/** The same for a picked place, whose details may arrive after the field has lost the focus. */
+	/** Like `change`, but not for a lost focus: the details of a picked place may arrive after that. */
 	const typed = useRef(0);
 	const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 	useEffect(() => () => clearTimeout(timer.current), []);

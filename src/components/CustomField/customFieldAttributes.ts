@@ -55,7 +55,7 @@ export const customFieldEditAttributes = (
 			...attributesOf[field.__typename ?? ""]?.(field),
 		}));
 
-/** The same for a new record. */
+/** Converts the custom fields of a new record. */
 export const customFieldCreateAttributes = customFieldEditAttributes;
 
 export interface CustomFieldBlueprint extends CustomFieldConfiguration {

@@ -6,7 +6,7 @@ import { calculateWorkObjectSecondaryAmount } from "@/utils/workObjectAmounts";
 import { messages } from "./messages";
 
 export interface Discount {
-	/** As an amount of money, like the totals. */
+	/** The discount as an amount of money, like the totals. */
 	discountAmount?: number | null;
 	discountOptions: { discountRate: number; discountType: CostModifierTypeEnum };
 }

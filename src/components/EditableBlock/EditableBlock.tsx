@@ -9,7 +9,7 @@ interface EditableBlockProps {
 	editLabel: string;
 	/** Without it, the block is read-only. */
 	onEdit?: () => void;
-	/** Its name in monitoring, since the title may contain a client's text. */
+	/** The block's name in monitoring, since the title may contain a client's text. */
 	"observability-label": string;
 	children?: ReactNode;
 }

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { useFormContext } from "react-hook-form";
 import { Subject } from "rxjs";
 
-/** By a form's control: its inputs in which files are being selected. */
+/** The inputs in which files are being selected, by their form's control. */
 const choosing = new WeakMap<object, Set<object>>();
 export const choosingEnds = new Subject<void>();
 

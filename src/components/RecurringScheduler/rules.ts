@@ -74,7 +74,7 @@ export function getLastDay(start: Date, value: number, unit: DurationPeriod): Da
 	}
 }
 
-/** The same rule with an end, which allows the visits to be counted. */
+/** The rule of an option, with an end, so that the visits can be counted. */
 export function computeRecurrence(
 	start: Date = new Date(),
 	option: RecurrenceOptions = RecurrenceOptions.AsNeeded,

@@ -5,7 +5,7 @@ import type { AiAssistantTextReviseMutation } from "./useTextRewrite.generated";
 /** The assistant's answer if a text is too long for it. */
 const SUGGEST_NEW_CONVERSATION_ERROR = "Try creating a new conversation.";
 
-/** Its message is written for users. */
+/** An error whose message can be shown to the user. */
 export class TextRewriteError extends Error {}
 
 type FormatMessage = (message: (typeof messages)[keyof typeof messages]) => string;

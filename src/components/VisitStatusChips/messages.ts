@@ -39,7 +39,7 @@ const texts = {
 	},
 };
 
-/** By status. An active visit counts as one of today's. */
+/** The chips' texts by status. An active visit counts as one of today's. */
 export const labels: Record<string, MessageDescriptor> = {
 	ALL: texts.all,
 	TODAY: texts.today,

@@ -8,7 +8,7 @@ import { followLines } from "./followLines";
 interface Originals<Copy> {
 	/** Copies of the other record's cached line items. Each keeps its original id. */
 	lines: readonly Copy[];
-	/** The same from the service; omitted if there is no other record. */
+	/** Fetches these copies from the service; omitted if there is no other record. */
 	fetchLines?: () => Promise<readonly Copy[] | undefined>;
 }
 

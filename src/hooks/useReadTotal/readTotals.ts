@@ -2,7 +2,7 @@ import { toCents } from "@/utils/format";
 
 type Total = number | null | undefined;
 
-/** By the quote's id. */
+/** The totals that the user has seen, by the quote's id. */
 const read = new Map<string, Total>();
 
 /**

@@ -26,7 +26,7 @@ export interface CameraViewProps {
 	side: CameraSide;
 	zoom?: number;
 	isTorchOn: boolean;
-	/** Of the photos. */
+	/** The size of the photos. */
 	size: PictureSize;
 	onReady: (device: CameraDevice) => void;
 	onProblem: (problem: CameraProblem) => void;

@@ -105,7 +105,7 @@ export function createFileUploadContext() {
 				.join(),
 		);
 		const isRestored = useFromManager(() => manager.getSnapshot().context.isRestored);
-		// biome-ignore lint/correctness/useExhaustiveDependencies: another list when something has ended
+		// biome-ignore lint/correctness/useExhaustiveDependencies: `ends` changes when an upload has ended
 		const uploads = useMemo(find, [ends, formId, fieldId]);
 		const isOnlyInMemory = useFromManager(() =>
 			find().some(({ uuid }) => isUploadOnlyInMemory(manager, uuid)),

@@ -4,7 +4,7 @@ import type { FileUpload, FormOrigin, ManagedFile, SourceFile } from "./types";
 
 /** Removes the path from a file's name, so that it can't point to another folder: "../../app.db" becomes "app.db". */
 export const baseName = (name: string): string =>
-	// biome-ignore lint/suspicious/noControlCharactersInRegex: they have no place in a name
+	// biome-ignore lint/suspicious/noControlCharactersInRegex: removes them from file names
 	name.replace(/^.*[/\\]/s, "").replace(/[\u0000-\u001f\u007f]/g, "");
 
 export function buildFileUpload(

@@ -32,7 +32,7 @@ export function NavigationDataProvider({ children }: PropsWithChildren) {
 
 	// One user's pending actions must not run for the next user.
 	const userId = session?.userId;
-	// biome-ignore lint/correctness/useExhaustiveDependencies: whenever the person changes
+	// biome-ignore lint/correctness/useExhaustiveDependencies: runs when the user changes
 	useEffect(() => () => held.clear(), [held, userId]);
 
 	return <NavigationDataContext value={value}>{children}</NavigationDataContext>;

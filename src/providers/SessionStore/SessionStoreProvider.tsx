@@ -8,7 +8,7 @@ import { beginDay } from "./sessionStore";
 /** Provides the state that screens share. Each user gets a new one. */
 export function SessionStoreProvider({ children }: PropsWithChildren) {
 	const userId = useContext(SessionContext).session?.userId;
-	// biome-ignore lint/correctness/useExhaustiveDependencies: a store for each person
+	// biome-ignore lint/correctness/useExhaustiveDependencies: a new store for each user
 	const store = useMemo(createStore, [userId]);
 
 	const today = useToday();

@@ -12,7 +12,7 @@ export enum FormSubmitErrorType {
 /** A value of `networkErrors`: the outcome is unclear. The next save checks first whether the record exists. */
 export const UNCONFIRMED = "unconfirmed";
 
-/** The same for a change, which can simply be sent again. */
+/** A value of `networkErrors`: it is unclear whether a change was saved. It can simply be sent again. */
 export const CHANGE_UNCONFIRMED = "change unconfirmed";
 
 /** A value of `networkErrors`: the record has been deleted meanwhile, so a retry can't succeed. */

@@ -17,7 +17,7 @@ interface InputMessageProps {
 	onSubmit?: () => void;
 	placeholder: string;
 	disabled?: boolean;
-	/** As high as a button. */
+	/** Makes the field as high as a button. */
 	isCompact?: boolean;
 }
 

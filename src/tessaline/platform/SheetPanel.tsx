@@ -3,7 +3,7 @@ import type { SheetPanelProps } from "./Sheet.types";
 
 const GesturePanel = lazy(() => import("./GesturePanel"));
 
-/** Its libraries load when the first sheet opens. */
+/** The panel of a sheet. The libraries for it load when the first sheet opens. */
 export const SheetPanel = (props: SheetPanelProps) => (
 	<Suspense>
 		<GesturePanel {...props} />

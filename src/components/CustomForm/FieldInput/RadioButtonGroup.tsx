@@ -116,7 +116,7 @@ interface FormRadioButtonGroupProps
 	validations?: ValidationRules;
 }
 
-/** The same, bound to the surrounding form. */
+/** A `RadioButtonGroup` that is bound to the surrounding form. */
 export function FormRadioButtonGroup({
 	name,
 	defaultValue,

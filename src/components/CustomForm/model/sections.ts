@@ -4,7 +4,7 @@ import type {
 	FormSectionFields,
 } from "@/providers/FormSubmissionQueue/questions";
 
-/** Of the questions that are mapped to another record's field, phones show only these. */
+/** The only questions mapped to another record's field that phones show. */
 const MAPPING_ALLOWLIST = [{ objectName: "SourceAttribution", fieldName: "source_text" }];
 const HIDDEN_ITEM_TYPES = ["appointmentpicker", "servicesselect"];
 

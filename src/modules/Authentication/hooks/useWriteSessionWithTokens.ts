@@ -25,7 +25,7 @@ import { buildNativeSession } from "./buildNativeSession";
 import { fetchIntercomHash } from "./fetchIntercomHash";
 import { useForgetPerson } from "./useForgetPerson";
 
-/** The time limit for loading labs, which the app can do without. In milliseconds. */
+/** The time limit for loading `labs`, feature switches that the app can do without. In milliseconds. */
 const PATIENCE_FOR_LABS = 5000;
 
 interface Found {
