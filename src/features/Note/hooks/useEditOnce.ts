@@ -20,7 +20,7 @@ interface Found extends NotePayload {
 
 const filesOf = (note: Note | undefined): readonly NoteFile[] => note?.fileAttachments.nodes ?? [];
 
-/** For each name one file, each used once; undefined if none is left. */
+/** Finds a file for each name, and uses each file only once. Undefined for a name without a file. */
 function takeByName(files: readonly NoteFile[], names: readonly string[]) {
 	const left = [...files];
 	return names.map((name) => {
@@ -58,7 +58,7 @@ export function useEditOnce(
 				const deleted = input.attachmentsToDelete ?? [];
 				const left = added.filter(({ id }) => !deleted.includes(id));
 				const held = takeByName(left, names);
-				// Removed from the editor since. One that was opened later shows such a file as a saved one too, which stays.
+				// Files that were removed from the editor since. An editor that shows them as saved files keeps them.
 				const unwanted = takeByName(left, sent.names).filter(
 					(file) => !held.includes(file) && !idsOf(shown).includes(file?.id ?? ""),
 				);

@@ -24,7 +24,7 @@ beforeAll(async () => {
 	limits().authorization = 300;
 });
 afterAll(async () => {
-	// Pending releases would need the service after it has stopped.
+	// Stops releases of held money that are still pending, before the service stops.
 	limits().freeing = 0;
 	await pause(2000);
 	await service.stop();

@@ -89,7 +89,7 @@ export default function DisplacedAnswers({ submission }: { submission: QueuedSub
 	// biome-ignore lint/correctness/useExhaustiveDependencies: once
 	useEffect(() => {
 		const begin = async () => {
-			// After a start, its photos are restored later than the form.
+			// After a start of the app, photos are restored later than the forms.
 			if (!uploads.getSnapshot().context.isRestored) return;
 			restored.unsubscribe();
 			const all = await filesOf(values, uploads);

@@ -37,7 +37,7 @@ function useDeviceInfo(): DeviceInfo | undefined {
 	return info;
 }
 
-/** What support asks for first. */
+/** Shows the app's version, the device and whatever else support asks for first. */
 export function About() {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();

@@ -11,7 +11,7 @@ import { ACCOUNT_AND_USER_DETAILS_QUERY } from "./documents";
 import { MoreView } from "./MoreView";
 import { messages } from "./messages";
 
-/** Shows what is cached; the service adds the logo and the last entries. */
+/** Shows the menu from stored data. The service adds the logo and the last entries. */
 export function MoreViewLoader() {
 	const { formatMessage } = useIntl();
 	const { user } = useUserContext();
@@ -19,7 +19,7 @@ export function MoreViewLoader() {
 	const isFocused = useIsFocused();
 	const query = useQuery(ACCOUNT_AND_USER_DETAILS_QUERY, { skip: !isFocused });
 	const { error, loading } = query;
-	// Stays visible while another screen slides over it.
+	// Keeps the data while another screen slides over this one, since the query is skipped then.
 	const data = query.data ?? query.previousData;
 
 	const due = useCallToAction(CallToActionName.REQUIRED_ACTION_BRISKO_PAYMENTS_REQUIREMENTS_DUE);

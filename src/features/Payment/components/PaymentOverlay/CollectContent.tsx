@@ -127,7 +127,7 @@ export function CollectContent({
 			{isProcessing ? <DisableMask styleOverrides={aboveButton} /> : null}
 
 			<PaymentAmountOverlay
-				// Starts again from the balance when that has changed.
+				// A changed balance resets the chosen amount.
 				key={due}
 				overlayRef={amountSheet}
 				totalPaymentAmount={due}
