@@ -18,7 +18,7 @@ const servicesFor = (
 	useInternalFormLocalCache,
 	useConfirmBeforeBack(options) {
 		// The search for an unconfirmed save may take a minute. A form with a draft may be left meanwhile, since the draft
-		// remembers the save. `alwaysPreventBack` tells this form's search from those of forms that were left.
+		// remembers the save. `alwaysPreventBack` is only set while this form itself is busy.
 		const mayLeave = useIsChecking() && options.alwaysPreventBack && hasDraft;
 		return useConfirmBeforeBack({
 			...options,
