@@ -1,10 +1,12 @@
 /** The service's enum values. Compare with a member, never with a string. */
 
+type ValueOf<Enum> = Enum[keyof Enum];
+
 export const AcceptedVia = {
 	EMAIL: "EMAIL",
 	SMS: "SMS",
 } as const;
-export type AcceptedVia = (typeof AcceptedVia)[keyof typeof AcceptedVia];
+export type AcceptedVia = ValueOf<typeof AcceptedVia>;
 
 export const AiAssistantActionIntent = {
 	TRANSFER_TO_SUPPORT: "TRANSFER_TO_SUPPORT",
@@ -12,28 +14,23 @@ export const AiAssistantActionIntent = {
 	SHOW_SUPPORT_PILLS: "SHOW_SUPPORT_PILLS",
 	SHOW_SUPPORT_ESCALATION: "SHOW_SUPPORT_ESCALATION",
 } as const;
-export type AiAssistantActionIntent =
-	(typeof AiAssistantActionIntent)[keyof typeof AiAssistantActionIntent];
 
 export const AiAssistantConversationIntent = {
 	BUSINESS_COACHING: "BUSINESS_COACHING",
 	PRODUCT_SUPPORT: "PRODUCT_SUPPORT",
 } as const;
-export type AiAssistantConversationIntent =
-	(typeof AiAssistantConversationIntent)[keyof typeof AiAssistantConversationIntent];
+export type AiAssistantConversationIntent = ValueOf<typeof AiAssistantConversationIntent>;
 
 export const AiAssistantFeedbackSentiment = {
 	HELPFUL: "HELPFUL",
 	NOT_HELPFUL: "NOT_HELPFUL",
 } as const;
-export type AiAssistantFeedbackSentiment =
-	(typeof AiAssistantFeedbackSentiment)[keyof typeof AiAssistantFeedbackSentiment];
+export type AiAssistantFeedbackSentiment = ValueOf<typeof AiAssistantFeedbackSentiment>;
 
 export const AiAssistantTextReviseContentType = {
 	PLAIN_TEXT: "PLAIN_TEXT",
 } as const;
-export type AiAssistantTextReviseContentType =
-	(typeof AiAssistantTextReviseContentType)[keyof typeof AiAssistantTextReviseContentType];
+export type AiAssistantTextReviseContentType = ValueOf<typeof AiAssistantTextReviseContentType>;
 
 export const AiAssistantTextReviseOperation = {
 	CHEERFUL: "CHEERFUL",
@@ -41,22 +38,23 @@ export const AiAssistantTextReviseOperation = {
 	PROFESSIONAL: "PROFESSIONAL",
 	SHORTEN: "SHORTEN",
 } as const;
-export type AiAssistantTextReviseOperation =
-	(typeof AiAssistantTextReviseOperation)[keyof typeof AiAssistantTextReviseOperation];
+export type AiAssistantTextReviseOperation = ValueOf<typeof AiAssistantTextReviseOperation>;
 
 export const AiAssistantUnifiedConversationOutputFormat = {
 	VOICE: "VOICE",
 	TEXT: "TEXT",
 } as const;
-export type AiAssistantUnifiedConversationOutputFormat =
-	(typeof AiAssistantUnifiedConversationOutputFormat)[keyof typeof AiAssistantUnifiedConversationOutputFormat];
+export type AiAssistantUnifiedConversationOutputFormat = ValueOf<
+	typeof AiAssistantUnifiedConversationOutputFormat
+>;
 
 export const AiAssistantUnifiedConversationSource = {
 	TEXT: "TEXT",
 	VOICE: "VOICE",
 } as const;
-export type AiAssistantUnifiedConversationSource =
-	(typeof AiAssistantUnifiedConversationSource)[keyof typeof AiAssistantUnifiedConversationSource];
+export type AiAssistantUnifiedConversationSource = ValueOf<
+	typeof AiAssistantUnifiedConversationSource
+>;
 
 export const AiReceptionistSessionStatusType = {
 	NEEDS_ACTION: "NEEDS_ACTION",
@@ -64,8 +62,7 @@ export const AiReceptionistSessionStatusType = {
 	NO_ACTION: "NO_ACTION",
 	RESOLVED: "RESOLVED",
 } as const;
-export type AiReceptionistSessionStatusType =
-	(typeof AiReceptionistSessionStatusType)[keyof typeof AiReceptionistSessionStatusType];
+export type AiReceptionistSessionStatusType = ValueOf<typeof AiReceptionistSessionStatusType>;
 
 export const BillingFrequencyEnum = {
 	NEVER: "NEVER",
@@ -73,13 +70,13 @@ export const BillingFrequencyEnum = {
 	PERIODIC: "PERIODIC",
 	PER_VISIT: "PER_VISIT",
 } as const;
-export type BillingFrequencyEnum = (typeof BillingFrequencyEnum)[keyof typeof BillingFrequencyEnum];
+export type BillingFrequencyEnum = ValueOf<typeof BillingFrequencyEnum>;
 
 export const BillingStrategy = {
 	FIXED_PRICE: "FIXED_PRICE",
 	VISIT_BASED: "VISIT_BASED",
 } as const;
-export type BillingStrategy = (typeof BillingStrategy)[keyof typeof BillingStrategy];
+export type BillingStrategy = ValueOf<typeof BillingStrategy>;
 
 export const BriskoPaymentTransactionStatus = {
 	SUCCEEDED: "SUCCEEDED",
@@ -90,30 +87,26 @@ export const BriskoPaymentTransactionStatus = {
 	IN_DISPUTE: "IN_DISPUTE",
 	DISPUTED: "DISPUTED",
 } as const;
-export type BriskoPaymentTransactionStatus =
-	(typeof BriskoPaymentTransactionStatus)[keyof typeof BriskoPaymentTransactionStatus];
+export type BriskoPaymentTransactionStatus = ValueOf<typeof BriskoPaymentTransactionStatus>;
 
 export const BriskoPaymentsDefaultPaymentPreference = {
 	ACH_AND_CREDIT_CARD: "ACH_AND_CREDIT_CARD",
 	CREDIT_CARD: "CREDIT_CARD",
 	ACH: "ACH",
 } as const;
-export type BriskoPaymentsDefaultPaymentPreference =
-	(typeof BriskoPaymentsDefaultPaymentPreference)[keyof typeof BriskoPaymentsDefaultPaymentPreference];
+export type BriskoPaymentsDefaultPaymentPreference = ValueOf<
+	typeof BriskoPaymentsDefaultPaymentPreference
+>;
 
 export const BriskoPaymentsLimitsChangeRequestLimits = {
 	ACH: "ACH",
 } as const;
-export type BriskoPaymentsLimitsChangeRequestLimits =
-	(typeof BriskoPaymentsLimitsChangeRequestLimits)[keyof typeof BriskoPaymentsLimitsChangeRequestLimits];
 
 export const BriskoPaymentsLimitsChangeRequestStatus = {
 	PENDING: "PENDING",
 	APPROVED: "APPROVED",
 	DECLINED: "DECLINED",
 } as const;
-export type BriskoPaymentsLimitsChangeRequestStatus =
-	(typeof BriskoPaymentsLimitsChangeRequestStatus)[keyof typeof BriskoPaymentsLimitsChangeRequestStatus];
 
 export const BriskoPaymentsSettingsName = {
 	PAYMENT_NOTIFICATION: "PAYMENT_NOTIFICATION",
@@ -126,8 +119,7 @@ export const BriskoPaymentsSettingsName = {
 	ALLOW_ACH_PAYMENTS: "ALLOW_ACH_PAYMENTS",
 	MANDATORY_CARD_ON_FILE: "MANDATORY_CARD_ON_FILE",
 } as const;
-export type BriskoPaymentsSettingsName =
-	(typeof BriskoPaymentsSettingsName)[keyof typeof BriskoPaymentsSettingsName];
+export type BriskoPaymentsSettingsName = ValueOf<typeof BriskoPaymentsSettingsName>;
 
 export const CardStatus = {
 	ACTIVE: "ACTIVE",
@@ -137,25 +129,25 @@ export const CardStatus = {
 	LOCKED: "LOCKED",
 	CANCELED: "CANCELED",
 } as const;
-export type CardStatus = (typeof CardStatus)[keyof typeof CardStatus];
+export type CardStatus = ValueOf<typeof CardStatus>;
 
 export const ClientNotificationId = {
 	ON_MY_WAY: "ON_MY_WAY",
 } as const;
-export type ClientNotificationId = (typeof ClientNotificationId)[keyof typeof ClientNotificationId];
+export type ClientNotificationId = ValueOf<typeof ClientNotificationId>;
 
 export const ClientTrackingOrigin = {
 	INVOICE_PREFILL: "INVOICE_PREFILL",
 	JOB_PREFILL_MOBILE: "JOB_PREFILL_MOBILE",
 	QUOTE_PREFILL_MOBILE: "QUOTE_PREFILL_MOBILE",
 } as const;
-export type ClientTrackingOrigin = (typeof ClientTrackingOrigin)[keyof typeof ClientTrackingOrigin];
+export type ClientTrackingOrigin = ValueOf<typeof ClientTrackingOrigin>;
 
 export const CostModifierTypeEnum = {
 	PERCENT: "Percent",
 	UNIT: "Unit",
 } as const;
-export type CostModifierTypeEnum = (typeof CostModifierTypeEnum)[keyof typeof CostModifierTypeEnum];
+export type CostModifierTypeEnum = ValueOf<typeof CostModifierTypeEnum>;
 
 export const CustomFieldAppliesTo = {
 	ALL_PROPERTIES: "ALL_PROPERTIES",
@@ -164,19 +156,18 @@ export const CustomFieldAppliesTo = {
 	ALL_QUOTES: "ALL_QUOTES",
 	ALL_INVOICES: "ALL_INVOICES",
 } as const;
-export type CustomFieldAppliesTo = (typeof CustomFieldAppliesTo)[keyof typeof CustomFieldAppliesTo];
+export type CustomFieldAppliesTo = ValueOf<typeof CustomFieldAppliesTo>;
 
 export const DevicePlatform = {
 	IOS: "IOS",
 	ANDROID: "ANDROID",
 } as const;
-export type DevicePlatform = (typeof DevicePlatform)[keyof typeof DevicePlatform];
+export type DevicePlatform = ValueOf<typeof DevicePlatform>;
 
 export const DirectUploadDestinations = {
 	GENERAL_UPLOADS: "GENERAL_UPLOADS",
 } as const;
-export type DirectUploadDestinations =
-	(typeof DirectUploadDestinations)[keyof typeof DirectUploadDestinations];
+export type DirectUploadDestinations = ValueOf<typeof DirectUploadDestinations>;
 
 export const DurationUnit = {
 	DAYS: "DAYS",
@@ -184,7 +175,6 @@ export const DurationUnit = {
 	MONTHS: "MONTHS",
 	YEARS: "YEARS",
 } as const;
-export type DurationUnit = (typeof DurationUnit)[keyof typeof DurationUnit];
 
 export const EmailTypes = {
 	ASSESSMENT_BOOKED: "ASSESSMENT_BOOKED",
@@ -195,33 +185,27 @@ export const EmailTypes = {
 	JOB_FORM_SENT: "JOB_FORM_SENT",
 	QUOTE_SENT: "QUOTE_SENT",
 } as const;
-export type EmailTypes = (typeof EmailTypes)[keyof typeof EmailTypes];
+export type EmailTypes = ValueOf<typeof EmailTypes>;
 
 export const FeatureHighlightEmail = {
 	DESKTOP: "DESKTOP",
 } as const;
-export type FeatureHighlightEmail =
-	(typeof FeatureHighlightEmail)[keyof typeof FeatureHighlightEmail];
 
 export const GlobalMessageTypeEnum = {
 	NOTICE: "NOTICE",
 	WARNING: "WARNING",
 	ERROR: "ERROR",
 } as const;
-export type GlobalMessageTypeEnum =
-	(typeof GlobalMessageTypeEnum)[keyof typeof GlobalMessageTypeEnum];
 
 export const IncomeAdjustmentType = {
 	REFUND: "REFUND",
 } as const;
-export type IncomeAdjustmentType = (typeof IncomeAdjustmentType)[keyof typeof IncomeAdjustmentType];
 
 export const IncompleteVisitDecisionEnum = {
 	DESTROY_ALL: "DESTROY_ALL",
 	COMPLETE_PAST_DESTROY_FUTURE: "COMPLETE_PAST_DESTROY_FUTURE",
 } as const;
-export type IncompleteVisitDecisionEnum =
-	(typeof IncompleteVisitDecisionEnum)[keyof typeof IncompleteVisitDecisionEnum];
+export type IncompleteVisitDecisionEnum = ValueOf<typeof IncompleteVisitDecisionEnum>;
 
 export const Industry = {
 	ARBORIST_TREE_CARE: "ARBORIST_TREE_CARE",
@@ -254,26 +238,24 @@ export const Industry = {
 	SNOW_REMOVAL: "SNOW_REMOVAL",
 	WINDOW_WASHING: "WINDOW_WASHING",
 } as const;
-export type Industry = (typeof Industry)[keyof typeof Industry];
+export type Industry = ValueOf<typeof Industry>;
 
 export const Interaction = {
 	CHATBOT: "CHATBOT",
 	INSIGHT_WIDGET: "INSIGHT_WIDGET",
 } as const;
-export type Interaction = (typeof Interaction)[keyof typeof Interaction];
 
 export const IntercomConversationRoute = {
 	SUPPORT: "SUPPORT",
 } as const;
-export type IntercomConversationRoute =
-	(typeof IntercomConversationRoute)[keyof typeof IntercomConversationRoute];
+export type IntercomConversationRoute = ValueOf<typeof IntercomConversationRoute>;
 
 export const InvoiceOrQuote = {
 	QUOTE: "QUOTE",
 	INVOICE: "INVOICE",
 	INVOICE_AND_QUOTE: "INVOICE_AND_QUOTE",
 } as const;
-export type InvoiceOrQuote = (typeof InvoiceOrQuote)[keyof typeof InvoiceOrQuote];
+export type InvoiceOrQuote = ValueOf<typeof InvoiceOrQuote>;
 
 export const InvoiceOrigin = {
 	JOB_CLOSE_MOBILE: "JOB_CLOSE_MOBILE",
@@ -281,7 +263,7 @@ export const InvoiceOrigin = {
 	NEW_MOBILE: "NEW_MOBILE",
 	VISIT_CLOSE_MOBILE: "VISIT_CLOSE_MOBILE",
 } as const;
-export type InvoiceOrigin = (typeof InvoiceOrigin)[keyof typeof InvoiceOrigin];
+export type InvoiceOrigin = ValueOf<typeof InvoiceOrigin>;
 
 export const InvoiceStatusTypeEnum = {
 	AWAITING_PAYMENT: "AWAITING_PAYMENT",
@@ -291,8 +273,7 @@ export const InvoiceStatusTypeEnum = {
 	PAST_DUE: "PAST_DUE",
 	SENT_NOT_DUE: "SENT_NOT_DUE",
 } as const;
-export type InvoiceStatusTypeEnum =
-	(typeof InvoiceStatusTypeEnum)[keyof typeof InvoiceStatusTypeEnum];
+export type InvoiceStatusTypeEnum = ValueOf<typeof InvoiceStatusTypeEnum>;
 
 export const JobStatusTypeEnum = {
 	ACTIVE: "active",
@@ -304,38 +285,33 @@ export const JobStatusTypeEnum = {
 	UNSCHEDULED: "unscheduled",
 	UPCOMING: "upcoming",
 } as const;
-export type JobStatusTypeEnum = (typeof JobStatusTypeEnum)[keyof typeof JobStatusTypeEnum];
+export type JobStatusTypeEnum = ValueOf<typeof JobStatusTypeEnum>;
 
 export const LocationTimersMode = {
 	AUTOMATED: "AUTOMATED",
 	REMINDER: "REMINDER",
 } as const;
-export type LocationTimersMode = (typeof LocationTimersMode)[keyof typeof LocationTimersMode];
+export type LocationTimersMode = ValueOf<typeof LocationTimersMode>;
 
 export const Network = {
 	ACH: "ACH",
 	US_DOMESTIC_WIRE: "US_DOMESTIC_WIRE",
 } as const;
-export type Network = (typeof Network)[keyof typeof Network];
+export type Network = ValueOf<typeof Network>;
 
 export const NotificationDeliveryMethod = {
 	EMAIL: "EMAIL",
 } as const;
-export type NotificationDeliveryMethod =
-	(typeof NotificationDeliveryMethod)[keyof typeof NotificationDeliveryMethod];
 
 export const NotificationReminderUnit = {
 	DAY: "DAY",
 	HOUR: "HOUR",
 } as const;
-export type NotificationReminderUnit =
-	(typeof NotificationReminderUnit)[keyof typeof NotificationReminderUnit];
 
 export const OfflinePaymentOrigin = {
 	API_ORIGIN: "API_ORIGIN",
 	UNKNOWN_ORIGIN: "UNKNOWN_ORIGIN",
 } as const;
-export type OfflinePaymentOrigin = (typeof OfflinePaymentOrigin)[keyof typeof OfflinePaymentOrigin];
 
 export const PaymentOrigin = {
 	API_ORIGIN: "API_ORIGIN",
@@ -347,15 +323,14 @@ export const PaymentOrigin = {
 	SYSTEM_GENERATED: "SYSTEM_GENERATED",
 	TERMINAL_ORIGIN: "TERMINAL_ORIGIN",
 } as const;
-export type PaymentOrigin = (typeof PaymentOrigin)[keyof typeof PaymentOrigin];
+export type PaymentOrigin = ValueOf<typeof PaymentOrigin>;
 
 export const PaymentRecordAdjustmentType = {
 	REFUND: "REFUND",
 	DEPOSIT: "DEPOSIT",
 	PAYMENT: "PAYMENT",
 } as const;
-export type PaymentRecordAdjustmentType =
-	(typeof PaymentRecordAdjustmentType)[keyof typeof PaymentRecordAdjustmentType];
+export type PaymentRecordAdjustmentType = ValueOf<typeof PaymentRecordAdjustmentType>;
 
 export const PaymentType = {
 	BRISKO_PAYMENTS: "BRISKO_PAYMENTS",
@@ -373,7 +348,7 @@ export const PaymentType = {
 	CASH_APP: "CASH_APP",
 	CONSUMER_FINANCING: "CONSUMER_FINANCING",
 } as const;
-export type PaymentType = (typeof PaymentType)[keyof typeof PaymentType];
+export type PaymentType = ValueOf<typeof PaymentType>;
 
 export const PayoutStatus = {
 	IN_TRANSIT: "IN_TRANSIT",
@@ -382,7 +357,6 @@ export const PayoutStatus = {
 	FAILED: "FAILED",
 	PENDING: "PENDING",
 } as const;
-export type PayoutStatus = (typeof PayoutStatus)[keyof typeof PayoutStatus];
 
 export const PermissionLevelEnum = {
 	L00_NONE: "L00_NONE",
@@ -392,14 +366,13 @@ export const PermissionLevelEnum = {
 	L60_MANAGE: "L60_MANAGE",
 	L80_DELETE: "L80_DELETE",
 } as const;
-export type PermissionLevelEnum = (typeof PermissionLevelEnum)[keyof typeof PermissionLevelEnum];
+export type PermissionLevelEnum = ValueOf<typeof PermissionLevelEnum>;
 
 export const ProductsAndServicesCategory = {
 	SERVICE: "SERVICE",
 	PRODUCT: "PRODUCT",
 } as const;
-export type ProductsAndServicesCategory =
-	(typeof ProductsAndServicesCategory)[keyof typeof ProductsAndServicesCategory];
+export type ProductsAndServicesCategory = ValueOf<typeof ProductsAndServicesCategory>;
 
 export const QuoteStatusTypeEnum = {
 	DRAFT: "DRAFT",
@@ -409,12 +382,11 @@ export const QuoteStatusTypeEnum = {
 	CHANGES_REQUESTED: "CHANGES_REQUESTED",
 	CONVERTED: "CONVERTED",
 } as const;
-export type QuoteStatusTypeEnum = (typeof QuoteStatusTypeEnum)[keyof typeof QuoteStatusTypeEnum];
+export type QuoteStatusTypeEnum = ValueOf<typeof QuoteStatusTypeEnum>;
 
 export const RequestSource = {
 	INTERNAL: "INTERNAL",
 } as const;
-export type RequestSource = (typeof RequestSource)[keyof typeof RequestSource];
 
 export const RequestStatusTypeEnum = {
 	TODAY: "TODAY",
@@ -427,14 +399,13 @@ export const RequestStatusTypeEnum = {
 	OVERDUE: "OVERDUE",
 	UNSCHEDULED: "UNSCHEDULED",
 } as const;
-export type RequestStatusTypeEnum =
-	(typeof RequestStatusTypeEnum)[keyof typeof RequestStatusTypeEnum];
+export type RequestStatusTypeEnum = ValueOf<typeof RequestStatusTypeEnum>;
 
 export const RequestTrigger = {
 	JOB: "JOB",
 	INVOICE: "INVOICE",
 } as const;
-export type RequestTrigger = (typeof RequestTrigger)[keyof typeof RequestTrigger];
+export type RequestTrigger = ValueOf<typeof RequestTrigger>;
 
 export const SearchResultSearchableTypesEnum = {
 	CLIENT: "CLIENT",
@@ -444,14 +415,13 @@ export const SearchResultSearchableTypesEnum = {
 	QUOTE: "QUOTE",
 	REQUEST: "REQUEST",
 } as const;
-export type SearchResultSearchableTypesEnum =
-	(typeof SearchResultSearchableTypesEnum)[keyof typeof SearchResultSearchableTypesEnum];
+export type SearchResultSearchableTypesEnum = ValueOf<typeof SearchResultSearchableTypesEnum>;
 
 export const SessionRiskEventName = {
 	BRISKO_PAYMENTS_ONBOARDED: "BRISKO_PAYMENTS_ONBOARDED",
 	LOGOUT: "LOGOUT",
 } as const;
-export type SessionRiskEventName = (typeof SessionRiskEventName)[keyof typeof SessionRiskEventName];
+export type SessionRiskEventName = ValueOf<typeof SessionRiskEventName>;
 
 export const SmsMessageTemplate = {
 	QUOTE_SENT: "QUOTE_SENT",
@@ -459,30 +429,26 @@ export const SmsMessageTemplate = {
 	JOB_BOOKING_CONFIRMATION: "JOB_BOOKING_CONFIRMATION",
 	ASSESSMENT_BOOKED: "ASSESSMENT_BOOKED",
 } as const;
-export type SmsMessageTemplate = (typeof SmsMessageTemplate)[keyof typeof SmsMessageTemplate];
+export type SmsMessageTemplate = ValueOf<typeof SmsMessageTemplate>;
 
 export const SortDirectionEnum = {
 	ASCENDING: "ASCENDING",
 	DESCENDING: "DESCENDING",
 } as const;
-export type SortDirectionEnum = (typeof SortDirectionEnum)[keyof typeof SortDirectionEnum];
 
 export const SubmissionSourceType = {
 	EXTERNAL_REQUEST: "EXTERNAL_REQUEST",
 } as const;
-export type SubmissionSourceType = (typeof SubmissionSourceType)[keyof typeof SubmissionSourceType];
 
 export const TaxCalculationMethodType = {
 	EXCLUSIVE: "EXCLUSIVE",
 	INCLUSIVE: "INCLUSIVE",
 } as const;
-export type TaxCalculationMethodType =
-	(typeof TaxCalculationMethodType)[keyof typeof TaxCalculationMethodType];
+export type TaxCalculationMethodType = ValueOf<typeof TaxCalculationMethodType>;
 
 export const TerminalReader = {
 	TAP_TO_PAY: "TAP_TO_PAY",
 } as const;
-export type TerminalReader = (typeof TerminalReader)[keyof typeof TerminalReader];
 
 export const TimeSheetWaypointAction = {
 	START_TIMER: "START_TIMER",
@@ -490,34 +456,28 @@ export const TimeSheetWaypointAction = {
 	CLOCK_IN: "CLOCK_IN",
 	CLOCK_OUT: "CLOCK_OUT",
 } as const;
-export type TimeSheetWaypointAction =
-	(typeof TimeSheetWaypointAction)[keyof typeof TimeSheetWaypointAction];
+export type TimeSheetWaypointAction = ValueOf<typeof TimeSheetWaypointAction>;
 
 export const TimesheetErrors = {
 	TIMER_STARTS_BEFORE_LAST_ENTRY_ENDS: "TIMER_STARTS_BEFORE_LAST_ENTRY_ENDS",
 } as const;
-export type TimesheetErrors = (typeof TimesheetErrors)[keyof typeof TimesheetErrors];
 
 export const TransactionSortKey = {
 	TRANSACTION_STATUS: "TRANSACTION_STATUS",
 	TRANSACTION_STATUS_UPDATED_AT: "TRANSACTION_STATUS_UPDATED_AT",
 } as const;
-export type TransactionSortKey = (typeof TransactionSortKey)[keyof typeof TransactionSortKey];
 
 export const TwoFactorAuthenticationMutationErrorCode = {
 	CODE_EXPIRED: "CODE_EXPIRED",
 	INVALID_CODE: "INVALID_CODE",
 	VERIFY_LIMIT_REACHED: "VERIFY_LIMIT_REACHED",
 } as const;
-export type TwoFactorAuthenticationMutationErrorCode =
-	(typeof TwoFactorAuthenticationMutationErrorCode)[keyof typeof TwoFactorAuthenticationMutationErrorCode];
 
 export const UploadDestinationsEnum = {
 	UPLOADS: "UPLOADS",
 	FILE_ATTACHMENTS: "FILE_ATTACHMENTS",
 } as const;
-export type UploadDestinationsEnum =
-	(typeof UploadDestinationsEnum)[keyof typeof UploadDestinationsEnum];
+export type UploadDestinationsEnum = ValueOf<typeof UploadDestinationsEnum>;
 
 export const UserPermissionPreset = {
 	ADMIN: "ADMIN",
@@ -527,20 +487,19 @@ export const UserPermissionPreset = {
 	STANDARD_WORKER: "STANDARD_WORKER",
 	MANAGER: "MANAGER",
 } as const;
-export type UserPermissionPreset = (typeof UserPermissionPreset)[keyof typeof UserPermissionPreset];
+export type UserPermissionPreset = ValueOf<typeof UserPermissionPreset>;
 
 export const VaultOrigin = {
 	API_ORIGIN: "API_ORIGIN",
 } as const;
-export type VaultOrigin = (typeof VaultOrigin)[keyof typeof VaultOrigin];
+export type VaultOrigin = ValueOf<typeof VaultOrigin>;
 
 export const VisitCreateOriginEnum = {
 	VISIT_LIST: "Visit List",
 	VISIT_VIEW: "Visit View",
 	VISITS_CARD: "Visits Card",
 } as const;
-export type VisitCreateOriginEnum =
-	(typeof VisitCreateOriginEnum)[keyof typeof VisitCreateOriginEnum];
+export type VisitCreateOriginEnum = ValueOf<typeof VisitCreateOriginEnum>;
 
 export const VisitActionUponComplete = {
 	CLOSE_JOB: "CLOSE_JOB",
@@ -550,15 +509,13 @@ export const VisitActionUponComplete = {
 	INVOICE_NOW: "INVOICE_NOW",
 	INVOICE_LATER: "INVOICE_LATER",
 } as const;
-export type VisitActionUponComplete =
-	(typeof VisitActionUponComplete)[keyof typeof VisitActionUponComplete];
+export type VisitActionUponComplete = ValueOf<typeof VisitActionUponComplete>;
 
 export const VisitLineItemQuantityFilter = {
 	ALL: "ALL",
 	ONLY_NON_ZERO: "ONLY_NON_ZERO",
 } as const;
-export type VisitLineItemQuantityFilter =
-	(typeof VisitLineItemQuantityFilter)[keyof typeof VisitLineItemQuantityFilter];
+export type VisitLineItemQuantityFilter = ValueOf<typeof VisitLineItemQuantityFilter>;
 
 export const VisitStatusTypeEnum = {
 	ACTIVE: "ACTIVE",
@@ -568,13 +525,11 @@ export const VisitStatusTypeEnum = {
 	UPCOMING: "UPCOMING",
 	COMPLETED: "COMPLETED",
 } as const;
-export type VisitStatusTypeEnum = (typeof VisitStatusTypeEnum)[keyof typeof VisitStatusTypeEnum];
+export type VisitStatusTypeEnum = ValueOf<typeof VisitStatusTypeEnum>;
 
 export const WorkItemCategoryTypeEnum = {
 	SERVICE: "SERVICE",
 } as const;
-export type WorkItemCategoryTypeEnum =
-	(typeof WorkItemCategoryTypeEnum)[keyof typeof WorkItemCategoryTypeEnum];
 
 export const WorkObjectSendMessageType = {
 	ASSESSMENT_BOOKED: "ASSESSMENT_BOOKED",
@@ -582,8 +537,7 @@ export const WorkObjectSendMessageType = {
 	JOB_BOOKING_CONFIRMATION: "JOB_BOOKING_CONFIRMATION",
 	QUOTE_SENT: "QUOTE_SENT",
 } as const;
-export type WorkObjectSendMessageType =
-	(typeof WorkObjectSendMessageType)[keyof typeof WorkObjectSendMessageType];
+export type WorkObjectSendMessageType = ValueOf<typeof WorkObjectSendMessageType>;
 
 export const WorkObject = {
 	INVOICE: "INVOICE",
@@ -591,4 +545,4 @@ export const WorkObject = {
 	QUOTE: "QUOTE",
 	REQUEST: "REQUEST",
 } as const;
-export type WorkObject = (typeof WorkObject)[keyof typeof WorkObject];
+export type WorkObject = ValueOf<typeof WorkObject>;
