@@ -24,10 +24,11 @@ test("a double tap presses nothing on the screen that it opens, also on a slow p
 	const saves = async () => (await business.tell("log", { operation: "TaskCreate" })).length;
 
 	await page.goto("/");
-	await button(page, /quick create menu/).click();
+	await button(page, /quick create menu/).click({ trial: true });
+	await phone.send("Emulation.setCPUThrottlingRate", { rate: SLOW });
+	await tap(button(page, /quick create menu/), 150);
 	await button(page, "Create Task").click();
 	await page.getByRole("textbox", { name: "Title" }).fill("Sharpen the blades");
-	await phone.send("Emulation.setCPUThrottlingRate", { rate: SLOW });
 	await tap(button(page, /^Team/), 150);
 	await expect(page.getByText("0 selected")).toBeVisible();
 
