@@ -1,7 +1,9 @@
 import { View } from "react-native";
 import { buildThemedStyles } from "@/tessaline";
 
-/** The gap between two cards of a form. */
+/** The band between two cards of a form, also where the form lies on white. */
 export const Divider = () => <View style={useStyles().strip} />;
 
-const useStyles = buildThemedStyles((tokens) => ({ strip: { height: tokens["space-small"] } }));
+const useStyles = buildThemedStyles((tokens) => ({
+	strip: { height: tokens["space-small"], backgroundColor: tokens["color-surface--background"] },
+}));
