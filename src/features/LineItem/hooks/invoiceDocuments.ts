@@ -1,16 +1,6 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { InvoiceLineItemsFragment, TaxDetailsFragment } from "@/graphql/documents";
 import { ComparedLineFragment } from "../utils/comparedLine";
-import type {
-	InvoiceCreateLineItemsMutation,
-	InvoiceCreateLineItemsMutationVariables,
-	InvoiceDeleteLineItemsMutation,
-	InvoiceDeleteLineItemsMutationVariables,
-	InvoiceEditLineItemsMutation,
-	InvoiceEditLineItemsMutationVariables,
-	InvoiceLinesQuery,
-	InvoiceLinesQueryVariables,
-} from "./invoiceDocuments.generated";
 
 /** The fields of an invoice that change with its lines. */
 const InvoiceAfterLineItemsFragment = gql`
@@ -33,10 +23,7 @@ const InvoiceAfterLineItemsFragment = gql`
 	${TaxDetailsFragment}
 `;
 
-export const INVOICE_LINE_ITEM_CREATE: TypedDocumentNode<
-	InvoiceCreateLineItemsMutation,
-	InvoiceCreateLineItemsMutationVariables
-> = gql`
+export const INVOICE_LINE_ITEM_CREATE = gql`
 	mutation InvoiceCreateLineItems(
 		$invoiceId: EncodedId!
 		$input: InvoiceCreateLineItemsInput!
@@ -56,10 +43,7 @@ export const INVOICE_LINE_ITEM_CREATE: TypedDocumentNode<
 	${InvoiceAfterLineItemsFragment}
 `;
 
-export const INVOICE_LINE_ITEM_EDIT: TypedDocumentNode<
-	InvoiceEditLineItemsMutation,
-	InvoiceEditLineItemsMutationVariables
-> = gql`
+export const INVOICE_LINE_ITEM_EDIT = gql`
 	mutation InvoiceEditLineItems(
 		$invoiceId: EncodedId!
 		$input: InvoiceEditLineItemsInput!
@@ -79,10 +63,7 @@ export const INVOICE_LINE_ITEM_EDIT: TypedDocumentNode<
 	${InvoiceAfterLineItemsFragment}
 `;
 
-export const INVOICE_LINE_ITEM_DELETE: TypedDocumentNode<
-	InvoiceDeleteLineItemsMutation,
-	InvoiceDeleteLineItemsMutationVariables
-> = gql`
+export const INVOICE_LINE_ITEM_DELETE = gql`
 	mutation InvoiceDeleteLineItems(
 		$invoiceId: EncodedId!
 		$input: DeleteLineItemsInput!
@@ -103,7 +84,7 @@ export const INVOICE_LINE_ITEM_DELETE: TypedDocumentNode<
 `;
 
 /** What the mutations return, to check after a lost answer. */
-export const INVOICE_LINES: TypedDocumentNode<InvoiceLinesQuery, InvoiceLinesQueryVariables> = gql`
+export const INVOICE_LINES = gql`
 	query InvoiceLines(
 		$id: EncodedId!
 		$canViewPricing: Boolean!

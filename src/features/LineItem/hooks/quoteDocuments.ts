@@ -4,12 +4,6 @@ import { ComparedLineFragment } from "../utils/comparedLine";
 import type {
 	QuoteCreateLineItemsMutation,
 	QuoteCreateLineItemsMutationVariables,
-	QuoteDeleteLineItemsMutation,
-	QuoteDeleteLineItemsMutationVariables,
-	QuoteEditLineItemsMutation,
-	QuoteEditLineItemsMutationVariables,
-	QuoteLinesQuery,
-	QuoteLinesQueryVariables,
 } from "./quoteDocuments.generated";
 
 export const QUOTE_LINE_ITEM_CREATE: TypedDocumentNode<
@@ -37,10 +31,7 @@ export const QUOTE_LINE_ITEM_CREATE: TypedDocumentNode<
 	${QuoteWithLinesFragment}
 `;
 
-export const QUOTE_LINE_ITEM_EDIT: TypedDocumentNode<
-	QuoteEditLineItemsMutation,
-	QuoteEditLineItemsMutationVariables
-> = gql`
+export const QUOTE_LINE_ITEM_EDIT = gql`
 	mutation QuoteEditLineItems(
 		$quoteId: EncodedId!
 		$lineItems: [QuoteEditLineItemAttributes!]!
@@ -62,10 +53,7 @@ export const QUOTE_LINE_ITEM_EDIT: TypedDocumentNode<
 	${QuoteWithLinesFragment}
 `;
 
-export const QUOTE_LINE_ITEM_DELETE: TypedDocumentNode<
-	QuoteDeleteLineItemsMutation,
-	QuoteDeleteLineItemsMutationVariables
-> = gql`
+export const QUOTE_LINE_ITEM_DELETE = gql`
 	mutation QuoteDeleteLineItems(
 		$quoteId: EncodedId!
 		$lineItemIds: [EncodedId!]!
@@ -88,7 +76,7 @@ export const QUOTE_LINE_ITEM_DELETE: TypedDocumentNode<
 `;
 
 /** What the mutations return, to check after a lost answer. */
-export const QUOTE_LINES: TypedDocumentNode<QuoteLinesQuery, QuoteLinesQueryVariables> = gql`
+export const QUOTE_LINES = gql`
 	query QuoteLines(
 		$id: EncodedId!
 		$canViewPricing: Boolean!

@@ -1,21 +1,8 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { RequestLineItemsFragment } from "@/graphql/documents";
 import { ComparedLineFragment } from "../utils/comparedLine";
-import type {
-	RequestCreateLineItemsMutation,
-	RequestCreateLineItemsMutationVariables,
-	RequestDeleteLineItemsMutation,
-	RequestDeleteLineItemsMutationVariables,
-	RequestEditLineItemsMutation,
-	RequestEditLineItemsMutationVariables,
-	RequestLinesQuery,
-	RequestLinesQueryVariables,
-} from "./requestDocuments.generated";
 
-export const REQUEST_LINE_ITEM_CREATE: TypedDocumentNode<
-	RequestCreateLineItemsMutation,
-	RequestCreateLineItemsMutationVariables
-> = gql`
+export const REQUEST_LINE_ITEM_CREATE = gql`
 	mutation RequestCreateLineItems(
 		$requestId: EncodedId!
 		$lineItems: [RequestCreateLineItemAttributes!]!
@@ -34,10 +21,7 @@ export const REQUEST_LINE_ITEM_CREATE: TypedDocumentNode<
 	${RequestLineItemsFragment}
 `;
 
-export const REQUEST_LINE_ITEM_EDIT: TypedDocumentNode<
-	RequestEditLineItemsMutation,
-	RequestEditLineItemsMutationVariables
-> = gql`
+export const REQUEST_LINE_ITEM_EDIT = gql`
 	mutation RequestEditLineItems(
 		$requestId: EncodedId!
 		$lineItems: [RequestEditLineItemAttributes!]!
@@ -56,10 +40,7 @@ export const REQUEST_LINE_ITEM_EDIT: TypedDocumentNode<
 	${RequestLineItemsFragment}
 `;
 
-export const REQUEST_LINE_ITEM_DELETE: TypedDocumentNode<
-	RequestDeleteLineItemsMutation,
-	RequestDeleteLineItemsMutationVariables
-> = gql`
+export const REQUEST_LINE_ITEM_DELETE = gql`
 	mutation RequestDeleteLineItems(
 		$requestId: EncodedId!
 		$lineItemIds: [EncodedId!]!
@@ -79,7 +60,7 @@ export const REQUEST_LINE_ITEM_DELETE: TypedDocumentNode<
 `;
 
 /** What the mutations return, to check after a lost answer. */
-export const REQUEST_LINES: TypedDocumentNode<RequestLinesQuery, RequestLinesQueryVariables> = gql`
+export const REQUEST_LINES = gql`
 	query RequestLines(
 		$id: EncodedId!
 		$canViewPricing: Boolean!

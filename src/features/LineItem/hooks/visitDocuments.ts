@@ -1,16 +1,6 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { LineItemFragment } from "@/graphql/documents";
 import { ComparedLineFragment } from "../utils/comparedLine";
-import type {
-	VisitCreateLineItemsMutation,
-	VisitCreateLineItemsMutationVariables,
-	VisitDeleteLineItemsMutation,
-	VisitDeleteLineItemsMutationVariables,
-	VisitEditLineItemsMutation,
-	VisitEditLineItemsMutationVariables,
-	VisitLinesQuery,
-	VisitLinesQueryVariables,
-} from "./visitDocuments.generated";
 
 /** With the filter of the visit's screen: the cache keeps a separate list for each filter. */
 const VisitLineItemsFragment = gql`
@@ -25,10 +15,7 @@ const VisitLineItemsFragment = gql`
 	${LineItemFragment}
 `;
 
-export const VISIT_LINE_ITEM_CREATE: TypedDocumentNode<
-	VisitCreateLineItemsMutation,
-	VisitCreateLineItemsMutationVariables
-> = gql`
+export const VISIT_LINE_ITEM_CREATE = gql`
 	mutation VisitCreateLineItems(
 		$visitId: EncodedId!
 		$input: VisitCreateLineItemsInput!
@@ -48,10 +35,7 @@ export const VISIT_LINE_ITEM_CREATE: TypedDocumentNode<
 	${VisitLineItemsFragment}
 `;
 
-export const VISIT_EDIT_LINE_ITEMS: TypedDocumentNode<
-	VisitEditLineItemsMutation,
-	VisitEditLineItemsMutationVariables
-> = gql`
+export const VISIT_EDIT_LINE_ITEMS = gql`
 	mutation VisitEditLineItems(
 		$visitId: EncodedId!
 		$input: VisitEditLineItemsInput!
@@ -71,10 +55,7 @@ export const VISIT_EDIT_LINE_ITEMS: TypedDocumentNode<
 	${VisitLineItemsFragment}
 `;
 
-export const VISIT_DELETE_LINE_ITEMS: TypedDocumentNode<
-	VisitDeleteLineItemsMutation,
-	VisitDeleteLineItemsMutationVariables
-> = gql`
+export const VISIT_DELETE_LINE_ITEMS = gql`
 	mutation VisitDeleteLineItems(
 		$visitId: EncodedId!
 		$input: DeleteLineItemsInput!
@@ -95,7 +76,7 @@ export const VISIT_DELETE_LINE_ITEMS: TypedDocumentNode<
 `;
 
 /** What the mutations return, to check after a lost answer. */
-export const VISIT_LINES: TypedDocumentNode<VisitLinesQuery, VisitLinesQueryVariables> = gql`
+export const VISIT_LINES = gql`
 	query VisitLines(
 		$id: EncodedId!
 		$canViewPricing: Boolean = true

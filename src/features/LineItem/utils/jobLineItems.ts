@@ -6,12 +6,8 @@ import { ComparedLineFragment } from "./comparedLine";
 import type {
 	JobCreateLineItemsMutation,
 	JobCreateLineItemsMutationVariables,
-	JobDeleteLineItemsMutation,
-	JobDeleteLineItemsMutationVariables,
 	JobEditLineItemsMutation,
 	JobEditLineItemsMutationVariables,
-	JobLinesQuery,
-	JobLinesQueryVariables,
 } from "./jobLineItems.generated";
 import { type HeldLineItem, lineItemToLineItemAttribute } from "./lineItemAttributes";
 import { sentAttributes } from "./sentAttributes";
@@ -85,10 +81,7 @@ export const JOB_EDIT_LINE_ITEM: TypedDocumentNode<
 	${JobAfterLineItemsFragment}
 `;
 
-export const JOB_DELETE_LINE_ITEMS: TypedDocumentNode<
-	JobDeleteLineItemsMutation,
-	JobDeleteLineItemsMutationVariables
-> = gql`
+export const JOB_DELETE_LINE_ITEMS = gql`
 	mutation JobDeleteLineItems(
 		$jobId: EncodedId!
 		$input: DeleteLineItemsInput!
@@ -108,7 +101,7 @@ export const JOB_DELETE_LINE_ITEMS: TypedDocumentNode<
 `;
 
 /** What the mutations return, to check after a lost answer. */
-export const JOB_LINES: TypedDocumentNode<JobLinesQuery, JobLinesQueryVariables> = gql`
+export const JOB_LINES = gql`
 	query JobLines($id: EncodedId!, $canViewPricing: Boolean = true) {
 		job(id: $id) {
 			...JobAfterLineItems
