@@ -1,14 +1,5 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
-import type {
-	CtaConvertMutation,
-	CtaConvertMutationVariables,
-	CtaDismissMutation,
-	CtaDismissMutationVariables,
-	CtaLookupQuery,
-	CtaLookupQueryVariables,
-	CtaShownMutation,
-	CtaShownMutationVariables,
-} from "./documents.generated";
+import type { CtaLookupQuery, CtaLookupQueryVariables } from "./documents.generated";
 
 export const CTA_FRAGMENT = gql`
 	fragment ctaComponentData on CallToAction {
@@ -27,8 +18,7 @@ export const CTA_LOOKUP_QUERY: TypedDocumentNode<CtaLookupQuery, CtaLookupQueryV
 	${CTA_FRAGMENT}
 `;
 
-export const CTA_SHOWN_MUTATION: TypedDocumentNode<CtaShownMutation, CtaShownMutationVariables> =
-	gql`
+export const CTA_SHOWN_MUTATION = gql`
 	mutation CtaShown($id: String!) {
 		ctaShown(id: $id) {
 			callToAction {
@@ -38,10 +28,7 @@ export const CTA_SHOWN_MUTATION: TypedDocumentNode<CtaShownMutation, CtaShownMut
 	}
 `;
 
-export const CTA_DISMISS_MUTATION: TypedDocumentNode<
-	CtaDismissMutation,
-	CtaDismissMutationVariables
-> = gql`
+export const CTA_DISMISS_MUTATION = gql`
 	mutation CtaDismiss($id: String!) {
 		ctaDismiss(id: $id) {
 			callToAction {
@@ -51,10 +38,7 @@ export const CTA_DISMISS_MUTATION: TypedDocumentNode<
 	}
 `;
 
-export const CTA_CONVERT_MUTATION: TypedDocumentNode<
-	CtaConvertMutation,
-	CtaConvertMutationVariables
-> = gql`
+export const CTA_CONVERT_MUTATION = gql`
 	mutation CtaConvert($id: String!) {
 		ctaConvert(id: $id) {
 			callToAction {

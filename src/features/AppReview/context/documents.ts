@@ -3,10 +3,6 @@ import { CTA_FRAGMENT } from "@/hooks/useCallToAction";
 import type {
 	AppReviewCtaLookupQuery,
 	AppReviewCtaLookupQueryVariables,
-	AppReviewCtaShownMutation,
-	AppReviewCtaShownMutationVariables,
-	AppReviewLovedItCtaShownMutation,
-	AppReviewLovedItCtaShownMutationVariables,
 } from "./documents.generated";
 
 export const APP_REVIEW_CTA_LOOKUP_QUERY: TypedDocumentNode<
@@ -21,10 +17,7 @@ export const APP_REVIEW_CTA_LOOKUP_QUERY: TypedDocumentNode<
 	${CTA_FRAGMENT}
 `;
 
-export const APP_REVIEW_CTA_SHOWN_MUTATION: TypedDocumentNode<
-	AppReviewCtaShownMutation,
-	AppReviewCtaShownMutationVariables
-> = gql`
+export const APP_REVIEW_CTA_SHOWN_MUTATION = gql`
 	mutation AppReviewCtaShown {
 		ctaShown(id: "mobile_app_review_prompt") {
 			callToAction {
@@ -34,10 +27,7 @@ export const APP_REVIEW_CTA_SHOWN_MUTATION: TypedDocumentNode<
 	}
 `;
 
-export const APP_REVIEW_LOVED_IT_CTA_SHOWN_MUTATION: TypedDocumentNode<
-	AppReviewLovedItCtaShownMutation,
-	AppReviewLovedItCtaShownMutationVariables
-> = gql`
+export const APP_REVIEW_LOVED_IT_CTA_SHOWN_MUTATION = gql`
 	mutation AppReviewLovedItCtaShown {
 		ctaShown(id: "mobile_app_review_prompt_loved_it") {
 			callToAction {
