@@ -1,65 +1,52 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
-import type {
-	AssessmentExistsQuery,
-	AssessmentExistsQueryVariables,
-	InvoiceExistsQuery,
-	InvoiceExistsQueryVariables,
-	JobExistsQuery,
-	JobExistsQueryVariables,
-	QuoteExistsQuery,
-	QuoteExistsQueryVariables,
-	RequestExistsQuery,
-	RequestExistsQueryVariables,
-	TaskExistsQuery,
-	TaskExistsQueryVariables,
-	VisitExistsQuery,
-	VisitExistsQueryVariables,
-} from "./existence.generated";
+import type { JobExistsQuery, JobExistsQueryVariables } from "./existence.generated";
 
-const ASSESSMENT_EXISTS: TypedDocumentNode<AssessmentExistsQuery, AssessmentExistsQueryVariables> =
-	gql`
+/** The results of all these queries have the same type. */
+type ExistenceQuery = TypedDocumentNode<JobExistsQuery, JobExistsQueryVariables>;
+
+const ASSESSMENT_EXISTS: ExistenceQuery = gql`
 	query AssessmentExists($id: EncodedId!) {
 		record: assessment(id: $id) {
 			id
 		}
 	}
 `;
-const INVOICE_EXISTS: TypedDocumentNode<InvoiceExistsQuery, InvoiceExistsQueryVariables> = gql`
+const INVOICE_EXISTS: ExistenceQuery = gql`
 	query InvoiceExists($id: EncodedId!) {
 		record: invoice(id: $id) {
 			id
 		}
 	}
 `;
-const JOB_EXISTS: TypedDocumentNode<JobExistsQuery, JobExistsQueryVariables> = gql`
+const JOB_EXISTS: ExistenceQuery = gql`
 	query JobExists($id: EncodedId!) {
 		record: job(id: $id) {
 			id
 		}
 	}
 `;
-const QUOTE_EXISTS: TypedDocumentNode<QuoteExistsQuery, QuoteExistsQueryVariables> = gql`
+const QUOTE_EXISTS: ExistenceQuery = gql`
 	query QuoteExists($id: EncodedId!) {
 		record: quote(id: $id) {
 			id
 		}
 	}
 `;
-const REQUEST_EXISTS: TypedDocumentNode<RequestExistsQuery, RequestExistsQueryVariables> = gql`
+const REQUEST_EXISTS: ExistenceQuery = gql`
 	query RequestExists($id: EncodedId!) {
 		record: request(id: $id) {
 			id
 		}
 	}
 `;
-const TASK_EXISTS: TypedDocumentNode<TaskExistsQuery, TaskExistsQueryVariables> = gql`
+const TASK_EXISTS: ExistenceQuery = gql`
 	query TaskExists($id: EncodedId!) {
 		record: task(id: $id) {
 			id
 		}
 	}
 `;
-const VISIT_EXISTS: TypedDocumentNode<VisitExistsQuery, VisitExistsQueryVariables> = gql`
+const VISIT_EXISTS: ExistenceQuery = gql`
 	query VisitExists($id: EncodedId!) {
 		record: visit(id: $id) {
 			id

@@ -1,31 +1,21 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { QuoteLayoutSectionsFragment } from "./documents";
 import type {
-	QuoteAttachmentsCreateMutation,
 	QuoteAttachmentsCreateMutationVariables,
-	QuoteAttachmentsDeleteMutation,
 	QuoteAttachmentsDeleteMutationVariables,
-	QuoteAttachmentsEditMutation,
 	QuoteAttachmentsEditMutationVariables,
-	QuoteImagesCreateMutation,
 	QuoteImagesCreateMutationVariables,
-	QuoteImagesDeleteMutation,
 	QuoteImagesDeleteMutationVariables,
-	QuoteImagesEditMutation,
 	QuoteImagesEditMutationVariables,
-	QuoteIntroductionCreateMutation,
 	QuoteIntroductionCreateMutationVariables,
-	QuoteIntroductionDeleteMutation,
 	QuoteIntroductionDeleteMutationVariables,
-	QuoteIntroductionEditMutation,
 	QuoteIntroductionEditMutationVariables,
-	QuoteReviewsCreateMutation,
 	QuoteReviewsCreateMutationVariables,
-	QuoteReviewsDeleteMutation,
 	QuoteReviewsDeleteMutationVariables,
-	QuoteReviewsEditMutation,
 	QuoteReviewsEditMutationVariables,
 } from "./mutations.generated";
+
+type SectionMutation<Variables> = TypedDocumentNode<object, Variables>;
 
 /**
  * Fetches the sections completely. Otherwise the cached quote would be incomplete and couldn't be opened offline, and
@@ -42,10 +32,7 @@ const ChangedQuoteSectionsFragment = gql`
 	${QuoteLayoutSectionsFragment}
 `;
 
-export const QUOTE_INTRODUCTION_CREATE: TypedDocumentNode<
-	QuoteIntroductionCreateMutation,
-	QuoteIntroductionCreateMutationVariables
-> = gql`
+export const QUOTE_INTRODUCTION_CREATE: SectionMutation<QuoteIntroductionCreateMutationVariables> = gql`
 	mutation QuoteIntroductionCreate($input: QuoteLayoutIntroductionSectionAttributes!, $quoteId: EncodedId!) {
 		data: quoteIntroductionCreate(input: $input, quoteId: $quoteId) {
 			quote {
@@ -60,10 +47,7 @@ export const QUOTE_INTRODUCTION_CREATE: TypedDocumentNode<
 	${ChangedQuoteSectionsFragment}
 `;
 
-export const QUOTE_INTRODUCTION_EDIT: TypedDocumentNode<
-	QuoteIntroductionEditMutation,
-	QuoteIntroductionEditMutationVariables
-> = gql`
+export const QUOTE_INTRODUCTION_EDIT: SectionMutation<QuoteIntroductionEditMutationVariables> = gql`
 	mutation QuoteIntroductionEdit($input: QuoteLayoutIntroductionSectionAttributes!, $quoteId: EncodedId!) {
 		data: quoteIntroductionEdit(input: $input, quoteId: $quoteId) {
 			quote {
@@ -78,10 +62,7 @@ export const QUOTE_INTRODUCTION_EDIT: TypedDocumentNode<
 	${ChangedQuoteSectionsFragment}
 `;
 
-export const QUOTE_INTRODUCTION_DELETE: TypedDocumentNode<
-	QuoteIntroductionDeleteMutation,
-	QuoteIntroductionDeleteMutationVariables
-> = gql`
+export const QUOTE_INTRODUCTION_DELETE: SectionMutation<QuoteIntroductionDeleteMutationVariables> = gql`
 	mutation QuoteIntroductionDelete($quoteId: EncodedId!) {
 		data: quoteIntroductionDelete(quoteId: $quoteId) {
 			quote {
@@ -96,10 +77,7 @@ export const QUOTE_INTRODUCTION_DELETE: TypedDocumentNode<
 	${ChangedQuoteSectionsFragment}
 `;
 
-export const QUOTE_REVIEWS_CREATE: TypedDocumentNode<
-	QuoteReviewsCreateMutation,
-	QuoteReviewsCreateMutationVariables
-> = gql`
+export const QUOTE_REVIEWS_CREATE: SectionMutation<QuoteReviewsCreateMutationVariables> = gql`
 	mutation QuoteReviewsCreate($input: QuoteLayoutReviewsSectionAttributes!, $quoteId: EncodedId!) {
 		data: quoteCreateReviews(input: $input, quoteId: $quoteId) {
 			quote {
@@ -114,10 +92,7 @@ export const QUOTE_REVIEWS_CREATE: TypedDocumentNode<
 	${ChangedQuoteSectionsFragment}
 `;
 
-export const QUOTE_REVIEWS_EDIT: TypedDocumentNode<
-	QuoteReviewsEditMutation,
-	QuoteReviewsEditMutationVariables
-> = gql`
+export const QUOTE_REVIEWS_EDIT: SectionMutation<QuoteReviewsEditMutationVariables> = gql`
 	mutation QuoteReviewsEdit($input: QuoteLayoutReviewsSectionEditAttributes!, $quoteId: EncodedId!) {
 		data: quoteEditReviews(input: $input, quoteId: $quoteId) {
 			quote {
@@ -132,10 +107,7 @@ export const QUOTE_REVIEWS_EDIT: TypedDocumentNode<
 	${ChangedQuoteSectionsFragment}
 `;
 
-export const QUOTE_REVIEWS_DELETE: TypedDocumentNode<
-	QuoteReviewsDeleteMutation,
-	QuoteReviewsDeleteMutationVariables
-> = gql`
+export const QUOTE_REVIEWS_DELETE: SectionMutation<QuoteReviewsDeleteMutationVariables> = gql`
 	mutation QuoteReviewsDelete($quoteId: EncodedId!) {
 		data: quoteDeleteReviews(quoteId: $quoteId) {
 			quote {
@@ -150,10 +122,7 @@ export const QUOTE_REVIEWS_DELETE: TypedDocumentNode<
 	${ChangedQuoteSectionsFragment}
 `;
 
-export const QUOTE_IMAGES_CREATE: TypedDocumentNode<
-	QuoteImagesCreateMutation,
-	QuoteImagesCreateMutationVariables
-> = gql`
+export const QUOTE_IMAGES_CREATE: SectionMutation<QuoteImagesCreateMutationVariables> = gql`
 	mutation QuoteImagesCreate($input: QuoteLayoutImagesSectionAttributes!, $quoteId: EncodedId!) {
 		data: quoteCreateImages(input: $input, quoteId: $quoteId) {
 			quote {
@@ -168,10 +137,7 @@ export const QUOTE_IMAGES_CREATE: TypedDocumentNode<
 	${ChangedQuoteSectionsFragment}
 `;
 
-export const QUOTE_IMAGES_EDIT: TypedDocumentNode<
-	QuoteImagesEditMutation,
-	QuoteImagesEditMutationVariables
-> = gql`
+export const QUOTE_IMAGES_EDIT: SectionMutation<QuoteImagesEditMutationVariables> = gql`
 	mutation QuoteImagesEdit($input: QuoteLayoutImagesSectionAttributes!, $quoteId: EncodedId!) {
 		data: quoteEditImages(input: $input, quoteId: $quoteId) {
 			quote {
@@ -186,10 +152,7 @@ export const QUOTE_IMAGES_EDIT: TypedDocumentNode<
 	${ChangedQuoteSectionsFragment}
 `;
 
-export const QUOTE_IMAGES_DELETE: TypedDocumentNode<
-	QuoteImagesDeleteMutation,
-	QuoteImagesDeleteMutationVariables
-> = gql`
+export const QUOTE_IMAGES_DELETE: SectionMutation<QuoteImagesDeleteMutationVariables> = gql`
 	mutation QuoteImagesDelete($quoteId: EncodedId!) {
 		data: quoteDeleteImages(quoteId: $quoteId) {
 			quote {
@@ -204,10 +167,7 @@ export const QUOTE_IMAGES_DELETE: TypedDocumentNode<
 	${ChangedQuoteSectionsFragment}
 `;
 
-export const QUOTE_ATTACHMENTS_CREATE: TypedDocumentNode<
-	QuoteAttachmentsCreateMutation,
-	QuoteAttachmentsCreateMutationVariables
-> = gql`
+export const QUOTE_ATTACHMENTS_CREATE: SectionMutation<QuoteAttachmentsCreateMutationVariables> = gql`
 	mutation QuoteAttachmentsCreate($input: QuoteLayoutAttachmentsSectionAttributes!, $quoteId: EncodedId!) {
 		data: quoteCreateAttachments(input: $input, quoteId: $quoteId) {
 			quote {
@@ -222,10 +182,7 @@ export const QUOTE_ATTACHMENTS_CREATE: TypedDocumentNode<
 	${ChangedQuoteSectionsFragment}
 `;
 
-export const QUOTE_ATTACHMENTS_EDIT: TypedDocumentNode<
-	QuoteAttachmentsEditMutation,
-	QuoteAttachmentsEditMutationVariables
-> = gql`
+export const QUOTE_ATTACHMENTS_EDIT: SectionMutation<QuoteAttachmentsEditMutationVariables> = gql`
 	mutation QuoteAttachmentsEdit($input: QuoteLayoutAttachmentsSectionAttributes!, $quoteId: EncodedId!) {
 		data: quoteEditAttachments(input: $input, quoteId: $quoteId) {
 			quote {
@@ -240,10 +197,7 @@ export const QUOTE_ATTACHMENTS_EDIT: TypedDocumentNode<
 	${ChangedQuoteSectionsFragment}
 `;
 
-export const QUOTE_ATTACHMENTS_DELETE: TypedDocumentNode<
-	QuoteAttachmentsDeleteMutation,
-	QuoteAttachmentsDeleteMutationVariables
-> = gql`
+export const QUOTE_ATTACHMENTS_DELETE: SectionMutation<QuoteAttachmentsDeleteMutationVariables> = gql`
 	mutation QuoteAttachmentsDelete($quoteId: EncodedId!) {
 		data: quoteDeleteAttachments(quoteId: $quoteId) {
 			quote {
