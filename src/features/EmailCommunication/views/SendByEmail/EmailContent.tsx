@@ -5,7 +5,7 @@ import { View } from "react-native";
 import { MagicField } from "@/components/TextRewrite";
 import { WorkflowObjectType } from "@/graphql/documents";
 import { EmailTypes } from "@/graphql/enums";
-import { useIsAccountCreatedWithin30Days } from "@/hooks/useIsAccountCreatedWithin30Days";
+import { useRecordFirstSending } from "@/hooks/useRecordFirstSending";
 import { ADD_EMAIL_ATTACHMENTS_ROUTE, open } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
 import {
@@ -17,7 +17,6 @@ import {
 	Switch,
 	useFormController,
 } from "@/tessaline";
-import { INTERACTED_WITH_REVIEW_AND_SEND, recordEvent } from "@/utils/analytics";
 import { usePciRule } from "@/utils/pciCompliance";
 import { AttachmentPreviews } from "../../components/AttachmentPreviews";
 import { AttachmentFilesContext } from "../../context";
@@ -31,25 +30,12 @@ interface EmailContentProps {
 	onError: () => void;
 }
 
-/** Records how new accounts send their first quotes and invoices. */
-function useRecordInteraction(type: WorkflowObjectType) {
-	const isYoungAccount = useIsAccountCreatedWithin30Days();
-	return (action: string) => {
-		if (!isYoungAccount) return;
-		const source = type === WorkflowObjectType.Invoice ? "invoice" : "quote";
-		recordEvent({
-			name: INTERACTED_WITH_REVIEW_AND_SEND,
-			customAttributes: { source, action },
-			sendToAmplitude: true,
-		});
-	};
-}
-
 /** The subject and message, the attachments, and whether the sender gets a copy. */
 export function EmailContent({ emailType, workflowObject, onError }: EmailContentProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const record = useRecordInteraction(workflowObject.type);
+	const isInvoice = workflowObject.type === WorkflowObjectType.Invoice;
+	const record = useRecordFirstSending(isInvoice ? "invoice" : "quote");
 	const isFixed = useAuthorize().can("viewMobilePOSPilot");
 	// The text can't be blank or contain a payment card's number.
 	const pciRule = usePciRule();

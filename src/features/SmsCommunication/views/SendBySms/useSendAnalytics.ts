@@ -1,24 +1,14 @@
 import { SmsMessageTemplate } from "@/graphql/enums";
-import { useIsAccountCreatedWithin30Days } from "@/hooks/useIsAccountCreatedWithin30Days";
-import {
-	INTERACTED_WITH_REVIEW_AND_SEND,
-	INVOICE_SENT,
-	QUOTE_SENT,
-	recordEvent,
-} from "@/utils/analytics";
+import { useRecordFirstSending } from "@/hooks/useRecordFirstSending";
+import { INVOICE_SENT, QUOTE_SENT, recordEvent } from "@/utils/analytics";
 
-/** Records how new accounts send their first quotes and invoices. */
+/** Records how quotes and invoices are sent. */
 export function useSendAnalytics(messageType: SmsMessageTemplate) {
-	const isYoungAccount = useIsAccountCreatedWithin30Days();
 	const isQuote = messageType === SmsMessageTemplate.QUOTE_SENT;
 	const isInvoice = messageType === SmsMessageTemplate.INVOICE_SENT;
+	const recordFirst = useRecordFirstSending(isQuote ? "quote" : "invoice");
 	const record = (action: string) => {
-		if (!isYoungAccount || !(isQuote || isInvoice)) return;
-		recordEvent({
-			name: INTERACTED_WITH_REVIEW_AND_SEND,
-			customAttributes: { source: isQuote ? "quote" : "invoice", action },
-			sendToAmplitude: true,
-		});
+		if (isQuote || isInvoice) recordFirst(action);
 	};
 	return {
 		recordClickedRecipient: () => record("Clicked sms recipient"),

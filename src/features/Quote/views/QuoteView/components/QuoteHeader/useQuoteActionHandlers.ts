@@ -3,11 +3,10 @@ import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
 import { useDeleteRecord } from "@/hooks/useDeleteRecord";
-import { useIsAccountCreatedWithin30Days } from "@/hooks/useIsAccountCreatedWithin30Days";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { readTotals } from "@/hooks/useReadTotal";
+import { useRecordFirstSending } from "@/hooks/useRecordFirstSending";
 import { useQuotePermissions } from "@/modules/CreateSources";
-import { useRecordReview } from "@/modules/PortelloReview";
 import {
 	COLLECT_SIGNATURE_ROUTE,
 	CollectSignatureObjects,
@@ -61,8 +60,7 @@ export function useQuoteActionHandlers(quote: Quote, remindOfPayments: () => voi
 	const { handleDeleteQuote } = useQuoteDelete(quoteId);
 	const depositOverlay = useRef<ContentOverlayHandle>(null);
 	const collectDeposit = useDepositCollection(quote, depositOverlay);
-	const record = useRecordReview("quote");
-	const isYoungAccount = useIsAccountCreatedWithin30Days();
+	const record = useRecordFirstSending("quote");
 	const deleteQuote = useDeleteRecord({
 		record: { __typename: "Quote", id: quoteId },
 		send: handleDeleteQuote,
@@ -158,7 +156,7 @@ export function useQuoteActionHandlers(quote: Quote, remindOfPayments: () => voi
 	}
 
 	function reviewAndSend() {
-		if (isYoungAccount) record("Viewed Preview");
+		record("Viewed Preview");
 		open(QUOTE_REVIEW_ROUTE, {
 			quoteId,
 			clientId: client.id,

@@ -1,0 +1,1 @@
+export { useRecordFirstSending } from "./useRecordFirstSending";
