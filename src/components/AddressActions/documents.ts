@@ -1,7 +1,6 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import type {
 	AccountDetailsOnMyWayMessageQuery,
-	AccountDetailsOnMyWayMessageQueryVariables,
 	GetSmsOnMyWayTemplateQuery,
 	GetSmsOnMyWayTemplateQueryVariables,
 	SendOnMyWayMessageMutation,
@@ -30,10 +29,7 @@ export const GET_SMS_ON_MY_WAY_TEMPLATE: TypedDocumentNode<
 	}
 `;
 
-export const ACCOUNT_DETAILS: TypedDocumentNode<
-	AccountDetailsOnMyWayMessageQuery,
-	AccountDetailsOnMyWayMessageQueryVariables
-> = gql`
+export const ACCOUNT_DETAILS: TypedDocumentNode<AccountDetailsOnMyWayMessageQuery> = gql`
 	query accountDetailsOnMyWayMessage {
 		account {
 			companyDetails {

@@ -4,15 +4,9 @@ import { useCallback } from "react";
 import { DEEP_LINK_PREFIX, followLink } from "@/navigation/routes";
 import { GLOBAL_MESSAGE_ID_ALLOW_LIST } from "@/providers/GlobalBanner";
 import { openExternalUrl } from "@/utils/openExternalUrl";
-import type {
-	BPayGlobalMessagesQuery,
-	BPayGlobalMessagesQueryVariables,
-} from "./useBPayGlobalMessagesQuery.generated";
+import type { BPayGlobalMessagesQuery } from "./useBPayGlobalMessagesQuery.generated";
 
-export const BPAY_GLOBAL_MESSAGES_QUERY: TypedDocumentNode<
-	BPayGlobalMessagesQuery,
-	BPayGlobalMessagesQueryVariables
-> = gql`
+export const BPAY_GLOBAL_MESSAGES_QUERY: TypedDocumentNode<BPayGlobalMessagesQuery> = gql`
 	query BPayGlobalMessages {
 		globalMessages {
 			nodes {

@@ -1,14 +1,8 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import type {
-	AccountDeletionRequestQuery,
-	AccountDeletionRequestQueryVariables,
-} from "./useAccountDeletionRequest.generated";
+import type { AccountDeletionRequestQuery } from "./useAccountDeletionRequest.generated";
 
-export const ACCOUNT_DELETION_REQUEST_QUERY: TypedDocumentNode<
-	AccountDeletionRequestQuery,
-	AccountDeletionRequestQueryVariables
-> = gql`
+export const ACCOUNT_DELETION_REQUEST_QUERY: TypedDocumentNode<AccountDeletionRequestQuery> = gql`
 	query AccountDeletionRequest {
 		accountDeletionRequest {
 			canCreateRequest

@@ -1,8 +1,8 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import type { UsersQuery, UsersQueryVariables } from "./useActivatedUsers.generated";
+import type { UsersQuery } from "./useActivatedUsers.generated";
 
-export const USERS_QUERY: TypedDocumentNode<UsersQuery, UsersQueryVariables> = gql`
+export const USERS_QUERY: TypedDocumentNode<UsersQuery> = gql`
 	query users {
 		users(filter: { status: ACTIVATED }, first: 100) @whole {
 			nodes {

@@ -1,15 +1,9 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import type {
-	WisetackCalculationsQuery,
-	WisetackCalculationsQueryVariables,
-} from "./useAsLowAsLoanValues.generated";
+import type { WisetackCalculationsQuery } from "./useAsLowAsLoanValues.generated";
 
 /** The lender's terms. They are the same for all loans, so they are loaded only once. */
-export const WISETACK_CALCULATIONS: TypedDocumentNode<
-	WisetackCalculationsQuery,
-	WisetackCalculationsQueryVariables
-> = gql`
+export const WISETACK_CALCULATIONS: TypedDocumentNode<WisetackCalculationsQuery> = gql`
 	query WisetackCalculations {
 		wisetackCalculationData {
 			high {

@@ -1,7 +1,6 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import type {
 	AttentionGlobalMessagesQuery,
-	AttentionGlobalMessagesQueryVariables,
 	GlobalMessagesDismissMutation,
 	GlobalMessagesDismissMutationVariables,
 } from "./documents.generated";
@@ -25,10 +24,7 @@ const GLOBAL_MESSAGE_FRAGMENT = gql`
 	}
 `;
 
-export const ATTENTION_GLOBAL_MESSAGES_QUERY: TypedDocumentNode<
-	AttentionGlobalMessagesQuery,
-	AttentionGlobalMessagesQueryVariables
-> = gql`
+export const ATTENTION_GLOBAL_MESSAGES_QUERY: TypedDocumentNode<AttentionGlobalMessagesQuery> = gql`
 	query AttentionGlobalMessages {
 		attention {
 			globalMessages {

@@ -3,13 +3,9 @@ import type {
 	RedeemReferralCodeMutation,
 	RedeemReferralCodeMutationVariables,
 	ReferralDetailsQuery,
-	ReferralDetailsQueryVariables,
 } from "./documents.generated";
 
-export const REFERRAL_DETAILS_QUERY: TypedDocumentNode<
-	ReferralDetailsQuery,
-	ReferralDetailsQueryVariables
-> = gql`
+export const REFERRAL_DETAILS_QUERY: TypedDocumentNode<ReferralDetailsQuery> = gql`
 	query referralDetails {
 		referralDetails {
 			referralCode

@@ -1,9 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import type {
 	EnableTwoFactorAuthenticationMutation,
-	EnableTwoFactorAuthenticationMutationVariables,
 	SendVerificationCodeMutation,
-	SendVerificationCodeMutationVariables,
 	SetTemporaryTwoFactorPhoneMutation,
 	SetTemporaryTwoFactorPhoneMutationVariables,
 	UserPermissionPresetQuery,
@@ -47,10 +45,7 @@ export const USER_PERMISSION_PRESET_QUERY: TypedDocumentNode<
 	}
 `;
 
-export const SEND_VERIFICATION_CODE_MUTATION: TypedDocumentNode<
-	SendVerificationCodeMutation,
-	SendVerificationCodeMutationVariables
-> = gql`
+export const SEND_VERIFICATION_CODE_MUTATION: TypedDocumentNode<SendVerificationCodeMutation> = gql`
 	mutation SendVerificationCode {
 		data: sendVerificationCode {
 			userErrors {
@@ -75,10 +70,7 @@ export const SET_TEMPORARY_TWO_FACTOR_PHONE: TypedDocumentNode<
 	}
 `;
 
-export const ENABLE_TWO_FACTOR_AUTHENTICATION: TypedDocumentNode<
-	EnableTwoFactorAuthenticationMutation,
-	EnableTwoFactorAuthenticationMutationVariables
-> = gql`
+export const ENABLE_TWO_FACTOR_AUTHENTICATION: TypedDocumentNode<EnableTwoFactorAuthenticationMutation> = gql`
 	mutation EnableTwoFactorAuthentication {
 		enableTwoFactorAuthentication {
 			userErrors {

@@ -1,7 +1,6 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import type {
 	SavedUsersQuery,
-	SavedUsersQueryVariables,
 	SendPasswordResetMutation,
 	SendPasswordResetMutationVariables,
 	UserCreateMutation,
@@ -25,7 +24,7 @@ export const USER_CREATE: TypedDocumentNode<UserCreateMutation, UserCreateMutati
 `;
 
 /** Finds a user whose invitation was created though its answer got lost. */
-export const SAVED_USERS: TypedDocumentNode<SavedUsersQuery, SavedUsersQueryVariables> = gql`
+export const SAVED_USERS: TypedDocumentNode<SavedUsersQuery> = gql`
 	query SavedUsers {
 		users(filter: { status: ACTIVATED }) @whole {
 			nodes {

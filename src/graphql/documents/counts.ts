@@ -1,13 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
-import type {
-	InvoiceCountQuery,
-	InvoiceCountQueryVariables,
-	QuotesCountQuery,
-	QuotesCountQueryVariables,
-} from "./counts.generated";
+import type { InvoiceCountQuery, QuotesCountQuery } from "./counts.generated";
 
-export const QUOTES_COUNT_QUERY: TypedDocumentNode<QuotesCountQuery, QuotesCountQueryVariables> =
-	gql`
+export const QUOTES_COUNT_QUERY: TypedDocumentNode<QuotesCountQuery> = gql`
 		query QuotesCount {
 			quotes {
 				totalCount
@@ -15,8 +9,7 @@ export const QUOTES_COUNT_QUERY: TypedDocumentNode<QuotesCountQuery, QuotesCount
 		}
 	`;
 
-export const INVOICE_COUNT_QUERY: TypedDocumentNode<InvoiceCountQuery, InvoiceCountQueryVariables> =
-	gql`
+export const INVOICE_COUNT_QUERY: TypedDocumentNode<InvoiceCountQuery> = gql`
 		query InvoiceCount {
 			invoices {
 				totalCount

@@ -2,25 +2,19 @@ import { gql, type TypedDocumentNode } from "@apollo/client";
 import { FormSection } from "./forms";
 import type {
 	AccountArrivalWindowSettingsQuery,
-	AccountArrivalWindowSettingsQueryVariables,
 	AccountingCodesQuery,
-	AccountingCodesQueryVariables,
 	ExpenseCreateInitialDataQuery,
 	ExpenseCreateInitialDataQueryVariables,
 	InvoicesAndQuotesCountQuery,
-	InvoicesAndQuotesCountQueryVariables,
 	JobsCountQuery,
-	JobsCountQueryVariables,
 	QuoteTemplatesQuery,
-	QuoteTemplatesQueryVariables,
 	ReimbursableUserFragment,
 	RequestSettingsQuery,
-	RequestSettingsQueryVariables,
 } from "./newWork.generated";
 
 // The initial data of the forms for new work. The "+" button fetches it before they open.
 
-export const JOBS_COUNT_QUERY: TypedDocumentNode<JobsCountQuery, JobsCountQueryVariables> = gql`
+export const JOBS_COUNT_QUERY: TypedDocumentNode<JobsCountQuery> = gql`
 	query jobsCount {
 		jobs {
 			totalCount
@@ -29,10 +23,7 @@ export const JOBS_COUNT_QUERY: TypedDocumentNode<JobsCountQuery, JobsCountQueryV
 `;
 
 /** Leaves out invoices that were made during the onboarding. */
-export const INVOICES_AND_QUOTES_COUNT_QUERY: TypedDocumentNode<
-	InvoicesAndQuotesCountQuery,
-	InvoicesAndQuotesCountQueryVariables
-> = gql`
+export const INVOICES_AND_QUOTES_COUNT_QUERY: TypedDocumentNode<InvoicesAndQuotesCountQuery> = gql`
 	query invoicesAndQuotesCount {
 		invoices(filter: { excludeOrigin: MODULAR_ONBOARDING_MOBILE }) {
 			totalCount
@@ -43,10 +34,7 @@ export const INVOICES_AND_QUOTES_COUNT_QUERY: TypedDocumentNode<
 	}
 `;
 
-export const ACCOUNT_ARRIVAL_WINDOW_SETTINGS: TypedDocumentNode<
-	AccountArrivalWindowSettingsQuery,
-	AccountArrivalWindowSettingsQueryVariables
-> = gql`
+export const ACCOUNT_ARRIVAL_WINDOW_SETTINGS: TypedDocumentNode<AccountArrivalWindowSettingsQuery> = gql`
 	query accountArrivalWindowSettings {
 		account {
 			id
@@ -60,10 +48,7 @@ export const ACCOUNT_ARRIVAL_WINDOW_SETTINGS: TypedDocumentNode<
 	}
 `;
 
-export const GET_QUOTE_TEMPLATES: TypedDocumentNode<
-	QuoteTemplatesQuery,
-	QuoteTemplatesQueryVariables
-> = gql`
+export const GET_QUOTE_TEMPLATES: TypedDocumentNode<QuoteTemplatesQuery> = gql`
 	query quoteTemplates {
 		quoteTemplates {
 			nodes {
@@ -75,10 +60,7 @@ export const GET_QUOTE_TEMPLATES: TypedDocumentNode<
 `;
 
 /** The business's form for new requests. */
-export const REQUEST_SETTINGS_QUERY: TypedDocumentNode<
-	RequestSettingsQuery,
-	RequestSettingsQueryVariables
-> = gql`
+export const REQUEST_SETTINGS_QUERY: TypedDocumentNode<RequestSettingsQuery> = gql`
 	query RequestSettings {
 		requestSettings {
 			id
@@ -122,10 +104,7 @@ export const EXPENSE_CREATE_INITIAL_DATA: TypedDocumentNode<
 `;
 
 /** A separate query, since the service returns no data at all without accounting codes, and expenses need none. */
-export const ACCOUNTING_CODES_QUERY: TypedDocumentNode<
-	AccountingCodesQuery,
-	AccountingCodesQueryVariables
-> = gql`
+export const ACCOUNTING_CODES_QUERY: TypedDocumentNode<AccountingCodesQuery> = gql`
 	query AccountingCodes {
 		accountingCodes {
 			nodes {

@@ -1,11 +1,8 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
-import type { AccountPlanInfoQuery, AccountPlanInfoQueryVariables } from "./plan.generated";
+import type { AccountPlanInfoQuery } from "./plan.generated";
 
 /** The business's subscription plan, which determines its payment fees. */
-export const ACCOUNT_PLAN_INFO_QUERY: TypedDocumentNode<
-	AccountPlanInfoQuery,
-	AccountPlanInfoQueryVariables
-> = gql`
+export const ACCOUNT_PLAN_INFO_QUERY: TypedDocumentNode<AccountPlanInfoQuery> = gql`
 	query AccountPlanInfo {
 		accountPlanInfo {
 			planTier

@@ -2,7 +2,6 @@ import { gql, type TypedDocumentNode } from "@apollo/client";
 import { AssignedUsersFragment } from "./people";
 import type {
 	ScheduleDidChangeSubscription,
-	ScheduleDidChangeSubscriptionVariables,
 	ScheduledItemsQuery,
 	ScheduledItemsQueryVariables,
 	ScheduleTimeSheetEntryFragment as ScheduleTimeSheetEntryData,
@@ -187,10 +186,7 @@ export const SCHEDULED_ITEMS_QUERY: TypedDocumentNode<
 `;
 
 /** Returns the period in which the schedule has changed, not its new content. */
-export const SCHEDULE_DID_CHANGE_SUBSCRIPTION: TypedDocumentNode<
-	ScheduleDidChangeSubscription,
-	ScheduleDidChangeSubscriptionVariables
-> = gql`
+export const SCHEDULE_DID_CHANGE_SUBSCRIPTION: TypedDocumentNode<ScheduleDidChangeSubscription> = gql`
 	subscription ScheduleDidChange {
 		scheduleDidChange {
 			startAt

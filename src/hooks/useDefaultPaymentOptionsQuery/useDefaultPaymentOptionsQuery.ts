@@ -1,14 +1,8 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import type {
-	DefaultPaymentOptionsQuery,
-	DefaultPaymentOptionsQueryVariables,
-} from "./useDefaultPaymentOptionsQuery.generated";
+import type { DefaultPaymentOptionsQuery } from "./useDefaultPaymentOptionsQuery.generated";
 
-export const DEFAULT_PAYMENT_OPTIONS_QUERY: TypedDocumentNode<
-	DefaultPaymentOptionsQuery,
-	DefaultPaymentOptionsQueryVariables
-> = gql`
+export const DEFAULT_PAYMENT_OPTIONS_QUERY: TypedDocumentNode<DefaultPaymentOptionsQuery> = gql`
 	query DefaultPaymentOptions {
 		briskoPaymentsSettings {
 			invoiceAllowPortelloAchPayments

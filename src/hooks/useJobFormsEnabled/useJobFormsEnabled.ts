@@ -1,13 +1,9 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useAuthorize } from "@/providers/Authorization";
-import type {
-	JobFormsEnabledQuery,
-	JobFormsEnabledQueryVariables,
-} from "./useJobFormsEnabled.generated";
+import type { JobFormsEnabledQuery } from "./useJobFormsEnabled.generated";
 
-const JOB_FORMS_ENABLED: TypedDocumentNode<JobFormsEnabledQuery, JobFormsEnabledQueryVariables> =
-	gql`
+const JOB_FORMS_ENABLED: TypedDocumentNode<JobFormsEnabledQuery> = gql`
 		query JobFormsEnabled {
 			account {
 				id

@@ -1,14 +1,8 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { LocationTimersMode } from "@/graphql/enums";
-import type {
-	LocationTimersSettingsQuery,
-	LocationTimersSettingsQueryVariables,
-} from "./documents.generated";
+import type { LocationTimersSettingsQuery } from "./documents.generated";
 
-export const LOCATION_TIMER_SETTINGS_QUERY: TypedDocumentNode<
-	LocationTimersSettingsQuery,
-	LocationTimersSettingsQueryVariables
-> = gql`
+export const LOCATION_TIMER_SETTINGS_QUERY: TypedDocumentNode<LocationTimersSettingsQuery> = gql`
 	query locationTimersSettings {
 		account {
 			locationTimersSettings {

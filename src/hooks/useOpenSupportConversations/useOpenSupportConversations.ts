@@ -1,15 +1,9 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
-import type {
-	OpenSupportConversationsQuery,
-	OpenSupportConversationsQueryVariables,
-} from "./useOpenSupportConversations.generated";
+import type { OpenSupportConversationsQuery } from "./useOpenSupportConversations.generated";
 
-const OPEN_SUPPORT_CONVERSATIONS: TypedDocumentNode<
-	OpenSupportConversationsQuery,
-	OpenSupportConversationsQueryVariables
-> = gql`
+const OPEN_SUPPORT_CONVERSATIONS: TypedDocumentNode<OpenSupportConversationsQuery> = gql`
 	query OpenSupportConversations {
 		openSupportConversations {
 			intercomConversations {

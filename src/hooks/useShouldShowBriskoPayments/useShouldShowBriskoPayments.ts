@@ -3,15 +3,9 @@ import { useQuery } from "@apollo/client/react";
 import { useAccountContext } from "@/providers/Account";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { useUserContext } from "@/providers/User";
-import type {
-	BriskoPaymentsAvailabilityQuery,
-	BriskoPaymentsAvailabilityQueryVariables,
-} from "./useShouldShowBriskoPayments.generated";
+import type { BriskoPaymentsAvailabilityQuery } from "./useShouldShowBriskoPayments.generated";
 
-const BRISKO_PAYMENTS_AVAILABILITY_QUERY: TypedDocumentNode<
-	BriskoPaymentsAvailabilityQuery,
-	BriskoPaymentsAvailabilityQueryVariables
-> = gql`
+const BRISKO_PAYMENTS_AVAILABILITY_QUERY: TypedDocumentNode<BriskoPaymentsAvailabilityQuery> = gql`
 	query BriskoPaymentsAvailability {
 		briskoPaymentsManagedAccount {
 			onByDefault

@@ -1,14 +1,8 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import type {
-	StripeProviderContextQuery,
-	StripeProviderContextQueryVariables,
-} from "./useStripeProviderContextQuery.generated";
+import type { StripeProviderContextQuery } from "./useStripeProviderContextQuery.generated";
 
-export const STRIPE_PROVIDER_CONTEXT_QUERY: TypedDocumentNode<
-	StripeProviderContextQuery,
-	StripeProviderContextQueryVariables
-> = gql`
+export const STRIPE_PROVIDER_CONTEXT_QUERY: TypedDocumentNode<StripeProviderContextQuery> = gql`
 	query stripeProviderContext {
 		stripeProviderContext {
 			publishableKey

@@ -1,13 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
-import type {
-	CompanyDetailsCoordinatesQuery,
-	CompanyDetailsCoordinatesQueryVariables,
-} from "./documents.generated";
+import type { CompanyDetailsCoordinatesQuery } from "./documents.generated";
 
-export const COMPANY_DETAILS_COORDINATES_QUERY: TypedDocumentNode<
-	CompanyDetailsCoordinatesQuery,
-	CompanyDetailsCoordinatesQueryVariables
-> = gql`
+export const COMPANY_DETAILS_COORDINATES_QUERY: TypedDocumentNode<CompanyDetailsCoordinatesQuery> = gql`
 	query CompanyDetailsCoordinates {
 		account {
 			id

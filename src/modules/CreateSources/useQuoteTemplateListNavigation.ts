@@ -5,15 +5,9 @@ import { open, QUOTE_CREATE_ROUTE, QUOTE_TEMPLATE_LIST_ROUTE } from "@/navigatio
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { inTime } from "@/utils/inTime";
 import { useQuotePermissions } from "./useQuotePermissions";
-import type {
-	QuoteTemplatesCountQuery,
-	QuoteTemplatesCountQueryVariables,
-} from "./useQuoteTemplateListNavigation.generated";
+import type { QuoteTemplatesCountQuery } from "./useQuoteTemplateListNavigation.generated";
 
-export const QUOTE_TEMPLATES_COUNT: TypedDocumentNode<
-	QuoteTemplatesCountQuery,
-	QuoteTemplatesCountQueryVariables
-> = gql`
+export const QUOTE_TEMPLATES_COUNT: TypedDocumentNode<QuoteTemplatesCountQuery> = gql`
 	query QuoteTemplatesCount {
 		quoteTemplates {
 			totalCount

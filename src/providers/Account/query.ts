@@ -1,14 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
-import type {
-	AccountQuery,
-	AccountQueryVariables,
-	FeaturesByKeyQuery,
-	FeaturesByKeyQueryVariables,
-	LabsQuery,
-	LabsQueryVariables,
-} from "./query.generated";
+import type { AccountQuery, FeaturesByKeyQuery, LabsQuery } from "./query.generated";
 
-export const ACCOUNT_QUERY: TypedDocumentNode<AccountQuery, AccountQueryVariables> = gql`
+export const ACCOUNT_QUERY: TypedDocumentNode<AccountQuery> = gql`
 	query account {
 		account {
 			...AccountQuery
@@ -78,7 +71,7 @@ export const ACCOUNT_QUERY: TypedDocumentNode<AccountQuery, AccountQueryVariable
 `;
 
 /** A separate query, since the service returns no data at all if these are missing, and the app can do without. */
-export const LABS_QUERY: TypedDocumentNode<LabsQuery, LabsQueryVariables> = gql`
+export const LABS_QUERY: TypedDocumentNode<LabsQuery> = gql`
 	query Labs {
 		briskoLabs {
 			nodes {
@@ -90,10 +83,7 @@ export const LABS_QUERY: TypedDocumentNode<LabsQuery, LabsQueryVariables> = gql`
 `;
 
 /** The features that the app reads by key, fetched together so that no screen has to wait. Add new ones here. */
-export const FEATURES_BY_KEY_QUERY: TypedDocumentNode<
-	FeaturesByKeyQuery,
-	FeaturesByKeyQueryVariables
-> = gql`
+export const FEATURES_BY_KEY_QUERY: TypedDocumentNode<FeaturesByKeyQuery> = gql`
 	query FeaturesByKey {
 		lead_attribution: feature(key: "lead_attribution") {
 			enabled

@@ -1,8 +1,8 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import type { User } from "@/utils/permissions";
-import type { UserInfoGqlFragment, UserQuery, UserQueryVariables } from "./query.generated";
+import type { UserInfoGqlFragment, UserQuery } from "./query.generated";
 
-export const USER_QUERY_GQL: TypedDocumentNode<UserQuery, UserQueryVariables> = gql`
+export const USER_QUERY_GQL: TypedDocumentNode<UserQuery> = gql`
 	query user {
 		user {
 			...UserInfoGql

@@ -1,17 +1,11 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import type {
 	ActivityFeedNotificationsQueryQuery,
-	ActivityFeedNotificationsQueryQueryVariables,
 	ActivityFeedUnreadCountQuery,
-	ActivityFeedUnreadCountQueryVariables,
 	UpdateUserNotificationTimestampMutation,
-	UpdateUserNotificationTimestampMutationVariables,
 } from "./documents.generated";
 
-export const ALL_ACTIVITY_FEED_QUERY: TypedDocumentNode<
-	ActivityFeedNotificationsQueryQuery,
-	ActivityFeedNotificationsQueryQueryVariables
-> = gql`
+export const ALL_ACTIVITY_FEED_QUERY: TypedDocumentNode<ActivityFeedNotificationsQueryQuery> = gql`
 	query ActivityFeedNotificationsQuery {
 		activityFeedData {
 			unreadCount
@@ -53,10 +47,7 @@ export const ALL_ACTIVITY_FEED_QUERY: TypedDocumentNode<
 	}
 `;
 
-export const ACTIVITY_FEED_COUNT: TypedDocumentNode<
-	ActivityFeedUnreadCountQuery,
-	ActivityFeedUnreadCountQueryVariables
-> = gql`
+export const ACTIVITY_FEED_COUNT: TypedDocumentNode<ActivityFeedUnreadCountQuery> = gql`
 	query ActivityFeedUnreadCount {
 		activityFeedData {
 			unreadCount
@@ -64,10 +55,7 @@ export const ACTIVITY_FEED_COUNT: TypedDocumentNode<
 	}
 `;
 
-export const NotificationTimestampMutation: TypedDocumentNode<
-	UpdateUserNotificationTimestampMutation,
-	UpdateUserNotificationTimestampMutationVariables
-> = gql`
+export const NotificationTimestampMutation: TypedDocumentNode<UpdateUserNotificationTimestampMutation> = gql`
 	mutation UpdateUserNotificationTimestamp {
 		updateUserNotificationTimestamp {
 			errors

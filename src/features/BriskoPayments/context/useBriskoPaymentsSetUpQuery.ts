@@ -1,14 +1,8 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import type {
-	BriskoPaymentsSetUpQuery,
-	BriskoPaymentsSetUpQueryVariables,
-} from "./useBriskoPaymentsSetUpQuery.generated";
+import type { BriskoPaymentsSetUpQuery } from "./useBriskoPaymentsSetUpQuery.generated";
 
-export const BRISKO_PAYMENTS_SET_UP_QUERY: TypedDocumentNode<
-	BriskoPaymentsSetUpQuery,
-	BriskoPaymentsSetUpQueryVariables
-> = gql`
+export const BRISKO_PAYMENTS_SET_UP_QUERY: TypedDocumentNode<BriskoPaymentsSetUpQuery> = gql`
 	query BriskoPaymentsSetUp {
 		briskoPaymentsMobileSignUpProgress {
 			bankAccountConnected

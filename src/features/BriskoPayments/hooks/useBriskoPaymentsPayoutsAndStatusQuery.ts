@@ -1,14 +1,8 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import type {
-	BriskoPaymentsPayoutsAndStatusQuery,
-	BriskoPaymentsPayoutsAndStatusQueryVariables,
-} from "./useBriskoPaymentsPayoutsAndStatusQuery.generated";
+import type { BriskoPaymentsPayoutsAndStatusQuery } from "./useBriskoPaymentsPayoutsAndStatusQuery.generated";
 
-export const BRISKO_PAYMENTS_PAYOUTS_AND_STATUS_QUERY: TypedDocumentNode<
-	BriskoPaymentsPayoutsAndStatusQuery,
-	BriskoPaymentsPayoutsAndStatusQueryVariables
-> = gql`
+export const BRISKO_PAYMENTS_PAYOUTS_AND_STATUS_QUERY: TypedDocumentNode<BriskoPaymentsPayoutsAndStatusQuery> = gql`
 	query BriskoPaymentsPayoutsAndStatus {
 		briskoPaymentsPayouts {
 			nextPayoutAmount

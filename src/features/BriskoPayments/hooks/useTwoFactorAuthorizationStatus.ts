@@ -2,15 +2,9 @@ import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
 import { recordError } from "@/utils/logging";
-import type {
-	TwoFactorAuthorizationStatusQuery,
-	TwoFactorAuthorizationStatusQueryVariables,
-} from "./useTwoFactorAuthorizationStatus.generated";
+import type { TwoFactorAuthorizationStatusQuery } from "./useTwoFactorAuthorizationStatus.generated";
 
-export const TWO_FACTOR_AUTHORIZATION_STATUS_QUERY: TypedDocumentNode<
-	TwoFactorAuthorizationStatusQuery,
-	TwoFactorAuthorizationStatusQueryVariables
-> = gql`
+export const TWO_FACTOR_AUTHORIZATION_STATUS_QUERY: TypedDocumentNode<TwoFactorAuthorizationStatusQuery> = gql`
 	query TwoFactorAuthorizationStatus {
 		user {
 			id

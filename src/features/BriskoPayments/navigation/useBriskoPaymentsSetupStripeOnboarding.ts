@@ -2,15 +2,9 @@ import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import type {
-	BriskoPaymentsSetupStripeOnboardingMutation,
-	BriskoPaymentsSetupStripeOnboardingMutationVariables,
-} from "./useBriskoPaymentsSetupStripeOnboarding.generated";
+import type { BriskoPaymentsSetupStripeOnboardingMutation } from "./useBriskoPaymentsSetupStripeOnboarding.generated";
 
-export const BRISKO_PAYMENTS_SETUP_STRIPE_ONBOARDING: TypedDocumentNode<
-	BriskoPaymentsSetupStripeOnboardingMutation,
-	BriskoPaymentsSetupStripeOnboardingMutationVariables
-> = gql`
+export const BRISKO_PAYMENTS_SETUP_STRIPE_ONBOARDING: TypedDocumentNode<BriskoPaymentsSetupStripeOnboardingMutation> = gql`
 	mutation briskoPaymentsSetupStripeOnboarding {
 		data: briskoPaymentsSetupStripeOnboarding {
 			onboardingSetup {

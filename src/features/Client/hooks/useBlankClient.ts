@@ -4,13 +4,10 @@ import { useEffect, useRef } from "react";
 import { type CustomFieldValue, takeDefaults } from "@/components/CustomField";
 import { questionOf, useFormQuestion } from "@/components/Form";
 import { CustomFieldDefaultsFragment } from "@/graphql/documents";
-import type {
-	BlankClientQueryQuery,
-	BlankClientQueryQueryVariables,
-} from "./useBlankClient.generated";
+import type { BlankClientQueryQuery } from "./useBlankClient.generated";
 import type { UpdateClient } from "./useClientCreateReducer";
 
-const BLANK_CLIENT: TypedDocumentNode<BlankClientQueryQuery, BlankClientQueryQueryVariables> = gql`
+const BLANK_CLIENT: TypedDocumentNode<BlankClientQueryQuery> = gql`
 	query BlankClientQuery {
 		data: blankClient {
 			customFields {

@@ -22,11 +22,10 @@ import { markOfAddress, markOfNumber } from "../utils/contactMarks";
 import { idsOfSaved } from "../utils/idsOfSaved";
 import { needsClient } from "../utils/needsClient";
 import { CREATE_BY_UPSERT, SAVED_CLIENTS } from "./upsertClient";
-import type { ClientsCountQuery, ClientsCountQueryVariables } from "./useSaveClient.generated";
+import type { ClientsCountQuery } from "./useSaveClient.generated";
 import { useUpsertClient } from "./useUpsertClient";
 
-export const CLIENTS_COUNT_QUERY: TypedDocumentNode<ClientsCountQuery, ClientsCountQueryVariables> =
-	gql`
+export const CLIENTS_COUNT_QUERY: TypedDocumentNode<ClientsCountQuery> = gql`
 		query ClientsCount {
 			clients {
 				totalCount

@@ -1,10 +1,9 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useAccountContext } from "@/providers/Account";
-import type { AccountTaxRatesQuery, AccountTaxRatesQueryVariables } from "./useTaxRates.generated";
+import type { AccountTaxRatesQuery } from "./useTaxRates.generated";
 
-const ACCOUNT_TAX_RATES: TypedDocumentNode<AccountTaxRatesQuery, AccountTaxRatesQueryVariables> =
-	gql`
+const ACCOUNT_TAX_RATES: TypedDocumentNode<AccountTaxRatesQuery> = gql`
 	query AccountTaxRates {
 		account {
 			id

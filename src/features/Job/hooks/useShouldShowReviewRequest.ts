@@ -3,15 +3,9 @@ import { useQuery } from "@apollo/client/react";
 import { type FormQuestion, questionOf } from "@/components/Form";
 import type { RequestTrigger } from "@/graphql/enums";
 import { useAuthorize } from "@/providers/Authorization";
-import type {
-	ReviewsInitialMessageSettingsTriggerTypeQuery,
-	ReviewsInitialMessageSettingsTriggerTypeQueryVariables,
-} from "./useShouldShowReviewRequest.generated";
+import type { ReviewsInitialMessageSettingsTriggerTypeQuery } from "./useShouldShowReviewRequest.generated";
 
-export const REVIEWS_INITIAL_MESSAGE_SETTINGS_TRIGGER_TYPE_QUERY: TypedDocumentNode<
-	ReviewsInitialMessageSettingsTriggerTypeQuery,
-	ReviewsInitialMessageSettingsTriggerTypeQueryVariables
-> = gql`
+export const REVIEWS_INITIAL_MESSAGE_SETTINGS_TRIGGER_TYPE_QUERY: TypedDocumentNode<ReviewsInitialMessageSettingsTriggerTypeQuery> = gql`
 	query ReviewsInitialMessageSettingsTriggerType {
 		googleBusinessAccount {
 			setupComplete

@@ -5,13 +5,9 @@ import type {
 	MoneyManagementSplitValueSaveMutation,
 	MoneyManagementSplitValueSaveMutationVariables,
 	OnboardingStatusQuery,
-	OnboardingStatusQueryVariables,
 } from "./onboardingStatus.generated";
 
-export const ONBOARDING_STATUS_QUERY: TypedDocumentNode<
-	OnboardingStatusQuery,
-	OnboardingStatusQueryVariables
-> = gql`
+export const ONBOARDING_STATUS_QUERY: TypedDocumentNode<OnboardingStatusQuery> = gql`
 	query OnboardingStatus {
 		briskoPaymentsManagedAccount {
 			id

@@ -1,18 +1,12 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import type {
-	BriskoPaymentsManagedAccountAddressQuery,
-	BriskoPaymentsManagedAccountAddressQueryVariables,
-} from "./useBriskoPaymentsManagedAccountAddressQuery.generated";
+import type { BriskoPaymentsManagedAccountAddressQuery } from "./useBriskoPaymentsManagedAccountAddressQuery.generated";
 
 export type ManagedAccountAddress = NonNullable<
 	NonNullable<BriskoPaymentsManagedAccountAddressQuery["briskoPaymentsManagedAccount"]>["address"]
 >;
 
-export const BRISKO_PAYMENTS_MANAGED_ACCOUNT_ADDRESS_QUERY: TypedDocumentNode<
-	BriskoPaymentsManagedAccountAddressQuery,
-	BriskoPaymentsManagedAccountAddressQueryVariables
-> = gql`
+export const BRISKO_PAYMENTS_MANAGED_ACCOUNT_ADDRESS_QUERY: TypedDocumentNode<BriskoPaymentsManagedAccountAddressQuery> = gql`
 	query BriskoPaymentsManagedAccountAddress {
 		briskoPaymentsManagedAccount {
 			id

@@ -1,9 +1,6 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import type {
-	MoneyManagementAccountGroupedSpendingCategoriesQuery,
-	MoneyManagementAccountGroupedSpendingCategoriesQueryVariables,
-} from "./useGroupedSpendingCategories.generated";
+import type { MoneyManagementAccountGroupedSpendingCategoriesQuery } from "./useGroupedSpendingCategories.generated";
 
 type Account = NonNullable<
 	MoneyManagementAccountGroupedSpendingCategoriesQuery["moneyManagementAccount"]
@@ -11,10 +8,7 @@ type Account = NonNullable<
 export type SpendingCategoryGroups = NonNullable<Account["spendingCategoriesByMostFrequent"]>;
 export type SpendingCategory = SpendingCategoryGroups["other"][number];
 
-export const MONEY_MANAGEMENT_ACCOUNT_GROUPED_SPENDING_CATEGORIES: TypedDocumentNode<
-	MoneyManagementAccountGroupedSpendingCategoriesQuery,
-	MoneyManagementAccountGroupedSpendingCategoriesQueryVariables
-> = gql`
+export const MONEY_MANAGEMENT_ACCOUNT_GROUPED_SPENDING_CATEGORIES: TypedDocumentNode<MoneyManagementAccountGroupedSpendingCategoriesQuery> = gql`
 	query MoneyManagementAccountGroupedSpendingCategories {
 		moneyManagementAccount {
 			id

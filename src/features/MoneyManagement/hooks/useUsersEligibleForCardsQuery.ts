@@ -1,17 +1,11 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import type {
-	MoneyManagementUsersEligibleForCardsQuery,
-	MoneyManagementUsersEligibleForCardsQueryVariables,
-} from "./useUsersEligibleForCardsQuery.generated";
+import type { MoneyManagementUsersEligibleForCardsQuery } from "./useUsersEligibleForCardsQuery.generated";
 
 export type EligibleUser =
 	MoneyManagementUsersEligibleForCardsQuery["moneyManagementUsersEligibleForCards"]["nodes"][number];
 
-export const ELIGIBLE_USERS_QUERY: TypedDocumentNode<
-	MoneyManagementUsersEligibleForCardsQuery,
-	MoneyManagementUsersEligibleForCardsQueryVariables
-> = gql`
+export const ELIGIBLE_USERS_QUERY: TypedDocumentNode<MoneyManagementUsersEligibleForCardsQuery> = gql`
 	query MoneyManagementUsersEligibleForCards {
 		moneyManagementUsersEligibleForCards {
 			nodes {

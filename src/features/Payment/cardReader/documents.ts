@@ -1,21 +1,14 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import type {
 	BriskoPaymentsIosTapToPayConsentMutation,
-	BriskoPaymentsIosTapToPayConsentMutationVariables,
 	CardReaderConnectionTokenQuery,
-	CardReaderConnectionTokenQueryVariables,
 	CardReaderLocationMutation,
-	CardReaderLocationMutationVariables,
 	PaymentCaptureMutation,
 	PaymentCaptureMutationVariables,
 	TapToPayConfigurationQuery,
-	TapToPayConfigurationQueryVariables,
 } from "./documents.generated";
 
-export const CARD_READER_CONNECTION_TOKEN_QUERY: TypedDocumentNode<
-	CardReaderConnectionTokenQuery,
-	CardReaderConnectionTokenQueryVariables
-> = gql`
+export const CARD_READER_CONNECTION_TOKEN_QUERY: TypedDocumentNode<CardReaderConnectionTokenQuery> = gql`
 	query CardReaderConnectionToken {
 		cardReaderConnectionToken {
 			secret
@@ -23,10 +16,7 @@ export const CARD_READER_CONNECTION_TOKEN_QUERY: TypedDocumentNode<
 	}
 `;
 
-export const CARD_READER_LOCATION_MUTATION: TypedDocumentNode<
-	CardReaderLocationMutation,
-	CardReaderLocationMutationVariables
-> = gql`
+export const CARD_READER_LOCATION_MUTATION: TypedDocumentNode<CardReaderLocationMutation> = gql`
 	mutation cardReaderLocation {
 		cardReaderLocation {
 			locationId
@@ -56,10 +46,7 @@ export const CAPTURE_PAYMENT_INTENT_MUTATION: TypedDocumentNode<
 	}
 `;
 
-export const BRISKO_PAYMENTS_IOS_TAP_TO_PAY_CONSENT_MUTATION: TypedDocumentNode<
-	BriskoPaymentsIosTapToPayConsentMutation,
-	BriskoPaymentsIosTapToPayConsentMutationVariables
-> = gql`
+export const BRISKO_PAYMENTS_IOS_TAP_TO_PAY_CONSENT_MUTATION: TypedDocumentNode<BriskoPaymentsIosTapToPayConsentMutation> = gql`
 	mutation briskoPaymentsIosTapToPayConsent {
 		data: briskoPaymentsIosTapToPayConsent {
 			tosConsentUpdated
@@ -71,10 +58,7 @@ export const BRISKO_PAYMENTS_IOS_TAP_TO_PAY_CONSENT_MUTATION: TypedDocumentNode<
 	}
 `;
 
-export const TAP_TO_PAY_CONFIGURATION_QUERY: TypedDocumentNode<
-	TapToPayConfigurationQuery,
-	TapToPayConfigurationQueryVariables
-> = gql`
+export const TAP_TO_PAY_CONFIGURATION_QUERY: TypedDocumentNode<TapToPayConfigurationQuery> = gql`
 	query tapToPayConfiguration {
 		stripeProviderContext {
 			stripeAccountId

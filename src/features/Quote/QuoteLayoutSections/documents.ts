@@ -1,9 +1,5 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
-import type {
-	ReviewContentFragment,
-	ReviewsContentQuery,
-	ReviewsContentQueryVariables,
-} from "./documents.generated";
+import type { ReviewContentFragment, ReviewsContentQuery } from "./documents.generated";
 
 export const QuoteIntroductionSectionFragment = gql`
 	fragment QuoteIntroductionSection on QuoteLayoutSections {
@@ -103,10 +99,7 @@ export const QuoteLayoutSectionsFragment = gql`
 	${QuoteReviewsSectionFragment}
 `;
 
-export const REVIEWS_CONTENT_QUERY: TypedDocumentNode<
-	ReviewsContentQuery,
-	ReviewsContentQueryVariables
-> = gql`
+export const REVIEWS_CONTENT_QUERY: TypedDocumentNode<ReviewsContentQuery> = gql`
 	query ReviewsContent {
 		reviews {
 			reviews {

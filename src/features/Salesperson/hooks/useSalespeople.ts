@@ -1,9 +1,8 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import type { SalespeopleQuery, SalespeopleQueryVariables } from "./useSalespeople.generated";
+import type { SalespeopleQuery } from "./useSalespeople.generated";
 
-export const SALESPEOPLE_QUERY: TypedDocumentNode<SalespeopleQuery, SalespeopleQueryVariables> =
-	gql`
+export const SALESPEOPLE_QUERY: TypedDocumentNode<SalespeopleQuery> = gql`
 		query Salespeople {
 			users(filter: { status: ACTIVATED }) {
 				nodes {

@@ -1,14 +1,10 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import type {
 	UnreadConversationsQueryQuery,
-	UnreadConversationsQueryQueryVariables,
 	UpdateUnreadConversationsSubscription,
 } from "./unreadDocuments.generated";
 
-export const UNREAD_CONVERSATIONS_QUERY: TypedDocumentNode<
-	UnreadConversationsQueryQuery,
-	UnreadConversationsQueryQueryVariables
-> = gql`
+export const UNREAD_CONVERSATIONS_QUERY: TypedDocumentNode<UnreadConversationsQueryQuery> = gql`
 	query UnreadConversationsQuery {
 		unreadConversations {
 			totalCount

@@ -1,9 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import type {
 	AllClientsQuery,
-	AllClientsQueryVariables,
 	AllTaxRatesQuery,
-	AllTaxRatesQueryVariables,
 	ClientPropertiesQuery,
 	ClientPropertiesQueryVariables,
 	ClientPropertiesSearchQuery,
@@ -11,11 +9,9 @@ import type {
 	SearchForClientNamesQuery,
 	SearchForClientNamesQueryVariables,
 	TeamMembersQuery,
-	TeamMembersQueryVariables,
 } from "./lookupQueries.generated";
 
-export const TEAM_MEMBERS_QUERY: TypedDocumentNode<TeamMembersQuery, TeamMembersQueryVariables> =
-	gql`
+export const TEAM_MEMBERS_QUERY: TypedDocumentNode<TeamMembersQuery> = gql`
 		query TeamMembers {
 			users(filter: { status: ACTIVATED }, first: 100) {
 				nodes {
@@ -29,8 +25,7 @@ export const TEAM_MEMBERS_QUERY: TypedDocumentNode<TeamMembersQuery, TeamMembers
 		}
 	`;
 
-export const ALL_TAX_RATES_QUERY: TypedDocumentNode<AllTaxRatesQuery, AllTaxRatesQueryVariables> =
-	gql`
+export const ALL_TAX_RATES_QUERY: TypedDocumentNode<AllTaxRatesQuery> = gql`
 		query AllTaxRates {
 			taxRates @whole {
 				nodes {
@@ -43,7 +38,7 @@ export const ALL_TAX_RATES_QUERY: TypedDocumentNode<AllTaxRatesQuery, AllTaxRate
 		}
 	`;
 
-export const ALL_CLIENTS_QUERY: TypedDocumentNode<AllClientsQuery, AllClientsQueryVariables> = gql`
+export const ALL_CLIENTS_QUERY: TypedDocumentNode<AllClientsQuery> = gql`
 	query AllClients {
 		clients(
 			filter: { isArchived: false }

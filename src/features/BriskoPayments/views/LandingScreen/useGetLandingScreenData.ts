@@ -3,15 +3,9 @@ import { useQuery } from "@apollo/client/react";
 import { ACCOUNT_PLAN_INFO_QUERY } from "@/graphql/documents/plan";
 import { countryCodes } from "@/intl/countryCodes";
 import { useAccountContext } from "@/providers/Account";
-import type {
-	BriskoPaymentsFeesQuery,
-	BriskoPaymentsFeesQueryVariables,
-} from "./useGetLandingScreenData.generated";
+import type { BriskoPaymentsFeesQuery } from "./useGetLandingScreenData.generated";
 
-export const BRISKO_PAYMENTS_FEES_QUERY: TypedDocumentNode<
-	BriskoPaymentsFeesQuery,
-	BriskoPaymentsFeesQueryVariables
-> = gql`
+export const BRISKO_PAYMENTS_FEES_QUERY: TypedDocumentNode<BriskoPaymentsFeesQuery> = gql`
 	query BriskoPaymentsFees {
 		briskoPaymentsFees {
 			ach {

@@ -8,15 +8,9 @@ import { recordError } from "@/utils/logging";
 import { useNavigateOnConnectBankAccountSuccess } from "../../hooks/useNavigateOnConnectBankAccountSuccess";
 import { SetUpHeader } from "../../navigation";
 import { ManualConnection } from "./ManualConnection";
-import type {
-	AccountCurrencyCodeQuery,
-	AccountCurrencyCodeQueryVariables,
-} from "./ManualConnectionLoader.generated";
+import type { AccountCurrencyCodeQuery } from "./ManualConnectionLoader.generated";
 
-export const ACCOUNT_CURRENCY_CODE_QUERY: TypedDocumentNode<
-	AccountCurrencyCodeQuery,
-	AccountCurrencyCodeQueryVariables
-> = gql`
+export const ACCOUNT_CURRENCY_CODE_QUERY: TypedDocumentNode<AccountCurrencyCodeQuery> = gql`
 	query AccountCurrencyCode {
 		briskoPaymentsManagedAccount {
 			currency

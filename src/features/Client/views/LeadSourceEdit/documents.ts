@@ -3,11 +3,9 @@ import type {
 	CustomLeadSourceCreateMutation,
 	CustomLeadSourceCreateMutationVariables,
 	LeadSourcesQuery,
-	LeadSourcesQueryVariables,
 } from "./documents.generated";
 
-export const LEAD_SOURCES_QUERY: TypedDocumentNode<LeadSourcesQuery, LeadSourcesQueryVariables> =
-	gql`
+export const LEAD_SOURCES_QUERY: TypedDocumentNode<LeadSourcesQuery> = gql`
 		query leadSources {
 			leadSources {
 				nodes {

@@ -3,7 +3,6 @@ import type {
 	AccountEditCompanyDetailsMutation,
 	AccountEditCompanyDetailsMutationVariables,
 	CompanyDetailsQuery,
-	CompanyDetailsQueryVariables,
 } from "./documents.generated";
 
 const FIELDS = gql`
@@ -24,10 +23,7 @@ const FIELDS = gql`
 	}
 `;
 
-export const COMPANY_DETAILS_QUERY: TypedDocumentNode<
-	CompanyDetailsQuery,
-	CompanyDetailsQueryVariables
-> = gql`
+export const COMPANY_DETAILS_QUERY: TypedDocumentNode<CompanyDetailsQuery> = gql`
 	query CompanyDetails {
 		account {
 			companyDetails {

@@ -16,7 +16,6 @@ import type {
 	NewestSalesQuery,
 	NewestSalesQueryVariables,
 	SellersQuery,
-	SellersQueryVariables,
 } from "./useMakeInvoice.generated";
 
 export const CREATE_PLACEHOLDER_CLIENT_INVOICE_MUTATION: TypedDocumentNode<
@@ -80,7 +79,7 @@ const NEWEST_SALES: TypedDocumentNode<NewestSalesQuery, NewestSalesQueryVariable
 	}
 `;
 
-const SELLERS: TypedDocumentNode<SellersQuery, SellersQueryVariables> = gql`
+const SELLERS: TypedDocumentNode<SellersQuery> = gql`
 	query Sellers {
 		users(filter: { status: ACTIVATED }, first: 2) {
 			nodes {

@@ -1,15 +1,11 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import type {
 	TodoCallToActionsQuery,
-	TodoCallToActionsQueryVariables,
 	TodoItemsQuery,
 	TodoItemsQueryVariables,
 } from "./documents.generated";
 
-export const TODO_CALL_TO_ACTIONS_QUERY: TypedDocumentNode<
-	TodoCallToActionsQuery,
-	TodoCallToActionsQueryVariables
-> = gql`
+export const TODO_CALL_TO_ACTIONS_QUERY: TypedDocumentNode<TodoCallToActionsQuery> = gql`
 	query TodoCallToActions {
 		callToActions(
 			ids: [

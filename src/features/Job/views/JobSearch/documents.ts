@@ -2,7 +2,6 @@ import { gql, type TypedDocumentNode } from "@apollo/client";
 import type {
 	ActiveJobFragment,
 	ActiveJobsQuery,
-	ActiveJobsQueryVariables,
 	ActiveJobsSearchQuery,
 	ActiveJobsSearchQueryVariables,
 } from "./documents.generated";
@@ -28,7 +27,7 @@ const ACTIVE_JOB = gql`
 	}
 `;
 
-export const ACTIVE_JOBS_QUERY: TypedDocumentNode<ActiveJobsQuery, ActiveJobsQueryVariables> = gql`
+export const ACTIVE_JOBS_QUERY: TypedDocumentNode<ActiveJobsQuery> = gql`
 	query ActiveJobs {
 		jobs(filter: { status: active }, sort: { key: UPDATED_AT, direction: DESCENDING }) {
 			nodes {

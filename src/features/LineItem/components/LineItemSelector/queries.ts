@@ -1,7 +1,6 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import type {
 	ProductsQuery,
-	ProductsQueryVariables,
 	ProductsSearchQuery,
 	ProductsSearchQueryVariables,
 } from "./queries.generated";
@@ -29,7 +28,7 @@ export const PRODUCT_OR_SERVICE_FRAGMENT = gql`
 	}
 `;
 
-export const INITIAL_PRODUCTS_LIST: TypedDocumentNode<ProductsQuery, ProductsQueryVariables> = gql`
+export const INITIAL_PRODUCTS_LIST: TypedDocumentNode<ProductsQuery> = gql`
 	query products {
 		products(first: 100) {
 			nodes {

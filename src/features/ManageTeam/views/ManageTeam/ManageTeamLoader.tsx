@@ -8,9 +8,9 @@ import { useScreenLoadProfiling } from "@/hooks/useScreenLoadProfiling";
 import { useUserContext } from "@/providers/User";
 import { messages } from "../../messages";
 import { ManageTeam, type TeamMember } from "./ManageTeam";
-import type { UsersListQuery, UsersListQueryVariables } from "./ManageTeamLoader.generated";
+import type { UsersListQuery } from "./ManageTeamLoader.generated";
 
-export const LIST_USERS_QUERY: TypedDocumentNode<UsersListQuery, UsersListQueryVariables> = gql`
+export const LIST_USERS_QUERY: TypedDocumentNode<UsersListQuery> = gql`
 	query usersList {
 		users(filter: { status: ACTIVATED }) {
 			nodes {

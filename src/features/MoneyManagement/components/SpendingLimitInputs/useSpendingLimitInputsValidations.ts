@@ -5,15 +5,9 @@ import { useIntl } from "react-intl";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { MIN_AMOUNT, maximumFor } from "./intervals";
 import { messages } from "./messages";
-import type {
-	CardMaxSpendingLimitQuery,
-	CardMaxSpendingLimitQueryVariables,
-} from "./useSpendingLimitInputsValidations.generated";
+import type { CardMaxSpendingLimitQuery } from "./useSpendingLimitInputsValidations.generated";
 
-const CARD_MAX_SPENDING_LIMIT: TypedDocumentNode<
-	CardMaxSpendingLimitQuery,
-	CardMaxSpendingLimitQueryVariables
-> = gql`
+const CARD_MAX_SPENDING_LIMIT: TypedDocumentNode<CardMaxSpendingLimitQuery> = gql`
 	query CardMaxSpendingLimit {
 		moneyManagementAccount {
 			id

@@ -4,16 +4,10 @@ import { useIntl } from "react-intl";
 import { LoadAndError } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { ManageAccount } from "./ManageAccount";
-import type {
-	MoneyManagementAccountQuery,
-	MoneyManagementAccountQueryVariables,
-} from "./ManageAccountLoader.generated";
+import type { MoneyManagementAccountQuery } from "./ManageAccountLoader.generated";
 import { messages } from "./messages";
 
-const MONEY_MANAGEMENT_ACCOUNT: TypedDocumentNode<
-	MoneyManagementAccountQuery,
-	MoneyManagementAccountQueryVariables
-> = gql`
+const MONEY_MANAGEMENT_ACCOUNT: TypedDocumentNode<MoneyManagementAccountQuery> = gql`
 	query MoneyManagementAccount {
 		moneyManagementAccount {
 			id

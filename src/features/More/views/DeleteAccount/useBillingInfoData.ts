@@ -1,14 +1,8 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import type {
-	BillingInformationQuery,
-	BillingInformationQueryVariables,
-} from "./useBillingInfoData.generated";
+import type { BillingInformationQuery } from "./useBillingInfoData.generated";
 
-const BILLING_INFORMATION_QUERY: TypedDocumentNode<
-	BillingInformationQuery,
-	BillingInformationQueryVariables
-> = gql`
+const BILLING_INFORMATION_QUERY: TypedDocumentNode<BillingInformationQuery> = gql`
 	query BillingInformation {
 		billingInformation {
 			nextBillingDate

@@ -2,15 +2,9 @@ import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { ACCOUNT_DELETION_REQUEST_QUERY } from "@/components/DeleteAccountBanner";
 import { sendOnce } from "@/graphql/submit";
-import type {
-	AccountDeletionRequestCreateMutation,
-	AccountDeletionRequestCreateMutationVariables,
-} from "./useRequestDeletion.generated";
+import type { AccountDeletionRequestCreateMutation } from "./useRequestDeletion.generated";
 
-export const ACCOUNT_DELETION_REQUEST_CREATE_MUTATION: TypedDocumentNode<
-	AccountDeletionRequestCreateMutation,
-	AccountDeletionRequestCreateMutationVariables
-> = gql`
+export const ACCOUNT_DELETION_REQUEST_CREATE_MUTATION: TypedDocumentNode<AccountDeletionRequestCreateMutation> = gql`
 	mutation accountDeletionRequestCreate {
 		accountDeletionRequestCreate {
 			accountDeletionRequest {

@@ -1,13 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
-import type {
-	MoreAccountAndUserDetailsQuery,
-	MoreAccountAndUserDetailsQueryVariables,
-} from "./documents.generated";
+import type { MoreAccountAndUserDetailsQuery } from "./documents.generated";
 
-export const ACCOUNT_AND_USER_DETAILS_QUERY: TypedDocumentNode<
-	MoreAccountAndUserDetailsQuery,
-	MoreAccountAndUserDetailsQueryVariables
-> = gql`
+export const ACCOUNT_AND_USER_DETAILS_QUERY: TypedDocumentNode<MoreAccountAndUserDetailsQuery> = gql`
 	query MoreAccountAndUserDetails {
 		user {
 			...MoreUserDetails

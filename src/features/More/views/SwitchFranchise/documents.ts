@@ -1,17 +1,11 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import type {
 	AccountDetailsQueryQuery,
-	AccountDetailsQueryQueryVariables,
 	FranchisePlaceQuery,
-	FranchisePlaceQueryVariables,
 	UserFranchiseQueryQuery,
-	UserFranchiseQueryQueryVariables,
 } from "./documents.generated";
 
-export const USER_FRANCHISE_QUERY: TypedDocumentNode<
-	UserFranchiseQueryQuery,
-	UserFranchiseQueryQueryVariables
-> = gql`
+export const USER_FRANCHISE_QUERY: TypedDocumentNode<UserFranchiseQueryQuery> = gql`
 	query UserFranchiseQuery {
 		user {
 			...UserDetails
@@ -34,10 +28,7 @@ export const USER_FRANCHISE_QUERY: TypedDocumentNode<
 `;
 
 /** What distinguishes businesses of the same name. */
-export const FRANCHISE_PLACE_QUERY: TypedDocumentNode<
-	FranchisePlaceQuery,
-	FranchisePlaceQueryVariables
-> = gql`
+export const FRANCHISE_PLACE_QUERY: TypedDocumentNode<FranchisePlaceQuery> = gql`
 	query FranchisePlace {
 		account {
 			id
@@ -55,10 +46,7 @@ export const FRANCHISE_PLACE_QUERY: TypedDocumentNode<
 	}
 `;
 
-export const ACCOUNT_DETAILS_QUERY: TypedDocumentNode<
-	AccountDetailsQueryQuery,
-	AccountDetailsQueryQueryVariables
-> = gql`
+export const ACCOUNT_DETAILS_QUERY: TypedDocumentNode<AccountDetailsQueryQuery> = gql`
 	query AccountDetailsQuery {
 		account {
 			...AccountDetails

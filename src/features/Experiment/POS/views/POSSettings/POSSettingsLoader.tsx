@@ -5,15 +5,9 @@ import { NavigationHeader } from "@/components/NavigationHeader";
 import { useUserContext } from "@/providers/User";
 import { isNetworkFailure } from "@/utils/network";
 import { POSSettings } from "./POSSettings";
-import type {
-	PosSettingsUserDetailsQuery,
-	PosSettingsUserDetailsQueryVariables,
-} from "./POSSettingsLoader.generated";
+import type { PosSettingsUserDetailsQuery } from "./POSSettingsLoader.generated";
 
-const POS_SETTINGS_USER_DETAILS_QUERY: TypedDocumentNode<
-	PosSettingsUserDetailsQuery,
-	PosSettingsUserDetailsQueryVariables
-> = gql`
+const POS_SETTINGS_USER_DETAILS_QUERY: TypedDocumentNode<PosSettingsUserDetailsQuery> = gql`
 	query POSSettingsUserDetails {
 		user {
 			...POSSettingsUserDetails

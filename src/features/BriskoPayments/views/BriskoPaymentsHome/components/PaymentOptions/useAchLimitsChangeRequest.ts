@@ -4,15 +4,11 @@ import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { attemptsOnPhone, useSaveOnce } from "@/hooks/useSaveOnce";
 import type {
 	AchLimitsChangeRequestQuery,
-	AchLimitsChangeRequestQueryVariables,
 	BriskoPaymentsLimitsChangeRequestCreateMutation,
 	BriskoPaymentsLimitsChangeRequestCreateMutationVariables,
 } from "./useAchLimitsChangeRequest.generated";
 
-export const ACH_LIMITS_CHANGE_REQUEST_QUERY: TypedDocumentNode<
-	AchLimitsChangeRequestQuery,
-	AchLimitsChangeRequestQueryVariables
-> = gql`
+export const ACH_LIMITS_CHANGE_REQUEST_QUERY: TypedDocumentNode<AchLimitsChangeRequestQuery> = gql`
 	query AchLimitsChangeRequest {
 		briskoPaymentsSettings {
 			achLimitsChangeRequest {

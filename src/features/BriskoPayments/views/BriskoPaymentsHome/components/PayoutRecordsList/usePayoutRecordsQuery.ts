@@ -1,15 +1,9 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import type {
-	PayoutRecordsQuery,
-	PayoutRecordsQueryVariables,
-} from "./usePayoutRecordsQuery.generated";
+import type { PayoutRecordsQuery } from "./usePayoutRecordsQuery.generated";
 
 /** All payouts at once, since the service has no pages for them. */
-export const PAYOUTS_RECORDS_QUERY: TypedDocumentNode<
-	PayoutRecordsQuery,
-	PayoutRecordsQueryVariables
-> = gql`
+export const PAYOUTS_RECORDS_QUERY: TypedDocumentNode<PayoutRecordsQuery> = gql`
 	query PayoutRecords {
 		payoutRecords {
 			nodes {

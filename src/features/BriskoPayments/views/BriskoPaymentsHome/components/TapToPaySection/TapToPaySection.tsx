@@ -7,15 +7,9 @@ import { openExternalUrl } from "@/utils/openExternalUrl";
 import { useTapToPayLearnMore } from "../../../../hooks/useTapToPayLearnMore";
 import { SettingsBand } from "../SettingsBand";
 import { messages } from "./messages";
-import type {
-	TapToPayiOsConsentQuery,
-	TapToPayiOsConsentQueryVariables,
-} from "./TapToPaySection.generated";
+import type { TapToPayiOsConsentQuery } from "./TapToPaySection.generated";
 
-export const TAP_TO_PAY_IOS_CONSENT_QUERY: TypedDocumentNode<
-	TapToPayiOsConsentQuery,
-	TapToPayiOsConsentQueryVariables
-> = gql`
+export const TAP_TO_PAY_IOS_CONSENT_QUERY: TypedDocumentNode<TapToPayiOsConsentQuery> = gql`
 	query TapToPayiOSConsent {
 		tapToPayIosConsent {
 			url

@@ -7,7 +7,6 @@ import type {
 	PersistArrivalWindowOnboardingSettingsMutation,
 	PersistArrivalWindowOnboardingSettingsMutationVariables,
 	VisitReminderTemplatesQuery,
-	VisitReminderTemplatesQueryVariables,
 } from "./documents.generated";
 
 const ArrivalWindowSettingsEdit = gql`
@@ -184,10 +183,7 @@ export const PERSIST_AND_BACKFILL_ARRIVAL_WINDOW_ONBOARDING_SETTINGS: TypedDocum
 	${ArrivalWindowSettingsEdit}
 `;
 
-export const VISIT_REMINDER_TEMPLATES: TypedDocumentNode<
-	VisitReminderTemplatesQuery,
-	VisitReminderTemplatesQueryVariables
-> = gql`
+export const VISIT_REMINDER_TEMPLATES: TypedDocumentNode<VisitReminderTemplatesQuery> = gql`
 	query visitReminderTemplates {
 		clientNotification(id: VISIT_REMINDER) {
 			id

@@ -2,15 +2,11 @@ import { gql, type TypedDocumentNode } from "@apollo/client";
 import type {
 	MoneyManagementCreateStripeSetupIntentMutation,
 	MoneyManagementPaymentMethodsQuery,
-	MoneyManagementPaymentMethodsQueryVariables,
 	MoneyManagementSavePaymentMethodMutation,
 	MoneyManagementSavePaymentMethodMutationVariables,
 } from "./documents.generated";
 
-export const PAYMENT_METHODS: TypedDocumentNode<
-	MoneyManagementPaymentMethodsQuery,
-	MoneyManagementPaymentMethodsQueryVariables
-> = gql`
+export const PAYMENT_METHODS: TypedDocumentNode<MoneyManagementPaymentMethodsQuery> = gql`
 	query MoneyManagementPaymentMethods {
 		moneyManagementPaymentMethods {
 			nodes {
