@@ -3,6 +3,7 @@ import isEqual from "fast-deep-equal";
 import { z } from "zod";
 import { createSaveOnce } from "@/hooks/useSaveOnce";
 import { inTime } from "@/utils/inTime";
+import { ANSWER_LIMIT } from "../answerLimit";
 import {
 	CLIENT_ID_FIELD,
 	FORM_INITIALIZE_EVENT,
@@ -25,9 +26,6 @@ interface Lookup {
 	found: LookupHandler;
 	cause?: Filled;
 }
-
-/** A time limit: after more silence, the assistant seems to have gone. */
-const PATIENCE = 10_000;
 
 const PROPERTY_EMPTIED =
 	"The property was emptied, since it belongs to the client from before. Ask which property of the new client it is for.";
@@ -194,7 +192,7 @@ export class LiveForm {
 						this.change(withValue(this.userData, fieldName.split("."), updatedValue));
 					},
 				}),
-				PATIENCE,
+				ANSWER_LIMIT,
 			);
 			return isOutdated() ? undefined : answer;
 		} catch {

@@ -2,18 +2,16 @@ import { USERS_QUERY } from "@/components/EditAssignedTeam/useActivatedUsers";
 import type { UsersQuery } from "@/components/EditAssignedTeam/useActivatedUsers.generated";
 import { getApolloClient } from "@/graphql/clients/getApolloClient";
 import { inTime } from "@/utils/inTime";
+import { ANSWER_LIMIT } from "../answerLimit";
 import { voiceTelemetry } from "../voiceTelemetry";
 
 type Users = UsersQuery["users"]["nodes"];
-
-/** A time limit: after more silence, the assistant seems to have gone. */
-const PATIENCE = 10_000;
 
 /** All members of the team. Never rejects. */
 export async function performUsersLookup(): Promise<{ users: Users; error?: string }> {
 	try {
 		const asked = getApolloClient().query({ query: USERS_QUERY, fetchPolicy: "network-only" });
-		const users = (await inTime(asked, PATIENCE)).data?.users.nodes;
+		const users = (await inTime(asked, ANSWER_LIMIT)).data?.users.nodes;
 		if (!users?.length) throw new Error("No users");
 		return { users };
 	} catch (error) {

@@ -1,6 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { inTime } from "@/utils/inTime";
+import { ANSWER_LIMIT } from "../answerLimit";
 import { NamedPlaceFragment } from "../forms/lookupQueries";
 import { TOOL_NAMES } from "./catalogue";
 import { shorten } from "./shorten";
@@ -55,8 +56,6 @@ const fetchClientByNameDefinition: ToolDefinition = {
 	},
 };
 
-/** A time limit: after more silence, the assistant seems to have gone. */
-export const SEARCH_PATIENCE = 10_000;
 /** Lower than `LONGEST_ANSWER`, since the lists are indented. */
 export const LONGEST_LIST = 6000;
 
@@ -72,7 +71,7 @@ export function useFetchClientsByNameToolConfig(): void {
 					// The client may have been added in the office a minute ago.
 					fetchPolicy: "network-only",
 				}),
-				SEARCH_PATIENCE,
+				ANSWER_LIMIT,
 			);
 			const found = data?.search.nodes ?? [];
 			const list = JSON.stringify(

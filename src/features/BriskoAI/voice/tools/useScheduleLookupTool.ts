@@ -6,6 +6,7 @@ import { useAuthorize } from "@/providers/Authorization";
 import { useEncodedUserId } from "@/providers/User";
 import { inTime } from "@/utils/inTime";
 import { recordError } from "@/utils/logging";
+import { ANSWER_LIMIT } from "../answerLimit";
 import { fromAccountClock, toAccountClock } from "./accountClock";
 import { TOOL_NAMES } from "./catalogue";
 import { shorten } from "./shorten";
@@ -79,9 +80,6 @@ function ownDetails(item: ScheduledItem): object {
 	}
 }
 
-/** A time limit: after more silence, the assistant seems to have gone. */
-const PATIENCE = 10_000;
-
 /** For questions such as "What's on today?" */
 export function useScheduleLookupTool(): void {
 	const client = useApolloClient();
@@ -126,7 +124,7 @@ export function useScheduleLookupTool(): void {
 					// The office may have changed the schedule since the last question.
 					fetchPolicy: "network-only",
 				}),
-				PATIENCE,
+				ANSWER_LIMIT,
 			);
 			const items = (data?.scheduledItems.nodes ?? []).map(toSimplifiedItem);
 			return { ok: true, startAt, endAt, userId, items: shorten(items) };

@@ -1,10 +1,10 @@
 import { useApolloClient } from "@apollo/client/react";
 import { inTime } from "@/utils/inTime";
+import { ANSWER_LIMIT } from "../answerLimit";
 import { listForModel } from "../forms/listForModel";
 import { CLIENT_PROPERTIES_SEARCH_QUERY } from "../forms/lookupQueries";
 import { TOOL_NAMES } from "./catalogue";
 import type { ToolDefinition } from "./ToolManager";
-import { SEARCH_PATIENCE } from "./useFetchClientsByNameToolConfig";
 import { textOf, useTool } from "./useTool";
 
 const propertySearchDefinition: ToolDefinition = {
@@ -45,7 +45,7 @@ export function useSearchClientPropertiesToolConfig(): void {
 					variables: { clientId: String(given.clientId ?? ""), searchTerm },
 					fetchPolicy: "network-only",
 				}),
-				SEARCH_PATIENCE,
+				ANSWER_LIMIT,
 			);
 			if (!data) return { callId, message: "No properties found for the specified client." };
 			const { nodes, totalCount } = data.properties;

@@ -1,10 +1,11 @@
 import { useApolloClient } from "@apollo/client/react";
 import { PRODUCT_SEARCH } from "@/features/LineItem";
 import { inTime } from "@/utils/inTime";
+import { ANSWER_LIMIT } from "../answerLimit";
 import { TOOL_NAMES } from "./catalogue";
 import { shorten } from "./shorten";
 import type { ToolDefinition } from "./ToolManager";
-import { LONGEST_LIST, SEARCH_PATIENCE } from "./useFetchClientsByNameToolConfig";
+import { LONGEST_LIST } from "./useFetchClientsByNameToolConfig";
 import { useTool } from "./useTool";
 
 const searchProductsAndServicesDefinition: ToolDefinition = {
@@ -39,7 +40,7 @@ export function useSearchProductsAndServicesToolConfig(): void {
 					variables: { searchTerm },
 					fetchPolicy: "network-only",
 				}),
-				SEARCH_PATIENCE,
+				ANSWER_LIMIT,
 			);
 			const found = (data?.productsSearch.nodes ?? []).map(
 				({ id, name, description, defaultUnitCost, taxable }) => ({
