@@ -37,7 +37,6 @@ export const CreditCardBrands = {
 	VISA: "Visa",
 	OTHER: "other",
 } as const;
-export type CreditCardBrands = (typeof CreditCardBrands)[keyof typeof CreditCardBrands];
 
 interface CardDetails {
 	brand: string;

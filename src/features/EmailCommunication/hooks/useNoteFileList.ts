@@ -139,10 +139,7 @@ export type NoteFile = NonNullable<
 
 /** The files from all notes of a record, thirty per page. */
 export function useNoteFileList({ id, type }: { id: string; type: WorkflowObjectType }) {
-	const { data, ...list } = useCollectionQuery<
-		InvoiceNoteFileListQuery,
-		InvoiceNoteFileListQueryVariables
-	>({
+	const { data, ...list } = useCollectionQuery({
 		query: queries[type],
 		queryOptions: {
 			variables: { objectId: id },

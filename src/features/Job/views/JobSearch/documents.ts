@@ -1,10 +1,5 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
-import type {
-	ActiveJobFragment,
-	ActiveJobsQuery,
-	ActiveJobsSearchQuery,
-	ActiveJobsSearchQueryVariables,
-} from "./documents.generated";
+import { gql } from "@apollo/client";
+import type { ActiveJobFragment } from "./documents.generated";
 
 export type ActiveJob = ActiveJobFragment;
 
@@ -27,7 +22,7 @@ const ACTIVE_JOB = gql`
 	}
 `;
 
-export const ACTIVE_JOBS_QUERY: TypedDocumentNode<ActiveJobsQuery> = gql`
+export const ACTIVE_JOBS_QUERY = gql`
 	query ActiveJobs {
 		jobs(filter: { status: active }, sort: { key: UPDATED_AT, direction: DESCENDING }) {
 			nodes {
@@ -38,10 +33,7 @@ export const ACTIVE_JOBS_QUERY: TypedDocumentNode<ActiveJobsQuery> = gql`
 	${ACTIVE_JOB}
 `;
 
-export const ACTIVE_JOBS_SEARCH_QUERY: TypedDocumentNode<
-	ActiveJobsSearchQuery,
-	ActiveJobsSearchQueryVariables
-> = gql`
+export const ACTIVE_JOBS_SEARCH_QUERY = gql`
 	query ActiveJobsSearch($searchTerm: String!) {
 		jobs(
 			filter: { status: active }
