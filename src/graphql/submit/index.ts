@@ -1,6 +1,7 @@
 export { apolloFormSubmitPromise } from "./apolloFormSubmitPromise";
 export { cancelledByUser } from "./cancelledByUser";
 export { fetchNewest } from "./fetchNewest";
+export { fromNetwork } from "./fromNetwork";
 export { notSent } from "./notSent";
 export { type Page, readToEnd } from "./readToEnd";
 export { retryFetchNewest } from "./retryFetchNewest";

@@ -1,6 +1,7 @@
 import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
+import { fromNetwork } from "@/graphql/submit";
 import { useLatest } from "@/utils/useLatest";
 
 /**
@@ -17,9 +18,7 @@ export function useFreshAnswer<Data, Variables extends OperationVariables>(
 		const { data } = await client.query<Data, OperationVariables>({
 			query: query as TypedDocumentNode<Data, OperationVariables>,
 			variables: latest.current,
-			fetchPolicy: "network-only",
-			// A deduplicated query's answer could be older than the last change.
-			context: { queryDeduplication: false },
+			...fromNetwork,
 		});
 		return data as Data | undefined;
 	}, [client, query]);

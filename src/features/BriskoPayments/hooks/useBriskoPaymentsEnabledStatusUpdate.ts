@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
-import { sendOnce } from "@/graphql/submit";
+import { fromNetwork, sendOnce } from "@/graphql/submit";
 import { useAccountContext } from "@/providers/Account";
 import type {
 	BriskoPaymentsEnabledStatusUpdateMutation,
@@ -50,9 +50,7 @@ export function useBriskoPaymentsEnabledStatusUpdate() {
 			await sendOnce(send, async () => {
 				const now = await client.query({
 					query,
-					fetchPolicy: "network-only",
-					// Not shared with an earlier request, whose answer may predate the change.
-					context: { queryDeduplication: false },
+					...fromNetwork,
 				});
 				if (!now.data) throw new Error("The service doesn't say what holds now");
 				return now.data.feature?.enabled === input;

@@ -1,5 +1,5 @@
 import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { apolloFormSubmitPromise, fromNetwork } from "@/graphql/submit";
 import { application } from "../hooks/application";
 import type {
 	MoneyManagementSplitValueSaveMutation,
@@ -120,9 +120,7 @@ export async function fetchOnboardingStatus(
 ): Promise<OnboardingStatus> {
 	const { data, error } = await client.query({
 		query: ONBOARDING_STATUS_QUERY,
-		fetchPolicy: "network-only",
-		// Not shared with an earlier request, whose answer may predate the last change.
-		context: { queryDeduplication: false },
+		...fromNetwork,
 	});
 	if (!data) throw error ?? new Error("No onboarding status");
 	const status = statusOf(data, userId);

@@ -1,5 +1,6 @@
 import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
 import { CardStatus } from "@/graphql/enums";
+import { fromNetwork } from "@/graphql/submit";
 import type {
 	MoneyManagementCardActivateMutation,
 	MoneyManagementCardActivateMutationVariables,
@@ -45,9 +46,7 @@ async function fetchCards(client: ApolloClient, status: CardStatus) {
 	const { data, error } = await client.query({
 		query: CARDS,
 		variables: { status },
-		fetchPolicy: "network-only",
-		// Not shared with an earlier request, whose answer may predate the activation.
-		context: { queryDeduplication: false },
+		...fromNetwork,
 	});
 	if (!data) throw error ?? new Error("No cards");
 	return data.moneyManagementCardHolderCards.nodes;

@@ -1,5 +1,6 @@
 import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
 import { useFragment, useQuery } from "@apollo/client/react";
+import { fromNetwork } from "@/graphql/submit";
 import type {
 	KnownCardFragment,
 	MoneyManagementCardQuery,
@@ -75,9 +76,7 @@ export async function readCard(client: ApolloClient, id: string): Promise<CardRe
 	const { data } = await client.query({
 		query: MONEY_MANAGEMENT_CARD_QUERY,
 		variables: { id },
-		fetchPolicy: "network-only",
-		// Not shared with an earlier request, whose answer may predate the last change.
-		context: { queryDeduplication: false },
+		...fromNetwork,
 	});
 	return data?.moneyManagementCard ?? null;
 }

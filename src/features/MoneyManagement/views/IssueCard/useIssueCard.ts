@@ -1,4 +1,5 @@
 import { useApolloClient } from "@apollo/client/react";
+import { fromNetwork } from "@/graphql/submit";
 import { useIsMounted } from "@/hooks/useIsMounted";
 import { attemptsOnPhone, useSaveOnce } from "@/hooks/useSaveOnce";
 import { CARDLIST_QUERY } from "../../hooks/useCardListQuery";
@@ -24,9 +25,7 @@ export function useIssueCard() {
 	const look = async () => {
 		const { data, error } = await client.query({
 			query: CARDLIST_QUERY,
-			fetchPolicy: "network-only",
-			// Not shared with an earlier request, whose answer may predate the card.
-			context: { queryDeduplication: false },
+			...fromNetwork,
 		});
 		if (!data) throw error ?? new Error("No cards");
 		const holders = data.moneyManagementCardHolders?.nodes ?? [];

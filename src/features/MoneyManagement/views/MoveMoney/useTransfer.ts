@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient, useMutation } from "@apollo/client/react";
 import { SortDirectionEnum, TransactionSortKey } from "@/graphql/enums";
-import { apolloFormSubmitPromise, readToEnd } from "@/graphql/submit";
+import { apolloFormSubmitPromise, fromNetwork, readToEnd } from "@/graphql/submit";
 import { useIsMounted } from "@/hooks/useIsMounted";
 import { attemptsOnPhone, useSaveOnce } from "@/hooks/useSaveOnce";
 import { MONEY_MANAGEMENT_TRANSACTIONS, type Transaction } from "../MoneyHome/transactions";
@@ -73,9 +73,7 @@ export function useTransfer() {
 				const { data, error } = await client.query({
 					query: MONEY_MANAGEMENT_TRANSACTIONS,
 					variables: { ...newest, cursor },
-					fetchPolicy: "network-only",
-					// Not shared with an earlier request, whose answer may predate the transfer.
-					context: { queryDeduplication: false },
+					...fromNetwork,
 				});
 				if (!data) throw error ?? new Error("No transactions");
 				return data.moneyManagementTransactions;

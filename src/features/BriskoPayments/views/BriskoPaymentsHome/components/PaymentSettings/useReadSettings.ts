@@ -1,5 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
+import { fromNetwork } from "@/graphql/submit";
 import { PAYMENT_SETTINGS_QUERY } from "@/hooks/useBriskoPaymentsSettings";
 import { useUserContext } from "@/providers/User";
 
@@ -11,9 +12,7 @@ export function useReadSettings() {
 		const { data } = await client.query({
 			query: PAYMENT_SETTINGS_QUERY,
 			variables: { isAdmin },
-			fetchPolicy: "network-only",
-			// Not shared with an earlier request, whose answer may predate the change.
-			context: { queryDeduplication: false },
+			...fromNetwork,
 		});
 		if (!data) throw new Error("The service doesn't say what holds now");
 		return data;

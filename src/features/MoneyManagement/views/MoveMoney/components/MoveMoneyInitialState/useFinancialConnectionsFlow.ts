@@ -1,5 +1,5 @@
 import { useApolloClient, useMutation } from "@apollo/client/react";
-import { apolloFormSubmitPromise, isRefusal, sendOnce } from "@/graphql/submit";
+import { apolloFormSubmitPromise, fromNetwork, isRefusal, sendOnce } from "@/graphql/submit";
 import { bankAccountSetup } from "@/platform/bankAccountSetup";
 import type { CardProcessor } from "@/platform/cardEntry";
 import type { Destination } from "../../wizard";
@@ -18,8 +18,7 @@ export function useFinancialConnectionsFlow(processor: CardProcessor | undefined
 	const findSaved = async (stripePaymentMethodId: string) => {
 		const { data } = await client.query({
 			query: PAYMENT_METHODS,
-			fetchPolicy: "network-only",
-			context: { queryDeduplication: false },
+			...fromNetwork,
 		});
 		return data?.moneyManagementPaymentMethods?.nodes.find(
 			(one) => one.stripePaymentMethodId === stripePaymentMethodId,
