@@ -1,12 +1,8 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
-import type {
-	ClientContactFragment as ClientContact,
-	ClientPhonesFragment as ClientPhones,
-} from "./clients.generated";
+import { gql } from "@apollo/client";
 import { CustomFieldFragment } from "./customFields";
 
 /** A phone number, and whether it can receive text messages. */
-export const ClientPhonesFragment: TypedDocumentNode<ClientPhones> = gql`
+export const ClientPhonesFragment = gql`
 	fragment ClientPhones on ClientPhoneNumber {
 		id
 		description
@@ -18,7 +14,7 @@ export const ClientPhonesFragment: TypedDocumentNode<ClientPhones> = gql`
 `;
 
 /** An additional contact of a client or a property. */
-export const ClientContactFragment: TypedDocumentNode<ClientContact> = gql`
+export const ClientContactFragment = gql`
 	fragment ClientContact on ClientContact {
 		id
 		name

@@ -8,7 +8,6 @@ import type {
 	InvoicesAndQuotesCountQuery,
 	JobsCountQuery,
 	QuoteTemplatesQuery,
-	ReimbursableUserFragment,
 	RequestSettingsQuery,
 } from "./newWork.generated";
 
@@ -80,7 +79,7 @@ export const REQUEST_SETTINGS_QUERY: TypedDocumentNode<RequestSettingsQuery> = g
 	${FormSection}
 `;
 
-const ExpenseReimbursableUserFragment: TypedDocumentNode<ReimbursableUserFragment> = gql`
+const ExpenseReimbursableUserFragment = gql`
 	fragment ReimbursableUser on User {
 		name {
 			full

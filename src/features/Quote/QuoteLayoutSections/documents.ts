@@ -1,5 +1,5 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
-import type { ReviewContentFragment, ReviewsContentQuery } from "./documents.generated";
+import type { ReviewsContentQuery } from "./documents.generated";
 
 export const QuoteIntroductionSectionFragment = gql`
 	fragment QuoteIntroductionSection on QuoteLayoutSections {
@@ -56,7 +56,7 @@ export const QuoteAttachmentsSectionFragment = gql`
 	}
 `;
 
-export const REVIEW_CONTENT_FRAGMENT: TypedDocumentNode<ReviewContentFragment> = gql`
+export const REVIEW_CONTENT_FRAGMENT = gql`
 	fragment ReviewContent on Review {
 		id
 		rating
