@@ -136,7 +136,6 @@ export function createFileUploadContext() {
 			retryUploads: () => sendForEach("RETRY_UPLOAD", failed()),
 			removeUploads: () => sendForEach("REMOVE_FILE", failed()),
 			/** Called when the service has the answers, or the form is discarded. */
-			removeAllUploads: () => sendForEach("REMOVE_FILE", uploads()),
 		};
 	}
 
