@@ -39,6 +39,8 @@ export type RequestStatusTypeEnum =
   | 'UNSCHEDULED'
   | 'UPCOMING';
 
+export type WorkPropertyFragment = { id: string, address: { id: string, street: string | null } };
+
 export type ClientRequestFragment = { id: string, updatedAt: string, requestStatus: RequestStatusTypeEnum, title: string | null, requestProperty: { id: string, address: { id: string, street: string | null } } | null };
 
 export type ClientQuoteFragment = { id: string, updatedAt: string, quoteStatus: QuoteStatusTypeEnum, title: string | null, quoteNumber: string, cost?: number | null, quoteProperty: { id: string, address: { id: string, street: string | null } } | null };

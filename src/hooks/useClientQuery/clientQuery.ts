@@ -15,17 +15,20 @@ import type {
 } from "./clientQuery.generated";
 
 const ClientWorkFragments = gql`
+	fragment WorkProperty on Property {
+		id
+		address {
+			id
+			street
+		}
+	}
 	fragment ClientRequest on Request {
 		id
 		updatedAt
 		requestStatus
 		title
 		requestProperty: property {
-			id
-			address {
-				id
-				street
-			}
+			...WorkProperty
 		}
 	}
 	fragment ClientQuote on Quote {
@@ -36,11 +39,7 @@ const ClientWorkFragments = gql`
 		quoteNumber
 		cost @include(if: $canViewPricing)
 		quoteProperty: property {
-			id
-			address {
-				id
-				street
-			}
+			...WorkProperty
 		}
 	}
 	fragment ClientJob on Job {
@@ -51,11 +50,7 @@ const ClientWorkFragments = gql`
 		jobNumber
 		total @include(if: $canViewPricing)
 		jobProperty: property {
-			id
-			address {
-				id
-				street
-			}
+			...WorkProperty
 		}
 	}
 	fragment ClientInvoice on Invoice {
@@ -68,11 +63,7 @@ const ClientWorkFragments = gql`
 		properties {
 			totalCount
 			nodes {
-				id
-				address {
-					id
-					street
-				}
+				...WorkProperty
 			}
 		}
 	}
