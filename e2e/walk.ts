@@ -45,19 +45,21 @@ function keepPace(page: Page): void {
 	if (keepsPace) return;
 	keepsPace = true;
 	const locators: Locator = Object.getPrototypeOf(page.locator("body"));
-	const { click } = locators;
 	let last = { at: 0, url: "" };
-	locators.click = async function (this: Locator, options) {
-		const clicked = this.page();
-		const rest = () => last.at + DOUBLE_TAP - Date.now();
-		if (rest() > 0) {
-			await click.call(this, { ...options, trial: true });
-			if (clicked.url() !== last.url) await clicked.waitForTimeout(Math.max(0, rest()));
-		}
-		const url = clicked.url();
-		await click.call(this, options);
-		last = { at: Date.now(), url };
-	};
+	for (const name of ["click", "dblclick"] as const) {
+		const press = locators[name];
+		locators[name] = async function (this: Locator, options) {
+			const pressed = this.page();
+			const rest = () => last.at + DOUBLE_TAP - Date.now();
+			if (rest() > 0) {
+				await press.call(this, { ...options, trial: true });
+				if (pressed.url() !== last.url) await pressed.waitForTimeout(Math.max(0, rest()));
+			}
+			const url = pressed.url();
+			await press.call(this, options);
+			last = { at: Date.now(), url };
+		};
+	}
 }
 
 /**
