@@ -40,7 +40,7 @@ const documentTypes = () =>
 					]),
 					preset: "near-operation-file",
 					presetConfig: { extension: ".generated.ts" },
-					plugins: ["typescript-operations"],
+					plugins: ["typescript-operations", "scripts/lib/documentTypes.cjs"],
 					config: { useTypeImports: true, scalars, enumsAsTypes: true, skipTypename: false },
 				},
 			},

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type ClientNotificationId =
   | 'ON_MY_WAY'
   | 'VISIT_REMINDER';
@@ -29,3 +30,7 @@ export type SendOnMyWayMessageMutationVariables = Exact<{
 
 
 export type SendOnMyWayMessageMutation = { data: { userErrors: Array<{ message: string, path: Array<string> }> } | null };
+
+export type GetSmsOnMyWayTemplateDocument = TypedDocumentNode<GetSmsOnMyWayTemplateQuery, GetSmsOnMyWayTemplateQueryVariables>;
+export type AccountDetailsOnMyWayMessageDocument = TypedDocumentNode<AccountDetailsOnMyWayMessageQuery, AccountDetailsOnMyWayMessageQueryVariables>;
+export type SendOnMyWayMessageDocument = TypedDocumentNode<SendOnMyWayMessageMutation, SendOnMyWayMessageMutationVariables>;

@@ -1,16 +1,11 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import type {
-	AccountDetailsOnMyWayMessageQuery,
-	GetSmsOnMyWayTemplateQuery,
-	GetSmsOnMyWayTemplateQueryVariables,
-	SendOnMyWayMessageMutation,
-	SendOnMyWayMessageMutationVariables,
+	AccountDetailsOnMyWayMessageDocument,
+	GetSmsOnMyWayTemplateDocument,
+	SendOnMyWayMessageDocument,
 } from "./documents.generated";
 
-export const GET_SMS_ON_MY_WAY_TEMPLATE: TypedDocumentNode<
-	GetSmsOnMyWayTemplateQuery,
-	GetSmsOnMyWayTemplateQueryVariables
-> = gql`
+export const GET_SMS_ON_MY_WAY_TEMPLATE: GetSmsOnMyWayTemplateDocument = gql`
 	query GetSmsOnMyWayTemplate($clientNotificationId: ClientNotificationId!) {
 		clientNotification(id: $clientNotificationId) {
 			id
@@ -29,7 +24,7 @@ export const GET_SMS_ON_MY_WAY_TEMPLATE: TypedDocumentNode<
 	}
 `;
 
-export const ACCOUNT_DETAILS: TypedDocumentNode<AccountDetailsOnMyWayMessageQuery> = gql`
+export const ACCOUNT_DETAILS: AccountDetailsOnMyWayMessageDocument = gql`
 	query accountDetailsOnMyWayMessage {
 		account {
 			companyDetails {
@@ -54,10 +49,7 @@ export const ACCOUNT_DETAILS: TypedDocumentNode<AccountDetailsOnMyWayMessageQuer
 	}
 `;
 
-export const SEND_ON_MY_WAY_MESSAGE: TypedDocumentNode<
-	SendOnMyWayMessageMutation,
-	SendOnMyWayMessageMutationVariables
-> = gql`
+export const SEND_ON_MY_WAY_MESSAGE: SendOnMyWayMessageDocument = gql`
 	mutation SendOnMyWayMessage(
 		$message: String!
 		$appointmentId: EncodedId!

@@ -1,12 +1,15 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useCallback } from "react";
 import { DEEP_LINK_PREFIX, followLink } from "@/navigation/routes";
 import { GLOBAL_MESSAGE_ID_ALLOW_LIST } from "@/providers/GlobalBanner";
 import { openExternalUrl } from "@/utils/openExternalUrl";
-import type { BPayGlobalMessagesQuery } from "./useBPayGlobalMessagesQuery.generated";
+import type {
+	BPayGlobalMessagesDocument,
+	BPayGlobalMessagesQuery,
+} from "./useBPayGlobalMessagesQuery.generated";
 
-export const BPAY_GLOBAL_MESSAGES_QUERY: TypedDocumentNode<BPayGlobalMessagesQuery> = gql`
+export const BPAY_GLOBAL_MESSAGES_QUERY: BPayGlobalMessagesDocument = gql`
 	query BPayGlobalMessages {
 		globalMessages {
 			nodes {

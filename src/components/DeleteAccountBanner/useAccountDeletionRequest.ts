@@ -1,8 +1,8 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import type { AccountDeletionRequestQuery } from "./useAccountDeletionRequest.generated";
+import type { AccountDeletionRequestDocument } from "./useAccountDeletionRequest.generated";
 
-export const ACCOUNT_DELETION_REQUEST_QUERY: TypedDocumentNode<AccountDeletionRequestQuery> = gql`
+export const ACCOUNT_DELETION_REQUEST_QUERY: AccountDeletionRequestDocument = gql`
 	query AccountDeletionRequest {
 		accountDeletionRequest {
 			canCreateRequest

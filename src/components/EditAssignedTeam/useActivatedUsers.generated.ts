@@ -2,9 +2,12 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type UsersQueryVariables = Exact<{ [key: string]: never; }>;
 
 
 export type UsersQuery = { users: { nodes: Array<{ id: string, name: { full: string } }> } };
 
 export type UserResultFragment = { id: string, name: { full: string } };
+
+export type UsersDocument = TypedDocumentNode<UsersQuery, UsersQueryVariables>;

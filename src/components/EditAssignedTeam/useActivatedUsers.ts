@@ -1,8 +1,8 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import type { UsersQuery } from "./useActivatedUsers.generated";
+import type { UsersDocument } from "./useActivatedUsers.generated";
 
-export const USERS_QUERY: TypedDocumentNode<UsersQuery> = gql`
+export const USERS_QUERY: UsersDocument = gql`
 	query users {
 		users(filter: { status: ACTIVATED }, first: 100) @whole {
 			nodes {

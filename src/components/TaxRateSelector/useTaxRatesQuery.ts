@@ -1,8 +1,8 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import type { TaxRatesQuery, TaxRatesQueryVariables } from "./useTaxRatesQuery.generated";
+import type { TaxRatesDocument, TaxRatesQuery } from "./useTaxRatesQuery.generated";
 
-export const TAX_RATES_QUERY: TypedDocumentNode<TaxRatesQuery, TaxRatesQueryVariables> = gql`
+export const TAX_RATES_QUERY: TaxRatesDocument = gql`
 	query TaxRates($searchTerm: String) {
 		taxRates(searchTerm: $searchTerm, first: 100) @whole {
 			nodes {

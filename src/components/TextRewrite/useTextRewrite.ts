@@ -1,4 +1,4 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { useState } from "react";
 import type {
@@ -7,15 +7,9 @@ import type {
 } from "@/graphql/enums";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { randomUUID } from "@/platform/uuid";
-import type {
-	AiAssistantTextReviseMutation,
-	AiAssistantTextReviseMutationVariables,
-} from "./useTextRewrite.generated";
+import type { AiAssistantTextReviseDocument } from "./useTextRewrite.generated";
 
-const AI_ASSISTANT_TEXT_REWRITE: TypedDocumentNode<
-	AiAssistantTextReviseMutation,
-	AiAssistantTextReviseMutationVariables
-> = gql`
+const AI_ASSISTANT_TEXT_REWRITE: AiAssistantTextReviseDocument = gql`
 	mutation AiAssistantTextRevise($conversationId: Uuid!, $input: AiAssistantTextReviseInput!) {
 		data: aiAssistantTextRevise(conversationId: $conversationId, input: $input) {
 			message {

@@ -1,9 +1,9 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import type { WisetackCalculationsQuery } from "./useAsLowAsLoanValues.generated";
+import type { WisetackCalculationsDocument } from "./useAsLowAsLoanValues.generated";
 
 /** The lender's terms. They are the same for all loans, so they are loaded only once. */
-export const WISETACK_CALCULATIONS: TypedDocumentNode<WisetackCalculationsQuery> = gql`
+export const WISETACK_CALCULATIONS: WisetackCalculationsDocument = gql`
 	query WisetackCalculations {
 		wisetackCalculationData {
 			high {

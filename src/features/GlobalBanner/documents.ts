@@ -1,8 +1,7 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import type {
-	AttentionGlobalMessagesQuery,
-	GlobalMessagesDismissMutation,
-	GlobalMessagesDismissMutationVariables,
+	AttentionGlobalMessagesDocument,
+	GlobalMessagesDismissDocument,
 } from "./documents.generated";
 
 const GLOBAL_MESSAGE_FRAGMENT = gql`
@@ -24,7 +23,7 @@ const GLOBAL_MESSAGE_FRAGMENT = gql`
 	}
 `;
 
-export const ATTENTION_GLOBAL_MESSAGES_QUERY: TypedDocumentNode<AttentionGlobalMessagesQuery> = gql`
+export const ATTENTION_GLOBAL_MESSAGES_QUERY: AttentionGlobalMessagesDocument = gql`
 	query AttentionGlobalMessages {
 		attention {
 			globalMessages {
@@ -37,10 +36,7 @@ export const ATTENTION_GLOBAL_MESSAGES_QUERY: TypedDocumentNode<AttentionGlobalM
 	${GLOBAL_MESSAGE_FRAGMENT}
 `;
 
-export const DISMISS_GLOBAL_MESSAGE_MUTATION: TypedDocumentNode<
-	GlobalMessagesDismissMutation,
-	GlobalMessagesDismissMutationVariables
-> = gql`
+export const DISMISS_GLOBAL_MESSAGE_MUTATION: GlobalMessagesDismissDocument = gql`
 	mutation globalMessagesDismiss($id: String!) {
 		globalMessageDismiss(id: $id) {
 			errors {

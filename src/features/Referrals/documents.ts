@@ -1,11 +1,7 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
-import type {
-	RedeemReferralCodeMutation,
-	RedeemReferralCodeMutationVariables,
-	ReferralDetailsQuery,
-} from "./documents.generated";
+import { gql } from "@apollo/client";
+import type { RedeemReferralCodeDocument, ReferralDetailsDocument } from "./documents.generated";
 
-export const REFERRAL_DETAILS_QUERY: TypedDocumentNode<ReferralDetailsQuery> = gql`
+export const REFERRAL_DETAILS_QUERY: ReferralDetailsDocument = gql`
 	query referralDetails {
 		referralDetails {
 			referralCode
@@ -25,10 +21,7 @@ export const REFERRAL_DETAILS_QUERY: TypedDocumentNode<ReferralDetailsQuery> = g
 `;
 
 /** Refusals come in `redemptionErrors`. */
-export const REDEEM_REFERRAL_CODE_MUTATION: TypedDocumentNode<
-	RedeemReferralCodeMutation,
-	RedeemReferralCodeMutationVariables
-> = gql`
+export const REDEEM_REFERRAL_CODE_MUTATION: RedeemReferralCodeDocument = gql`
 	mutation RedeemReferralCode($referredByCode: String!) {
 		redeemReferralCode(referredByCode: $referredByCode) {
 			referralDetails {

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type TodaysAppointmentQueryVariables = Exact<{
   startAt: string;
   endAt: string;
@@ -18,3 +19,5 @@ export type TodaysAppointmentQuery = { scheduledItems: { nodes: Array<
 export type TodaysAssessmentFragment = { completedAt: string | null, isComplete: boolean, assessmentClient: { name: string, id: string } | null, request: { id: string } };
 
 export type TodaysVisitFragment = { completedAt: string | null, isComplete: boolean, visitClient: { name: string, id: string } };
+
+export type TodaysAppointmentDocument = TypedDocumentNode<TodaysAppointmentQuery, TodaysAppointmentQueryVariables>;

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type UserPermissionPreset =
   | 'ADMIN'
   | 'CUSTOM'
@@ -40,3 +41,9 @@ export type EnableTwoFactorAuthenticationMutationVariables = Exact<{ [key: strin
 
 
 export type EnableTwoFactorAuthenticationMutation = { enableTwoFactorAuthentication: { userErrors: Array<{ message: string }> } | null };
+
+export type UserProfileDocument = TypedDocumentNode<UserProfileQuery, UserProfileQueryVariables>;
+export type UserPermissionPresetDocument = TypedDocumentNode<UserPermissionPresetQuery, UserPermissionPresetQueryVariables>;
+export type SendVerificationCodeDocument = TypedDocumentNode<SendVerificationCodeMutation, SendVerificationCodeMutationVariables>;
+export type SetTemporaryTwoFactorPhoneDocument = TypedDocumentNode<SetTemporaryTwoFactorPhoneMutation, SetTemporaryTwoFactorPhoneMutationVariables>;
+export type EnableTwoFactorAuthenticationDocument = TypedDocumentNode<EnableTwoFactorAuthenticationMutation, EnableTwoFactorAuthenticationMutationVariables>;

@@ -1,18 +1,14 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import type {
-	EnableTwoFactorAuthenticationMutation,
-	SendVerificationCodeMutation,
-	SetTemporaryTwoFactorPhoneMutation,
-	SetTemporaryTwoFactorPhoneMutationVariables,
-	UserPermissionPresetQuery,
-	UserPermissionPresetQueryVariables,
-	UserProfileQuery,
-	UserProfileQueryVariables,
+	EnableTwoFactorAuthenticationDocument,
+	SendVerificationCodeDocument,
+	SetTemporaryTwoFactorPhoneDocument,
+	UserPermissionPresetDocument,
+	UserProfileDocument,
 } from "./documents.generated";
 
 /** Without an id: the signed-in user. */
-export const USER_PROFILE_QUERY: TypedDocumentNode<UserProfileQuery, UserProfileQueryVariables> =
-	gql`
+export const USER_PROFILE_QUERY: UserProfileDocument = gql`
 		query UserProfile($userId: EncodedId) {
 			user(id: $userId) {
 				id
@@ -36,16 +32,13 @@ export const USER_PROFILE_QUERY: TypedDocumentNode<UserProfileQuery, UserProfile
 		}
 	`;
 
-export const USER_PERMISSION_PRESET_QUERY: TypedDocumentNode<
-	UserPermissionPresetQuery,
-	UserPermissionPresetQueryVariables
-> = gql`
+export const USER_PERMISSION_PRESET_QUERY: UserPermissionPresetDocument = gql`
 	query UserPermissionPreset($userId: EncodedId!) {
 		userPermissionPreset(userId: $userId)
 	}
 `;
 
-export const SEND_VERIFICATION_CODE_MUTATION: TypedDocumentNode<SendVerificationCodeMutation> = gql`
+export const SEND_VERIFICATION_CODE_MUTATION: SendVerificationCodeDocument = gql`
 	mutation SendVerificationCode {
 		data: sendVerificationCode {
 			userErrors {
@@ -57,10 +50,7 @@ export const SEND_VERIFICATION_CODE_MUTATION: TypedDocumentNode<SendVerification
 	}
 `;
 
-export const SET_TEMPORARY_TWO_FACTOR_PHONE: TypedDocumentNode<
-	SetTemporaryTwoFactorPhoneMutation,
-	SetTemporaryTwoFactorPhoneMutationVariables
-> = gql`
+export const SET_TEMPORARY_TWO_FACTOR_PHONE: SetTemporaryTwoFactorPhoneDocument = gql`
 	mutation SetTemporaryTwoFactorPhone($phone: String!) {
 		setTemporaryTwoFactorPhone(phone: $phone) {
 			userErrors {
@@ -70,7 +60,7 @@ export const SET_TEMPORARY_TWO_FACTOR_PHONE: TypedDocumentNode<
 	}
 `;
 
-export const ENABLE_TWO_FACTOR_AUTHENTICATION: TypedDocumentNode<EnableTwoFactorAuthenticationMutation> = gql`
+export const ENABLE_TWO_FACTOR_AUTHENTICATION: EnableTwoFactorAuthenticationDocument = gql`
 	mutation EnableTwoFactorAuthentication {
 		enableTwoFactorAuthentication {
 			userErrors {

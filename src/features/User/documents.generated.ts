@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type PushNotificationSettingsAttributes = {
   activeTimer: boolean;
   clientApprovedQuote: boolean;
@@ -50,3 +51,8 @@ export type SendPasswordResetMutationVariables = Exact<{
 
 
 export type SendPasswordResetMutation = { data: { user: { id: string } | null, userErrors: Array<{ path: Array<string>, message: string }> } | null };
+
+export type UserCreateDocument = TypedDocumentNode<UserCreateMutation, UserCreateMutationVariables>;
+export type SavedUsersDocument = TypedDocumentNode<SavedUsersQuery, SavedUsersQueryVariables>;
+export type UserEditDocument = TypedDocumentNode<UserEditMutation, UserEditMutationVariables>;
+export type SendPasswordResetDocument = TypedDocumentNode<SendPasswordResetMutation, SendPasswordResetMutationVariables>;

@@ -1,15 +1,12 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import type {
-	SavedUsersQuery,
-	SendPasswordResetMutation,
-	SendPasswordResetMutationVariables,
-	UserCreateMutation,
-	UserCreateMutationVariables,
-	UserEditMutation,
-	UserEditMutationVariables,
+	SavedUsersDocument,
+	SendPasswordResetDocument,
+	UserCreateDocument,
+	UserEditDocument,
 } from "./documents.generated";
 
-export const USER_CREATE: TypedDocumentNode<UserCreateMutation, UserCreateMutationVariables> = gql`
+export const USER_CREATE: UserCreateDocument = gql`
 	mutation UserCreate($attributes: UserUpdateAttributes!) {
 		data: upsertUser(attributes: $attributes) {
 			user {
@@ -24,7 +21,7 @@ export const USER_CREATE: TypedDocumentNode<UserCreateMutation, UserCreateMutati
 `;
 
 /** Finds a user whose invitation was created though its answer got lost. */
-export const SAVED_USERS: TypedDocumentNode<SavedUsersQuery> = gql`
+export const SAVED_USERS: SavedUsersDocument = gql`
 	query SavedUsers {
 		users(filter: { status: ACTIVATED }) @whole {
 			nodes {
@@ -45,7 +42,7 @@ export const SAVED_USERS: TypedDocumentNode<SavedUsersQuery> = gql`
 `;
 
 /** The answer updates the name on every screen that shows the user. */
-export const USER_EDIT: TypedDocumentNode<UserEditMutation, UserEditMutationVariables> = gql`
+export const USER_EDIT: UserEditDocument = gql`
 	mutation UserEdit($userId: EncodedId!, $attributes: UserUpdateAttributes!) {
 		data: upsertUser(id: $userId, attributes: $attributes) {
 			user {
@@ -70,10 +67,7 @@ export const USER_EDIT: TypedDocumentNode<UserEditMutation, UserEditMutationVari
 	}
 `;
 
-export const USER_PASSWORD_RESET: TypedDocumentNode<
-	SendPasswordResetMutation,
-	SendPasswordResetMutationVariables
-> = gql`
+export const USER_PASSWORD_RESET: SendPasswordResetDocument = gql`
 	mutation SendPasswordReset($id: EncodedId!) {
 		data: sendPasswordReset(id: $id) {
 			user {

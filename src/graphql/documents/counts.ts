@@ -1,7 +1,7 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
-import type { InvoiceCountQuery, QuotesCountQuery } from "./counts.generated";
+import { gql } from "@apollo/client";
+import type { InvoiceCountDocument, QuotesCountDocument } from "./counts.generated";
 
-export const QUOTES_COUNT_QUERY: TypedDocumentNode<QuotesCountQuery> = gql`
+export const QUOTES_COUNT_QUERY: QuotesCountDocument = gql`
 		query QuotesCount {
 			quotes {
 				totalCount
@@ -9,7 +9,7 @@ export const QUOTES_COUNT_QUERY: TypedDocumentNode<QuotesCountQuery> = gql`
 		}
 	`;
 
-export const INVOICE_COUNT_QUERY: TypedDocumentNode<InvoiceCountQuery> = gql`
+export const INVOICE_COUNT_QUERY: InvoiceCountDocument = gql`
 		query InvoiceCount {
 			invoices {
 				totalCount

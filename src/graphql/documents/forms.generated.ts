@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 /** The answer to one question: the field that fits its type. */
 export type FormAnswerInput = {
   attachmentsAnswer?: FormAttachmentsAnswerInput | null | undefined;
@@ -179,3 +180,8 @@ export type JobCreateJobFormSelectQueryVariables = Exact<{
 
 
 export type JobCreateJobFormSelectQuery = { account: { id: string, jobFormsSettings: { id: string, enabled: boolean, defaultForms?: { nodes: Array<{ id: string, name: string }> }, forms?: { nodes: Array<{ id: string, name: string }> } } | null } };
+
+export type VisitFormSubmissionDocument = TypedDocumentNode<VisitFormSubmissionQuery, VisitFormSubmissionQueryVariables>;
+export type VisitFormSubmissionSaveDocument = TypedDocumentNode<VisitFormSubmissionSaveMutation, VisitFormSubmissionSaveMutationVariables>;
+export type JobEditJobFormSelectDocument = TypedDocumentNode<JobEditJobFormSelectQuery, JobEditJobFormSelectQueryVariables>;
+export type JobCreateJobFormSelectDocument = TypedDocumentNode<JobCreateJobFormSelectQuery, JobCreateJobFormSelectQueryVariables>;

@@ -1,13 +1,9 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import type {
-	JobCreateJobFormSelectQuery,
-	JobCreateJobFormSelectQueryVariables,
-	JobEditJobFormSelectQuery,
-	JobEditJobFormSelectQueryVariables,
-	VisitFormSubmissionQuery,
-	VisitFormSubmissionQueryVariables,
-	VisitFormSubmissionSaveMutation,
-	VisitFormSubmissionSaveMutationVariables,
+	JobCreateJobFormSelectDocument,
+	JobEditJobFormSelectDocument,
+	VisitFormSubmissionDocument,
+	VisitFormSubmissionSaveDocument,
 } from "./forms.generated";
 
 const FileFragment = gql`
@@ -229,10 +225,7 @@ const SubmissionFragment = gql`
 	${FormSection}
 `;
 
-export const VISIT_FORM_SUBMISSION: TypedDocumentNode<
-	VisitFormSubmissionQuery,
-	VisitFormSubmissionQueryVariables
-> = gql`
+export const VISIT_FORM_SUBMISSION: VisitFormSubmissionDocument = gql`
 	query VisitFormSubmission($formId: EncodedId!, $visitId: EncodedId!) {
 		visitFormSubmission(formId: $formId, visitId: $visitId) {
 			...SubmissionDetails
@@ -242,10 +235,7 @@ export const VISIT_FORM_SUBMISSION: TypedDocumentNode<
 `;
 
 /** Changes the given answers and no others. */
-export const VISIT_FORM_SUBMISSION_SAVE: TypedDocumentNode<
-	VisitFormSubmissionSaveMutation,
-	VisitFormSubmissionSaveMutationVariables
-> = gql`
+export const VISIT_FORM_SUBMISSION_SAVE: VisitFormSubmissionSaveDocument = gql`
 	mutation VisitFormSubmissionSave(
 		$visitId: EncodedId!
 		$formId: EncodedId!
@@ -265,10 +255,7 @@ export const VISIT_FORM_SUBMISSION_SAVE: TypedDocumentNode<
 `;
 
 /** The forms that a job can have, and those that it has. */
-export const JOB_EDIT_JOB_FORM_SELECT_QUERY: TypedDocumentNode<
-	JobEditJobFormSelectQuery,
-	JobEditJobFormSelectQueryVariables
-> = gql`
+export const JOB_EDIT_JOB_FORM_SELECT_QUERY: JobEditJobFormSelectDocument = gql`
 	query JobEditJobFormSelect($jobId: EncodedId!, $canViewJobForms: Boolean!) {
 		account {
 			...AccountJobForms
@@ -281,10 +268,7 @@ export const JOB_EDIT_JOB_FORM_SELECT_QUERY: TypedDocumentNode<
 	${JobFormOnJobFragment}
 `;
 
-export const JOB_CREATE_JOB_FORM_SELECT_QUERY: TypedDocumentNode<
-	JobCreateJobFormSelectQuery,
-	JobCreateJobFormSelectQueryVariables
-> = gql`
+export const JOB_CREATE_JOB_FORM_SELECT_QUERY: JobCreateJobFormSelectDocument = gql`
 	query JobCreateJobFormSelect($canViewJobForms: Boolean!) {
 		account {
 			...AccountJobForms

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type JobsCountQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -56,3 +57,11 @@ export type AccountingCodesQueryVariables = Exact<{ [key: string]: never; }>;
 
 
 export type AccountingCodesQuery = { accountingCodes: { nodes: Array<{ id: string, code: string }> } };
+
+export type JobsCountDocument = TypedDocumentNode<JobsCountQuery, JobsCountQueryVariables>;
+export type InvoicesAndQuotesCountDocument = TypedDocumentNode<InvoicesAndQuotesCountQuery, InvoicesAndQuotesCountQueryVariables>;
+export type AccountArrivalWindowSettingsDocument = TypedDocumentNode<AccountArrivalWindowSettingsQuery, AccountArrivalWindowSettingsQueryVariables>;
+export type QuoteTemplatesDocument = TypedDocumentNode<QuoteTemplatesQuery, QuoteTemplatesQueryVariables>;
+export type RequestSettingsDocument = TypedDocumentNode<RequestSettingsQuery, RequestSettingsQueryVariables>;
+export type ExpenseCreateInitialDataDocument = TypedDocumentNode<ExpenseCreateInitialDataQuery, ExpenseCreateInitialDataQueryVariables>;
+export type AccountingCodesDocument = TypedDocumentNode<AccountingCodesQuery, AccountingCodesQueryVariables>;

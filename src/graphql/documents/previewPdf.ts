@@ -1,5 +1,5 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
-import type { PreviewPdfMutation, PreviewPdfMutationVariables } from "./previewPdf.generated";
+import { gql } from "@apollo/client";
+import type { PreviewPdfDocument } from "./previewPdf.generated";
 
 /** The types of records that can be sent or shown as a PDF. */
 export const WorkflowObjectType = {
@@ -13,10 +13,7 @@ export const WorkflowObjectType = {
 export type WorkflowObjectType = (typeof WorkflowObjectType)[keyof typeof WorkflowObjectType];
 
 /** Creates the PDF that the client gets. */
-export const WORK_OBJECT_PREVIEW_PDF: TypedDocumentNode<
-	PreviewPdfMutation,
-	PreviewPdfMutationVariables
-> = gql`
+export const WORK_OBJECT_PREVIEW_PDF: PreviewPdfDocument = gql`
 	mutation PreviewPdf($attachmentId: EncodedId!, $attachmentType: WorkObjectPreviewPdfType!) {
 		data: workObjectPreviewPdf(
 			input: { attachmentId: $attachmentId, attachmentType: $attachmentType }

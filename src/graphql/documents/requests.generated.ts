@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type AssessmentWaypointInput = {
   accuracy?: number | null | undefined;
   lat: string;
@@ -180,3 +181,9 @@ export type AssessmentCreateWaypointMutationVariables = Exact<{
 
 
 export type AssessmentCreateWaypointMutation = { data: { userErrors: Array<{ path: Array<string>, message: string }> } | null };
+
+export type RequestArchiveDocument = TypedDocumentNode<RequestArchiveMutation, RequestArchiveMutationVariables>;
+export type RequestUnarchiveDocument = TypedDocumentNode<RequestUnarchiveMutation, RequestUnarchiveMutationVariables>;
+export type AssessmentCompleteDocument = TypedDocumentNode<AssessmentCompleteMutation, AssessmentCompleteMutationVariables>;
+export type AssessmentUncompleteDocument = TypedDocumentNode<AssessmentUncompleteMutation, AssessmentUncompleteMutationVariables>;
+export type AssessmentCreateWaypointDocument = TypedDocumentNode<AssessmentCreateWaypointMutation, AssessmentCreateWaypointMutationVariables>;

@@ -1,20 +1,15 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { ClientContactFragment, ClientPhonesFragment } from "./clients";
 import { FormSection } from "./forms";
 import { NoteFragment } from "./notes";
 import { ClientActionItemFragment } from "./people";
 import { HeaderAddressFragment, PropertyActionItemFragment } from "./places";
 import type {
-	AssessmentCompleteMutation,
-	AssessmentCompleteMutationVariables,
-	AssessmentCreateWaypointMutation,
-	AssessmentCreateWaypointMutationVariables,
-	AssessmentUncompleteMutation,
-	AssessmentUncompleteMutationVariables,
-	RequestArchiveMutation,
-	RequestArchiveMutationVariables,
-	RequestUnarchiveMutation,
-	RequestUnarchiveMutationVariables,
+	AssessmentCompleteDocument,
+	AssessmentCreateWaypointDocument,
+	AssessmentUncompleteDocument,
+	RequestArchiveDocument,
+	RequestUnarchiveDocument,
 } from "./requests.generated";
 import { LineItemFragment, LinkedJobFragment, LinkedQuoteFragment } from "./workObjects";
 
@@ -287,10 +282,7 @@ export const RequestViewFragment = gql`
 
 /* These mutations return the request's new status, which updates all screens without a refetch. */
 
-export const ARCHIVE_REQUEST: TypedDocumentNode<
-	RequestArchiveMutation,
-	RequestArchiveMutationVariables
-> = gql`
+export const ARCHIVE_REQUEST: RequestArchiveDocument = gql`
 	mutation RequestArchive($requestId: EncodedId!) {
 		data: requestArchive(requestId: $requestId) {
 			request {
@@ -305,10 +297,7 @@ export const ARCHIVE_REQUEST: TypedDocumentNode<
 	}
 `;
 
-export const UNARCHIVE_REQUEST: TypedDocumentNode<
-	RequestUnarchiveMutation,
-	RequestUnarchiveMutationVariables
-> = gql`
+export const UNARCHIVE_REQUEST: RequestUnarchiveDocument = gql`
 	mutation RequestUnarchive($requestId: EncodedId!) {
 		data: requestUnarchive(requestId: $requestId) {
 			request {
@@ -323,10 +312,7 @@ export const UNARCHIVE_REQUEST: TypedDocumentNode<
 	}
 `;
 
-export const ASSESSMENT_COMPLETE: TypedDocumentNode<
-	AssessmentCompleteMutation,
-	AssessmentCompleteMutationVariables
-> = gql`
+export const ASSESSMENT_COMPLETE: AssessmentCompleteDocument = gql`
 	mutation AssessmentComplete($assessmentId: EncodedId!) {
 		data: assessmentComplete(assessmentId: $assessmentId) {
 			assessment {
@@ -345,10 +331,7 @@ export const ASSESSMENT_COMPLETE: TypedDocumentNode<
 	}
 `;
 
-export const ASSESSMENT_UNCOMPLETE: TypedDocumentNode<
-	AssessmentUncompleteMutation,
-	AssessmentUncompleteMutationVariables
-> = gql`
+export const ASSESSMENT_UNCOMPLETE: AssessmentUncompleteDocument = gql`
 	mutation AssessmentUncomplete($assessmentId: EncodedId!) {
 		data: assessmentUncomplete(assessmentId: $assessmentId) {
 			assessment {
@@ -367,10 +350,7 @@ export const ASSESSMENT_UNCOMPLETE: TypedDocumentNode<
 	}
 `;
 
-export const ASSESSMENT_CREATE_WAYPOINT: TypedDocumentNode<
-	AssessmentCreateWaypointMutation,
-	AssessmentCreateWaypointMutationVariables
-> = gql`
+export const ASSESSMENT_CREATE_WAYPOINT: AssessmentCreateWaypointDocument = gql`
 	mutation AssessmentCreateWaypoint($assessmentId: EncodedId!, $input: AssessmentWaypointInput!) {
 		data: assessmentCreateWaypoint(assessmentId: $assessmentId, input: $input) {
 			userErrors {

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type ScheduledItemPlaceFragment = { id: string, name: string | null, routingOrder: number | null, address: { id: string, city: string | null, province: string | null, country: string | null, street: string | null, street1: string | null, street2: string | null, coordinates: { point: string, latitude: number, longitude: number } | null } };
 
 export type TaskFragment = { id: string, title: string | null, instructions: string | null, isComplete: boolean, startAt: string | null, endAt: string | null, allDay: boolean, overrideOrder: number | null, isDefaultTitle: boolean, taskProperty: { id: string, name: string | null, routingOrder: number | null, address: { id: string, city: string | null, province: string | null, country: string | null, street: string | null, street1: string | null, street2: string | null, coordinates: { point: string, latitude: number, longitude: number } | null } } | null, taskClient: { id: string, name: string } | null };
@@ -36,3 +37,6 @@ export type ScheduleDidChangeSubscriptionVariables = Exact<{ [key: string]: neve
 
 
 export type ScheduleDidChangeSubscription = { scheduleDidChange: { startAt: string | null, endAt: string | null, includesUnscheduled: boolean } };
+
+export type ScheduledItemsDocument = TypedDocumentNode<ScheduledItemsQuery, ScheduledItemsQueryVariables>;
+export type ScheduleDidChangeDocument = TypedDocumentNode<ScheduleDidChangeSubscription, ScheduleDidChangeSubscriptionVariables>;

@@ -1,9 +1,8 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { AssignedUsersFragment } from "./people";
 import type {
-	ScheduleDidChangeSubscription,
-	ScheduledItemsQuery,
-	ScheduledItemsQueryVariables,
+	ScheduleDidChangeDocument,
+	ScheduledItemsDocument,
 	ScheduleTimeSheetEntryFragment as ScheduleTimeSheetEntryData,
 } from "./schedule.generated";
 
@@ -132,10 +131,7 @@ export const ScheduleTimeSheetEntryFragment: TypedDocumentNode<ScheduleTimeSheet
 `;
 
 /** The schedule of the chosen team members for a period, optionally with the signed-in user's latest time entry. */
-export const SCHEDULED_ITEMS_QUERY: TypedDocumentNode<
-	ScheduledItemsQuery,
-	ScheduledItemsQueryVariables
-> = gql`
+export const SCHEDULED_ITEMS_QUERY: ScheduledItemsDocument = gql`
 	query ScheduledItems(
 		$assignedTo: [EncodedId!]
 		$startAt: ISO8601DateTime!
@@ -186,7 +182,7 @@ export const SCHEDULED_ITEMS_QUERY: TypedDocumentNode<
 `;
 
 /** Returns the period in which the schedule has changed, not its new content. */
-export const SCHEDULE_DID_CHANGE_SUBSCRIPTION: TypedDocumentNode<ScheduleDidChangeSubscription> = gql`
+export const SCHEDULE_DID_CHANGE_SUBSCRIPTION: ScheduleDidChangeDocument = gql`
 	subscription ScheduleDidChange {
 		scheduleDidChange {
 			startAt

@@ -1,8 +1,8 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { ClientPhonesFragment } from "./clients";
 import { AssignedUsersFragment, ClientActionItemFragment } from "./people";
 import { PropertyActionItemFragment, PropertyAddressFragment } from "./places";
-import type { TaskQuery, TaskQueryVariables } from "./tasks.generated";
+import type { TaskDocument } from "./tasks.generated";
 
 export const TaskDetailsFragment = gql`
 	fragment TaskDetails on Task {
@@ -40,7 +40,7 @@ export const TaskDetailsFragment = gql`
 	${AssignedUsersFragment}
 `;
 
-export const TASK_QUERY: TypedDocumentNode<TaskQuery, TaskQueryVariables> = gql`
+export const TASK_QUERY: TaskDocument = gql`
 	query Task($taskId: EncodedId!, $canViewClients: Boolean!) {
 		task(id: $taskId) {
 			...TaskDetails

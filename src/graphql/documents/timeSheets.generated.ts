@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type TimeSheetWaypointAction =
   | 'CLOCK_IN'
   | 'CLOCK_OUT'
@@ -85,3 +86,11 @@ export type VisitStopTimerMutationVariables = Exact<{
 
 
 export type VisitStopTimerMutation = { visitStopTimer: { startedTimer: { id: string, note: string | null, startAt: string, ticking: boolean, visitDurationTotal: number, finalDuration: number, approved: boolean, user: { id: string }, visit: { id: string } | null } | null, stoppedTimer: { endAt: string | null, id: string, note: string | null, startAt: string, ticking: boolean, visitDurationTotal: number, finalDuration: number, approved: boolean, user: { id: string }, visit: { id: string } | null } | null, userErrors: Array<{ message: string, path: Array<string> }> } | null };
+
+export type TimeSheetEntriesDocument = TypedDocumentNode<TimeSheetEntriesQuery, TimeSheetEntriesQueryVariables>;
+export type WeeklyTimeTrackedDocument = TypedDocumentNode<WeeklyTimeTrackedQuery, WeeklyTimeTrackedQueryVariables>;
+export type ClockInDocument = TypedDocumentNode<ClockInMutation, ClockInMutationVariables>;
+export type ClockOutDocument = TypedDocumentNode<ClockOutMutation, ClockOutMutationVariables>;
+export type TimeSheetEntryCreateWaypointDocument = TypedDocumentNode<TimeSheetEntryCreateWaypointMutation, TimeSheetEntryCreateWaypointMutationVariables>;
+export type VisitStartTimerDocument = TypedDocumentNode<VisitStartTimerMutation, VisitStartTimerMutationVariables>;
+export type VisitStopTimerDocument = TypedDocumentNode<VisitStopTimerMutation, VisitStopTimerMutationVariables>;

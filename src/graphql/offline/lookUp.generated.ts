@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type JobStatusTypeEnum =
   | 'action_required'
   | 'active'
@@ -28,3 +29,5 @@ export type VisitStandsQueryVariables = Exact<{
 
 
 export type VisitStandsQuery = { visit: { id: string, isComplete: boolean, visitStatus: VisitStatusTypeEnum, completedAt: string | null, job?: { id: string, jobStatus: JobStatusTypeEnum }, invoice?: { id: string } | null } | null };
+
+export type VisitStandsDocument = TypedDocumentNode<VisitStandsQuery, VisitStandsQueryVariables>;

@@ -1,11 +1,11 @@
-import { ApolloLink, type DocumentNode, gql, type TypedDocumentNode } from "@apollo/client";
+import { ApolloLink, type DocumentNode, gql } from "@apollo/client";
 import { addTypenameToDocument, print } from "@apollo/client/utilities";
 import { parse } from "graphql";
 import { forkJoin, map, type Observable } from "rxjs";
 import { encodedId } from "@/utils/encodedId";
 import { NoteFragment } from "../documents/notes";
 import { answeredNotes } from "./answeredNotes";
-import type { VisitStandsQuery, VisitStandsQueryVariables } from "./lookUp.generated";
+import type { VisitStandsDocument, VisitStandsQuery } from "./lookUp.generated";
 import type { OfflineContext, OfflineObjectType, VisitCompletion } from "./objectTypes";
 import type { WriteContext } from "./operationContext";
 import { type Doubt, mayBeTakenBack } from "./refusalOf";
@@ -99,7 +99,7 @@ const LOOK_UPS: Record<OfflineObjectType, typeof timerLookUp> = {
 
 /* Visits */
 
-const VISIT_STANDS: TypedDocumentNode<VisitStandsQuery, VisitStandsQueryVariables> = gql`
+const VISIT_STANDS: VisitStandsDocument = gql`
 	query VisitStands($visitId: EncodedId!, $canViewJobs: Boolean!, $canViewInvoices: Boolean!) {
 		visit(id: $visitId) {
 			id

@@ -1,15 +1,9 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useUserContext } from "@/providers/User";
-import type {
-	BriskoPaymentsSettingsQuery,
-	BriskoPaymentsSettingsQueryVariables,
-} from "./useBriskoPaymentsSettings.generated";
+import type { BriskoPaymentsSettingsDocument } from "./useBriskoPaymentsSettings.generated";
 
-export const PAYMENT_SETTINGS_QUERY: TypedDocumentNode<
-	BriskoPaymentsSettingsQuery,
-	BriskoPaymentsSettingsQueryVariables
-> = gql`
+export const PAYMENT_SETTINGS_QUERY: BriskoPaymentsSettingsDocument = gql`
 	query BriskoPaymentsSettings($isAdmin: Boolean = false) {
 		paymentNotification: briskoPaymentsSetting(id: PAYMENT_NOTIFICATION) {
 			enabled

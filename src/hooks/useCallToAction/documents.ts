@@ -1,5 +1,5 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
-import type { CtaLookupQuery, CtaLookupQueryVariables } from "./documents.generated";
+import { gql } from "@apollo/client";
+import type { CtaLookupDocument } from "./documents.generated";
 
 export const CTA_FRAGMENT = gql`
 	fragment ctaComponentData on CallToAction {
@@ -9,7 +9,7 @@ export const CTA_FRAGMENT = gql`
 	}
 `;
 
-export const CTA_LOOKUP_QUERY: TypedDocumentNode<CtaLookupQuery, CtaLookupQueryVariables> = gql`
+export const CTA_LOOKUP_QUERY: CtaLookupDocument = gql`
 	query CtaLookup($id: String!) {
 		callToAction(id: $id) {
 			...ctaComponentData

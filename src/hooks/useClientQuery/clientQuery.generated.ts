@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type InvoiceStatusTypeEnum =
   | 'AWAITING_PAYMENT'
   | 'BAD_DEBT'
@@ -220,3 +221,6 @@ export type ClientWorkQuery = { client: { id: string, workObjects: { nodes: Arra
         | { __typename: 'Quote', id: string, updatedAt: string, quoteStatus: QuoteStatusTypeEnum, title: string | null, quoteNumber: string, cost?: number | null, quoteProperty: { id: string, address: { id: string, street: string | null } } | null }
         | { __typename: 'Request', id: string, updatedAt: string, requestStatus: RequestStatusTypeEnum, title: string | null, requestProperty: { id: string, address: { id: string, street: string | null } } | null }
       > }, requests?: { nodes: Array<{ __typename: 'Request', id: string, updatedAt: string, requestStatus: RequestStatusTypeEnum, title: string | null, requestProperty: { id: string, address: { id: string, street: string | null } } | null }> }, quotes?: { nodes: Array<{ __typename: 'Quote', id: string, updatedAt: string, quoteStatus: QuoteStatusTypeEnum, title: string | null, quoteNumber: string, cost?: number | null, quoteProperty: { id: string, address: { id: string, street: string | null } } | null }> }, jobs?: { nodes: Array<{ __typename: 'Job', id: string, updatedAt: string, jobStatus: JobStatusTypeEnum, title: string | null, jobNumber: number, total?: number | null, jobProperty: { id: string, address: { id: string, street: string | null } } | null }> }, invoices?: { nodes: Array<{ __typename: 'Invoice', id: string, updatedAt: string, invoiceStatus: InvoiceStatusTypeEnum, subject: string | null, invoiceNumber: string, total?: number | null, properties: { totalCount: number, nodes: Array<{ id: string, address: { id: string, street: string | null } }> } }> } } | null };
+
+export type ClientDocument = TypedDocumentNode<ClientQuery, ClientQueryVariables>;
+export type ClientWorkDocument = TypedDocumentNode<ClientWorkQuery, ClientWorkQueryVariables>;

@@ -1,4 +1,4 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 
 import {
 	ClientContactFragment,
@@ -7,12 +7,7 @@ import {
 	NoteFragment,
 	PropertyAddressFragment,
 } from "@/graphql/documents";
-import type {
-	ClientQuery,
-	ClientQueryVariables,
-	ClientWorkQuery,
-	ClientWorkQueryVariables,
-} from "./clientQuery.generated";
+import type { ClientDocument, ClientQuery, ClientWorkDocument } from "./clientQuery.generated";
 
 const ClientWorkFragments = gql`
 	fragment WorkProperty on Property {
@@ -105,7 +100,7 @@ const ClientWorkFragments = gql`
 `;
 
 /** The client's data for all screens. The lists of work are included only on request. */
-export const CLIENT_QUERY: TypedDocumentNode<ClientQuery, ClientQueryVariables> = gql`
+export const CLIENT_QUERY: ClientDocument = gql`
 	query Client(
 		$clientId: EncodedId!
 		$queryWorkObjects: Boolean!
@@ -193,7 +188,7 @@ export const CLIENT_QUERY: TypedDocumentNode<ClientQuery, ClientQueryVariables> 
 `;
 
 /** Only the lists of work, for screens that already have the client. */
-export const CLIENT_WORK_QUERY: TypedDocumentNode<ClientWorkQuery, ClientWorkQueryVariables> = gql`
+export const CLIENT_WORK_QUERY: ClientWorkDocument = gql`
 	query ClientWork(
 		$clientId: EncodedId!
 		$canViewRequests: Boolean!

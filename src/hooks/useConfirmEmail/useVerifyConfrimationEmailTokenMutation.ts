@@ -1,15 +1,9 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { useUserContext } from "@/providers/User";
-import type {
-	VerifyEmailConfirmationTokenMutation,
-	VerifyEmailConfirmationTokenMutationVariables,
-} from "./useVerifyConfrimationEmailTokenMutation.generated";
+import type { VerifyEmailConfirmationTokenDocument } from "./useVerifyConfrimationEmailTokenMutation.generated";
 
-export const VERIFY_CONFIRMATION_EMAIL_TOKEN_MUTATION: TypedDocumentNode<
-	VerifyEmailConfirmationTokenMutation,
-	VerifyEmailConfirmationTokenMutationVariables
-> = gql`
+export const VERIFY_CONFIRMATION_EMAIL_TOKEN_MUTATION: VerifyEmailConfirmationTokenDocument = gql`
 	mutation VerifyEmailConfirmationToken($input: VerifyEmailConfirmationTokenInput!) {
 		verifyEmailConfirmationToken(input: $input) {
 			success

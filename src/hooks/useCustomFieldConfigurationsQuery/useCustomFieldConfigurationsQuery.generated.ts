@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type CustomFieldAppliesTo =
   | 'ALL_CLIENTS'
   | 'ALL_INVOICES'
@@ -22,3 +23,5 @@ export type CustomFieldConfigurationsQuery = { customFieldConfigurations: { node
       | { __typename: 'CustomFieldConfigurationText', id: string, name: string, sortOrder: number, readOnly: boolean, archived: boolean, app: { id: string, name: string, logoUrl: string | null } | null }
       | { __typename: 'CustomFieldConfigurationTrueFalse', id: string, name: string, sortOrder: number, readOnly: boolean, archived: boolean, app: { id: string, name: string, logoUrl: string | null } | null }
     > } };
+
+export type CustomFieldConfigurationsDocument = TypedDocumentNode<CustomFieldConfigurationsQuery, CustomFieldConfigurationsQueryVariables>;

@@ -1,15 +1,9 @@
-import { gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from "@apollo/client";
+import { gql, type WatchQueryFetchPolicy } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import type { CustomFieldAppliesTo } from "@/graphql/enums";
-import type {
-	CustomFieldConfigurationsQuery,
-	CustomFieldConfigurationsQueryVariables,
-} from "./useCustomFieldConfigurationsQuery.generated";
+import type { CustomFieldConfigurationsDocument } from "./useCustomFieldConfigurationsQuery.generated";
 
-export const CUSTOM_FIELD_CONFIGURATIONS_QUERY: TypedDocumentNode<
-	CustomFieldConfigurationsQuery,
-	CustomFieldConfigurationsQueryVariables
-> = gql`
+export const CUSTOM_FIELD_CONFIGURATIONS_QUERY: CustomFieldConfigurationsDocument = gql`
 	query CustomFieldConfigurations($model: CustomFieldAppliesTo!) {
 		customFieldConfigurations(model: $model) {
 			nodes {

@@ -1,8 +1,8 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import type { DefaultPaymentOptionsQuery } from "./useDefaultPaymentOptionsQuery.generated";
+import type { DefaultPaymentOptionsDocument } from "./useDefaultPaymentOptionsQuery.generated";
 
-export const DEFAULT_PAYMENT_OPTIONS_QUERY: TypedDocumentNode<DefaultPaymentOptionsQuery> = gql`
+export const DEFAULT_PAYMENT_OPTIONS_QUERY: DefaultPaymentOptionsDocument = gql`
 	query DefaultPaymentOptions {
 		briskoPaymentsSettings {
 			invoiceAllowPortelloAchPayments

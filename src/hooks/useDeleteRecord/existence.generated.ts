@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type AssessmentExistsQueryVariables = Exact<{
   id: string;
 }>;
@@ -50,3 +51,11 @@ export type VisitExistsQueryVariables = Exact<{
 
 
 export type VisitExistsQuery = { record: { id: string } | null };
+
+export type AssessmentExistsDocument = TypedDocumentNode<AssessmentExistsQuery, AssessmentExistsQueryVariables>;
+export type InvoiceExistsDocument = TypedDocumentNode<InvoiceExistsQuery, InvoiceExistsQueryVariables>;
+export type JobExistsDocument = TypedDocumentNode<JobExistsQuery, JobExistsQueryVariables>;
+export type QuoteExistsDocument = TypedDocumentNode<QuoteExistsQuery, QuoteExistsQueryVariables>;
+export type RequestExistsDocument = TypedDocumentNode<RequestExistsQuery, RequestExistsQueryVariables>;
+export type TaskExistsDocument = TypedDocumentNode<TaskExistsQuery, TaskExistsQueryVariables>;
+export type VisitExistsDocument = TypedDocumentNode<VisitExistsQuery, VisitExistsQueryVariables>;

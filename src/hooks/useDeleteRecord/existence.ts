@@ -1,8 +1,8 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
-import type { JobExistsQuery, JobExistsQueryVariables } from "./existence.generated";
+import { gql } from "@apollo/client";
+import type { JobExistsDocument } from "./existence.generated";
 
 /** The results of all these queries have the same type. */
-type ExistenceQuery = TypedDocumentNode<JobExistsQuery, JobExistsQueryVariables>;
+type ExistenceQuery = JobExistsDocument;
 
 const ASSESSMENT_EXISTS: ExistenceQuery = gql`
 	query AssessmentExists($id: EncodedId!) {

@@ -1,9 +1,9 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useAuthorize } from "@/providers/Authorization";
-import type { JobFormsEnabledQuery } from "./useJobFormsEnabled.generated";
+import type { JobFormsEnabledDocument } from "./useJobFormsEnabled.generated";
 
-const JOB_FORMS_ENABLED: TypedDocumentNode<JobFormsEnabledQuery> = gql`
+const JOB_FORMS_ENABLED: JobFormsEnabledDocument = gql`
 		query JobFormsEnabled {
 			account {
 				id

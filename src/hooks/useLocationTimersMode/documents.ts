@@ -1,8 +1,11 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { LocationTimersMode } from "@/graphql/enums";
-import type { LocationTimersSettingsQuery } from "./documents.generated";
+import type {
+	LocationTimersSettingsDocument,
+	LocationTimersSettingsQuery,
+} from "./documents.generated";
 
-export const LOCATION_TIMER_SETTINGS_QUERY: TypedDocumentNode<LocationTimersSettingsQuery> = gql`
+export const LOCATION_TIMER_SETTINGS_QUERY: LocationTimersSettingsDocument = gql`
 	query locationTimersSettings {
 		account {
 			locationTimersSettings {

@@ -1,9 +1,9 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
-import type { OpenSupportConversationsQuery } from "./useOpenSupportConversations.generated";
+import type { OpenSupportConversationsDocument } from "./useOpenSupportConversations.generated";
 
-const OPEN_SUPPORT_CONVERSATIONS: TypedDocumentNode<OpenSupportConversationsQuery> = gql`
+const OPEN_SUPPORT_CONVERSATIONS: OpenSupportConversationsDocument = gql`
 	query OpenSupportConversations {
 		openSupportConversations {
 			intercomConversations {

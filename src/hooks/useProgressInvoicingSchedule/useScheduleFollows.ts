@@ -1,16 +1,13 @@
-import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
+import { type ApolloClient, gql } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
 import { retryFetchNewest } from "@/graphql/submit";
 import { outcomeOf } from "@/utils/network";
 import { calculateUpdatedScheduledInvoices } from "./calculateUpdatedScheduledInvoices";
-import type {
-	QuoteScheduleQuery,
-	QuoteScheduleQueryVariables,
-} from "./useScheduleFollows.generated";
+import type { QuoteScheduleDocument } from "./useScheduleFollows.generated";
 import { useUpdateProgressInvoicingSchedule } from "./useUpdateProgressInvoicingSchedule";
 
-const QUOTE_SCHEDULE: TypedDocumentNode<QuoteScheduleQuery, QuoteScheduleQueryVariables> = gql`
+const QUOTE_SCHEDULE: QuoteScheduleDocument = gql`
 	query QuoteSchedule($quoteId: EncodedId!) {
 		quote(id: $quoteId) {
 			id

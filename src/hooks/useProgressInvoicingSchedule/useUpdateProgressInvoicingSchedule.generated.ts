@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type EditProgressInvoicingScheduleInput = {
   id: string;
   mode: string;
@@ -22,3 +23,5 @@ export type EditProgressInvoicingScheduleMutationVariables = Exact<{
 
 
 export type EditProgressInvoicingScheduleMutation = { editProgressInvoicingSchedule: { success: boolean, userErrors: Array<{ message: string, path: Array<string> }> } };
+
+export type EditProgressInvoicingScheduleDocument = TypedDocumentNode<EditProgressInvoicingScheduleMutation, EditProgressInvoicingScheduleMutationVariables>;

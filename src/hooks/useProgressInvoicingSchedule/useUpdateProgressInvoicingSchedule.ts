@@ -1,17 +1,14 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useApolloClient, useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
 import { submitChange } from "@/graphql/submit";
 import type {
+	EditProgressInvoicingScheduleDocument,
 	EditProgressInvoicingScheduleInput,
-	EditProgressInvoicingScheduleMutation,
 	EditProgressInvoicingScheduleMutationVariables,
 } from "./useUpdateProgressInvoicingSchedule.generated";
 
-export const PROGRESS_INVOICING_SCHEDULE_UPDATE: TypedDocumentNode<
-	EditProgressInvoicingScheduleMutation,
-	EditProgressInvoicingScheduleMutationVariables
-> = gql`
+export const PROGRESS_INVOICING_SCHEDULE_UPDATE: EditProgressInvoicingScheduleDocument = gql`
 	mutation EditProgressInvoicingSchedule($input: EditProgressInvoicingScheduleInput!) {
 		editProgressInvoicingSchedule(input: $input) {
 			success

@@ -1,10 +1,5 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
-import type {
-	PushNotificationSettingsQuery,
-	PushNotificationSettingsQueryVariables,
-	UpsertUserMutation,
-	UpsertUserMutationVariables,
-} from "./documents.generated";
+import { gql } from "@apollo/client";
+import type { PushNotificationSettingsDocument, UpsertUserDocument } from "./documents.generated";
 
 const PushSettingsFragment = gql`
 	fragment PushSettings on User {
@@ -22,10 +17,7 @@ const PushSettingsFragment = gql`
 	}
 `;
 
-export const PUSH_NOTIFICATION_SETTINGS_QUERY: TypedDocumentNode<
-	PushNotificationSettingsQuery,
-	PushNotificationSettingsQueryVariables
-> = gql`
+export const PUSH_NOTIFICATION_SETTINGS_QUERY: PushNotificationSettingsDocument = gql`
 	query pushNotificationSettings($userId: EncodedId!) {
 		user(id: $userId) {
 			...PushSettings
@@ -35,10 +27,7 @@ export const PUSH_NOTIFICATION_SETTINGS_QUERY: TypedDocumentNode<
 `;
 
 /** The returned user updates the one in the cache. */
-export const UPSERT_PUSH_NOTIFICATION_SETTINGS_MUTATION: TypedDocumentNode<
-	UpsertUserMutation,
-	UpsertUserMutationVariables
-> = gql`
+export const UPSERT_PUSH_NOTIFICATION_SETTINGS_MUTATION: UpsertUserDocument = gql`
 	mutation UpsertUser(
 		$id: EncodedId!
 		$pushNotificationSettings: PushNotificationSettingsAttributes!

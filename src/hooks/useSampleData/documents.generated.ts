@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type ClientAddressInput = {
   city?: string | null | undefined;
   country?: string | null | undefined;
@@ -111,3 +112,7 @@ export type CreateClientMutationVariables = Exact<{
 
 
 export type CreateClientMutation = { clientCreate: { client: { id: string, clientProperties: { nodes: Array<{ id: string }> } } | null, userErrors: Array<{ message: string }> } };
+
+export type SampleDataDocument = TypedDocumentNode<SampleDataQuery, SampleDataQueryVariables>;
+export type SearchClientsByEmailDocument = TypedDocumentNode<SearchClientsByEmailQuery, SearchClientsByEmailQueryVariables>;
+export type CreateClientDocument = TypedDocumentNode<CreateClientMutation, CreateClientMutationVariables>;

@@ -1,14 +1,11 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import type {
-	CreateClientMutation,
-	CreateClientMutationVariables,
-	SampleDataQuery,
-	SampleDataQueryVariables,
-	SearchClientsByEmailQuery,
-	SearchClientsByEmailQueryVariables,
+	CreateClientDocument,
+	SampleDataDocument,
+	SearchClientsByEmailDocument,
 } from "./documents.generated";
 
-export const SAMPLE_DATA_QUERY: TypedDocumentNode<SampleDataQuery, SampleDataQueryVariables> = gql`
+export const SAMPLE_DATA_QUERY: SampleDataDocument = gql`
 	query SampleData($includeLineItems: Boolean!) {
 		products(first: 3) @include(if: $includeLineItems) {
 			nodes {
@@ -52,10 +49,7 @@ const ClientPrefillDetailsFragment = gql`
 	}
 `;
 
-export const SEARCH_CLIENTS_BY_EMAIL: TypedDocumentNode<
-	SearchClientsByEmailQuery,
-	SearchClientsByEmailQueryVariables
-> = gql`
+export const SEARCH_CLIENTS_BY_EMAIL: SearchClientsByEmailDocument = gql`
 	query SearchClientsByEmail($searchTerm: String!) {
 		clientEmails(searchTerm: $searchTerm, first: 20) {
 			nodes {
@@ -72,8 +66,7 @@ export const SEARCH_CLIENTS_BY_EMAIL: TypedDocumentNode<
 	${ClientPrefillDetailsFragment}
 `;
 
-export const CREATE_CLIENT: TypedDocumentNode<CreateClientMutation, CreateClientMutationVariables> =
-	gql`
+export const CREATE_CLIENT: CreateClientDocument = gql`
 		mutation CreateClient($client: ClientCreateInput!) {
 			clientCreate(input: $client) {
 				client {

@@ -1,11 +1,11 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useAccountContext } from "@/providers/Account";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { useUserContext } from "@/providers/User";
-import type { BriskoPaymentsAvailabilityQuery } from "./useShouldShowBriskoPayments.generated";
+import type { BriskoPaymentsAvailabilityDocument } from "./useShouldShowBriskoPayments.generated";
 
-const BRISKO_PAYMENTS_AVAILABILITY_QUERY: TypedDocumentNode<BriskoPaymentsAvailabilityQuery> = gql`
+const BRISKO_PAYMENTS_AVAILABILITY_QUERY: BriskoPaymentsAvailabilityDocument = gql`
 	query BriskoPaymentsAvailability {
 		briskoPaymentsManagedAccount {
 			onByDefault

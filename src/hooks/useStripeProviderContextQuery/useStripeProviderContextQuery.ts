@@ -1,8 +1,8 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import type { StripeProviderContextQuery } from "./useStripeProviderContextQuery.generated";
+import type { StripeProviderContextDocument } from "./useStripeProviderContextQuery.generated";
 
-export const STRIPE_PROVIDER_CONTEXT_QUERY: TypedDocumentNode<StripeProviderContextQuery> = gql`
+export const STRIPE_PROVIDER_CONTEXT_QUERY: StripeProviderContextDocument = gql`
 	query stripeProviderContext {
 		stripeProviderContext {
 			publishableKey

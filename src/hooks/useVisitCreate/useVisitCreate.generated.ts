@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 /** A moment as somebody chose it: a day of the calendar, and the time on the zone's clock if it has one. */
 export type DateTimeAttributes = {
   date: string;
@@ -33,3 +34,5 @@ export type VisitCreateMutationVariables = Exact<{
 
 
 export type VisitCreateMutation = { data: { createdVisits: Array<{ id: string }> | null, userErrors: Array<{ path: Array<string>, message: string }> } };
+
+export type VisitCreateDocument = TypedDocumentNode<VisitCreateMutation, VisitCreateMutationVariables>;

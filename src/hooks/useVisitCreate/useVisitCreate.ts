@@ -1,11 +1,10 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import type { VisitCreateMutation, VisitCreateMutationVariables } from "./useVisitCreate.generated";
+import type { VisitCreateDocument, VisitCreateMutationVariables } from "./useVisitCreate.generated";
 
-export const VISIT_CREATE: TypedDocumentNode<VisitCreateMutation, VisitCreateMutationVariables> =
-	gql`
+export const VISIT_CREATE: VisitCreateDocument = gql`
 		mutation VisitCreate($jobId: EncodedId!, $input: VisitCreateInput!) {
 			data: visitCreate(jobId: $jobId, input: $input) {
 				createdVisits {

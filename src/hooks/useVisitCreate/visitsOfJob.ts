@@ -1,18 +1,15 @@
-import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
+import { type ApolloClient, gql } from "@apollo/client";
 import { TZDate } from "@date-fns/tz";
 import { format } from "date-fns/format";
 import { readToEnd } from "@/graphql/submit";
 import type { NewVisit } from "./useVisitCreate";
 import type {
+	VisitsOfJobToCompareDocument,
 	VisitsOfJobToCompareQuery,
-	VisitsOfJobToCompareQueryVariables,
 } from "./visitsOfJob.generated";
 
 /** The fields that distinguish a job's visits. */
-const VISITS_TO_COMPARE: TypedDocumentNode<
-	VisitsOfJobToCompareQuery,
-	VisitsOfJobToCompareQueryVariables
-> = gql`
+const VISITS_TO_COMPARE: VisitsOfJobToCompareDocument = gql`
 	query VisitsOfJobToCompare($jobId: EncodedId!, $cursor: String) {
 		job(id: $jobId) {
 			id

@@ -1,7 +1,7 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
-import type { CompanyDetailsCoordinatesQuery } from "./documents.generated";
+import { gql } from "@apollo/client";
+import type { CompanyDetailsCoordinatesDocument } from "./documents.generated";
 
-export const COMPANY_DETAILS_COORDINATES_QUERY: TypedDocumentNode<CompanyDetailsCoordinatesQuery> = gql`
+export const COMPANY_DETAILS_COORDINATES_QUERY: CompanyDetailsCoordinatesDocument = gql`
 	query CompanyDetailsCoordinates {
 		account {
 			id

@@ -1,9 +1,9 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { ScheduledItemPlaceFragment } from "@/graphql/documents";
-import type { MapViewItemsQuery, MapViewItemsQueryVariables } from "./mapViewQuery.generated";
+import type { MapViewItemsDocument } from "./mapViewQuery.generated";
 
 /** A day of the selected people: pins, cards, and the number of appointments for each. */
-export const MAP_VIEW_QUERY: TypedDocumentNode<MapViewItemsQuery, MapViewItemsQueryVariables> = gql`
+export const MAP_VIEW_QUERY: MapViewItemsDocument = gql`
 	query MapViewItems(
 		$startDate: ISO8601Date!
 		$assignedTo: [EncodedId!]!

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type BillingStrategy =
   | 'FIXED_PRICE'
   | 'VISIT_BASED';
@@ -396,3 +397,5 @@ export type AssessmentPrefetchFragment = { id: string, title: string | null, ins
                   > } }> } }> } } | null } | null, quotes?: { nodes: Array<{ id: string, quoteNumber: string, quoteStatus: QuoteStatusTypeEnum, title: string | null, amounts?: { total: number } }> }, jobs?: { nodes: Array<{ id: string, jobNumber: number, jobStatus: JobStatusTypeEnum, title: string | null, total?: number | null }> } } };
 
 export type EventPrefetchFragment = { id: string, title: string | null, description: string | null, startAt: string | null, endAt: string | null, allDay: boolean, overrideOrder: number | null, isDefaultTitle: boolean, recurringSummary: string | null, isComplete: boolean };
+
+export type SchedulePrefetchDocument = TypedDocumentNode<SchedulePrefetchQuery, SchedulePrefetchQueryVariables>;

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type QuoteStatusTypeEnum =
   | 'APPROVED'
   | 'ARCHIVED'
@@ -39,3 +40,7 @@ export type MadeFromRequestQueryVariables = Exact<{
 
 
 export type MadeFromRequestQuery = { request: { id: string, quotes?: { nodes: Array<{ id: string, quoteNumber: string }> }, jobs?: { nodes: Array<{ id: string, jobNumber: number }> } } | null };
+
+export type MadeFromQuoteDocument = TypedDocumentNode<MadeFromQuoteQuery, MadeFromQuoteQueryVariables>;
+export type MadeFromJobDocument = TypedDocumentNode<MadeFromJobQuery, MadeFromJobQueryVariables>;
+export type MadeFromRequestDocument = TypedDocumentNode<MadeFromRequestQuery, MadeFromRequestQueryVariables>;

@@ -4,8 +4,7 @@ import { useCallback } from "react";
 import { PropertyAddressFragment } from "@/graphql/documents";
 import type {
 	PickedPropertyFragment,
-	PropertyByIdQuery,
-	PropertyByIdQueryVariables,
+	PropertyByIdDocument,
 } from "./usePropertyQueryById.generated";
 
 export type PickedProperty = PickedPropertyFragment;
@@ -20,10 +19,7 @@ const PICKED_PROPERTY: TypedDocumentNode<PickedPropertyFragment> = gql`
 	${PropertyAddressFragment}
 `;
 
-export const PROPERTY_QUERY_BY_ID: TypedDocumentNode<
-	PropertyByIdQuery,
-	PropertyByIdQueryVariables
-> = gql`
+export const PROPERTY_QUERY_BY_ID: PropertyByIdDocument = gql`
 	query propertyById($propertyId: EncodedId!) {
 		property(id: $propertyId) {
 			...PickedProperty

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type Industry =
   | 'APPLIANCE_REPAIR'
   | 'ARBORIST_TREE_CARE'
@@ -53,3 +54,7 @@ export type FeaturesByKeyQueryVariables = Exact<{ [key: string]: never; }>;
 
 
 export type FeaturesByKeyQuery = { lead_attribution: { enabled: boolean, id: string } | null, marketing_client_referrals: { enabled: boolean, id: string } | null };
+
+export type AccountDocument = TypedDocumentNode<AccountQuery, AccountQueryVariables>;
+export type LabsDocument = TypedDocumentNode<LabsQuery, LabsQueryVariables>;
+export type FeaturesByKeyDocument = TypedDocumentNode<FeaturesByKeyQuery, FeaturesByKeyQueryVariables>;

@@ -1,7 +1,7 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
-import type { AccountQuery, FeaturesByKeyQuery, LabsQuery } from "./query.generated";
+import { gql } from "@apollo/client";
+import type { AccountDocument, FeaturesByKeyDocument, LabsDocument } from "./query.generated";
 
-export const ACCOUNT_QUERY: TypedDocumentNode<AccountQuery> = gql`
+export const ACCOUNT_QUERY: AccountDocument = gql`
 	query account {
 		account {
 			...AccountQuery
@@ -71,7 +71,7 @@ export const ACCOUNT_QUERY: TypedDocumentNode<AccountQuery> = gql`
 `;
 
 /** A separate query, since the service returns no data at all if these are missing, and the app can do without. */
-export const LABS_QUERY: TypedDocumentNode<LabsQuery> = gql`
+export const LABS_QUERY: LabsDocument = gql`
 	query Labs {
 		briskoLabs {
 			nodes {
@@ -83,7 +83,7 @@ export const LABS_QUERY: TypedDocumentNode<LabsQuery> = gql`
 `;
 
 /** The features that the app reads by key, fetched together so that no screen has to wait. Add new ones here. */
-export const FEATURES_BY_KEY_QUERY: TypedDocumentNode<FeaturesByKeyQuery> = gql`
+export const FEATURES_BY_KEY_QUERY: FeaturesByKeyDocument = gql`
 	query FeaturesByKey {
 		lead_attribution: feature(key: "lead_attribution") {
 			enabled

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type DirectUploadCreateInput = {
   /** The Base64 of the file's MD5. */
   checksum: string;
@@ -27,3 +28,6 @@ export type DirectUploadCompleteMutationVariables = Exact<{
 
 
 export type DirectUploadCompleteMutation = { directUploadComplete: { directUpload: { id: string, url: string, parameters: Array<{ name: string, value: string }> } | null, userErrors: Array<{ path: Array<string>, message: string }> } | null };
+
+export type DirectUploadCreateDocument = TypedDocumentNode<DirectUploadCreateMutation, DirectUploadCreateMutationVariables>;
+export type DirectUploadCompleteDocument = TypedDocumentNode<DirectUploadCompleteMutation, DirectUploadCompleteMutationVariables>;

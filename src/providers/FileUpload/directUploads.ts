@@ -1,18 +1,13 @@
-import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
+import { type ApolloClient, gql } from "@apollo/client";
 import { DirectUploadDestinations } from "@/graphql/enums";
 import { files } from "@/platform/files";
 import type {
-	DirectUploadCompleteMutation,
-	DirectUploadCompleteMutationVariables,
-	DirectUploadCreateMutation,
-	DirectUploadCreateMutationVariables,
+	DirectUploadCompleteDocument,
+	DirectUploadCreateDocument,
 } from "./directUploads.generated";
 import type { FileUpload, GetUploadParams } from "./types";
 
-export const DIRECT_UPLOAD_CREATE: TypedDocumentNode<
-	DirectUploadCreateMutation,
-	DirectUploadCreateMutationVariables
-> = gql`
+export const DIRECT_UPLOAD_CREATE: DirectUploadCreateDocument = gql`
 	mutation DirectUploadCreate(
 		$destination: DirectUploadDestinations!
 		$input: DirectUploadCreateInput!
@@ -34,10 +29,7 @@ export const DIRECT_UPLOAD_CREATE: TypedDocumentNode<
 	}
 `;
 
-export const DIRECT_UPLOAD_COMPLETE: TypedDocumentNode<
-	DirectUploadCompleteMutation,
-	DirectUploadCompleteMutationVariables
-> = gql`
+export const DIRECT_UPLOAD_COMPLETE: DirectUploadCompleteDocument = gql`
 	mutation DirectUploadComplete($directUploadId: EncodedId!) {
 		directUploadComplete(directUploadId: $directUploadId) {
 			directUpload {

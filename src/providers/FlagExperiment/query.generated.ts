@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type FlagPartsFragment = { name: string, status: string };
 
 export type ExperimentPartsFragment = { name: string, variation: string };
@@ -13,3 +14,5 @@ export type FlagsAndExperimentsQueryVariables = Exact<{
 
 
 export type FlagsAndExperimentsQuery = { flags: { nodes: Array<{ name: string, status: string }> }, experiments: { nodes: Array<{ name: string, variation: string }> } };
+
+export type FlagsAndExperimentsDocument = TypedDocumentNode<FlagsAndExperimentsQuery, FlagsAndExperimentsQueryVariables>;

@@ -1,9 +1,6 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { EXPERIMENTS, FLAGS } from "./names";
-import type {
-	FlagsAndExperimentsQuery,
-	FlagsAndExperimentsQueryVariables,
-} from "./query.generated";
+import type { FlagsAndExperimentsDocument } from "./query.generated";
 
 export const FLAG_FRAGMENT = gql`
 	fragment FlagParts on Flag {
@@ -19,10 +16,7 @@ export const EXPERIMENT_FRAGMENT = gql`
 	}
 `;
 
-export const FLAG_EXPERIMENT_QUERY: TypedDocumentNode<
-	FlagsAndExperimentsQuery,
-	FlagsAndExperimentsQueryVariables
-> = gql`
+export const FLAG_EXPERIMENT_QUERY: FlagsAndExperimentsDocument = gql`
 	query FlagsAndExperiments($flagNames: [String!]!, $experimentNames: [String!]!) {
 		flags(flagNames: $flagNames) {
 			nodes {

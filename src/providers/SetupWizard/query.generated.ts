@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type Industry =
   | 'APPLIANCE_REPAIR'
   | 'ARBORIST_TREE_CARE'
@@ -39,3 +40,5 @@ export type SetupWizardStateQueryVariables = Exact<{ [key: string]: never; }>;
 
 
 export type SetupWizardStateQuery = { account: { industry: Industry | null, name: string, phone: string | null, accountOwner: { name: { full: string } } | null, setupWizard: { companySize: string | null, completed: boolean, heardAboutUs: string | null, smsOptIn: boolean | null, questionsAndAnswers: Array<{ question: string, answer: string }> } | null } };
+
+export type SetupWizardStateDocument = TypedDocumentNode<SetupWizardStateQuery, SetupWizardStateQueryVariables>;

@@ -1,5 +1,5 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
-import type { SetupWizardStateQuery } from "./query.generated";
+import { gql } from "@apollo/client";
+import type { SetupWizardStateDocument } from "./query.generated";
 
 export const ACCOUNT_WITH_SETUP_WIZARD_FRAGMENT = gql`
 	fragment AccountWithSetupWizard on Account {
@@ -24,7 +24,7 @@ export const ACCOUNT_WITH_SETUP_WIZARD_FRAGMENT = gql`
 	}
 `;
 
-export const SETUP_WIZARD_STATE_QUERY: TypedDocumentNode<SetupWizardStateQuery> = gql`
+export const SETUP_WIZARD_STATE_QUERY: SetupWizardStateDocument = gql`
 	query SetupWizardState {
 		account {
 			...AccountWithSetupWizard

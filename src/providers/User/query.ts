@@ -1,8 +1,8 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import type { User } from "@/utils/permissions";
-import type { UserInfoGqlFragment, UserQuery } from "./query.generated";
+import type { UserDocument, UserInfoGqlFragment } from "./query.generated";
 
-export const USER_QUERY_GQL: TypedDocumentNode<UserQuery> = gql`
+export const USER_QUERY_GQL: UserDocument = gql`
 	query user {
 		user {
 			...UserInfoGql

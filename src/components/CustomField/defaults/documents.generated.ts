@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type InvoiceDefaultCustomFieldsQueryVariables = Exact<{
   clientId?: string | null | undefined;
   jobId?: string | null | undefined;
@@ -929,3 +930,7 @@ export type QuoteDefaultCustomFieldsQuery = { defaults: { nodes: Array<
              | null, app: { id: string, name: string, logoUrl: string | null } | null }
          }
     > } };
+
+export type InvoiceDefaultCustomFieldsDocument = TypedDocumentNode<InvoiceDefaultCustomFieldsQuery, InvoiceDefaultCustomFieldsQueryVariables>;
+export type JobDefaultCustomFieldsDocument = TypedDocumentNode<JobDefaultCustomFieldsQuery, JobDefaultCustomFieldsQueryVariables>;
+export type QuoteDefaultCustomFieldsDocument = TypedDocumentNode<QuoteDefaultCustomFieldsQuery, QuoteDefaultCustomFieldsQueryVariables>;

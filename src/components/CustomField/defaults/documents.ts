@@ -1,18 +1,12 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { CustomFieldDefaultsFragment } from "@/graphql/documents";
 import type {
-	InvoiceDefaultCustomFieldsQuery,
-	InvoiceDefaultCustomFieldsQueryVariables,
-	JobDefaultCustomFieldsQuery,
-	JobDefaultCustomFieldsQueryVariables,
-	QuoteDefaultCustomFieldsQuery,
-	QuoteDefaultCustomFieldsQueryVariables,
+	InvoiceDefaultCustomFieldsDocument,
+	JobDefaultCustomFieldsDocument,
+	QuoteDefaultCustomFieldsDocument,
 } from "./documents.generated";
 
-export const INVOICE_CUSTOM_FIELD_QUERY: TypedDocumentNode<
-	InvoiceDefaultCustomFieldsQuery,
-	InvoiceDefaultCustomFieldsQueryVariables
-> = gql`
+export const INVOICE_CUSTOM_FIELD_QUERY: InvoiceDefaultCustomFieldsDocument = gql`
 	query InvoiceDefaultCustomFields($clientId: EncodedId, $jobId: EncodedId) {
 		defaults: invoiceDefaultCustomFieldValues(clientId: $clientId, jobId: $jobId) {
 			nodes {
@@ -23,10 +17,7 @@ export const INVOICE_CUSTOM_FIELD_QUERY: TypedDocumentNode<
 	${CustomFieldDefaultsFragment}
 `;
 
-export const JOB_CUSTOM_FIELD_QUERY: TypedDocumentNode<
-	JobDefaultCustomFieldsQuery,
-	JobDefaultCustomFieldsQueryVariables
-> = gql`
+export const JOB_CUSTOM_FIELD_QUERY: JobDefaultCustomFieldsDocument = gql`
 	query JobDefaultCustomFields($clientId: EncodedId, $propertyId: EncodedId, $quoteId: EncodedId) {
 		defaults: jobDefaultCustomFieldValues(
 			clientId: $clientId
@@ -41,10 +32,7 @@ export const JOB_CUSTOM_FIELD_QUERY: TypedDocumentNode<
 	${CustomFieldDefaultsFragment}
 `;
 
-export const QUOTE_CUSTOM_FIELD_QUERY: TypedDocumentNode<
-	QuoteDefaultCustomFieldsQuery,
-	QuoteDefaultCustomFieldsQueryVariables
-> = gql`
+export const QUOTE_CUSTOM_FIELD_QUERY: QuoteDefaultCustomFieldsDocument = gql`
 	query QuoteDefaultCustomFields($clientId: EncodedId, $propertyId: EncodedId) {
 		defaults: quoteDefaultCustomFieldValues(clientId: $clientId, propertyId: $propertyId) {
 			nodes {

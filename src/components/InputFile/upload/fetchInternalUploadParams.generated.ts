@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type UploadDestinationsEnum =
   | 'FILE_ATTACHMENTS'
   | 'UPLOADS';
@@ -16,3 +17,5 @@ export type GetInternalUploadAuthorizationQueryVariables = Exact<{
 export type GetInternalUploadAuthorizationQuery = { uploadAuthorization: { url: string, fields: { key: string, acl: string, policy: string, xAmzSignature: string, xAmzDate: string, xAmzAlgorithm: string, xAmzCredential: string, contentType: string } } | null };
 
 export type UploadAuthorizationDataFragment = { url: string, fields: { key: string, acl: string, policy: string, xAmzSignature: string, xAmzDate: string, xAmzAlgorithm: string, xAmzCredential: string, contentType: string } };
+
+export type GetInternalUploadAuthorizationDocument = TypedDocumentNode<GetInternalUploadAuthorizationQuery, GetInternalUploadAuthorizationQueryVariables>;

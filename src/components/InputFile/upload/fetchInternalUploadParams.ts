@@ -1,15 +1,9 @@
-import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
+import { type ApolloClient, gql } from "@apollo/client";
 import type { UploadDestinationsEnum } from "@/graphql/enums";
 import type { GetUploadParams } from "@/providers/FileUpload";
-import type {
-	GetInternalUploadAuthorizationQuery,
-	GetInternalUploadAuthorizationQueryVariables,
-} from "./fetchInternalUploadParams.generated";
+import type { GetInternalUploadAuthorizationDocument } from "./fetchInternalUploadParams.generated";
 
-const UPLOAD_AUTHORIZATION: TypedDocumentNode<
-	GetInternalUploadAuthorizationQuery,
-	GetInternalUploadAuthorizationQueryVariables
-> = gql`
+const UPLOAD_AUTHORIZATION: GetInternalUploadAuthorizationDocument = gql`
 	query GetInternalUploadAuthorization(
 		$filename: String!
 		$destination: UploadDestinationsEnum!

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type ActivityFeedNotificationsQueryQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -16,3 +17,7 @@ export type UpdateUserNotificationTimestampMutationVariables = Exact<{ [key: str
 
 
 export type UpdateUserNotificationTimestampMutation = { updateUserNotificationTimestamp: { errors: Array<string> } | null };
+
+export type ActivityFeedNotificationsQueryDocument = TypedDocumentNode<ActivityFeedNotificationsQueryQuery, ActivityFeedNotificationsQueryQueryVariables>;
+export type ActivityFeedUnreadCountDocument = TypedDocumentNode<ActivityFeedUnreadCountQuery, ActivityFeedUnreadCountQueryVariables>;
+export type UpdateUserNotificationTimestampDocument = TypedDocumentNode<UpdateUserNotificationTimestampMutation, UpdateUserNotificationTimestampMutationVariables>;

@@ -1,11 +1,11 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import type {
-	ActivityFeedNotificationsQueryQuery,
-	ActivityFeedUnreadCountQuery,
-	UpdateUserNotificationTimestampMutation,
+	ActivityFeedNotificationsQueryDocument,
+	ActivityFeedUnreadCountDocument,
+	UpdateUserNotificationTimestampDocument,
 } from "./documents.generated";
 
-export const ALL_ACTIVITY_FEED_QUERY: TypedDocumentNode<ActivityFeedNotificationsQueryQuery> = gql`
+export const ALL_ACTIVITY_FEED_QUERY: ActivityFeedNotificationsQueryDocument = gql`
 	query ActivityFeedNotificationsQuery {
 		activityFeedData {
 			unreadCount
@@ -47,7 +47,7 @@ export const ALL_ACTIVITY_FEED_QUERY: TypedDocumentNode<ActivityFeedNotification
 	}
 `;
 
-export const ACTIVITY_FEED_COUNT: TypedDocumentNode<ActivityFeedUnreadCountQuery> = gql`
+export const ACTIVITY_FEED_COUNT: ActivityFeedUnreadCountDocument = gql`
 	query ActivityFeedUnreadCount {
 		activityFeedData {
 			unreadCount
@@ -55,7 +55,7 @@ export const ACTIVITY_FEED_COUNT: TypedDocumentNode<ActivityFeedUnreadCountQuery
 	}
 `;
 
-export const NotificationTimestampMutation: TypedDocumentNode<UpdateUserNotificationTimestampMutation> = gql`
+export const NotificationTimestampMutation: UpdateUserNotificationTimestampDocument = gql`
 	mutation UpdateUserNotificationTimestamp {
 		updateUserNotificationTimestamp {
 			errors

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type AppReviewCtaLookupQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -16,3 +17,7 @@ export type AppReviewLovedItCtaShownMutationVariables = Exact<{ [key: string]: n
 
 
 export type AppReviewLovedItCtaShownMutation = { ctaShown: { callToAction: { id: string } | null } | null };
+
+export type AppReviewCtaLookupDocument = TypedDocumentNode<AppReviewCtaLookupQuery, AppReviewCtaLookupQueryVariables>;
+export type AppReviewCtaShownDocument = TypedDocumentNode<AppReviewCtaShownMutation, AppReviewCtaShownMutationVariables>;
+export type AppReviewLovedItCtaShownDocument = TypedDocumentNode<AppReviewLovedItCtaShownMutation, AppReviewLovedItCtaShownMutationVariables>;

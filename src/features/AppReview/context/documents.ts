@@ -1,8 +1,8 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { CTA_FRAGMENT } from "@/hooks/useCallToAction";
-import type { AppReviewCtaLookupQuery } from "./documents.generated";
+import type { AppReviewCtaLookupDocument } from "./documents.generated";
 
-export const APP_REVIEW_CTA_LOOKUP_QUERY: TypedDocumentNode<AppReviewCtaLookupQuery> = gql`
+export const APP_REVIEW_CTA_LOOKUP_QUERY: AppReviewCtaLookupDocument = gql`
 	query AppReviewCtaLookup {
 		callToAction(id: "mobile_app_review_prompt") {
 			...ctaComponentData

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type AiAssistantActionIntent =
   | 'LIVE_HELP_DIALOG'
   | 'SHOW_SUPPORT_ESCALATION'
@@ -36,3 +37,5 @@ export type AiAssistantSubscription = { aiAssistantMessages: { requestId: string
       | { __typename: 'AiAssistantTextMessage' }
       | { __typename: 'AiAssistantTextReviseExchange' }
      | null } | null };
+
+export type AiAssistantDocument = TypedDocumentNode<AiAssistantSubscription, AiAssistantSubscriptionVariables>;

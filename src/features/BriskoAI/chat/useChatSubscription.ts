@@ -1,12 +1,9 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useSubscription } from "@apollo/client/react";
 import { useEffect, useState } from "react";
 import { recordError } from "@/utils/logging";
 import { buildConversationListItem, type ChatMessage } from "./chatMessage";
-import type {
-	AiAssistantSubscription,
-	AiAssistantSubscriptionVariables,
-} from "./useChatSubscription.generated";
+import type { AiAssistantDocument } from "./useChatSubscription.generated";
 
 const AI_ASSISTANT_MESSAGE_DATA = gql`
 	fragment AiAssistantMessageData on AiAssistantMessage {
@@ -66,10 +63,7 @@ const AI_ASSISTANT_MESSAGE_DATA = gql`
 	}
 `;
 
-const AI_ASSISTANT_SUBSCRIPTION: TypedDocumentNode<
-	AiAssistantSubscription,
-	AiAssistantSubscriptionVariables
-> = gql`
+const AI_ASSISTANT_SUBSCRIPTION: AiAssistantDocument = gql`
 	subscription AiAssistant($conversationId: Uuid!) {
 		aiAssistantMessages(conversationId: $conversationId) {
 			...AiAssistantMessageData

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type AiAssistantPromptInput = {
   origin?: AiAssistantPromptOriginInput | null | undefined;
   prompt: string;
@@ -26,3 +27,5 @@ export type AiAssistantSendPromptMutationVariables = Exact<{
 
 
 export type AiAssistantSendPromptMutation = { aiAssistantPrompt: { userErrors: Array<{ message: string, path: Array<string> }> } | null };
+
+export type AiAssistantSendPromptDocument = TypedDocumentNode<AiAssistantSendPromptMutation, AiAssistantSendPromptMutationVariables>;

@@ -1,18 +1,12 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { useIntl } from "react-intl";
 import { Interaction } from "@/graphql/enums";
 import { messages } from "../messages";
 import type { ChatMessage } from "./chatMessage";
-import type {
-	AiAssistantSendPromptMutation,
-	AiAssistantSendPromptMutationVariables,
-} from "./useSendPromptMutation.generated";
+import type { AiAssistantSendPromptDocument } from "./useSendPromptMutation.generated";
 
-const AI_ASSISTANT_SEND_PROMPT: TypedDocumentNode<
-	AiAssistantSendPromptMutation,
-	AiAssistantSendPromptMutationVariables
-> = gql`
+const AI_ASSISTANT_SEND_PROMPT: AiAssistantSendPromptDocument = gql`
 	mutation AiAssistantSendPrompt(
 		$conversationId: Uuid!
 		$requestId: Uuid!

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type AiAssistantFeedbackCreateInput = {
   comment?: string | null | undefined;
   sentiment: AiAssistantFeedbackSentiment;
@@ -20,3 +21,5 @@ export type AiAssistantFeedbackCreateMutationVariables = Exact<{
 
 
 export type AiAssistantFeedbackCreateMutation = { aiAssistantFeedbackCreate: { userErrors: Array<{ message: string, path: Array<string> }> } | null };
+
+export type AiAssistantFeedbackCreateDocument = TypedDocumentNode<AiAssistantFeedbackCreateMutation, AiAssistantFeedbackCreateMutationVariables>;

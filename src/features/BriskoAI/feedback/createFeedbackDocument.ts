@@ -1,14 +1,8 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
-import type {
-	AiAssistantFeedbackCreateMutation,
-	AiAssistantFeedbackCreateMutationVariables,
-} from "./createFeedbackDocument.generated";
+import { gql } from "@apollo/client";
+import type { AiAssistantFeedbackCreateDocument } from "./createFeedbackDocument.generated";
 
 /** Stores the user's rating of an answer or of a whole conversation. */
-export const AI_ASSISTANT_CREATE_FEEDBACK: TypedDocumentNode<
-	AiAssistantFeedbackCreateMutation,
-	AiAssistantFeedbackCreateMutationVariables
-> = gql`
+export const AI_ASSISTANT_CREATE_FEEDBACK: AiAssistantFeedbackCreateDocument = gql`
 	mutation AiAssistantFeedbackCreate(
 		$conversationId: Uuid
 		$requestId: Uuid

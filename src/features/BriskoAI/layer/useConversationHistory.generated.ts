@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type AiAssistantActionIntent =
   | 'LIVE_HELP_DIALOG'
   | 'SHOW_SUPPORT_ESCALATION'
@@ -35,3 +36,5 @@ export type UnifiedConversationHistoryQuery = { aiAssistantUnifiedConversationHi
       | { __typename: 'AiAssistantUnifiedConversationToolCallRequest', toolCallRequestId: string, createdAt: string, name: string, arguments: string, callId: string }
       | { __typename: 'AiAssistantUnifiedConversationToolCallResponse', toolCallResponseId: string, createdAt: string, output: string, callId: string }
     > } | null };
+
+export type UnifiedConversationHistoryDocument = TypedDocumentNode<UnifiedConversationHistoryQuery, UnifiedConversationHistoryQueryVariables>;

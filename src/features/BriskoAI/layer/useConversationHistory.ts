@@ -1,4 +1,4 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import {
 	type AiAssistantConversationIntent,
@@ -6,14 +6,11 @@ import {
 } from "@/graphql/enums";
 import type { Modality } from "@/providers/BriskoAIView";
 import type {
+	UnifiedConversationHistoryDocument,
 	UnifiedConversationHistoryQuery,
-	UnifiedConversationHistoryQueryVariables,
 } from "./useConversationHistory.generated";
 
-const CONVERSATION_HISTORY_QUERY: TypedDocumentNode<
-	UnifiedConversationHistoryQuery,
-	UnifiedConversationHistoryQueryVariables
-> = gql`
+const CONVERSATION_HISTORY_QUERY: UnifiedConversationHistoryDocument = gql`
 	query UnifiedConversationHistory(
 		$intent: AiAssistantConversationIntent!
 		$outputFormat: AiAssistantUnifiedConversationOutputFormat!

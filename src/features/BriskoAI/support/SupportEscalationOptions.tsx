@@ -1,19 +1,13 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { useState } from "react";
 import type { Followup } from "../chat/chatMessage";
 import { trackBriskoAssistant } from "../trackBriskoAssistant";
 import { FollowupPills } from "./FollowupPills";
-import type {
-	AiAssistantSupportEscalationInteractionUpdateMutation,
-	AiAssistantSupportEscalationInteractionUpdateMutationVariables,
-} from "./SupportEscalationOptions.generated";
+import type { AiAssistantSupportEscalationInteractionUpdateDocument } from "./SupportEscalationOptions.generated";
 import { useStartChatWithSuccess } from "./useStartChatWithSuccess";
 
-const AI_ASSISTANT_SUPPORT_ESCALATION_INTERACTION_UPDATE: TypedDocumentNode<
-	AiAssistantSupportEscalationInteractionUpdateMutation,
-	AiAssistantSupportEscalationInteractionUpdateMutationVariables
-> = gql`
+const AI_ASSISTANT_SUPPORT_ESCALATION_INTERACTION_UPDATE: AiAssistantSupportEscalationInteractionUpdateDocument = gql`
 	mutation AiAssistantSupportEscalationInteractionUpdate(
 		$requestId: Uuid!
 		$input: AiAssistantSupportEscalationInteractionUpdateInput!

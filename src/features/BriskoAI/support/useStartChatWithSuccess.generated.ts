@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type AiAssistantContextHandOffInput = {
   intercomConversationId: string;
 };
@@ -30,3 +31,6 @@ export type AiAssistantContextHandOffMutationVariables = Exact<{
 
 
 export type AiAssistantContextHandOffMutation = { aiAssistantContextHandOff: { userErrors: Array<{ message: string, path: Array<string> }> } | null };
+
+export type IntercomConversationCreateDocument = TypedDocumentNode<IntercomConversationCreateMutation, IntercomConversationCreateMutationVariables>;
+export type AiAssistantContextHandOffDocument = TypedDocumentNode<AiAssistantContextHandOffMutation, AiAssistantContextHandOffMutationVariables>;

@@ -1,4 +1,4 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { IntercomConversationRoute } from "@/graphql/enums";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
@@ -6,16 +6,11 @@ import { useBriskoAIView } from "@/providers/BriskoAIView";
 import { recordError } from "@/utils/logging";
 import { supportChat } from "@/utils/supportChat";
 import type {
-	AiAssistantContextHandOffMutation,
-	AiAssistantContextHandOffMutationVariables,
-	IntercomConversationCreateMutation,
-	IntercomConversationCreateMutationVariables,
+	AiAssistantContextHandOffDocument,
+	IntercomConversationCreateDocument,
 } from "./useStartChatWithSuccess.generated";
 
-const INTERCOM_CONVERSATION_CREATE: TypedDocumentNode<
-	IntercomConversationCreateMutation,
-	IntercomConversationCreateMutationVariables
-> = gql`
+const INTERCOM_CONVERSATION_CREATE: IntercomConversationCreateDocument = gql`
 	mutation IntercomConversationCreate($input: IntercomConversationCreateInput!) {
 		intercomConversationCreate(input: $input) {
 			conversationId
@@ -23,10 +18,7 @@ const INTERCOM_CONVERSATION_CREATE: TypedDocumentNode<
 	}
 `;
 
-const AI_ASSISTANT_CONTEXT_HAND_OFF: TypedDocumentNode<
-	AiAssistantContextHandOffMutation,
-	AiAssistantContextHandOffMutationVariables
-> = gql`
+const AI_ASSISTANT_CONTEXT_HAND_OFF: AiAssistantContextHandOffDocument = gql`
 	mutation AiAssistantContextHandOff($input: AiAssistantContextHandOffInput!, $requestId: Uuid!) {
 		aiAssistantContextHandOff(input: $input, requestId: $requestId) {
 			userErrors {

@@ -1,8 +1,8 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import type { BriskoPaymentsSetUpQuery } from "./useBriskoPaymentsSetUpQuery.generated";
+import type { BriskoPaymentsSetUpDocument } from "./useBriskoPaymentsSetUpQuery.generated";
 
-export const BRISKO_PAYMENTS_SET_UP_QUERY: TypedDocumentNode<BriskoPaymentsSetUpQuery> = gql`
+export const BRISKO_PAYMENTS_SET_UP_QUERY: BriskoPaymentsSetUpDocument = gql`
 	query BriskoPaymentsSetUp {
 		briskoPaymentsMobileSignUpProgress {
 			bankAccountConnected

@@ -1,18 +1,12 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
 import { fromNetwork, sendOnce } from "@/graphql/submit";
 import { useAccountContext } from "@/providers/Account";
-import type {
-	BriskoPaymentsEnabledStatusUpdateMutation,
-	BriskoPaymentsEnabledStatusUpdateMutationVariables,
-} from "./useBriskoPaymentsEnabledStatusUpdate.generated";
+import type { BriskoPaymentsEnabledStatusUpdateDocument } from "./useBriskoPaymentsEnabledStatusUpdate.generated";
 import { BRISKO_PAYMENTS_PAYOUTS_AND_STATUS_QUERY } from "./useBriskoPaymentsPayoutsAndStatusQuery";
 
-export const BRISKO_PAYMENTS_ENABLED_STATUS_UPDATE: TypedDocumentNode<
-	BriskoPaymentsEnabledStatusUpdateMutation,
-	BriskoPaymentsEnabledStatusUpdateMutationVariables
-> = gql`
+export const BRISKO_PAYMENTS_ENABLED_STATUS_UPDATE: BriskoPaymentsEnabledStatusUpdateDocument = gql`
 	mutation BriskoPaymentsEnabledStatusUpdate($input: Boolean!) {
 		briskoPaymentsEnabledStatusUpdate(input: $input) {
 			success

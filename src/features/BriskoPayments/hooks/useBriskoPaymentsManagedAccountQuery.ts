@@ -1,15 +1,12 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useUserContext } from "@/providers/User";
 import type {
+	BriskoPaymentsManagedAccountDocument,
 	BriskoPaymentsManagedAccountQuery,
-	BriskoPaymentsManagedAccountQueryVariables,
 } from "./useBriskoPaymentsManagedAccountQuery.generated";
 
-export const BRISKO_PAYMENTS_MANAGED_ACCOUNT_QUERY: TypedDocumentNode<
-	BriskoPaymentsManagedAccountQuery,
-	BriskoPaymentsManagedAccountQueryVariables
-> = gql`
+export const BRISKO_PAYMENTS_MANAGED_ACCOUNT_QUERY: BriskoPaymentsManagedAccountDocument = gql`
 	query BriskoPaymentsManagedAccount($isAccountOwner: Boolean!) {
 		briskoPaymentsManagedAccount {
 			acceptedTtpIosTos

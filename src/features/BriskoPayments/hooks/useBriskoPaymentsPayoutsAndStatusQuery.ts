@@ -1,8 +1,11 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import type { BriskoPaymentsPayoutsAndStatusQuery } from "./useBriskoPaymentsPayoutsAndStatusQuery.generated";
+import type {
+	BriskoPaymentsPayoutsAndStatusDocument,
+	BriskoPaymentsPayoutsAndStatusQuery,
+} from "./useBriskoPaymentsPayoutsAndStatusQuery.generated";
 
-export const BRISKO_PAYMENTS_PAYOUTS_AND_STATUS_QUERY: TypedDocumentNode<BriskoPaymentsPayoutsAndStatusQuery> = gql`
+export const BRISKO_PAYMENTS_PAYOUTS_AND_STATUS_QUERY: BriskoPaymentsPayoutsAndStatusDocument = gql`
 	query BriskoPaymentsPayoutsAndStatus {
 		briskoPaymentsPayouts {
 			nextPayoutAmount

@@ -1,17 +1,11 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
 import type { SessionRiskEventName } from "@/graphql/enums";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import type {
-	SessionRiskEventMutation,
-	SessionRiskEventMutationVariables,
-} from "./useSessionRiskEventMutation.generated";
+import type { SessionRiskEventDocument } from "./useSessionRiskEventMutation.generated";
 
-const SESSION_RISK_EVENT: TypedDocumentNode<
-	SessionRiskEventMutation,
-	SessionRiskEventMutationVariables
-> = gql`
+const SESSION_RISK_EVENT: SessionRiskEventDocument = gql`
 	mutation SessionRiskEvent($input: SessionRiskEventInput!) {
 		data: sessionRiskEvent(input: $input) {
 			userErrors {

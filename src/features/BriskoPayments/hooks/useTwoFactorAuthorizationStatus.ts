@@ -1,10 +1,10 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
 import { recordError } from "@/utils/logging";
-import type { TwoFactorAuthorizationStatusQuery } from "./useTwoFactorAuthorizationStatus.generated";
+import type { TwoFactorAuthorizationStatusDocument } from "./useTwoFactorAuthorizationStatus.generated";
 
-export const TWO_FACTOR_AUTHORIZATION_STATUS_QUERY: TypedDocumentNode<TwoFactorAuthorizationStatusQuery> = gql`
+export const TWO_FACTOR_AUTHORIZATION_STATUS_QUERY: TwoFactorAuthorizationStatusDocument = gql`
 	query TwoFactorAuthorizationStatus {
 		user {
 			id

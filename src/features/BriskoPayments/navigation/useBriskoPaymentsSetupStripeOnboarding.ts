@@ -1,10 +1,10 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import type { BriskoPaymentsSetupStripeOnboardingMutation } from "./useBriskoPaymentsSetupStripeOnboarding.generated";
+import type { BriskoPaymentsSetupStripeOnboardingDocument } from "./useBriskoPaymentsSetupStripeOnboarding.generated";
 
-export const BRISKO_PAYMENTS_SETUP_STRIPE_ONBOARDING: TypedDocumentNode<BriskoPaymentsSetupStripeOnboardingMutation> = gql`
+export const BRISKO_PAYMENTS_SETUP_STRIPE_ONBOARDING: BriskoPaymentsSetupStripeOnboardingDocument = gql`
 	mutation briskoPaymentsSetupStripeOnboarding {
 		data: briskoPaymentsSetupStripeOnboarding {
 			onboardingSetup {

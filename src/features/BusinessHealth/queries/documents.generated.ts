@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type ClientInsightsFilterInput = {
   dateRange: KpiRangeInput;
 };
@@ -51,3 +52,8 @@ export type InvoicesKpiQueryVariables = Exact<{
 
 
 export type InvoicesKpiQuery = { invoiceIssuedKpis: Array<{ date: string, issuedCount: number, paidCount: number, issuedTotal: number, paidTotal: number }> | null };
+
+export type JobKpIsDocument = TypedDocumentNode<JobKpIsQuery, JobKpIsQueryVariables>;
+export type ClientInsightsDocument = TypedDocumentNode<ClientInsightsQuery, ClientInsightsQueryVariables>;
+export type QuoteConversionDocument = TypedDocumentNode<QuoteConversionQuery, QuoteConversionQueryVariables>;
+export type InvoicesKpiDocument = TypedDocumentNode<InvoicesKpiQuery, InvoicesKpiQueryVariables>;

@@ -1,16 +1,12 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import type {
-	ClientInsightsQuery,
-	ClientInsightsQueryVariables,
-	InvoicesKpiQuery,
-	InvoicesKpiQueryVariables,
-	JobKpIsQuery,
-	JobKpIsQueryVariables,
-	QuoteConversionQuery,
-	QuoteConversionQueryVariables,
+	ClientInsightsDocument,
+	InvoicesKpiDocument,
+	JobKpIsDocument,
+	QuoteConversionDocument,
 } from "./documents.generated";
 
-export const JOB_KPIS_QUERY: TypedDocumentNode<JobKpIsQuery, JobKpIsQueryVariables> = gql`
+export const JOB_KPIS_QUERY: JobKpIsDocument = gql`
 	query JobKPIs($filter: JobKpisFilterInput!, $includePrevious: Boolean = true) {
 		jobKpis(filter: $filter) {
 			current {
@@ -25,10 +21,7 @@ export const JOB_KPIS_QUERY: TypedDocumentNode<JobKpIsQuery, JobKpIsQueryVariabl
 	}
 `;
 
-export const CLIENT_INSIGHTS_QUERY: TypedDocumentNode<
-	ClientInsightsQuery,
-	ClientInsightsQueryVariables
-> = gql`
+export const CLIENT_INSIGHTS_QUERY: ClientInsightsDocument = gql`
 	query ClientInsights($filter: ClientInsightsFilterInput!) {
 		viewWebClientInsights(filter: $filter) {
 			newActive {
@@ -43,10 +36,7 @@ export const CLIENT_INSIGHTS_QUERY: TypedDocumentNode<
 	}
 `;
 
-export const QUOTE_CONVERSION_QUERY: TypedDocumentNode<
-	QuoteConversionQuery,
-	QuoteConversionQueryVariables
-> = gql`
+export const QUOTE_CONVERSION_QUERY: QuoteConversionDocument = gql`
 	query QuoteConversion($filter: QuoteConversionFilterInput!) {
 		viewWebQuoteConversionInsights(filter: $filter) {
 			date
@@ -58,8 +48,7 @@ export const QUOTE_CONVERSION_QUERY: TypedDocumentNode<
 	}
 `;
 
-export const INVOICES_KPI_QUERY: TypedDocumentNode<InvoicesKpiQuery, InvoicesKpiQueryVariables> =
-	gql`
+export const INVOICES_KPI_QUERY: InvoicesKpiDocument = gql`
 	query InvoicesKpi($filter: InvoiceIssuedKpisFilterInput!) {
 		invoiceIssuedKpis(filter: $filter) {
 			date

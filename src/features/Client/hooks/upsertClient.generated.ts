@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type ClientAddressInput = {
   city?: string | null | undefined;
   country?: string | null | undefined;
@@ -167,3 +168,7 @@ export type SavedClientsQueryVariables = Exact<{
 
 
 export type SavedClientsQuery = { records: { nodes: Array<{ id: string, firstName: string | null, lastName: string | null, companyName: string | null, createdAt: string, updatedAt: string, phones: Array<{ id: string, number: string }>, emails: Array<{ id: string, address: string }>, clientProperties: { nodes: Array<{ id: string, address: { id: string, street1: string | null } }> } }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } };
+
+export type UpsertClientDocument = TypedDocumentNode<UpsertClientMutation, UpsertClientMutationVariables>;
+export type UpsertClientMutationDocument = TypedDocumentNode<UpsertClientMutationMutation, UpsertClientMutationMutationVariables>;
+export type SavedClientsDocument = TypedDocumentNode<SavedClientsQuery, SavedClientsQueryVariables>;

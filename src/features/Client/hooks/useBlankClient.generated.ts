@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type BlankClientQueryQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -608,3 +609,5 @@ export type BlankClientQueryQuery = { data: { customFields: Array<
                | null, app: { id: string, name: string, logoUrl: string | null } | null }
            }
       > }> } };
+
+export type BlankClientQueryDocument = TypedDocumentNode<BlankClientQueryQuery, BlankClientQueryQueryVariables>;

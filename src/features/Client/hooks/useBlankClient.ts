@@ -1,13 +1,13 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useEffect, useRef } from "react";
 import { type CustomFieldValue, takeDefaults } from "@/components/CustomField";
 import { questionOf, useFormQuestion } from "@/components/Form";
 import { CustomFieldDefaultsFragment } from "@/graphql/documents";
-import type { BlankClientQueryQuery } from "./useBlankClient.generated";
+import type { BlankClientQueryDocument } from "./useBlankClient.generated";
 import type { UpdateClient } from "./useClientCreateReducer";
 
-const BLANK_CLIENT: TypedDocumentNode<BlankClientQueryQuery> = gql`
+const BLANK_CLIENT: BlankClientQueryDocument = gql`
 	query BlankClientQuery {
 		data: blankClient {
 			customFields {

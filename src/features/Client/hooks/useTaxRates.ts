@@ -1,9 +1,9 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useAccountContext } from "@/providers/Account";
-import type { AccountTaxRatesQuery } from "./useTaxRates.generated";
+import type { AccountTaxRatesDocument } from "./useTaxRates.generated";
 
-const ACCOUNT_TAX_RATES: TypedDocumentNode<AccountTaxRatesQuery> = gql`
+const ACCOUNT_TAX_RATES: AccountTaxRatesDocument = gql`
 	query AccountTaxRates {
 		account {
 			id

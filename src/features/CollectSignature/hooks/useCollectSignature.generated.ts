@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type JobCollectSignatureMutationVariables = Exact<{
   objectId: string;
   signature: string;
@@ -57,3 +58,11 @@ export type QuoteSignatureQueryVariables = Exact<{
 
 
 export type QuoteSignatureQuery = { record: { id: string, amounts?: { total: number }, signature: { id: string, imageUrl: string } | null } | null };
+
+export type JobCollectSignatureDocument = TypedDocumentNode<JobCollectSignatureMutation, JobCollectSignatureMutationVariables>;
+export type QuoteCollectSignatureDocument = TypedDocumentNode<QuoteCollectSignatureMutation, QuoteCollectSignatureMutationVariables>;
+export type InvoiceCollectSignatureDocument = TypedDocumentNode<InvoiceCollectSignatureMutation, InvoiceCollectSignatureMutationVariables>;
+export type QuoteRemoveSignatureDocument = TypedDocumentNode<QuoteRemoveSignatureMutation, QuoteRemoveSignatureMutationVariables>;
+export type JobSignaturesDocument = TypedDocumentNode<JobSignaturesQuery, JobSignaturesQueryVariables>;
+export type InvoiceSignaturesDocument = TypedDocumentNode<InvoiceSignaturesQuery, InvoiceSignaturesQueryVariables>;
+export type QuoteSignatureDocument = TypedDocumentNode<QuoteSignatureQuery, QuoteSignatureQueryVariables>;

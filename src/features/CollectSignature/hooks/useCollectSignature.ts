@@ -10,26 +10,16 @@ import { idsOf } from "@/utils/changeList";
 import { isSameDrawing } from "@/utils/sameDrawing";
 import { retryRead } from "@/utils/sentOnce";
 import type {
-	InvoiceCollectSignatureMutation,
-	InvoiceCollectSignatureMutationVariables,
-	InvoiceSignaturesQuery,
-	InvoiceSignaturesQueryVariables,
-	JobCollectSignatureMutation,
-	JobCollectSignatureMutationVariables,
-	JobSignaturesQuery,
-	JobSignaturesQueryVariables,
-	QuoteCollectSignatureMutation,
-	QuoteCollectSignatureMutationVariables,
-	QuoteRemoveSignatureMutation,
-	QuoteRemoveSignatureMutationVariables,
-	QuoteSignatureQuery,
-	QuoteSignatureQueryVariables,
+	InvoiceCollectSignatureDocument,
+	InvoiceSignaturesDocument,
+	JobCollectSignatureDocument,
+	JobSignaturesDocument,
+	QuoteCollectSignatureDocument,
+	QuoteRemoveSignatureDocument,
+	QuoteSignatureDocument,
 } from "./useCollectSignature.generated";
 
-export const JOB_SIGNATURE_ADD: TypedDocumentNode<
-	JobCollectSignatureMutation,
-	JobCollectSignatureMutationVariables
-> = gql`
+export const JOB_SIGNATURE_ADD: JobCollectSignatureDocument = gql`
 	mutation jobCollectSignature($objectId: EncodedId!, $signature: String!, $hasAmount: Boolean!) {
 		data: jobCollectSignature(jobId: $objectId, input: { rawImage: $signature }) {
 			data: job {
@@ -50,10 +40,7 @@ export const JOB_SIGNATURE_ADD: TypedDocumentNode<
 	}
 `;
 
-export const QUOTE_SIGNATURE_ADD: TypedDocumentNode<
-	QuoteCollectSignatureMutation,
-	QuoteCollectSignatureMutationVariables
-> = gql`
+export const QUOTE_SIGNATURE_ADD: QuoteCollectSignatureDocument = gql`
 	mutation quoteCollectSignature($objectId: EncodedId!, $signature: String!, $hasAmount: Boolean!) {
 		data: quoteCollectSignature(quoteId: $objectId, input: { rawImage: $signature }) {
 			data: quote {
@@ -74,10 +61,7 @@ export const QUOTE_SIGNATURE_ADD: TypedDocumentNode<
 	}
 `;
 
-export const INVOICE_SIGNATURE_ADD: TypedDocumentNode<
-	InvoiceCollectSignatureMutation,
-	InvoiceCollectSignatureMutationVariables
-> = gql`
+export const INVOICE_SIGNATURE_ADD: InvoiceCollectSignatureDocument = gql`
 	mutation invoiceCollectSignature($objectId: EncodedId!, $signature: String!) {
 		data: invoiceCollectSignature(invoiceId: $objectId, input: { rawImage: $signature }) {
 			data: invoice {
@@ -98,10 +82,7 @@ export const INVOICE_SIGNATURE_ADD: TypedDocumentNode<
 `;
 
 /** Any edit removes the signature, even one that changes nothing. */
-const QUOTE_SIGNATURE_REMOVE: TypedDocumentNode<
-	QuoteRemoveSignatureMutation,
-	QuoteRemoveSignatureMutationVariables
-> = gql`
+const QUOTE_SIGNATURE_REMOVE: QuoteRemoveSignatureDocument = gql`
 	mutation QuoteRemoveSignature($objectId: EncodedId!) {
 		data: quoteEdit(quoteId: $objectId, attributes: {}) {
 			quote {
@@ -118,7 +99,7 @@ const QUOTE_SIGNATURE_REMOVE: TypedDocumentNode<
 	}
 `;
 
-const JOB_SIGNATURES: TypedDocumentNode<JobSignaturesQuery, JobSignaturesQueryVariables> = gql`
+const JOB_SIGNATURES: JobSignaturesDocument = gql`
 	query JobSignatures($objectId: EncodedId!, $hasAmount: Boolean!) {
 		record: job(id: $objectId) {
 			id
@@ -133,10 +114,7 @@ const JOB_SIGNATURES: TypedDocumentNode<JobSignaturesQuery, JobSignaturesQueryVa
 	}
 `;
 
-const INVOICE_SIGNATURES: TypedDocumentNode<
-	InvoiceSignaturesQuery,
-	InvoiceSignaturesQueryVariables
-> = gql`
+const INVOICE_SIGNATURES: InvoiceSignaturesDocument = gql`
 	query InvoiceSignatures($objectId: EncodedId!) {
 		record: invoice(id: $objectId) {
 			id
@@ -151,7 +129,7 @@ const INVOICE_SIGNATURES: TypedDocumentNode<
 `;
 
 /** A quote has one signature: a new one replaces it. */
-const QUOTE_SIGNATURE: TypedDocumentNode<QuoteSignatureQuery, QuoteSignatureQueryVariables> = gql`
+const QUOTE_SIGNATURE: QuoteSignatureDocument = gql`
 	query QuoteSignature($objectId: EncodedId!, $hasAmount: Boolean!) {
 		record: quote(id: $objectId) {
 			id

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type EmailMessageTemplate =
   | 'ASSESSMENT_BOOKED'
   | 'BALANCE_ADJUSTMENT_RECEIPT_SENT'
@@ -102,3 +103,10 @@ export type QuoteStateAfterSendQueryVariables = Exact<{
 
 
 export type QuoteStateAfterSendQuery = { quote: { id: string, quoteStatus: QuoteStatusTypeEnum, transitionedAt: string | null } | null };
+
+export type SendByEmailDocument = TypedDocumentNode<SendByEmailMutation, SendByEmailMutationVariables>;
+export type GetEmailTemplateDocument = TypedDocumentNode<GetEmailTemplateQuery, GetEmailTemplateQueryVariables>;
+export type FetchClientEmailsDocument = TypedDocumentNode<FetchClientEmailsQuery, FetchClientEmailsQueryVariables>;
+export type DefaultEmailQueryWithOwnershipDocument = TypedDocumentNode<DefaultEmailQueryWithOwnershipQuery, DefaultEmailQueryWithOwnershipQueryVariables>;
+export type CreateEmailAttachmentsDocument = TypedDocumentNode<CreateEmailAttachmentsMutation, CreateEmailAttachmentsMutationVariables>;
+export type QuoteStateAfterSendDocument = TypedDocumentNode<QuoteStateAfterSendQuery, QuoteStateAfterSendQueryVariables>;

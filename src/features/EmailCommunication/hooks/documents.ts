@@ -1,23 +1,14 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import type {
-	CreateEmailAttachmentsMutation,
-	CreateEmailAttachmentsMutationVariables,
-	DefaultEmailQueryWithOwnershipQuery,
-	DefaultEmailQueryWithOwnershipQueryVariables,
-	FetchClientEmailsQuery,
-	FetchClientEmailsQueryVariables,
-	GetEmailTemplateQuery,
-	GetEmailTemplateQueryVariables,
-	QuoteStateAfterSendQuery,
-	QuoteStateAfterSendQueryVariables,
-	SendByEmailMutation,
-	SendByEmailMutationVariables,
+	CreateEmailAttachmentsDocument,
+	DefaultEmailQueryWithOwnershipDocument,
+	FetchClientEmailsDocument,
+	GetEmailTemplateDocument,
+	QuoteStateAfterSendDocument,
+	SendByEmailDocument,
 } from "./documents.generated";
 
-export const SEND_BY_EMAIL_MUTATION: TypedDocumentNode<
-	SendByEmailMutation,
-	SendByEmailMutationVariables
-> = gql`
+export const SEND_BY_EMAIL_MUTATION: SendByEmailDocument = gql`
 	mutation SendByEmail(
 		$attachPdf: Boolean
 		$attachmentId: EncodedId!
@@ -57,10 +48,7 @@ export const SEND_BY_EMAIL_MUTATION: TypedDocumentNode<
 	}
 `;
 
-export const GET_EMAIL_TEMPLATE: TypedDocumentNode<
-	GetEmailTemplateQuery,
-	GetEmailTemplateQueryVariables
-> = gql`
+export const GET_EMAIL_TEMPLATE: GetEmailTemplateDocument = gql`
 	query GetEmailTemplate($attachmentId: EncodedId!, $messageType: EmailMessageTemplate!) {
 		commsEmailTemplates(attachmentId: $attachmentId, messageType: $messageType) {
 			message
@@ -69,10 +57,7 @@ export const GET_EMAIL_TEMPLATE: TypedDocumentNode<
 	}
 `;
 
-export const CLIENT_EMAILS_QUERY: TypedDocumentNode<
-	FetchClientEmailsQuery,
-	FetchClientEmailsQueryVariables
-> = gql`
+export const CLIENT_EMAILS_QUERY: FetchClientEmailsDocument = gql`
 	query FetchClientEmails(
 		$clientId: EncodedId!
 		$includeSecondaryContacts: Boolean
@@ -117,10 +102,7 @@ const OwnerInfoFragment = gql`
 `;
 
 /** The default recipients, and who can receive the reply. */
-export const DEFAULT_EMAIL_QUERY_WITH_OWNERSHIP: TypedDocumentNode<
-	DefaultEmailQueryWithOwnershipQuery,
-	DefaultEmailQueryWithOwnershipQueryVariables
-> = gql`
+export const DEFAULT_EMAIL_QUERY_WITH_OWNERSHIP: DefaultEmailQueryWithOwnershipDocument = gql`
 	query DefaultEmailQueryWithOwnership(
 		$workObjectType: WorkObject
 		$emailType: EmailTypes
@@ -152,10 +134,7 @@ export const DEFAULT_EMAIL_QUERY_WITH_OWNERSHIP: TypedDocumentNode<
 `;
 
 /** Registers uploaded files with the service. Its answer names each by our own reference. */
-export const CREATE_EMAIL_ATTACHMENTS: TypedDocumentNode<
-	CreateEmailAttachmentsMutation,
-	CreateEmailAttachmentsMutationVariables
-> = gql`
+export const CREATE_EMAIL_ATTACHMENTS: CreateEmailAttachmentsDocument = gql`
 	mutation CreateEmailAttachments($attachments: [WorkObjectCreateEmailAttachmentInput!]!) {
 		data: workObjectCreateEmailAttachments(input: { attachments: $attachments }) {
 			emailAttachments {
@@ -171,10 +150,7 @@ export const CREATE_EMAIL_ATTACHMENTS: TypedDocumentNode<
 `;
 
 /** Shows whether a draft has been sent. */
-export const QUOTE_STATE_QUERY: TypedDocumentNode<
-	QuoteStateAfterSendQuery,
-	QuoteStateAfterSendQueryVariables
-> = gql`
+export const QUOTE_STATE_QUERY: QuoteStateAfterSendDocument = gql`
 	query QuoteStateAfterSend($id: EncodedId!) {
 		quote(id: $id) {
 			id

@@ -1,9 +1,9 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { WorkflowObjectType } from "@/graphql/documents";
 import { useCollectionQuery } from "@/hooks/useCollectionQuery";
 import type {
+	InvoiceNoteFileListDocument,
 	InvoiceNoteFileListQuery,
-	InvoiceNoteFileListQueryVariables,
 } from "./useNoteFileList.generated";
 
 const noteFileData = gql`
@@ -38,10 +38,7 @@ const noteFiles = gql`
 `;
 
 /** The results of all five queries have the same type. */
-type NoteFileListQuery = TypedDocumentNode<
-	InvoiceNoteFileListQuery,
-	InvoiceNoteFileListQueryVariables
->;
+type NoteFileListQuery = InvoiceNoteFileListDocument;
 
 const INVOICE_NOTE_FILE_LIST_QUERY: NoteFileListQuery = gql`
 	query InvoiceNoteFileList($objectId: EncodedId!, $cursor: String) {

@@ -1,18 +1,12 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { useContext, useEffect, useState } from "react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { device } from "@/platform/device";
 import { SessionContext } from "@/providers/Session";
-import type {
-	AssignAndGetExperimentStatusMutation,
-	AssignAndGetExperimentStatusMutationVariables,
-} from "./useAssignAndGetExperimentStatus.generated";
+import type { AssignAndGetExperimentStatusDocument } from "./useAssignAndGetExperimentStatus.generated";
 
-export const ASSIGN_AND_GET_EXPERIMENT_STATUS_MUTATION: TypedDocumentNode<
-	AssignAndGetExperimentStatusMutation,
-	AssignAndGetExperimentStatusMutationVariables
-> = gql`
+export const ASSIGN_AND_GET_EXPERIMENT_STATUS_MUTATION: AssignAndGetExperimentStatusDocument = gql`
 	mutation AssignAndGetExperimentStatus($name: String!, $mobileAppVersion: String!) {
 		assignAndGetExperimentStatus(name: $name, mobileAppVersion: $mobileAppVersion) {
 			experiment {

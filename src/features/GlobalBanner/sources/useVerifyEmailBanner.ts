@@ -1,4 +1,4 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { useCallback, useEffect, useState } from "react";
 import { useIntl } from "react-intl";
@@ -7,16 +7,13 @@ import { useGlobalBannerActions } from "@/providers/GlobalBanner";
 import { useUserContext } from "@/providers/User";
 import { messages } from "../messages";
 import type {
-	SendConfirmationEmailMutation,
+	SendConfirmationEmailDocument,
 	SendConfirmationEmailMutationVariables,
 } from "./useVerifyEmailBanner.generated";
 
 const VERIFY_EMAIL_BANNER_ID = "verifyEmailBanner";
 
-export const SEND_CONFIRMATION_EMAIL_MUTATION: TypedDocumentNode<
-	SendConfirmationEmailMutation,
-	SendConfirmationEmailMutationVariables
-> = gql`
+export const SEND_CONFIRMATION_EMAIL_MUTATION: SendConfirmationEmailDocument = gql`
 	mutation SendConfirmationEmail($id: EncodedId!) {
 		sendConfirmationEmail(id: $id) {
 			user {

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type BriskoPaymentTransactionStatus =
   | 'DISPUTED'
   | 'FAILED'
@@ -255,3 +256,6 @@ export type InvoiceRemoveTaxRateMutationVariables = Exact<{
 
 
 export type InvoiceRemoveTaxRateMutation = { data: { userErrors: Array<{ path: Array<string>, message: string }> } };
+
+export type InvoiceDocument = TypedDocumentNode<InvoiceQuery, InvoiceQueryVariables>;
+export type InvoiceRemoveTaxRateDocument = TypedDocumentNode<InvoiceRemoveTaxRateMutation, InvoiceRemoveTaxRateMutationVariables>;

@@ -1,4 +1,4 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import {
 	CustomFieldFragment,
 	FINANCED_FRAGMENT,
@@ -11,12 +11,7 @@ import {
 	NoteFragment,
 	TaxDetailsFragment,
 } from "@/graphql/documents";
-import type {
-	InvoiceQuery,
-	InvoiceQueryVariables,
-	InvoiceRemoveTaxRateMutation,
-	InvoiceRemoveTaxRateMutationVariables,
-} from "./documents.generated";
+import type { InvoiceDocument, InvoiceRemoveTaxRateDocument } from "./documents.generated";
 
 export const InvoiceAmountsFragment = gql`
 	fragment InvoiceAmounts on InvoiceAmounts {
@@ -159,7 +154,7 @@ export const InvoiceFragment = gql`
 	${FINANCED_FRAGMENT}
 `;
 
-export const INVOICE_QUERY: TypedDocumentNode<InvoiceQuery, InvoiceQueryVariables> = gql`
+export const INVOICE_QUERY: InvoiceDocument = gql`
 	query Invoice(
 		$invoiceId: EncodedId!
 		$canViewInvoiceNotes: Boolean!
@@ -173,10 +168,7 @@ export const INVOICE_QUERY: TypedDocumentNode<InvoiceQuery, InvoiceQueryVariable
 	${InvoiceFragment}
 `;
 
-export const INVOICE_REMOVE_TAX_RATE: TypedDocumentNode<
-	InvoiceRemoveTaxRateMutation,
-	InvoiceRemoveTaxRateMutationVariables
-> = gql`
+export const INVOICE_REMOVE_TAX_RATE: InvoiceRemoveTaxRateDocument = gql`
 	mutation InvoiceRemoveTaxRate($invoiceId: EncodedId!, $taxRateId: EncodedId!) {
 		data: invoiceRemoveTaxRate(invoiceId: $invoiceId, taxRateId: $taxRateId) {
 			userErrors {

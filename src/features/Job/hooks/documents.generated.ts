@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type BillingFrequencyEnum =
   | 'NEVER'
   | 'ON_COMPLETION'
@@ -195,3 +196,5 @@ export type JobQuery = { account: { id: string, jobFormsSettings: { id: string, 
             | Record<PropertyKey, never>
            | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
       > }, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null }> } } & { lateVisits?: { nodes: Array<{ id: string, startAt: string | null, endAt: string | null, allDay: boolean, visitStatus: VisitStatusTypeEnum }> }, todayVisits?: { nodes: Array<{ id: string, startAt: string | null, endAt: string | null, allDay: boolean, visitStatus: VisitStatusTypeEnum }> }, unscheduledVisits?: { nodes: Array<{ id: string, startAt: string | null, endAt: string | null, allDay: boolean, visitStatus: VisitStatusTypeEnum }> }, upcomingVisits?: { nodes: Array<{ id: string, startAt: string | null, endAt: string | null, allDay: boolean, visitStatus: VisitStatusTypeEnum }> }, completeVisits?: { nodes: Array<{ id: string, startAt: string | null, endAt: string | null, allDay: boolean, visitStatus: VisitStatusTypeEnum }> } } | null };
+
+export type JobDocument = TypedDocumentNode<JobQuery, JobQueryVariables>;

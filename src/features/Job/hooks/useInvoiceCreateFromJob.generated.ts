@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type InvoiceOrigin =
   | 'JOB_CLOSE_MOBILE'
   | 'MODULAR_ONBOARDING_MOBILE'
@@ -16,3 +17,5 @@ export type InvoiceCreateFromJobMutationVariables = Exact<{
 
 
 export type InvoiceCreateFromJobMutation = { data: { invoice: { id: string } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
+
+export type InvoiceCreateFromJobDocument = TypedDocumentNode<InvoiceCreateFromJobMutation, InvoiceCreateFromJobMutationVariables>;

@@ -1,16 +1,10 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { InvoiceOrigin } from "@/graphql/enums";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import type {
-	InvoiceCreateFromJobMutation,
-	InvoiceCreateFromJobMutationVariables,
-} from "./useInvoiceCreateFromJob.generated";
+import type { InvoiceCreateFromJobDocument } from "./useInvoiceCreateFromJob.generated";
 
-export const CREATE_INVOICE_FROM_JOB: TypedDocumentNode<
-	InvoiceCreateFromJobMutation,
-	InvoiceCreateFromJobMutationVariables
-> = gql`
+export const CREATE_INVOICE_FROM_JOB: InvoiceCreateFromJobDocument = gql`
 	mutation InvoiceCreateFromJob(
 		$jobId: EncodedId!
 		$origin: InvoiceOrigin!

@@ -1,11 +1,11 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { type FormQuestion, questionOf } from "@/components/Form";
 import type { RequestTrigger } from "@/graphql/enums";
 import { useAuthorize } from "@/providers/Authorization";
-import type { ReviewsInitialMessageSettingsTriggerTypeQuery } from "./useShouldShowReviewRequest.generated";
+import type { ReviewsInitialMessageSettingsTriggerTypeDocument } from "./useShouldShowReviewRequest.generated";
 
-export const REVIEWS_INITIAL_MESSAGE_SETTINGS_TRIGGER_TYPE_QUERY: TypedDocumentNode<ReviewsInitialMessageSettingsTriggerTypeQuery> = gql`
+export const REVIEWS_INITIAL_MESSAGE_SETTINGS_TRIGGER_TYPE_QUERY: ReviewsInitialMessageSettingsTriggerTypeDocument = gql`
 	query ReviewsInitialMessageSettingsTriggerType {
 		googleBusinessAccount {
 			setupComplete

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type DeleteLineItemsInput = {
   lineItemIds: Array<string>;
 };
@@ -93,3 +94,8 @@ export type InvoiceLinesQueryVariables = Exact<{
 
 
 export type InvoiceLinesQuery = { invoice: { id: string, allLines: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null }> }, amounts?: { subtotal: number, discountAmount: number, legacyDiscountAmount: number, total: number, invoiceBalance: number }, taxDetails?: { totalTaxAmount: number, totalTaxRate: { tax: number, id: string, name: string } | null } | null, lineItems: { nodes: Array<{ date: string | null, originalCost?: number | null, id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, jobLineItem?: { id: string, cost?: number | null } | null, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null }> } } | null };
+
+export type InvoiceCreateLineItemsDocument = TypedDocumentNode<InvoiceCreateLineItemsMutation, InvoiceCreateLineItemsMutationVariables>;
+export type InvoiceEditLineItemsDocument = TypedDocumentNode<InvoiceEditLineItemsMutation, InvoiceEditLineItemsMutationVariables>;
+export type InvoiceDeleteLineItemsDocument = TypedDocumentNode<InvoiceDeleteLineItemsMutation, InvoiceDeleteLineItemsMutationVariables>;
+export type InvoiceLinesDocument = TypedDocumentNode<InvoiceLinesQuery, InvoiceLinesQueryVariables>;

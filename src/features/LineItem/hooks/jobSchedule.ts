@@ -1,12 +1,12 @@
-import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
+import { type ApolloClient, gql } from "@apollo/client";
 import { CostModifierTypeEnum } from "@/graphql/enums";
 import { retryFetchNewest } from "@/graphql/submit";
 import type { ScheduledInvoice } from "@/hooks/useProgressInvoicingSchedule";
 import { FinancialCalculator, sumByTax } from "../utils/FinancialCalculator";
-import type { JobScheduleQuery, JobScheduleQueryVariables } from "./jobSchedule.generated";
+import type { JobScheduleDocument, JobScheduleQuery } from "./jobSchedule.generated";
 
 /** What a job's instalments depend on. */
-const JOB_SCHEDULE: TypedDocumentNode<JobScheduleQuery, JobScheduleQueryVariables> = gql`
+const JOB_SCHEDULE: JobScheduleDocument = gql`
 	query JobSchedule($jobId: EncodedId!) {
 		job(id: $jobId) {
 			id

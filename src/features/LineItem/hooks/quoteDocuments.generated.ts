@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type CostModifierTypeEnum =
   | 'Percent'
   | 'Unit';
@@ -119,3 +120,8 @@ export type QuoteLinesQueryVariables = Exact<{
 
 
 export type QuoteLinesQuery = { quote: { id: string, quoteStatus: QuoteStatusTypeEnum, transitionedAt: string | null, portelloViewedAt: string | null, updatedAt: string, allLines: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null }> }, signature: { id: string } | null, lineItems: { nodes: Array<{ unitCost?: number | null, optional: boolean, recommended: boolean, textOnly: boolean, id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null }> }, request?: { id: string, title: string | null } | null, jobs?: { nodes: Array<{ id: string, jobNumber: number, jobStatus: JobStatusTypeEnum, title: string | null, total?: number | null }> }, amounts?: { subtotal: number, discountAmount: number, taxAmount: number, total: number, depositAmount: number, outstandingDepositAmount: number }, discount?: { rate: number, type: CostModifierTypeEnum } | null, deposit?: { rate: number, type: CostModifierTypeEnum } | null, taxDetails?: { totalTaxAmount: number, totalTaxRate: { tax: number, id: string, name: string } | null } | null, progressInvoicingSchedule: { id: string, mode: string, scheduledInvoices: { nodes: Array<{ id: string, amount: number, description: string | null, ratio: number | null, isDeposit: boolean }> } } | null } | null };
+
+export type QuoteCreateLineItemsDocument = TypedDocumentNode<QuoteCreateLineItemsMutation, QuoteCreateLineItemsMutationVariables>;
+export type QuoteEditLineItemsDocument = TypedDocumentNode<QuoteEditLineItemsMutation, QuoteEditLineItemsMutationVariables>;
+export type QuoteDeleteLineItemsDocument = TypedDocumentNode<QuoteDeleteLineItemsMutation, QuoteDeleteLineItemsMutationVariables>;
+export type QuoteLinesDocument = TypedDocumentNode<QuoteLinesQuery, QuoteLinesQueryVariables>;

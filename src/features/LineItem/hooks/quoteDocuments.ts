@@ -1,15 +1,9 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { QuoteWithLinesFragment } from "@/graphql/documents";
 import { ComparedLineFragment } from "../utils/comparedLine";
-import type {
-	QuoteCreateLineItemsMutation,
-	QuoteCreateLineItemsMutationVariables,
-} from "./quoteDocuments.generated";
+import type { QuoteCreateLineItemsDocument } from "./quoteDocuments.generated";
 
-export const QUOTE_LINE_ITEM_CREATE: TypedDocumentNode<
-	QuoteCreateLineItemsMutation,
-	QuoteCreateLineItemsMutationVariables
-> = gql`
+export const QUOTE_LINE_ITEM_CREATE: QuoteCreateLineItemsDocument = gql`
 	mutation QuoteCreateLineItems(
 		$quoteId: EncodedId!
 		$lineItems: [QuoteCreateLineItemAttributes!]!

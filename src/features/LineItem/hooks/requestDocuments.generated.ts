@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type LineItemImageAttributes = {
   contentType: string;
   fileName: string;
@@ -79,3 +80,8 @@ export type RequestLinesQueryVariables = Exact<{
 
 
 export type RequestLinesQuery = { request: { id: string, allLines: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null }> }, lineItems: { nodes: Array<{ unitCost?: number | null, id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null }> } } | null };
+
+export type RequestCreateLineItemsDocument = TypedDocumentNode<RequestCreateLineItemsMutation, RequestCreateLineItemsMutationVariables>;
+export type RequestEditLineItemsDocument = TypedDocumentNode<RequestEditLineItemsMutation, RequestEditLineItemsMutationVariables>;
+export type RequestDeleteLineItemsDocument = TypedDocumentNode<RequestDeleteLineItemsMutation, RequestDeleteLineItemsMutationVariables>;
+export type RequestLinesDocument = TypedDocumentNode<RequestLinesQuery, RequestLinesQueryVariables>;

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type LineItemImageAttributes = {
   contentType: string;
   fileName: string;
@@ -31,3 +32,5 @@ export type ProductsAndServicesCreateMutationVariables = Exact<{
 
 
 export type ProductsAndServicesCreateMutation = { data: { productOrService: { id: string, category: ProductsAndServicesCategory, defaultUnitCost: number | null, description: string | null, markup: number | null, name: string | null, taxable: boolean, visible: boolean } | null, userErrors: Array<{ message: string, path: Array<string> }> } };
+
+export type ProductsAndServicesCreateDocument = TypedDocumentNode<ProductsAndServicesCreateMutation, ProductsAndServicesCreateMutationVariables>;

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type DeleteLineItemsInput = {
   lineItemIds: Array<string>;
 };
@@ -97,3 +98,8 @@ export type VisitLinesQueryVariables = Exact<{
 
 
 export type VisitLinesQuery = { visit: { id: string, allLines: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null }> }, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null }> } } | null };
+
+export type VisitCreateLineItemsDocument = TypedDocumentNode<VisitCreateLineItemsMutation, VisitCreateLineItemsMutationVariables>;
+export type VisitEditLineItemsDocument = TypedDocumentNode<VisitEditLineItemsMutation, VisitEditLineItemsMutationVariables>;
+export type VisitDeleteLineItemsDocument = TypedDocumentNode<VisitDeleteLineItemsMutation, VisitDeleteLineItemsMutationVariables>;
+export type VisitLinesDocument = TypedDocumentNode<VisitLinesQuery, VisitLinesQueryVariables>;

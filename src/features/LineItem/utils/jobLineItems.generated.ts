@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type DeleteLineItemsInput = {
   lineItemIds: Array<string>;
 };
@@ -91,3 +92,8 @@ export type JobLinesQueryVariables = Exact<{
 
 
 export type JobLinesQuery = { job: { total: number | null, id: string, allLines: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null }> }, progressInvoicingSchedule: { id: string } | null, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null }> } } | null };
+
+export type JobCreateLineItemsDocument = TypedDocumentNode<JobCreateLineItemsMutation, JobCreateLineItemsMutationVariables>;
+export type JobEditLineItemsDocument = TypedDocumentNode<JobEditLineItemsMutation, JobEditLineItemsMutationVariables>;
+export type JobDeleteLineItemsDocument = TypedDocumentNode<JobDeleteLineItemsMutation, JobDeleteLineItemsMutationVariables>;
+export type JobLinesDocument = TypedDocumentNode<JobLinesQuery, JobLinesQueryVariables>;

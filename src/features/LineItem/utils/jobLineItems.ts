@@ -1,13 +1,13 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { JobLineItemsFragment } from "@/graphql/documents";
 import { apolloFormSubmitPromise, submitChange } from "@/graphql/submit";
 import { ComparedLineFragment } from "./comparedLine";
 import type {
+	JobCreateLineItemsDocument,
 	JobCreateLineItemsMutation,
-	JobCreateLineItemsMutationVariables,
+	JobEditLineItemsDocument,
 	JobEditLineItemsMutation,
-	JobEditLineItemsMutationVariables,
 } from "./jobLineItems.generated";
 import { type HeldLineItem, lineItemToLineItemAttribute } from "./lineItemAttributes";
 import { sentAttributes } from "./sentAttributes";
@@ -25,10 +25,7 @@ const JobAfterLineItemsFragment = gql`
 	${JobLineItemsFragment}
 `;
 
-export const JOB_CREATE_LINE_ITEM: TypedDocumentNode<
-	JobCreateLineItemsMutation,
-	JobCreateLineItemsMutationVariables
-> = gql`
+export const JOB_CREATE_LINE_ITEM: JobCreateLineItemsDocument = gql`
 	mutation JobCreateLineItems(
 		$jobId: EncodedId!
 		$input: JobCreateLineItemsInput!
@@ -52,10 +49,7 @@ export const JOB_CREATE_LINE_ITEM: TypedDocumentNode<
 	${JobAfterLineItemsFragment}
 `;
 
-export const JOB_EDIT_LINE_ITEM: TypedDocumentNode<
-	JobEditLineItemsMutation,
-	JobEditLineItemsMutationVariables
-> = gql`
+export const JOB_EDIT_LINE_ITEM: JobEditLineItemsDocument = gql`
 	mutation JobEditLineItems(
 		$jobId: EncodedId!
 		$input: JobEditLineItemsInput!

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type SplitValueSaveInput = {
   splitValue: boolean;
 };
@@ -17,3 +18,6 @@ export type MoneyManagementSplitValueSaveMutationVariables = Exact<{
 
 
 export type MoneyManagementSplitValueSaveMutation = { data: { userErrors: Array<{ message: string, path: Array<string> }> } };
+
+export type OnboardingStatusDocument = TypedDocumentNode<OnboardingStatusQuery, OnboardingStatusQueryVariables>;
+export type MoneyManagementSplitValueSaveDocument = TypedDocumentNode<MoneyManagementSplitValueSaveMutation, MoneyManagementSplitValueSaveMutationVariables>;

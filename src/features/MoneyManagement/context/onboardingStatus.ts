@@ -1,13 +1,13 @@
-import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
+import { type ApolloClient, gql } from "@apollo/client";
 import { apolloFormSubmitPromise, fromNetwork } from "@/graphql/submit";
 import { application } from "../hooks/application";
 import type {
-	MoneyManagementSplitValueSaveMutation,
-	MoneyManagementSplitValueSaveMutationVariables,
+	MoneyManagementSplitValueSaveDocument,
+	OnboardingStatusDocument,
 	OnboardingStatusQuery,
 } from "./onboardingStatus.generated";
 
-export const ONBOARDING_STATUS_QUERY: TypedDocumentNode<OnboardingStatusQuery> = gql`
+export const ONBOARDING_STATUS_QUERY: OnboardingStatusDocument = gql`
 	query OnboardingStatus {
 		briskoPaymentsManagedAccount {
 			id
@@ -35,10 +35,7 @@ export const ONBOARDING_STATUS_QUERY: TypedDocumentNode<OnboardingStatusQuery> =
 	}
 `;
 
-const MONEY_MANAGEMENT_SAVE_SPLIT_VALUE: TypedDocumentNode<
-	MoneyManagementSplitValueSaveMutation,
-	MoneyManagementSplitValueSaveMutationVariables
-> = gql`
+const MONEY_MANAGEMENT_SAVE_SPLIT_VALUE: MoneyManagementSplitValueSaveDocument = gql`
 	mutation MoneyManagementSplitValueSave($input: SplitValueSaveInput!) {
 		data: moneyManagementSplitValueSave(input: $input) {
 			userErrors {

@@ -1,12 +1,15 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import type { BriskoPaymentsManagedAccountAddressQuery } from "./useBriskoPaymentsManagedAccountAddressQuery.generated";
+import type {
+	BriskoPaymentsManagedAccountAddressDocument,
+	BriskoPaymentsManagedAccountAddressQuery,
+} from "./useBriskoPaymentsManagedAccountAddressQuery.generated";
 
 export type ManagedAccountAddress = NonNullable<
 	NonNullable<BriskoPaymentsManagedAccountAddressQuery["briskoPaymentsManagedAccount"]>["address"]
 >;
 
-export const BRISKO_PAYMENTS_MANAGED_ACCOUNT_ADDRESS_QUERY: TypedDocumentNode<BriskoPaymentsManagedAccountAddressQuery> = gql`
+export const BRISKO_PAYMENTS_MANAGED_ACCOUNT_ADDRESS_QUERY: BriskoPaymentsManagedAccountAddressDocument = gql`
 	query BriskoPaymentsManagedAccountAddress {
 		briskoPaymentsManagedAccount {
 			id

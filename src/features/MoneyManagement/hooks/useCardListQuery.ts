@@ -1,11 +1,11 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import type { CardListQuery } from "./useCardListQuery.generated";
+import type { CardListDocument, CardListQuery } from "./useCardListQuery.generated";
 
 export type CardHolder = NonNullable<CardListQuery["moneyManagementCardHolders"]>["nodes"][number];
 export type SpendCard = NonNullable<CardHolder["cards"]>["nodes"][number];
 
-export const CARDLIST_QUERY: TypedDocumentNode<CardListQuery> = gql`
+export const CARDLIST_QUERY: CardListDocument = gql`
 	query CardList {
 		moneyManagementCardHolders(
 			sort: { key: NAME, direction: ASCENDING }

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type CardBillingAddressInput = {
   city?: string | null | undefined;
   country?: string | null | undefined;
@@ -46,3 +47,5 @@ export type MoneyManagementCreateCardHolderAndIssueCardMutationVariables = Exact
 
 
 export type MoneyManagementCreateCardHolderAndIssueCardMutation = { data: { userErrors: Array<{ message: string, path: Array<string> }> } };
+
+export type MoneyManagementCreateCardHolderAndIssueCardDocument = TypedDocumentNode<MoneyManagementCreateCardHolderAndIssueCardMutation, MoneyManagementCreateCardHolderAndIssueCardMutationVariables>;

@@ -1,17 +1,14 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import type {
-	MoneyManagementCreateCardHolderAndIssueCardMutation,
+	MoneyManagementCreateCardHolderAndIssueCardDocument,
 	MoneyManagementCreateCardHolderAndIssueCardMutationVariables,
 } from "./useCreateCardHolderAndIssueCard.generated";
 
 export type NewCard = MoneyManagementCreateCardHolderAndIssueCardMutationVariables["input"];
 
-const CREATE_CARD_HOLDER_AND_ISSUE_CARD: TypedDocumentNode<
-	MoneyManagementCreateCardHolderAndIssueCardMutation,
-	MoneyManagementCreateCardHolderAndIssueCardMutationVariables
-> = gql`
+const CREATE_CARD_HOLDER_AND_ISSUE_CARD: MoneyManagementCreateCardHolderAndIssueCardDocument = gql`
 	mutation MoneyManagementCreateCardHolderAndIssueCard(
 		$input: CreateCardHolderAndIssueCardInput!
 	) {

@@ -7,7 +7,7 @@ import type { FormSubmitError } from "@/tessaline";
 import { useMoneyManagementContext } from "../context";
 import type {
 	LatestMoneyAccountFragment,
-	MoneyManagementFetchLatestAccountMutation,
+	MoneyManagementFetchLatestAccountDocument,
 } from "./useFetchLatestMoneyManagementAccount.generated";
 
 export type MoneyAccount = LatestMoneyAccountFragment;
@@ -26,7 +26,7 @@ const LATEST_MONEY_ACCOUNT: TypedDocumentNode<LatestMoneyAccountFragment> = gql`
 	}
 `;
 
-const MONEY_MANAGEMENT_FETCH_LATEST_ACCOUNT: TypedDocumentNode<MoneyManagementFetchLatestAccountMutation> = gql`
+const MONEY_MANAGEMENT_FETCH_LATEST_ACCOUNT: MoneyManagementFetchLatestAccountDocument = gql`
 	mutation moneyManagementFetchLatestAccount {
 		data: moneyManagementFetchLatestAccount {
 			account {

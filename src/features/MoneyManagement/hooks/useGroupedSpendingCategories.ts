@@ -1,6 +1,9 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import type { MoneyManagementAccountGroupedSpendingCategoriesQuery } from "./useGroupedSpendingCategories.generated";
+import type {
+	MoneyManagementAccountGroupedSpendingCategoriesDocument,
+	MoneyManagementAccountGroupedSpendingCategoriesQuery,
+} from "./useGroupedSpendingCategories.generated";
 
 type Account = NonNullable<
 	MoneyManagementAccountGroupedSpendingCategoriesQuery["moneyManagementAccount"]
@@ -8,7 +11,7 @@ type Account = NonNullable<
 export type SpendingCategoryGroups = NonNullable<Account["spendingCategoriesByMostFrequent"]>;
 export type SpendingCategory = SpendingCategoryGroups["other"][number];
 
-export const MONEY_MANAGEMENT_ACCOUNT_GROUPED_SPENDING_CATEGORIES: TypedDocumentNode<MoneyManagementAccountGroupedSpendingCategoriesQuery> = gql`
+export const MONEY_MANAGEMENT_ACCOUNT_GROUPED_SPENDING_CATEGORIES: MoneyManagementAccountGroupedSpendingCategoriesDocument = gql`
 	query MoneyManagementAccountGroupedSpendingCategories {
 		moneyManagementAccount {
 			id

@@ -2,7 +2,10 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type MoneyManagementSetupStripeOnboardingMutationVariables = Exact<{ [key: string]: never; }>;
 
 
 export type MoneyManagementSetupStripeOnboardingMutation = { data: { onboardingSetup: { refreshUrl: string | null, returnUrl: string | null, url: string | null } | null, userErrors: Array<{ message: string, path: Array<string> }> } };
+
+export type MoneyManagementSetupStripeOnboardingDocument = TypedDocumentNode<MoneyManagementSetupStripeOnboardingMutation, MoneyManagementSetupStripeOnboardingMutationVariables>;

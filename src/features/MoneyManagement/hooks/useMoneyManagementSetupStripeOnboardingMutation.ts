@@ -1,11 +1,11 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import type { ParamsOf } from "@/navigation/routes";
-import type { MoneyManagementSetupStripeOnboardingMutation } from "./useMoneyManagementSetupStripeOnboardingMutation.generated";
+import type { MoneyManagementSetupStripeOnboardingDocument } from "./useMoneyManagementSetupStripeOnboardingMutation.generated";
 
-const SETUP_STRIPE_ONBOARDING: TypedDocumentNode<MoneyManagementSetupStripeOnboardingMutation> = gql`
+const SETUP_STRIPE_ONBOARDING: MoneyManagementSetupStripeOnboardingDocument = gql`
 	mutation moneyManagementSetupStripeOnboarding {
 		data: moneyManagementSetupStripeOnboarding {
 			onboardingSetup {

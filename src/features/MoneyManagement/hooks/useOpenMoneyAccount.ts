@@ -1,4 +1,4 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
 import { apolloFormSubmitPromise, isRefusal } from "@/graphql/submit";
@@ -7,9 +7,9 @@ import { useLatest } from "@/utils/useLatest";
 import { useMoneyManagementContext } from "../context";
 import type { OnboardingStatus } from "../context/onboardingStatus";
 import { application } from "./application";
-import type { MoneyManagementCreateAccountMutation } from "./useOpenMoneyAccount.generated";
+import type { MoneyManagementCreateAccountDocument } from "./useOpenMoneyAccount.generated";
 
-const MONEY_MANAGEMENT_CREATE_ACCOUNT: TypedDocumentNode<MoneyManagementCreateAccountMutation> = gql`
+const MONEY_MANAGEMENT_CREATE_ACCOUNT: MoneyManagementCreateAccountDocument = gql`
 	mutation MoneyManagementCreateAccount {
 		data: moneyManagementCreateAccount {
 			userErrors {

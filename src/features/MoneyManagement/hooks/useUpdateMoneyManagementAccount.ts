@@ -1,17 +1,14 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { submitChange } from "@/graphql/submit";
 import type {
-	MoneyManagementAccountUpdateMutation,
+	MoneyManagementAccountUpdateDocument,
 	MoneyManagementAccountUpdateMutationVariables,
 } from "./useUpdateMoneyManagementAccount.generated";
 
 export type AccountUpdate = MoneyManagementAccountUpdateMutationVariables["input"];
 
-const UPDATE_MONEY_MANAGEMENT_ACCOUNT: TypedDocumentNode<
-	MoneyManagementAccountUpdateMutation,
-	MoneyManagementAccountUpdateMutationVariables
-> = gql`
+const UPDATE_MONEY_MANAGEMENT_ACCOUNT: MoneyManagementAccountUpdateDocument = gql`
 	mutation MoneyManagementAccountUpdate($input: AccountUpdateInput!) {
 		data: moneyManagementAccountUpdate(input: $input) {
 			account {

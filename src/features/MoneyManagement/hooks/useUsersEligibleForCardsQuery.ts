@@ -1,11 +1,14 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import type { MoneyManagementUsersEligibleForCardsQuery } from "./useUsersEligibleForCardsQuery.generated";
+import type {
+	MoneyManagementUsersEligibleForCardsDocument,
+	MoneyManagementUsersEligibleForCardsQuery,
+} from "./useUsersEligibleForCardsQuery.generated";
 
 export type EligibleUser =
 	MoneyManagementUsersEligibleForCardsQuery["moneyManagementUsersEligibleForCards"]["nodes"][number];
 
-export const ELIGIBLE_USERS_QUERY: TypedDocumentNode<MoneyManagementUsersEligibleForCardsQuery> = gql`
+export const ELIGIBLE_USERS_QUERY: MoneyManagementUsersEligibleForCardsDocument = gql`
 	query MoneyManagementUsersEligibleForCards {
 		moneyManagementUsersEligibleForCards {
 			nodes {

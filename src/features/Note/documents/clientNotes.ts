@@ -1,23 +1,15 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { NoteFragment } from "@/graphql/documents";
 import type {
-	ClientCreateNoteMutation,
-	ClientCreateNoteMutationVariables,
-	ClientCreateNoteWaypointMutation,
-	ClientCreateNoteWaypointMutationVariables,
-	ClientDeleteNoteMutation,
-	ClientDeleteNoteMutationVariables,
-	ClientEditNoteMutation,
-	ClientEditNoteMutationVariables,
-	ClientNotesByPageQuery,
-	ClientNotesByPageQueryVariables,
+	ClientCreateNoteDocument,
+	ClientCreateNoteWaypointDocument,
+	ClientDeleteNoteDocument,
+	ClientEditNoteDocument,
+	ClientNotesByPageDocument,
 } from "./clientNotes.generated";
 import { NOTES_PAGE } from "./notesPage";
 
-export const CLIENT_CREATE_NOTE: TypedDocumentNode<
-	ClientCreateNoteMutation,
-	ClientCreateNoteMutationVariables
-> = gql`
+export const CLIENT_CREATE_NOTE: ClientCreateNoteDocument = gql`
 	mutation ClientCreateNote($clientId: EncodedId!, $input: NoteCreateInput!) {
 		data: clientCreateNote(clientId: $clientId, input: $input) {
 			note {
@@ -32,10 +24,7 @@ export const CLIENT_CREATE_NOTE: TypedDocumentNode<
 	${NoteFragment}
 `;
 
-export const CLIENT_EDIT_NOTE: TypedDocumentNode<
-	ClientEditNoteMutation,
-	ClientEditNoteMutationVariables
-> = gql`
+export const CLIENT_EDIT_NOTE: ClientEditNoteDocument = gql`
 	mutation ClientEditNote($input: NoteEditInput!) {
 		data: clientEditNote(input: $input) {
 			note {
@@ -50,10 +39,7 @@ export const CLIENT_EDIT_NOTE: TypedDocumentNode<
 	${NoteFragment}
 `;
 
-export const CLIENT_DELETE_NOTE: TypedDocumentNode<
-	ClientDeleteNoteMutation,
-	ClientDeleteNoteMutationVariables
-> = gql`
+export const CLIENT_DELETE_NOTE: ClientDeleteNoteDocument = gql`
 	mutation ClientDeleteNote($input: NoteDeleteInput!) {
 		data: clientDeleteNote(input: $input) {
 			note {
@@ -67,10 +53,7 @@ export const CLIENT_DELETE_NOTE: TypedDocumentNode<
 	}
 `;
 
-export const CLIENT_CREATE_NOTE_WAYPOINT: TypedDocumentNode<
-	ClientCreateNoteWaypointMutation,
-	ClientCreateNoteWaypointMutationVariables
-> = gql`
+export const CLIENT_CREATE_NOTE_WAYPOINT: ClientCreateNoteWaypointDocument = gql`
 	mutation ClientCreateNoteWaypoint($noteId: EncodedId!, $input: NoteWaypointInput!) {
 		data: clientCreateNoteWaypoint(noteId: $noteId, input: $input) {
 			userErrors {
@@ -81,10 +64,7 @@ export const CLIENT_CREATE_NOTE_WAYPOINT: TypedDocumentNode<
 	}
 `;
 
-export const CLIENT_NOTES_BY_PAGE_QUERY: TypedDocumentNode<
-	ClientNotesByPageQuery,
-	ClientNotesByPageQueryVariables
-> = gql`
+export const CLIENT_NOTES_BY_PAGE_QUERY: ClientNotesByPageDocument = gql`
 	query clientNotesByPage($objectId: EncodedId!, $cursor: String) {
 		owner: client(id: $objectId) {
 			id

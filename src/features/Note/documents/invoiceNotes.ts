@@ -1,23 +1,15 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { NoteFragment } from "@/graphql/documents";
 import type {
-	InvoiceCreateNoteMutation,
-	InvoiceCreateNoteMutationVariables,
-	InvoiceCreateNoteWaypointMutation,
-	InvoiceCreateNoteWaypointMutationVariables,
-	InvoiceDeleteNoteMutation,
-	InvoiceDeleteNoteMutationVariables,
-	InvoiceEditNoteMutation,
-	InvoiceEditNoteMutationVariables,
-	InvoiceNotesByPageQuery,
-	InvoiceNotesByPageQueryVariables,
+	InvoiceCreateNoteDocument,
+	InvoiceCreateNoteWaypointDocument,
+	InvoiceDeleteNoteDocument,
+	InvoiceEditNoteDocument,
+	InvoiceNotesByPageDocument,
 } from "./invoiceNotes.generated";
 import { NOTES_PAGE } from "./notesPage";
 
-export const INVOICE_CREATE_NOTE: TypedDocumentNode<
-	InvoiceCreateNoteMutation,
-	InvoiceCreateNoteMutationVariables
-> = gql`
+export const INVOICE_CREATE_NOTE: InvoiceCreateNoteDocument = gql`
 	mutation InvoiceCreateNote($invoiceId: EncodedId!, $input: NoteCreateInput!) {
 		data: invoiceCreateNote(invoiceId: $invoiceId, input: $input) {
 			note {
@@ -32,10 +24,7 @@ export const INVOICE_CREATE_NOTE: TypedDocumentNode<
 	${NoteFragment}
 `;
 
-export const INVOICE_EDIT_NOTE: TypedDocumentNode<
-	InvoiceEditNoteMutation,
-	InvoiceEditNoteMutationVariables
-> = gql`
+export const INVOICE_EDIT_NOTE: InvoiceEditNoteDocument = gql`
 	mutation InvoiceEditNote($input: NoteEditInput!) {
 		data: invoiceEditNote(input: $input) {
 			note {
@@ -50,10 +39,7 @@ export const INVOICE_EDIT_NOTE: TypedDocumentNode<
 	${NoteFragment}
 `;
 
-export const INVOICE_DELETE_NOTE: TypedDocumentNode<
-	InvoiceDeleteNoteMutation,
-	InvoiceDeleteNoteMutationVariables
-> = gql`
+export const INVOICE_DELETE_NOTE: InvoiceDeleteNoteDocument = gql`
 	mutation InvoiceDeleteNote($input: NoteDeleteInput!) {
 		data: invoiceDeleteNote(input: $input) {
 			note {
@@ -67,10 +53,7 @@ export const INVOICE_DELETE_NOTE: TypedDocumentNode<
 	}
 `;
 
-export const INVOICE_CREATE_NOTE_WAYPOINT: TypedDocumentNode<
-	InvoiceCreateNoteWaypointMutation,
-	InvoiceCreateNoteWaypointMutationVariables
-> = gql`
+export const INVOICE_CREATE_NOTE_WAYPOINT: InvoiceCreateNoteWaypointDocument = gql`
 	mutation InvoiceCreateNoteWaypoint($noteId: EncodedId!, $input: NoteWaypointInput!) {
 		data: invoiceCreateNoteWaypoint(noteId: $noteId, input: $input) {
 			userErrors {
@@ -81,10 +64,7 @@ export const INVOICE_CREATE_NOTE_WAYPOINT: TypedDocumentNode<
 	}
 `;
 
-export const INVOICE_NOTES_BY_PAGE_QUERY: TypedDocumentNode<
-	InvoiceNotesByPageQuery,
-	InvoiceNotesByPageQueryVariables
-> = gql`
+export const INVOICE_NOTES_BY_PAGE_QUERY: InvoiceNotesByPageDocument = gql`
 	query invoiceNotesByPage($objectId: EncodedId!, $cursor: String) {
 		owner: invoice(id: $objectId) {
 			id

@@ -1,23 +1,15 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { NoteFragment } from "@/graphql/documents";
 import type {
-	JobCreateNoteMutation,
-	JobCreateNoteMutationVariables,
-	JobCreateNoteWaypointMutation,
-	JobCreateNoteWaypointMutationVariables,
-	JobDeleteNoteMutation,
-	JobDeleteNoteMutationVariables,
-	JobEditNoteMutation,
-	JobEditNoteMutationVariables,
-	JobNotesByPageQuery,
-	JobNotesByPageQueryVariables,
+	JobCreateNoteDocument,
+	JobCreateNoteWaypointDocument,
+	JobDeleteNoteDocument,
+	JobEditNoteDocument,
+	JobNotesByPageDocument,
 } from "./jobNotes.generated";
 import { NOTES_PAGE } from "./notesPage";
 
-export const JOB_CREATE_NOTE: TypedDocumentNode<
-	JobCreateNoteMutation,
-	JobCreateNoteMutationVariables
-> = gql`
+export const JOB_CREATE_NOTE: JobCreateNoteDocument = gql`
 	mutation JobCreateNote($jobId: EncodedId!, $input: NoteCreateInput!) {
 		data: jobCreateNote(jobId: $jobId, input: $input) {
 			note {
@@ -32,8 +24,7 @@ export const JOB_CREATE_NOTE: TypedDocumentNode<
 	${NoteFragment}
 `;
 
-export const JOB_EDIT_NOTE: TypedDocumentNode<JobEditNoteMutation, JobEditNoteMutationVariables> =
-	gql`
+export const JOB_EDIT_NOTE: JobEditNoteDocument = gql`
 	mutation JobEditNote($input: NoteEditInput!) {
 		data: jobEditNote(input: $input) {
 			note {
@@ -48,10 +39,7 @@ export const JOB_EDIT_NOTE: TypedDocumentNode<JobEditNoteMutation, JobEditNoteMu
 	${NoteFragment}
 `;
 
-export const JOB_DELETE_NOTE: TypedDocumentNode<
-	JobDeleteNoteMutation,
-	JobDeleteNoteMutationVariables
-> = gql`
+export const JOB_DELETE_NOTE: JobDeleteNoteDocument = gql`
 	mutation JobDeleteNote($input: NoteDeleteInput!) {
 		data: jobDeleteNote(input: $input) {
 			note {
@@ -65,10 +53,7 @@ export const JOB_DELETE_NOTE: TypedDocumentNode<
 	}
 `;
 
-export const JOB_CREATE_NOTE_WAYPOINT: TypedDocumentNode<
-	JobCreateNoteWaypointMutation,
-	JobCreateNoteWaypointMutationVariables
-> = gql`
+export const JOB_CREATE_NOTE_WAYPOINT: JobCreateNoteWaypointDocument = gql`
 	mutation JobCreateNoteWaypoint($noteId: EncodedId!, $input: NoteWaypointInput!) {
 		data: jobCreateNoteWaypoint(noteId: $noteId, input: $input) {
 			userErrors {
@@ -79,10 +64,7 @@ export const JOB_CREATE_NOTE_WAYPOINT: TypedDocumentNode<
 	}
 `;
 
-export const JOB_NOTES_BY_PAGE_QUERY: TypedDocumentNode<
-	JobNotesByPageQuery,
-	JobNotesByPageQueryVariables
-> = gql`
+export const JOB_NOTES_BY_PAGE_QUERY: JobNotesByPageDocument = gql`
 	query jobNotesByPage($objectId: EncodedId!, $cursor: String) {
 		owner: job(id: $objectId) {
 			id

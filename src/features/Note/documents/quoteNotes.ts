@@ -1,23 +1,15 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { NoteFragment } from "@/graphql/documents";
 import { NOTES_PAGE } from "./notesPage";
 import type {
-	QuoteCreateNoteMutation,
-	QuoteCreateNoteMutationVariables,
-	QuoteCreateNoteWaypointMutation,
-	QuoteCreateNoteWaypointMutationVariables,
-	QuoteDeleteNoteMutation,
-	QuoteDeleteNoteMutationVariables,
-	QuoteEditNoteMutation,
-	QuoteEditNoteMutationVariables,
-	QuoteNotesByPageQuery,
-	QuoteNotesByPageQueryVariables,
+	QuoteCreateNoteDocument,
+	QuoteCreateNoteWaypointDocument,
+	QuoteDeleteNoteDocument,
+	QuoteEditNoteDocument,
+	QuoteNotesByPageDocument,
 } from "./quoteNotes.generated";
 
-export const QUOTE_CREATE_NOTE: TypedDocumentNode<
-	QuoteCreateNoteMutation,
-	QuoteCreateNoteMutationVariables
-> = gql`
+export const QUOTE_CREATE_NOTE: QuoteCreateNoteDocument = gql`
 	mutation QuoteCreateNote($quoteId: EncodedId!, $input: NoteCreateInput!) {
 		data: quoteCreateNote(quoteId: $quoteId, input: $input) {
 			note {
@@ -32,10 +24,7 @@ export const QUOTE_CREATE_NOTE: TypedDocumentNode<
 	${NoteFragment}
 `;
 
-export const QUOTE_EDIT_NOTE: TypedDocumentNode<
-	QuoteEditNoteMutation,
-	QuoteEditNoteMutationVariables
-> = gql`
+export const QUOTE_EDIT_NOTE: QuoteEditNoteDocument = gql`
 	mutation QuoteEditNote($input: NoteEditInput!) {
 		data: quoteEditNote(input: $input) {
 			note {
@@ -50,10 +39,7 @@ export const QUOTE_EDIT_NOTE: TypedDocumentNode<
 	${NoteFragment}
 `;
 
-export const QUOTE_DELETE_NOTE: TypedDocumentNode<
-	QuoteDeleteNoteMutation,
-	QuoteDeleteNoteMutationVariables
-> = gql`
+export const QUOTE_DELETE_NOTE: QuoteDeleteNoteDocument = gql`
 	mutation QuoteDeleteNote($input: NoteDeleteInput!) {
 		data: quoteDeleteNote(input: $input) {
 			note {
@@ -67,10 +53,7 @@ export const QUOTE_DELETE_NOTE: TypedDocumentNode<
 	}
 `;
 
-export const QUOTE_CREATE_NOTE_WAYPOINT: TypedDocumentNode<
-	QuoteCreateNoteWaypointMutation,
-	QuoteCreateNoteWaypointMutationVariables
-> = gql`
+export const QUOTE_CREATE_NOTE_WAYPOINT: QuoteCreateNoteWaypointDocument = gql`
 	mutation QuoteCreateNoteWaypoint($noteId: EncodedId!, $input: NoteWaypointInput!) {
 		data: quoteCreateNoteWaypoint(noteId: $noteId, input: $input) {
 			userErrors {
@@ -81,10 +64,7 @@ export const QUOTE_CREATE_NOTE_WAYPOINT: TypedDocumentNode<
 	}
 `;
 
-export const QUOTE_NOTES_BY_PAGE_QUERY: TypedDocumentNode<
-	QuoteNotesByPageQuery,
-	QuoteNotesByPageQueryVariables
-> = gql`
+export const QUOTE_NOTES_BY_PAGE_QUERY: QuoteNotesByPageDocument = gql`
 	query quoteNotesByPage($objectId: EncodedId!, $cursor: String) {
 		owner: quote(id: $objectId) {
 			id

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 /** The address of an uploaded file. */
 export type NoteAttachmentInput = {
   url: string;
@@ -109,3 +110,9 @@ export type RequestNotesByPageQuery = { owner: { id: string, notes: { pageInfo: 
               | Record<PropertyKey, never>
              | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
          }> } } | null };
+
+export type RequestCreateNoteDocument = TypedDocumentNode<RequestCreateNoteMutation, RequestCreateNoteMutationVariables>;
+export type RequestEditNoteDocument = TypedDocumentNode<RequestEditNoteMutation, RequestEditNoteMutationVariables>;
+export type RequestDeleteNoteDocument = TypedDocumentNode<RequestDeleteNoteMutation, RequestDeleteNoteMutationVariables>;
+export type RequestCreateNoteWaypointDocument = TypedDocumentNode<RequestCreateNoteWaypointMutation, RequestCreateNoteWaypointMutationVariables>;
+export type RequestNotesByPageDocument = TypedDocumentNode<RequestNotesByPageQuery, RequestNotesByPageQueryVariables>;

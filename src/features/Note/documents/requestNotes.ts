@@ -1,23 +1,15 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { NoteFragment } from "@/graphql/documents";
 import { NOTES_PAGE } from "./notesPage";
 import type {
-	RequestCreateNoteMutation,
-	RequestCreateNoteMutationVariables,
-	RequestCreateNoteWaypointMutation,
-	RequestCreateNoteWaypointMutationVariables,
-	RequestDeleteNoteMutation,
-	RequestDeleteNoteMutationVariables,
-	RequestEditNoteMutation,
-	RequestEditNoteMutationVariables,
-	RequestNotesByPageQuery,
-	RequestNotesByPageQueryVariables,
+	RequestCreateNoteDocument,
+	RequestCreateNoteWaypointDocument,
+	RequestDeleteNoteDocument,
+	RequestEditNoteDocument,
+	RequestNotesByPageDocument,
 } from "./requestNotes.generated";
 
-export const REQUEST_CREATE_NOTE: TypedDocumentNode<
-	RequestCreateNoteMutation,
-	RequestCreateNoteMutationVariables
-> = gql`
+export const REQUEST_CREATE_NOTE: RequestCreateNoteDocument = gql`
 	mutation RequestCreateNote($requestId: EncodedId!, $input: NoteCreateInput!) {
 		data: requestCreateNote(requestId: $requestId, input: $input) {
 			note {
@@ -32,10 +24,7 @@ export const REQUEST_CREATE_NOTE: TypedDocumentNode<
 	${NoteFragment}
 `;
 
-export const REQUEST_EDIT_NOTE: TypedDocumentNode<
-	RequestEditNoteMutation,
-	RequestEditNoteMutationVariables
-> = gql`
+export const REQUEST_EDIT_NOTE: RequestEditNoteDocument = gql`
 	mutation RequestEditNote($input: NoteEditInput!) {
 		data: requestEditNote(input: $input) {
 			note {
@@ -50,10 +39,7 @@ export const REQUEST_EDIT_NOTE: TypedDocumentNode<
 	${NoteFragment}
 `;
 
-export const REQUEST_DELETE_NOTE: TypedDocumentNode<
-	RequestDeleteNoteMutation,
-	RequestDeleteNoteMutationVariables
-> = gql`
+export const REQUEST_DELETE_NOTE: RequestDeleteNoteDocument = gql`
 	mutation RequestDeleteNote($input: NoteDeleteInput!) {
 		data: requestDeleteNote(input: $input) {
 			note {
@@ -67,10 +53,7 @@ export const REQUEST_DELETE_NOTE: TypedDocumentNode<
 	}
 `;
 
-export const REQUEST_CREATE_NOTE_WAYPOINT: TypedDocumentNode<
-	RequestCreateNoteWaypointMutation,
-	RequestCreateNoteWaypointMutationVariables
-> = gql`
+export const REQUEST_CREATE_NOTE_WAYPOINT: RequestCreateNoteWaypointDocument = gql`
 	mutation RequestCreateNoteWaypoint($noteId: EncodedId!, $input: NoteWaypointInput!) {
 		data: requestCreateNoteWaypoint(noteId: $noteId, input: $input) {
 			userErrors {
@@ -81,10 +64,7 @@ export const REQUEST_CREATE_NOTE_WAYPOINT: TypedDocumentNode<
 	}
 `;
 
-export const REQUEST_NOTES_BY_PAGE_QUERY: TypedDocumentNode<
-	RequestNotesByPageQuery,
-	RequestNotesByPageQueryVariables
-> = gql`
+export const REQUEST_NOTES_BY_PAGE_QUERY: RequestNotesByPageDocument = gql`
 	query requestNotesByPage($objectId: EncodedId!, $cursor: String) {
 		owner: request(id: $objectId) {
 			id

@@ -1,11 +1,8 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { NOTES_PAGE } from "./notesPage";
-import type { VisitNotesByPageQuery, VisitNotesByPageQueryVariables } from "./visitNotes.generated";
+import type { VisitNotesByPageDocument } from "./visitNotes.generated";
 
-export const VISIT_NOTES_BY_PAGE_QUERY: TypedDocumentNode<
-	VisitNotesByPageQuery,
-	VisitNotesByPageQueryVariables
-> = gql`
+export const VISIT_NOTES_BY_PAGE_QUERY: VisitNotesByPageDocument = gql`
 	query visitNotesByPage($objectId: EncodedId!, $cursor: String) {
 		owner: visit(id: $objectId) {
 			id

@@ -4,10 +4,8 @@ import * as client from "../documents/clientNotes";
 import type {
 	ClientCreateNoteMutation,
 	ClientCreateNoteMutationVariables,
-	ClientCreateNoteWaypointMutation,
-	ClientCreateNoteWaypointMutationVariables,
-	ClientDeleteNoteMutation,
-	ClientDeleteNoteMutationVariables,
+	ClientCreateNoteWaypointDocument,
+	ClientDeleteNoteDocument,
 	ClientEditNoteMutationVariables,
 	NoteLinkInput,
 } from "../documents/clientNotes.generated";
@@ -38,11 +36,8 @@ interface NoteMutations {
 	ownerId: Exclude<keyof NoteCreateVariables, "input">;
 	create: TypedDocumentNode<NotePayload, NoteCreateVariables>;
 	edit: TypedDocumentNode<NotePayload, ClientEditNoteMutationVariables>;
-	remove: TypedDocumentNode<ClientDeleteNoteMutation, ClientDeleteNoteMutationVariables>;
-	createWaypoint: TypedDocumentNode<
-		ClientCreateNoteWaypointMutation,
-		ClientCreateNoteWaypointMutationVariables
-	>;
+	remove: ClientDeleteNoteDocument;
+	createWaypoint: ClientCreateNoteWaypointDocument;
 }
 
 const mutations: Record<NoteType, NoteMutations> = {

@@ -1,10 +1,6 @@
-import type { TypedDocumentNode } from "@apollo/client";
 import { ObjectViewType } from "@/components/NoteList";
 import { CLIENT_NOTES_BY_PAGE_QUERY } from "../documents/clientNotes";
-import type {
-	ClientNotesByPageQuery,
-	ClientNotesByPageQueryVariables,
-} from "../documents/clientNotes.generated";
+import type { ClientNotesByPageDocument } from "../documents/clientNotes.generated";
 import { INVOICE_NOTES_BY_PAGE_QUERY } from "../documents/invoiceNotes";
 import { JOB_NOTES_BY_PAGE_QUERY } from "../documents/jobNotes";
 import { QUOTE_NOTES_BY_PAGE_QUERY } from "../documents/quoteNotes";
@@ -12,10 +8,7 @@ import { REQUEST_NOTES_BY_PAGE_QUERY } from "../documents/requestNotes";
 import { VISIT_NOTES_BY_PAGE_QUERY } from "../documents/visitNotes";
 
 /** The queries for a page of notes. They differ only in the type of the record. */
-export const notesByPage: Record<
-	ObjectViewType,
-	TypedDocumentNode<ClientNotesByPageQuery, ClientNotesByPageQueryVariables>
-> = {
+export const notesByPage: Record<ObjectViewType, ClientNotesByPageDocument> = {
 	[ObjectViewType.Client]: CLIENT_NOTES_BY_PAGE_QUERY,
 	[ObjectViewType.Request]: REQUEST_NOTES_BY_PAGE_QUERY,
 	[ObjectViewType.Quote]: QUOTE_NOTES_BY_PAGE_QUERY,

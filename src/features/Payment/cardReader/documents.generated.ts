@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type CardReaderConnectionTokenQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -43,3 +44,9 @@ export type TapToPayConfigurationQueryVariables = Exact<{ [key: string]: never; 
 
 
 export type TapToPayConfigurationQuery = { stripeProviderContext: { stripeAccountId: string | null } | null, account: { id: string, name: string, companyDetails: { name: string | null } | null } };
+
+export type CardReaderConnectionTokenDocument = TypedDocumentNode<CardReaderConnectionTokenQuery, CardReaderConnectionTokenQueryVariables>;
+export type CardReaderLocationDocument = TypedDocumentNode<CardReaderLocationMutation, CardReaderLocationMutationVariables>;
+export type PaymentCaptureDocument = TypedDocumentNode<PaymentCaptureMutation, PaymentCaptureMutationVariables>;
+export type BriskoPaymentsIosTapToPayConsentDocument = TypedDocumentNode<BriskoPaymentsIosTapToPayConsentMutation, BriskoPaymentsIosTapToPayConsentMutationVariables>;
+export type TapToPayConfigurationDocument = TypedDocumentNode<TapToPayConfigurationQuery, TapToPayConfigurationQueryVariables>;

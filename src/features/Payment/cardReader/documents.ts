@@ -1,14 +1,13 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import type {
-	BriskoPaymentsIosTapToPayConsentMutation,
-	CardReaderConnectionTokenQuery,
-	CardReaderLocationMutation,
-	PaymentCaptureMutation,
-	PaymentCaptureMutationVariables,
-	TapToPayConfigurationQuery,
+	BriskoPaymentsIosTapToPayConsentDocument,
+	CardReaderConnectionTokenDocument,
+	CardReaderLocationDocument,
+	PaymentCaptureDocument,
+	TapToPayConfigurationDocument,
 } from "./documents.generated";
 
-export const CARD_READER_CONNECTION_TOKEN_QUERY: TypedDocumentNode<CardReaderConnectionTokenQuery> = gql`
+export const CARD_READER_CONNECTION_TOKEN_QUERY: CardReaderConnectionTokenDocument = gql`
 	query CardReaderConnectionToken {
 		cardReaderConnectionToken {
 			secret
@@ -16,7 +15,7 @@ export const CARD_READER_CONNECTION_TOKEN_QUERY: TypedDocumentNode<CardReaderCon
 	}
 `;
 
-export const CARD_READER_LOCATION_MUTATION: TypedDocumentNode<CardReaderLocationMutation> = gql`
+export const CARD_READER_LOCATION_MUTATION: CardReaderLocationDocument = gql`
 	mutation cardReaderLocation {
 		cardReaderLocation {
 			locationId
@@ -28,10 +27,7 @@ export const CARD_READER_LOCATION_MUTATION: TypedDocumentNode<CardReaderLocation
 	}
 `;
 
-export const CAPTURE_PAYMENT_INTENT_MUTATION: TypedDocumentNode<
-	PaymentCaptureMutation,
-	PaymentCaptureMutationVariables
-> = gql`
+export const CAPTURE_PAYMENT_INTENT_MUTATION: PaymentCaptureDocument = gql`
 	mutation PaymentCapture($paymentIntentId: ID!) {
 		paymentCapture(paymentIntentId: $paymentIntentId) {
 			errors {
@@ -46,7 +42,7 @@ export const CAPTURE_PAYMENT_INTENT_MUTATION: TypedDocumentNode<
 	}
 `;
 
-export const BRISKO_PAYMENTS_IOS_TAP_TO_PAY_CONSENT_MUTATION: TypedDocumentNode<BriskoPaymentsIosTapToPayConsentMutation> = gql`
+export const BRISKO_PAYMENTS_IOS_TAP_TO_PAY_CONSENT_MUTATION: BriskoPaymentsIosTapToPayConsentDocument = gql`
 	mutation briskoPaymentsIosTapToPayConsent {
 		data: briskoPaymentsIosTapToPayConsent {
 			tosConsentUpdated
@@ -58,7 +54,7 @@ export const BRISKO_PAYMENTS_IOS_TAP_TO_PAY_CONSENT_MUTATION: TypedDocumentNode<
 	}
 `;
 
-export const TAP_TO_PAY_CONFIGURATION_QUERY: TypedDocumentNode<TapToPayConfigurationQuery> = gql`
+export const TAP_TO_PAY_CONFIGURATION_QUERY: TapToPayConfigurationDocument = gql`
 	query tapToPayConfiguration {
 		stripeProviderContext {
 			stripeAccountId

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type BriskoPaymentTransactionStatus =
   | 'DISPUTED'
   | 'FAILED'
@@ -346,3 +347,13 @@ export type ApprovePaidQuoteMutationVariables = Exact<{
 
 
 export type ApprovePaidQuoteMutation = { quoteApprove: { quote: { id: string, quoteStatus: QuoteStatusTypeEnum, transitionedAt: string | null } | null, userErrors: Array<{ message: string }> } };
+
+export type CreatePaymentDocument = TypedDocumentNode<CreatePaymentMutation, CreatePaymentMutationVariables>;
+export type ConfirmPaymentDocument = TypedDocumentNode<ConfirmPaymentMutation, ConfirmPaymentMutationVariables>;
+export type AchPaymentDocument = TypedDocumentNode<AchPaymentMutation, AchPaymentMutationVariables>;
+export type InvoiceCreatePaymentRecordDocument = TypedDocumentNode<InvoiceCreatePaymentRecordMutation, InvoiceCreatePaymentRecordMutationVariables>;
+export type QuoteCreatePaymentRecordDocument = TypedDocumentNode<QuoteCreatePaymentRecordMutation, QuoteCreatePaymentRecordMutationVariables>;
+export type InvoicePaymentsDocument = TypedDocumentNode<InvoicePaymentsQuery, InvoicePaymentsQueryVariables>;
+export type QuotePaymentsDocument = TypedDocumentNode<QuotePaymentsQuery, QuotePaymentsQueryVariables>;
+export type PaidQuoteDocument = TypedDocumentNode<PaidQuoteQuery, PaidQuoteQueryVariables>;
+export type ApprovePaidQuoteDocument = TypedDocumentNode<ApprovePaidQuoteMutation, ApprovePaidQuoteMutationVariables>;

@@ -1,5 +1,5 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
-import type { ReviewsContentQuery } from "./documents.generated";
+import { gql } from "@apollo/client";
+import type { ReviewsContentDocument } from "./documents.generated";
 
 export const QuoteIntroductionSectionFragment = gql`
 	fragment QuoteIntroductionSection on QuoteLayoutSections {
@@ -99,7 +99,7 @@ export const QuoteLayoutSectionsFragment = gql`
 	${QuoteReviewsSectionFragment}
 `;
 
-export const REVIEWS_CONTENT_QUERY: TypedDocumentNode<ReviewsContentQuery> = gql`
+export const REVIEWS_CONTENT_QUERY: ReviewsContentDocument = gql`
 	query ReviewsContent {
 		reviews {
 			reviews {

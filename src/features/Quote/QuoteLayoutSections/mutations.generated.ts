@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type QuoteLayoutAttachmentsSectionAttributes = {
   attachmentIds: Array<string>;
 };
@@ -118,3 +119,16 @@ export type QuoteAttachmentsDeleteMutationVariables = Exact<{
 
 
 export type QuoteAttachmentsDeleteMutation = { data: { quote: { id: string, signature: { id: string } | null, layoutSections: { introductionSection: { id: string, title: string | null, body: string | null, image: { id: string, url: string, contentType: string, filename: string, fileSize: number } | null } | null, attachmentsSection: { id: string, attachments: { nodes: Array<{ fileAttachment: { id: string, url: string, contentType: string, filename: string, fileSize: number } }> } } | null, imagesSection: { id: string, images: { nodes: Array<{ fileAttachment: { id: string, url: string, contentType: string, filename: string, fileSize: number } }> } } | null, reviewsSection: { id: string, reviews: Array<{ id: string, rating: number | null, comment: string | null, updatedAt: string | null, reviewer: { displayName: string | null, isAnonymous: boolean, profilePhotoUrl: string | null } | null }> } | null } | null } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
+
+export type QuoteIntroductionCreateDocument = TypedDocumentNode<QuoteIntroductionCreateMutation, QuoteIntroductionCreateMutationVariables>;
+export type QuoteIntroductionEditDocument = TypedDocumentNode<QuoteIntroductionEditMutation, QuoteIntroductionEditMutationVariables>;
+export type QuoteIntroductionDeleteDocument = TypedDocumentNode<QuoteIntroductionDeleteMutation, QuoteIntroductionDeleteMutationVariables>;
+export type QuoteReviewsCreateDocument = TypedDocumentNode<QuoteReviewsCreateMutation, QuoteReviewsCreateMutationVariables>;
+export type QuoteReviewsEditDocument = TypedDocumentNode<QuoteReviewsEditMutation, QuoteReviewsEditMutationVariables>;
+export type QuoteReviewsDeleteDocument = TypedDocumentNode<QuoteReviewsDeleteMutation, QuoteReviewsDeleteMutationVariables>;
+export type QuoteImagesCreateDocument = TypedDocumentNode<QuoteImagesCreateMutation, QuoteImagesCreateMutationVariables>;
+export type QuoteImagesEditDocument = TypedDocumentNode<QuoteImagesEditMutation, QuoteImagesEditMutationVariables>;
+export type QuoteImagesDeleteDocument = TypedDocumentNode<QuoteImagesDeleteMutation, QuoteImagesDeleteMutationVariables>;
+export type QuoteAttachmentsCreateDocument = TypedDocumentNode<QuoteAttachmentsCreateMutation, QuoteAttachmentsCreateMutationVariables>;
+export type QuoteAttachmentsEditDocument = TypedDocumentNode<QuoteAttachmentsEditMutation, QuoteAttachmentsEditMutationVariables>;
+export type QuoteAttachmentsDeleteDocument = TypedDocumentNode<QuoteAttachmentsDeleteMutation, QuoteAttachmentsDeleteMutationVariables>;

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type BriskoPaymentTransactionStatus =
   | 'DISPUTED'
   | 'FAILED'
@@ -383,3 +384,5 @@ export type QuoteQuery = { quote: { id: string, quoteNumber: string, title: stri
         | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number, entryDate: string, briskoPaymentTransactionStatus: BriskoPaymentTransactionStatus | null, refunds: { nodes: Array<{ id: string, amount: number }> } }
         | { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number, entryDate: string, briskoPaymentTransactionStatus: BriskoPaymentTransactionStatus | null, refunds: { nodes: Array<{ id: string, amount: number }> } }
       > }, lineItems: { nodes: Array<{ unitCost?: number | null, optional: boolean, recommended: boolean, textOnly: boolean, id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null }> }, request?: { id: string, title: string | null } | null, jobs?: { nodes: Array<{ id: string, jobNumber: number, jobStatus: JobStatusTypeEnum, title: string | null, total?: number | null }> }, discount?: { rate: number, type: CostModifierTypeEnum } | null, taxDetails?: { totalTaxAmount: number, totalTaxRate: { tax: number, id: string, name: string } | null } | null, progressInvoicingSchedule: { id: string, mode: string, scheduledInvoices: { nodes: Array<{ id: string, amount: number, description: string | null, ratio: number | null, isDeposit: boolean }> } } | null } | null };
+
+export type QuoteDocument = TypedDocumentNode<QuoteQuery, QuoteQueryVariables>;

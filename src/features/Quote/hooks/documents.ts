@@ -1,4 +1,4 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import {
 	ClientPhonesFragment,
 	CustomFieldFragment,
@@ -7,7 +7,7 @@ import {
 	QuoteWithLinesFragment,
 } from "@/graphql/documents";
 import { QuoteLayoutSectionsFragment } from "../QuoteLayoutSections/documents";
-import type { QuoteQuery, QuoteQueryVariables } from "./documents.generated";
+import type { QuoteDocument } from "./documents.generated";
 
 /*
  * Objects without an id, such as the deposit, must be fetched with all their fields. The cache replaces them as a
@@ -224,7 +224,7 @@ export const QuoteViewFragment = gql`
 	${NoteFragment}
 `;
 
-export const QUOTE_QUERY: TypedDocumentNode<QuoteQuery, QuoteQueryVariables> = gql`
+export const QUOTE_QUERY: QuoteDocument = gql`
 	query Quote(
 		$quoteId: EncodedId!
 		$canViewQuoteNotes: Boolean!

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type CostModifierInput = {
   rate: number;
   type: CostModifierTypeEnum;
@@ -179,3 +180,11 @@ export type InvoiceCreateFromQuoteMutationVariables = Exact<{
 
 
 export type InvoiceCreateFromQuoteMutation = { data: { invoice: { id: string } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
+
+export type QuoteApproveDocument = TypedDocumentNode<QuoteApproveMutation, QuoteApproveMutationVariables>;
+export type QuoteArchiveDocument = TypedDocumentNode<QuoteArchiveMutation, QuoteArchiveMutationVariables>;
+export type QuoteDeleteDocument = TypedDocumentNode<QuoteDeleteMutation, QuoteDeleteMutationVariables>;
+export type QuoteEditDocument = TypedDocumentNode<QuoteEditMutation, QuoteEditMutationVariables>;
+export type QuoteRemoveTaxRateDocument = TypedDocumentNode<QuoteRemoveTaxRateMutation, QuoteRemoveTaxRateMutationVariables>;
+export type QuoteEditPaymentSettingsDocument = TypedDocumentNode<QuoteEditPaymentSettingsMutation, QuoteEditPaymentSettingsMutationVariables>;
+export type InvoiceCreateFromQuoteDocument = TypedDocumentNode<InvoiceCreateFromQuoteMutation, InvoiceCreateFromQuoteMutationVariables>;

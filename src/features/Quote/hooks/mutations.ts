@@ -1,4 +1,4 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import {
 	CustomFieldFragment,
 	QuotePaymentScheduleFragment,
@@ -6,24 +6,16 @@ import {
 	TaxDetailsFragment,
 } from "@/graphql/documents";
 import type {
-	InvoiceCreateFromQuoteMutation,
-	InvoiceCreateFromQuoteMutationVariables,
-	QuoteApproveMutation,
-	QuoteApproveMutationVariables,
-	QuoteArchiveMutation,
-	QuoteArchiveMutationVariables,
-	QuoteDeleteMutation,
-	QuoteDeleteMutationVariables,
-	QuoteEditMutation,
-	QuoteEditMutationVariables,
-	QuoteEditPaymentSettingsMutation,
-	QuoteEditPaymentSettingsMutationVariables,
-	QuoteRemoveTaxRateMutation,
-	QuoteRemoveTaxRateMutationVariables,
+	InvoiceCreateFromQuoteDocument,
+	QuoteApproveDocument,
+	QuoteArchiveDocument,
+	QuoteDeleteDocument,
+	QuoteEditDocument,
+	QuoteEditPaymentSettingsDocument,
+	QuoteRemoveTaxRateDocument,
 } from "./mutations.generated";
 
-export const QUOTE_APPROVE: TypedDocumentNode<QuoteApproveMutation, QuoteApproveMutationVariables> =
-	gql`
+export const QUOTE_APPROVE: QuoteApproveDocument = gql`
 	mutation QuoteApprove(
 		$quoteId: EncodedId!
 		$canViewPricing: Boolean!
@@ -43,8 +35,7 @@ export const QUOTE_APPROVE: TypedDocumentNode<QuoteApproveMutation, QuoteApprove
 	${QuoteStateFragment}
 `;
 
-export const QUOTE_ARCHIVE: TypedDocumentNode<QuoteArchiveMutation, QuoteArchiveMutationVariables> =
-	gql`
+export const QUOTE_ARCHIVE: QuoteArchiveDocument = gql`
 	mutation QuoteArchive(
 		$quoteId: EncodedId!
 		$canViewPricing: Boolean!
@@ -64,8 +55,7 @@ export const QUOTE_ARCHIVE: TypedDocumentNode<QuoteArchiveMutation, QuoteArchive
 	${QuoteStateFragment}
 `;
 
-export const QUOTE_DELETE: TypedDocumentNode<QuoteDeleteMutation, QuoteDeleteMutationVariables> =
-	gql`
+export const QUOTE_DELETE: QuoteDeleteDocument = gql`
 	mutation QuoteDelete($quoteId: EncodedId!) {
 		data: quoteDelete(quoteId: $quoteId) {
 			deletedQuote {
@@ -80,7 +70,7 @@ export const QUOTE_DELETE: TypedDocumentNode<QuoteDeleteMutation, QuoteDeleteMut
 	}
 `;
 
-export const QUOTE_EDIT: TypedDocumentNode<QuoteEditMutation, QuoteEditMutationVariables> = gql`
+export const QUOTE_EDIT: QuoteEditDocument = gql`
 	mutation QuoteEdit(
 		$quoteId: EncodedId!
 		$attributes: QuoteEditAttributes!
@@ -114,10 +104,7 @@ export const QUOTE_EDIT: TypedDocumentNode<QuoteEditMutation, QuoteEditMutationV
 	${CustomFieldFragment}
 `;
 
-export const QUOTE_REMOVE_TAX_RATE: TypedDocumentNode<
-	QuoteRemoveTaxRateMutation,
-	QuoteRemoveTaxRateMutationVariables
-> = gql`
+export const QUOTE_REMOVE_TAX_RATE: QuoteRemoveTaxRateDocument = gql`
 	mutation QuoteRemoveTaxRate($quoteId: EncodedId!, $taxRateId: EncodedId!) {
 		data: quoteRemoveTaxRate(quoteId: $quoteId, taxRateId: $taxRateId) {
 			quote {
@@ -146,10 +133,7 @@ export const QUOTE_REMOVE_TAX_RATE: TypedDocumentNode<
 	${QuotePaymentScheduleFragment}
 `;
 
-export const QUOTE_EDIT_PAYMENT_SETTINGS: TypedDocumentNode<
-	QuoteEditPaymentSettingsMutation,
-	QuoteEditPaymentSettingsMutationVariables
-> = gql`
+export const QUOTE_EDIT_PAYMENT_SETTINGS: QuoteEditPaymentSettingsDocument = gql`
 	mutation QuoteEditPaymentSettings(
 		$allowPortelloAchPayments: Boolean
 		$allowPortelloCreditCardPayments: Boolean
@@ -183,10 +167,7 @@ export const QUOTE_EDIT_PAYMENT_SETTINGS: TypedDocumentNode<
 	}
 `;
 
-export const QUOTE_GENERATE_INVOICE: TypedDocumentNode<
-	InvoiceCreateFromQuoteMutation,
-	InvoiceCreateFromQuoteMutationVariables
-> = gql`
+export const QUOTE_GENERATE_INVOICE: InvoiceCreateFromQuoteDocument = gql`
 	mutation InvoiceCreateFromQuote($input: InvoiceCreateFromQuoteInput!) {
 		data: invoiceCreateFromQuote(input: $input) {
 			invoice {

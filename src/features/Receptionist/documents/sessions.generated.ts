@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type AiReceptionistBulkSessionStatusUpdateInput = {
   conversationIds: Array<string>;
   status: AiReceptionistSessionStatusType;
@@ -57,3 +58,7 @@ export type AiReceptionistStatusUpdateMutationVariables = Exact<{
 
 
 export type AiReceptionistStatusUpdateMutation = { data: { success: boolean | null } | null };
+
+export type AiReceptionistSessionsDocument = TypedDocumentNode<AiReceptionistSessionsQuery, AiReceptionistSessionsQueryVariables>;
+export type AiReceptionistSessionDocument = TypedDocumentNode<AiReceptionistSessionQuery, AiReceptionistSessionQueryVariables>;
+export type AiReceptionistStatusUpdateDocument = TypedDocumentNode<AiReceptionistStatusUpdateMutation, AiReceptionistStatusUpdateMutationVariables>;

@@ -1,11 +1,8 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import type {
-	AiReceptionistSessionQuery,
-	AiReceptionistSessionQueryVariables,
-	AiReceptionistSessionsQuery,
-	AiReceptionistSessionsQueryVariables,
-	AiReceptionistStatusUpdateMutation,
-	AiReceptionistStatusUpdateMutationVariables,
+	AiReceptionistSessionDocument,
+	AiReceptionistSessionsDocument,
+	AiReceptionistStatusUpdateDocument,
 } from "./sessions.generated";
 
 /*
@@ -13,10 +10,7 @@ import type {
  * origins apart by these fields, so never query one of them for another type.
  */
 
-export const AI_RECEPTIONIST_SESSIONS_QUERY: TypedDocumentNode<
-	AiReceptionistSessionsQuery,
-	AiReceptionistSessionsQueryVariables
-> = gql`
+export const AI_RECEPTIONIST_SESSIONS_QUERY: AiReceptionistSessionsDocument = gql`
 	query AiReceptionistSessions(
 		$first: Int
 		$cursor: String
@@ -57,10 +51,7 @@ export const AI_RECEPTIONIST_SESSIONS_QUERY: TypedDocumentNode<
 	}
 `;
 
-export const AI_RECEPTIONIST_SESSION_QUERY: TypedDocumentNode<
-	AiReceptionistSessionQuery,
-	AiReceptionistSessionQueryVariables
-> = gql`
+export const AI_RECEPTIONIST_SESSION_QUERY: AiReceptionistSessionDocument = gql`
 	query AiReceptionistSession($id: EncodedId!) {
 		aiReceptionistSession(id: $id) {
 			id
@@ -114,10 +105,7 @@ export const AI_RECEPTIONIST_SESSION_QUERY: TypedDocumentNode<
 	}
 `;
 
-export const AI_RECEPTIONIST_BULK_SESSION_STATUS_UPDATE_MUTATION: TypedDocumentNode<
-	AiReceptionistStatusUpdateMutation,
-	AiReceptionistStatusUpdateMutationVariables
-> = gql`
+export const AI_RECEPTIONIST_BULK_SESSION_STATUS_UPDATE_MUTATION: AiReceptionistStatusUpdateDocument = gql`
 	mutation AiReceptionistStatusUpdate($input: AiReceptionistBulkSessionStatusUpdateInput!) {
 		data: aiReceptionistBulkSessionStatusUpdate(input: $input) {
 			success

@@ -1,11 +1,10 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import type {
-	AiReceptionistSettingsEditMutation,
-	AiReceptionistSettingsEditMutationVariables,
-	AiReceptionistSettingsQuery,
+	AiReceptionistSettingsDocument,
+	AiReceptionistSettingsEditDocument,
 } from "./settings.generated";
 
-export const AI_RECEPTIONIST_SETTINGS_QUERY: TypedDocumentNode<AiReceptionistSettingsQuery> = gql`
+export const AI_RECEPTIONIST_SETTINGS_QUERY: AiReceptionistSettingsDocument = gql`
 	query AiReceptionistSettings {
 		aiReceptionistSettings {
 			smsEnabled
@@ -15,10 +14,7 @@ export const AI_RECEPTIONIST_SETTINGS_QUERY: TypedDocumentNode<AiReceptionistSet
 	}
 `;
 
-export const AI_RECEPTIONIST_SETTINGS_EDIT_MUTATION: TypedDocumentNode<
-	AiReceptionistSettingsEditMutation,
-	AiReceptionistSettingsEditMutationVariables
-> = gql`
+export const AI_RECEPTIONIST_SETTINGS_EDIT_MUTATION: AiReceptionistSettingsEditDocument = gql`
 	mutation AiReceptionistSettingsEdit($input: AiReceptionistSettingsEditInput!) {
 		data: aiReceptionistSettingsEdit(input: $input) {
 			settings {

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type AssessmentCreateInput = {
   instructions?: string | null | undefined;
   schedule?: AssessmentScheduleAttributes | null | undefined;
@@ -188,3 +189,8 @@ export type AssessmentDeleteMutationVariables = Exact<{
 
 
 export type AssessmentDeleteMutation = { data: { deletedAssessment: { __typename: 'Assessment', id: string } | null, request: { id: string, requestStatus: RequestStatusTypeEnum, assessment: { id: string } | null } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
+
+export type AssessmentCreateDocument = TypedDocumentNode<AssessmentCreateMutation, AssessmentCreateMutationVariables>;
+export type AssessmentEditDocument = TypedDocumentNode<AssessmentEditMutation, AssessmentEditMutationVariables>;
+export type RequestEditJobFormsDocument = TypedDocumentNode<RequestEditJobFormsMutation, RequestEditJobFormsMutationVariables>;
+export type AssessmentDeleteDocument = TypedDocumentNode<AssessmentDeleteMutation, AssessmentDeleteMutationVariables>;

@@ -1,22 +1,15 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { RequestViewFragment } from "@/graphql/documents";
 import type {
-	AssessmentCreateMutation,
-	AssessmentCreateMutationVariables,
-	AssessmentDeleteMutation,
-	AssessmentDeleteMutationVariables,
-	AssessmentEditMutation,
-	AssessmentEditMutationVariables,
-	RequestEditJobFormsMutation,
-	RequestEditJobFormsMutationVariables,
+	AssessmentCreateDocument,
+	AssessmentDeleteDocument,
+	AssessmentEditDocument,
+	RequestEditJobFormsDocument,
 } from "./assessmentDocuments.generated";
 
 /* These mutations return the whole request: its screen shows the assessment, and the resulting status. */
 
-export const ASSESSMENT_CREATE: TypedDocumentNode<
-	AssessmentCreateMutation,
-	AssessmentCreateMutationVariables
-> = gql`
+export const ASSESSMENT_CREATE: AssessmentCreateDocument = gql`
 	mutation AssessmentCreate(
 		$id: EncodedId!
 		$input: AssessmentCreateInput!
@@ -38,10 +31,7 @@ export const ASSESSMENT_CREATE: TypedDocumentNode<
 	${RequestViewFragment}
 `;
 
-export const ASSESSMENT_EDIT: TypedDocumentNode<
-	AssessmentEditMutation,
-	AssessmentEditMutationVariables
-> = gql`
+export const ASSESSMENT_EDIT: AssessmentEditDocument = gql`
 	mutation AssessmentEdit(
 		$id: EncodedId!
 		$instructions: String
@@ -72,10 +62,7 @@ export const ASSESSMENT_EDIT: TypedDocumentNode<
 	${RequestViewFragment}
 `;
 
-export const REQUEST_EDIT_JOB_FORMS: TypedDocumentNode<
-	RequestEditJobFormsMutation,
-	RequestEditJobFormsMutationVariables
-> = gql`
+export const REQUEST_EDIT_JOB_FORMS: RequestEditJobFormsDocument = gql`
 	mutation RequestEditJobForms($requestId: EncodedId!, $input: FormAttachmentInput!) {
 		data: requestEditJobForms(requestId: $requestId, input: $input) {
 			request {
@@ -98,10 +85,7 @@ export const REQUEST_EDIT_JOB_FORMS: TypedDocumentNode<
 	}
 `;
 
-export const ASSESSMENT_DELETE: TypedDocumentNode<
-	AssessmentDeleteMutation,
-	AssessmentDeleteMutationVariables
-> = gql`
+export const ASSESSMENT_DELETE: AssessmentDeleteDocument = gql`
 	mutation AssessmentDelete($assessmentId: EncodedId!) {
 		data: assessmentDelete(assessmentId: $assessmentId) {
 			deletedAssessment {

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type JobStatusTypeEnum =
   | 'action_required'
   | 'active'
@@ -99,3 +100,6 @@ export type AssessmentRequestQueryVariables = Exact<{
 
 
 export type AssessmentRequestQuery = { assessment: { id: string, request: { id: string } } | null };
+
+export type RequestDocument = TypedDocumentNode<RequestQuery, RequestQueryVariables>;
+export type AssessmentRequestDocument = TypedDocumentNode<AssessmentRequestQuery, AssessmentRequestQueryVariables>;

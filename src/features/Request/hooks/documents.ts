@@ -1,13 +1,8 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { RequestViewFragment } from "@/graphql/documents";
-import type {
-	AssessmentRequestQuery,
-	AssessmentRequestQueryVariables,
-	RequestQuery,
-	RequestQueryVariables,
-} from "./documents.generated";
+import type { AssessmentRequestDocument, RequestDocument } from "./documents.generated";
 
-export const REQUEST_QUERY: TypedDocumentNode<RequestQuery, RequestQueryVariables> = gql`
+export const REQUEST_QUERY: RequestDocument = gql`
 	query Request(
 		$requestId: EncodedId!
 		$canViewRequestNotes: Boolean!
@@ -34,10 +29,7 @@ export const REQUEST_QUERY: TypedDocumentNode<RequestQuery, RequestQueryVariable
 	${RequestViewFragment}
 `;
 
-export const ASSESSMENT_QUERY: TypedDocumentNode<
-	AssessmentRequestQuery,
-	AssessmentRequestQueryVariables
-> = gql`
+export const ASSESSMENT_QUERY: AssessmentRequestDocument = gql`
 	query AssessmentRequest($assessmentId: EncodedId!) {
 		assessment(id: $assessmentId) {
 			id

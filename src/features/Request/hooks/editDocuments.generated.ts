@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 /** The answer to one question: the field that fits its type. */
 export type FormAnswerInput = {
   attachmentsAnswer?: FormAttachmentsAnswerInput | null | undefined;
@@ -78,3 +79,6 @@ export type RequestEditSubmissionMutation = { data: { request: { id: string, req
                       | { __typename: 'FormSignatureInput', key: string, label: string | null, sortOrder: number, type: string, isRequired: boolean, signature: { id: string, file: { key: string, fileName: string, contentType: string, fileSize: number, thumbnailUrl: string | null, url: string } } | null, mappings: Array<{ objectName: string, fieldName: string }>, style: { inline: boolean | null, answerFormat: string | null, hideLabelOnEdit: boolean | null } | null, reportableAnswer: { value: string | null } | null }
                       | { __typename: 'FormTextInput', answer: string | null, key: string, label: string | null, sortOrder: number, type: string, isRequired: boolean, mappings: Array<{ objectName: string, fieldName: string }>, style: { inline: boolean | null, answerFormat: string | null, hideLabelOnEdit: boolean | null } | null, reportableAnswer: { value: string | null } | null }
                     > } }> } }> } } | null } | null } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
+
+export type RequestTitleEditDocument = TypedDocumentNode<RequestTitleEditMutation, RequestTitleEditMutationVariables>;
+export type RequestEditSubmissionDocument = TypedDocumentNode<RequestEditSubmissionMutation, RequestEditSubmissionMutationVariables>;

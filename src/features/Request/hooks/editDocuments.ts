@@ -1,18 +1,13 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { RequestDetailsFragment, RequestTitleFragment } from "@/graphql/documents";
 import type {
-	RequestEditSubmissionMutation,
-	RequestEditSubmissionMutationVariables,
-	RequestTitleEditMutation,
-	RequestTitleEditMutationVariables,
+	RequestEditSubmissionDocument,
+	RequestTitleEditDocument,
 } from "./editDocuments.generated";
 
 /* Their answers update the request's screen before it is refetched. */
 
-export const REQUEST_TITLE_EDIT: TypedDocumentNode<
-	RequestTitleEditMutation,
-	RequestTitleEditMutationVariables
-> = gql`
+export const REQUEST_TITLE_EDIT: RequestTitleEditDocument = gql`
 	mutation RequestTitleEdit($id: EncodedId!, $title: String) {
 		data: requestEditTitle(requestId: $id, title: $title) {
 			request {
@@ -27,10 +22,7 @@ export const REQUEST_TITLE_EDIT: TypedDocumentNode<
 	${RequestTitleFragment}
 `;
 
-export const REQUEST_EDIT_SUBMISSION: TypedDocumentNode<
-	RequestEditSubmissionMutation,
-	RequestEditSubmissionMutationVariables
-> = gql`
+export const REQUEST_EDIT_SUBMISSION: RequestEditSubmissionDocument = gql`
 	mutation RequestEditSubmission($id: EncodedId!, $input: RequestSubmissionInput!) {
 		data: requestEditSubmission(requestId: $id, input: $input) {
 			request {

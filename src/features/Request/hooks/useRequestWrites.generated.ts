@@ -2,9 +2,12 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type RequestDeleteMutationVariables = Exact<{
   requestId: string;
 }>;
 
 
 export type RequestDeleteMutation = { data: { deletedRequest: { __typename: 'Request', id: string, assessment: { __typename: 'Assessment', id: string } | null } | null, userErrors: Array<{ path: Array<string>, message: string }> } | null };
+
+export type RequestDeleteDocument = TypedDocumentNode<RequestDeleteMutation, RequestDeleteMutationVariables>;

@@ -1,4 +1,4 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
 import {
@@ -15,15 +15,9 @@ import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { useAuthorize } from "@/providers/Authorization";
 import type { FormSubmitError } from "@/tessaline";
 import { useFreshRequest } from "./useRequestQuery";
-import type {
-	RequestDeleteMutation,
-	RequestDeleteMutationVariables,
-} from "./useRequestWrites.generated";
+import type { RequestDeleteDocument } from "./useRequestWrites.generated";
 
-export const REQUEST_DELETE: TypedDocumentNode<
-	RequestDeleteMutation,
-	RequestDeleteMutationVariables
-> = gql`
+export const REQUEST_DELETE: RequestDeleteDocument = gql`
 	mutation RequestDelete($requestId: EncodedId!) {
 		data: requestDelete(requestId: $requestId) {
 			deletedRequest {

@@ -1,11 +1,8 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { ACCOUNT_WITH_SETUP_WIZARD_FRAGMENT } from "@/providers/SetupWizard";
-import type { SetupWizardMutation, SetupWizardMutationVariables } from "./documents.generated";
+import type { SetupWizardDocument } from "./documents.generated";
 
-export const SETUP_WIZARD_MUTATION: TypedDocumentNode<
-	SetupWizardMutation,
-	SetupWizardMutationVariables
-> = gql`
+export const SETUP_WIZARD_MUTATION: SetupWizardDocument = gql`
 	mutation SetupWizard($setupWizardInput: SetupWizardEditInput!) {
 		data: setupWizardEdit(input: $setupWizardInput) {
 			account {

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type MessageDirectionEnum =
   | 'INBOUND'
   | 'OUTBOUND';
@@ -190,3 +191,12 @@ export type AiReceptionistSmsStateEditMutationVariables = Exact<{
 
 
 export type AiReceptionistSmsStateEditMutation = { data: { success: boolean | null, userErrors: Array<{ message: string, path: Array<string> }> } | null };
+
+export type ConversationMessagesDocument = TypedDocumentNode<ConversationMessagesQuery, ConversationMessagesQueryVariables>;
+export type ConversationMessageDocument = TypedDocumentNode<ConversationMessageSubscription, ConversationMessageSubscriptionVariables>;
+export type SendMessageDocument = TypedDocumentNode<SendMessageMutation, SendMessageMutationVariables>;
+export type ConversationReadDocument = TypedDocumentNode<ConversationReadMutation, ConversationReadMutationVariables>;
+export type ConversationUnreadDocument = TypedDocumentNode<ConversationUnreadMutation, ConversationUnreadMutationVariables>;
+export type AiReceptionistSmsStateDocument = TypedDocumentNode<AiReceptionistSmsStateQuery, AiReceptionistSmsStateQueryVariables>;
+export type AiReceptionistSmsStateUpdateSubscriptionDocument = TypedDocumentNode<AiReceptionistSmsStateUpdateSubscriptionSubscription, AiReceptionistSmsStateUpdateSubscriptionSubscriptionVariables>;
+export type AiReceptionistSmsStateEditDocument = TypedDocumentNode<AiReceptionistSmsStateEditMutation, AiReceptionistSmsStateEditMutationVariables>;

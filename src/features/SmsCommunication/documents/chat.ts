@@ -1,20 +1,13 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import type {
-	AiReceptionistSmsStateEditMutation,
-	AiReceptionistSmsStateEditMutationVariables,
-	AiReceptionistSmsStateQuery,
-	AiReceptionistSmsStateQueryVariables,
-	AiReceptionistSmsStateUpdateSubscriptionSubscription,
-	ConversationMessageSubscription,
-	ConversationMessageSubscriptionVariables,
-	ConversationMessagesQuery,
-	ConversationMessagesQueryVariables,
-	ConversationReadMutation,
-	ConversationReadMutationVariables,
-	ConversationUnreadMutation,
-	ConversationUnreadMutationVariables,
-	SendMessageMutation,
-	SendMessageMutationVariables,
+	AiReceptionistSmsStateDocument,
+	AiReceptionistSmsStateEditDocument,
+	AiReceptionistSmsStateUpdateSubscriptionDocument,
+	ConversationMessageDocument,
+	ConversationMessagesDocument,
+	ConversationReadDocument,
+	ConversationUnreadDocument,
+	SendMessageDocument,
 } from "./chat.generated";
 
 /** The record that a message is about. */
@@ -152,10 +145,7 @@ const smsMessageData = gql`
 	${LinkableWorkFragment}
 `;
 
-export const SINGLE_CONVERSATION_QUERY: TypedDocumentNode<
-	ConversationMessagesQuery,
-	ConversationMessagesQueryVariables
-> = gql`
+export const SINGLE_CONVERSATION_QUERY: ConversationMessagesDocument = gql`
 	query ConversationMessages($id: EncodedId!, $cursor: String) {
 		conversation(id: $id) {
 			id
@@ -186,10 +176,7 @@ export const SINGLE_CONVERSATION_QUERY: TypedDocumentNode<
 	${messageData}
 `;
 
-export const CONVERSATION_MESSAGE_SUBSCRIPTION: TypedDocumentNode<
-	ConversationMessageSubscription,
-	ConversationMessageSubscriptionVariables
-> = gql`
+export const CONVERSATION_MESSAGE_SUBSCRIPTION: ConversationMessageDocument = gql`
 	subscription ConversationMessage($conversationId: EncodedId!) {
 		conversationMessage(conversationId: $conversationId) {
 			message {
@@ -200,10 +187,7 @@ export const CONVERSATION_MESSAGE_SUBSCRIPTION: TypedDocumentNode<
 	${messageData}
 `;
 
-export const SEND_MESSAGE_MUTATION: TypedDocumentNode<
-	SendMessageMutation,
-	SendMessageMutationVariables
-> = gql`
+export const SEND_MESSAGE_MUTATION: SendMessageDocument = gql`
 	mutation SendMessage(
 		$recipient: String!
 		$message: String!
@@ -227,10 +211,7 @@ export const SEND_MESSAGE_MUTATION: TypedDocumentNode<
 	${smsMessageData}
 `;
 
-export const READ_CONVERSATION_MUTATION: TypedDocumentNode<
-	ConversationReadMutation,
-	ConversationReadMutationVariables
-> = gql`
+export const READ_CONVERSATION_MUTATION: ConversationReadDocument = gql`
 	mutation ConversationRead($id: EncodedId!) {
 		conversationRead(id: $id) {
 			conversation {
@@ -244,10 +225,7 @@ export const READ_CONVERSATION_MUTATION: TypedDocumentNode<
 	}
 `;
 
-export const UNREAD_CONVERSATION_MUTATION: TypedDocumentNode<
-	ConversationUnreadMutation,
-	ConversationUnreadMutationVariables
-> = gql`
+export const UNREAD_CONVERSATION_MUTATION: ConversationUnreadDocument = gql`
 	mutation ConversationUnread($id: EncodedId!) {
 		conversationUnread(id: $id) {
 			conversation {
@@ -261,10 +239,7 @@ export const UNREAD_CONVERSATION_MUTATION: TypedDocumentNode<
 	}
 `;
 
-export const AI_RECEPTIONIST_SMS_STATE_QUERY: TypedDocumentNode<
-	AiReceptionistSmsStateQuery,
-	AiReceptionistSmsStateQueryVariables
-> = gql`
+export const AI_RECEPTIONIST_SMS_STATE_QUERY: AiReceptionistSmsStateDocument = gql`
 	query AiReceptionistSmsState($id: EncodedId!) {
 		aiReceptionistSmsState(id: $id) {
 			available
@@ -273,7 +248,7 @@ export const AI_RECEPTIONIST_SMS_STATE_QUERY: TypedDocumentNode<
 	}
 `;
 
-export const AI_RECEPTIONIST_SMS_STATE_UPDATE_SUBSCRIPTION: TypedDocumentNode<AiReceptionistSmsStateUpdateSubscriptionSubscription> = gql`
+export const AI_RECEPTIONIST_SMS_STATE_UPDATE_SUBSCRIPTION: AiReceptionistSmsStateUpdateSubscriptionDocument = gql`
 	subscription AiReceptionistSmsStateUpdateSubscription {
 		aiReceptionistSmsStateUpdate {
 			updated
@@ -281,10 +256,7 @@ export const AI_RECEPTIONIST_SMS_STATE_UPDATE_SUBSCRIPTION: TypedDocumentNode<Ai
 	}
 `;
 
-export const AI_RECEPTIONIST_SMS_STATE_MUTATION: TypedDocumentNode<
-	AiReceptionistSmsStateEditMutation,
-	AiReceptionistSmsStateEditMutationVariables
-> = gql`
+export const AI_RECEPTIONIST_SMS_STATE_MUTATION: AiReceptionistSmsStateEditDocument = gql`
 	mutation AiReceptionistSmsStateEdit($id: EncodedId!, $status: Boolean!) {
 		data: aiReceptionistSmsStateEdit(input: { id: $id, status: $status }) {
 			success

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type ConversationFilterAttributes = {
   conversationType?: ConversationTypeEnum | null | undefined;
   externalPhoneNumber?: string | null | undefined;
@@ -66,3 +67,8 @@ export type UkKycRegistrationStatusQueryVariables = Exact<{ [key: string]: never
 
 
 export type UkKycRegistrationStatusQuery = { commsUkKycRegistrationDetails: { registrationRequirement: UkKycRegistrationRequirementTypes | null, registration: { acknowledgedAt: string | null, status: UkKycRegistrationStatuses | null } | null } | null };
+
+export type ConversationsDocument = TypedDocumentNode<ConversationsQuery, ConversationsQueryVariables>;
+export type ConversationDocument = TypedDocumentNode<ConversationSubscription, ConversationSubscriptionVariables>;
+export type CommunicationSettingsDocument = TypedDocumentNode<CommunicationSettingsQuery, CommunicationSettingsQueryVariables>;
+export type UkKycRegistrationStatusDocument = TypedDocumentNode<UkKycRegistrationStatusQuery, UkKycRegistrationStatusQueryVariables>;

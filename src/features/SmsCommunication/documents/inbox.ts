@@ -1,10 +1,9 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import type {
-	CommunicationSettingsQuery,
-	ConversationSubscription,
-	ConversationsQuery,
-	ConversationsQueryVariables,
-	UkKycRegistrationStatusQuery,
+	CommunicationSettingsDocument,
+	ConversationDocument,
+	ConversationsDocument,
+	UkKycRegistrationStatusDocument,
 } from "./inbox.generated";
 
 const conversationData = gql`
@@ -52,10 +51,7 @@ const conversationData = gql`
 	}
 `;
 
-export const CONVERSATIONS_QUERY: TypedDocumentNode<
-	ConversationsQuery,
-	ConversationsQueryVariables
-> = gql`
+export const CONVERSATIONS_QUERY: ConversationsDocument = gql`
 	query Conversations($searchTerm: String, $filter: ConversationFilterAttributes, $cursor: String) {
 		conversations(searchTerm: $searchTerm, filter: $filter, first: 20, after: $cursor) {
 			edges {
@@ -74,7 +70,7 @@ export const CONVERSATIONS_QUERY: TypedDocumentNode<
 	${conversationData}
 `;
 
-export const CONVERSATION_SUBSCRIPTION_QUERY: TypedDocumentNode<ConversationSubscription> = gql`
+export const CONVERSATION_SUBSCRIPTION_QUERY: ConversationDocument = gql`
 	subscription Conversation {
 		conversation {
 			conversation {
@@ -85,7 +81,7 @@ export const CONVERSATION_SUBSCRIPTION_QUERY: TypedDocumentNode<ConversationSubs
 	${conversationData}
 `;
 
-export const COMMUNICATIONS_SETTINGS: TypedDocumentNode<CommunicationSettingsQuery> = gql`
+export const COMMUNICATIONS_SETTINGS: CommunicationSettingsDocument = gql`
 	query communicationSettings {
 		communicationSettings {
 			registrationStatus
@@ -93,7 +89,7 @@ export const COMMUNICATIONS_SETTINGS: TypedDocumentNode<CommunicationSettingsQue
 	}
 `;
 
-export const UK_KYC_REGISTRATION_STATUS_QUERY: TypedDocumentNode<UkKycRegistrationStatusQuery> = gql`
+export const UK_KYC_REGISTRATION_STATUS_QUERY: UkKycRegistrationStatusDocument = gql`
 	query ukKycRegistrationStatus {
 		commsUkKycRegistrationDetails {
 			registrationRequirement

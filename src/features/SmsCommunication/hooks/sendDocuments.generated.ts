@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type SmsMessageTemplate =
   | 'ASSESSMENT_BOOKED'
   | 'INVOICE_SENT'
@@ -41,3 +42,7 @@ export type GetSmsTemplateQueryVariables = Exact<{
 
 
 export type GetSmsTemplateQuery = { commsSmsTemplates: { message: string | null } | null };
+
+export type FetchClientPhonesDocument = TypedDocumentNode<FetchClientPhonesQuery, FetchClientPhonesQueryVariables>;
+export type SendBySmsDocument = TypedDocumentNode<SendBySmsMutation, SendBySmsMutationVariables>;
+export type GetSmsTemplateDocument = TypedDocumentNode<GetSmsTemplateQuery, GetSmsTemplateQueryVariables>;

@@ -1,18 +1,12 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { ClientPhonesFragment } from "@/graphql/documents";
 import type {
-	FetchClientPhonesQuery,
-	FetchClientPhonesQueryVariables,
-	GetSmsTemplateQuery,
-	GetSmsTemplateQueryVariables,
-	SendBySmsMutation,
-	SendBySmsMutationVariables,
+	FetchClientPhonesDocument,
+	GetSmsTemplateDocument,
+	SendBySmsDocument,
 } from "./sendDocuments.generated";
 
-export const CLIENT_PHONES_QUERY: TypedDocumentNode<
-	FetchClientPhonesQuery,
-	FetchClientPhonesQueryVariables
-> = gql`
+export const CLIENT_PHONES_QUERY: FetchClientPhonesDocument = gql`
 	query FetchClientPhones(
 		$clientId: EncodedId!
 		$includeSecondaryContacts: Boolean
@@ -46,10 +40,7 @@ export const CLIENT_PHONES_QUERY: TypedDocumentNode<
 	${ClientPhonesFragment}
 `;
 
-export const SEND_BY_SMS_MUTATION: TypedDocumentNode<
-	SendBySmsMutation,
-	SendBySmsMutationVariables
-> = gql`
+export const SEND_BY_SMS_MUTATION: SendBySmsDocument = gql`
 	mutation SendBySms(
 		$message: String!
 		$recipients: [String!]!
@@ -75,10 +66,7 @@ export const SEND_BY_SMS_MUTATION: TypedDocumentNode<
 	}
 `;
 
-export const GET_SMS_TEMPLATE: TypedDocumentNode<
-	GetSmsTemplateQuery,
-	GetSmsTemplateQueryVariables
-> = gql`
+export const GET_SMS_TEMPLATE: GetSmsTemplateDocument = gql`
 	query GetSmsTemplate($attachmentId: EncodedId!, $messageType: SmsMessageTemplate!) {
 		commsSmsTemplates(attachmentId: $attachmentId, messageType: $messageType) {
 			message

@@ -1,10 +1,10 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import type {
-	UnreadConversationsQueryQuery,
-	UpdateUnreadConversationsSubscription,
+	UnreadConversationsQueryDocument,
+	UpdateUnreadConversationsDocument,
 } from "./unreadDocuments.generated";
 
-export const UNREAD_CONVERSATIONS_QUERY: TypedDocumentNode<UnreadConversationsQueryQuery> = gql`
+export const UNREAD_CONVERSATIONS_QUERY: UnreadConversationsQueryDocument = gql`
 	query UnreadConversationsQuery {
 		unreadConversations {
 			totalCount
@@ -12,7 +12,7 @@ export const UNREAD_CONVERSATIONS_QUERY: TypedDocumentNode<UnreadConversationsQu
 	}
 `;
 
-export const UNREAD_CONVERSATIONS_SUBSCRIPTION_QUERY: TypedDocumentNode<UpdateUnreadConversationsSubscription> = gql`
+export const UNREAD_CONVERSATIONS_SUBSCRIPTION_QUERY: UpdateUnreadConversationsDocument = gql`
 	subscription UpdateUnreadConversations {
 		unreadConversations {
 			totalCount

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type OccursWithinInput = {
   endAt: string;
   startAt: string;
@@ -104,3 +105,10 @@ export type TaskCreateWaypointMutationVariables = Exact<{
 
 
 export type TaskCreateWaypointMutation = { data: { userErrors: Array<{ path: Array<string>, message: string }> } };
+
+export type TaskCreateDocument = TypedDocumentNode<TaskCreateMutation, TaskCreateMutationVariables>;
+export type SavedTasksDocument = TypedDocumentNode<SavedTasksQuery, SavedTasksQueryVariables>;
+export type TaskEditDocument = TypedDocumentNode<TaskEditMutation, TaskEditMutationVariables>;
+export type TaskDeleteDocument = TypedDocumentNode<TaskDeleteMutation, TaskDeleteMutationVariables>;
+export type TaskEditCompletenessDocument = TypedDocumentNode<TaskEditCompletenessMutation, TaskEditCompletenessMutationVariables>;
+export type TaskCreateWaypointDocument = TypedDocumentNode<TaskCreateWaypointMutation, TaskCreateWaypointMutationVariables>;

@@ -1,24 +1,15 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { AssignedUsersFragment } from "@/graphql/documents";
 import type {
-	SavedTasksQuery,
-	SavedTasksQueryVariables,
-	TaskCreateMutation,
-	TaskCreateMutationVariables,
-	TaskCreateWaypointMutation,
-	TaskCreateWaypointMutationVariables,
-	TaskDeleteMutation,
-	TaskDeleteMutationVariables,
-	TaskEditCompletenessMutation,
-	TaskEditCompletenessMutationVariables,
-	TaskEditMutation,
-	TaskEditMutationVariables,
+	SavedTasksDocument,
+	TaskCreateDocument,
+	TaskCreateWaypointDocument,
+	TaskDeleteDocument,
+	TaskEditCompletenessDocument,
+	TaskEditDocument,
 } from "./documents.generated";
 
-export const TASK_CREATE_MUTATION: TypedDocumentNode<
-	TaskCreateMutation,
-	TaskCreateMutationVariables
-> = gql`
+export const TASK_CREATE_MUTATION: TaskCreateDocument = gql`
 	mutation TaskCreate($clientId: EncodedId, $propertyId: EncodedId, $input: TaskCreateInput!) {
 		data: taskCreate(clientId: $clientId, propertyId: $propertyId, input: $input) {
 			task {
@@ -33,7 +24,7 @@ export const TASK_CREATE_MUTATION: TypedDocumentNode<
 `;
 
 /** The tasks in a range of the schedule, or the last ones of all, with what tells them apart. */
-export const SAVED_TASKS: TypedDocumentNode<SavedTasksQuery, SavedTasksQueryVariables> = gql`
+export const SAVED_TASKS: SavedTasksDocument = gql`
 	query SavedTasks($filter: ScheduledItemsFilter!, $first: Int, $last: Int) {
 		scheduledItems(filter: $filter, first: $first, last: $last) {
 			nodes {
@@ -63,8 +54,7 @@ export const SAVED_TASKS: TypedDocumentNode<SavedTasksQuery, SavedTasksQueryVari
 	}
 `;
 
-export const TASK_EDIT_MUTATION: TypedDocumentNode<TaskEditMutation, TaskEditMutationVariables> =
-	gql`
+export const TASK_EDIT_MUTATION: TaskEditDocument = gql`
 		mutation TaskEdit($taskId: EncodedId!, $input: TaskEditInput!) {
 			data: taskEdit(taskId: $taskId, input: $input) {
 				task {
@@ -92,10 +82,7 @@ export const TASK_EDIT_MUTATION: TypedDocumentNode<TaskEditMutation, TaskEditMut
 		${AssignedUsersFragment}
 	`;
 
-export const TASK_DELETE_MUTATION: TypedDocumentNode<
-	TaskDeleteMutation,
-	TaskDeleteMutationVariables
-> = gql`
+export const TASK_DELETE_MUTATION: TaskDeleteDocument = gql`
 	mutation TaskDelete($taskIds: [EncodedId!]!, $deleteFutureRecurring: Boolean!) {
 		taskDelete(taskIds: $taskIds, deleteFutureRecurring: $deleteFutureRecurring) {
 			deletedTasks {
@@ -110,10 +97,7 @@ export const TASK_DELETE_MUTATION: TypedDocumentNode<
 	}
 `;
 
-export const TASK_COMPLETE_MUTATION: TypedDocumentNode<
-	TaskEditCompletenessMutation,
-	TaskEditCompletenessMutationVariables
-> = gql`
+export const TASK_COMPLETE_MUTATION: TaskEditCompletenessDocument = gql`
 	mutation TaskEditCompleteness($taskId: EncodedId!, $completed: Boolean!) {
 		data: taskEditCompleteness(taskId: $taskId, completed: $completed) {
 			task {
@@ -128,10 +112,7 @@ export const TASK_COMPLETE_MUTATION: TypedDocumentNode<
 	}
 `;
 
-export const TASK_CREATE_WAYPOINT: TypedDocumentNode<
-	TaskCreateWaypointMutation,
-	TaskCreateWaypointMutationVariables
-> = gql`
+export const TASK_CREATE_WAYPOINT: TaskCreateWaypointDocument = gql`
 	mutation TaskCreateWaypoint($taskId: EncodedId!, $input: TaskWaypointInput!) {
 		data: taskCreateWaypoint(taskId: $taskId, input: $input) {
 			userErrors {

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 /** What is left out stays as it is. */
 export type TimeSheetEntryEditInput = {
   /** Seconds. */
@@ -25,3 +26,6 @@ export type TimeSheetEntryDeleteMutationVariables = Exact<{
 
 
 export type TimeSheetEntryDeleteMutation = { data: { timeSheetEntry: { id: string } | null, userErrors: Array<{ path: Array<string>, message: string }> } | null };
+
+export type TimeSheetEntryEditDocument = TypedDocumentNode<TimeSheetEntryEditMutation, TimeSheetEntryEditMutationVariables>;
+export type TimeSheetEntryDeleteDocument = TypedDocumentNode<TimeSheetEntryDeleteMutation, TimeSheetEntryDeleteMutationVariables>;

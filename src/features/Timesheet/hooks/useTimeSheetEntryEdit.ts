@@ -1,4 +1,4 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useApolloClient, useMutation } from "@apollo/client/react";
 import { DayEntryFragment, TIMESHEET_ENTRIES_QUERY } from "@/graphql/documents/timeSheets";
 import { apolloFormSubmitPromise, sendOnce, submitChange } from "@/graphql/submit";
@@ -7,16 +7,11 @@ import { useAuthorize } from "@/providers/Authorization";
 import { dayAt } from "@/utils/format";
 import type { TimeSheetEntryInput } from "../components/TimesheetEntryForm";
 import type {
-	TimeSheetEntryDeleteMutation,
-	TimeSheetEntryDeleteMutationVariables,
-	TimeSheetEntryEditMutation,
-	TimeSheetEntryEditMutationVariables,
+	TimeSheetEntryDeleteDocument,
+	TimeSheetEntryEditDocument,
 } from "./useTimeSheetEntryEdit.generated";
 
-const TIME_SHEET_ENTRY_EDIT_MUTATION: TypedDocumentNode<
-	TimeSheetEntryEditMutation,
-	TimeSheetEntryEditMutationVariables
-> = gql`
+const TIME_SHEET_ENTRY_EDIT_MUTATION: TimeSheetEntryEditDocument = gql`
 	mutation TimeSheetEntryEdit(
 		$timeSheetEntryId: EncodedId!
 		$input: TimeSheetEntryEditInput!
@@ -35,10 +30,7 @@ const TIME_SHEET_ENTRY_EDIT_MUTATION: TypedDocumentNode<
 	${DayEntryFragment}
 `;
 
-const TIME_SHEET_ENTRY_DELETE_MUTATION: TypedDocumentNode<
-	TimeSheetEntryDeleteMutation,
-	TimeSheetEntryDeleteMutationVariables
-> = gql`
+const TIME_SHEET_ENTRY_DELETE_MUTATION: TimeSheetEntryDeleteDocument = gql`
 	mutation TimeSheetEntryDelete($timeSheetEntryId: EncodedId!) {
 		data: timeSheetEntryDelete(timeSheetEntryId: $timeSheetEntryId) {
 			timeSheetEntry {

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type BillingStrategy =
   | 'FIXED_PRICE'
   | 'VISIT_BASED';
@@ -233,3 +234,11 @@ export type InvoiceCreateFromVisitsMutationVariables = Exact<{
 
 
 export type InvoiceCreateFromVisitsMutation = { data: { invoice: { id: string } | null, userErrors: Array<{ path: Array<string>, message: string }> } | null };
+
+export type VisitDocument = TypedDocumentNode<VisitQuery, VisitQueryVariables>;
+export type VisitCompleteDocument = TypedDocumentNode<VisitCompleteMutation, VisitCompleteMutationVariables>;
+export type VisitUncompleteDocument = TypedDocumentNode<VisitUncompleteMutation, VisitUncompleteMutationVariables>;
+export type VisitCreateWaypointDocument = TypedDocumentNode<VisitCreateWaypointMutation, VisitCreateWaypointMutationVariables>;
+export type VisitEditDocument = TypedDocumentNode<VisitEditMutation, VisitEditMutationVariables>;
+export type VisitDeleteDocument = TypedDocumentNode<VisitDeleteMutation, VisitDeleteMutationVariables>;
+export type InvoiceCreateFromVisitsDocument = TypedDocumentNode<InvoiceCreateFromVisitsMutation, InvoiceCreateFromVisitsMutationVariables>;

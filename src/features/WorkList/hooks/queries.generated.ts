@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type InvoiceStatusTypeEnum =
   | 'AWAITING_PAYMENT'
   | 'BAD_DEBT'
@@ -141,3 +142,13 @@ export type SearchQuery = { search: { nodes: Array<
     > } };
 
 export type PropertyResultFragment = { id: string, street: string | null, propertyClient: { id: string, name: string } };
+
+export type RecentlyUpdatedClientsAndWorkObjectsDocument = TypedDocumentNode<RecentlyUpdatedClientsAndWorkObjectsQuery, RecentlyUpdatedClientsAndWorkObjectsQueryVariables>;
+export type ClientsDocument = TypedDocumentNode<ClientsQuery, ClientsQueryVariables>;
+export type InvoicesDocument = TypedDocumentNode<InvoicesQuery, InvoicesQueryVariables>;
+export type PosClientsDocument = TypedDocumentNode<PosClientsQuery, PosClientsQueryVariables>;
+export type PosPaymentsDocument = TypedDocumentNode<PosPaymentsQuery, PosPaymentsQueryVariables>;
+export type QuotesDocument = TypedDocumentNode<QuotesQuery, QuotesQueryVariables>;
+export type JobsDocument = TypedDocumentNode<JobsQuery, JobsQueryVariables>;
+export type RequestsDocument = TypedDocumentNode<RequestsQuery, RequestsQueryVariables>;
+export type SearchDocument = TypedDocumentNode<SearchQuery, SearchQueryVariables>;

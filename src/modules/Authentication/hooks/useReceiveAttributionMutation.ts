@@ -1,4 +1,4 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useRef } from "react";
 import { Platform } from "react-native";
@@ -6,15 +6,9 @@ import { briskoNative } from "@/platform/briskoNative";
 import { permissions } from "@/platform/permissions";
 import type { User } from "@/utils/permissions";
 import { readCopy, USER_STORAGE_KEY } from "@/utils/storage";
-import type {
-	ReceiveAttributionMutation,
-	ReceiveAttributionMutationVariables,
-} from "./useReceiveAttributionMutation.generated";
+import type { ReceiveAttributionDocument } from "./useReceiveAttributionMutation.generated";
 
-export const RECEIVE_ATTRIBUTION: TypedDocumentNode<
-	ReceiveAttributionMutation,
-	ReceiveAttributionMutationVariables
-> = gql`
+export const RECEIVE_ATTRIBUTION: ReceiveAttributionDocument = gql`
 	mutation ReceiveAttribution($input: ReceiveAttributionInput!) {
 		receiveAttribution(input: $input) {
 			account {

@@ -1,15 +1,9 @@
-import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
+import { type ApolloClient, gql } from "@apollo/client";
 import { CombinedGraphQLErrors } from "@apollo/client/errors";
 import { voiceTelemetry } from "../voiceTelemetry";
-import type {
-	AiAssistantDelegateMutation,
-	AiAssistantDelegateMutationVariables,
-} from "./performAiAssistantDelegate.generated";
+import type { AiAssistantDelegateDocument } from "./performAiAssistantDelegate.generated";
 
-const AI_ASSISTANT_DELEGATE: TypedDocumentNode<
-	AiAssistantDelegateMutation,
-	AiAssistantDelegateMutationVariables
-> = gql`
+const AI_ASSISTANT_DELEGATE: AiAssistantDelegateDocument = gql`
 	mutation AiAssistantDelegate($task: String!, $sessionId: String!, $interactionKey: String!) {
 		aiAssistantDelegate(
 			input: { task: $task }

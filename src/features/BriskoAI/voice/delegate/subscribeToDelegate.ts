@@ -1,13 +1,10 @@
-import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
+import { type ApolloClient, gql } from "@apollo/client";
 import type {
+	AiAssistantRealtimeVoiceDocument,
 	AiAssistantRealtimeVoiceSubscription,
-	AiAssistantRealtimeVoiceSubscriptionVariables,
 } from "./subscribeToDelegate.generated";
 
-const AI_ASSISTANT_SUBSCRIPTION_REALTIME_VOICE: TypedDocumentNode<
-	AiAssistantRealtimeVoiceSubscription,
-	AiAssistantRealtimeVoiceSubscriptionVariables
-> = gql`
+const AI_ASSISTANT_SUBSCRIPTION_REALTIME_VOICE: AiAssistantRealtimeVoiceDocument = gql`
 	subscription AiAssistantRealtimeVoice($sessionId: String!) {
 		aiAssistant(sessionId: $sessionId) {
 			interactionKey

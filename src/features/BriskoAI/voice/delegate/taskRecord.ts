@@ -1,15 +1,11 @@
-import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
+import { type ApolloClient, gql } from "@apollo/client";
 import { fetchNewest } from "@/graphql/submit";
 import type { TaskRecord } from "../events";
 import type { OpenRecord } from "../routeContext";
 import { asShown } from "./asShown";
-import type {
-	AssistantTaskRecordQuery,
-	AssistantTaskRecordQueryVariables,
-} from "./taskRecord.generated";
+import type { AssistantTaskRecordDocument } from "./taskRecord.generated";
 
-const TASK_RECORD: TypedDocumentNode<AssistantTaskRecordQuery, AssistantTaskRecordQueryVariables> =
-	gql`
+const TASK_RECORD: AssistantTaskRecordDocument = gql`
 	query AssistantTaskRecord(
 		$id: EncodedId!
 		$isClient: Boolean!

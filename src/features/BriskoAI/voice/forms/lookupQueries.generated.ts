@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type TeamMembersQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -43,3 +44,10 @@ export type ClientPropertiesSearchQueryVariables = Exact<{
 
 
 export type ClientPropertiesSearchQuery = { properties: { totalCount: number, nodes: Array<{ id: string, name: string | null, address: { id: string, street: string | null, city: string | null, postalCode: string | null, province: string | null, country: string | null } }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } };
+
+export type TeamMembersDocument = TypedDocumentNode<TeamMembersQuery, TeamMembersQueryVariables>;
+export type AllTaxRatesDocument = TypedDocumentNode<AllTaxRatesQuery, AllTaxRatesQueryVariables>;
+export type AllClientsDocument = TypedDocumentNode<AllClientsQuery, AllClientsQueryVariables>;
+export type ClientPropertiesDocument = TypedDocumentNode<ClientPropertiesQuery, ClientPropertiesQueryVariables>;
+export type SearchForClientNamesDocument = TypedDocumentNode<SearchForClientNamesQuery, SearchForClientNamesQueryVariables>;
+export type ClientPropertiesSearchDocument = TypedDocumentNode<ClientPropertiesSearchQuery, ClientPropertiesSearchQueryVariables>;

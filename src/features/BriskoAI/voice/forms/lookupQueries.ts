@@ -1,17 +1,14 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import type {
-	AllClientsQuery,
-	AllTaxRatesQuery,
-	ClientPropertiesQuery,
-	ClientPropertiesQueryVariables,
-	ClientPropertiesSearchQuery,
-	ClientPropertiesSearchQueryVariables,
-	SearchForClientNamesQuery,
-	SearchForClientNamesQueryVariables,
-	TeamMembersQuery,
+	AllClientsDocument,
+	AllTaxRatesDocument,
+	ClientPropertiesDocument,
+	ClientPropertiesSearchDocument,
+	SearchForClientNamesDocument,
+	TeamMembersDocument,
 } from "./lookupQueries.generated";
 
-export const TEAM_MEMBERS_QUERY: TypedDocumentNode<TeamMembersQuery> = gql`
+export const TEAM_MEMBERS_QUERY: TeamMembersDocument = gql`
 		query TeamMembers {
 			users(filter: { status: ACTIVATED }, first: 100) {
 				nodes {
@@ -25,7 +22,7 @@ export const TEAM_MEMBERS_QUERY: TypedDocumentNode<TeamMembersQuery> = gql`
 		}
 	`;
 
-export const ALL_TAX_RATES_QUERY: TypedDocumentNode<AllTaxRatesQuery> = gql`
+export const ALL_TAX_RATES_QUERY: AllTaxRatesDocument = gql`
 		query AllTaxRates {
 			taxRates @whole {
 				nodes {
@@ -38,7 +35,7 @@ export const ALL_TAX_RATES_QUERY: TypedDocumentNode<AllTaxRatesQuery> = gql`
 		}
 	`;
 
-export const ALL_CLIENTS_QUERY: TypedDocumentNode<AllClientsQuery> = gql`
+export const ALL_CLIENTS_QUERY: AllClientsDocument = gql`
 	query AllClients {
 		clients(
 			filter: { isArchived: false }
@@ -74,10 +71,7 @@ export const NamedPlaceFragment = gql`
 	}
 `;
 
-export const CLIENT_PROPERTIES_QUERY: TypedDocumentNode<
-	ClientPropertiesQuery,
-	ClientPropertiesQueryVariables
-> = gql`
+export const CLIENT_PROPERTIES_QUERY: ClientPropertiesDocument = gql`
 	query ClientProperties($clientId: EncodedId!) {
 		client(id: $clientId) {
 			id
@@ -97,10 +91,7 @@ export const CLIENT_PROPERTIES_QUERY: TypedDocumentNode<
 	${NamedPlaceFragment}
 `;
 
-export const SEARCH_FOR_CLIENT_NAMES_QUERY: TypedDocumentNode<
-	SearchForClientNamesQuery,
-	SearchForClientNamesQueryVariables
-> = gql`
+export const SEARCH_FOR_CLIENT_NAMES_QUERY: SearchForClientNamesDocument = gql`
 	query SearchForClientNames($searchTerm: String!) {
 		search(searchTerm: $searchTerm, searchTypes: [CLIENT]) {
 			nodes {
@@ -113,10 +104,7 @@ export const SEARCH_FOR_CLIENT_NAMES_QUERY: TypedDocumentNode<
 	}
 `;
 
-export const CLIENT_PROPERTIES_SEARCH_QUERY: TypedDocumentNode<
-	ClientPropertiesSearchQuery,
-	ClientPropertiesSearchQueryVariables
-> = gql`
+export const CLIENT_PROPERTIES_SEARCH_QUERY: ClientPropertiesSearchDocument = gql`
 	query ClientPropertiesSearch($searchTerm: String, $clientId: EncodedId!) {
 		properties(searchTerm: $searchTerm, filter: { clientId: $clientId }, first: 100) {
 			nodes {

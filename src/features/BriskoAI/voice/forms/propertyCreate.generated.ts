@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type ClientAddressInput = {
   city?: string | null | undefined;
   country?: string | null | undefined;
@@ -55,3 +56,5 @@ export type PropertyCreateMutationVariables = Exact<{
 
 
 export type PropertyCreateMutation = { data: { client: { id: string } | null, properties: Array<{ id: string }> | null, userErrors: Array<{ message: string, path: Array<string> }> } };
+
+export type PropertyCreateDocument = TypedDocumentNode<PropertyCreateMutation, PropertyCreateMutationVariables>;

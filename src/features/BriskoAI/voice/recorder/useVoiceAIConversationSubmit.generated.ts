@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 /** Exactly one of these. */
 export type AiAssistantClientConversationContentInput = {
   assistantMessage?: AiAssistantClientConversationTextInput | null | undefined;
@@ -53,3 +54,5 @@ export type AiAssistantClientConversationStoreMutationVariables = Exact<{
 
 
 export type AiAssistantClientConversationStoreMutation = { aiAssistantClientConversationStore: { userErrors: Array<{ message: string, path: Array<string> }> } | null };
+
+export type AiAssistantClientConversationStoreDocument = TypedDocumentNode<AiAssistantClientConversationStoreMutation, AiAssistantClientConversationStoreMutationVariables>;

@@ -1,17 +1,11 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useCallback } from "react";
 import { useRetryableMutation } from "@/graphql/offline";
 import { voiceTelemetry } from "../voiceTelemetry";
-import type {
-	AiAssistantClientConversationStoreMutation,
-	AiAssistantClientConversationStoreMutationVariables,
-} from "./useVoiceAIConversationSubmit.generated";
+import type { AiAssistantClientConversationStoreDocument } from "./useVoiceAIConversationSubmit.generated";
 import type { ConversationData } from "./VoiceAIConversationRecorder";
 
-const AI_ASSISTANT_CLIENT_CONVERSATION_STORE: TypedDocumentNode<
-	AiAssistantClientConversationStoreMutation,
-	AiAssistantClientConversationStoreMutationVariables
-> = gql`
+const AI_ASSISTANT_CLIENT_CONVERSATION_STORE: AiAssistantClientConversationStoreDocument = gql`
 	mutation AiAssistantClientConversationStore($input: AiAssistantClientConversationStoreInput!) {
 		aiAssistantClientConversationStore(input: $input) {
 			userErrors {

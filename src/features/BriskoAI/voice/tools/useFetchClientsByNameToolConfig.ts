@@ -1,4 +1,4 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { inTime } from "@/utils/inTime";
 import { ANSWER_LIMIT } from "../answerLimit";
@@ -6,16 +6,10 @@ import { NamedPlaceFragment } from "../forms/lookupQueries";
 import { TOOL_NAMES } from "./catalogue";
 import { shorten } from "./shorten";
 import type { ToolDefinition } from "./ToolManager";
-import type {
-	FetchClientsByNameQuery,
-	FetchClientsByNameQueryVariables,
-} from "./useFetchClientsByNameToolConfig.generated";
+import type { FetchClientsByNameDocument } from "./useFetchClientsByNameToolConfig.generated";
 import { useTool } from "./useTool";
 
-const FETCH_CLIENTS_BY_NAME_QUERY: TypedDocumentNode<
-	FetchClientsByNameQuery,
-	FetchClientsByNameQueryVariables
-> = gql`
+const FETCH_CLIENTS_BY_NAME_QUERY: FetchClientsByNameDocument = gql`
 	query FetchClientsByName($clientName: String!) {
 		search(searchTerm: $clientName, searchTypes: [CLIENT]) {
 			nodes {

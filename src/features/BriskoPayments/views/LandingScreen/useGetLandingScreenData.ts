@@ -1,11 +1,14 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { ACCOUNT_PLAN_INFO_QUERY } from "@/graphql/documents/plan";
 import { countryCodes } from "@/intl/countryCodes";
 import { useAccountContext } from "@/providers/Account";
-import type { BriskoPaymentsFeesQuery } from "./useGetLandingScreenData.generated";
+import type {
+	BriskoPaymentsFeesDocument,
+	BriskoPaymentsFeesQuery,
+} from "./useGetLandingScreenData.generated";
 
-export const BRISKO_PAYMENTS_FEES_QUERY: TypedDocumentNode<BriskoPaymentsFeesQuery> = gql`
+export const BRISKO_PAYMENTS_FEES_QUERY: BriskoPaymentsFeesDocument = gql`
 	query BriskoPaymentsFees {
 		briskoPaymentsFees {
 			ach {

@@ -1,4 +1,4 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { ErrorBanner } from "@/components/LoadAndError";
 import { useStripeProviderContextQuery } from "@/hooks/useStripeProviderContextQuery";
@@ -8,9 +8,9 @@ import { recordError } from "@/utils/logging";
 import { useNavigateOnConnectBankAccountSuccess } from "../../hooks/useNavigateOnConnectBankAccountSuccess";
 import { SetUpHeader } from "../../navigation";
 import { ManualConnection } from "./ManualConnection";
-import type { AccountCurrencyCodeQuery } from "./ManualConnectionLoader.generated";
+import type { AccountCurrencyCodeDocument } from "./ManualConnectionLoader.generated";
 
-export const ACCOUNT_CURRENCY_CODE_QUERY: TypedDocumentNode<AccountCurrencyCodeQuery> = gql`
+export const ACCOUNT_CURRENCY_CODE_QUERY: AccountCurrencyCodeDocument = gql`
 	query AccountCurrencyCode {
 		briskoPaymentsManagedAccount {
 			currency

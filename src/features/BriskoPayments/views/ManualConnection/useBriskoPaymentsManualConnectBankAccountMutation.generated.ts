@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type BriskoPaymentsManualConnectBankAccountInput = {
   bankToken: string;
 };
@@ -12,3 +13,5 @@ export type BriskoPaymentsManualConnectBankAccountMutationVariables = Exact<{
 
 
 export type BriskoPaymentsManualConnectBankAccountMutation = { briskoPaymentsManualConnectBankAccount: { bankLast4: string | null, bankName: string | null, userErrors: Array<{ message: string, path: Array<string> }> } | null };
+
+export type BriskoPaymentsManualConnectBankAccountDocument = TypedDocumentNode<BriskoPaymentsManualConnectBankAccountMutation, BriskoPaymentsManualConnectBankAccountMutationVariables>;

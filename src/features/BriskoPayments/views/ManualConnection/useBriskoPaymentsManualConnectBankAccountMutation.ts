@@ -1,15 +1,9 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
-import type {
-	BriskoPaymentsManualConnectBankAccountMutation,
-	BriskoPaymentsManualConnectBankAccountMutationVariables,
-} from "./useBriskoPaymentsManualConnectBankAccountMutation.generated";
+import type { BriskoPaymentsManualConnectBankAccountDocument } from "./useBriskoPaymentsManualConnectBankAccountMutation.generated";
 
-export const BRISKO_PAYMENTS_MANUAL_CONNECT_BANK_ACCOUNT_MUTATION: TypedDocumentNode<
-	BriskoPaymentsManualConnectBankAccountMutation,
-	BriskoPaymentsManualConnectBankAccountMutationVariables
-> = gql`
+export const BRISKO_PAYMENTS_MANUAL_CONNECT_BANK_ACCOUNT_MUTATION: BriskoPaymentsManualConnectBankAccountDocument = gql`
 	mutation briskoPaymentsManualConnectBankAccount(
 		$input: BriskoPaymentsManualConnectBankAccountInput!
 	) {

@@ -1,15 +1,9 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
-import type {
-	ConnectPlaidBankAccountMutation,
-	ConnectPlaidBankAccountMutationVariables,
-} from "./useConnectPlaidBankAccount.generated";
+import type { ConnectPlaidBankAccountDocument } from "./useConnectPlaidBankAccount.generated";
 
-export const CONNECT_PLAID_BANK_ACCOUNT_MUTATION: TypedDocumentNode<
-	ConnectPlaidBankAccountMutation,
-	ConnectPlaidBankAccountMutationVariables
-> = gql`
+export const CONNECT_PLAID_BANK_ACCOUNT_MUTATION: ConnectPlaidBankAccountDocument = gql`
 	mutation ConnectPlaidBankAccount($publicToken: String!, $plaidAccountId: String!) {
 		connectPlaidBankAccount(
 			plaidLinkPublicKeyToken: $publicToken

@@ -1,16 +1,10 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
 import { Platform } from "react-native";
-import type {
-	PlaidLinkAccountTokenQuery,
-	PlaidLinkAccountTokenQueryVariables,
-} from "./usePlaidLinkAccountTokenQuery.generated";
+import type { PlaidLinkAccountTokenDocument } from "./usePlaidLinkAccountTokenQuery.generated";
 
-export const PLAID_LINK_ACCOUNT_TOKEN_QUERY: TypedDocumentNode<
-	PlaidLinkAccountTokenQuery,
-	PlaidLinkAccountTokenQueryVariables
-> = gql`
+export const PLAID_LINK_ACCOUNT_TOKEN_QUERY: PlaidLinkAccountTokenDocument = gql`
 	query PlaidLinkAccountToken($platform: PlaidPlatform!) {
 		plaidLinkAccountToken(platform: $platform) {
 			linkToken

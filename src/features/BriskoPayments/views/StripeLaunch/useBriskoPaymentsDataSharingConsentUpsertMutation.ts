@@ -1,16 +1,13 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import type {
-	BriskoPaymentsDataSharingConsentUpsertMutation,
+	BriskoPaymentsDataSharingConsentUpsertDocument,
 	BriskoPaymentsDataSharingConsentUpsertMutationVariables,
 } from "./useBriskoPaymentsDataSharingConsentUpsertMutation.generated";
 
-export const BRISKO_PAYMENTS_DATA_SHARING_CONSENT_UPSERT: TypedDocumentNode<
-	BriskoPaymentsDataSharingConsentUpsertMutation,
-	BriskoPaymentsDataSharingConsentUpsertMutationVariables
-> = gql`
+export const BRISKO_PAYMENTS_DATA_SHARING_CONSENT_UPSERT: BriskoPaymentsDataSharingConsentUpsertDocument = gql`
 	mutation briskoPaymentsDataSharingConsentUpsert(
 		$input: BriskoPaymentsDataSharingConsentUpsertInput!
 	) {

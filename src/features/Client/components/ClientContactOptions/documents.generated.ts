@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type GetConversationIdQueryVariables = Exact<{
   externalPhoneNumber?: string | null | undefined;
 }>;
@@ -25,3 +26,7 @@ export type ClientPhonesQueryVariables = Exact<{
 
 
 export type ClientPhonesQuery = { clientPhones: { totalCount: number, edges: Array<{ cursor: string, node: { id: string, description: string | null, friendly: string, number: string, normalizedPhoneNumber: string | null, client: { id: string, name: string } | null } }>, pageInfo: { endCursor: string | null, startCursor: string | null, hasNextPage: boolean } } };
+
+export type GetConversationIdDocument = TypedDocumentNode<GetConversationIdQuery, GetConversationIdQueryVariables>;
+export type CreateConversationDocument = TypedDocumentNode<CreateConversationMutation, CreateConversationMutationVariables>;
+export type ClientPhonesDocument = TypedDocumentNode<ClientPhonesQuery, ClientPhonesQueryVariables>;

@@ -1,17 +1,11 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import type {
-	ClientPhonesQuery,
-	ClientPhonesQueryVariables,
-	CreateConversationMutation,
-	CreateConversationMutationVariables,
-	GetConversationIdQuery,
-	GetConversationIdQueryVariables,
+	ClientPhonesDocument,
+	CreateConversationDocument,
+	GetConversationIdDocument,
 } from "./documents.generated";
 
-export const GET_CONVERSATION_ID_QUERY: TypedDocumentNode<
-	GetConversationIdQuery,
-	GetConversationIdQueryVariables
-> = gql`
+export const GET_CONVERSATION_ID_QUERY: GetConversationIdDocument = gql`
 	query GetConversationId($externalPhoneNumber: String) {
 		conversations(
 			filter: { externalPhoneNumber: $externalPhoneNumber, includeEmptyConversations: true }
@@ -26,10 +20,7 @@ export const GET_CONVERSATION_ID_QUERY: TypedDocumentNode<
 	}
 `;
 
-export const CREATE_CONVERSATION_MUTATION: TypedDocumentNode<
-	CreateConversationMutation,
-	CreateConversationMutationVariables
-> = gql`
+export const CREATE_CONVERSATION_MUTATION: CreateConversationDocument = gql`
 	mutation CreateConversation($recipient: String) {
 		smsConversationCreate(recipient: $recipient) {
 			conversation {
@@ -54,8 +45,7 @@ export const clientPhoneData = gql`
 `;
 
 /** Clients' numbers that can be texted, for a new message. */
-export const CLIENT_PHONES_QUERY: TypedDocumentNode<ClientPhonesQuery, ClientPhonesQueryVariables> =
-	gql`
+export const CLIENT_PHONES_QUERY: ClientPhonesDocument = gql`
 	query ClientPhones($searchTerm: String, $cursor: String) {
 		clientPhones(
 			searchTerm: $searchTerm

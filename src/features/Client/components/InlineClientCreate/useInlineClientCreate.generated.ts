@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type ClientAddressInput = {
   city?: string | null | undefined;
   country?: string | null | undefined;
@@ -91,3 +92,5 @@ export type InlineClientCreateMutationVariables = Exact<{
 
 
 export type InlineClientCreateMutation = { data: { client: { id: string, clientProperties: { nodes: Array<{ id: string }> } } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
+
+export type InlineClientCreateDocument = TypedDocumentNode<InlineClientCreateMutation, InlineClientCreateMutationVariables>;

@@ -1,4 +1,4 @@
-import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
+import { type ApolloClient, gql } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import type { CustomFieldValue } from "@/components/CustomField";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
@@ -17,14 +17,12 @@ import type { ClientUpdateAttributes } from "../../utils/clientCreate";
 import { needsClient } from "../../utils/needsClient";
 import { type ClientCreateInput, formatClientCreateInput } from "./formatClientCreateInput";
 import type {
+	InlineClientCreateDocument,
 	InlineClientCreateMutation,
 	InlineClientCreateMutationVariables,
 } from "./useInlineClientCreate.generated";
 
-export const INLINE_CLIENT_CREATE: TypedDocumentNode<
-	InlineClientCreateMutation,
-	InlineClientCreateMutationVariables
-> = gql`
+export const INLINE_CLIENT_CREATE: InlineClientCreateDocument = gql`
 	mutation inlineClientCreate($input: ClientCreateInput!) {
 		data: clientCreate(input: $input) {
 			client {

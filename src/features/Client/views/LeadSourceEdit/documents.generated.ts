@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type CustomLeadSourceInput = {
   label: string;
 };
@@ -17,3 +18,6 @@ export type CustomLeadSourceCreateMutationVariables = Exact<{
 
 
 export type CustomLeadSourceCreateMutation = { customLeadSourceCreate: { customLeadSource: { id: string, label: string } | null, userErrors: Array<{ message: string, path: Array<string> }> } };
+
+export type LeadSourcesDocument = TypedDocumentNode<LeadSourcesQuery, LeadSourcesQueryVariables>;
+export type CustomLeadSourceCreateDocument = TypedDocumentNode<CustomLeadSourceCreateMutation, CustomLeadSourceCreateMutationVariables>;

@@ -1,11 +1,7 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
-import type {
-	CustomLeadSourceCreateMutation,
-	CustomLeadSourceCreateMutationVariables,
-	LeadSourcesQuery,
-} from "./documents.generated";
+import { gql } from "@apollo/client";
+import type { CustomLeadSourceCreateDocument, LeadSourcesDocument } from "./documents.generated";
 
-export const LEAD_SOURCES_QUERY: TypedDocumentNode<LeadSourcesQuery> = gql`
+export const LEAD_SOURCES_QUERY: LeadSourcesDocument = gql`
 		query leadSources {
 			leadSources {
 				nodes {
@@ -17,10 +13,7 @@ export const LEAD_SOURCES_QUERY: TypedDocumentNode<LeadSourcesQuery> = gql`
 		}
 	`;
 
-export const CREATE_CUSTOM_LEAD_SOURCE_MUTATION: TypedDocumentNode<
-	CustomLeadSourceCreateMutation,
-	CustomLeadSourceCreateMutationVariables
-> = gql`
+export const CREATE_CUSTOM_LEAD_SOURCE_MUTATION: CustomLeadSourceCreateDocument = gql`
 	mutation customLeadSourceCreate($input: CustomLeadSourceInput!) {
 		customLeadSourceCreate(input: $input) {
 			customLeadSource {

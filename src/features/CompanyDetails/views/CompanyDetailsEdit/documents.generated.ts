@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type AccountCompanyDetailsUpdateAttributes = {
   city?: string | null | undefined;
   country?: string | null | undefined;
@@ -30,3 +31,6 @@ export type AccountEditCompanyDetailsMutationVariables = Exact<{
 
 
 export type AccountEditCompanyDetailsMutation = { data: { account: { id: string, name: string, companyDetails: { address: string | null, city: string | null, country: string | null, name: string | null, phone: string | null, postalCode: string | null, province: string | null, street1: string | null, street2: string | null, websiteUrl: string | null, email: { raw: string } | null } | null } | null, userErrors: Array<{ message: string, path: Array<string> }> } | null };
+
+export type CompanyDetailsDocument = TypedDocumentNode<CompanyDetailsQuery, CompanyDetailsQueryVariables>;
+export type AccountEditCompanyDetailsDocument = TypedDocumentNode<AccountEditCompanyDetailsMutation, AccountEditCompanyDetailsMutationVariables>;

@@ -1,8 +1,7 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import type {
-	AccountEditCompanyDetailsMutation,
-	AccountEditCompanyDetailsMutationVariables,
-	CompanyDetailsQuery,
+	AccountEditCompanyDetailsDocument,
+	CompanyDetailsDocument,
 } from "./documents.generated";
 
 const FIELDS = gql`
@@ -23,7 +22,7 @@ const FIELDS = gql`
 	}
 `;
 
-export const COMPANY_DETAILS_QUERY: TypedDocumentNode<CompanyDetailsQuery> = gql`
+export const COMPANY_DETAILS_QUERY: CompanyDetailsDocument = gql`
 	query CompanyDetails {
 		account {
 			companyDetails {
@@ -35,10 +34,7 @@ export const COMPANY_DETAILS_QUERY: TypedDocumentNode<CompanyDetailsQuery> = gql
 	${FIELDS}
 `;
 
-export const ACCOUNT_EDIT_COMPANY_DETAILS: TypedDocumentNode<
-	AccountEditCompanyDetailsMutation,
-	AccountEditCompanyDetailsMutationVariables
-> = gql`
+export const ACCOUNT_EDIT_COMPANY_DETAILS: AccountEditCompanyDetailsDocument = gql`
 	mutation AccountEditCompanyDetails($input: AccountCompanyDetailsUpdateAttributes!) {
 		data: accountEditCompanyDetails(input: $input) {
 			account {

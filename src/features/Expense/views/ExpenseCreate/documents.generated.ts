@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type ExpenseCreateInput = {
   accountingCodeId?: string | null | undefined;
   date: string;
@@ -20,3 +21,5 @@ export type ExpenseCreateMutationVariables = Exact<{
 
 
 export type ExpenseCreateMutation = { data: { expense: { id: string } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
+
+export type ExpenseCreateDocument = TypedDocumentNode<ExpenseCreateMutation, ExpenseCreateMutationVariables>;

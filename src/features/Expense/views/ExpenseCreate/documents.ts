@@ -1,10 +1,7 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
-import type { ExpenseCreateMutation, ExpenseCreateMutationVariables } from "./documents.generated";
+import { gql } from "@apollo/client";
+import type { ExpenseCreateDocument } from "./documents.generated";
 
-export const EXPENSE_CREATE_MUTATION: TypedDocumentNode<
-	ExpenseCreateMutation,
-	ExpenseCreateMutationVariables
-> = gql`
+export const EXPENSE_CREATE_MUTATION: ExpenseCreateDocument = gql`
 	mutation ExpenseCreate($input: ExpenseCreateInput!) {
 		data: expenseCreate(input: $input) {
 			expense {

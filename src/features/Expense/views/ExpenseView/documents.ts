@@ -1,13 +1,9 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
-import type {
-	ExpenseDetailsFragment,
-	ExpenseQuery,
-	ExpenseQueryVariables,
-} from "./documents.generated";
+import { gql } from "@apollo/client";
+import type { ExpenseDetailsFragment, ExpenseDocument } from "./documents.generated";
 
 export type Expense = ExpenseDetailsFragment;
 
-export const EXPENSE_QUERY: TypedDocumentNode<ExpenseQuery, ExpenseQueryVariables> = gql`
+export const EXPENSE_QUERY: ExpenseDocument = gql`
 	query Expense($id: EncodedId!) {
 		expense(id: $id) {
 			...ExpenseDetails

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type CreatePlaceholderClientInvoiceInput = {
   lineItems: Array<PlaceholderLineItemInput>;
   tax?: InvoiceCreateTaxInput | null | undefined;
@@ -42,3 +43,7 @@ export type SellersQueryVariables = Exact<{ [key: string]: never; }>;
 
 
 export type SellersQuery = { users: { nodes: Array<{ id: string }> } };
+
+export type CreatePlaceholderClientInvoiceDocument = TypedDocumentNode<CreatePlaceholderClientInvoiceMutation, CreatePlaceholderClientInvoiceMutationVariables>;
+export type NewestSalesDocument = TypedDocumentNode<NewestSalesQuery, NewestSalesQueryVariables>;
+export type SellersDocument = TypedDocumentNode<SellersQuery, SellersQueryVariables>;

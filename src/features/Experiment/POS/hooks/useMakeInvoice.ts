@@ -1,4 +1,4 @@
-import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
+import { type ApolloClient, gql } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useRef } from "react";
 import { useIntl } from "react-intl";
@@ -11,17 +11,13 @@ import { sumOf } from "@/utils/workObjectAmounts";
 import { giveUpSale } from "../utils/giveUpSale";
 import { messages } from "./messages";
 import type {
-	CreatePlaceholderClientInvoiceMutation,
+	CreatePlaceholderClientInvoiceDocument,
 	CreatePlaceholderClientInvoiceMutationVariables,
-	NewestSalesQuery,
-	NewestSalesQueryVariables,
-	SellersQuery,
+	NewestSalesDocument,
+	SellersDocument,
 } from "./useMakeInvoice.generated";
 
-export const CREATE_PLACEHOLDER_CLIENT_INVOICE_MUTATION: TypedDocumentNode<
-	CreatePlaceholderClientInvoiceMutation,
-	CreatePlaceholderClientInvoiceMutationVariables
-> = gql`
+export const CREATE_PLACEHOLDER_CLIENT_INVOICE_MUTATION: CreatePlaceholderClientInvoiceDocument = gql`
 	mutation CreatePlaceholderClientInvoice($input: CreatePlaceholderClientInvoiceInput!) {
 		data: createPlaceholderClientInvoice(input: $input) {
 			client {
@@ -38,7 +34,7 @@ export const CREATE_PLACEHOLDER_CLIENT_INVOICE_MUTATION: TypedDocumentNode<
 	}
 `;
 
-const NEWEST_SALES: TypedDocumentNode<NewestSalesQuery, NewestSalesQueryVariables> = gql`
+const NEWEST_SALES: NewestSalesDocument = gql`
 	query NewestSales($cursor: String) {
 		records: invoices(
 			sort: { key: UPDATED_AT, direction: DESCENDING }
@@ -79,7 +75,7 @@ const NEWEST_SALES: TypedDocumentNode<NewestSalesQuery, NewestSalesQueryVariable
 	}
 `;
 
-const SELLERS: TypedDocumentNode<SellersQuery> = gql`
+const SELLERS: SellersDocument = gql`
 	query Sellers {
 		users(filter: { status: ACTIVATED }, first: 2) {
 			nodes {

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type FeatureHighlightEmail =
   | 'DESKTOP';
 
@@ -15,3 +16,5 @@ export type SendFeatureHighlightEmailMutationVariables = Exact<{
 
 
 export type SendFeatureHighlightEmailMutation = { data: { userErrors: Array<{ message: string, path: Array<string> }> } | null };
+
+export type SendFeatureHighlightEmailDocument = TypedDocumentNode<SendFeatureHighlightEmailMutation, SendFeatureHighlightEmailMutationVariables>;

@@ -1,17 +1,11 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
 import { FeatureHighlightEmail } from "@/graphql/enums";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import type {
-	SendFeatureHighlightEmailMutation,
-	SendFeatureHighlightEmailMutationVariables,
-} from "./useTryDesktopEmail.generated";
+import type { SendFeatureHighlightEmailDocument } from "./useTryDesktopEmail.generated";
 
-export const SEND_FEATURE_HIGHLIGHT_EMAIL: TypedDocumentNode<
-	SendFeatureHighlightEmailMutation,
-	SendFeatureHighlightEmailMutationVariables
-> = gql`
+export const SEND_FEATURE_HIGHLIGHT_EMAIL: SendFeatureHighlightEmailDocument = gql`
 	mutation SendFeatureHighlightEmail($input: FeatureHighlightEmailInput!) {
 		data: sendFeatureHighlightEmail(input: $input) {
 			userErrors {

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type AiReceptionistSessionStatusType =
   | 'FOR_REVIEW'
   | 'NEEDS_ACTION'
@@ -20,3 +21,5 @@ export type ReceptionistSessionsCountQueryVariables = Exact<{
 
 
 export type ReceptionistSessionsCountQuery = { totalInRange: { totalCount: number }, needsActionInRange: { totalCount: number } };
+
+export type ReceptionistSessionsCountDocument = TypedDocumentNode<ReceptionistSessionsCountQuery, ReceptionistSessionsCountQueryVariables>;

@@ -1,18 +1,12 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { getDateRangeNDaysFromDay, useAccountRange } from "@/features/BusinessHealth";
 import { AiReceptionistSessionStatusType } from "@/graphql/enums";
 import { useToday } from "@/providers/Account";
 import { useHomeRefetch } from "../../context";
-import type {
-	ReceptionistSessionsCountQuery,
-	ReceptionistSessionsCountQueryVariables,
-} from "./useReceptionistSessionsCount.generated";
+import type { ReceptionistSessionsCountDocument } from "./useReceptionistSessionsCount.generated";
 
-export const RECEPTIONIST_SESSIONS_COUNT_QUERY: TypedDocumentNode<
-	ReceptionistSessionsCountQuery,
-	ReceptionistSessionsCountQueryVariables
-> = gql`
+export const RECEPTIONIST_SESSIONS_COUNT_QUERY: ReceptionistSessionsCountDocument = gql`
 	query ReceptionistSessionsCount(
 		$createdAt: Iso8601DateTimeRangeInput
 		$status: AiReceptionistSessionStatusType

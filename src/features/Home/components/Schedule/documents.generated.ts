@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type VisitStatusTypeEnum =
   | 'ACTIVE'
   | 'COMPLETED'
@@ -35,3 +36,6 @@ export type DailyRevenueQueryVariables = Exact<{
 
 
 export type DailyRevenueQuery = { revenueCalculation: { total: number } };
+
+export type HomeScheduleDocument = TypedDocumentNode<HomeScheduleQuery, HomeScheduleQueryVariables>;
+export type DailyRevenueDocument = TypedDocumentNode<DailyRevenueQuery, DailyRevenueQueryVariables>;

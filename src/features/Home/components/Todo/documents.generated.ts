@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type QuoteStatusTypeEnum =
   | 'APPROVED'
   | 'ARCHIVED'
@@ -25,3 +26,6 @@ export type TodoItemsQueryVariables = Exact<{
 
 
 export type TodoItemsQuery = { clients: { totalCount: number }, briskoPaymentsMobileSignUpProgress?: { undepositedFundsAmount: string | null } | null, invoicesMetadata?: { statusCounts: { pastDue: number, awaitingPayment: number }, statusTotalSum: { pastDue: number, awaitingPayment: number } } | null, jobsMetadata?: { statusCounts: { actionRequired: number, requiresInvoicing: number }, statusTotalSum: { actionRequired: number, requiresInvoicing: number } } | null, quotesMetadata?: { statusCounts: { approved: number, changesRequested: number, converted: number }, statusTotalSum: { approved: number, changesRequested: number } } | null, quotes: { totalCount: number, nodes: Array<{ id: string, quoteStatus: QuoteStatusTypeEnum, client: { id: string, sampleData: boolean } }> }, requestsMetadata?: { statusCounts: { assessmentCompleted: number, new: number } } | null };
+
+export type TodoCallToActionsDocument = TypedDocumentNode<TodoCallToActionsQuery, TodoCallToActionsQueryVariables>;
+export type TodoItemsDocument = TypedDocumentNode<TodoItemsQuery, TodoItemsQueryVariables>;

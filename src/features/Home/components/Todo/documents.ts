@@ -1,11 +1,7 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
-import type {
-	TodoCallToActionsQuery,
-	TodoItemsQuery,
-	TodoItemsQueryVariables,
-} from "./documents.generated";
+import { gql } from "@apollo/client";
+import type { TodoCallToActionsDocument, TodoItemsDocument } from "./documents.generated";
 
-export const TODO_CALL_TO_ACTIONS_QUERY: TypedDocumentNode<TodoCallToActionsQuery> = gql`
+export const TODO_CALL_TO_ACTIONS_QUERY: TodoCallToActionsDocument = gql`
 	query TodoCallToActions {
 		callToActions(
 			ids: [
@@ -32,7 +28,7 @@ export const TODO_CALL_TO_ACTIONS_QUERY: TypedDocumentNode<TodoCallToActionsQuer
 	}
 `;
 
-export const TODO_ITEMS_QUERY: TypedDocumentNode<TodoItemsQuery, TodoItemsQueryVariables> = gql`
+export const TODO_ITEMS_QUERY: TodoItemsDocument = gql`
 	query TodoItems(
 		$hasRequestsTodos: Boolean!
 		$hasQuotesTodos: Boolean!

@@ -1,18 +1,12 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { useIntl } from "react-intl";
 import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
 import { useDeleteRecord } from "@/hooks/useDeleteRecord";
 import { messages } from "./messages";
-import type {
-	InvoiceDeleteMutation,
-	InvoiceDeleteMutationVariables,
-} from "./useDeleteInvoice.generated";
+import type { InvoiceDeleteDocument } from "./useDeleteInvoice.generated";
 
-export const INVOICE_DELETE: TypedDocumentNode<
-	InvoiceDeleteMutation,
-	InvoiceDeleteMutationVariables
-> = gql`
+export const INVOICE_DELETE: InvoiceDeleteDocument = gql`
 	mutation InvoiceDelete($invoiceId: EncodedId!) {
 		data: invoiceDelete(invoiceId: $invoiceId) {
 			deletedInvoice {

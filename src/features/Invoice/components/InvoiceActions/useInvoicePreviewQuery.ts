@@ -1,15 +1,9 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { encodedId } from "@/utils/encodedId";
-import type {
-	InvoicePreviewQueryQuery,
-	InvoicePreviewQueryQueryVariables,
-} from "./useInvoicePreviewQuery.generated";
+import type { InvoicePreviewQueryDocument } from "./useInvoicePreviewQuery.generated";
 
-export const INVOICE_PREVIEW_QUERY: TypedDocumentNode<
-	InvoicePreviewQueryQuery,
-	InvoicePreviewQueryQueryVariables
-> = gql`
+export const INVOICE_PREVIEW_QUERY: InvoicePreviewQueryDocument = gql`
 	query InvoicePreviewQuery($id: EncodedId!) {
 		invoice(id: $id) {
 			id

@@ -1,14 +1,8 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
-import type {
-	ClientAutomatedReviewDetailsQuery,
-	ClientAutomatedReviewDetailsQueryVariables,
-} from "./queries.generated";
+import { gql } from "@apollo/client";
+import type { ClientAutomatedReviewDetailsDocument } from "./queries.generated";
 
 /** Whether the client may be asked for a review now. */
-export const CLIENT_AUTOMATED_REVIEW_DETAILS_QUERY: TypedDocumentNode<
-	ClientAutomatedReviewDetailsQuery,
-	ClientAutomatedReviewDetailsQueryVariables
-> = gql`
+export const CLIENT_AUTOMATED_REVIEW_DETAILS_QUERY: ClientAutomatedReviewDetailsDocument = gql`
 	query ClientAutomatedReviewDetails($clientId: EncodedId!) {
 		clientAutomatedReviewDetails(clientId: $clientId) {
 			sendRequestAvailable

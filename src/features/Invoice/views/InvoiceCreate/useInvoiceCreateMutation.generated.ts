@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type CostModifierTypeEnum =
   | 'Percent'
   | 'Unit';
@@ -106,3 +107,6 @@ export type SavedInvoicesQueryVariables = Exact<{
 
 
 export type SavedInvoicesQuery = { records: { nodes: Array<{ createdAt: string, updatedAt: string, id: string, invoiceNumber: string, allowReviewRequest: boolean, contractDisclaimer: string | null, previewUrl: string | null, title: string | null, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice: number | null }> }, client: { id: string, name: string }, properties: { nodes: Array<{ id: string }> }, amounts: { subtotal: number, total: number } }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } };
+
+export type InvoiceCreateDocument = TypedDocumentNode<InvoiceCreateMutation, InvoiceCreateMutationVariables>;
+export type SavedInvoicesDocument = TypedDocumentNode<SavedInvoicesQuery, SavedInvoicesQueryVariables>;

@@ -1,4 +1,4 @@
-import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
+import { type ApolloClient, gql } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import {
@@ -14,11 +14,9 @@ import type { InvoiceCreateFormState } from "./formState";
 import { messages } from "./messages";
 import type {
 	CreatedInvoiceFragment,
+	InvoiceCreateDocument,
 	InvoiceCreateInput,
-	InvoiceCreateMutation,
-	InvoiceCreateMutationVariables,
-	SavedInvoicesQuery,
-	SavedInvoicesQueryVariables,
+	SavedInvoicesDocument,
 } from "./useInvoiceCreateMutation.generated";
 
 /** The data for the invoice's screen and the client's preview after a save. */
@@ -45,10 +43,7 @@ const CreatedInvoice = gql`
 	}
 `;
 
-export const INVOICE_CREATE: TypedDocumentNode<
-	InvoiceCreateMutation,
-	InvoiceCreateMutationVariables
-> = gql`
+export const INVOICE_CREATE: InvoiceCreateDocument = gql`
 	mutation InvoiceCreate($input: InvoiceCreateInput!) {
 		data: invoiceCreate(input: $input) {
 			invoice {
@@ -64,7 +59,7 @@ export const INVOICE_CREATE: TypedDocumentNode<
 `;
 
 /** The newest invoices, with the fields that identify an invoice whose answer was lost. */
-const SAVED_INVOICES: TypedDocumentNode<SavedInvoicesQuery, SavedInvoicesQueryVariables> = gql`
+const SAVED_INVOICES: SavedInvoicesDocument = gql`
 	query SavedInvoices($cursor: String) {
 		records: invoices(
 			sort: { key: UPDATED_AT, direction: DESCENDING }

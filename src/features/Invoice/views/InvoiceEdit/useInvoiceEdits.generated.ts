@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type CostModifierTypeEnum =
   | 'Percent'
   | 'Unit';
@@ -160,3 +161,9 @@ export type InvoiceEditPaymentSettingsMutationVariables = Exact<{
 
 
 export type InvoiceEditPaymentSettingsMutation = { data: { invoice: { id: string, paymentSettings: { allowPortelloAchPayments: boolean, allowPortelloCreditCardPayments: boolean, allowPartialPayments: boolean } | null } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
+
+export type InvoiceEditDiscountDocument = TypedDocumentNode<InvoiceEditDiscountMutation, InvoiceEditDiscountMutationVariables>;
+export type InvoiceEditTaxRateDocument = TypedDocumentNode<InvoiceEditTaxRateMutation, InvoiceEditTaxRateMutationVariables>;
+export type InvoiceDetailsEditDocument = TypedDocumentNode<InvoiceDetailsEditMutation, InvoiceDetailsEditMutationVariables>;
+export type InvoiceEditClientMessageDocument = TypedDocumentNode<InvoiceEditClientMessageMutation, InvoiceEditClientMessageMutationVariables>;
+export type InvoiceEditPaymentSettingsDocument = TypedDocumentNode<InvoiceEditPaymentSettingsMutation, InvoiceEditPaymentSettingsMutationVariables>;

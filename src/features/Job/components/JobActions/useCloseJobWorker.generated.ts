@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type JobCloseVisitInfoQueryVariables = Exact<{
   jobId: string;
 }>;
@@ -10,3 +11,5 @@ export type JobCloseVisitInfoQueryVariables = Exact<{
 export type JobCloseVisitInfoQuery = { job: { id: string, jobNumber: number, visitsInfo: { futureCount: number, pastCount: number, incompleteTotal: number } } | null };
 
 export type JobCloseVisitsInfoFragment = { futureCount: number, pastCount: number, incompleteTotal: number };
+
+export type JobCloseVisitInfoDocument = TypedDocumentNode<JobCloseVisitInfoQuery, JobCloseVisitInfoQueryVariables>;

@@ -1,13 +1,13 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { useIntl } from "react-intl";
 import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
 import { useDeleteRecord } from "@/hooks/useDeleteRecord";
 import type { Job } from "../../hooks";
 import { messages } from "./messages";
-import type { JobDeleteMutation, JobDeleteMutationVariables } from "./useJobDeleteWorker.generated";
+import type { JobDeleteDocument } from "./useJobDeleteWorker.generated";
 
-export const JOB_DELETE: TypedDocumentNode<JobDeleteMutation, JobDeleteMutationVariables> = gql`
+export const JOB_DELETE: JobDeleteDocument = gql`
 	mutation JobDelete($jobIds: [EncodedId!]!) {
 		data: jobDelete(jobIds: $jobIds) {
 			deletedJobs {

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type IncompleteVisitDecisionEnum =
   | 'COMPLETE_PAST_DESTROY_FUTURE'
   | 'DESTROY_ALL';
@@ -34,3 +35,6 @@ export type JobCloseMutationVariables = Exact<{
 
 
 export type JobCloseMutation = { data: { job: { id: string, jobStatus: JobStatusTypeEnum, updatedAt: string, completedAt: string | null, endAt: string | null, visits: { nodes: Array<{ id: string, isComplete: boolean, endAt: string | null }> } } | null, userErrors: Array<{ path: Array<string>, message: string }> } | null };
+
+export type JobReopenDocument = TypedDocumentNode<JobReopenMutation, JobReopenMutationVariables>;
+export type JobCloseDocument = TypedDocumentNode<JobCloseMutation, JobCloseMutationVariables>;

@@ -1,18 +1,13 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { useLocalErrorUpdaterContext, type ViewError } from "@/components/LoadAndError";
 import { type IncompleteVisitDecisionEnum, JobStatusTypeEnum } from "@/graphql/enums";
 import { apolloFormSubmitPromise, sendOnce } from "@/graphql/submit";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { useFreshJob } from "../../hooks";
-import type {
-	JobCloseMutation,
-	JobCloseMutationVariables,
-	JobReopenMutation,
-	JobReopenMutationVariables,
-} from "./useJobStatusChange.generated";
+import type { JobCloseDocument, JobReopenDocument } from "./useJobStatusChange.generated";
 
-export const JOB_REOPEN: TypedDocumentNode<JobReopenMutation, JobReopenMutationVariables> = gql`
+export const JOB_REOPEN: JobReopenDocument = gql`
 	mutation JobReopen($jobId: EncodedId!) {
 		data: jobReopen(jobId: $jobId) {
 			job {
@@ -29,7 +24,7 @@ export const JOB_REOPEN: TypedDocumentNode<JobReopenMutation, JobReopenMutationV
 	}
 `;
 
-export const JOB_CLOSE: TypedDocumentNode<JobCloseMutation, JobCloseMutationVariables> = gql`
+export const JOB_CLOSE: JobCloseDocument = gql`
 	mutation jobClose($jobId: EncodedId!, $input: JobCloseInput!) {
 		data: jobClose(jobId: $jobId, input: $input) {
 			job {

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type BillingFrequencyEnum =
   | 'NEVER'
   | 'ON_COMPLETION'
@@ -135,3 +136,6 @@ export type SavedJobsQueryVariables = Exact<{
 
 
 export type SavedJobsQuery = { records: { nodes: Array<{ title: string | null, createdAt: string, updatedAt: string, id: string, jobType: string | null, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice?: number | null }> }, client: { id: string, name: string }, property: { id: string, address: { id: string } } | null, quote: { id: string, quoteStatus: QuoteStatusTypeEnum } | null, request: { id: string, requestStatus: RequestStatusTypeEnum, jobs: { nodes: Array<{ id: string }> } } | null, invoices: { nodes: Array<{ id: string, invoiceNumber: string }> } }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } };
+
+export type JobCreateDocument = TypedDocumentNode<JobCreateMutation, JobCreateMutationVariables>;
+export type SavedJobsDocument = TypedDocumentNode<SavedJobsQuery, SavedJobsQueryVariables>;

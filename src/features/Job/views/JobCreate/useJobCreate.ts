@@ -1,4 +1,4 @@
-import { type ApolloCache, type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
+import { type ApolloCache, type ApolloClient, gql } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useIntl } from "react-intl";
 import { JOBS_COUNT_QUERY } from "@/graphql/documents/newWork";
@@ -21,10 +21,8 @@ import { messages } from "./messages";
 import type { JobCreateAttributes } from "./submitData";
 import type {
 	CreatedJobFragment,
-	JobCreateMutation,
-	JobCreateMutationVariables,
-	SavedJobsQuery,
-	SavedJobsQueryVariables,
+	JobCreateDocument,
+	SavedJobsDocument,
 } from "./useJobCreate.generated";
 import { usePlanVisits } from "./usePlanVisits";
 
@@ -55,7 +53,7 @@ const CreatedJob = gql`
 	}
 `;
 
-export const JOB_CREATE: TypedDocumentNode<JobCreateMutation, JobCreateMutationVariables> = gql`
+export const JOB_CREATE: JobCreateDocument = gql`
 	mutation jobCreate($input: JobCreateAttributes!) {
 		data: jobCreate(input: $input) {
 			job {
@@ -71,7 +69,7 @@ export const JOB_CREATE: TypedDocumentNode<JobCreateMutation, JobCreateMutationV
 `;
 
 /** The newest jobs, with the fields that identify a job whose answer was lost. */
-const SAVED_JOBS: TypedDocumentNode<SavedJobsQuery, SavedJobsQueryVariables> = gql`
+const SAVED_JOBS: SavedJobsDocument = gql`
 	query SavedJobs($canViewPricing: Boolean!, $cursor: String) {
 		records: jobs(
 			sort: { key: UPDATED_AT, direction: DESCENDING }

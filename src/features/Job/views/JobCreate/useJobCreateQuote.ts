@@ -1,15 +1,12 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { FINANCED_FRAGMENT, LineItemFragment } from "@/graphql/documents";
 import { useFreshAnswer } from "@/hooks/useFreshAnswer";
 import { useAuthorize } from "@/providers/Authorization";
-import type {
-	JobCreateQuoteQuery,
-	JobCreateQuoteQueryVariables,
-} from "./useJobCreateQuote.generated";
+import type { JobCreateQuoteDocument, JobCreateQuoteQuery } from "./useJobCreateQuote.generated";
 
 /** The data that a job copies from its quote. */
-const JOB_CREATE_QUOTE: TypedDocumentNode<JobCreateQuoteQuery, JobCreateQuoteQueryVariables> = gql`
+const JOB_CREATE_QUOTE: JobCreateQuoteDocument = gql`
 	query JobCreateQuote($quoteId: EncodedId!, $canViewPricing: Boolean!) {
 		quote(id: $quoteId) {
 			id

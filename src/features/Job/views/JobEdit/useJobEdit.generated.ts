@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type CustomFieldAreaInput = {
   length?: number | null | undefined;
   width?: number | null | undefined;
@@ -98,3 +99,5 @@ export type JobEditMutation = { data: { job: { id: string, title: string | null,
             | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, app: { id: string, name: string, logoUrl: string | null } | null }
            }
       > } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
+
+export type JobEditDocument = TypedDocumentNode<JobEditMutation, JobEditMutationVariables>;

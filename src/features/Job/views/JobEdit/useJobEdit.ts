@@ -1,11 +1,11 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { CustomFieldFragment } from "@/graphql/documents";
 import { submitChange } from "@/graphql/submit";
-import type { JobEditMutation, JobEditMutationVariables } from "./useJobEdit.generated";
+import type { JobEditDocument, JobEditMutationVariables } from "./useJobEdit.generated";
 
 /** Returns everything that the form edits, so that a form opened right after starts with the saved values. */
-export const JOB_EDIT: TypedDocumentNode<JobEditMutation, JobEditMutationVariables> = gql`
+export const JOB_EDIT: JobEditDocument = gql`
 	mutation JobEdit($input: JobEditInput!, $jobId: EncodedId!) {
 		data: jobEdit(input: $input, jobId: $jobId) {
 			job {

@@ -1,15 +1,9 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { submitChange } from "@/graphql/submit";
-import type {
-	JobEditJobFormsMutation,
-	JobEditJobFormsMutationVariables,
-} from "./useJobFormEdit.generated";
+import type { JobEditJobFormsDocument } from "./useJobFormEdit.generated";
 
-export const JOB_EDIT_JOB_FORMS: TypedDocumentNode<
-	JobEditJobFormsMutation,
-	JobEditJobFormsMutationVariables
-> = gql`
+export const JOB_EDIT_JOB_FORMS: JobEditJobFormsDocument = gql`
 	mutation jobEditJobForms($jobId: EncodedId!, $input: FormAttachmentInput!) {
 		data: jobEditJobForms(jobId: $jobId, input: $input) {
 			job {

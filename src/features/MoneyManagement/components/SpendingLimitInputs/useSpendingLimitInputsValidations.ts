@@ -1,13 +1,13 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { MIN_AMOUNT, maximumFor } from "./intervals";
 import { messages } from "./messages";
-import type { CardMaxSpendingLimitQuery } from "./useSpendingLimitInputsValidations.generated";
+import type { CardMaxSpendingLimitDocument } from "./useSpendingLimitInputsValidations.generated";
 
-const CARD_MAX_SPENDING_LIMIT: TypedDocumentNode<CardMaxSpendingLimitQuery> = gql`
+const CARD_MAX_SPENDING_LIMIT: CardMaxSpendingLimitDocument = gql`
 	query CardMaxSpendingLimit {
 		moneyManagementAccount {
 			id

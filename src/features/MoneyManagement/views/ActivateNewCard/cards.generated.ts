@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type CardActivationInput = {
   /** For the service's key: see `GET /card_pin_key`. */
   encryptedPin: string;
@@ -29,3 +30,6 @@ export type MoneyManagementCardActivateMutationVariables = Exact<{
 
 
 export type MoneyManagementCardActivateMutation = { data: { card: { id: string, status: CardStatus | null } | null, userErrors: Array<{ message: string, path: Array<string> }> } };
+
+export type MoneyManagementCardHolderSentCardsDocument = TypedDocumentNode<MoneyManagementCardHolderSentCardsQuery, MoneyManagementCardHolderSentCardsQueryVariables>;
+export type MoneyManagementCardActivateDocument = TypedDocumentNode<MoneyManagementCardActivateMutation, MoneyManagementCardActivateMutationVariables>;

@@ -1,17 +1,12 @@
-import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
+import { type ApolloClient, gql } from "@apollo/client";
 import { CardStatus } from "@/graphql/enums";
 import { fromNetwork } from "@/graphql/submit";
 import type {
-	MoneyManagementCardActivateMutation,
-	MoneyManagementCardActivateMutationVariables,
-	MoneyManagementCardHolderSentCardsQuery,
-	MoneyManagementCardHolderSentCardsQueryVariables,
+	MoneyManagementCardActivateDocument,
+	MoneyManagementCardHolderSentCardsDocument,
 } from "./cards.generated";
 
-const CARDS: TypedDocumentNode<
-	MoneyManagementCardHolderSentCardsQuery,
-	MoneyManagementCardHolderSentCardsQueryVariables
-> = gql`
+const CARDS: MoneyManagementCardHolderSentCardsDocument = gql`
 	query MoneyManagementCardHolderSentCards($status: CardStatus) {
 		moneyManagementCardHolderCards(filter: { status: $status }) {
 			nodes {
@@ -23,10 +18,7 @@ const CARDS: TypedDocumentNode<
 	}
 `;
 
-export const CARD_ACTIVATE_MUTATION: TypedDocumentNode<
-	MoneyManagementCardActivateMutation,
-	MoneyManagementCardActivateMutationVariables
-> = gql`
+export const CARD_ACTIVATE_MUTATION: MoneyManagementCardActivateDocument = gql`
 	mutation MoneyManagementCardActivate($input: CardActivationInput!) {
 		data: moneyManagementCardActivate(input: $input) {
 			card {

@@ -3,8 +3,8 @@ import { useFragment, useQuery } from "@apollo/client/react";
 import { fromNetwork } from "@/graphql/submit";
 import type {
 	KnownCardFragment,
+	MoneyManagementCardDocument,
 	MoneyManagementCardQuery,
-	MoneyManagementCardQueryVariables,
 } from "./card.generated";
 
 export type CardRecord = NonNullable<MoneyManagementCardQuery["moneyManagementCard"]>;
@@ -15,10 +15,7 @@ export const keysOf = (categories: CardRecord["blockedSpendCategories"]): string
 
 export type CardAddress = Partial<NonNullable<CardRecord["shippingAddress"]>>;
 
-export const MONEY_MANAGEMENT_CARD_QUERY: TypedDocumentNode<
-	MoneyManagementCardQuery,
-	MoneyManagementCardQueryVariables
-> = gql`
+export const MONEY_MANAGEMENT_CARD_QUERY: MoneyManagementCardDocument = gql`
 	query MoneyManagementCard($id: EncodedId!) {
 		moneyManagementCard(id: $id) {
 			id

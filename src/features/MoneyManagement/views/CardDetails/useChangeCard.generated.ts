@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type CardSpendingLimitInput = {
   amount: number;
   interval: string;
@@ -40,3 +41,6 @@ export type MoneyManagementUpdateCardStatusMutationVariables = Exact<{
 
 
 export type MoneyManagementUpdateCardStatusMutation = { data: { card: { id: string, status: CardStatus | null } | null, userErrors: Array<{ message: string, path: Array<string> }> } };
+
+export type MoneyManagementCardUpdateDocument = TypedDocumentNode<MoneyManagementCardUpdateMutation, MoneyManagementCardUpdateMutationVariables>;
+export type MoneyManagementUpdateCardStatusDocument = TypedDocumentNode<MoneyManagementUpdateCardStatusMutation, MoneyManagementUpdateCardStatusMutationVariables>;

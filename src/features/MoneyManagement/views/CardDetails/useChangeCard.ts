@@ -1,13 +1,13 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useApolloClient, useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
 import { apolloFormSubmitPromise, sendOnce } from "@/graphql/submit";
 import { useLatest } from "@/utils/useLatest";
 import { type CardRecord, keysOf, readCard } from "./card";
 import type {
-	MoneyManagementCardUpdateMutation,
+	MoneyManagementCardUpdateDocument,
 	MoneyManagementCardUpdateMutationVariables,
-	MoneyManagementUpdateCardStatusMutation,
+	MoneyManagementUpdateCardStatusDocument,
 	MoneyManagementUpdateCardStatusMutationVariables,
 } from "./useChangeCard.generated";
 
@@ -44,10 +44,7 @@ function useChange<Input extends { cardId: string }>({ send, holds }: Change<Inp
 	);
 }
 
-const UPDATE_MONEY_MANAGEMENT_CARD: TypedDocumentNode<
-	MoneyManagementCardUpdateMutation,
-	MoneyManagementCardUpdateMutationVariables
-> = gql`
+const UPDATE_MONEY_MANAGEMENT_CARD: MoneyManagementCardUpdateDocument = gql`
 	mutation MoneyManagementCardUpdate($input: CardUpdateInput!) {
 		data: moneyManagementCardUpdate(input: $input) {
 			card {
@@ -92,10 +89,7 @@ export function useUpdateMoneyManagementCard() {
 	return { handleUpdateCard };
 }
 
-const UPDATE_CARD_STATUS: TypedDocumentNode<
-	MoneyManagementUpdateCardStatusMutation,
-	MoneyManagementUpdateCardStatusMutationVariables
-> = gql`
+const UPDATE_CARD_STATUS: MoneyManagementUpdateCardStatusDocument = gql`
 	mutation MoneyManagementUpdateCardStatus($input: UpdateCardStatusInput!) {
 		data: moneyManagementUpdateCardStatus(input: $input) {
 			card {

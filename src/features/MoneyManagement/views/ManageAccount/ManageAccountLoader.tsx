@@ -1,13 +1,13 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useIntl } from "react-intl";
 import { LoadAndError } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { ManageAccount } from "./ManageAccount";
-import type { MoneyManagementAccountQuery } from "./ManageAccountLoader.generated";
+import type { MoneyManagementAccountDocument } from "./ManageAccountLoader.generated";
 import { messages } from "./messages";
 
-const MONEY_MANAGEMENT_ACCOUNT: TypedDocumentNode<MoneyManagementAccountQuery> = gql`
+const MONEY_MANAGEMENT_ACCOUNT: MoneyManagementAccountDocument = gql`
 	query MoneyManagementAccount {
 		moneyManagementAccount {
 			id

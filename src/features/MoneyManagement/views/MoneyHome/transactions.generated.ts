@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type Network =
   | 'ACH'
   | 'US_DOMESTIC_WIRE';
@@ -56,3 +57,5 @@ export type ReceivedDebitFragment = { id: string, card: { id: string, last4: str
 export type DebitReversalFragment = { id: string, receivedDebit: { id: string, card: { id: string, last4: string | null } | null, issuingAuthorization: { id: string, merchantName: string | null } | null } | null };
 
 export type OutboundPaymentFragment = { id: string, amount: number | null, fee: { id: string, type: string } | null };
+
+export type MoneyManagementTransactionsDocument = TypedDocumentNode<MoneyManagementTransactionsQuery, MoneyManagementTransactionsQueryVariables>;

@@ -1,7 +1,8 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { SortDirectionEnum, TransactionSortKey } from "@/graphql/enums";
 import { useCollectionQuery } from "@/hooks/useCollectionQuery";
 import type {
+	MoneyManagementTransactionsDocument,
 	MoneyManagementTransactionsQuery,
 	MoneyManagementTransactionsQueryVariables,
 } from "./transactions.generated";
@@ -9,10 +10,7 @@ import type {
 export type Transaction =
 	MoneyManagementTransactionsQuery["moneyManagementTransactions"]["nodes"][number];
 
-export const MONEY_MANAGEMENT_TRANSACTIONS: TypedDocumentNode<
-	MoneyManagementTransactionsQuery,
-	MoneyManagementTransactionsQueryVariables
-> = gql`
+export const MONEY_MANAGEMENT_TRANSACTIONS: MoneyManagementTransactionsDocument = gql`
 	query MoneyManagementTransactions(
 		$cursor: String
 		$first: Int

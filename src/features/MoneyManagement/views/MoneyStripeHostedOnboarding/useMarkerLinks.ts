@@ -1,4 +1,4 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
 import { useCallback, useState } from "react";
@@ -14,9 +14,9 @@ import {
 } from "@/navigation/routes";
 import { useMoneyManagementSetupStripeOnboardingMutation } from "../../hooks/useMoneyManagementSetupStripeOnboardingMutation";
 import { useOpenMoneyAccount } from "../../hooks/useOpenMoneyAccount";
-import type { UpdateBriskoPaymentsManagedAccountCachedDataMutation } from "./useMarkerLinks.generated";
+import type { UpdateBriskoPaymentsManagedAccountCachedDataDocument } from "./useMarkerLinks.generated";
 
-const BRISKO_PAYMENTS_MANAGED_ACCOUNT_CACHED_DATA: TypedDocumentNode<UpdateBriskoPaymentsManagedAccountCachedDataMutation> = gql`
+const BRISKO_PAYMENTS_MANAGED_ACCOUNT_CACHED_DATA: UpdateBriskoPaymentsManagedAccountCachedDataDocument = gql`
 	mutation UpdateBriskoPaymentsManagedAccountCachedData {
 		data: updateBriskoPaymentsManagedAccountCachedData {
 			managedAccount {

@@ -1,14 +1,11 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { useParams } from "@/navigation/routes";
 import { TransactionReceipt } from "./TransactionReceipt";
-import type {
-	TransactionQuery,
-	TransactionQueryVariables,
-} from "./TransactionReceiptLoader.generated";
+import type { TransactionDocument } from "./TransactionReceiptLoader.generated";
 
-const TRANSACTION_QUERY: TypedDocumentNode<TransactionQuery, TransactionQueryVariables> = gql`
+const TRANSACTION_QUERY: TransactionDocument = gql`
 	query Transaction($id: EncodedId!) {
 		moneyManagementTransaction(id: $id) {
 			id

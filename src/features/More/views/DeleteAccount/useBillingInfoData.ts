@@ -1,8 +1,11 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import type { BillingInformationQuery } from "./useBillingInfoData.generated";
+import type {
+	BillingInformationDocument,
+	BillingInformationQuery,
+} from "./useBillingInfoData.generated";
 
-const BILLING_INFORMATION_QUERY: TypedDocumentNode<BillingInformationQuery> = gql`
+const BILLING_INFORMATION_QUERY: BillingInformationDocument = gql`
 	query BillingInformation {
 		billingInformation {
 			nextBillingDate

@@ -2,7 +2,10 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type AccountDeletionRequestCreateMutationVariables = Exact<{ [key: string]: never; }>;
 
 
 export type AccountDeletionRequestCreateMutation = { accountDeletionRequestCreate: { accountDeletionRequest: { canCreateRequest: boolean, requestedAt: string | null } | null, errors: Array<{ message: string, path: Array<string> }> | null } | null };
+
+export type AccountDeletionRequestCreateDocument = TypedDocumentNode<AccountDeletionRequestCreateMutation, AccountDeletionRequestCreateMutationVariables>;

@@ -1,10 +1,10 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { ACCOUNT_DELETION_REQUEST_QUERY } from "@/components/DeleteAccountBanner";
 import { sendOnce } from "@/graphql/submit";
-import type { AccountDeletionRequestCreateMutation } from "./useRequestDeletion.generated";
+import type { AccountDeletionRequestCreateDocument } from "./useRequestDeletion.generated";
 
-export const ACCOUNT_DELETION_REQUEST_CREATE_MUTATION: TypedDocumentNode<AccountDeletionRequestCreateMutation> = gql`
+export const ACCOUNT_DELETION_REQUEST_CREATE_MUTATION: AccountDeletionRequestCreateDocument = gql`
 	mutation accountDeletionRequestCreate {
 		accountDeletionRequestCreate {
 			accountDeletionRequest {

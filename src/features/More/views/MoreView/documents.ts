@@ -1,7 +1,7 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
-import type { MoreAccountAndUserDetailsQuery } from "./documents.generated";
+import { gql } from "@apollo/client";
+import type { MoreAccountAndUserDetailsDocument } from "./documents.generated";
 
-export const ACCOUNT_AND_USER_DETAILS_QUERY: TypedDocumentNode<MoreAccountAndUserDetailsQuery> = gql`
+export const ACCOUNT_AND_USER_DETAILS_QUERY: MoreAccountAndUserDetailsDocument = gql`
 	query MoreAccountAndUserDetails {
 		user {
 			...MoreUserDetails

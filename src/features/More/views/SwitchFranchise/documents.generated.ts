@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type UserFranchiseQueryQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -20,3 +21,7 @@ export type AccountDetailsQueryQueryVariables = Exact<{ [key: string]: never; }>
 export type AccountDetailsQueryQuery = { account: { id: string, name: string } };
 
 export type AccountDetailsFragment = { id: string, name: string };
+
+export type UserFranchiseQueryDocument = TypedDocumentNode<UserFranchiseQueryQuery, UserFranchiseQueryQueryVariables>;
+export type FranchisePlaceDocument = TypedDocumentNode<FranchisePlaceQuery, FranchisePlaceQueryVariables>;
+export type AccountDetailsQueryDocument = TypedDocumentNode<AccountDetailsQueryQuery, AccountDetailsQueryQueryVariables>;

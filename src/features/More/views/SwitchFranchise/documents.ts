@@ -1,11 +1,11 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import type {
-	AccountDetailsQueryQuery,
-	FranchisePlaceQuery,
-	UserFranchiseQueryQuery,
+	AccountDetailsQueryDocument,
+	FranchisePlaceDocument,
+	UserFranchiseQueryDocument,
 } from "./documents.generated";
 
-export const USER_FRANCHISE_QUERY: TypedDocumentNode<UserFranchiseQueryQuery> = gql`
+export const USER_FRANCHISE_QUERY: UserFranchiseQueryDocument = gql`
 	query UserFranchiseQuery {
 		user {
 			...UserDetails
@@ -28,7 +28,7 @@ export const USER_FRANCHISE_QUERY: TypedDocumentNode<UserFranchiseQueryQuery> = 
 `;
 
 /** What distinguishes businesses of the same name. */
-export const FRANCHISE_PLACE_QUERY: TypedDocumentNode<FranchisePlaceQuery> = gql`
+export const FRANCHISE_PLACE_QUERY: FranchisePlaceDocument = gql`
 	query FranchisePlace {
 		account {
 			id
@@ -46,7 +46,7 @@ export const FRANCHISE_PLACE_QUERY: TypedDocumentNode<FranchisePlaceQuery> = gql
 	}
 `;
 
-export const ACCOUNT_DETAILS_QUERY: TypedDocumentNode<AccountDetailsQueryQuery> = gql`
+export const ACCOUNT_DETAILS_QUERY: AccountDetailsQueryDocument = gql`
 	query AccountDetailsQuery {
 		account {
 			...AccountDetails

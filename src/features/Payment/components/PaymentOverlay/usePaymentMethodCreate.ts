@@ -1,16 +1,10 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
 import type { VaultOrigin } from "@/graphql/enums";
-import type {
-	BriskoPaymentsPaymentMethodCreateMutation,
-	BriskoPaymentsPaymentMethodCreateMutationVariables,
-} from "./usePaymentMethodCreate.generated";
+import type { BriskoPaymentsPaymentMethodCreateDocument } from "./usePaymentMethodCreate.generated";
 
-const PAYMENT_METHOD_CREATE: TypedDocumentNode<
-	BriskoPaymentsPaymentMethodCreateMutation,
-	BriskoPaymentsPaymentMethodCreateMutationVariables
-> = gql`
+const PAYMENT_METHOD_CREATE: BriskoPaymentsPaymentMethodCreateDocument = gql`
 	mutation BriskoPaymentsPaymentMethodCreate(
 		$clientId: EncodedId!
 		$input: BriskoPaymentsPaymentMethodCreateInput!

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type QuoteStatusTypeEnum =
   | 'APPROVED'
   | 'ARCHIVED'
@@ -22,3 +23,5 @@ export type PaymentOverlayQuery = { invoice?: { id: string, invoiceNumber: strin
       | { __typename: 'BankAccountPaymentMethod', uuid: string, bankName: string, last4: string, defaultMethod: boolean }
       | { __typename: 'CreditCardPaymentMethod', uuid: string, brand: string, last4: string, expiryMonth: number, expiryYear: number, expired: boolean, expiringSoon: boolean, fingerprint: string, defaultMethod: boolean }
     > } | null };
+
+export type PaymentOverlayDocument = TypedDocumentNode<PaymentOverlayQuery, PaymentOverlayQueryVariables>;

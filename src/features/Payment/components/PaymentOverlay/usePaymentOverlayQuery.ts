@@ -1,16 +1,13 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { PayableWorkObjectTypes } from "../../utils";
 import type {
+	PaymentOverlayDocument,
 	PaymentOverlayQuery,
-	PaymentOverlayQueryVariables,
 } from "./usePaymentOverlayQuery.generated";
 
 /** The data needed to take a payment: the balance, the client and the client's payment methods. */
-export const PAYMENT_OVERLAY_QUERY: TypedDocumentNode<
-	PaymentOverlayQuery,
-	PaymentOverlayQueryVariables
-> = gql`
+export const PAYMENT_OVERLAY_QUERY: PaymentOverlayDocument = gql`
 	query PaymentOverlay(
 		$workObjectId: EncodedId!
 		$isInvoice: Boolean!

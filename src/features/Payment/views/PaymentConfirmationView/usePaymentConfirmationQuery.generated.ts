@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type PaymentConfirmationQueryVariables = Exact<{
   quoteId: string;
   invoiceId: string;
@@ -27,3 +28,5 @@ export type PaymentConfirmationQuery = { quote?: { id: string, property: { id: s
     | { __typename: 'VenmoPaymentRecord', id: string, sentAt: string | null }
     | { __typename: 'ZellePaymentRecord', id: string, sentAt: string | null }
    | null };
+
+export type PaymentConfirmationDocument = TypedDocumentNode<PaymentConfirmationQuery, PaymentConfirmationQueryVariables>;

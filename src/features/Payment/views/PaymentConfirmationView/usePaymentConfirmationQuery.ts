@@ -1,17 +1,11 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import type { CollectPaymentData } from "../../types";
 import { PayableWorkObjectTypes } from "../../utils";
-import type {
-	PaymentConfirmationQuery,
-	PaymentConfirmationQueryVariables,
-} from "./usePaymentConfirmationQuery.generated";
+import type { PaymentConfirmationDocument } from "./usePaymentConfirmationQuery.generated";
 
-const PAYMENT_CONFIRMATION_QUERY: TypedDocumentNode<
-	PaymentConfirmationQuery,
-	PaymentConfirmationQueryVariables
-> = gql`
+const PAYMENT_CONFIRMATION_QUERY: PaymentConfirmationDocument = gql`
 	query PaymentConfirmation(
 		$quoteId: EncodedId!
 		$invoiceId: EncodedId!

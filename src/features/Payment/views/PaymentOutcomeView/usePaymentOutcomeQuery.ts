@@ -1,14 +1,10 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import type { CollectPaymentData } from "../../types";
 import { PayableWorkObjectTypes } from "../../utils";
-import type {
-	PaymentOutcomeQuery,
-	PaymentOutcomeQueryVariables,
-} from "./usePaymentOutcomeQuery.generated";
+import type { PaymentOutcomeDocument } from "./usePaymentOutcomeQuery.generated";
 
-const PAYMENT_OUTCOME_QUERY: TypedDocumentNode<PaymentOutcomeQuery, PaymentOutcomeQueryVariables> =
-	gql`
+const PAYMENT_OUTCOME_QUERY: PaymentOutcomeDocument = gql`
 	query PaymentOutcome(
 		$quoteId: EncodedId!
 		$invoiceId: EncodedId!

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type BriskoPaymentTransactionStatus =
   | 'DISPUTED'
   | 'FAILED'
@@ -71,3 +72,5 @@ export type PaymentRecordQuery = { paymentRecord:
     | { __typename: 'VenmoPaymentRecord', confirmationNumber: string | null, id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number, details: string | null, entryDate: string, paymentOrigin: PaymentOrigin | null, paymentType: PaymentType | null, sentAt: string | null, allocations: { nodes: Array<{ __typename: 'InvoicePaymentRecordAllocation', amount: number, invoice: { id: string, invoiceNumber: string } | null }> } | null, client: { id: string } | null, invoice: { id: string, invoiceNumber: string, properties: { nodes: Array<{ id: string }> } } | null, quote: { id: string, quoteNumber: string, property: { id: string } | null } | null }
     | { __typename: 'ZellePaymentRecord', confirmationNumber: string | null, id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number, details: string | null, entryDate: string, paymentOrigin: PaymentOrigin | null, paymentType: PaymentType | null, sentAt: string | null, allocations: { nodes: Array<{ __typename: 'InvoicePaymentRecordAllocation', amount: number, invoice: { id: string, invoiceNumber: string } | null }> } | null, client: { id: string } | null, invoice: { id: string, invoiceNumber: string, properties: { nodes: Array<{ id: string }> } } | null, quote: { id: string, quoteNumber: string, property: { id: string } | null } | null }
    | null };
+
+export type PaymentRecordDocument = TypedDocumentNode<PaymentRecordQuery, PaymentRecordQueryVariables>;

@@ -1,9 +1,6 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import type {
-	PaymentRecordQuery,
-	PaymentRecordQueryVariables,
-} from "./usePaymentRecordQuery.generated";
+import type { PaymentRecordDocument, PaymentRecordQuery } from "./usePaymentRecordQuery.generated";
 
 const AllocationsFragment = gql`
 	fragment PaymentAllocations on PaymentAllocationConnection {
@@ -35,8 +32,7 @@ const RefundsFragment = gql`
 	${AllocationsFragment}
 `;
 
-const PAYMENT_RECORD_QUERY: TypedDocumentNode<PaymentRecordQuery, PaymentRecordQueryVariables> =
-	gql`
+const PAYMENT_RECORD_QUERY: PaymentRecordDocument = gql`
 	query PaymentRecord($balanceAdjustmentId: EncodedId!) {
 		paymentRecord(id: $balanceAdjustmentId) {
 			__typename

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type PropertiesListQueryVariables = Exact<{
   searchTerm?: string | null | undefined;
   clientId: string;
@@ -9,3 +10,5 @@ export type PropertiesListQueryVariables = Exact<{
 
 
 export type PropertiesListQuery = { properties: { nodes: Array<{ id: string, isBillingAddress: boolean, name: string | null, routingOrder: number | null, client: { id: string }, address: { id: string, city: string | null, country: string | null, postalCode: string | null, province: string | null, street: string | null, street1: string | null, street2: string | null, geoStatus: string | null, coordinates: { latitude: number, latitudeString: string, longitude: number, longitudeString: string, point: string } | null } }> } };
+
+export type PropertiesListDocument = TypedDocumentNode<PropertiesListQuery, PropertiesListQueryVariables>;

@@ -1,15 +1,9 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { PropertyAddressFragment } from "@/graphql/documents";
-import type {
-	PropertiesListQuery,
-	PropertiesListQueryVariables,
-} from "./usePropertySearch.generated";
+import type { PropertiesListDocument, PropertiesListQuery } from "./usePropertySearch.generated";
 
-export const PROPERTIES_LIST_QUERY: TypedDocumentNode<
-	PropertiesListQuery,
-	PropertiesListQueryVariables
-> = gql`
+export const PROPERTIES_LIST_QUERY: PropertiesListDocument = gql`
 	query propertiesList($searchTerm: String, $clientId: EncodedId!) {
 		properties(searchTerm: $searchTerm, filter: { clientId: $clientId }) @whole {
 			nodes {

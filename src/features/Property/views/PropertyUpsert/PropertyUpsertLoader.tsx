@@ -1,4 +1,4 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useIntl } from "react-intl";
 import { buildInitialCustomFieldArrayFromDefaults } from "@/components/CustomField";
@@ -11,16 +11,10 @@ import { navigateBack, type ParamsOf, useParams } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
 import { messages } from "./messages";
 import { PropertyUpsert } from "./PropertyUpsert";
-import type {
-	ClientBillingAddressQuery,
-	ClientBillingAddressQueryVariables,
-} from "./PropertyUpsertLoader.generated";
+import type { ClientBillingAddressDocument } from "./PropertyUpsertLoader.generated";
 import { getInitialPropertyValues } from "./propertyForm";
 
-export const CLIENT_BILLING_ADDRESS_QUERY: TypedDocumentNode<
-	ClientBillingAddressQuery,
-	ClientBillingAddressQueryVariables
-> = gql`
+export const CLIENT_BILLING_ADDRESS_QUERY: ClientBillingAddressDocument = gql`
 	query clientBillingAddress($clientId: EncodedId!) {
 		client(id: $clientId) {
 			id

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type CostModifierInput = {
   rate: number;
   type: CostModifierTypeEnum;
@@ -139,3 +140,6 @@ export type SavedQuotesQueryVariables = Exact<{
 
 
 export type SavedQuotesQuery = { records: { nodes: Array<{ title: string | null, createdAt: string, updatedAt: string, id: string, previewUrl: string | null, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice: number | null }> }, client: { id: string, name: string }, property: { id: string } | null }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } };
+
+export type QuoteCreateDocument = TypedDocumentNode<QuoteCreateMutation, QuoteCreateMutationVariables>;
+export type SavedQuotesDocument = TypedDocumentNode<SavedQuotesQuery, SavedQuotesQueryVariables>;

@@ -1,4 +1,4 @@
-import { type ApolloCache, type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
+import { type ApolloCache, type ApolloClient, gql } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { QUOTES_COUNT_QUERY } from "@/graphql/documents/counts";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
@@ -15,10 +15,8 @@ import { messages } from "./messages";
 import type {
 	CreatedQuoteFragment,
 	QuoteCreateAttributes,
-	QuoteCreateMutation,
-	QuoteCreateMutationVariables,
-	SavedQuotesQuery,
-	SavedQuotesQueryVariables,
+	QuoteCreateDocument,
+	SavedQuotesDocument,
 } from "./useQuoteCreate.generated";
 
 /** The data for the quote's screen and the client's preview after a save. */
@@ -36,8 +34,7 @@ const CreatedQuote = gql`
 	}
 `;
 
-export const QUOTE_CREATE: TypedDocumentNode<QuoteCreateMutation, QuoteCreateMutationVariables> =
-	gql`
+export const QUOTE_CREATE: QuoteCreateDocument = gql`
 		mutation QuoteCreate($attributes: QuoteCreateAttributes!) {
 			data: quoteCreate(attributes: $attributes) {
 				quote {
@@ -53,7 +50,7 @@ export const QUOTE_CREATE: TypedDocumentNode<QuoteCreateMutation, QuoteCreateMut
 	`;
 
 /** The newest quotes, with the fields that identify a quote whose answer was lost. */
-const SAVED_QUOTES: TypedDocumentNode<SavedQuotesQuery, SavedQuotesQueryVariables> = gql`
+const SAVED_QUOTES: SavedQuotesDocument = gql`
 	query SavedQuotes($cursor: String) {
 		records: quotes(
 			sort: { key: UPDATED_AT, direction: DESCENDING }

@@ -1,12 +1,11 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useMemo } from "react";
 import { LineItemImageFragment } from "@/graphql/documents";
 import type { QuoteCreateFormState } from "./formState";
-import type { QuoteTemplateQuery, QuoteTemplateQueryVariables } from "./useQuoteTemplate.generated";
+import type { QuoteTemplateDocument, QuoteTemplateQuery } from "./useQuoteTemplate.generated";
 
-const QUOTE_TEMPLATE_QUERY: TypedDocumentNode<QuoteTemplateQuery, QuoteTemplateQueryVariables> =
-	gql`
+const QUOTE_TEMPLATE_QUERY: QuoteTemplateDocument = gql`
 	query QuoteTemplate($templateId: EncodedId!) {
 		quoteTemplate(id: $templateId) {
 			id

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type AssessmentCreateInput = {
   instructions?: string | null | undefined;
   schedule?: AssessmentScheduleAttributes | null | undefined;
@@ -201,3 +202,6 @@ export type SavedRequestsQueryVariables = Exact<{
 
 
 export type SavedRequestsQuery = { records: { nodes: Array<{ id: string, title: string | null, createdAt: string, updatedAt: string, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, unitPrice?: number | null }> }, client: { id: string, name: string } }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } };
+
+export type RequestCreateDocument = TypedDocumentNode<RequestCreateMutation, RequestCreateMutationVariables>;
+export type SavedRequestsDocument = TypedDocumentNode<SavedRequestsQuery, SavedRequestsQueryVariables>;

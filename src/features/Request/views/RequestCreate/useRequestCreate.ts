@@ -1,4 +1,4 @@
-import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
+import { type ApolloClient, gql } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { RequestViewFragment } from "@/graphql/documents";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
@@ -13,17 +13,13 @@ import { useIncluded } from "../../hooks/useRequestQuery";
 import type { RequestCreateInput } from "./createInput";
 import { messages } from "./messages";
 import type {
-	RequestCreateMutation,
+	RequestCreateDocument,
 	RequestCreateMutationVariables,
-	SavedRequestsQuery,
-	SavedRequestsQueryVariables,
+	SavedRequestsDocument,
 } from "./useRequestCreate.generated";
 
 /** Selects all that the new request's screen shows. */
-export const REQUEST_CREATE: TypedDocumentNode<
-	RequestCreateMutation,
-	RequestCreateMutationVariables
-> = gql`
+export const REQUEST_CREATE: RequestCreateDocument = gql`
 	mutation RequestCreate(
 		$input: RequestCreateInput!
 		$canViewRequestNotes: Boolean!
@@ -45,7 +41,7 @@ export const REQUEST_CREATE: TypedDocumentNode<
 `;
 
 /** The newest requests, with what tells them apart. */
-const SAVED_REQUESTS: TypedDocumentNode<SavedRequestsQuery, SavedRequestsQueryVariables> = gql`
+const SAVED_REQUESTS: SavedRequestsDocument = gql`
 	query SavedRequests($canViewPricing: Boolean!, $cursor: String) {
 		records: requests(
 			sort: { key: UPDATED_AT, direction: DESCENDING }

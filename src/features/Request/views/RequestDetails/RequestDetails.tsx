@@ -1,4 +1,4 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useIntl } from "react-intl";
 import { ScrollView, View } from "react-native";
@@ -18,7 +18,7 @@ import { useParams } from "@/navigation/routes";
 import { buildThemedStyles, Card, Content, Text } from "@/tessaline";
 import { AppRequestCustomFormHeader } from "../../components/AppRequestCustomFormHeader";
 import { messages } from "./messages";
-import type { RequestDetailsQuery, RequestDetailsQueryVariables } from "./RequestDetails.generated";
+import type { RequestDetailsDocument, RequestDetailsQuery } from "./RequestDetails.generated";
 
 export const RequestDetailsCardFragment = gql`
 	fragment RequestDetailsCard on Request {
@@ -38,8 +38,7 @@ export const RequestDetailsCardFragment = gql`
 	${RequestAssessmentFragment}
 `;
 
-export const REQUEST_DETAILS: TypedDocumentNode<RequestDetailsQuery, RequestDetailsQueryVariables> =
-	gql`
+export const REQUEST_DETAILS: RequestDetailsDocument = gql`
 		query requestDetails($requestId: EncodedId!) {
 			request(id: $requestId) {
 				...RequestDetailsCard

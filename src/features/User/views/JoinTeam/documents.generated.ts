@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type AcceptInvitationInput = {
   acceptedVia?: AcceptedVia | null | undefined;
   invitationCode: string;
@@ -26,3 +27,6 @@ export type AcceptInvitationMutationVariables = Exact<{
 
 
 export type AcceptInvitationMutation = { data: { userId: string | null, userErrors: Array<{ path: Array<string>, message: string }> } | null };
+
+export type InvitedUserDocument = TypedDocumentNode<InvitedUserQuery, InvitedUserQueryVariables>;
+export type AcceptInvitationDocument = TypedDocumentNode<AcceptInvitationMutation, AcceptInvitationMutationVariables>;

@@ -1,14 +1,8 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
-import type {
-	AcceptInvitationMutation,
-	AcceptInvitationMutationVariables,
-	InvitedUserQuery,
-	InvitedUserQueryVariables,
-} from "./documents.generated";
+import { gql } from "@apollo/client";
+import type { AcceptInvitationDocument, InvitedUserDocument } from "./documents.generated";
 
 /** Both are sent without a token, even if a user is signed in. */
-export const INVITED_USER_QUERY: TypedDocumentNode<InvitedUserQuery, InvitedUserQueryVariables> =
-	gql`
+export const INVITED_USER_QUERY: InvitedUserDocument = gql`
 		query InvitedUser($invitationCode: String!) {
 			invitedUser(invitationCode: $invitationCode) {
 				id
@@ -20,10 +14,7 @@ export const INVITED_USER_QUERY: TypedDocumentNode<InvitedUserQuery, InvitedUser
 		}
 	`;
 
-export const JOIN_TEAM: TypedDocumentNode<
-	AcceptInvitationMutation,
-	AcceptInvitationMutationVariables
-> = gql`
+export const JOIN_TEAM: AcceptInvitationDocument = gql`
 	mutation AcceptInvitation($input: AcceptInvitationInput!) {
 		data: acceptInvitation(input: $input) {
 			userId

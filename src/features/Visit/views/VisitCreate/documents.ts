@@ -1,8 +1,8 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
-import type { JobDetailsQuery, JobDetailsQueryVariables } from "./documents.generated";
+import { gql } from "@apollo/client";
+import type { JobDetailsDocument } from "./documents.generated";
 
 /** All fields are cached once the job's screen has been open. */
-export const JOB_DETAILS_QUERY: TypedDocumentNode<JobDetailsQuery, JobDetailsQueryVariables> = gql`
+export const JOB_DETAILS_QUERY: JobDetailsDocument = gql`
 	query jobDetails($jobId: EncodedId!) {
 		job(id: $jobId) {
 			id

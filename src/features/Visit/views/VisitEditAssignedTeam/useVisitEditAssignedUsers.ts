@@ -1,16 +1,10 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { AssignedUsersFragment } from "@/graphql/documents";
 import { submitChange } from "@/graphql/submit";
-import type {
-	VisitEditAssignedUsersMutation,
-	VisitEditAssignedUsersMutationVariables,
-} from "./useVisitEditAssignedUsers.generated";
+import type { VisitEditAssignedUsersDocument } from "./useVisitEditAssignedUsers.generated";
 
-export const VISIT_EDIT_ASSIGNED_USERS: TypedDocumentNode<
-	VisitEditAssignedUsersMutation,
-	VisitEditAssignedUsersMutationVariables
-> = gql`
+export const VISIT_EDIT_ASSIGNED_USERS: VisitEditAssignedUsersDocument = gql`
 	mutation VisitEditAssignedUsers($visitId: EncodedId!, $input: VisitEditAssignedUsersInput!) {
 		data: visitEditAssignedUsers(visitId: $visitId, input: $input) {
 			visit {

@@ -1,14 +1,8 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import type {
-	VisitInstructionsQuery,
-	VisitInstructionsQueryVariables,
-} from "./useVisitInstructionsQuery.generated";
+import type { VisitInstructionsDocument } from "./useVisitInstructionsQuery.generated";
 
-export const VISIT_INSTRUCTIONS_QUERY: TypedDocumentNode<
-	VisitInstructionsQuery,
-	VisitInstructionsQueryVariables
-> = gql`
+export const VISIT_INSTRUCTIONS_QUERY: VisitInstructionsDocument = gql`
 	query VisitInstructions($visitId: EncodedId!) {
 		visit(id: $visitId) {
 			id

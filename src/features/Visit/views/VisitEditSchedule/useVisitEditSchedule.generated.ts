@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 /** A moment as somebody chose it: a day of the calendar, and the time on the zone's clock if it has one. */
 export type DateTimeAttributes = {
   date: string;
@@ -40,3 +41,6 @@ export type VisitEditScheduleMutationVariables = Exact<{
 
 
 export type VisitEditScheduleMutation = { data: { visit: { visitStatus: VisitStatusTypeEnum, id: string, startAt: string | null, endAt: string | null, allDay: boolean, arrivalWindow: { centeredOnStartTime: boolean, id: string, duration: number, startAt: string | null } | null } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
+
+export type VisitScheduleDocument = TypedDocumentNode<VisitScheduleQuery, VisitScheduleQueryVariables>;
+export type VisitEditScheduleDocument = TypedDocumentNode<VisitEditScheduleMutation, VisitEditScheduleMutationVariables>;

@@ -2,9 +2,12 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type VisitInvoiceQueryVariables = Exact<{
   visitId: string;
 }>;
 
 
 export type VisitInvoiceQuery = { visit: { id: string, invoice: { id: string } | null } | null };
+
+export type VisitInvoiceDocument = TypedDocumentNode<VisitInvoiceQuery, VisitInvoiceQueryVariables>;

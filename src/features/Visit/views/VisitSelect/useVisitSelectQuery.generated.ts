@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type CostModifierTypeEnum =
   | 'Percent'
   | 'Unit';
@@ -42,3 +43,5 @@ export type JobVisitSelectQuery = { job: { id: string, client: { id: string }, p
         > } } | null, visits: { nodes: Array<{ id: string, startAt: string | null, visitStatus: VisitStatusTypeEnum, invoice: { id: string } | null, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean }> } }> } } | null };
 
 export type TaxRateToInvoiceFragment = { id: string, name: string, label: string, tax: number };
+
+export type JobVisitSelectDocument = TypedDocumentNode<JobVisitSelectQuery, JobVisitSelectQueryVariables>;

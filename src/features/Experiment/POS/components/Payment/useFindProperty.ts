@@ -1,9 +1,9 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
-import type { SaleClientQuery, SaleClientQueryVariables } from "./useFindProperty.generated";
+import type { SaleClientDocument } from "./useFindProperty.generated";
 
-const SALE_CLIENT: TypedDocumentNode<SaleClientQuery, SaleClientQueryVariables> = gql`
+const SALE_CLIENT: SaleClientDocument = gql`
 	query SaleClient($clientId: EncodedId!) {
 		client(id: $clientId) {
 			id

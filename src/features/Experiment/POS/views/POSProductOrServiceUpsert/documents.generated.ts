@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type ProductsAndServicesCategory =
   | 'PRODUCT'
   | 'SERVICE';
@@ -32,3 +33,6 @@ export type ProductsAndServicesDeleteMutationVariables = Exact<{
 
 
 export type ProductsAndServicesDeleteMutation = { data: { deletedProductsAndServices: Array<{ id: string }> | null, userErrors: Array<{ message: string, path: Array<string> }> } };
+
+export type ProductsAndServicesEditDocument = TypedDocumentNode<ProductsAndServicesEditMutation, ProductsAndServicesEditMutationVariables>;
+export type ProductsAndServicesDeleteDocument = TypedDocumentNode<ProductsAndServicesDeleteMutation, ProductsAndServicesDeleteMutationVariables>;

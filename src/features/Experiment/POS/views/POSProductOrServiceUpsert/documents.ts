@@ -1,16 +1,11 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import type {
-	ProductsAndServicesDeleteMutation,
-	ProductsAndServicesDeleteMutationVariables,
-	ProductsAndServicesEditMutation,
-	ProductsAndServicesEditMutationVariables,
+	ProductsAndServicesDeleteDocument,
+	ProductsAndServicesEditDocument,
 } from "./documents.generated";
 
 /** Selects what lists show, so that the next sale has the new price at once. */
-export const PRODUCTS_AND_SERVICES_EDIT: TypedDocumentNode<
-	ProductsAndServicesEditMutation,
-	ProductsAndServicesEditMutationVariables
-> = gql`
+export const PRODUCTS_AND_SERVICES_EDIT: ProductsAndServicesEditDocument = gql`
 	mutation productsAndServicesEdit(
 		$productOrServiceId: EncodedId!
 		$input: ProductsAndServicesEditInput!
@@ -32,10 +27,7 @@ export const PRODUCTS_AND_SERVICES_EDIT: TypedDocumentNode<
 	}
 `;
 
-export const PRODUCTS_AND_SERVICES_DELETE: TypedDocumentNode<
-	ProductsAndServicesDeleteMutation,
-	ProductsAndServicesDeleteMutationVariables
-> = gql`
+export const PRODUCTS_AND_SERVICES_DELETE: ProductsAndServicesDeleteDocument = gql`
 	mutation productsAndServicesDelete($input: ProductsAndServicesDeleteInput!) {
 		data: productsAndServicesDelete(input: $input) {
 			deletedProductsAndServices {

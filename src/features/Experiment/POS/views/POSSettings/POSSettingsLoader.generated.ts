@@ -2,9 +2,12 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type PosSettingsUserDetailsQueryVariables = Exact<{ [key: string]: never; }>;
 
 
 export type PosSettingsUserDetailsQuery = { user: { id: string, isAccountAdmin: boolean } | null };
 
 export type PosSettingsUserDetailsFragment = { id: string, isAccountAdmin: boolean };
+
+export type PosSettingsUserDetailsDocument = TypedDocumentNode<PosSettingsUserDetailsQuery, PosSettingsUserDetailsQueryVariables>;

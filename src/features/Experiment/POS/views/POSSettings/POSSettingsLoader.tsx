@@ -1,13 +1,13 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useIsFocused } from "@react-navigation/native";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { useUserContext } from "@/providers/User";
 import { isNetworkFailure } from "@/utils/network";
 import { POSSettings } from "./POSSettings";
-import type { PosSettingsUserDetailsQuery } from "./POSSettingsLoader.generated";
+import type { PosSettingsUserDetailsDocument } from "./POSSettingsLoader.generated";
 
-const POS_SETTINGS_USER_DETAILS_QUERY: TypedDocumentNode<PosSettingsUserDetailsQuery> = gql`
+const POS_SETTINGS_USER_DETAILS_QUERY: PosSettingsUserDetailsDocument = gql`
 	query POSSettingsUserDetails {
 		user {
 			...POSSettingsUserDetails

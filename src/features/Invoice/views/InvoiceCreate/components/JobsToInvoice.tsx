@@ -1,4 +1,4 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useEffect } from "react";
 import { useIntl } from "react-intl";
@@ -10,15 +10,9 @@ import { Button, Card, Content, Text } from "@/tessaline";
 import { recordQuickCreate } from "../../../utils/recordQuickCreate";
 import { useWatchInvoice } from "../formState";
 import { messages } from "../messages";
-import type {
-	InvoiceableJobCountQuery,
-	InvoiceableJobCountQueryVariables,
-} from "./JobsToInvoice.generated";
+import type { InvoiceableJobCountDocument } from "./JobsToInvoice.generated";
 
-const INVOICEABLE_JOB_COUNT_QUERY: TypedDocumentNode<
-	InvoiceableJobCountQuery,
-	InvoiceableJobCountQueryVariables
-> = gql`
+const INVOICEABLE_JOB_COUNT_QUERY: InvoiceableJobCountDocument = gql`
 	query InvoiceableJobCount($clientId: EncodedId!) {
 		client(id: $clientId) {
 			id

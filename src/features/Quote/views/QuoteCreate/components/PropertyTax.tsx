@@ -1,4 +1,4 @@
-import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
+import { type ApolloClient, gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useEffect } from "react";
 import { useFormContext } from "react-hook-form";
@@ -8,9 +8,9 @@ import { useAccountContext } from "@/providers/Account";
 import { fillIn } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import { type QuoteCreateFormState, useWatchQuote } from "../formState";
-import type { PropertyQuery, PropertyQueryVariables } from "./PropertyTax.generated";
+import type { PropertyDocument } from "./PropertyTax.generated";
 
-export const PROPERTY_TAX_QUERY: TypedDocumentNode<PropertyQuery, PropertyQueryVariables> = gql`
+export const PROPERTY_TAX_QUERY: PropertyDocument = gql`
 	query property($propertyId: EncodedId!) {
 		property(id: $propertyId) {
 			id

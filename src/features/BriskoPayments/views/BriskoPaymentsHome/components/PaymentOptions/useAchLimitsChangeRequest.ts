@@ -1,14 +1,14 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useApolloClient, useQuery } from "@apollo/client/react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { attemptsOnPhone, useSaveOnce } from "@/hooks/useSaveOnce";
 import type {
+	AchLimitsChangeRequestDocument,
 	AchLimitsChangeRequestQuery,
-	BriskoPaymentsLimitsChangeRequestCreateMutation,
-	BriskoPaymentsLimitsChangeRequestCreateMutationVariables,
+	BriskoPaymentsLimitsChangeRequestCreateDocument,
 } from "./useAchLimitsChangeRequest.generated";
 
-export const ACH_LIMITS_CHANGE_REQUEST_QUERY: TypedDocumentNode<AchLimitsChangeRequestQuery> = gql`
+export const ACH_LIMITS_CHANGE_REQUEST_QUERY: AchLimitsChangeRequestDocument = gql`
 	query AchLimitsChangeRequest {
 		briskoPaymentsSettings {
 			achLimitsChangeRequest {
@@ -21,10 +21,7 @@ export const ACH_LIMITS_CHANGE_REQUEST_QUERY: TypedDocumentNode<AchLimitsChangeR
 	}
 `;
 
-export const BRISKO_PAYMENTS_LIMIT_CHANGE_REQUEST_CREATE: TypedDocumentNode<
-	BriskoPaymentsLimitsChangeRequestCreateMutation,
-	BriskoPaymentsLimitsChangeRequestCreateMutationVariables
-> = gql`
+export const BRISKO_PAYMENTS_LIMIT_CHANGE_REQUEST_CREATE: BriskoPaymentsLimitsChangeRequestCreateDocument = gql`
 	mutation briskoPaymentsLimitsChangeRequestCreate(
 		$input: BriskoPaymentsLimitsChangeRequestCreateInput!
 	) {

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type BriskoPaymentsDefaultPaymentPreference =
   | 'ACH'
   | 'ACH_AND_CREDIT_CARD'
@@ -19,3 +20,5 @@ export type BriskoPaymentsUpdateDefaultPaymentPreferenceMutationVariables = Exac
 
 
 export type BriskoPaymentsUpdateDefaultPaymentPreferenceMutation = { briskoPaymentsUpdateDefaultPaymentPreference: { success: boolean | null, userErrors: Array<{ message: string, path: Array<string> }> } | null };
+
+export type BriskoPaymentsUpdateDefaultPaymentPreferenceDocument = TypedDocumentNode<BriskoPaymentsUpdateDefaultPaymentPreferenceMutation, BriskoPaymentsUpdateDefaultPaymentPreferenceMutationVariables>;

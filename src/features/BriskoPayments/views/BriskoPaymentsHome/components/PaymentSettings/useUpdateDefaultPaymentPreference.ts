@@ -1,4 +1,4 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
 import { type BriskoPaymentsDefaultPaymentPreference, InvoiceOrQuote } from "@/graphql/enums";
@@ -6,15 +6,9 @@ import { sendOnce } from "@/graphql/submit";
 import { PAYMENT_SETTINGS_QUERY } from "@/hooks/useBriskoPaymentsSettings";
 import { useUserContext } from "@/providers/User";
 import { useReadSettings } from "./useReadSettings";
-import type {
-	BriskoPaymentsUpdateDefaultPaymentPreferenceMutation,
-	BriskoPaymentsUpdateDefaultPaymentPreferenceMutationVariables,
-} from "./useUpdateDefaultPaymentPreference.generated";
+import type { BriskoPaymentsUpdateDefaultPaymentPreferenceDocument } from "./useUpdateDefaultPaymentPreference.generated";
 
-export const UPDATE_DEFAULT_PAYMENT_PREFERENCE: TypedDocumentNode<
-	BriskoPaymentsUpdateDefaultPaymentPreferenceMutation,
-	BriskoPaymentsUpdateDefaultPaymentPreferenceMutationVariables
-> = gql`
+export const UPDATE_DEFAULT_PAYMENT_PREFERENCE: BriskoPaymentsUpdateDefaultPaymentPreferenceDocument = gql`
 	mutation BriskoPaymentsUpdateDefaultPaymentPreference(
 		$objectType: InvoiceOrQuote!
 		$preference: BriskoPaymentsDefaultPaymentPreference!

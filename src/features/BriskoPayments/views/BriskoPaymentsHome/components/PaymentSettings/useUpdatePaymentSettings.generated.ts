@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type BriskoPaymentsSettingsName =
   | 'ALLOW_ACH_PAYMENTS'
   | 'ALLOW_TIPS'
@@ -20,3 +21,5 @@ export type UpdateBriskoPaymentsSettingsMutationVariables = Exact<{
 
 
 export type UpdateBriskoPaymentsSettingsMutation = { updateBriskoPaymentsSettings: { enabled: boolean | null } | null };
+
+export type UpdateBriskoPaymentsSettingsDocument = TypedDocumentNode<UpdateBriskoPaymentsSettingsMutation, UpdateBriskoPaymentsSettingsMutationVariables>;

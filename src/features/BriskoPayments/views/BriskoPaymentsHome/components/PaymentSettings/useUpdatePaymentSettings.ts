@@ -1,4 +1,4 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
 import type { BriskoPaymentsSettingsName } from "@/graphql/enums";
@@ -7,15 +7,9 @@ import { PAYMENT_SETTINGS_QUERY } from "@/hooks/useBriskoPaymentsSettings";
 import { useUserContext } from "@/providers/User";
 import { settingFields } from "./settingFields";
 import { useReadSettings } from "./useReadSettings";
-import type {
-	UpdateBriskoPaymentsSettingsMutation,
-	UpdateBriskoPaymentsSettingsMutationVariables,
-} from "./useUpdatePaymentSettings.generated";
+import type { UpdateBriskoPaymentsSettingsDocument } from "./useUpdatePaymentSettings.generated";
 
-export const UPDATE_PAYMENT_SETTING_MUTATION: TypedDocumentNode<
-	UpdateBriskoPaymentsSettingsMutation,
-	UpdateBriskoPaymentsSettingsMutationVariables
-> = gql`
+export const UPDATE_PAYMENT_SETTING_MUTATION: UpdateBriskoPaymentsSettingsDocument = gql`
 	mutation UpdateBriskoPaymentsSettings($name: BriskoPaymentsSettingsName!, $enabled: Boolean!) {
 		updateBriskoPaymentsSettings(name: $name, enabled: $enabled) {
 			enabled

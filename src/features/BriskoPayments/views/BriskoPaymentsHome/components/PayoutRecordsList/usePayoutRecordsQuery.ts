@@ -1,9 +1,9 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import type { PayoutRecordsQuery } from "./usePayoutRecordsQuery.generated";
+import type { PayoutRecordsDocument, PayoutRecordsQuery } from "./usePayoutRecordsQuery.generated";
 
 /** All payouts at once, since the service has no pages for them. */
-export const PAYOUTS_RECORDS_QUERY: TypedDocumentNode<PayoutRecordsQuery> = gql`
+export const PAYOUTS_RECORDS_QUERY: PayoutRecordsDocument = gql`
 	query PayoutRecords {
 		payoutRecords {
 			nodes {

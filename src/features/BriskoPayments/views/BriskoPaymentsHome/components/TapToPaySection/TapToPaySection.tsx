@@ -1,4 +1,4 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useIntl } from "react-intl";
 import { Platform } from "react-native";
@@ -7,9 +7,9 @@ import { openExternalUrl } from "@/utils/openExternalUrl";
 import { useTapToPayLearnMore } from "../../../../hooks/useTapToPayLearnMore";
 import { SettingsBand } from "../SettingsBand";
 import { messages } from "./messages";
-import type { TapToPayiOsConsentQuery } from "./TapToPaySection.generated";
+import type { TapToPayiOsConsentDocument } from "./TapToPaySection.generated";
 
-export const TAP_TO_PAY_IOS_CONSENT_QUERY: TypedDocumentNode<TapToPayiOsConsentQuery> = gql`
+export const TAP_TO_PAY_IOS_CONSENT_QUERY: TapToPayiOsConsentDocument = gql`
 	query TapToPayiOSConsent {
 		tapToPayIosConsent {
 			url

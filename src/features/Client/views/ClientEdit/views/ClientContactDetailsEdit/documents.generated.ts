@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 /** Adds to the lists and changes single entries; what isn't named stays. */
 export type ClientEditInput = {
   emailsToAdd?: Array<ClientEmailInput> | null | undefined;
@@ -43,3 +44,6 @@ export type SavedContactDetailsQueryVariables = Exact<{
 
 
 export type SavedContactDetailsQuery = { client: { id: string, phones: Array<{ id: string, description: string | null, friendly: string, normalizedPhoneNumber: string | null, primary: boolean, smsAllowed: boolean }>, emails: Array<{ id: string, description: string | null, address: string, primary: boolean }> } | null };
+
+export type ContactDetailsEditDocument = TypedDocumentNode<ContactDetailsEditMutation, ContactDetailsEditMutationVariables>;
+export type SavedContactDetailsDocument = TypedDocumentNode<SavedContactDetailsQuery, SavedContactDetailsQueryVariables>;

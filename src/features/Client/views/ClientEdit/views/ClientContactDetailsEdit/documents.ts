@@ -1,10 +1,8 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { ClientPhonesFragment } from "@/graphql/documents";
 import type {
-	ContactDetailsEditMutation,
-	ContactDetailsEditMutationVariables,
-	SavedContactDetailsQuery,
-	SavedContactDetailsQueryVariables,
+	ContactDetailsEditDocument,
+	SavedContactDetailsDocument,
 } from "./documents.generated";
 
 const CONTACT_DETAILS = gql`
@@ -26,10 +24,7 @@ const CONTACT_DETAILS = gql`
 	${ClientPhonesFragment}
 `;
 
-export const CONTACT_DETAILS_EDIT: TypedDocumentNode<
-	ContactDetailsEditMutation,
-	ContactDetailsEditMutationVariables
-> = gql`
+export const CONTACT_DETAILS_EDIT: ContactDetailsEditDocument = gql`
 	mutation ContactDetailsEdit($clientId: EncodedId!, $input: ClientEditInput!) {
 		data: clientEdit(clientId: $clientId, input: $input) {
 			client {
@@ -44,10 +39,7 @@ export const CONTACT_DETAILS_EDIT: TypedDocumentNode<
 	${CONTACT_DETAILS}
 `;
 
-export const SAVED_CONTACT_DETAILS: TypedDocumentNode<
-	SavedContactDetailsQuery,
-	SavedContactDetailsQueryVariables
-> = gql`
+export const SAVED_CONTACT_DETAILS: SavedContactDetailsDocument = gql`
 	query SavedContactDetails($clientId: EncodedId!) {
 		client(id: $clientId) {
 			...ContactDetails

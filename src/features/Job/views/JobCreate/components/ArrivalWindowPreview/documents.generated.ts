@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type ArrivalWindowSettingsEditAttributes = {
   centered?: boolean | null | undefined;
   /** For all jobs from now on; null leaves that as it is. */
@@ -93,3 +94,8 @@ export type VisitReminderTemplatesQuery = { clientNotification: { id: ClientNoti
         | { __typename: 'MessageTemplateSMS', id: string, name: string, deliveryMethod: NotificationDeliveryMethod, message: { current: string, default: string } }
         | { __typename: 'MessageTemplateSurvey' }
       > }, schedules: { nodes: Array<{ deliveryMethod: NotificationDeliveryMethod, before: boolean, at: string | null, enabled: boolean, id: string, offset: { value: number, unit: NotificationReminderUnit } }> } } | null };
+
+export type ArrivalWindowsSettingsEditDocument = TypedDocumentNode<ArrivalWindowsSettingsEditMutation, ArrivalWindowsSettingsEditMutationVariables>;
+export type PersistArrivalWindowOnboardingSettingsDocument = TypedDocumentNode<PersistArrivalWindowOnboardingSettingsMutation, PersistArrivalWindowOnboardingSettingsMutationVariables>;
+export type PersistAndBackfillArrivalWindowOnboardingSettingsDocument = TypedDocumentNode<PersistAndBackfillArrivalWindowOnboardingSettingsMutation, PersistAndBackfillArrivalWindowOnboardingSettingsMutationVariables>;
+export type VisitReminderTemplatesDocument = TypedDocumentNode<VisitReminderTemplatesQuery, VisitReminderTemplatesQueryVariables>;

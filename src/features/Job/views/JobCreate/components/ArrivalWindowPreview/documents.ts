@@ -1,12 +1,9 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import type {
-	ArrivalWindowsSettingsEditMutation,
-	ArrivalWindowsSettingsEditMutationVariables,
-	PersistAndBackfillArrivalWindowOnboardingSettingsMutation,
-	PersistAndBackfillArrivalWindowOnboardingSettingsMutationVariables,
-	PersistArrivalWindowOnboardingSettingsMutation,
-	PersistArrivalWindowOnboardingSettingsMutationVariables,
-	VisitReminderTemplatesQuery,
+	ArrivalWindowsSettingsEditDocument,
+	PersistAndBackfillArrivalWindowOnboardingSettingsDocument,
+	PersistArrivalWindowOnboardingSettingsDocument,
+	VisitReminderTemplatesDocument,
 } from "./documents.generated";
 
 const ArrivalWindowSettingsEdit = gql`
@@ -25,10 +22,7 @@ const ArrivalWindowSettingsEdit = gql`
 `;
 
 /** Saves the default length and position of arrival windows. */
-export const UPDATE_ARRIVAL_WINDOW_DURATION: TypedDocumentNode<
-	ArrivalWindowsSettingsEditMutation,
-	ArrivalWindowsSettingsEditMutationVariables
-> = gql`
+export const UPDATE_ARRIVAL_WINDOW_DURATION: ArrivalWindowsSettingsEditDocument = gql`
 	mutation arrivalWindowsSettingsEdit($attributes: ArrivalWindowSettingsEditAttributes!) {
 		arrivalWindowsSettingsEdit(attributes: $attributes) {
 			...arrivalWindowSettingsEdit
@@ -139,10 +133,7 @@ const ClientNotification = gql`
 `;
 
 /** Enables the reminders of visits, and saves the position of arrival windows. */
-export const PERSIST_ARRIVAL_WINDOW_ONBOARDING_SETTINGS: TypedDocumentNode<
-	PersistArrivalWindowOnboardingSettingsMutation,
-	PersistArrivalWindowOnboardingSettingsMutationVariables
-> = gql`
+export const PERSIST_ARRIVAL_WINDOW_ONBOARDING_SETTINGS: PersistArrivalWindowOnboardingSettingsDocument = gql`
 	mutation PersistArrivalWindowOnboardingSettings(
 		$communicationsAttributes: NotificationUpdateAttributes!
 		$arrivalWindowsSettingsAttributes: ArrivalWindowSettingsEditAttributes!
@@ -159,10 +150,7 @@ export const PERSIST_ARRIVAL_WINDOW_ONBOARDING_SETTINGS: TypedDocumentNode<
 `;
 
 /** The same, and gives existing jobs an arrival window too. */
-export const PERSIST_AND_BACKFILL_ARRIVAL_WINDOW_ONBOARDING_SETTINGS: TypedDocumentNode<
-	PersistAndBackfillArrivalWindowOnboardingSettingsMutation,
-	PersistAndBackfillArrivalWindowOnboardingSettingsMutationVariables
-> = gql`
+export const PERSIST_AND_BACKFILL_ARRIVAL_WINDOW_ONBOARDING_SETTINGS: PersistAndBackfillArrivalWindowOnboardingSettingsDocument = gql`
 	mutation PersistAndBackfillArrivalWindowOnboardingSettings(
 		$communicationsAttributes: NotificationUpdateAttributes!
 		$arrivalWindowsSettingsAttributes: ArrivalWindowSettingsEditAttributes!
@@ -183,7 +171,7 @@ export const PERSIST_AND_BACKFILL_ARRIVAL_WINDOW_ONBOARDING_SETTINGS: TypedDocum
 	${ArrivalWindowSettingsEdit}
 `;
 
-export const VISIT_REMINDER_TEMPLATES: TypedDocumentNode<VisitReminderTemplatesQuery> = gql`
+export const VISIT_REMINDER_TEMPLATES: VisitReminderTemplatesDocument = gql`
 	query visitReminderTemplates {
 		clientNotification(id: VISIT_REMINDER) {
 			id

@@ -2,6 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type { TypedDocumentNode } from "@apollo/client";
 export type SavePaymentMethodInput = {
   stripePaymentMethodId: string;
 };
@@ -22,3 +23,7 @@ export type MoneyManagementSavePaymentMethodMutationVariables = Exact<{
 
 
 export type MoneyManagementSavePaymentMethodMutation = { data: { paymentMethod: { accountType: string, bankName: string, id: string, last4: string, stripePaymentMethodId: string } | null, userErrors: Array<{ message: string, path: Array<string> }> } };
+
+export type MoneyManagementPaymentMethodsDocument = TypedDocumentNode<MoneyManagementPaymentMethodsQuery, MoneyManagementPaymentMethodsQueryVariables>;
+export type MoneyManagementCreateStripeSetupIntentDocument = TypedDocumentNode<MoneyManagementCreateStripeSetupIntentMutation, MoneyManagementCreateStripeSetupIntentMutationVariables>;
+export type MoneyManagementSavePaymentMethodDocument = TypedDocumentNode<MoneyManagementSavePaymentMethodMutation, MoneyManagementSavePaymentMethodMutationVariables>;

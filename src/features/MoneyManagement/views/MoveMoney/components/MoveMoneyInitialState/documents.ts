@@ -1,12 +1,11 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import type {
-	MoneyManagementCreateStripeSetupIntentMutation,
-	MoneyManagementPaymentMethodsQuery,
-	MoneyManagementSavePaymentMethodMutation,
-	MoneyManagementSavePaymentMethodMutationVariables,
+	MoneyManagementCreateStripeSetupIntentDocument,
+	MoneyManagementPaymentMethodsDocument,
+	MoneyManagementSavePaymentMethodDocument,
 } from "./documents.generated";
 
-export const PAYMENT_METHODS: TypedDocumentNode<MoneyManagementPaymentMethodsQuery> = gql`
+export const PAYMENT_METHODS: MoneyManagementPaymentMethodsDocument = gql`
 	query MoneyManagementPaymentMethods {
 		moneyManagementPaymentMethods {
 			nodes {
@@ -20,7 +19,7 @@ export const PAYMENT_METHODS: TypedDocumentNode<MoneyManagementPaymentMethodsQue
 	}
 `;
 
-export const CREATE_STRIPE_SETUP_INTENT: TypedDocumentNode<MoneyManagementCreateStripeSetupIntentMutation> = gql`
+export const CREATE_STRIPE_SETUP_INTENT: MoneyManagementCreateStripeSetupIntentDocument = gql`
 	mutation MoneyManagementCreateStripeSetupIntent {
 		data: moneyManagementCreateStripeSetupIntent {
 			clientSecret
@@ -34,10 +33,7 @@ export const CREATE_STRIPE_SETUP_INTENT: TypedDocumentNode<MoneyManagementCreate
 	}
 `;
 
-export const SAVE_PAYMENT_METHOD: TypedDocumentNode<
-	MoneyManagementSavePaymentMethodMutation,
-	MoneyManagementSavePaymentMethodMutationVariables
-> = gql`
+export const SAVE_PAYMENT_METHOD: MoneyManagementSavePaymentMethodDocument = gql`
 	mutation MoneyManagementSavePaymentMethod($input: SavePaymentMethodInput!) {
 		data: moneyManagementSavePaymentMethod(input: $input) {
 			paymentMethod {
