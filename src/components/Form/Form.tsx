@@ -1,9 +1,9 @@
-import { useNavigation } from "@react-navigation/native";
 import type { ComponentProps } from "react";
 import type { FieldValues } from "react-hook-form";
 import { CheckingLine } from "@/components/CheckingLine";
 import { useConfirmBeforeBack } from "@/hooks/useConfirmBeforeBack";
 import { useInternalFormLocalCache } from "@/hooks/useInternalFormLocalCache";
+import { useWhenInFront } from "@/hooks/useWhenInFront";
 import { useFormEditMode } from "@/providers/AppState";
 import { LocalCacheKeys } from "@/providers/LocalCache";
 import { type FormProps, Form as KitForm, TessalineFormContext } from "@/tessaline";
@@ -82,18 +82,6 @@ export function Form<Values extends FieldValues, Result = unknown>({
 			</KitForm>
 		</TessalineFormContext>
 	);
-}
-
-/** Delays going back after a save until the form's screen is in front, so that no screen opened over it is closed. */
-function useWhenInFront() {
-	const navigation = useNavigation();
-	return (goOn: () => void) => {
-		if (navigation.isFocused()) return goOn();
-		const stop = navigation.addListener("focus", () => {
-			stop();
-			goOn();
-		});
-	};
 }
 
 /** Rendered inside the form, since a form that is still loading isn't being edited. */

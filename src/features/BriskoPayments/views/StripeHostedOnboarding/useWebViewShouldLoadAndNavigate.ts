@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { useCallback } from "react";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
-import { useUntilInFront } from "@/hooks/useUntilInFront";
+import { useWhenInFront } from "@/hooks/useWhenInFront";
 import {
 	BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE,
 	BRISKO_PAYMENTS_PLAID_LAUNCH_ROUTE,
@@ -65,12 +65,12 @@ export function useWebViewShouldLoadAndNavigate(options: Options) {
 	const navigation = useNavigation();
 	const { uuid } = useUserContext().user;
 	const { refetchSetUpData } = useSetUpRefreshContext();
-	const untilInFront = useUntilInFront();
+	const whenInFront = useWhenInFront();
 	const latest = useLatest(options);
 
 	const [handBack, isHandingBack] = useOneAtATime(async () => {
 		const status = await refetchSetUpData();
-		await untilInFront();
+		await new Promise<void>(whenInFront);
 		const { origin, navigateToNextStep } = latest.current;
 		const hasViewed = hasViewedScreen(BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE, uuid);
 		if (origin.fromBannerAction && origin.fromBannerReturnRoute)
@@ -87,12 +87,12 @@ export function useWebViewShouldLoadAndNavigate(options: Options) {
 			if (!url.includes(returnUrl) && !url.includes(reAuthUrl)) return true;
 			handBack().catch(async (error) => {
 				recordError(error);
-				await untilInFront();
+				await new Promise<void>(whenInFront);
 				open(BRISKO_PAYMENTS_STRIPE_LAUNCH_ROUTE);
 			});
 			return false;
 		},
-		[handBack, untilInFront],
+		[handBack, whenInFront],
 	);
 	return { mayOpen, isHandingBack };
 }

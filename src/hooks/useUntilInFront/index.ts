@@ -1,1 +1,0 @@
-export { useUntilInFront } from "./useUntilInFront";

@@ -1,0 +1,1 @@
+export { useWhenInFront } from "./useWhenInFront";
