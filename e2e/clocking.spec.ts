@@ -4,7 +4,7 @@ import { logIn, storedSession } from "./session";
 import { expect, openScreen, test } from "./walk";
 
 const CLOCK = "[data-testid$=clockIn-Button], [data-testid$=clockOut-Button]";
-/** Home, which is mounted behind, has one too. */
+/** Only the visible button: Home, which stays mounted behind the timesheet, has one too. */
 const clock = (page: Page) => page.locator(CLOCK).filter({ visible: true });
 const openTimesheet = async (page: Page) => {
 	await page.goto("/");
@@ -199,7 +199,7 @@ test("two tabs that find the same waiting write send it once", async ({
 	const sent = () => business.tell("log", { operation: "ClockIn" });
 	await expect.poll(sent).toHaveLength(1);
 	await expect(page.getByText("Not sent yet")).toBeHidden();
-	// The other tab looks for queued writes after five seconds, and would send it then.
+	// The other tab looks for queued writes after five seconds, and would send the clock-in again then.
 	await other.waitForTimeout(7000);
 	expect(await sent()).toHaveLength(1);
 });

@@ -27,7 +27,7 @@ function otherwise(value: unknown, round: number, mine: string[], path = ""): un
 	if (GIVEN.test(name) || mine.includes(path)) return value;
 	if (typeof value === "string") return /^(https?|data):/.test(value) ? value : `${value} ${round}`;
 	if (typeof value === "number") return value + 1;
-	// Switched twice, it would be as before.
+	// Changes a switch only once, since a second change would restore its value.
 	if (typeof value === "boolean") return round === 1 ? !value : value;
 	if (Array.isArray(value))
 		return value.map((one, at) => otherwise(one, round, mine, `${path}.${at}`));

@@ -28,7 +28,7 @@ export interface EditForm {
 	theirs?: (record: Row) => Row;
 	/** The fields that the form changes, with their values after the save. */
 	sets: (theirs: Row) => Record<string, unknown>;
-	/** The sample business, if not the gardeners'. */
+	/** The type of sample business. Defaults to the gardeners'. */
 	size?: "pos";
 	person?: string;
 }
@@ -142,7 +142,7 @@ const payments: Pick<EditForm, "change" | "save" | "sets"> = {
 	sets: () => ({ "paymentSettings.allowPortelloAchPayments": false }),
 };
 
-/** By route. */
+/** The forms by their routes. */
 export const editForms: Record<string, EditForm> = {
 	QuoteDetailsEdit: {
 		on: quote,
@@ -165,7 +165,7 @@ export const editForms: Record<string, EditForm> = {
 	QuoteEditPaymentSettings: {
 		on: quote,
 		open: ["Deposit payment settings"],
-		// With all switches changed, it would be refused.
+		// The service would refuse a change of all payment switches.
 		parts: ["title"],
 		theirs: ({ paymentSettings }) => ({
 			paymentSettings: { ...paymentSettings, allowPortelloCreditCardPayments: false },

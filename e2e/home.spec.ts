@@ -141,7 +141,7 @@ test("a new owner is led to the first quote once, and asked for feedback only on
 		type: "CallToAction",
 		fields: { id: "mobile_app_review_prompt", timesShown: 0, shouldShow: true },
 	});
-	// Whether to ask is answered only after she has gone on.
+	// The app learns whether to ask only after the user has moved on.
 	let goOn = () => {};
 	const hasGoneOn = new Promise<void>((resolve) => {
 		goOn = resolve;

@@ -11,7 +11,7 @@ const receive = (page: Page, deep_link_sub2: string) =>
 		values: { deep_link_sub1: "sms", deep_link_sub2 },
 	});
 
-/** The lifetime of her tokens, which the app renews whenever they are refused. */
+/** The lifetime of the new member's tokens. The app renews them whenever they are refused. */
 const USABLE_SECONDS = 3;
 
 const landing = (page: Page) => page.getByText("Sign Up Free");
@@ -19,7 +19,7 @@ const goOn = (page: Page) => page.getByRole("button", { name: "Continue" });
 const skip = (page: Page) => page.getByRole("button", { name: "Not right now" });
 const password = (page: Page) => page.getByPlaceholder("Password");
 
-// On a service that is still running, she has joined already.
+// An earlier run may have used the invitation, if the service is still running.
 test.beforeEach(({ business }) => business.tell("reset"));
 
 test.describe("an invited worker", () => {
@@ -53,7 +53,7 @@ test.describe("an invited worker", () => {
 		await expect(page.getByText("You're all set, Nina D.!")).toBeVisible();
 		expect(await business.tell("log", { operation: "AcceptInvitation" })).toHaveLength(1);
 
-		// The prompts replaced each other, so that none of the join's screens is behind the last one.
+		// Each prompt replaces the one before, so Back leads to none of them.
 		expect(await page.evaluate(() => history.length)).toBeLessThanOrEqual(2);
 		await page.getByRole("button", { name: "Get Started" }).click();
 		await expect(page.getByRole("tab").first()).toBeVisible();

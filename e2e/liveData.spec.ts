@@ -32,7 +32,7 @@ test("live data survives a lost connection and a look at another tab, and no soc
 	await expect(page.getByText("Storm is over")).toBeVisible();
 	expect(sockets).toBe(1);
 
-	// During the next attempt to reconnect.
+	// The app goes to the background while it tries to reconnect.
 	await business.tell("drop-sockets");
 	await show(page, "hidden");
 	await page.waitForTimeout(1500);

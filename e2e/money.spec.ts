@@ -36,7 +36,7 @@ test("a transfer goes out once, though it was pressed twice and its answer got l
 const records = (business: Business, type: string): Promise<{ id: string }[]> =>
 	business.tell("records", { type });
 
-/** The business has no bank account; its application stays if `applied`. */
+/** Removes the business's money account. With `applied`, its application stays. */
 async function closeAccount(business: Business, { applied }: { applied: boolean }) {
 	const kinds = ["MoneyManagementAccount", "Card", "CardHolder", "MoneyManagementTransaction"];
 	for (const kind of applied ? kinds : [...kinds, "MoneyApplication"])

@@ -38,7 +38,7 @@ test("a new client and his first invoice are made once, though it is refused, th
 	await button(page, "Save").click();
 	await expect.poll(() => count("Invoice")).toBe(invoices + 1);
 
-	// The app ends before it has found out whether they were saved.
+	// The app ends before it learns whether the records were saved.
 	await page.goto("/");
 	await business.tell("heal");
 	await openScreen(page, "InvoiceCreate");
@@ -63,7 +63,7 @@ test("what was typed into a new invoice is still there after a job's visits were
 		.getByText(/Spring clean-up/)
 		.last()
 		.click();
-	// With several visits the user selects, whatever the job's price covers.
+	// With several visits the user selects which ones to bill, even if the job has one price for all.
 	await expect(page.getByRole("checkbox", { checked: true })).toHaveCount(2);
 	await button(page, "Create Invoice").click();
 	await expect(button(page, /^Spring clean-up .*12 ×/)).toBeVisible();

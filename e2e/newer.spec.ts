@@ -32,7 +32,7 @@ function recordOf(constant: string): string | undefined {
 	);
 }
 
-/** They get more than an id from the previous screen. */
+/** These screens need more than an id from the previous screen. */
 const HANDED_OVER =
 	/^(NotesListView|ContactSelect|JobFormView|AddEmailAttachments|SendBySms|CardReaderPayment|TapToPayPayment|SignatureInput|\w+Webview)$/;
 /** For signed-out users, and for those with other tabs. */

@@ -109,7 +109,7 @@ test("on a bad connection each of twenty photos arrives once, except for those t
 	await expect(page.getByText("File upload in progress")).toBeVisible();
 
 	await expect(running(page)).toHaveCount(20);
-	// The first ones are last in the list: two are being uploaded, and two wait.
+	// The newest files come first in the list. Two of these four are being uploaded, and two are waiting.
 	for (const at of [19, 18, 1, 0]) {
 		await running(page).nth(at).click();
 		await page.getByRole("button", { name: "Stop", exact: true }).click();

@@ -65,7 +65,7 @@ test("a quick second tap charges nothing, and a card is charged only if it was c
 
 	await button(page, /^Payment method/).click();
 	await page.getByText("Credit card or bank account").click();
-	// The default one comes first.
+	// The client's default card comes first.
 	await page.getByRole("radio").first().click();
 	await button(page, "Collect Payment button, Visa 4242").click();
 	await expect(page.getByText("$245.92 payment collected")).toBeVisible();

@@ -13,7 +13,7 @@ interface Place {
 	open: (page: Page, business: Business, run: string) => Promise<unknown>;
 	attach: string;
 	save: string;
-	/** What follows the save until the record exists. */
+	/** Further steps after "Save" until the record exists, if there are any. */
 	send?: (page: Page) => Promise<unknown>;
 	/** The names of the record's photos. */
 	stored: (business: Business, run: string) => Promise<string[] | undefined>;
@@ -283,8 +283,8 @@ async function draw(page: Page, at: number) {
 }
 
 /**
- * Removes a file in the viewer, or by the question that a tap on an unfinished upload brings. True if only a drawing
- * was given up, so that its original is back.
+ * Removes a file: in the viewer, or through the question that a tap on an unfinished upload opens. Returns true if
+ * only a drawing was removed, so that its original is back.
  */
 async function remove(page: Page, place: Place, at: number): Promise<boolean> {
 	if (place.attach === "Attach receipt") {
@@ -376,7 +376,7 @@ for (const [where, place] of Object.entries(places)) {
 				expect
 					.poll(async () => (await shown(page)).includes(BUSY), { timeout: 30_000 })
 					.toBe(false);
-			/** Files that have disappeared must have been reported. */
+			/** Checks that files which have disappeared were reported. */
 			const hearOfLosses = async (held: Held[]) => {
 				await settle();
 				const names = follow(await shown(page), held, true);
@@ -385,7 +385,7 @@ for (const [where, place] of Object.entries(places)) {
 					await expect(page.getByText(LOST).filter({ visible: true }).first()).toBeVisible();
 				}
 			};
-			/** True if it was saved; else the form has to say what it waits for. */
+			/** Presses "Save", and returns whether the form was saved. If not, it has to say what it waits for. */
 			const saveEarly = async () => {
 				const save = button(page, place.save);
 				const told = page
@@ -411,7 +411,7 @@ for (const [where, place] of Object.entries(places)) {
 
 			await place.open(page, business, title);
 			await expect(button(page, place.save)).toBeVisible();
-			// The photos of the last run show once the screen below has them.
+			// Waits for the photos of the last run, which the form gets from the screen below.
 			const before = (!place.send && (await place.stored(business, title))) || [];
 			await expect.poll(() => shown(page)).toHaveLength(before.length);
 			let held: Held[] = (await shown(page)).map((name) => ({ name }));

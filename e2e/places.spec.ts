@@ -12,7 +12,7 @@ test("a new visit shows at once, and each Back shows the screen before it", asyn
 		await openScreen(page, screen);
 		await isOpen(screen);
 	}
-	// As after saving the new visit.
+	// Opens a visit as the app does after saving a new one.
 	await openScreen(page, "VisitView 3");
 	await isOpen("SCHEDULETab/VisitView 3");
 	for (const screen of ["VisitView 2", "JobView 7", "VisitView 1"]) {

@@ -45,7 +45,7 @@ test("a half-made option set survives a restart, and only its selected price is 
 	await button(page, "Required deposit, $0.00").click();
 	await page.getByRole("textbox", { name: "Required deposit" }).fill("25");
 	await button(page, "Save Deposit").click();
-	// A quarter of that and its 6 % tax.
+	// A quarter of $208.00 with 6 % tax.
 	await expect(page.getByText("$55.12")).toBeVisible();
 	await button(page, "Save").click();
 	await expect(page.getByText("Quote #47 for Nora for $220.48")).toBeVisible();

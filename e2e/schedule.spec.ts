@@ -37,7 +37,7 @@ async function emptyDay(business: Business) {
 	return { owner, addVisit };
 }
 
-/** Moves slowly enough to be taken for a press. */
+/** Drags so slowly that it could be mistaken for a press. */
 async function drag(page: Page, from: { x: number; y: number }, to: { x: number; y: number }) {
 	const devTools = await page.context().newCDPSession(page);
 	const touch = (type: "touchStart" | "touchMove" | "touchEnd", ...touchPoints: (typeof from)[]) =>
@@ -69,7 +69,7 @@ test.describe("in Phoenix, where the clocks never change", () => {
 		const now = new TZDate(Date.now(), ZONE);
 		const offsetIn = (months: number) => addMonths(now, months).getTimezoneOffset();
 		const months = [1, 2, 3, 4, 5, 6, 7, 8].find((n) => offsetIn(n) !== offsetIn(0)) ?? 0;
-		// Half a month further, so that it isn't the week of the change itself.
+		// A month later, so that the week doesn't contain the clock change itself.
 		const month = addMonths(now, months + 1);
 		const on = (hour: number) =>
 			new Date(+new TZDate(month.getFullYear(), month.getMonth(), 14, hour, ZONE)).toISOString();
@@ -226,7 +226,7 @@ test.describe("in Denver", () => {
 		await page.keyboard.press("Escape");
 		await expect(page.getByText("New job").filter({ visible: true })).toHaveCount(0);
 
-		// Half a week sideways.
+		// A drag over more than half the strip turns one page.
 		const strip = page.getByTestId("MiniWeekFlatList");
 		const before = await strip.evaluate((list) => list.scrollLeft);
 		await drag(page, { x: 320, y: 140 }, { x: 90, y: 140 });

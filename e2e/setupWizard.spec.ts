@@ -98,7 +98,7 @@ test("an owner who wants to win work first gets the form for a quote above the t
 	await expect(page.getByText("Greenfield Lawn & Garden . . .")).toBeVisible();
 	await expect(page.getByText("Welcome to Brisko, Maya")).toBeVisible();
 	for (const text of ["Manage your business", "Cut down", "Win more", "What matters most"]) {
-		// The phone's answer has to be prepared for each screen.
+		// Each screen asks the phone, which gives a prepared answer only once.
 		await answer(page, "may the app show notices?", { status: "denied", settings: {} });
 		await expect(async () => {
 			// The second of two quick taps is ignored.

@@ -60,7 +60,7 @@ test("two people, one phone: nothing of the first is left for the second", async
 		"brisko:@onboarding",
 		"brisko:advancedLoggingEnabled",
 		"brisko:app locale language key",
-		// The first tasks on Home that she has done, so that they don't return.
+		// Which of Home's first tasks the user has done, so that they aren't suggested again.
 		expect.stringMatching(/^brisko:dismissed-tryZuDesktop-/),
 		expect.stringMatching(/^brisko:hasClickedScheduleSetupTask-/),
 		// Whether she is clocked in, under her id.

@@ -24,7 +24,7 @@ interface Place {
 	screen: "VisitView" | "JobView";
 	tab: string;
 	open: (page: Page) => Promise<unknown>;
-	/** The text box; without it, a team member is ticked or unticked. */
+	/** The label of the text box. Without it, the form ticks or unticks a team member. */
 	label?: string;
 	isNumber?: boolean;
 	/** A long text: it may not be overwritten without a question. */
@@ -173,10 +173,10 @@ test("if two people change one job at the same time, each field has the last cha
 		await expect(question.or(phone.getByRole("tablist").first()).first()).toBeVisible();
 		while (await question.isVisible()) {
 			change.seen = await phone.getByText(/^(Text|Key) .*/).allTextContents();
-			// The user reads it first.
+			// The time that a user needs to read the question.
 			await phone.waitForTimeout(2500);
 			await button(phone, "Save mine").click();
-			// It asks again if the text has changed meanwhile.
+			// Waits for another question, which appears if the text has changed meanwhile.
 			await phone.waitForTimeout(700);
 		}
 		await expect(button(phone, label)).toBeHidden();

@@ -151,7 +151,7 @@ test("a request about one client isn't carried out once the model has opened ano
 		recordType: "ClientView",
 		recordId: (await clients()).find(({ firstName }) => firstName === name)?.id,
 	});
-	/** Doesn't wait for the answer, which a question delays. */
+	/** Doesn't wait for the tool's result, since the app may ask the user first. */
 	const call = (name: string, details: object) =>
 		business.tell("create", {
 			type: "SpokenWords",

@@ -3,7 +3,7 @@ import type { Seed } from "../../core/types";
 
 const setting = (name: string) => idOf("AccountSetting", name);
 
-/** Two leaves on the business's green. */
+/** The business's logo: two leaves on green. */
 const LOGO = `data:image/svg+xml,${encodeURIComponent(
 	`<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="0 0 96 96"><rect width="96" height="96" rx="18" fill="#1f5c3a"/><path d="M48 78V46" stroke="#fff" stroke-width="5" stroke-linecap="round"/><path d="M48 56C30 56 22 46 22 32c16 0 26 8 26 24z" fill="#fff"/><path d="M48 48c0-16 9-26 27-26 0 16-9 26-27 26z" fill="#b5d98a"/></svg>`,
 )}`;

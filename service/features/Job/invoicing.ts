@@ -87,7 +87,7 @@ export function grantAgreed(
 			invoiceId: invoice.id,
 			depositInvoiceId: id,
 		});
-	// A job that was created without line items has no invoice for its deposit yet.
+	// Credits deposits that aren't on an invoice yet, e.g. since the job was created without line items.
 	for (const record of quote ? unbilledOf(db, quote) : [])
 		db.update(record, { invoiceId: invoice.id });
 }

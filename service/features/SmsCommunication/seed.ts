@@ -19,7 +19,7 @@ export const needs = ["Client", "Quote"];
 
 export const seed: Seed["seed"] = (db, { now, business, large }) => {
 	db.create("CommunicationSettings", { registrationStatus: "REGISTERED" }, 1);
-	// Declares the types, for a business that has neither yet.
+	// Declares both types, since an empty business has no records of them.
 	db.all("Conversation");
 	db.all("TextMessage");
 	if (business.settings.empty) return;

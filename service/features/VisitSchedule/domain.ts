@@ -21,7 +21,7 @@ export const mutation: Domain["mutation"] = {
 	},
 };
 
-/** An arrival window has the job's length, and the visit's time. */
+/** A visit's arrival window has its length from the job, and its time from the visit. */
 export const fields: Domain["fields"] = {
 	Job: { defaultVisitTitle: (job, _, { db }) => defaultTitleOf(job, db) },
 	Visit: {
