@@ -1,4 +1,4 @@
-/** For screens that load later: the app reads `index.ts` when it starts. */
+/** For lazily loaded screens, unlike `index.ts`, which is loaded when the app starts. */
 export { useClientViewPermissions, useTaxRates } from "./hooks";
 export { ClientCreateFields } from "./views/ClientCreate/ClientCreateFields";
 export { ClientHeader } from "./views/ClientView/ClientHeader";

@@ -18,7 +18,7 @@ declare module "@/navigation/routes/params" {
 		};
 		ClientCreate:
 			| {
-					/** Gets the new client; without it the client's screen opens. */
+					/** Called with the new client. Without it, the client's screen opens. */
 					callback?: (client: { id: string }) => void;
 					/** A full name to start with. */
 					clientName?: string;

@@ -1,2 +1,2 @@
-/** For screens that load later: others of the app read `index.ts` earlier. */
+/** For lazily loaded screens, unlike `index.ts`, which is loaded when the app starts. */
 export { CollectPaymentButton } from "./POS/views/POSHome/CollectPaymentButton";

@@ -1,3 +1,3 @@
-/** For screens that load later: the app reads `index.ts` when it starts. */
+/** For lazily loaded screens, unlike `index.ts`, which is loaded when the app starts. */
 export { Greeting } from "./components/Greeting";
 export { prepareFirstHome } from "./prepareFirstHome";

@@ -1,4 +1,4 @@
-/** For screens that load later: the app reads `index.ts` when it starts. */
+/** For lazily loaded screens, unlike `index.ts`, which is loaded when the app starts. */
 export { useInvoicePreviewQuery } from "./components/InvoiceActions";
 export { INVOICE_DELETE, useDeleteInvoice } from "./components/InvoiceActions/useDeleteInvoice";
 export { PaymentCardWrapper } from "./components/InvoiceDetails/PaymentCardWrapper";

@@ -39,7 +39,7 @@ declare module "@/navigation/routes/params" {
 				invoiceStatus?: InvoiceStatusTypeEnum;
 				nextDateToSendReviewSms?: string | null;
 			};
-			/** Rejects as a form's save does. */
+			/** Rejects with a `FormSubmitError`. */
 			onSubmit: (
 				change: InvoiceDetailsChange,
 			) => Promise<{ data: { invoice: object | null } | null }>;

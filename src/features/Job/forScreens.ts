@@ -1,4 +1,4 @@
-/** For screens that load later: the app reads `index.ts` when it starts. */
+/** For lazily loaded screens, unlike `index.ts`, which is loaded when the app starts. */
 export { useBillJob } from "./hooks/useBillJob";
 export { DEFAULT_FORM_STATE } from "./views/JobCreate/formState";
 export { createSubmitData } from "./views/JobCreate/submitData";

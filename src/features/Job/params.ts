@@ -37,12 +37,12 @@ declare module "@/navigation/routes/params" {
 			| { jobId: string }
 			| {
 					jobId?: undefined;
-					/** Gets the selected forms of a job that isn't saved yet. */
+					/** Called with the selected forms of a job that isn't saved yet. */
 					onSelect: (forms: NamedForm[]) => unknown;
 					selectedJobForms: readonly NamedForm[];
 			  };
 		JobSearch: {
-			/** Gets the selected job. */
+			/** Called with the selected job. */
 			callback?: (picked: { job: ActiveJob }) => void;
 		};
 		JobEdit: { jobId: string; section: JobEditSectionEnum };

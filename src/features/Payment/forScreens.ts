@@ -1,4 +1,4 @@
-/** For screens that load later: the app reads `index.ts` when it starts. */
+/** For lazily loaded screens, unlike `index.ts`, which is loaded when the app starts. */
 export { hasOpenCharge, type Outcome, settleEarlier } from "./charging";
 export { collect } from "./charging/collect";
 export { isPaid } from "./charging/matches";

@@ -23,7 +23,7 @@ interface SectionEditor<Content> {
 	/** The quote's id, if the quote is saved. */
 	record?: string;
 	content: Content;
-	/** `before` is the content that the editor started with. Rejects as a form's save does. */
+	/** `before` is the content that the editor started with. Rejects with a `FormSubmitError`. */
 	onSave: (content: Content, before?: Content) => Promise<unknown>;
 	onDelete: () => Promise<unknown>;
 	/** The client has signed. A change removes the signature. */
@@ -55,7 +55,7 @@ declare module "@/navigation/routes/params" {
 			contractDisclaimer?: string | null;
 			/** Fetches the current text. Undefined for a quote that isn't saved yet. */
 			fetchText?: () => Promise<string | null | undefined>;
-			/** Rejects as a form's save does. */
+			/** Rejects with a `FormSubmitError`. */
 			onSave: (values: { contractDisclaimer: string }) => Promise<unknown>;
 			hasSignature?: boolean;
 		};
@@ -64,7 +64,7 @@ declare module "@/navigation/routes/params" {
 			acceptCreditCardPayment?: boolean | null;
 			acceptBankPayment?: boolean | null;
 			mandatoryPaymentMethodOnFile?: boolean | null;
-			/** Rejects as a form's save does. */
+			/** Rejects with a `FormSubmitError`. */
 			onSubmit: (values: PaymentSettingsValues) => Promise<unknown>;
 			/** If undefined, the screen goes back. */
 			onSuccess?: () => void;
@@ -93,7 +93,7 @@ declare module "@/navigation/routes/params" {
 				clientIsCompany?: boolean;
 				deposit?: number;
 			};
-			/** Gets only the changed fields. Rejects as a form's save does. */
+			/** Called with only the changed fields. Rejects with a `FormSubmitError`. */
 			onSave: (changes: QuoteDetailsChange) => Promise<unknown>;
 			loading?: boolean;
 		};

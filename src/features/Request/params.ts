@@ -43,14 +43,14 @@ declare module "@/navigation/routes/params" {
 			fieldType?: AssessmentFieldType;
 			/** The stored request; an unsaved one keeps its assessment itself. */
 			requestId?: string;
-			/** Both reject as a form's save does. */
+			/** Both reject with a `FormSubmitError`. */
 			onSave?: (values: AssessmentFormValues) => Promise<unknown>;
 			onRemove?: () => Promise<unknown>;
 		};
 		AssessmentFormSelect: {
 			record?: string;
 			selectedAssessmentForms: readonly NamedForm[];
-			/** Also gets the forms that were selected before. */
+			/** `before` contains the forms that were selected before. */
 			onSelect: (forms: NamedForm[], before: NamedForm[]) => void;
 		};
 		AssessmentViewLoader: { assessmentId: string; screen?: RequestViewTabScreenName };

@@ -1,2 +1,2 @@
-/** For screens that load later: the app reads `index.ts` when it starts. */
+/** For lazily loaded screens, unlike `index.ts`, which is loaded when the app starts. */
 export { taskSaving } from "./hooks/useTaskCreate";

@@ -10,7 +10,7 @@ declare module "@/navigation/routes/params" {
 			initialAssignedUserIds?: string[];
 			/** Absent while something new is created. */
 			work?: SharedWork;
-			/** Gets the selected members; `editFuture` is for recurring work. */
+			/** Called with the selected members. `editFuture` is for recurring work. */
 			setAssignedTeam: (team: TeamMember[], editFuture: boolean) => void;
 		};
 		TaskView: {
@@ -38,7 +38,7 @@ declare module "@/navigation/routes/params" {
 					taskStartAt?: string | null;
 					taskEndAt?: string | null;
 					taskAllDay?: boolean;
-					/** Gets the schedule instead of the service; it rejects as a form's save does. */
+					/** Called with the schedule, which isn't sent to the service then. Rejects with a `FormSubmitError`. */
 					callback: (schedule: TaskScheduleAttributes) => unknown;
 			  };
 	}

@@ -13,7 +13,7 @@ declare module "@/navigation/routes/params" {
 		QuoteTaxRateEdit: TaxRateChoice;
 		InvoiceCreateTaxUpsert: TaxRateChoice;
 		TaxRateCreate: {
-			/** Gets the new rate; the form awaits it, and stays open if it fails. */
+			/** Called with the new rate. The form awaits it, and stays open if it fails. */
 			onSubmitSuccess: (taxRate: CreatedTaxRate) => unknown;
 		};
 	}

@@ -5,7 +5,7 @@ declare module "@/navigation/routes/params" {
 		PermissionPrompt: { name?: string; acceptedVia?: AcceptedVia };
 		WelcomePrompt: { name?: string };
 		UserCreate: {
-			/** Gets the new member's id once the screen has closed. */
+			/** Called with the new member's id once the screen has closed. */
 			onSubmitSuccess: (id: string) => void;
 		};
 		/** Without an id: the user's own profile. */

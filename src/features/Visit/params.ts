@@ -34,7 +34,7 @@ declare module "@/navigation/routes/params" {
 		VisitTitle: {
 			record?: string;
 			visitDetails: { title?: string | null };
-			/** Rejects as a form's save does. */
+			/** Rejects with a `FormSubmitError`. */
 			onSave: (changes: { title?: string }) => Promise<unknown>;
 		};
 		VisitEditAssignedTeam: { visitId: string };
@@ -42,7 +42,9 @@ declare module "@/navigation/routes/params" {
 		SendOnMyWayMessage: OnMyWayConfiguration;
 		ContactSelect: {
 			contacts: OnMyWayContact[];
-			/** Gets the selected ids, with undefined for the client, or an empty object if the screen was closed. */
+			/**
+			 * Called with the selected ids, with undefined for the client, or with an empty object if the screen was closed.
+			 */
 			callback: (answer: { contactIds?: (string | undefined)[] }) => void;
 		};
 	}

@@ -5,11 +5,11 @@ const nothing = () => undefined;
 export interface AppReview {
 	/** Whether to ask how the user likes the app. */
 	shouldShowAppReviewPrompt: boolean;
-	/** The prompt has been shown. */
+	/** Call this when the prompt is shown. */
 	setUserSeenAppReviewPrompt: () => void;
 	/** Checks, once a day, whether to ask. */
 	refreshAppReviewPromptCTAStatus: () => void;
-	/** The user likes the app, and the store was asked for a review. */
+	/** Call this when the user likes the app and the store was asked for a review. */
 	markLovedItCTAShown: () => void;
 }
 

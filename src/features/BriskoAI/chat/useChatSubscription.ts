@@ -105,7 +105,7 @@ export function useChatSubscription(
 	});
 	return {
 		isListening,
-		/** The subscription can't connect. */
+		/** Whether the subscription can't connect. */
 		isOutOfReach: isOutOfReach && !isListening && !error,
 		error,
 		listenAgain() {

@@ -56,7 +56,7 @@ async function sendQuote(
 			const isSent = quoteStatus === QuoteStatusTypeEnum.AWAITING_RESPONSE;
 			return isSent && +new Date(transitionedAt ?? 0) >= begun;
 		});
-		// It certainly wasn't sent, so the user needn't ask the client.
+		// The message certainly wasn't sent, so the user can simply send it again.
 		if (trace.type === "absent") throw error.cause;
 		if (trace.type === "unclear") throw error;
 		return { data: { message: null, userErrors: [] } };
@@ -67,7 +67,7 @@ async function sendQuote(
 export function useSendByEmail(defaultOwnerId: string | undefined) {
 	const [send, { loading, client }] = useMutation(SEND_BY_EMAIL_MUTATION);
 	const takeUpdate = useReceivedNavigationData<Update>("comms.send.update");
-	// It can be taken only once, so it is kept for further attempts.
+	// The update can be taken only once, so it is stored for further attempts.
 	const update = useRef<{ run?: Update }>(undefined);
 
 	const handleSubmit = ({ replyToId, ...variables }: SendByEmailMutationVariables) => {

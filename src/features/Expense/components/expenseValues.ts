@@ -14,6 +14,6 @@ export interface ExpenseValues {
 	/** The whole job, so that a draft can show it again. */
 	linkedJob?: ActiveJob;
 	receiptFile?: AddedFile;
-	/** Sent without an answer: it may exist. */
+	/** The last save got no answer, so the expense may exist. */
 	mayBeSaved?: boolean;
 }

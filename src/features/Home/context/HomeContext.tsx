@@ -66,7 +66,7 @@ export const HomeContext = createContext<HomeContextValue>({
 });
 export const useHomeContext = () => useContext(HomeContext);
 
-/** One refresh at a time: from its trigger until every registered card has its answer. */
+/** Runs one refresh at a time: from its trigger until every registered card has its answer. */
 function useRefresh() {
 	const [refreshType, setRefreshType] = useState<RefreshType>();
 	const [registry] = useState(() => new Set<symbol>());

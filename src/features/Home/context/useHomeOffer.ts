@@ -14,7 +14,9 @@ interface StoredOffer {
 	offer: HomeOfferName;
 }
 
-/** After a sign-up there is no work yet: the first Home needn't ask. */
+/**
+ * Stores the offer of a first action after a sign-up. There is no work yet, so the first Home needn't ask the service.
+ */
 export const offerFirstAction = (userId: string): void =>
 	remember(OFFER_KEY, { userId, offer: "first action" } satisfies StoredOffer);
 
@@ -41,9 +43,9 @@ export function useHomeOffer(isPending: boolean, complete: () => void) {
 			if (next === due.current) return;
 			due.current = next;
 			remember(OFFER_KEY, { userId, offer: next });
-			// Applied before the user returns to Home.
+			// Home isn't visible, so the new offer applies at once.
 			if (!navigation.isFocused()) takeOver();
-			// A new business sees it at once: its place was still empty.
+			// A new business sees its first offer at once, since the place for it is still empty.
 			else if (isYoung) setOffer((shown) => shown ?? next);
 		},
 		[userId, isYoung, navigation, takeOver],

@@ -20,7 +20,7 @@ function withoutTax({ amounts, taxDetails, ...invoice }: Invoice): Invoice {
 	};
 }
 
-/** Removes an invoice's tax and refetches the amounts. Rejects as a form's save does. */
+/** Removes an invoice's tax and refetches the amounts. Rejects with a `FormSubmitError`. */
 export function useInvoiceRemoveTaxRateMutation(invoiceId: string) {
 	const variables = useInvoiceQueryVariables(invoiceId);
 	const fetchInvoice = useFreshInvoice(invoiceId);

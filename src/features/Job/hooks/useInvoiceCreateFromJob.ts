@@ -26,7 +26,7 @@ export const CREATE_INVOICE_FROM_JOB: InvoiceCreateFromJobDocument = gql`
 	}
 `;
 
-/** Bills a job, or one instalment, and returns the new invoice's id. Rejects as a form's save does. */
+/** Bills a job, or one instalment, and returns the new invoice's id. Rejects with a `FormSubmitError`. */
 export function useInvoiceCreateFromJob() {
 	const [create] = useMutation(CREATE_INVOICE_FROM_JOB);
 	const handleCreateFromJob = async (jobId: string, scheduledInvoiceId?: string) => {

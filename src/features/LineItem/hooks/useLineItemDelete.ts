@@ -14,7 +14,7 @@ interface LineItemDelete {
 	workObjectType: WorkObjectEnum;
 }
 
-/** Removes a line from a stored work object; rejects as a form's save does. */
+/** Removes a line from a stored work object; rejects with a `FormSubmitError`. */
 export function useLineItemDelete({ lineItem, workObjectId, workObjectType }: LineItemDelete) {
 	const client = useApolloClient();
 	const lineItemId = lineItem?.id ?? "";

@@ -20,7 +20,7 @@ interface LineItemUpsert {
 	workObjectType: WorkObjectEnum;
 }
 
-/** Saves the form of a line that belongs to a stored work object; rejects as a form's save does. */
+/** Saves the form of a line that belongs to a stored work object; rejects with a `FormSubmitError`. */
 export function useLineItemUpsert({
 	lineItem,
 	lineItemUpsertType,

@@ -29,7 +29,7 @@ export const PRODUCTS_AND_SERVICES_CREATE: ProductsAndServicesCreateDocument = g
 	}
 `;
 
-/** Adds to the account's products and services, once even if answers get lost; rejects as a form's save does. */
+/** Adds to the account's products and services, once even if answers get lost; rejects with a `FormSubmitError`. */
 export function useProductsAndServicesCreate() {
 	const apollo = useApolloClient();
 	const handleCreate = useSaveOnce<ProductsAndServicesInput, unknown>({

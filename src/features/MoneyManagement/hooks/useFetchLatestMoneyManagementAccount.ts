@@ -49,7 +49,7 @@ export function useFetchLatestMoneyManagementAccount() {
 		fragmentName: "LatestMoneyAccount",
 		from: accountId ? { __typename: "MoneyManagementAccount", id: accountId } : null,
 	});
-	// It only reads, so it may be retried.
+	// This mutation only reads, so it may be retried.
 	const [fetchLatest] = useMutation(MONEY_MANAGEMENT_FETCH_LATEST_ACCOUNT, {
 		context: { asksOnce: false },
 	});

@@ -15,9 +15,9 @@ export function useRefusedNote(handleNoteError: HandleNoteError) {
 	const { formatMessage } = useIntl();
 	return (tempId: string, { data, error }: { data?: NotePayload | null; error?: Error }) => {
 		const refused = findRefusedNote(tempId);
-		// The record is gone, and the list of notes with it: the app itself says so, and where the note is.
+		// The record is gone, and its list of notes too. An app-wide message says so, and where the note is now.
 		if (refused && isOutOfReach(refused[1])) return;
-		// It is unknown whether the note has arrived: the app itself asks the user.
+		// It is unknown whether the note has arrived. An app-wide question asks the user.
 		if (doubtOf(refused?.[1].refusal?.messages)) return;
 		const refusals = data?.data?.userErrors ?? [];
 		const hasCardNumber = refusals.some(({ path }) => path.join(".") === CARD_NUMBER);

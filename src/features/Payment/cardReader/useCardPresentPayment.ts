@@ -100,7 +100,7 @@ export function useCardPresentPayment(wanted: Charge): CardPresentPayment {
 						charged.method === Methods.BPAY_TAP_TO_PAY ? "TAP_TO_PAY" : "CARD_READER",
 				},
 			});
-			// The intent comes before the card. `card` only ends the wait early, when the user cancels.
+			// No card is read before there is an intent. So `card` can only settle first by the user's cancellation.
 			const { data, error } = (await Promise.race([creating, card.promise])) ?? {};
 			const { paymentIntentId, clientSecret, errors } = data?.createPayment ?? {};
 			if (errors?.length) throw errors[0];

@@ -16,7 +16,7 @@ interface PaymentSettingsEditProps {
 	acceptPartialPayment?: boolean | null;
 	/** Only for quotes. */
 	mandatoryPaymentMethodOnFile?: boolean | null;
-	/** Gets the changes; rejects as a form's save does. */
+	/** Called with the changes. Rejects with a `FormSubmitError`. */
 	handleSubmit: (changes: PaymentSettingsValues) => Promise<unknown>;
 	navigateBackToWorkObject: () => void;
 }

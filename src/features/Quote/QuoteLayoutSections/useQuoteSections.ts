@@ -68,7 +68,7 @@ interface SectionMutations<Input extends OperationVariables> {
 }
 
 /**
- * Saves or removes one section. Both reject as a form's save does. A section is sent as a whole, so the changes are
+ * Saves or removes one section. Both reject with a `FormSubmitError`. A section is sent as a whole, so the changes are
  * applied to the quote's current one.
  */
 function useSectionWrites<Input extends OperationVariables>(

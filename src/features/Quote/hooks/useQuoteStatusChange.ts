@@ -14,8 +14,8 @@ type Change = { quote: State | null; userErrors: { message: string }[] } | null 
 type State = Pick<Quote, "quoteStatus" | "amounts">;
 
 /**
- * Changes a quote's status, and rejects as a form's save does unless the change is certain. A quote that another user
- * has converted meanwhile keeps that status, or it could be billed again.
+ * Changes a quote's status, and rejects with a `FormSubmitError` unless the change is certain. A quote that another
+ * user has converted meanwhile keeps that status, or it could be billed again.
  */
 function useStatusChange(
 	quoteId: string,

@@ -15,8 +15,9 @@ import { useIncluded } from "./useRequestQuery";
 type Forms = readonly { id: string }[];
 
 /**
- * Changes which forms a request's assessment has, from those of `before` to the given ones; rejects as a form's save
- * does. The list is sent as a whole, so the current one is fetched first, to keep what others have changed.
+ * Changes which forms a request's assessment has, from those of `before` to the given ones; rejects with a
+ * `FormSubmitError`. The list is sent as a whole, so the current one is fetched first, to keep what others have
+ * changed.
  */
 export function useSaveForms() {
 	const apollo = useApolloClient();
@@ -49,7 +50,7 @@ interface Edit extends Omit<Values, "assignedUsers"> {
 }
 
 /**
- * Edits a stored assessment; rejects as a form's save does. Only given fields are sent: the office may have changed
+ * Edits a stored assessment; rejects with a `FormSubmitError`. Only given fields are sent: the office may have changed
  * the others.
  */
 export function useAssessmentEdit() {
@@ -85,7 +86,7 @@ interface Found {
 }
 
 /**
- * Creates a request's assessment, then adds the selected forms; rejects as a form's save does. After a failure in
+ * Creates a request's assessment, then adds the selected forms; rejects with a `FormSubmitError`. After a failure in
  * between, the next press goes on from what is stored. A colleague's assessment keeps its day and team: then it
  * rejects with `thereIsOne`.
  */

@@ -6,7 +6,7 @@ import { salespersonMessages as messages } from "../messages";
 
 interface SalespersonFieldProps {
 	initialSalespersonId?: string | null;
-	/** Gets undefined if nobody is selected. */
+	/** Called with undefined if nobody is selected. */
 	onChange?: (salesperson: SalespersonRecord | undefined) => void;
 	/** Custom fields follow, a little apart. */
 	hasCustomFields?: boolean;

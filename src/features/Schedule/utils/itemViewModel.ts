@@ -56,7 +56,7 @@ export class ScheduledItemViewModel extends ItemViewModel {
 		const end = wallTime(item.endAtDate) - midnight;
 		const shortest = start + MINIMUM_DURATION * MINUTE;
 		this.renderableStart = Math.max(0, start);
-		// One that begins shortly before midnight keeps its minimum height.
+		// An item that begins shortly before midnight keeps its minimum height.
 		this.renderableEnd = end < shortest ? shortest : Math.min(end, DAY_END);
 		this.renderableDuration = Math.trunc((this.renderableEnd - this.renderableStart) / MINUTE);
 	}

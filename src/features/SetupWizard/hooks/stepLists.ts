@@ -22,7 +22,7 @@ export const defaultSignupFormSteps: StepList = [
 	{ route: HEARD_ABOUT_US_ROUTE },
 ];
 
-/** Asks for the top priority later, after the benefits. */
+/** Leaves out the top priority, which is asked after the benefits. */
 export const mobileSignupGoalsSteps: StepList = defaultSignupFormSteps.filter(
 	({ route }) => route !== TOP_PRIORITY_ROUTE,
 );
@@ -35,8 +35,8 @@ export const posSignupFormSteps: StepList = [
 const everyStep: StepList = [...defaultSignupFormSteps, ...posSignupFormSteps];
 
 /**
- * The step that an unfinished wizard opens on. Answered steps aren't repeated, even if the last one has left the list
- * since, or only the wizard's end is missing.
+ * The step that an unfinished wizard opens on: the first one after the last answered step, even if the list has
+ * changed since. If there is none, only the wizard's completion is missing, and its last step opens again.
  */
 export function stepAfter(steps: StepList, lastSubmittedRoute: string | undefined): RouteName {
 	const placeOf = ({ route }: StepList[number]) =>

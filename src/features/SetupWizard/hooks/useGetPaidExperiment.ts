@@ -13,13 +13,13 @@ export function useGetPaidExperiment() {
 	const refetch = useCallback(async () => {
 		setLoading(true);
 		const check = checkExperimentWithFreshData(EXPERIMENTS.MobileSetupWizardGetPaid);
-		// Without an answer the last one applies.
+		// Without an answer, the last known result applies.
 		await inTime(check, PATIENCE).catch(() => undefined);
 		setLoading(false);
 	}, [checkExperimentWithFreshData]);
 	return {
 		enabled: experimentEnabled(EXPERIMENTS.MobileSetupWizardGetPaid),
-		/** Whether to check the experiment first. */
+		/** Whether the result has to be refetched before the choices are shown. */
 		available: flagEnabled(FLAGS.MobileSetupWizardGetPaid),
 		loading,
 		refetch,

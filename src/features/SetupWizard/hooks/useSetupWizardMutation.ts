@@ -8,10 +8,13 @@ import { pause } from "@/utils/pause";
 import { SETUP_WIZARD_MUTATION } from "./documents";
 import type { SetupWizardMutation, SetupWizardMutationVariables } from "./documents.generated";
 
-/** Per save, if answers get lost. */
+/** The maximum number of attempts per save, if answers get lost. */
 const ATTEMPTS = 3;
 
-/** The same answers may be saved twice, and a lost answer must not stop a new owner. */
+/**
+ * Repeats a save whose answer got lost. Saving the same answers twice does no harm, and a new owner must not get
+ * stuck.
+ */
 async function again<Result>(save: () => Promise<Result>, attempts = ATTEMPTS): Promise<Result> {
 	try {
 		return await save();
@@ -24,7 +27,7 @@ async function again<Result>(save: () => Promise<Result>, attempts = ATTEMPTS): 
 
 export type SetupWizardInput = SetupWizardMutationVariables["setupWizardInput"];
 
-/** Saves the answers of one step; rejects as a form's save does. */
+/** Saves the answers of one step; rejects with a `FormSubmitError`. */
 export function useSetupWizardMutation() {
 	// The wizard never reads it from the cache.
 	const [save] = useMutation(SETUP_WIZARD_MUTATION, { fetchPolicy: "no-cache" });

@@ -26,7 +26,7 @@ export function FooterFrame({ buttonText, setFooterHeight, children }: PropsWith
 
 const useStyles = buildThemedStyles((tokens) => ({
 	footer: {
-		// Near the button that agrees, however short the form is.
+		// Keeps the terms near the button that accepts them, however short the form is.
 		marginTop: "auto",
 		alignItems: "center",
 		gap: tokens["space-small"],

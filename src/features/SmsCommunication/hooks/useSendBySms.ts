@@ -33,7 +33,7 @@ export function useSendBySms({
 }: SentObject & { clientId: string }) {
 	const [send, { loading }] = useMutation(SEND_BY_SMS_MUTATION);
 	const takeUpdate = useReceivedNavigationData<Update>("comms.send.update");
-	// It can be taken only once, so it is kept for further attempts.
+	// The update can be taken only once, so it is stored for further attempts.
 	const update = useRef<{ run?: Update }>(undefined);
 	const handleSubmit = (message: string, recipients: string[]) => {
 		update.current ??= { run: takeUpdate() };

@@ -49,7 +49,7 @@ async function findAlike(
 			isSameText(task.title, input.title) &&
 			isSameText(task.instructions, input.instructions) &&
 			!task.isComplete &&
-			// Many clients may have a task "Call back".
+			// The client must match, since many clients may have a task "Call back".
 			task.client?.id === (clientId ?? undefined) &&
 			(!propertyId || task.property?.id === propertyId) &&
 			timeOf(task.startAt) === timeOf(startAt) &&
@@ -72,13 +72,13 @@ export const taskSaving = (
 	},
 	findAlike: (variables) => findAlike(apollo, variables),
 	listBefore: async (variables) => idsOf(await findAlike(apollo, variables)),
-	// One without a client may have got it later.
+	// A task without a client may be the same one, whose client was added later.
 	isOther: (sent, typed) =>
 		Boolean(sent.clientId && typed.clientId && sent.clientId !== typed.clientId) ||
 		!isCorrection(sent.input.title, typed.input.title),
 });
 
-/** Creates the task once, even if answers get lost; rejects as a form's save does. */
+/** Creates the task once, even if answers get lost; rejects with a `FormSubmitError`. */
 export function useTaskCreate(attempts: FormAttempts) {
 	const apollo = useApolloClient();
 	const tellOfOther = useTellOfOther();

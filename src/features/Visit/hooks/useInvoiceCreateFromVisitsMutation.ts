@@ -3,7 +3,7 @@ import type { InvoiceOrigin } from "@/graphql/enums";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { INVOICE_CREATE_FROM_VISITS } from "./documents";
 
-/** Bills visits of one job and returns the new invoice's id. Rejects as a form's save does. */
+/** Bills visits of one job and returns the new invoice's id. Rejects with a `FormSubmitError`. */
 export function useInvoiceCreateFromVisitsMutation() {
 	const [create] = useMutation(INVOICE_CREATE_FROM_VISITS);
 	const handleInvoiceCreateFromVisits = async (

@@ -3,7 +3,7 @@ import { submitChange } from "@/graphql/submit";
 import { VISIT_EDIT } from "./documents";
 import type { VisitEditMutationVariables } from "./documents.generated";
 
-/** Edits a visit's title or instructions. Rejects as a form's save does. */
+/** Edits a visit's title or instructions. Rejects with a `FormSubmitError`. */
 export function useVisitEditDetail(visitId: string) {
 	const [edit, { loading, error }] = useMutation(VISIT_EDIT);
 	const handleSubmit = (attributes: VisitEditMutationVariables["attributes"]) =>

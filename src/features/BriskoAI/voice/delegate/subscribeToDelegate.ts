@@ -36,10 +36,10 @@ export type DelegateUpdate = NonNullable<Progress["update"]>;
 export type DelegateResult = Extract<DelegateUpdate, { __typename: "AiAssistantResult" }>;
 
 interface Listener {
-	/** The subscription has started: from now on no update is missed. */
+	/** Called when the subscription has started: from now on no update is missed. */
 	onListening(): void;
 	onUpdate(interactionKey: string, update: DelegateUpdate): void;
-	/** Nothing more will come. */
+	/** Called when no more updates will come. */
 	onEnd(error: Error): void;
 }
 

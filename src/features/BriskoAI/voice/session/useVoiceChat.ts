@@ -83,7 +83,7 @@ export function useVoiceChat({
 			switchToText();
 			showToast({
 				message: formatMessage(messages.microphoneUnavailable),
-				// The input field is at the bottom.
+				// At the top, since the input field is at the bottom.
 				position: "top",
 			});
 		},

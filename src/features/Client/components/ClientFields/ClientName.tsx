@@ -13,7 +13,7 @@ interface ClientNameProps {
 	isCreate?: boolean;
 	showCompany?: boolean;
 	validations?: { firstName?: ValidationRules };
-	/** Gets `names` with the change. */
+	/** Called with all `names`, including the change. */
 	onChange?: (names: ClientNames) => void;
 }
 

@@ -21,11 +21,11 @@ export interface ContactFieldsProps<Entry> {
 export interface ContactListProps<Entry> {
 	autoFocus?: boolean;
 	isCreate?: boolean;
-	/** For a new client: gets the whole list after a change. */
+	/** For a new client. Called with the whole list after a change. */
 	onChange?: (rows: Entry[]) => void;
-	/** For a stored client: gets the new row. */
+	/** For a stored client. Called with the new row. */
 	onAdditionalFieldAdded?: (rows: Entry[]) => void;
-	/** Gets the row to make the default. */
+	/** Called with the row to make the default. */
 	onPrimaryChange?: (row: Entry) => void;
 }
 

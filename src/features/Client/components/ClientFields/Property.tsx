@@ -35,7 +35,7 @@ interface PropertyProps extends InForm {
 	/** Restored from a draft: nothing is hidden. */
 	isRestored?: boolean;
 	showCustomFields?: boolean;
-	/** Gets the whole property after any change of its address or tax rate. */
+	/** Called with the whole property after any change of its address or tax rate. */
 	onPropertyChange?: (property: PropertyValue) => void;
 	onAutocompletePropertyAddressSelected?: (place: ParsedPlace) => void;
 	onPropertyCustomFieldsChange?: (fields: CustomFieldValue[]) => void;

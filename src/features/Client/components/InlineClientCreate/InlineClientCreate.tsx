@@ -38,7 +38,7 @@ interface InlineClientCreateProps {
 	update: UpdateClient;
 	scrollViewRef?: RefObject<FormScrollView | null>;
 	addressRequired?: boolean;
-	/** The user wants an existing client instead of a new one. */
+	/** Called when the user wants to select an existing client instead. */
 	onClientEditPressCallback?: ClientAction["onPress"];
 	/** Called with whether the client is new. */
 	onClientSelectedCallback?: (isNew: boolean) => void;

@@ -17,7 +17,7 @@ test("a first name is needed, and one from the phone's contacts will do", async 
 	showScreen(() => require("./POSClientCreate").POSClientCreate);
 	await screen.findByText("Add Phone Number");
 	save();
-	// Hidden, since the field itself tells screen readers.
+	// The message itself is hidden from screen readers, which read it with the field.
 	await screen.findByText("First name is required", { includeHiddenElements: true });
 	expect(await sent()).toHaveLength(0);
 	fireEvent.press(screen.getByText("Add From Contacts"));

@@ -54,7 +54,7 @@ export function ExpenseCreate({
 		({ receiptFile }) => receiptFile && [receiptFile],
 	);
 
-	/** The user has to check, since the app can't. */
+	/** Asks whether to save again, since the app can't find out whether the expense exists. */
 	const askToSaveAgain = () =>
 		askWhether({
 			title: formatMessage(messages.mayBeSaved),

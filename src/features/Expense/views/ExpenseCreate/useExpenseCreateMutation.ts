@@ -32,7 +32,7 @@ export function writeExpense({
 	};
 }
 
-/** Creates the expense and returns its id; rejects as a form's save does. */
+/** Creates the expense and returns its id; rejects with a `FormSubmitError`. */
 export function useExpenseCreateMutation() {
 	const [create, { loading, error }] = useMutation(EXPENSE_CREATE_MUTATION);
 	async function handleSubmit(values: ExpenseValues): Promise<string> {

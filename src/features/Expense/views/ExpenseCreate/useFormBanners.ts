@@ -5,7 +5,7 @@ import { StatusCode } from "@/providers/FileUpload";
 import { type FormBannerErrors, FormBannerMessageType, type FormSubmitError } from "@/tessaline";
 import { messages } from "./messages";
 
-/** No answer came, and there is no list of expenses to check. */
+/** A save got no answer, and there is no list in which the app could look for the expense. */
 export class MayBeSaved extends Error {}
 
 /** The banners above the form: for a failed save, and for a failed receipt upload. */

@@ -137,7 +137,7 @@ async function findSale(
 
 /**
  * A sale needs a client and an invoice: the service creates both, at every call. Here they are created once, even if
- * answers get lost; rejects as a form's save does.
+ * answers get lost; rejects with a `FormSubmitError`.
  */
 export function useMakeInvoice() {
 	const client = useApolloClient();

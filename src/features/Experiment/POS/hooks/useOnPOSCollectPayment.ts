@@ -106,7 +106,7 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 		const { due, payments } = await look({ forSearch: true });
 		const paid = payments.filter(isPaid);
 		if (paid.length) return sumOf(paid.map(({ amount }) => amount));
-		// The invoice was deleted.
+		// Nothing is due and nothing was paid, so the invoice was deleted.
 		if (due <= 0) forgetInvoice(invoiceId);
 		return undefined;
 	};
@@ -131,14 +131,15 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 			return true;
 		}
 		if (isHere()) showPaid(last, paidAmount, sale);
-		// The open charge is no longer stored: the next press finds the payment here.
+		// The seller has left the sale, so the payment is stored, to be shown after the next press.
 		else if (lastSale.read()?.invoiceId === last.invoiceId) lastSale.write({ ...last, paidAmount });
 		return false;
 	};
 
 	const showPaid = (paid: LastSale, paymentAmount: number, sale: string) => {
 		const isOther = paid.sale !== sale;
-		// It may be the same service for another client: the seller has to know.
+		// The same services may have been sold to another client, so the seller is told that this payment is an earlier
+		// one.
 		const isFromBefore = !isOther && formData.current.placeholderInvoiceId !== paid.invoiceId;
 		const outcome: ParamsOf<"PaymentOutcome"> = {
 			paymentSuccessful: true,
@@ -158,7 +159,7 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 		const { placeholderClientId, placeholderInvoiceId, invoicedSale } = formData.current;
 		if (placeholderClientId && placeholderInvoiceId && invoicedSale === sale)
 			return { clientId: placeholderClientId, invoiceId: placeholderInvoiceId, sale };
-		// Created before the app ended, and not paid.
+		// This sale's invoice may exist from before a restart of the app. It isn't paid yet.
 		const last = lastSale.read();
 		if (last?.sale === sale) return keepInForm(last);
 		const made = await makeInvoice({

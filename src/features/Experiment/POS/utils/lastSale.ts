@@ -24,7 +24,7 @@ export const lastSale = {
 	read: (): LastSale | undefined => storage.readObject<LastSale>(keyOf()),
 	/** Throws if the phone can't store it: then nothing may be charged. */
 	write: (sale: LastSale): void => storage.write(keyOf(), sale),
-	/** Keeps a newer one. */
+	/** Deletes the sale of this invoice, but not a newer one. */
 	forget(invoiceId: string): void {
 		if (lastSale.read()?.invoiceId === invoiceId) storage.remove(keyOf());
 	},

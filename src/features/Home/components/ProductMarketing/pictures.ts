@@ -18,7 +18,7 @@ const sheet = (height: number): Shape[] => [
 	{ path: box(0, 0, 134, height, 10), fill: "white" },
 ];
 
-/** Columns that grow. */
+/** A bar chart whose columns grow. */
 export const desktopHomePicture: Shape[] = [
 	...sheet(136),
 	line(14, 16, 48, "heading"),
@@ -27,7 +27,7 @@ export const desktopHomePicture: Shape[] = [
 	{ path: box(70, 56, 18, 66, 3), fill: "blue" },
 	{ path: box(98, 36, 18, 86, 3), fill: "green" },
 ];
-/** What clients think. */
+/** A client's review with its stars. */
 export const reviewsPicture: Shape[] = [
 	...sheet(136),
 	{ path: circle(28, 30, 13), fill: "green--lighter" },
@@ -38,7 +38,7 @@ export const reviewsPicture: Shape[] = [
 	line(14, 104, 86),
 	line(14, 118, 96),
 ];
-/** A letter to everybody. */
+/** A newsletter with a picture. */
 export const campaignsPicture: Shape[] = [
 	...sheet(136),
 	{ path: box(12, 12, 110, 48, 6), fill: "green" },
@@ -47,7 +47,7 @@ export const campaignsPicture: Shape[] = [
 	line(12, 88, 104),
 	{ path: box(12, 106, 52, 18, 5), fill: "blue" },
 ];
-/** People who talk. */
+/** The members of a community. */
 export const communityPicture: Shape[] = [
 	...["green", "blue", "base-orange--500", "green--lighter", "greyBlue--light"].map(
 		(fill, index): Shape => ({

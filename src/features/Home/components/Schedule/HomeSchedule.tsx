@@ -142,7 +142,7 @@ export function HomeSchedule({ nodes, canViewSchedule, isSettled, hasFailed, ref
 				<Fade to="top" />
 				{carousel(true)}
 			</View>
-			{/* It lies below all this, but screen readers reach its pins last. */}
+			{/* The map is drawn below the cards, but comes last, so that screen readers reach its pins last. */}
 			<View style={styles.map}>
 				{/* The cards render first; the map's code loads after them. */}
 				{nodes || isSettled ? (

@@ -9,7 +9,7 @@ import { useLatest } from "@/utils/useLatest";
 import { recordShortcut } from "./recordShortcut";
 import { useClockInOutShortcut } from "./useClockInOutShortcut";
 
-/** One after the other: a late removal would also remove the next menu. */
+/** Updates run one after the other: a late removal would also remove the next menu. */
 let last: Promise<unknown> = Promise.resolve();
 function publish(all: readonly Shortcut[]): void {
 	last = last.then(() => shortcuts.replaceAll(all)).catch(recordError);
@@ -49,7 +49,8 @@ export function useShortcuts(): void {
 	useEffect(() => publish(all), [all]);
 	useEffect(
 		() => () => {
-			// Only at sign-out: Android may keep running an app whose window was closed, and the menu is for just then.
+			// Removes the menu only after a sign-out. Android also unmounts this when the window closes, and the menu is
+			// meant for just that time.
 			if (!signedInOwner()) publish([]);
 		},
 		[],

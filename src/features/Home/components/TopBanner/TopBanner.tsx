@@ -12,7 +12,7 @@ import { Banner } from "@/tessaline";
 import { useKeepPlace } from "../../context";
 import { messages } from "./messages";
 
-/** Shown whether or not payments are offered to the business. */
+/** Messages that are shown even if payments aren't offered to the business. */
 const ALWAYS_SHOWN = [
 	IDENTITY_VERIFICATION_GLOBAL_MESSAGE_ID,
 	SECURE_DOCUMENT_REQUEST_GLOBAL_MESSAGE_ID,

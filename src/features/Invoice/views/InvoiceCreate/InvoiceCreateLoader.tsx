@@ -54,7 +54,7 @@ function NewInvoice({ initialInvoice }: { initialInvoice?: InitialInvoice }) {
 	const clientQuery = useClientQuery(clientId);
 	const reviewRequest = useReviewRequest(RequestTrigger.INVOICE);
 
-	// Doesn't include the counts: without them, only the sample isn't offered.
+	// Leaves out the query for the sample: if that fails, only the sample isn't offered.
 	const sources = [customFields, paymentOptions, clientQuery];
 	const failed = sources.find(({ error }) => error);
 	// Each query reports its own errors.

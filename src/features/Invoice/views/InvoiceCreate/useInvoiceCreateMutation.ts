@@ -130,8 +130,8 @@ export const invoiceSaving = (
 });
 
 /**
- * Makes the invoice once, however often answers get lost. Rejects as a form's save does. If other users have made one
- * from the same job since the form opened, the user is told.
+ * Makes the invoice once, however often answers get lost. Rejects with a `FormSubmitError`. If other users have made
+ * one from the same job since the form opened, the user is told.
  */
 export function useInvoiceCreateMutation(
 	attempts: FormAttempts,

@@ -166,7 +166,7 @@ export const INVOICE_EDIT_PAYMENT_SETTINGS: InvoiceEditPaymentSettingsDocument =
 export interface InvoiceDetailsChange {
 	customFields?: readonly CustomFieldValue[];
 	allowReviewRequest?: boolean;
-	/** Either a due date or a number of days. */
+	/** Set either the due date or the number of days. */
 	due?: { dueDate?: string; invoiceNet?: number };
 	invoiceNumber?: string;
 	/** Null to date the invoice on the day that it is sent. */
@@ -175,7 +175,7 @@ export interface InvoiceDetailsChange {
 	salespersonId?: string | null;
 }
 
-/** All functions reject as a form's save does. */
+/** All functions reject with a `FormSubmitError`. */
 export function useInvoiceEdits(invoiceId: string) {
 	const [editDetails] = useMutation(INVOICE_DETAILS_EDIT);
 	const [editTexts] = useMutation(INVOICE_CLIENT_MESSAGE_EDIT);

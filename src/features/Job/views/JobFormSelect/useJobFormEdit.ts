@@ -23,7 +23,7 @@ export const JOB_EDIT_JOB_FORMS: JobEditJobFormsDocument = gql`
 	}
 `;
 
-/** Saves the complete list of a job's forms. Rejects as a form's save does. */
+/** Saves the complete list of a job's forms. Rejects with a `FormSubmitError`. */
 export function useJobFormEdit(jobId: string) {
 	const [edit] = useMutation(JOB_EDIT_JOB_FORMS);
 	return (formIds: string[]) => submitChange(jobId, edit, { jobId, input: { formIds } });

@@ -175,7 +175,7 @@ export function useSaving({
 		completing.current = isComplete && !isUploading ? "shown" : undefined;
 		if (completing.current) overlayRef.current?.open();
 		void submit().then(() => {
-			// A field's validation has stopped it.
+			// An invalid field has stopped the save.
 			if (!saved.current) closeOverlay();
 		});
 	}

@@ -10,7 +10,7 @@ export function Film() {
 		created.muted = true;
 		created.loop = true;
 		created.audioMixingMode = "mixWithOthers";
-		// It never ends: the display would stay on, even below the login.
+		// The video loops, so it would keep the display on, even below the login.
 		created.keepScreenOnWhilePlaying = false;
 		created.play();
 	});

@@ -38,7 +38,7 @@ interface LineItemUpsertProps {
 	lineItemUpsertType: LineItemUpsertEnum;
 	/** The search text: the name of a new line. */
 	searchTerm?: string;
-	/** Gets the whole line, and the names of the changed fields. Rejects as a form's save does. */
+	/** Called with the whole line, and the names of the changed fields. Rejects with a `FormSubmitError`. */
 	handleSubmit: (values: SubmittedLineItem, changed: readonly string[]) => Promise<unknown>;
 	handleRemove?: () => Promise<unknown>;
 	/** The work object isn't saved yet: its lines are only on the phone. */
@@ -176,7 +176,7 @@ function ItemTotal() {
 	const [cost, ...parts] = useWatch<LineItemFormValues, ["cost", "quantity", "unitPrice"]>({
 		name: ["cost", "quantity", "unitPrice"],
 	});
-	// Either may just have been updated by the office.
+	// Calculated again, since another user's change may have updated one of these but not `cost`.
 	const [quantity, unitPrice] = parts.map(readAmount);
 	const amount = quantity === undefined || unitPrice === undefined ? cost : quantity * unitPrice;
 	return (

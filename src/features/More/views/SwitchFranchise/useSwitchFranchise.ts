@@ -23,9 +23,12 @@ interface Franchise {
 	isNameShared: boolean;
 }
 
-/** On a dead connection the switch fails then, with nothing changed. */
+/**
+ * The time limit for everything that is fetched before the switch, in milliseconds. After a failure, nothing has
+ * changed.
+ */
 const PATIENCE = 20_000;
-/** For the query that tells two businesses of the same name apart. */
+/** The time limit for the query that tells businesses of the same name apart. */
 const PATIENCE_FOR_PLACE = 8000;
 
 /** Exchanges the tokens of one business for those of the same user in another. */

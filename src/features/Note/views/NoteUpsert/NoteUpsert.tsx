@@ -145,7 +145,7 @@ export function NoteUpsert({
 		if (error.errorType === FormSubmitErrorType.NetworkError)
 			return setBannerErrors({ networkError: error.networkErrors });
 		const told = Object.values(error.userErrors);
-		// The form itself shows this, as long as it is true.
+		// The form itself shows this message while uploads are running.
 		if (told.includes(formatMessage(messages.uploadInProgress))) return;
 		const title = formatMessage(messages.serverValidationError);
 		setBannerErrors({ bannerError: { title, messages: told } });

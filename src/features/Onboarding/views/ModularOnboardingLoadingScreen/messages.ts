@@ -9,8 +9,8 @@ export const messages = {
 		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.components.LoadingWelcomeText.settingUp",
 		defaultMessage: "Setting up\n{accountName} . . .",
 	},
-	/* They say what the app does, and for whom, and quote nobody. A real quote, given with the client's consent, also
-	  needs the company and city, as "…CompanyName" and "…City". */
+	/* These texts say what the app does for each industry. They quote nobody. A real quote, given with the client's
+	   consent, also needs the company and city, as "…CompanyName" and "…City". */
 	arboristTestimonial: {
 		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.arboristTestimonial",
 		defaultMessage: "Each tree’s photos and notes stand with its job.",

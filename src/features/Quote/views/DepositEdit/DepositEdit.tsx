@@ -29,7 +29,7 @@ interface DepositEditProps {
 	/** A saved deposit without a type is a percentage. */
 	depositDefinition?: Partial<DepositDefinition> | null;
 	quoteTotal: number;
-	/** Rejects as a form's save does. */
+	/** Rejects with a `FormSubmitError`. */
 	onSave: (deposit: DepositDefinition) => Promise<unknown>;
 	onBack: () => void;
 	hasQuoteSignature?: boolean;

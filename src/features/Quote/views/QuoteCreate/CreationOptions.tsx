@@ -14,7 +14,7 @@ export interface CreationOptionsProps {
 }
 
 interface Props extends CreationOptionsProps {
-	/** Gets the client of the sample quote: the owner. */
+	/** Called with the client of the sample quote: the owner. */
 	onSample: (clientId: string) => void;
 }
 

@@ -110,7 +110,7 @@ export const countNewQuote = (cache: ApolloCache) =>
 	);
 
 /**
- * Makes the quote once, however often answers get lost. Rejects as a form's save does. If other users have made one
+ * Makes the quote once, however often answers get lost. Rejects with a `FormSubmitError`. If other users have made one
  * from the same request since it was `begun`, the user is told.
  */
 export function useQuoteCreate(

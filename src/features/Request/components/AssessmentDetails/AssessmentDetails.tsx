@@ -23,9 +23,9 @@ interface AssessmentDetailsProps
 	canEdit: boolean;
 	/** Absent while it is created with its request. */
 	work?: RouteParams["AssignedTeam"]["work"];
-	/** Rejects as a form's save does. */
+	/** Rejects with a `FormSubmitError`. */
 	onSaveAssignedTeam: (team: TeamMember[]) => unknown;
-	/** Rejects as a form's save does. */
+	/** Rejects with a `FormSubmitError`. */
 	onSaveForms: (forms: NamedForm[], before: NamedForm[]) => unknown;
 }
 

@@ -24,7 +24,7 @@ export interface AssessmentEditProps {
 	fieldType?: AssessmentFieldType;
 	/** Fetches the current instructions of a stored assessment. */
 	fetchText?: () => Promise<string | null | undefined>;
-	/** Rejects as a form's save does. */
+	/** Rejects with a `FormSubmitError`. */
 	onSave: (
 		values: AssessmentFormValues,
 		changes: Partial<AssessmentFormValues>,

@@ -40,7 +40,8 @@ export function useDeleteAction({
 			const send = () => remove({ variables: { assessmentId: id } });
 			const { data } = await (form.current?.hold(send) ?? send());
 			const { deletedAssessment = null, userErrors = [] } = data?.data ?? {};
-			// Without the answer's request, which isn't deleted.
+			// Leaves out the answer's request: all records in the result are removed from the cache, but the request still
+			// exists.
 			return { data: { data: { deletedAssessment, userErrors } } };
 		},
 		texts: { title, description, deleted: formatMessage(messages.assessmentDeleted) },

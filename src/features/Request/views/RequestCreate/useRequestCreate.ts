@@ -100,7 +100,7 @@ export const requestSaving = (
 	isOther: (sent, input) => sent.clientId !== input.clientId,
 });
 
-/** Creates the request once, even if answers get lost; rejects as a form's save does. */
+/** Creates the request once, even if answers get lost; rejects with a `FormSubmitError`. */
 export function useRequestCreate() {
 	const apollo = useApolloClient();
 	const included = useIncluded();

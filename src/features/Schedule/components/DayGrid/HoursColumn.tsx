@@ -9,7 +9,7 @@ type Props = ComponentProps<typeof ScheduleColumn> &
 	ComponentProps<typeof ScheduleDayGrid> &
 	ComponentProps<typeof SelectedTimeSlotOpacity>;
 
-/** A day's appointments over its free half hours, and the pressed one of these. */
+/** A day's appointments, above the free half hours and the pressed slot. */
 export function HoursColumn({ slot, column, onPressDayGrid, ...appointments }: Props) {
 	const styles = useStyles();
 	return (

@@ -9,7 +9,7 @@ import {
 	SCHEDULE_GRID_HEIGHT,
 } from "../../utils/constants";
 
-/** Gets hours since midnight in steps of a half, and -1 when the finger is lifted. */
+/** Called with hours since midnight in steps of a half, and with -1 when the finger is lifted. */
 type OnPressSlot = (index: number) => void;
 
 /** Starting to scroll on a free half hour must not select it. */

@@ -54,7 +54,7 @@ export function ScheduleView() {
 function ScheduleViewWithUser({ isAdmin }: { isAdmin: boolean }) {
 	useScheduleViewStorage();
 	useSyncScheduleViewWithStorage();
-	// For others this is the first screen: there is nothing to go back to.
+	// For users who aren't admins this is the first screen, so going back closes the app.
 	const goBack = useCallback(() => (isAdmin ? navigateBack() : BackHandler.exitApp()), [isAdmin]);
 	useHardwareBackButton(goBack);
 	const todo = useLatest(useTodoLocalStorage());
@@ -65,7 +65,7 @@ function ScheduleViewWithUser({ isAdmin }: { isAdmin: boolean }) {
 		}, []),
 	);
 	const { can } = useAuthorize();
-	// Others see the notice on their home screen.
+	// Users with a home screen see the notice there.
 	const isFirstScreen = can("viewScheduleTab") && !can("viewHomeTab");
 	useEffect(() => {
 		void Analytics.trackIntercomEvent("schedule_view_loaded");

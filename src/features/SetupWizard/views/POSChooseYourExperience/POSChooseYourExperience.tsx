@@ -13,7 +13,7 @@ interface ExperienceValues {
 	briskoExperience: CARD_TYPE;
 }
 
-/** Almost at the end, whatever is chosen. */
+/** Shown as almost finished, whatever the user chooses. */
 const progress = { current: 9, total: 10 };
 const initialValues: ExperienceValues = { briskoExperience: CARD_TYPE.tapToPay };
 

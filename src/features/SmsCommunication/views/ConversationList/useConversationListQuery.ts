@@ -13,7 +13,8 @@ export function useConversationListQuery(variables: ConversationsQueryVariables)
 			document: CONVERSATION_SUBSCRIPTION_QUERY,
 			getNodeByPath: (news) => {
 				const conversation = news.conversation?.conversation;
-				// It is unknown whether a new one matches the search. Those in the list are updated anyway.
+				// During a search, new conversations aren't added, since it is unknown whether they match. Listed ones are
+				// updated anyway.
 				if (variables.searchTerm) return undefined;
 				return variables.filter?.hasNotification && conversation?.readFlag
 					? undefined

@@ -33,7 +33,7 @@ interface TaskCreateValues {
 	selectedClient?: SelectedClient;
 	selectedProperty?: PickedProperty;
 	schedule: TaskSchedule;
-	/** Part of the draft: a worker's restored task would be assigned to nobody. */
+	/** Part of the draft. Otherwise, a worker's restored task would be assigned to nobody. */
 	team: TeamMember[];
 }
 

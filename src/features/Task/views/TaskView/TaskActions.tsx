@@ -51,7 +51,7 @@ export function TaskActions({ task }: { task: TaskRecord }) {
 			<ButtonGroup.PrimaryAction
 				label={formatMessage(isComplete ? messages.completedTask : messages.incompleteTask)}
 				icon={isComplete ? "checkmark" : undefined}
-				// Reopening a task isn't the next step.
+				// A completed task is rarely reopened, so its button is less prominent.
 				buttonType={isComplete ? "secondary" : "primary"}
 				loading={isToggling}
 				onPress={() => void toggleCompleteness()}

@@ -23,7 +23,7 @@ export const TAX_RATE_CREATE: TaxCreateDocument = gql`
 		}
 	`;
 
-/** Creates the rate once, even if answers get lost; rejects as a form's save does. */
+/** Creates the rate once, even if answers get lost; rejects with a `FormSubmitError`. */
 export function useTaxRateCreateMutation() {
 	const apollo = useApolloClient();
 	const handleCreate = useSaveOnce<TaxCreateInput, CreatedTaxRate | undefined>({

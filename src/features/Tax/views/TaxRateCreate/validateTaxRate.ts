@@ -1,7 +1,7 @@
 import type { IntlShape } from "react-intl";
 import { messages } from "./messages";
 
-/** Also for a number that prints with an exponent: 0.0000001 has 7. */
+/** The number of decimals, also for a number that prints with an exponent: 0.0000001 has 7. */
 function countDecimals(value: number): number {
 	const [digits = "", exponent = "0"] = String(value).split("e");
 	return Math.max(0, (digits.split(".")[1]?.length ?? 0) - Number(exponent));

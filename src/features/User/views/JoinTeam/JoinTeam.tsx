@@ -62,6 +62,6 @@ export function JoinTeam({ company, name, bannerErrors, onAccept, onAccepted, on
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	// Near the button that agrees.
+	// Keeps the terms near the button that accepts them.
 	footer: { marginTop: "auto", padding: tokens["space-base"] },
 }));

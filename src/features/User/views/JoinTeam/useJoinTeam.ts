@@ -4,7 +4,7 @@ import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { JOIN_TEAM } from "./documents";
 import type { AcceptInvitationMutationVariables } from "./documents.generated";
 
-/** Accepts an invitation; rejects as a form's save does. */
+/** Accepts an invitation; rejects with a `FormSubmitError`. */
 export function useJoinTeam() {
 	const [accept, { error, loading }] = useMutation(JOIN_TEAM);
 	const acceptInvitation = useCallback(

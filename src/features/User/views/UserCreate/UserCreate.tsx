@@ -25,7 +25,7 @@ const valuesOf = ({ firstName, lastName, phones, emails }: ImportedContact): Use
 });
 
 interface UserCreateProps {
-	/** Gets undefined if the service gave no id. */
+	/** Called with undefined if the service gave no id. */
 	onSubmitSuccess: (userId: string | undefined) => void;
 }
 

@@ -36,7 +36,7 @@ const buildVisit = (
 });
 
 interface VisitCreateProps extends NewVisitScheduleProps {
-	/** Rejects as a form's save does. */
+	/** Rejects with a `FormSubmitError`. */
 	handleCreate: (visit: NewVisit) => Promise<{ id: string } | undefined>;
 	onSubmitSuccess: (visit: { id: string } | undefined) => void;
 	initialVisit: VisitCreateValues;

@@ -22,7 +22,7 @@ export const VISIT_EDIT_ASSIGNED_USERS: VisitEditAssignedUsersDocument = gql`
 	${AssignedUsersFragment}
 `;
 
-/** Assigns a visit to other users. Rejects as a form's save does. */
+/** Assigns a visit to other users. Rejects with a `FormSubmitError`. */
 export function useVisitEditAssignedUsers(visit: { id: string } | undefined) {
 	const [edit, { loading, error }] = useMutation(VISIT_EDIT_ASSIGNED_USERS);
 	async function handleSubmit(users: readonly { id: string }[]) {

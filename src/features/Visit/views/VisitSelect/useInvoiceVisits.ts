@@ -23,7 +23,7 @@ interface Options {
 	onOther: (visits: { unwanted: string[]; missing: string[] }) => void;
 }
 
-/** Makes one invoice of several visits, however often answers get lost. Rejects as a form's save does. */
+/** Makes one invoice of several visits, however often answers get lost. Rejects with a `FormSubmitError`. */
 export function useInvoiceVisits({
 	jobId,
 	onOther,

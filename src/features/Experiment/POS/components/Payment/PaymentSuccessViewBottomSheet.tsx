@@ -95,7 +95,7 @@ function SendOption({ testID, icon, text, clientName, loading, send, onSent }: S
 			const answer = await send();
 			if (!answer.data?.message) throw new Error("The service has sent nothing");
 		} catch (error) {
-			// It may have been sent: the seller decides about a second one.
+			// The receipt may have been sent, so the seller decides whether to send it again.
 			if (error instanceof MessageUnconfirmedError)
 				return alerts.alert(
 					formatMessage(unansweredMessages.unansweredTitle),

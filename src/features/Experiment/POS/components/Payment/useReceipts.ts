@@ -8,7 +8,7 @@ interface Receipt {
 	clientId: string;
 }
 
-/** The sale's invoice, to all addresses together. Its text is refetched on each mount. */
+/** Sends the sale's invoice to all e-mail addresses at once. Its text is refetched on each mount. */
 export function usePOSEmailReceipt({
 	invoiceId,
 	clientId,

@@ -47,7 +47,7 @@ function refreshLists(client: ApolloClient): void {
 		if (lists.includes(query.queryName ?? "")) query.refetch().catch(() => undefined);
 }
 
-/** Saves a new product or service once, or changes a known one; rejects as a form's save does. */
+/** Saves a new product or service once, or changes a known one; rejects with a `FormSubmitError`. */
 export function useProductOrServiceUpsert({ lineItem }: { lineItem?: EditableLineItem }) {
 	const client = useApolloClient();
 	const edit = async (productOrServiceId: string, input: Partial<Input>) => {
@@ -94,7 +94,7 @@ export function useProductOrServiceUpsert({ lineItem }: { lineItem?: EditableLin
 	return { handleSubmit };
 }
 
-/** Takes a product or service off the list; rejects as a form's save does. */
+/** Takes a product or service off the list; rejects with a `FormSubmitError`. */
 export function useProductOrServiceDelete({ lineItem }: { lineItem?: EditableLineItem }) {
 	const client = useApolloClient();
 	const isGone = async ({ id, name }: EditableLineItem) =>

@@ -54,7 +54,7 @@ export function FilesEdit({
 				),
 			onSubmit: onDelete,
 			onSubmitSuccess() {
-				// Not before the removal succeeded, or a failure would lose the chosen files.
+				// Resets the form only after a successful removal: otherwise a failure would lose the chosen files.
 				form.current?.reset(noFiles);
 				leave();
 			},

@@ -80,7 +80,7 @@ export function PropertyTax() {
 	return null;
 }
 
-/** Adds the property's tax, which may still be loading when the quote is saved. Rejects as a form's save does. */
+/** Adds the property's tax, which may still be loading when the quote is saved. Rejects with a `FormSubmitError`. */
 export async function withPropertyTax(
 	apollo: ApolloClient,
 	values: QuoteCreateFormState,

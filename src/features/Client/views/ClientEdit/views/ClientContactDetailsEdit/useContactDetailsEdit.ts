@@ -83,7 +83,7 @@ function withoutAdded(
 	};
 }
 
-/** Saves a client's numbers and addresses, each new one once. Rejects as forms expect it. */
+/** Saves a client's numbers and addresses, each new one once. Rejects with a `FormSubmitError`. */
 export function useContactDetailsEdit(clientId: string) {
 	const apollo = useApolloClient();
 	const fetchClient = async () => {

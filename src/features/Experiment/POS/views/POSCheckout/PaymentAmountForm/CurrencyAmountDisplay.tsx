@@ -58,7 +58,7 @@ export function CurrencyAmountDisplay({ value = 0, onChange, autoFocus, disabled
 				clearable="never"
 				keyboard="decimal-pad"
 				autoCorrect={false}
-				// It already fills its line: scaled up, its first figures would be cut off.
+				// The amount already fills its line. Scaled up, its first digits would be cut off.
 				allowFontScaling={false}
 				styleOverride={{
 					container: styles.frame,

@@ -13,7 +13,7 @@ import { type JobCreateFormState, useWatchJob } from "../../formState";
 
 interface MultiDateInLinePickerProps {
 	selectedDates: Date[];
-	/** Gets the whole new selection. */
+	/** Called with the whole new selection. */
 	onSelectDate: (dates: Date[]) => void;
 	startsOnMonday: boolean;
 }

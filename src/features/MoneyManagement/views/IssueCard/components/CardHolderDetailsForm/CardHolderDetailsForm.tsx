@@ -34,7 +34,10 @@ export function CardHolderDetailsForm({
 
 	const { teamMemberId = selectedUserId ?? "", ...held } = formData.current;
 	const member = usersEligibleForCard?.find(({ id }) => id === teamMemberId);
-	/** Set only by "Back". A question may cancel leaving, so each attempt starts with it unset. */
+	/**
+	 * Whether the user has pressed "Back" to choose another card holder. Each attempt to leave resets this, since the
+	 * user may have stayed after an earlier one.
+	 */
 	const choosesAgain = useRef(false);
 	useEffect(() => {
 		const stop = navigation.addListener("beforeRemove", () => {

@@ -36,8 +36,8 @@ export function useLocationTimerStateHandler(isOnAtFirst: boolean, overlay: Over
 	/** The last chosen state; answers that arrive later are ignored. */
 	const wanted = useRef(isOnAtFirst);
 	/**
-	 * The user was sent away to answer: the questions go on after the return. The system's own dialog closes like a
-	 * return too, so the app has to be left after it.
+	 * Whether to ask for the next permission when the user returns from the phone's settings. The app has to be left
+	 * first ("toLeave"), since a closing system dialog also looks like a return.
 	 */
 	const awaitingReturn = useRef<"no" | "toLeave" | "away">("no");
 
@@ -82,7 +82,7 @@ export function useLocationTimerStateHandler(isOnAtFirst: boolean, overlay: Over
 			goOn().catch(recordError);
 		}
 	});
-	// No questions over another screen, nor after a much later return to this one.
+	// Once the user has left this screen, no further permissions are asked for.
 	useFocusEffect(
 		useCallback(
 			() => () => {
