@@ -5,7 +5,7 @@ import { isPersonName } from "@/utils/nameRules";
 import { useRiskTracking } from "./useRiskTracking";
 
 interface Props {
-	/** The form's key. */
+	/** The name of the form's field. */
 	name: string;
 	placeholder?: string;
 	testID?: string;

@@ -39,7 +39,7 @@ export function AddressActions({ address, onMyWayConfiguration }: AddressActions
 	const announce = () => {
 		if (!onMyWayConfiguration || template === undefined) {
 			if (!isDeviceOnline()) return showUnavailableNetworkAlert(formatMessage);
-			// A request may have failed, and nothing else repeats it.
+			// Refetches the missing data, since its request may have failed and nothing else repeats it.
 			client
 				.refetchQueries({ include: [GET_SMS_ON_MY_WAY_TEMPLATE, ACCOUNT_DETAILS] })
 				.catch(() => undefined);

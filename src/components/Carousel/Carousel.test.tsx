@@ -37,7 +37,7 @@ test("the card in view is told once the row rests, and changes of the list don't
 	rest();
 	expect(onRest.mock.calls).toEqual([[{ id: "c" }]]);
 
-	// It is the sixth now, and the cards around it are rendered.
+	// "c" is the sixth item now, and its neighbours are rendered.
 	for (const id of "jcf") expect(screen.getByText(id)).toBeTruthy();
 	expect(screen.queryByText("l")).toBeNull();
 

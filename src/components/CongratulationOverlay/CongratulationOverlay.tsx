@@ -10,7 +10,7 @@ interface CongratulationOverlayProps {
 	buttonLabel: string;
 	/** Tells the service that the overlay was seen. */
 	onShown: () => void;
-	/** The user wants to know how clients can pay through Brisko. */
+	/** Called when the user wants to know how clients can pay through Brisko. */
 	onDiscover: () => void;
 }
 

@@ -52,7 +52,7 @@ export function InputTimeRange({
 		handleTimeChange(calculateNewTimes({ dateReference, timeZone, ...times }));
 	}
 	function changeEnd(selectedEndTime: Date | undefined) {
-		// A cancelled picker reports the previous time.
+		// A range that covers several days goes on doing so, whichever times the user tries.
 		if (selectedEndTime?.getTime() === endTime?.getTime()) return;
 		// A range over several days stays one, whichever time is tried.
 		hasDays.current = Boolean(selectedEndTime) && (hasDays.current || takesDays(range, timeZone));

@@ -4,7 +4,7 @@ import { buildThemedStyles, Divider } from "@/tessaline";
 
 interface LabeledAmountGroupProps {
 	children?: ReactNode;
-	/** The amounts above add up to the first one here. */
+	/** The first amount of this group is the sum of those above. */
 	hasTotal?: boolean;
 }
 

@@ -14,7 +14,8 @@ interface Originals<Copy> {
 
 /**
  * For a new record's form that begins with another record's line items: unedited lines take over changes to the
- * originals. Call the returned function before saving, or old prices would be billed; it rejects like a form's save.
+ * originals. Call the returned function before saving, or old prices would be billed; it rejects with a
+ * `FormSubmitError`.
  */
 export function useCopiedLines<Copy extends { id: string }>(
 	// biome-ignore lint/suspicious/noExplicitAny: whatever else the form holds

@@ -49,7 +49,7 @@ export function useFormSelectorQuery({
 		...listsOf(data),
 		error,
 		loading,
-		/** Rejects like a form's save. */
+		/** Rejects with a `FormSubmitError`. */
 		refetch: async () =>
 			listsOf(await apolloFormSubmitPromise<Answer>(async () => query.refetch())),
 	};

@@ -63,7 +63,7 @@ function inTurn<Result>(scheduleId: string, send: () => Promise<Result>): Promis
 
 /**
  * Updates the instalments after a change of a quote or a job. `workOut` fetches the new ones, since the answer to the
- * change may not hold all line items. Rejects like a form's save.
+ * change may not hold all line items. Rejects with a `FormSubmitError`.
  */
 export function useScheduleFollows() {
 	const apollo = useApolloClient();

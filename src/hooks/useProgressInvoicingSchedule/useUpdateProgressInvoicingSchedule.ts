@@ -23,7 +23,7 @@ export const PROGRESS_INVOICING_SCHEDULE_UPDATE: EditProgressInvoicingScheduleDo
 /** The queries of the screens that show the instalments. */
 const screens = ["Quote", "Job"];
 
-/** Saves the instalments of a quote or a job. Rejects like a form's save. */
+/** Saves the instalments of a quote or a job. Rejects with a `FormSubmitError`. */
 export function useUpdateProgressInvoicingSchedule() {
 	const client = useApolloClient();
 	const [update, { loading, error }] = useMutation(PROGRESS_INVOICING_SCHEDULE_UPDATE);

@@ -20,7 +20,7 @@ export const VISIT_CREATE: VisitCreateDocument = gql`
 
 export type NewVisit = VisitCreateMutationVariables["input"]["visits"][number];
 
-/** Adds visits to a job, all or none. Rejects like a form's save. */
+/** Adds visits to a job, all or none. Rejects with a `FormSubmitError`. */
 export function useVisitCreate() {
 	const [create, { loading }] = useMutation(VISIT_CREATE);
 	const handleCreate = useCallback(

@@ -33,7 +33,7 @@ export const GlobalAdd = memo(function GlobalAdd({ numberOfBottomTabs }: GlobalA
 		if (mayCreate) void idle().then(() => QuickCreateMenu.fetch().catch(() => undefined));
 	}, [mayCreate]);
 
-	// It would cover the form's "Save".
+	// During editing, the "+" would cover the form's "Save".
 	const { isEditing } = useFormEditModeContext();
 	// Hidden together with the tab bar, which leaves that space to the screen.
 	const isBarHidden = useIsBottomTabsHidden();

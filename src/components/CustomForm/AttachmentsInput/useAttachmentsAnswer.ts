@@ -139,7 +139,7 @@ export function useAttachmentsAnswer<Added extends AddedAttachment>({
 		clearInputError: () => setInputError(undefined),
 		attachmentLimit,
 		write,
-		/** For the file input beside the photos. */
+		/** The file input reports through these that photos are being selected. */
 		choosing: {
 			onSelectionBegin() {
 				isChoosing.current = true;

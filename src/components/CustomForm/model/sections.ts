@@ -4,7 +4,7 @@ import type {
 	FormSectionFields,
 } from "@/providers/FormSubmissionQueue/questions";
 
-/** The only questions mapped to another record's field that phones show. */
+/** Phones hide questions that set a field of another record, except for these. */
 const MAPPING_ALLOWLIST = [{ objectName: "SourceAttribution", fieldName: "source_text" }];
 const HIDDEN_ITEM_TYPES = ["appointmentpicker", "servicesselect"];
 
