@@ -12,7 +12,7 @@ import {
 import type { FormSubmitError } from "@/tessaline";
 import { idsOf } from "@/utils/changeList";
 import { getProgressInvoicingErrorType } from "../utils/progressInvoicing";
-import { isBilledPerhaps, useBillJob, usePartBeingBilled } from "./useBillJob";
+import { useBillJob, usePartBeingBilled } from "./useBillJob";
 import { useFreshJob } from "./useFreshJob";
 import { useInvoiceCreateFromJob } from "./useInvoiceCreateFromJob";
 import type { Job } from "./useJobQuery";
@@ -35,14 +35,14 @@ export function useGenerateInvoiceFromJob(job: Job) {
 	};
 
 	/** Opens another screen if the user has to choose what to bill, or can't bill the job. Returns whether it did. */
-	const leaveToPerson = (current: Job): boolean => {
-		const errorType = getProgressInvoicingErrorType(current);
+	const leaveToPerson = (): boolean => {
+		const errorType = getProgressInvoicingErrorType(job);
 		if (errorType) {
 			showErrorModal(errorType);
-		} else if (current.billingType === BillingStrategy.VISIT_BASED) {
-			open(VISIT_SELECT_ROUTE, { jobId: current.id });
-		} else if (current.lineItems.nodes.length === 0) {
-			open(INVOICE_CREATE_ROUTE, { initialInvoice: invoiceOfJob(current) });
+		} else if (job.billingType === BillingStrategy.VISIT_BASED) {
+			open(VISIT_SELECT_ROUTE, { jobId: job.id });
+		} else if (job.lineItems.nodes.length === 0) {
+			open(INVOICE_CREATE_ROUTE, { initialInvoice: invoiceOfJob(job) });
 		} else {
 			return false;
 		}
@@ -50,18 +50,12 @@ export function useGenerateInvoiceFromJob(job: Job) {
 	};
 
 	const generateInvoiceFromJob = async (scheduledInvoiceId?: string): Promise<void> => {
-		const isInDoubt = isBilledPerhaps(job.id);
-		if (!isInDoubt && leaveToPerson(job)) return;
+		if (leaveToPerson()) return;
 		try {
 			const invoiceId = await billJob({
 				jobId: job.id,
 				part: { scheduledInvoiceId },
 				known: scheduledInvoiceId || !job.invoices ? undefined : { ids: idsOf(job.invoices.nodes) },
-				async prepare() {
-					// The job may have changed since an earlier attempt with an unknown outcome.
-					const current = isInDoubt ? await fetchJob() : undefined;
-					if (current && leaveToPerson(current)) throw cancelledByUser;
-				},
 				create: () => handleCreateFromJob(job.id, scheduledInvoiceId),
 				finish: fetchJob,
 			});
