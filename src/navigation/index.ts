@@ -1,2 +1,2 @@
 export { AppNavigation } from "./AppNavigation";
-export { fetchScreen } from "./stacks/useFetchAhead";
+export { fetchScreen } from "./stacks/usePrefetchScreens";

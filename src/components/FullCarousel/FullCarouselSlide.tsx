@@ -24,7 +24,7 @@ interface Props {
 const LackContext = createContext(0);
 
 /** How much height the slide's picture must give up, so that all of the text below it is visible. */
-export const useLackingRoom = () => useContext(LackContext);
+export const useMissingHeight = () => useContext(LackContext);
 
 /** One slide: a picture, its text, and buttons. */
 export function FullCarouselSlide({

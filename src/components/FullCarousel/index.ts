@@ -8,5 +8,5 @@ export {
 	useFullCarouselDispatch,
 	useReleaseFullCarousel,
 } from "./FullCarouselProvider";
-export { FullCarouselSlide, useLackingRoom } from "./FullCarouselSlide";
+export { FullCarouselSlide, useMissingHeight } from "./FullCarouselSlide";
 export { isSmallestScreenHeight } from "./isSmallestScreenHeight";

@@ -14,7 +14,7 @@ import { InScrollViewContext } from "@/components/ObjectViewTabs";
 import { refreshControl, usePullToRefresh } from "@/hooks/usePullToRefresh";
 import type { RecordScreen } from "@/hooks/useRecordScreen";
 import { useReportScrolled } from "@/tessaline";
-import { useTopOfNewStatus } from "./useTopOfNewStatus";
+import { useScrollTopOnNewStatus } from "./useScrollTopOnNewStatus";
 
 const ShowHiddenAction = createContext<(isRunning: boolean) => void>(() => undefined);
 
@@ -73,7 +73,7 @@ function Page({ isBusy, refetch, status, ref, children, ...scrollView }: PagePro
 	useImperativeHandle(ref, () => page.current as ScrollView);
 	const pull = usePullToRefresh(refetch);
 	const reportScrolled = useReportScrolled();
-	const noteTouch = useTopOfNewStatus(page, status);
+	const noteTouch = useScrollTopOnNewStatus(page, status);
 	return (
 		<ScrollView
 			{...reportScrolled}

@@ -2,5 +2,5 @@ export {
 	calculateUpdatedScheduledInvoices,
 	type ScheduledInvoice,
 } from "./calculateUpdatedScheduledInvoices";
-export { quoteScheduleNow, useScheduleFollows } from "./useScheduleFollows";
+export { quoteScheduleNow, useRecalculateInstalments } from "./useRecalculateInstalments";
 export { PROGRESS_INVOICING_SCHEDULE_UPDATE } from "./useUpdateProgressInvoicingSchedule";

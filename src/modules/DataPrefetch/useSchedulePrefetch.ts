@@ -10,7 +10,7 @@ import {
 } from "@/providers/ScheduleStore";
 import { useEncodedUserId } from "@/providers/User";
 import { SCHEDULE_PREFETCH_QUERY } from "./schedulePrefetchQuery";
-import { useDayAtHand } from "./useDayAtHand";
+import { usePrefetchToday } from "./usePrefetchToday";
 
 const useMembers = makeScheduleStoreSelector(({ selectedAssignedUsers }) => selectedAssignedUsers);
 
@@ -56,7 +56,7 @@ export function useSchedulePrefetch() {
 		skip,
 		variables,
 	});
-	useDayAtHand(variables, chosen, skip);
+	usePrefetchToday(variables, chosen, skip);
 	return { loading, error, refetch };
 }
 

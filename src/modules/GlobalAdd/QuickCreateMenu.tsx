@@ -8,8 +8,8 @@ import { useGlide } from "./animation";
 import { useGlobalAdd } from "./GlobalAddProvider";
 import { messages } from "./messages";
 import { QuickCreate } from "./QuickCreate";
-import { useFormsAhead } from "./useFormsAhead";
 import { usePositionStyles } from "./usePositionStyles";
+import { usePrefetchForms } from "./usePrefetchForms";
 import { useQuickCreateItems } from "./useQuickCreateItems";
 
 interface QuickCreateMenuProps {
@@ -28,7 +28,7 @@ function Layer({ numberOfBottomTabs }: QuickCreateMenuProps) {
 	const { formatMessage } = useIntl();
 	const { setGlobalAddOpen } = useGlobalAdd();
 	const items = useQuickCreateItems();
-	useFormsAhead();
+	usePrefetchForms();
 	// Fixed, so that a toast that disappears moves nothing under the finger.
 	const [place] = useState(usePositionStyles(numberOfBottomTabs));
 	const layer = useRef<View>(null);

@@ -1,4 +1,4 @@
-export { insistOnText } from "./insistOnText";
-export { showWhatWasSent } from "./sentFrom";
+export { checkProposedText } from "./checkProposedText";
+export { openSentRecord } from "./openSentRecord";
 export { useMessageErrors } from "./useMessageErrors";
-export { useNewState } from "./useNewState";
+export { useWaitUntilShown } from "./useWaitUntilShown";

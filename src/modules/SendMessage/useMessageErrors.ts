@@ -4,7 +4,7 @@ import { getErrorMessage } from "@/components/LoadAndError";
 import { unansweredMessages } from "@/components/UnansweredMessage";
 import { MessageUnconfirmedError } from "@/graphql/submit";
 import { type FormBannerErrors, type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
-import { TextChanged } from "./insistOnText";
+import { TextChanged } from "./checkProposedText";
 import { messages } from "./messages";
 
 /** The errors of a message's form: it wasn't sent, or may have been sent. */

@@ -7,7 +7,7 @@ import {
 	MONEY_MANAGEMENT_SPENDING_CATEGORIES_SELECTION_ROUTE,
 	type Place,
 } from "../routes";
-import { useFetchAhead } from "./useFetchAhead";
+import { usePrefetchScreens } from "./usePrefetchScreens";
 
 /** Loaded ahead, so that a stolen card can be frozen without delay. */
 const nextScreens = [
@@ -33,7 +33,7 @@ export function makeMoneyManagementNavigationStack(
 	};
 	const OnboardedStack = createStack(["money", "moneyModal"]);
 	const Onboarded = () => {
-		useFetchAhead(nextScreens);
+		usePrefetchScreens(nextScreens);
 		return <OnboardedStack />;
 	};
 	const SignUp = createStack(["moneySignUp"]);

@@ -8,7 +8,7 @@ import type { RouteName } from "../routes/places";
 import { SignedInNews } from "../SignedInNews";
 import { MainTabs } from "../tabs/MainTabs";
 import { createStack } from "./screens";
-import { useFetchAhead } from "./useFetchAhead";
+import { usePrefetchScreens } from "./usePrefetchScreens";
 
 const RootStack = createStack(["root", "rootModal"], undefined, {
 	[names.MAIN_TABS_ROUTE]: MainTabs,
@@ -27,6 +27,8 @@ function useFirstRoute(): RouteName {
 
 /** Loaded ahead, so that each step of the wizard opens as soon as the previous answer is saved. */
 const wayOfNewOwner: RouteName[] = [
+	names.COMPANY_SETUP_ROUTE,
+	names.BUSINESS_GOAL_ROUTE,
 	names.AUTH0_COMPANY_SETUP_ROUTE,
 	names.COMPANY_ROUTE,
 	names.BUSINESS_ROUTE,
@@ -43,7 +45,7 @@ const nothing: RouteName[] = [];
 /** All screens of a signed-in user: the tabs, and above them forms, pickers and flows. */
 export function RootStackNavigation() {
 	const first = useFirstRoute();
-	useFetchAhead(first === names.SETUP_WIZARD_ROUTE ? wayOfNewOwner : nothing);
+	usePrefetchScreens(first === names.SETUP_WIZARD_ROUTE ? wayOfNewOwner : nothing);
 	return (
 		<LayoutProvider>
 			<RootStack initialRouteName={first} />

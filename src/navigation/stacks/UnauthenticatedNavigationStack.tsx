@@ -12,7 +12,7 @@ import {
 	WELCOME_PROMPT_ROUTE,
 } from "../routes";
 import { createStack } from "./screens";
-import { useFetchAhead } from "./useFetchAhead";
+import { usePrefetchScreens } from "./usePrefetchScreens";
 
 const places = ["joining", "signIn"] as const;
 const screens = routesAt(places);
@@ -32,7 +32,7 @@ interface Props {
 
 /** The screens for users who aren't signed in. */
 export function UnauthenticatedNavigationStack({ isLoggingOut, shouldJoinTeam }: Props) {
-	useFetchAhead(likelyNext);
+	usePrefetchScreens(likelyNext);
 	const shown = useMemo(() => {
 		const isAbsent = (name: RouteName) =>
 			isLoggingOut

@@ -13,7 +13,7 @@ import {
 } from "../routes";
 
 import { createStack } from "../stacks/screens";
-import { useFetchAhead } from "../stacks/useFetchAhead";
+import { usePrefetchScreens } from "../stacks/usePrefetchScreens";
 import { TabFrame } from "./TabFrame";
 
 interface Props {
@@ -37,7 +37,7 @@ export function createTabNavigator(layout: Layout) {
 	];
 	return function Tabs({ initialRouteName, tabBar }: Props) {
 		const { setIsMainTabsMounted } = useLazyStartup();
-		useFetchAhead(likelyNext);
+		usePrefetchScreens(likelyNext);
 		useEffect(() => setIsMainTabsMounted(true), [setIsMainTabsMounted]);
 		return (
 			<Tab.Navigator

@@ -1,7 +1,7 @@
 import { Pressable, View } from "react-native";
 import { PressableRow } from "../PressableRow";
 import { pressAtOnce } from "../platform/pressAtOnce";
-import { tellPress } from "../platform/tellPress";
+import { reportPress } from "../platform/reportPress";
 import { useTessalineTheme } from "../theme";
 import { useStyles } from "./styles";
 import type { ActionItemContainerProps } from "./types";
@@ -23,7 +23,7 @@ export function ActionItemContainer({
 				accessible={false}
 				tabIndex={-1}
 				onPress={() => {
-					tellPress(names["observability-label"] ?? "button");
+					reportPress(names["observability-label"] ?? "button");
 					onPress();
 				}}
 				style={({ pressed }) => [styles.row, pressed && { opacity: tokens["opacity-pressed"] }]}

@@ -1,9 +1,9 @@
 import { Pressable, View } from "react-native";
 import { useFieldValue, useFormController } from "../fields";
 import { pressAtOnce } from "../platform/pressAtOnce";
+import { reportPress } from "../platform/reportPress";
 import { scaleLength } from "../platform/scaleLength";
 import { pressWithSpace } from "../platform/spaceKey";
-import { tellPress } from "../platform/tellPress";
 import { Text } from "../Text";
 import { buildThemedStyles } from "../theme";
 import { CheckboxMark } from "./CheckboxMark";
@@ -42,7 +42,7 @@ export function Checkbox({
 	const isChecked = Boolean(useFieldValue(field, checked));
 	const state = isChecked || (isPartlyChecked ? "mixed" : false);
 	const toggle = () => {
-		tellPress("checkbox");
+		reportPress("checkbox");
 		onChange?.(!isChecked);
 		field.onChange(!isChecked);
 	};

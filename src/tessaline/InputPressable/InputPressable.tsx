@@ -3,7 +3,7 @@ import { InputFieldWrapper, useCommonInputStyles, useShowClear } from "../InputF
 import { notePress } from "../platform/modalFocus";
 import { nameWithValue } from "../platform/nameWithValue";
 import { pressAtOnce } from "../platform/pressAtOnce";
-import { tellPress } from "../platform/tellPress";
+import { reportPress } from "../platform/reportPress";
 import { MAX_TEXT_SCALE } from "../theme";
 import { useStyles } from "./styles";
 import type { InputPressableProps } from "./types";
@@ -55,7 +55,7 @@ export function InputPressable({
 				disabled={disabled}
 				onPress={(event) => {
 					notePress(event?.currentTarget);
-					tellPress("button");
+					reportPress("button");
 					onPress?.();
 				}}
 				style={({ pressed }) => [

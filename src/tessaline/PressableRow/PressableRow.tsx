@@ -12,8 +12,8 @@ import { HeardAsOne } from "../platform/HeardAsOne";
 import { notePress } from "../platform/modalFocus";
 import { nameWithValue } from "../platform/nameWithValue";
 import { pressAtOnce } from "../platform/pressAtOnce";
+import { reportPress } from "../platform/reportPress";
 import { pressWithSpace } from "../platform/spaceKey";
-import { tellPress } from "../platform/tellPress";
 import { useTessalineTheme } from "../theme";
 
 export interface PressableRowProps
@@ -85,7 +85,7 @@ export function PressableRow({
 			{...rest}
 			onPress={(event) => {
 				notePress(event?.currentTarget);
-				tellPress(rest["observability-label"] ?? accessibilityRole);
+				reportPress(rest["observability-label"] ?? accessibilityRole);
 				onPress?.();
 			}}
 			disabled={disabled}

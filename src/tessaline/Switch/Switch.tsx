@@ -1,7 +1,7 @@
 import { Platform, Pressable, View } from "react-native";
 import { useFieldValue, useFormController } from "../fields";
+import { reportPress } from "../platform/reportPress";
 import { SwitchControl } from "../platform/SwitchControl";
-import { tellPress } from "../platform/tellPress";
 import { Text } from "../Text";
 import { buildThemedStyles } from "../theme";
 import type { BaseSwitchProps, SwitchProps } from "./types";
@@ -11,7 +11,7 @@ function useSwitch({ name, value, defaultValue, onValueChange, disabled }: BaseS
 	const isOn = Boolean(useFieldValue(field, value));
 	const change = (on: boolean) => {
 		if (disabled) return;
-		tellPress("switch");
+		reportPress("switch");
 		onValueChange?.(on);
 		field.onChange(on);
 	};

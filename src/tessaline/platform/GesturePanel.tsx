@@ -28,7 +28,7 @@ import { TextElementContext, type TextElementProps } from "../fields/textElement
 import { buildThemedStyles, useTessalineTheme } from "../theme";
 import type { SheetPanelProps } from "./Sheet.types";
 import { useFrame, useWindowTop } from "./safeArea";
-import { useShadePress } from "./useShadePress";
+import { useBackdropPress } from "./useBackdropPress";
 
 /**
  * The sheet receives its parts as components. They read changing values from this context, so that the components
@@ -55,7 +55,7 @@ const unnamed = { accessible: false, accessibilityRole: null, accessibilityLabel
 function Backdrop(props: BottomSheetBackdropProps) {
 	const styles = useStyles();
 	const { isStanding, onDismissRequest } = useContext(PanelContext);
-	const press = useShadePress(onDismissRequest);
+	const press = useBackdropPress(onDismissRequest);
 	return (
 		<BottomSheetBackdrop
 			{...props}

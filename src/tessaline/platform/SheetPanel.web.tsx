@@ -4,8 +4,8 @@ import { buildThemedStyles, useTessalineTheme } from "../theme";
 import { followDrag } from "./followDrag";
 import { prefersLessMotion } from "./prefersLessMotion";
 import type { SheetPanelProps } from "./Sheet.types";
+import { useBackdropPress } from "./useBackdropPress";
 import { useFrontLayer } from "./useFrontLayer";
-import { useShadePress } from "./useShadePress";
 
 const easeIn = "cubic-bezier(0.2, 0, 0, 1)";
 const easeOut = "cubic-bezier(0.4, 0, 1, 1)";
@@ -94,7 +94,7 @@ export function SheetPanel({
 
 	const motion = useRef<ReturnType<typeof createMotion>>(undefined);
 	const isLeaving = useRef(false);
-	const pressShade = useShadePress(onDismissRequest);
+	const pressShade = useBackdropPress(onDismissRequest);
 	const latest = useRef({ onPositionChange, onDismissRequest });
 	latest.current = { onPositionChange, onDismissRequest };
 

@@ -12,7 +12,7 @@ import {
 	useFileUploadsOfField,
 } from "@/providers/FileUpload";
 import type { FormItemFields } from "@/providers/FormSubmissionQueue/questions";
-import { useMissing } from "../FieldInput/Question";
+import { useRequiredHint } from "../FieldInput/Question";
 import { useAnswerRules } from "../FieldInput/useAnswerRules";
 import { AttachmentsInput } from "./AttachmentsInput";
 import { AttachmentsInputOld } from "./AttachmentsInputOld";
@@ -87,7 +87,7 @@ function QueuedAttachments({ field, name, label, isMissable }: AttachmentsFieldP
 	return (
 		<AttachmentsInput
 			label={label}
-			missingText={useMissing(name, isMissable)}
+			missingText={useRequiredHint(name, isMissable)}
 			attachmentLimit={attachmentLimit}
 			numberOfAttachedFiles={count}
 			existingAttachments={existing}

@@ -3,7 +3,7 @@ import { useIntl } from "react-intl";
 import { type AddedFile, InputFile, useDirectUpload, useUploads } from "@/components/InputFile";
 import { StatusCode } from "@/providers/FileUpload";
 import type { AttachmentsAnswer } from "@/providers/FormSubmissionQueue";
-import { useMissing } from "../FieldInput/Question";
+import { useRequiredHint } from "../FieldInput/Question";
 import { useAnswerRules } from "../FieldInput/useAnswerRules";
 import type { AttachmentsFieldProps } from "./AttachmentsField";
 import { AttachmentsInput } from "./AttachmentsInput";
@@ -60,7 +60,7 @@ export function AttachmentsInputOld({ field, name, label, isMissable }: Attachme
 		<AttachmentsInput.Provider
 			value={{
 				label,
-				missingText: useMissing(name, isMissable),
+				missingText: useRequiredHint(name, isMissable),
 				attachmentLimit,
 				numberOfAttachedFiles: count,
 				existingAttachments: existing,

@@ -6,7 +6,7 @@ import { AttachmentsField } from "../AttachmentsInput";
 import { SignatureInputButton } from "../SignatureInput/SignatureInputButton";
 import { CheckboxGroupInput } from "./CheckboxGroupInput";
 import { messages } from "./messages";
-import { Question, useMissing } from "./Question";
+import { Question, useRequiredHint } from "./Question";
 import { FormRadioButtonGroup } from "./RadioButtonGroup";
 import { useAnswerRules, useMustStayAnswered } from "./useAnswerRules";
 
@@ -151,7 +151,7 @@ function TickInput({
 	label,
 	showRequired,
 }: InputProps & { label: string; showRequired: boolean }) {
-	const missing = useMissing(name, showRequired);
+	const missing = useRequiredHint(name, showRequired);
 	const words = missing && label ? `${label} (${missing})` : label;
 	const isOn = firstAnswer(field) as boolean;
 	const accessibilityLabel = words || (field.label ?? undefined);

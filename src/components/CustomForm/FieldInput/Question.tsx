@@ -7,7 +7,7 @@ import { isAnswered } from "../progress/progress";
 import { messages } from "./messages";
 
 /** Returns "Required" while the question has no answer. */
-export function useMissing(name: string, isShown: boolean): string | undefined {
+export function useRequiredHint(name: string, isShown: boolean): string | undefined {
 	const { formatMessage } = useIntl();
 	const value = useWatch({ name, disabled: !isShown });
 	return isShown && !isAnswered(name, value) ? formatMessage(messages.required) : undefined;
@@ -45,7 +45,7 @@ export function Question({ name, label, showRequired, children }: QuestionProps)
 
 /** A separate component, so that typing an answer rerenders nothing else. */
 function Missing({ name, isShown }: { name: string; isShown: boolean }) {
-	const text = useMissing(name, isShown);
+	const text = useRequiredHint(name, isShown);
 	return text ? (
 		<Text level="textSupporting" emphasis="strong">
 			{text}

@@ -5,7 +5,7 @@ import {
 	awaitedRequest,
 	type Conversation,
 	type ConversationEvent,
-	converse,
+	reduceConversation,
 } from "./conversation";
 
 const question = (requestId: string) => buildQuestion(`Q${requestId}`, { requestId });
@@ -31,7 +31,7 @@ const failed = (requestId: string): ConversationEvent => ({
 });
 
 function play(events: ConversationEvent[], items: ChatMessage[] = []) {
-	const end = events.reduce<Conversation>(converse, { items, current: new Set() });
+	const end = events.reduce<Conversation>(reduceConversation, { items, current: new Set() });
 	const texts = end.items.map(({ text, error }) => (error ? `${text}: ${error}` : text));
 	return { texts, awaited: awaitedRequest(end) };
 }
@@ -117,7 +117,7 @@ test("what only the subscription tells of an answer outlasts a fetch of the hist
 	const action = { intent: "TRANSFER_TO_SUPPORT", followups: [success] };
 	const routed = { ...action, followups: [{ ...success, metadata: "SUCCESS" }] };
 	const told = { ...whole("1", "a"), explanation, actions: [routed] };
-	const { items } = converse(
+	const { items } = reduceConversation(
 		{ items: [question("1"), told], current: new Set(["1"]) },
 		{
 			type: "fetched",

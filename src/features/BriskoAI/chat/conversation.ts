@@ -54,7 +54,7 @@ const arrived = (items: readonly ChatMessage[], requestId: string) => {
 		: items;
 };
 
-export function converse(now: Conversation, event: ConversationEvent): Conversation {
+export function reduceConversation(now: Conversation, event: ConversationEvent): Conversation {
 	const { items, current } = now;
 	switch (event.type) {
 		case "fetched": {

@@ -74,7 +74,7 @@ const OPENING = 1000;
 const LOOK = 50;
 
 /** Waits for the screen to open. It doesn't while an unsaved form asks whether to leave it. */
-export async function comesInSight(isInSight: () => boolean): Promise<boolean> {
+export async function waitUntilInSight(isInSight: () => boolean): Promise<boolean> {
 	for (let waited = 0; waited < OPENING && !isInSight(); waited += LOOK) await pause(LOOK);
 	return isInSight();
 }

@@ -90,7 +90,10 @@ export async function findAlike(
 }
 
 /** Whether another client was typed over the first: no name, number, address or street is the same. */
-export function areOthers(one: ClientUpdateAttributes, other: ClientUpdateAttributes): boolean {
+export function areDifferentClients(
+	one: ClientUpdateAttributes,
+	other: ClientUpdateAttributes,
+): boolean {
 	const [signs, otherSigns] = [one, other].map(({ phones, emails, properties = [] }) =>
 		[...numbersOf(phones), ...addressesOf(emails), ...properties.map(({ street1 }) => street1)]
 			.map((text) => text?.trim().toLowerCase())
@@ -139,7 +142,7 @@ const clientSaving = (apollo: ApolloClient): Saving<ClientUpdateAttributes, Save
 		return answer.data.client;
 	},
 	findAlike: (attributes, since) => findAlike(apollo, attributes, since),
-	isOther: areOthers,
+	isOther: areDifferentClients,
 });
 
 /** Saves a new client once, even if answers get lost, and returns the id. */

@@ -17,7 +17,7 @@ type Heights = Partial<Record<string, number>>;
 const PlaceContext = createContext<(isLoading: boolean) => void>(() => undefined);
 
 /** Tells the card's place that content is still loading: until then it keeps its last height. */
-export function useKeepPlace(isLoading: boolean): void {
+export function useKeepHeight(isLoading: boolean): void {
 	const tell = useContext(PlaceContext);
 	useLayoutEffect(() => {
 		tell(isLoading);
@@ -26,7 +26,7 @@ export function useKeepPlace(isLoading: boolean): void {
 }
 
 function CodeToCome() {
-	useKeepPlace(true);
+	useKeepHeight(true);
 	return null;
 }
 

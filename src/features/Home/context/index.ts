@@ -4,6 +4,6 @@ export {
 	useHomeContext,
 	useHomeRefetch,
 } from "./HomeContext";
-export { HomePlace, useKeepPlace } from "./HomePlace";
+export { HomePlace, useKeepHeight } from "./HomePlace";
 export { offerFirstAction, useHomeOffer } from "./useHomeOffer";
 export { useVisibleViewDimensions } from "./useVisibleViewDimensions";

@@ -1,5 +1,5 @@
 import { useIntl } from "react-intl";
-import { quoteScheduleNow, useScheduleFollows } from "@/hooks/useProgressInvoicingSchedule";
+import { quoteScheduleNow, useRecalculateInstalments } from "@/hooks/useProgressInvoicingSchedule";
 import { showToast } from "@/tessaline";
 import { WorkObjectEnum } from "../utils/vocabulary";
 import { jobScheduleNow } from "./jobSchedule";
@@ -28,7 +28,7 @@ export function useLineItemProgressInvoicingScheduleUpdate({
 	workObjectType: WorkObjectEnum;
 }) {
 	const { formatMessage } = useIntl();
-	const follow = useScheduleFollows();
+	const follow = useRecalculateInstalments();
 
 	const handleOnCompleted = (answer: Answer | null | undefined): void => {
 		if (workObjectType !== WorkObjectEnum.Quote && workObjectType !== WorkObjectEnum.Job) return;

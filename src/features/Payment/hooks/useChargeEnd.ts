@@ -26,7 +26,7 @@ interface ChargeEndOptions {
 type Ended = Omit<PaymentProcessingState, "isProcessingPayment">;
 
 /** The params for the outcome screen after an earlier payment turned out to be made. */
-export const toldAsEarlier = (
+export const earlierPaymentParams = (
 	collectPaymentData: CollectPaymentData,
 	earlier: EarlierPayment,
 ): ParamsOf<"PaymentOutcome"> => ({
@@ -59,7 +59,10 @@ export function useChargeEnd(options: ChargeEndOptions) {
 		const outcome = { ...shared, isOfflinePayment: false };
 		if (ended.earlier) {
 			haptics.error();
-			return endPaid(PAYMENT_OUTCOME_ROUTE, toldAsEarlier(collectPaymentData, ended.earlier));
+			return endPaid(
+				PAYMENT_OUTCOME_ROUTE,
+				earlierPaymentParams(collectPaymentData, ended.earlier),
+			);
 		}
 		if (!paymentRecordId) {
 			haptics.error();

@@ -11,7 +11,7 @@ import { accountDay } from "@/utils/format";
 import { useLatest } from "@/utils/useLatest";
 import { buildMultiDaySchedule, getEmptySchedule } from "../utils/buildMultiDaySchedule";
 import { useScheduledItemsQuery, useScheduledItemsVariables } from "./useScheduledItemsQuery";
-import { useScheduledStretch } from "./useScheduledStretch";
+import { useScheduledRange } from "./useScheduledRange";
 import type { Stillness } from "./useStillness";
 
 /** Several days of the selected members, in the account's time zone. */
@@ -107,6 +107,6 @@ function useWeekOfItems(
 	const nodes = data?.scheduledItems.nodes;
 	useScheduledItemsSubscription({ ...range, refetch: fetchNews, appointments: nodes?.length });
 
-	const state = useScheduledStretch({ data, error: error ?? failure, refetch });
+	const state = useScheduledRange({ data, error: error ?? failure, refetch });
 	return { ...state, nodes };
 }

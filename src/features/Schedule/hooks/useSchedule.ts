@@ -9,7 +9,7 @@ import { useSelectedAssignedUsers, useSelectedDate } from "@/providers/ScheduleS
 import { accountDay } from "@/utils/format";
 import { buildDaySchedule } from "../utils/buildDaySchedule";
 import { useScheduledItemsQuery, useScheduledItemsVariables } from "./useScheduledItemsQuery";
-import { useScheduledStretch } from "./useScheduledStretch";
+import { useScheduledRange } from "./useScheduledRange";
 
 const options = {
 	// A background fetch doesn't rerender a day that is shown.
@@ -29,7 +29,7 @@ export function useSchedule() {
 	const { data, error, refetch } = useScheduledItemsQuery({ ...options, variables });
 	const nodes = data?.scheduledItems.nodes;
 	useScheduledItemsSubscription({ ...range, refetch, appointments: nodes?.length });
-	const state = useScheduledStretch({ data, error, refetch });
+	const state = useScheduledRange({ data, error, refetch });
 	useNeighbours(selectedDate, data !== undefined, variablesOf);
 
 	const schedule = useMemo(

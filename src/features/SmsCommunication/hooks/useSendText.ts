@@ -7,7 +7,7 @@ import { useUserContext } from "@/providers/User";
 import { recordEvent, SMS_SENT } from "@/utils/analytics";
 import { serviceNow } from "@/utils/network";
 import { SEND_MESSAGE_MUTATION, SINGLE_CONVERSATION_QUERY } from "../documents/chat";
-import { useKept } from "./useKept";
+import { useSessionList } from "./useSessionList";
 
 /** A text that the service's own copy hasn't replaced yet. */
 export interface InterimMessage {
@@ -30,7 +30,7 @@ export interface OutgoingMessage {
 export function useSendText(conversationId: string, recipient: string | undefined) {
 	const apollo = useApolloClient();
 	const { user } = useUserContext();
-	const [interimMessages, change] = useKept<InterimMessage>(`texts ${conversationId}`);
+	const [interimMessages, change] = useSessionList<InterimMessage>(`texts ${conversationId}`);
 
 	/** Resolves with whether it was sent. */
 	const sendMessage = useCallback(

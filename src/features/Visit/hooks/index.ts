@@ -1,7 +1,7 @@
 export { VISIT_DELETE, VISIT_EDIT } from "./documents";
 export { useGenerateInvoiceFromVisit } from "./useGenerateInvoiceFromVisit";
 export { useInvoiceCreateFromVisitsMutation } from "./useInvoiceCreateFromVisitsMutation";
-export { useLeftChoice } from "./useLeftChoice";
+export { useUnfinishedChoice } from "./useUnfinishedChoice";
 export { useVisitCompletion } from "./useVisitCompletion";
 export { useVisitPermissions, type VisitPermissions } from "./useVisitPermissions";
 export { useFreshVisit, useVisitQuery, type Visit } from "./useVisitQuery";

@@ -9,7 +9,7 @@ interface Follow {
 	makesInvoice: boolean;
 }
 
-export const follows: Record<Choice, Follow> = {
+export const choiceEffects: Record<Choice, Follow> = {
 	[Choice.CLOSE_JOB]: { icon: "job", closesJob: true, makesInvoice: false },
 	[Choice.LEAVE_JOB_OPEN]: { icon: "jobOnHold", closesJob: false, makesInvoice: false },
 	[Choice.CLOSE_JOB_INVOICE_NOW]: { icon: "invoice", closesJob: true, makesInvoice: true },
@@ -20,7 +20,7 @@ export const follows: Record<Choice, Follow> = {
 
 /** Whether a choice includes steps that can't be queued offline. */
 export const needsService = (choice: Choice): boolean =>
-	follows[choice].closesJob || follows[choice].makesInvoice;
+	choiceEffects[choice].closesJob || choiceEffects[choice].makesInvoice;
 
 /** The user's options when completing a visit. If there are none, the visit is completed at once. */
 export function getCompletionChoices(
@@ -28,7 +28,7 @@ export function getCompletionChoices(
 	{ canEditJobs, canCreateInvoices }: Pick<VisitPermissions, "canEditJobs" | "canCreateInvoices">,
 ): Choice[] {
 	const choices = actionsUponComplete.filter((choice) => {
-		const follow = follows[choice];
+		const follow = choiceEffects[choice];
 		if (!follow) return false;
 		return (
 			(!follow.closesJob || (job && canEditJobs)) && (!follow.makesInvoice || canCreateInvoices)

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { isAppAway, useAppState } from "@/utils/appState";
 import { SESSION_STORAGE_KEY, storage } from "@/utils/storage";
-import { lookAgain, useAuthenticationDispatch, useAuthenticationState } from "../state";
+import { rereadSignIn, useAuthenticationDispatch, useAuthenticationState } from "../state";
 
 /**
  * A damaged key store loses the tokens, but the user's other data would stay on a phone where no user is signed in. A
@@ -18,7 +18,7 @@ export function useLostTokens(onLost: () => void): void {
 		if (isInitializing || !isInUse || isDecided.current) return;
 		isDecided.current = true;
 		if (isAuthenticated || !storage.readString(SESSION_STORAGE_KEY)) return;
-		void lookAgain().then(({ hasRefreshToken }) => {
+		void rereadSignIn().then(({ hasRefreshToken }) => {
 			if (!hasRefreshToken) return onLost();
 			dispatch({ type: "INITIALIZE_AUTHENTICATION", payload: { hasRefreshToken } });
 		});

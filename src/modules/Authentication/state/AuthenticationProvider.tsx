@@ -17,7 +17,7 @@ import {
 	initialState,
 } from "./authReducer";
 import { markSessionAuthMethod } from "./markSessionAuthMethod";
-import { getEagerAuthResult, knownSignedIn, lookAgain } from "./startEagerAuthCheck";
+import { getEagerAuthResult, knownSignedIn, rereadSignIn } from "./startEagerAuthCheck";
 
 export function createAuthenticationContext() {
 	const StateContext = createContext<AuthenticationState | undefined>(undefined);
@@ -70,7 +70,7 @@ function startingState(initial: AuthenticationState): AuthenticationState {
 
 async function checkIfAuthenticated(dispatch: Dispatch<AuthenticationAction>): Promise<void> {
 	let { hasRefreshToken } = await getEagerAuthResult();
-	if (!hasRefreshToken) ({ hasRefreshToken } = await lookAgain());
+	if (!hasRefreshToken) ({ hasRefreshToken } = await rereadSignIn());
 	// A transition, since this renders the whole app.
 	startTransition(() => dispatch(found(hasRefreshToken)));
 }

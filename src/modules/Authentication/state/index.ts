@@ -6,4 +6,4 @@ export {
 } from "./AuthenticationProvider";
 export type { AuthenticationAction } from "./authReducer";
 export { markSessionAuthMethodUsingAccessToken } from "./markSessionAuthMethod";
-export { getEagerAuthResult, lookAgain, startEagerAuthCheck } from "./startEagerAuthCheck";
+export { getEagerAuthResult, rereadSignIn, startEagerAuthCheck } from "./startEagerAuthCheck";

@@ -36,7 +36,7 @@ export function getEagerAuthResult(): Promise<EagerResult> {
 }
 
 /** Reads the sign-in again, bypassing all copies in memory. */
-export const lookAgain = (): Promise<EagerResult> =>
+export const rereadSignIn = (): Promise<EagerResult> =>
 	look(async () => (await getFromKeychain(REFRESH_TOKEN_KEY)) || undefined);
 
 async function look(readToken: () => Promise<string | undefined>): Promise<EagerResult> {

@@ -1,5 +1,5 @@
 import type { Navigator } from "../Navigator";
-import { comesInSight, isRecordInSight } from "../routeContext";
+import { isRecordInSight, waitUntilInSight } from "../routeContext";
 import { AI_CAPABLE_RECORD_ROUTES } from "./catalogue";
 import { navigateToRecord } from "./navigateToRecord";
 
@@ -26,5 +26,5 @@ export async function showRecord(
 ): Promise<boolean> {
 	const recordType = routes[type];
 	if (!recordType || !navigateToRecord({ navigator, recordType, recordId })) return false;
-	return comesInSight(() => isRecordInSight(recordId));
+	return waitUntilInSight(() => isRecordInSight(recordId));
 }

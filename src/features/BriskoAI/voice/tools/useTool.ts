@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { useAuthorize } from "@/providers/Authorization";
 import { useLatest } from "@/utils/useLatest";
 import { useBriskoAIVoice } from "../BriskoAIVoiceContext";
-import { comesInSight } from "../routeContext";
+import { waitUntilInSight } from "../routeContext";
 import type { ToolConfiguration, ToolDefinition } from "./ToolManager";
 
 type Handler = NonNullable<ToolConfiguration["handler"]["current"]>;
@@ -29,7 +29,7 @@ export const refuse = (error: string) => ({ ok: false, error });
 /** Tells the model whether the screen has changed: it hasn't while an unsaved form asks whether to leave it. */
 export async function went(hasWay: boolean, isInSight: () => boolean) {
 	if (!hasWay) return refuse("This screen can't be opened in the user's app");
-	if (await comesInSight(isInSight)) return { ok: true };
+	if (await waitUntilInSight(isInSight)) return { ok: true };
 	return refuse(
 		"It isn't on the screen yet. Something unsaved may be open there: then the app is asking the user whether to leave it.",
 	);

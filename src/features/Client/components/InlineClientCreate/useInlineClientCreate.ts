@@ -5,7 +5,7 @@ import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { type Attempts, type Saving, useSaveOnce, useTellOfOther } from "@/hooks/useSaveOnce";
 import { useClientCreateReducer } from "../../hooks/useClientCreateReducer";
 import {
-	areOthers,
+	areDifferentClients,
 	countNewClient,
 	findAlike,
 	forSaved,
@@ -97,7 +97,7 @@ export function useInlineClientCreate(attempts: Attempts) {
 	const saveOnce = useSaveOnce<ClientCreateInput, NewClient>(
 		{
 			...inlineClientSaving(apollo),
-			isOther: (sent, input) => areOthers(toAttributes(sent), toAttributes(input)),
+			isOther: (sent, input) => areDifferentClients(toAttributes(sent), toAttributes(input)),
 			onOtherFound: (_, sent) => tellOfOther(nameOf(toAttributes(sent))),
 			async saveChanges(saved, input, sent) {
 				await saveChanges(forSaved(saved, toAttributes(input), toAttributes(sent)), saved.id);

@@ -5,10 +5,10 @@ import { useTypedRecipient } from "@/components/RecipientInput";
 import { EmailTypes } from "@/graphql/enums";
 import { commonMessages } from "@/intl";
 import {
-	insistOnText,
-	showWhatWasSent,
+	checkProposedText,
+	openSentRecord,
 	useMessageErrors,
-	useNewState,
+	useWaitUntilShown,
 } from "@/modules/SendMessage";
 import type { ParamsOf } from "@/navigation/routes";
 import { FormBannerMessageType, type FormHandle, isEmailAddress, showToast } from "@/tessaline";
@@ -103,7 +103,7 @@ export function SendByEmail({
 	// The e-mail of a filled-in form has the form attached by default.
 	const { files } = useIsolatedAttachmentFiles(emailType === EmailTypes.JOB_FORM_SENT);
 	const { handleSubmit } = useSendByEmail(defaultReplyTo?.id);
-	const untilShown = useNewState();
+	const untilShown = useWaitUntilShown();
 	// A form is shown on its visit, which only the form's own screen knows.
 	const isForm = emailType === EmailTypes.JOB_FORM_SENT;
 	const recordId = returnToId ?? (isForm ? undefined : workflowObjectId);
@@ -144,7 +144,7 @@ export function SendByEmail({
 				return Boolean(recipients?.length && ccEmails);
 			}}
 			onSubmit={async ({ subject, message, sendCopy, replyToId }) => {
-				await insistOnText(template, fetchTemplate);
+				await checkProposedText(template, fetchTemplate);
 				await handleSubmit({
 					attachmentId,
 					clientId,
@@ -171,7 +171,7 @@ export function SendByEmail({
 							emailType === EmailTypes.JOB_FORM_SENT ? undefined : { type: "Email" },
 						sendToAmplitude: true,
 					});
-				showWhatWasSent(emailType, recordId);
+				openSentRecord(emailType, recordId);
 				showToast({
 					message: formatMessage(messages.toast, { emailType }),
 					bottomTabsVisible: true,

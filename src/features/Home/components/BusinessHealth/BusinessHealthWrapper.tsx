@@ -11,7 +11,7 @@ import { BUSINESS_HEALTH_VIEW_ROUTE, open } from "@/navigation/routes";
 import { useToday } from "@/providers/Account";
 import { useAuthorize } from "@/providers/Authorization";
 import { INTERACTED_WITH_DATA_VISUALIZATION, recordEvent } from "@/utils/analytics";
-import { useHomeRefetch, useKeepPlace } from "../../context";
+import { useHomeRefetch, useKeepHeight } from "../../context";
 import { HomeBand } from "../HomeBand";
 import { messages } from "./messages";
 
@@ -28,7 +28,7 @@ function BusinessHealthLoader() {
 	const dateRange = getCurrentWeekDateRange(useStartsOnMonday(), useToday());
 	const { refetch, ...kpis } = useJobsKPIQuery({ dateRange, includePreviousPeriod: true });
 	useHomeRefetch(refetch);
-	useKeepPlace(kpis.loading);
+	useKeepHeight(kpis.loading);
 	const openAll = () => {
 		recordEvent({
 			name: INTERACTED_WITH_DATA_VISUALIZATION,

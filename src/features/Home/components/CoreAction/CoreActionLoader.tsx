@@ -3,7 +3,7 @@ import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useState } from "react";
 import { CallToActionName, useCallToAction } from "@/hooks/useCallToAction";
 import { useAccountContext } from "@/providers/Account";
-import { useHomeContext, useHomeRefetch, useKeepPlace } from "../../context";
+import { useHomeContext, useHomeRefetch, useKeepHeight } from "../../context";
 import { AppToWebHomeCard } from "./AppToWebHomeCard";
 import { CoreAction } from "./CoreAction";
 import { type CoreActionContent, prioritizedCoreActions } from "./prioritizedCoreActions";
@@ -57,7 +57,7 @@ function CountedCoreAction({ action, isWaiting }: CountedCoreActionProps) {
 	const { data, loading, refetch } = useQuery(query);
 	useHomeRefetch(refetch);
 	const total = data?.[of]?.totalCount;
-	useKeepPlace(offer === undefined && loading && !data);
+	useKeepHeight(offer === undefined && loading && !data);
 	useEffect(() => {
 		// If the count can't be loaded, nothing is offered.
 		if (total !== undefined && !isWaiting) noteOffer(total ? "none" : "first action");

@@ -4,7 +4,7 @@ import { AiReceptionistSessionStatusType } from "@/graphql/enums";
 import { useShouldShowReceptionist } from "@/hooks/useShouldShowReceptionist";
 import { open, RECEPTIONIST_DASHBOARD_ROUTE } from "@/navigation/routes";
 import { Divider, Glimmer } from "@/tessaline";
-import { useKeepPlace } from "../../context";
+import { useKeepHeight } from "../../context";
 import { HomeBand } from "../HomeBand";
 import { messages } from "./messages";
 import { ReceptionistHomeCard } from "./ReceptionistHomeCard";
@@ -18,7 +18,7 @@ export function ReceptionistHomeCardLoader() {
 function Sessions() {
 	const { formatMessage } = useIntl();
 	const { counts, loading, error } = useReceptionistSessionsCount();
-	useKeepPlace(loading);
+	useKeepHeight(loading);
 	return (
 		<>
 			<HomeBand

@@ -1,7 +1,7 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { buildThemedStyles, Heading } from "@/tessaline";
-import { useKeepPlace } from "../../context";
+import { useKeepHeight } from "../../context";
 import { messages } from "./messages";
 import { Todo } from "./Todo";
 import { useGetTodoDataList } from "./useGetTodoDataList";
@@ -11,7 +11,7 @@ export function TodoLoader() {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const { todoData, loading, error } = useGetTodoDataList();
-	useKeepPlace(!todoData && loading);
+	useKeepHeight(!todoData && loading);
 	return (
 		<View style={styles.band}>
 			<View style={styles.heading}>

@@ -9,7 +9,7 @@ import { DeleteAccountBanner, useAccountDeletionRequest } from "@/components/Del
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import { useShouldShowBriskoPayments } from "@/hooks/useShouldShowBriskoPayments";
 import { Banner } from "@/tessaline";
-import { useKeepPlace } from "../../context";
+import { useKeepHeight } from "../../context";
 import { messages } from "./messages";
 
 /** Messages that are shown even if payments aren't offered to the business. */
@@ -25,7 +25,7 @@ export function TopBanner({ updateError }: { updateError: boolean }) {
 	const { shouldShowBriskoPaymentsBanner } = useShouldShowBriskoPayments();
 	const { getGlobalBannerMessages, visibleBannerProps, loading } = useBPayGlobalMessagesQuery();
 	const visible = visibleBannerProps();
-	useKeepPlace((deletion.loading && !deletion.data) || (loading && !visible));
+	useKeepHeight((deletion.loading && !deletion.data) || (loading && !visible));
 	useRefetchOnFocus({ refetch: getGlobalBannerMessages, hasResult: !loading });
 
 	if (updateError) return <Banner type="error" text={formatMessage(messages.updateError)} />;

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 import { AccessibilityInfo, Animated, Easing, Platform, StyleSheet, View } from "react-native";
-import { useLackingRoom } from "@/components/FullCarousel";
+import { useMissingHeight } from "@/components/FullCarousel";
 import { Picture, type Shape } from "@/components/Picture";
 import { device } from "@/platform/device";
 import { useFreeSpace } from "@/tessaline";
@@ -26,7 +26,7 @@ function useSide(): number {
 	const { width, height } = useFreeSpace();
 	const room = Math.max(140, height - OTHERS);
 	const side = Math.min(width, height * 0.42, room, device.isTablet() ? 500 : 375);
-	return Math.max(SMALLEST, side - useLackingRoom());
+	return Math.max(SMALLEST, side - useMissingHeight());
 }
 
 /** A drawing whose parts move in one after the other, once. With reduced motion all show at once. */

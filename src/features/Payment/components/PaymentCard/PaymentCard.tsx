@@ -7,7 +7,7 @@ import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { inWords } from "@/intl";
 import { ActionItem, buildThemedStyles, Card } from "@/tessaline";
 import { showRefunds } from "../../utils";
-import { type Allocation, concerns, getPaymentAmount, getRefundAmount } from "./amounts";
+import { type Allocation, getPaymentAmount, getRefundAmount, isForInvoices } from "./amounts";
 import { messages } from "./messages";
 
 interface PaymentRefund {
@@ -97,7 +97,7 @@ function PaymentRows({ payment, invoiceIds, onPress }: PaymentRowsProps) {
 			/>
 			{showRefunds(refunds.nodes, status)
 				? refunds.nodes
-						.filter((refund) => concerns(refund, invoiceIds))
+						.filter((refund) => isForInvoices(refund, invoiceIds))
 						.map((refund) => (
 							<Fragment key={refund.id}>
 								{refund.amount ? (

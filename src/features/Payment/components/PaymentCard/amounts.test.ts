@@ -1,4 +1,4 @@
-import { concerns, getPaymentAmount, getRefundAmount } from "./amounts";
+import { getPaymentAmount, getRefundAmount, isForInvoices } from "./amounts";
 
 const split = (...shares: [amount: number, invoiceId?: string][]) => ({
 	nodes: shares.map(([amount, id]) => ({ amount, invoice: id ? { id } : null })),
@@ -18,7 +18,7 @@ it("shows only the share of a refund that came from this invoice", () => {
 	const refund = { amount: 30, allocations: split([-20, "a"], [-10, "b"]) };
 	expect(getRefundAmount(refund, ["a"])).toBe(20);
 	expect(getRefundAmount({ amount: 30 }, ["a"])).toBe(30);
-	expect(concerns(refund, ["c"])).toBe(false);
-	expect(concerns({ amount: 30 }, ["c"])).toBe(true);
-	expect(concerns({ amount: 30, allocations: split() }, ["a"])).toBe(false);
+	expect(isForInvoices(refund, ["c"])).toBe(false);
+	expect(isForInvoices({ amount: 30 }, ["c"])).toBe(true);
+	expect(isForInvoices({ amount: 30, allocations: split() }, ["a"])).toBe(false);
 });

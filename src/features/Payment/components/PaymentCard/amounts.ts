@@ -22,5 +22,5 @@ export function getRefundAmount(refund: Allocated, invoiceIds: readonly string[]
 }
 
 /** A refund without allocations belongs to all invoices of its payment. */
-export const concerns = (refund: Allocated, invoiceIds: readonly string[]): boolean =>
+export const isForInvoices = (refund: Allocated, invoiceIds: readonly string[]): boolean =>
 	!refund.allocations || sharesOf(refund, invoiceIds).length > 0;

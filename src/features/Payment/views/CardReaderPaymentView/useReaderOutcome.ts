@@ -24,7 +24,7 @@ import {
 	TERMS_CANCELLED,
 } from "../../cardReader/paymentReaderState";
 import { useBriskoLogging } from "../../hooks";
-import { toldAsEarlier } from "../../hooks/useChargeEnd";
+import { earlierPaymentParams } from "../../hooks/useChargeEnd";
 import { usePaymentFlow } from "../../hooks/usePaymentFlow";
 import { SelectablePaymentMethods as Methods } from "../../utils";
 import { explainFailure } from "./explainFailure";
@@ -76,7 +76,8 @@ export function useReaderOutcome(
 		},
 		showEarlier() {
 			// Without that data this screen shows the earlier payment itself.
-			if (data && state.earlier) endPaid(PAYMENT_OUTCOME_ROUTE, toldAsEarlier(data, state.earlier));
+			if (data && state.earlier)
+				endPaid(PAYMENT_OUTCOME_ROUTE, earlierPaymentParams(data, state.earlier));
 		},
 		showFailure() {
 			if (errorMessage)

@@ -40,7 +40,7 @@ import { SelectablePaymentMethods as Methods, PayableWorkObjectTypes } from "../
 import { MethodRow } from "./MethodRow";
 import { messages } from "./messages";
 import { PhoneNotReady } from "./PhoneNotReady";
-import { useMoveOn } from "./useMoveOn";
+import { useOpenPaymentStep } from "./useOpenPaymentStep";
 
 /** Above this amount Canadian banks require a PIN, which a phone can't take. */
 const TAP_LIMIT = 250;
@@ -74,7 +74,7 @@ export function CollectPaymentView({
 	const amount = typed !== undefined && typed <= due ? typed : due;
 	const amountSheet = useRef<ContentOverlayHandle>(null);
 
-	const moveOn = useMoveOn({ collectPaymentData, amount, sessionId, isAdmin });
+	const moveOn = useOpenPaymentStep({ collectPaymentData, amount, sessionId, isAdmin });
 	const [goTo] = useOneAtATime(moveOn.handlePaymentMethodNavigation);
 	const [chosen, setChosen] = useState<PaymentMethodOption>();
 	useEffect(() => {
@@ -276,7 +276,7 @@ function TapLimit({ amount }: { amount: number }) {
 }
 
 interface PhoneProblemsProps {
-	moveOn: ReturnType<typeof useMoveOn>;
+	moveOn: ReturnType<typeof useOpenPaymentStep>;
 	tapToPay?: PaymentMethodOption;
 	events: ReturnType<typeof useCollectPaymentTrackingEvents>;
 }

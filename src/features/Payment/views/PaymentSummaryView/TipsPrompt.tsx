@@ -11,7 +11,7 @@ import {
 	Text,
 } from "@/tessaline";
 import { messages } from "./messages";
-import { handedOver } from "./tipsPicture";
+import { tipsPicture } from "./tipsPicture";
 
 /** Tells the crew to hand over the phone, until the user dismisses it for good. */
 export function TipsPrompt() {
@@ -38,7 +38,7 @@ export function TipsPrompt() {
 		>
 			<View style={styles.content}>
 				<View style={styles.picture}>
-					<Picture shapes={handedOver} grid={[320, 160]} width={280} height={140} />
+					<Picture shapes={tipsPicture} grid={[320, 160]} width={280} height={140} />
 				</View>
 				<Text>{formatMessage(messages.clientsCanTipOverlayText)}</Text>
 				<Button

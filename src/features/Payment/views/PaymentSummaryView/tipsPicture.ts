@@ -7,7 +7,7 @@ const star = (x: number, y: number): Shape => ({
 const chip = (x: number, fill: Shape["fill"]): Shape => ({ path: box(x, 82, 20, 14, 7), fill });
 
 /** A hand that holds out a phone with a choice of tips. */
-export const handedOver: Shape[] = [
+export const tipsPicture: Shape[] = [
 	{ path: box(20, 10, 280, 140, 36), fill: "green--lightest" },
 	{ path: box(118, 19, 84, 122, 13), fill: "heading" },
 	{ path: box(123, 24, 74, 112, 9), fill: "white" },

@@ -15,7 +15,7 @@ import { isDeviceOnline, serviceNow, showUnavailableNetworkAlert } from "@/utils
 import { noonOf, type OfflinePaymentDetails } from "../../charging";
 import { PaymentInformationSection } from "../../components/ReviewDetails";
 import { type PaymentProcessingState, useBriskoLogging, useProcessingPayment } from "../../hooks";
-import { toldAsEarlier } from "../../hooks/useChargeEnd";
+import { earlierPaymentParams } from "../../hooks/useChargeEnd";
 import { usePaymentFlow } from "../../hooks/usePaymentFlow";
 import { SelectablePaymentMethods as Methods } from "../../utils";
 import { messages } from "./messages";
@@ -97,7 +97,10 @@ export function RecordOfflinePaymentView() {
 				}) => {
 					if (earlier) {
 						haptics.error();
-						return endPaid(PAYMENT_OUTCOME_ROUTE, toldAsEarlier(collectPaymentData, earlier));
+						return endPaid(
+							PAYMENT_OUTCOME_ROUTE,
+							earlierPaymentParams(collectPaymentData, earlier),
+						);
 					}
 					haptics.success();
 					endPaid(PAYMENT_OUTCOME_ROUTE, {

@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { useCalendarDatePicker } from "@/components/CalendarDatePicker";
 import { useMapViewQuery } from "@/modules/AppointmentMap";
 import { Analytics } from "@/utils/analytics";
-import { useAnswerState } from "../../hooks/useScheduledStretch";
+import { useAnswerState } from "../../hooks/useScheduledRange";
 import { MapViewPage } from "./MapViewPage";
 
 /** The selected day of the selected members on a map. */

@@ -18,7 +18,7 @@ import { CollectPaymentButton } from "./CollectPaymentButton";
 import { SetupProgressBanner } from "./SetupProgressBanner";
 import { useGiveUpLeftSale } from "./useGiveUpLeftSale";
 import { usePOSPaymentsReadyNavigation, usePOSWelcomeNavigation } from "./useOneTimeScreens";
-import { useReadySale } from "./useReadySale";
+import { usePrefetchSale } from "./usePrefetchSale";
 
 /** The first screen of the point of sale: one button that takes money. */
 export const POSHome = () => (
@@ -39,7 +39,7 @@ function POSHomeContent() {
 			refetch();
 		}, [refetch]),
 	);
-	useReadySale();
+	usePrefetchSale();
 	useGiveUpLeftSale();
 	usePOSPaymentsReadyNavigation(state);
 	usePOSWelcomeNavigation();

@@ -2,7 +2,7 @@ import { useIntl } from "react-intl";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { Banner, showToast } from "@/tessaline";
 import { useBriskoPaymentsEnabledStatusUpdate } from "../../../../hooks/useBriskoPaymentsEnabledStatusUpdate";
-import { useChange } from "../../../../hooks/useChange";
+import { usePaymentsAccountChange } from "../../../../hooks/usePaymentsAccountChange";
 import { messages } from "./messages";
 
 interface Props {
@@ -14,7 +14,7 @@ interface Props {
 export function EnableBriskoPaymentsBanner({ setError, loading }: Props) {
 	const { formatMessage } = useIntl();
 	const { handleBriskoPaymentsEnabledStatusUpdate } = useBriskoPaymentsEnabledStatusUpdate();
-	const change = useChange(setError);
+	const change = usePaymentsAccountChange(setError);
 	const [enable] = useOneAtATime(() =>
 		change(async () => {
 			await handleBriskoPaymentsEnabledStatusUpdate(true);

@@ -14,7 +14,7 @@ import {
 } from "@/tessaline";
 import { recordEvent } from "@/utils/analytics";
 import { useBriskoPaymentsEnabledStatusUpdate } from "../../../../hooks/useBriskoPaymentsEnabledStatusUpdate";
-import { useChange } from "../../../../hooks/useChange";
+import { usePaymentsAccountChange } from "../../../../hooks/usePaymentsAccountChange";
 import { eventDisabledBriskoPayments } from "../../../../setUpEvents";
 import { messages } from "./messages";
 
@@ -33,7 +33,7 @@ export function DisableBPayBottomSheet({
 	const [isReasonMissing, setIsReasonMissing] = useState(false);
 	const [hasFailed, setHasFailed] = useState(false);
 	const { handleBriskoPaymentsEnabledStatusUpdate } = useBriskoPaymentsEnabledStatusUpdate();
-	const change = useChange(setHasFailed);
+	const change = usePaymentsAccountChange(setHasFailed);
 	const [disable, isDisabling] = useOneAtATime(async () => {
 		setIsReasonMissing(!reason);
 		if (!reason) return;

@@ -4,7 +4,7 @@ import { CheckingLine } from "@/components/CheckingLine";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { useUserContext } from "@/providers/User";
 import { Button, buildThemedStyles, Heading, showToast, Text } from "@/tessaline";
-import { useChange } from "../../../../hooks/useChange";
+import { usePaymentsAccountChange } from "../../../../hooks/usePaymentsAccountChange";
 import { ACHLimitsChangeRequest } from "./ACHLimitsChangeRequest";
 import { messages } from "./messages";
 import {
@@ -24,7 +24,7 @@ export function ManageACHLimits({
 	const { achLimitsChangeRequest, loading } = useAchLimitsChangeRequest();
 	const { createAchPaymentsLimitsRequest } = useBriskoPaymentsLimitsChangeRequestCreate();
 	const tell = (message: string) => showToast({ message, bottomTabsVisible: true });
-	const change = useChange((hasFailed) => {
+	const change = usePaymentsAccountChange((hasFailed) => {
 		if (hasFailed) tell(formatMessage(messages.requestLimitIncreaseSubmitError));
 	});
 	const [ask, isAsking] = useOneAtATime(() =>

@@ -4,7 +4,7 @@ import type { BriskoPaymentsSettingsQuery } from "@/hooks/useBriskoPaymentsSetti
 import { usePaymentCollectionPermissionSplit } from "@/hooks/usePaymentCollectionPermissionSplit";
 import { useUserContext } from "@/providers/User";
 import { type ContentOverlayHandle, showToast } from "@/tessaline";
-import { useChange } from "../../../../hooks/useChange";
+import { usePaymentsAccountChange } from "../../../../hooks/usePaymentsAccountChange";
 import { useShouldShowTapToPaySection } from "../../../../hooks/useShouldShowTapToPaySection";
 import { DisableBPayBottomSheet, DisableBriskoPayments } from "../DisableBriskoPayments";
 import { PaymentOptions } from "../PaymentOptions";
@@ -31,7 +31,7 @@ export function PaymentSettings({ setError, data, refetch }: Props) {
 	const { isPaymentCollectionPermissionFlagEnabled } = usePaymentCollectionPermissionSplit();
 	const { shouldShowTapToPaySection } = useShouldShowTapToPaySection();
 	const { setDefault } = useUpdateDefaultPaymentPreference();
-	const change = useChange(setError);
+	const change = usePaymentsAccountChange(setError);
 	const refetchSilently = () => void refetch().catch(() => undefined);
 	const changeDefault: OnDefaultChange = (preference, objectType) =>
 		change(async () => {

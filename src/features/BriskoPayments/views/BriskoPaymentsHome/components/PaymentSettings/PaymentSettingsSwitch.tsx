@@ -3,7 +3,7 @@ import type { BriskoPaymentsSettingsName } from "@/graphql/enums";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { useUserContext } from "@/providers/User";
 import { Switch } from "@/tessaline";
-import { useChange } from "../../../../hooks/useChange";
+import { usePaymentsAccountChange } from "../../../../hooks/usePaymentsAccountChange";
 import { useUpdatePaymentSettings } from "./useUpdatePaymentSettings";
 
 interface Props {
@@ -27,7 +27,7 @@ export function PaymentSettingsSwitch({
 }: Props) {
 	const isAdmin = useUserContext().user.admin;
 	const { updateSettings } = useUpdatePaymentSettings();
-	const change = useChange(setError);
+	const change = usePaymentsAccountChange(setError);
 	const [wanted, setWanted] = useState<boolean>();
 	const [turn, isTurning] = useOneAtATime(async (enabled: boolean) => {
 		setWanted(enabled);

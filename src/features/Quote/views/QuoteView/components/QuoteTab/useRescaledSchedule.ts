@@ -3,7 +3,7 @@ import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
 import {
 	type calculateUpdatedScheduledInvoices,
 	quoteScheduleNow,
-	useScheduleFollows,
+	useRecalculateInstalments,
 } from "@/hooks/useProgressInvoicingSchedule";
 import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
 import { messages } from "./messages";
@@ -19,7 +19,7 @@ type Changed = Parameters<typeof calculateUpdatedScheduledInvoices>[0] & {
 export function useRescaledSchedule() {
 	const { formatMessage } = useIntl();
 	const onError = useLocalErrorUpdaterContext();
-	const follow = useScheduleFollows();
+	const follow = useRecalculateInstalments();
 
 	function updateProgressInvoicingSchedule(result: Changed | undefined): void {
 		const quote = result?.data?.quote;

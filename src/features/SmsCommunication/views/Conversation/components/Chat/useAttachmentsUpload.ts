@@ -1,6 +1,6 @@
 import { type AddedFile, useUploads } from "@/components/InputFile";
 import { type FileUpload, StatusCode } from "@/providers/FileUpload";
-import { useKept } from "../../../../hooks/useKept";
+import { useSessionList } from "../../../../hooks/useSessionList";
 
 interface Events {
 	onWaiting: () => void;
@@ -9,7 +9,7 @@ interface Events {
 
 /** The pictures for the next message, newest first. They are kept while the user is on another screen. */
 export function useAttachmentsUpload(conversationId: string, { onWaiting, onFailed }: Events) {
-	const [fields, change, read] = useKept<AddedFile>(`pictures ${conversationId}`);
+	const [fields, change, read] = useSessionList<AddedFile>(`pictures ${conversationId}`);
 	const uploads = useUploads(
 		{ added: fields, read, write: (files) => change(() => files) },
 		{ isKept: true, onFailed: (upload) => void onFailed(upload) },

@@ -9,16 +9,20 @@ import type { BottomSheetHandle, ContentOverlayHandle } from "@/tessaline";
 import { rightNow } from "@/utils/network";
 import {
 	useGenerateInvoiceFromVisit,
-	useLeftChoice,
+	useUnfinishedChoice,
 	useVisitCompletion,
 	useVisitPermissions,
 	type Visit,
 	type VisitTimer,
 } from "../../../../hooks";
-import { follows, getCompletionChoices, needsService } from "../../../../utils/completionChoices";
+import {
+	choiceEffects,
+	getCompletionChoices,
+	needsService,
+} from "../../../../utils/completionChoices";
 import { getIncompleteForms } from "../../../../utils/incompleteForms";
 import { JobFormIncomplete } from "../JobFormIncomplete";
-import { ChoiceLeft, VisitActionsBottomSheet } from "../VisitActionsBottomSheet";
+import { UnfinishedChoice, VisitActionsBottomSheet } from "../VisitActionsBottomSheet";
 
 interface CompleteVisit {
 	/** Asks about incomplete forms and about what follows, if needed, and then completes the visit. */
@@ -37,7 +41,7 @@ export function useCompleteVisit(visit: Visit, timer: VisitTimer): CompleteVisit
 	const closing = useCloseJobWorker(visit.job?.id ?? "");
 	const formPrompt = useRef<ContentOverlayHandle>(null);
 	const choiceSheet = useRef<BottomSheetHandle>(null);
-	const { left, write, carryOut } = useLeftChoice(visit);
+	const { left, write, carryOut } = useUnfinishedChoice(visit);
 	const [makeInvoice, isInvoicing] = useGenerateInvoiceFromVisit(visit, () => write(undefined));
 	const choices = getCompletionChoices(visit, useVisitPermissions());
 	const forms = getIncompleteForms(useVisitWithWaitingForms(visit));
@@ -55,7 +59,7 @@ export function useCompleteVisit(visit: Visit, timer: VisitTimer): CompleteVisit
 	}
 
 	async function follow(choice: VisitActionUponComplete): Promise<void> {
-		const { closesJob, makesInvoice } = follows[choice];
+		const { closesJob, makesInvoice } = choiceEffects[choice];
 		if (!closesJob) return makeInvoice(InvoiceOrigin.VISIT_CLOSE_MOBILE);
 		await closing.handleCloseJobSheetOpen({
 			// If the user has left the visit, no question is asked. The visit's screen shows later what is left.
@@ -99,7 +103,7 @@ export function useCompleteVisit(visit: Visit, timer: VisitTimer): CompleteVisit
 					visitActions={choices}
 					onChoose={complete}
 				/>
-				{left ? <ChoiceLeft left={left} onChoose={decideAgain} /> : null}
+				{left ? <UnfinishedChoice left={left} onChoose={decideAgain} /> : null}
 				{closing.closeJobSheet}
 			</>
 		),

@@ -1,2 +1,2 @@
-export { ChoiceLeft } from "./ChoiceLeft";
+export { UnfinishedChoice } from "./UnfinishedChoice";
 export { VisitActionsBottomSheet } from "./VisitActionsBottomSheet";

@@ -4,7 +4,7 @@ import { useState } from "react";
 const DOUBLE_TAP = 350;
 
 /** Closes a sheet when its backdrop is pressed, except by the second half of the double tap that opened it. */
-export function useShadePress(onPress: () => void): () => void {
+export function useBackdropPress(onPress: () => void): () => void {
 	const [shownAt] = useState(Date.now);
 	return () => {
 		// An absolute value, since the clock may have been set back meanwhile.

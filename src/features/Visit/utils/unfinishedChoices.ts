@@ -1,21 +1,21 @@
 import { VisitActionUponComplete as Choice, JobStatusTypeEnum } from "@/graphql/enums";
 import { remember, signedInOwner, storage, VISIT_CHOICE_PREFIX } from "@/utils/storage";
 import type { Visit } from "../hooks";
-import { follows } from "./completionChoices";
+import { choiceEffects } from "./completionChoices";
 
 /** The user's choice of what follows a completion, stored until it is done, also after a restart. */
-export interface LeftChoice {
+export interface StoredChoice {
 	choice: Choice;
 	/** The job has incomplete visits, so it can't be closed without a question. */
 	hasOpenVisits?: boolean;
 }
 
-export const leftChoiceKey = (visitId: string): string => {
+export const unfinishedChoiceKey = (visitId: string): string => {
 	const { accountId, userId } = signedInOwner() ?? {};
 	return [VISIT_CHOICE_PREFIX, accountId, userId, visitId].join(":");
 };
 
-export const writeLeftChoice = (key: string, left: LeftChoice | undefined): void =>
+export const writeUnfinishedChoice = (key: string, left: StoredChoice | undefined): void =>
 	left ? remember(key, left) : storage.remove(key);
 
 /** The part of a choice that hasn't been done yet, on this phone or elsewhere. */
@@ -23,7 +23,7 @@ export function stillToDo(
 	choice: Choice,
 	{ job, invoice }: Pick<Visit, "job" | "invoice">,
 ): Choice | undefined {
-	const { closesJob, makesInvoice } = follows[choice];
+	const { closesJob, makesInvoice } = choiceEffects[choice];
 	const mustClose = closesJob && job?.jobStatus !== JobStatusTypeEnum.ARCHIVED;
 	const mustBill = makesInvoice && !invoice;
 	if (mustClose) return mustBill ? Choice.CLOSE_JOB_INVOICE_NOW : Choice.CLOSE_JOB;

@@ -1,43 +1,48 @@
 import { useEffect, useMemo, useSyncExternalStore } from "react";
 import type { VisitActionUponComplete as Choice } from "@/graphql/enums";
 import { onStored, storage } from "@/utils/storage";
-import { type LeftChoice, leftChoiceKey, stillToDo, writeLeftChoice } from "../utils/leftChoices";
+import {
+	type StoredChoice,
+	stillToDo,
+	unfinishedChoiceKey,
+	writeUnfinishedChoice,
+} from "../utils/unfinishedChoices";
 import type { Visit } from "./useVisitQuery";
 
 /** The keys of the choices that are being carried out, on any screen. */
 const underWay = new Set<string>();
 
 /** The user's choice of what follows a visit's completion, as long as it isn't done yet. */
-export function useLeftChoice(visit: Visit) {
-	const key = leftChoiceKey(visit.id);
+export function useUnfinishedChoice(visit: Visit) {
+	const key = unfinishedChoiceKey(visit.id);
 	const stored = useSyncExternalStore(
 		(onChange) => onStored(key, onChange),
 		() => (underWay.has(key) ? undefined : storage.readString(key)),
 	);
 	const left = useMemo(
-		() => (stored ? storage.readObject<LeftChoice>(key) : undefined),
+		() => (stored ? storage.readObject<StoredChoice>(key) : undefined),
 		[key, stored],
 	);
 	const choice = left && visit.isComplete ? stillToDo(left.choice, visit) : undefined;
 
 	const isDone = Boolean(left && visit.isComplete && !choice);
 	useEffect(() => {
-		if (isDone) writeLeftChoice(key, undefined);
+		if (isDone) writeUnfinishedChoice(key, undefined);
 	}, [key, isDone]);
 
 	return {
 		left: choice && { ...left, choice },
-		write: (next: LeftChoice | undefined) => writeLeftChoice(key, next),
+		write: (next: StoredChoice | undefined) => writeUnfinishedChoice(key, next),
 		/** Stores the choice until it is done. While `action` runs, it isn't shown as unfinished. */
 		async carryOut(chosen: Choice, action: () => Promise<unknown>): Promise<void> {
 			underWay.add(key);
-			writeLeftChoice(key, { choice: chosen });
+			writeUnfinishedChoice(key, { choice: chosen });
 			try {
 				await action();
 			} finally {
 				underWay.delete(key);
 				// Notifies the visit's screen of what is left to do.
-				writeLeftChoice(key, storage.readObject(key));
+				writeUnfinishedChoice(key, storage.readObject(key));
 			}
 		},
 	};

@@ -17,7 +17,7 @@ type Policy = "cache-first" | "network-only";
  * Keeps today's work on the phone, whichever day is selected, since the next start may be offline. `selected` are the
  * variables of the selected day's prefetch. `chosen` are the people whose work the schedule shows.
  */
-export function useDayAtHand(
+export function usePrefetchToday(
 	selected: SchedulePrefetchQueryVariables,
 	chosen: string[],
 	isUnknown: boolean,

@@ -4,7 +4,7 @@ import { useCallback } from "react";
 import { retryFetchNewest } from "@/graphql/submit";
 import { outcomeOf } from "@/utils/network";
 import { calculateUpdatedScheduledInvoices } from "./calculateUpdatedScheduledInvoices";
-import type { QuoteScheduleDocument } from "./useScheduleFollows.generated";
+import type { QuoteScheduleDocument } from "./useRecalculateInstalments.generated";
 import { useUpdateProgressInvoicingSchedule } from "./useUpdateProgressInvoicingSchedule";
 
 const QUOTE_SCHEDULE: QuoteScheduleDocument = gql`
@@ -65,7 +65,7 @@ function inTurn<Result>(scheduleId: string, send: () => Promise<Result>): Promis
  * Updates the instalments after a change of a quote or a job. `workOut` fetches the new ones, since the answer to the
  * change may not hold all line items. Rejects with a `FormSubmitError`.
  */
-export function useScheduleFollows() {
+export function useRecalculateInstalments() {
 	const apollo = useApolloClient();
 	const { handleSubmit } = useUpdateProgressInvoicingSchedule();
 	return useCallback(

@@ -15,7 +15,7 @@ export async function fetchScreen(name: RouteName): Promise<void> {
 const PAUSE = 1000;
 
 /** Loads the code of the likely next screens one by one, while the app is idle. */
-export function useFetchAhead(names: readonly RouteName[]): void {
+export function usePrefetchScreens(names: readonly RouteName[]): void {
 	useEffect(() => {
 		let isWanted = true;
 		const fetchAll = async () => {

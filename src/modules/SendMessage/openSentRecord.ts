@@ -9,7 +9,7 @@ import {
 } from "@/navigation/routes";
 
 /** Opens the sent record, depending on the message's type. For other types, goes back. */
-export function showWhatWasSent(kind: string, id: string | undefined): void {
+export function openSentRecord(kind: string, id: string | undefined): void {
 	const routes: Record<string, (recordId: string) => void> = {
 		QUOTE_SENT: (quoteId) => open(QUOTE_VIEW_ROUTE, { quoteId }),
 		INVOICE_SENT: (invoiceId) => open(INVOICE_VIEW_ROUTE, { invoiceId }),

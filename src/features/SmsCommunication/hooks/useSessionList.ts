@@ -6,7 +6,7 @@ type Change<Entry> = (update: (entries: readonly Entry[]) => readonly Entry[]) =
 const none: readonly never[] = [];
 
 /** A list that outlives its screen: it is kept while the app runs and the user is signed in. */
-export function useKept<Entry>(
+export function useSessionList<Entry>(
 	name: string,
 ): [entries: readonly Entry[], change: Change<Entry>, readNow: () => readonly Entry[]] {
 	const store = useContext(StoreContext);

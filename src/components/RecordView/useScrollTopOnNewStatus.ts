@@ -7,7 +7,7 @@ import type { ScrollView } from "react-native";
  * screen. The new status may arrive a moment later, but nothing moves once the user has touched the screen.
  * Returns the handler for touches.
  */
-export function useTopOfNewStatus(
+export function useScrollTopOnNewStatus(
 	scrollView: RefObject<ScrollView | null>,
 	status: string | undefined,
 ): () => void {

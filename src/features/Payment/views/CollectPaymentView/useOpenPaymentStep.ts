@@ -28,7 +28,7 @@ interface MoveOnOptions {
 }
 
 /** Goes from the choice of a method to the screen that takes the payment. */
-export function useMoveOn(options: MoveOnOptions) {
+export function useOpenPaymentStep(options: MoveOnOptions) {
 	const { collectPaymentData, sessionId, isAdmin } = options;
 	const { formatMessage } = useIntl();
 	const currency = useCurrencySymbol();

@@ -23,7 +23,7 @@ import { useUserContext } from "@/providers/User";
  * Prefetches the queries of the menu's forms while the user chooses an entry. Otherwise a new job, quote or invoice
  * would begin with a spinner on a slow connection.
  */
-export function useFormsAhead(): void {
+export function usePrefetchForms(): void {
 	const client = useApolloClient();
 	const { jobs, quotes, invoices, requests, expenses } = useCreateRights();
 	const { allowPaymentToggling } = useAccountContext().account;

@@ -3,22 +3,22 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { VisitActionUponComplete as Choice } from "@/graphql/enums";
 import { Banner, type BottomSheetHandle, buildThemedStyles } from "@/tessaline";
-import { follows } from "../../../../utils/completionChoices";
-import type { LeftChoice } from "../../../../utils/leftChoices";
+import { choiceEffects } from "../../../../utils/completionChoices";
+import type { StoredChoice } from "../../../../utils/unfinishedChoices";
 import { messages } from "./messages";
 import { VisitActionsBottomSheet } from "./VisitActionsBottomSheet";
 
 interface ChoiceLeftProps {
-	left: LeftChoice;
+	left: StoredChoice;
 	onChoose: (choice: Choice) => void;
 }
 
 /** Tells that the job of a completed visit wasn't closed or billed as chosen, and offers the choice again. */
-export function ChoiceLeft({ left: { choice, hasOpenVisits }, onChoose }: ChoiceLeftProps) {
+export function UnfinishedChoice({ left: { choice, hasOpenVisits }, onChoose }: ChoiceLeftProps) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const sheet = useRef<BottomSheetHandle>(null);
-	const other = follows[choice].closesJob ? Choice.LEAVE_JOB_OPEN : Choice.INVOICE_LATER;
+	const other = choiceEffects[choice].closesJob ? Choice.LEAVE_JOB_OPEN : Choice.INVOICE_LATER;
 	const reason = hasOpenVisits ? messages.leftWithOpenVisits : messages.leftTitle;
 	return (
 		<View style={styles.edgeToEdge}>

@@ -11,7 +11,7 @@ const withoutLinks = (text: object) => JSON.stringify(text).replace(/https?:[^\s
  * Checks right before sending whether the service still proposes the text with which the form began, since another user
  * may have changed the amounts in it. A form whose text hasn't been edited takes over the new one itself.
  */
-export async function insistOnText<Text extends object>(
+export async function checkProposedText<Text extends object>(
 	proposed: Text | undefined,
 	fetch: () => Promise<Text | null | undefined>,
 ): Promise<void> {

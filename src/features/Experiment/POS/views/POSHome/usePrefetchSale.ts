@@ -4,7 +4,7 @@ import { TAX_RATES_QUERY } from "@/components/TaxRateSelector";
 import { idle } from "@/utils/idle";
 
 /** Prefetches what a sale needs, so that one can begin without a network. */
-export function useReadySale(): void {
+export function usePrefetchSale(): void {
 	const client = useApolloClient();
 	useEffect(() => {
 		let isWanted = true;

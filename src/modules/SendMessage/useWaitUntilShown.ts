@@ -8,7 +8,7 @@ const screens = ["Invoice", "Job", "Quote", "Request"];
 const LONGEST_WAIT = 5000;
 
 /** Waits until the screen below shows that the message was sent, or users would send it again. */
-export function useNewState(): (recordId: string | undefined) => Promise<void> {
+export function useWaitUntilShown(): (recordId: string | undefined) => Promise<void> {
 	const client = useApolloClient();
 	return async (recordId) => {
 		const shown = [...client.getObservableQueries("active")].filter(

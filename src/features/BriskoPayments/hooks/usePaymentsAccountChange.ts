@@ -9,7 +9,7 @@ import { useLatest } from "@/utils/useLatest";
  * Runs a change of the payments account. Never rejects: `setError` is called with whether it failed. Offline,
  * it shows a message at once and changes nothing.
  */
-export function useChange(setError: (hasError: boolean) => void) {
+export function usePaymentsAccountChange(setError: (hasError: boolean) => void) {
 	const { formatMessage } = useIntl();
 	const isOnline = useLatest(useIsDeviceOnline());
 	const tell = useLatest(setError);
