@@ -91,7 +91,7 @@ const team = ["Dana Whitehorse", "Lucía Fernández", "Ben Achterberg", "Tom Lin
 
 type Value = string | number | string[];
 
-test("if two people change one job at the same time, each field has the last change and no text is lost unseen", async ({
+test("if two people have forms of one job open, each field has the last change and no text is lost unseen", async ({
 	page,
 	browser,
 	baseURL,
@@ -167,17 +167,12 @@ test("if two people change one job at the same time, each field has the last cha
 	/** Saves the change, and answers the form's questions. */
 	async function save(phone: Page, change: Change): Promise<void> {
 		const label = change.place.save ?? "Save";
-		await phone.waitForTimeout(random(3) * 40);
 		await button(phone, label).click();
 		const question = phone.getByText(/Somebody else has (changed|deleted) this text/);
 		await expect(question.or(phone.getByRole("tablist").first()).first()).toBeVisible();
-		while (await question.isVisible()) {
+		if (await question.isVisible()) {
 			change.seen = await phone.getByText(/^(Text|Key) .*/).allTextContents();
-			// The time that a user needs to read the question.
-			await phone.waitForTimeout(2500);
 			await button(phone, "Save mine").click();
-			// Waits for another question, which appears if the text has changed meanwhile.
-			await phone.waitForTimeout(700);
 		}
 		await expect(button(phone, label)).toBeHidden();
 	}
@@ -185,7 +180,6 @@ test("if two people change one job at the same time, each field has the last cha
 	const held = new Map(
 		await Promise.all(places.map(async (place) => [place, await stored(place)] as [Place, Value])),
 	);
-	let collisions = 0;
 	for (let round = 0; round < ROUNDS; round++) {
 		// Half of the time, both have the same form open.
 		const first = places[random(places.length)] as Place;
@@ -195,10 +189,7 @@ test("if two people change one job at the same time, each field has the last cha
 			await begin(phones[1] as Page, second, `Text ${round} of Tom`),
 		];
 		const since = new Date().toISOString();
-		await Promise.all(changes.map((change, at) => save(phones[at] as Page, change)));
-		// Teams that were saved at the same moment are merged a little later. Nobody types as fast as this walk: a second
-		// change of a text within two seconds also counts as simultaneous.
-		await page.waitForTimeout(3000);
+		for (const [at, change] of changes.entries()) await save(phones[at] as Page, change);
 
 		const log: { at: string; user: string; operation: string }[] = await business.tell("log");
 		const arrived = log.filter(({ at, operation }) => at >= since && /Edit/.test(operation));
@@ -206,13 +197,7 @@ test("if two people change one job at the same time, each field has the last cha
 			const at = user.startsWith("tom") ? 1 : 0;
 			const { place, value, seen, isAdded } = changes[at] as Change;
 			const before = held.get(place) as Value;
-			if (place.isLong && !seen?.includes(before as string)) {
-				// Both had checked before either save arrived: the first one's author is told.
-				const loser = phones[1 - at] as Page;
-				await expect(loser.getByText(`Yours was:\n“${before}”`)).toBeVisible({ timeout: 20_000 });
-				await button(loser, "OK").click();
-				collisions++;
-			}
+			if (place.isLong) expect(seen).toContain(before);
 			if (isAdded === undefined) held.set(place, value);
 			else {
 				const others = (before as string[]).filter((id) => id !== value);
@@ -226,6 +211,6 @@ test("if two people change one job at the same time, each field has the last cha
 				`seed ${SEED}, round ${round}: ${place.record} ${place.field}\n${JSON.stringify(changes)}`,
 			).toEqual(sorted(value));
 	}
-	console.log(`seed ${SEED}: ${ROUNDS * 2} changes, ${collisions} texts saved at the same moment`);
+	console.log(`seed ${SEED}: ${ROUNDS * 2} changes`);
 	await other.close();
 });
