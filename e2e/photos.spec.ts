@@ -31,7 +31,7 @@ interface Place {
 	dropsFailed?: boolean;
 	/** A draft survives the end of the app. */
 	hasDraft?: boolean;
-	/** So do photos that aren't uploaded by then. */
+	/** Photos that aren't uploaded by then survive too. */
 	keepsContent?: boolean;
 }
 

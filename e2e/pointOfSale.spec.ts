@@ -179,7 +179,7 @@ test.describe("of a seller who has just signed up", () => {
 	test.use({ size: "demo" });
 
 	test("the demo leads on to real payments", async ({ page, business }) => {
-		// A business that has never begun has no record either.
+		// The service has no record for a business that has never begun the set-up.
 		const body = { data: { briskoPaymentsMobileSignUpProgress: null, user: null } };
 		await business.tell("fail", { operation: "BriskoPaymentsSetUp", kind: "answer", body });
 		await page.goto("/");

@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useLayoutEffect, useState } from "react";
 
-/** Functions that let each window show the app; the first one may. */
+/** For each window, a function that shows the app in it. Only the first window shows it. */
 const windows: (() => void)[] = [];
 
 /** A time limit in case the old window's unmounting is never reported, in milliseconds. */

@@ -100,7 +100,7 @@ export function Carousel<Item extends { id: string }>({
 	const last = data.length - (listFooterComponent ? 0 : 1);
 	/** The first card always starts here. If cards are centred, it is wider than the others. */
 	const margin = Math.min(headerWidth, tokens["space-base"]);
-	// Kept in state: phones would scroll there again on every change.
+	// Kept in state, since phones scroll to this position again whenever it changes.
 	const [start] = useState({ x: initialScrollIndex * cardWidth, y: 0 });
 	const latest = useLatest({ data, onRest, placeAfterChange, cardWidth, last });
 

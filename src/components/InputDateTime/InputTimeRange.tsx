@@ -52,9 +52,9 @@ export function InputTimeRange({
 		handleTimeChange(calculateNewTimes({ dateReference, timeZone, ...times }));
 	}
 	function changeEnd(selectedEndTime: Date | undefined) {
-		// A range that covers several days goes on doing so, whichever times the user tries.
+		// A cancelled picker reports the previous time.
 		if (selectedEndTime?.getTime() === endTime?.getTime()) return;
-		// A range over several days stays one, whichever time is tried.
+		// A range that covers several days goes on doing so, whichever times the user tries.
 		hasDays.current = Boolean(selectedEndTime) && (hasDays.current || takesDays(range, timeZone));
 		const lastDay = hasDays.current && endTime ? toPresentableDate(timeZone)(endTime) : undefined;
 		const times = { startTime, endTime: selectedEndTime, lastDay, clear: !selectedEndTime };

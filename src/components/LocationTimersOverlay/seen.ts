@@ -17,7 +17,10 @@ const isSwitchedOn = () => readLocationTimerSettingsFromStorage().timerEnabled;
 export const areLocationTimersNowDisabled = (isOffered: boolean): boolean =>
 	isSwitchedOn() && !isOffered;
 
-/** Whether there is something to say about location timers now. Don't call it in advance. */
+/**
+ * Whether there is something to say about location timers now. Check it right before the overlay opens, since the
+ * answer changes with time.
+ */
 export function isOverlayDue(moment: Moment, isOffered: boolean): boolean {
 	if (isSwitchedOn() || !isOffered) return areLocationTimersNowDisabled(isOffered);
 	const first = storage.readString(primaryCacheKey);

@@ -5,15 +5,15 @@ declare module "@/navigation/routes/params" {
 		CollectSignature: {
 			signatureObject: CollectSignatureObjects;
 			objectId: string;
-			/** Shown as the number of what is signed. */
+			/** The number of the signed record, shown to the client. */
 			objectNumber?: number | string;
 			cost?: number;
 			/** Whether signing can't be skipped. */
 			isRequired: boolean;
-			/** What follows after saving. Without either the screen stays open. */
+			/** Called after saving. If neither this nor a route is set, the screen stays open. */
 			onSuccess?: () => unknown;
 			successNavigationRoute?: RouteName;
-			/** What follows without a signature. Without either the screen closes. */
+			/** Called if the client doesn't sign. If neither this nor a route is set, the screen closes. */
 			onSkip?: () => unknown;
 			skipNavigationRoute?: RouteName;
 			toastPosition?: "top" | "bottom";

@@ -36,7 +36,8 @@ export function usePrefetchToday(
 		};
 	}, [client, authenticatedUserId, startAt]);
 
-	// With fewer people, the details are a separate list, which the schedule's updates don't reach.
+	// In a large team, only the user's own details are prefetched. They are then a separate list, which the schedule's
+	// updates don't reach.
 	const isSameList = details.assignedTo === chosen;
 	const ask = async (fetchPolicy: Policy, ofDetails = isSameList ? "cache-first" : fetchPolicy) => {
 		await client.query({

@@ -67,7 +67,7 @@ export function usePickedRecord<Value extends { id: string }>({
 		name,
 		validations: {
 			validate: () => !picking.read().id || formatMessage(messages.stillLoading),
-			// Another part of the form may have required it.
+			// Left out if undefined, since another part of the form may have made the field required.
 			...(required && { required }),
 		},
 	});

@@ -11,9 +11,9 @@ export const generateCacheKeyForTimeSheetClockedInState = (customId?: string): s
 	});
 
 /**
- * Whether the user is clocked in, as far as this phone knows. Time outside visits is then tracked now, or after the
- * running visit. Used by the buttons and by code without screens. It is also sent with a visit's stop, but what is
- * tracked after that depends on the day's entries (`clockedInSince`), since another phone may have changed them.
+ * Whether the user is clocked in, as far as this phone knows. While clocked in, the time outside visits is tracked
+ * too. The value is also sent when a visit's timer stops, but what is tracked after that depends on the day's entries
+ * (`clockedInSince`), since another phone may have changed them.
  */
 export const isClockedIn = (): boolean =>
 	storage.readBoolean(generateCacheKeyForTimeSheetClockedInState()) ?? false;

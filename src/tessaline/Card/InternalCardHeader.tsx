@@ -7,7 +7,7 @@ interface InternalCardHeaderProps {
 	onPress?: () => void;
 	children?: ReactNode;
 	testID?: string;
-	/** There is content below the header. */
+	/** Whether there is content below the header. */
 	collapsable?: boolean;
 }
 

@@ -65,7 +65,7 @@ export function SignatureInputButton({
 	// biome-ignore lint/correctness/useExhaustiveDependencies: each drawing once
 	useEffect(() => {
 		if (!isSigned) return;
-		// Without the id of the stored signature, which would otherwise stay.
+		// Removes the id of the stored signature, which the new one replaces.
 		field.onChange({ attachmentId: undefined, signatureData: signatureResult });
 		navigation.setParams({ signatureResult: undefined } as never);
 	}, [isSigned, signatureResult]);

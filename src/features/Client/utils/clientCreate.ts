@@ -115,7 +115,7 @@ export const buildEmails = (emails: readonly EmailEntry[]): EmailEntry[] =>
 
 const ADDRESS_PARTS = ["street1", "street2", "city", "province", "postalCode"] as const;
 
-/** A country alone is no property: it is preset. */
+/** A country alone doesn't count as a property, since it is preset. */
 export const isPropertySpecified = (property: PropertyValue | undefined): boolean =>
 	ADDRESS_PARTS.some((part) => property?.[part]?.trim());
 

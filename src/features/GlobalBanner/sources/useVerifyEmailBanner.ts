@@ -42,13 +42,13 @@ export function useSendConfirmationEmailMutation() {
 	return { sendConfirmationEmail, loading };
 }
 
-/** Asks to confirm the e-mail address, while the service says that it isn't. */
+/** Asks the user to confirm the e-mail address, as long as the service reports it as unconfirmed. */
 export function useVerifyEmailBanner(): void {
 	const { formatMessage } = useIntl();
 	const { addBannerData, removeBannerData } = useGlobalBannerActions();
 	const { sendConfirmationEmail } = useSendConfirmationEmailMutation();
 	const { id, emailConfirmation } = useUserContext().user;
-	// Not during sign-up, where the banner would push the form down.
+	// Hidden during sign-up, where the banner would push the form down.
 	const { isAuthenticated } = useAuthenticationState();
 	const isUnconfirmed = isAuthenticated && emailConfirmation?.isConfirmed === false;
 	const wasSentBefore = Boolean(emailConfirmation?.emailConfirmationSentAt);

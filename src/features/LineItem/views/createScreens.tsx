@@ -78,7 +78,7 @@ export const InvoiceCreateLineItemUpsert = needsParams(["setLineItems"], () => {
 	const listed = useListed(form.lineItem, setLineItems, (values, id) => {
 		const { quantity, unitPrice, cost } = buildUnsavedLineItem(values);
 		const taxable = values.taxable ?? undefined;
-		// The line's form doesn't include the job's line.
+		// Copied from the edited line, since the form's values don't include it.
 		const jobLineItemId = form.lineItem?.jobLineItemId;
 		return buildNewLineItem({ ...values, quantity, unitPrice, cost, taxable, jobLineItemId }, id);
 	});

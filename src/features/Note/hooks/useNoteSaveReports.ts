@@ -16,7 +16,7 @@ export function useNoteSaveReports(
 		useNoteTracking(objectViewType);
 	const { log, logError } = useUploadDiagnostics();
 	const isLowConnectivityOn = useFlags().flagEnabled(FLAGS.MobileNotesLowConnectivity);
-	/** Since the last save that succeeded. */
+	/** The number of attempts since the last successful save. */
 	const attempts = useRef(0);
 	const values = useRef<NoteFormValues>(undefined);
 

@@ -22,9 +22,10 @@ import {
 import type { QuoteEditMutationVariables } from "./mutations.generated";
 import { useFreshQuote, useIncluded } from "./useQuoteQuery";
 
-/* The changes of a saved quote. Functions named "handleSubmit" and "handle…Change" reject with a `FormSubmitError`.
-   The others resolve to the service's answer, including refusals. Each answer updates all screens that show the
-   quote. */
+/*
+ * The changes of a saved quote. Functions named "handleSubmit" and "handle…Change" reject with a `FormSubmitError`.
+ * The others resolve to the service's answer, including refusals. Each answer updates all screens that show the quote.
+ */
 
 export function useQuoteApprove(quoteId: string) {
 	const variables = { quoteId, ...useIncluded() };

@@ -78,10 +78,10 @@ interface Create extends Values {
 	requestId: string;
 }
 
-/** A stored assessment. */
+/** The request's assessment, as the service has stored it. */
 interface Found {
 	id?: string;
-	/** Another user has planned it. */
+	/** Whether another user has created it. */
 	isOther?: boolean;
 }
 

@@ -11,7 +11,7 @@ import { useSessionList } from "./useSessionList";
 
 /** A text that the service's own copy hasn't replaced yet. */
 export interface InterimMessage {
-	/** Created on the phone. The service's copy has the same one. */
+	/** Created on the phone. The service's copy has the same id. */
 	_id: string;
 	text: string;
 	createdAt: number;

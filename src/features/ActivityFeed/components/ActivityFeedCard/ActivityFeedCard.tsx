@@ -83,7 +83,7 @@ export const ActivityFeedCard = memo(function ActivityFeedCard({ item, since, on
 			) : (
 				<View style={styles.row}>{content}</View>
 			)}
-			{/* Beside what opens the record: inside it a screen reader couldn't reach them. */}
+			{/* The files are outside the pressable part, since a screen reader couldn't reach them inside it. */}
 			{item.attachments?.nodes.length ? <Attachments files={item.attachments.nodes} /> : null}
 		</View>
 	);

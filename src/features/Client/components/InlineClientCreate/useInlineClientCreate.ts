@@ -53,7 +53,7 @@ const labelled = <Entry extends { description: string }>({ description, ...entry
 const toAttributes = ({
 	properties,
 	phones,
-	// Dictated clients may have none.
+	// A client created by voice may have no e-mail addresses.
 	emails = [],
 	...client
 }: ClientCreateInput): ClientUpdateAttributes => ({

@@ -138,8 +138,7 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 
 	const showPaid = (paid: LastSale, paymentAmount: number, sale: string) => {
 		const isOther = paid.sale !== sale;
-		// The same services may have been sold to another client, so the seller is told that this payment is an earlier
-		// one.
+		// The same services may have been sold to another client, so the seller is told that it is an earlier payment.
 		const isFromBefore = !isOther && formData.current.placeholderInvoiceId !== paid.invoiceId;
 		const outcome: ParamsOf<"PaymentOutcome"> = {
 			paymentSuccessful: true,

@@ -32,6 +32,6 @@ export async function giveUpSale(client: ApolloClient, invoiceId?: string): Prom
 		const ids = new Set([...givenUpSales.read(), ...(invoiceId ? [invoiceId] : [])]);
 		for (const id of ids) await deleteUnpaid(client, id);
 	} catch {
-		// Deleted with the next one.
+		// If this fails, the invoice is deleted with that of the next abandoned sale.
 	}
 }

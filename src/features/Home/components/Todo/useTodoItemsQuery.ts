@@ -19,7 +19,7 @@ export function useTodoItemsQuery() {
 		nextFetchPolicy: "cache-first",
 		skip: !due.isAnswered,
 	});
-	// The numbers too: one of six unpaid invoices may have been paid while the prompt stays the same.
+	// Refetches the numbers too: one of six unpaid invoices may have been paid, although the prompt is the same.
 	useHomeRefetch(() =>
 		Promise.allSettled([due.refetch(), ...(due.isAnswered ? [items.refetch()] : [])]),
 	);

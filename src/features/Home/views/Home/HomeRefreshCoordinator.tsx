@@ -22,7 +22,7 @@ export function HomeRefreshCoordinator() {
 		triggerRefresh("auto");
 		if (canViewFeed) refreshAppReviewPromptCTAStatus();
 	});
-	// The navigator renders the bell with the number, outside Home's context.
+	// Refetched here, since the bell with this number is in the header, outside Home's context.
 	useHomeRefetch(useActivityFeedUnreadCount().refetch, { skip: !canViewFeed });
 
 	useRefetchOnConnection(() => refresh.current());

@@ -48,7 +48,7 @@ it("makes one invoice with the total that the form shows, however often the answ
 	expect(invoice).toMatchObject({ subject: "Spring", clientId: initialInvoice.selectedClient.id });
 	expect(await service.control("records", { id: deposit.id })).toMatchObject({ invoiceId: id });
 
-	// That invoice is made a week old, so that it isn't mistaken for the next one, whose request gets lost.
+	// Makes this invoice a week old, so that it isn't mistaken for the next one, whose request gets lost.
 	const createdAt = new Date(Date.now() - 7 * 24 * 3_600_000).toISOString();
 	await service.control("update", { id, fields: { createdAt } });
 	screen.unmount();

@@ -39,7 +39,7 @@ export function NumericalAndImageDetailsCardWrapper({
 	);
 }
 
-/** Updates the line's total while they are typed. */
+/** The fields for price and quantity. The line's total is updated during typing. */
 function PriceAndQuantity() {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();

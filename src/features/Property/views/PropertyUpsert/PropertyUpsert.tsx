@@ -72,7 +72,7 @@ export function PropertyUpsert({
 					newProperty={isCreate}
 					initialProperty={{
 						...initialValues.property,
-						// A later answer may lack them.
+						// A refetch may return no custom fields. The known ones then stay.
 						...(customFields.length > 0 && { customFields }),
 					}}
 					showBillingSection={showsBilling}

@@ -21,7 +21,7 @@ interface AssessmentDetailsProps
 	extends Pick<RouteParams["AssessmentEdit"], "requestId" | "onSave" | "onRemove"> {
 	assessment: AssessmentValue | null | undefined;
 	canEdit: boolean;
-	/** Absent while it is created with its request. */
+	/** The saved assessment. Undefined while a new one is created with its request. */
 	work?: RouteParams["AssignedTeam"]["work"];
 	/** Rejects with a `FormSubmitError`. */
 	onSaveAssignedTeam: (team: TeamMember[]) => unknown;

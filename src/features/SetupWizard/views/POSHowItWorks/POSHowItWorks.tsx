@@ -31,7 +31,7 @@ export function POSHowItWorks() {
 	const { formatMessage } = useIntl();
 	const steps = useSetupWizardSteps();
 	const navigation = useNavigation();
-	// Opened from Home, long after the wizard, it is only a hint.
+	// After the wizard, this screen can be opened from Home, and the user can go back.
 	const [isOverTabs] = useState(() => navigation.canGoBack());
 	const learnMore: NonNullable<FormProps<object>["secondaryActions"]>[number] = {
 		label: formatMessage(messages.learnMoreButtonLabel),

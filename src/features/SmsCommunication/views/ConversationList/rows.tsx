@@ -6,7 +6,7 @@ export type ListedConversation = ConversationsQuery["conversations"]["edges"][nu
 
 const newestOf = ({ messages }: ListedConversation) => messages.nodes[0];
 
-/** Newest text first. One without any comes last. */
+/** Sorts conversations by their newest text. Those without a text come last. */
 export const sortConversationByLastSentAt = (
 	conversations: readonly ListedConversation[],
 ): ListedConversation[] =>

@@ -42,7 +42,7 @@ export const TaskEditDetails = needsParams(["task"], () => {
 			)}
 			onBeforeSubmit={shared.isSettled}
 			onSubmit={sendChanges(({ editFuture, ...changes }, _, { title, instructions }) => {
-				// Without a change, the later ones get this task's texts.
+				// If the user has changed nothing, the later tasks still get this task's texts.
 				const input = Object.keys(changes).length ? changes : { title, instructions };
 				return editTask({ ...input, editFutureRecurring: editFuture });
 			})}
