@@ -1,4 +1,3 @@
-export { checkProposedText } from "./checkProposedText";
 export { openSentRecord } from "./openSentRecord";
 export { useMessageErrors } from "./useMessageErrors";
 export { useWaitUntilShown } from "./useWaitUntilShown";
