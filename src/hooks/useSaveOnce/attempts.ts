@@ -2,6 +2,7 @@ import type { RefObject } from "react";
 import { notSent } from "@/graphql/submit";
 import { writeDraftNow } from "@/providers/LocalCache";
 import { type FormHandle, PHONE_FULL } from "@/tessaline";
+import { safelyTry } from "@/utils/result";
 import { traces } from "@/utils/storage";
 
 /** A request to save a record whose outcome is unknown. */
@@ -9,8 +10,8 @@ export interface Attempt {
 	input: unknown;
 	/** By the service's clock, like the dates of its records. */
 	sentAt: Date;
-	/** By the phone's clock, in milliseconds. */
-	at?: number;
+	/** By the phone's clock, in milliseconds. Identifies the attempt. */
+	at: number;
 	/** The ids of the records that existed before, if the records have no date. */
 	before?: readonly string[];
 	/** The request changed a record that an earlier attempt had created. */
@@ -25,6 +26,15 @@ export interface Attempts {
 	/** `isSaved`: the record exists, so the form's values need not be saved again. */
 	write: (attempts: readonly Attempt[], isSaved?: boolean) => void;
 }
+
+/** Removes only these attempts: others may have been added since. If the storage is full, a save must not fail. */
+export const forget = (attempts: Attempts, done: readonly Attempt[], isSaved = false) =>
+	safelyTry(() =>
+		attempts.write(
+			attempts.read().filter(({ at }) => !done.some((one) => one.at === at)),
+			isSaved,
+		),
+	);
 
 /** Compares two inputs, of which one may have been read from the phone's storage. */
 export const isSame = (one: unknown, other: unknown): boolean =>
@@ -84,7 +94,7 @@ export function attemptsOnPhone<Input>(
 	keep: (input: Input) => unknown = (input) => input,
 ): Attempts {
 	/** The attempts that were made through this object, with their whole input. */
-	const own = new Map<number | undefined, Attempt>();
+	const own = new Map<number, Attempt>();
 	return {
 		read: () =>
 			(traces.read<Attempt[]>(name) ?? []).map(

@@ -1,10 +1,9 @@
 import { isRefusal, notSent, sendOnce, Unconfirmed } from "@/graphql/submit";
 import { isDeviceOnline, serviceNow } from "@/utils/network";
-import { safelyTry } from "@/utils/result";
 import { findSent, retryRead, times, waitUntilSettled } from "@/utils/sentOnce";
-import { type Attempt, type Attempts, attemptsInMemory, isSame } from "./attempts";
+import { type Attempt, type Attempts, attemptsInMemory, forget, isSame } from "./attempts";
 
-/** A record that matches what was sent. If it has no `createdAt`, `listBefore` is required. */
+/** A record that matches what was sent. */
 export interface Alike {
 	id: string;
 	createdAt?: string;
@@ -24,12 +23,13 @@ export interface Saving<Input, Result> {
 		since: Date,
 		before: readonly string[],
 	) => Promise<Result | null | undefined>;
-	/** Fetches the ids of the existing records, for records without a date. It is retried; if it fails, nothing is sent. */
+	/**
+	 * Returns the ids of the existing records, for records without a date. They should be known by then, since the save
+	 * waits for them. It is retried; if it fails, nothing is sent.
+	 */
 	listBefore?: (input: Input) => Promise<readonly string[]>;
-	/** The screen lists these records, so an attempt from another form is ignored after 30 seconds. */
-	isListed?: boolean;
 	/** Runs before anything is sent, e.g. to ask the user. If it rejects, nothing was sent. */
-	prepare?: (input: Input, before: readonly string[] | undefined) => Promise<unknown>;
+	prepare?: (input: Input) => Promise<unknown>;
 	/** Sends what was changed since the attempt. Without it, a found record stays as it is. */
 	saveChanges?: (saved: Result, input: Input, sent: Input) => Promise<Result>;
 	/**
@@ -41,30 +41,33 @@ export interface Saving<Input, Result> {
 	isOther?: (sent: Input, input: Input) => boolean;
 	/** Called if the record of such an earlier attempt was created after all. */
 	onOtherFound?: (saved: Result, sent: Input) => void;
-	/**
-	 * Asked before sending: false if the user has left, since the same may be sent from another screen by now.
-	 * `hasLooked`: an earlier attempt was searched for, which may have taken a minute.
-	 */
-	isWanted?: (hasLooked: boolean) => boolean;
+	/** If the screen was closed while records were searched for, nothing is sent: another screen may send it by now. */
+	isMounted?: () => boolean;
 }
 
 /** The service's dates have whole seconds. */
 const LEEWAY = 2000;
-export const sentAtOf = ({ at, sentAt }: Attempt) => at ?? +new Date(sentAt);
-/** Whether the attempt can have created the record. */
+const madeHere = new Set<unknown>();
+/** Whether this phone has saved the record since the app started. */
+export const isMadeHere = (id: string): boolean => madeHere.has(id);
+function remember<Result>(saved: Result): Result {
+	madeHere.add((saved as { id?: string } | null)?.id ?? saved);
+	return saved;
+}
+
+/** Whether the attempt, which has no answer, can have created the record. */
 export const isFrom = (
 	{ sentAt, before }: Pick<Attempt, "sentAt" | "before">,
 	{ id, createdAt }: Alike,
 ): boolean => {
-	if (!createdAt) return !before?.includes(id);
+	if (isMadeHere(id) || before?.includes(id)) return false;
+	if (!createdAt) return true;
 	const delay = +new Date(createdAt) - +new Date(sentAt);
 	return delay >= 0 && delay <= times.arrival + 2 * LEEWAY;
 };
-export const isOneOf = (attempts: readonly Attempt[]) => (one: Attempt) =>
-	attempts.some((other) => sentAtOf(one) === sentAtOf(other) && isSame(one.input, other.input));
 
 /** Searches for the record that the attempt created. */
-export async function findMade<Input, Result>(
+async function find<Input, Result>(
 	{ findAlike, findSaved }: Saving<Input, Result>,
 	attempt: Attempt,
 ): Promise<Result | null | undefined> {
@@ -74,12 +77,21 @@ export async function findMade<Input, Result>(
 	return (await findAlike(sent, sentAt)).find((one) => isFrom(attempt, one));
 }
 
-const madeHere = new Set<unknown>();
-/** Whether this phone has saved the record since the app started. */
-export const isMadeHere = (id: string): boolean => madeHere.has(id);
-function remember<Result>(saved: Result): Result {
-	madeHere.add((saved as { id?: string } | null)?.id ?? saved);
-	return saved;
+/**
+ * Searches quietly for the record of an attempt that isn't repeated, and calls `onOtherFound` if there is one. The
+ * attempt is kept if the outcome is unclear or `isKept` returns true.
+ */
+export async function settle<Input, Result>(
+	saving: Saving<Input, Result>,
+	attempts: Attempts,
+	attempt: Attempt,
+	isKept: (isFound: boolean) => boolean,
+): Promise<void> {
+	const trace = await findSent({ sentAt: attempt.at, isQuiet: true }, () => find(saving, attempt));
+	if (trace.type === "unclear" || isKept(trace.type === "found")) return;
+	if (!attempts.read().some(({ at }) => at === attempt.at)) return;
+	forget(attempts, [attempt]);
+	if (trace.type === "found") saving.onOtherFound?.(trace.found, attempt.input as Input);
 }
 
 /**
@@ -91,40 +103,17 @@ export function createSaveOnce(attempts: Attempts = attemptsInMemory()) {
 	const others = new Set<number>();
 	/** The input of the latest call. */
 	let wanted: unknown;
-	/** Removes only these attempts: others may have been added since. */
-	const forget = (done: readonly Attempt[], isSaved = false) => {
-		const left = attempts.read().filter((one) => !isOneOf(done)(one));
-		// If the storage is full, a successful save must not fail.
-		safelyTry(() => attempts.write(left, isSaved));
-	};
 
 	return async function saveOnce<Input, Result>(
 		saving: Saving<Input, Result>,
 		input: Input,
 	): Promise<Result> {
-		const {
-			save,
-			listBefore,
-			isListed,
-			prepare,
-			saveChanges,
-			tellEarlier,
-			isOther,
-			onOtherFound,
-			isWanted,
-		} = saving;
+		const { save, listBefore, prepare, saveChanges, tellEarlier, isOther, isMounted } = saving;
 		if (!isDeviceOnline()) throw notSent();
 		wanted = input;
-		if (isListed)
-			forget(
-				attempts
-					.read()
-					.filter((one) => one.isFromBefore && sentAtOf(one) + times.arrival < Date.now()),
-			);
 		const isOfOther = ({ input: sent }: Attempt) => Boolean(isOther?.(sent as Input, input));
 		/** Each of them may still arrive, whatever the answer to a later one is. */
 		let unanswered = attempts.read().filter((one) => !isOfOther(one));
-		const find = (attempt: Attempt) => findMade(saving, attempt);
 
 		/** Sends a request, and stores it as an attempt until it is answered. */
 		async function note(attempt: Attempt, request: () => Promise<Result>): Promise<Result> {
@@ -132,51 +121,44 @@ export function createSaveOnce(attempts: Attempts = attemptsInMemory()) {
 				attempts.write([...attempts.read(), attempt]);
 			try {
 				const result = remember(await request());
-				forget([...unanswered, attempt], true);
+				forget(attempts, [...unanswered, attempt], true);
 				return result;
 			} catch (error) {
 				// Kept only if it may have been saved: an unanswered change, or a new record without a confirmation.
 				if (isRefusal(error) || !(attempt.isChange || error instanceof Unconfirmed))
-					forget([attempt]);
+					forget(attempts, [attempt]);
 				throw error;
 			}
 		}
 
-		for (const attempt of onOtherFound ? attempts.read().filter(isOfOther) : []) {
-			const sentAt = sentAtOf(attempt);
-			if (others.has(sentAt)) continue;
-			others.add(sentAt);
-			findSent({ sentAt, isQuiet: true }, () => find(attempt)).then((trace) => {
-				// A newer call for the same record searches for it itself.
-				const isWantedAgain = !isOther?.(attempt.input as Input, wanted as Input);
-				if (trace.type === "unclear" || isWantedAgain) return others.delete(sentAt);
-				if (attempts.read().some(isOneOf([attempt]))) forget([attempt]);
-				if (trace.type === "found") onOtherFound?.(trace.found, attempt.input as Input);
-			});
+		for (const attempt of saving.onOtherFound ? attempts.read().filter(isOfOther) : []) {
+			if (others.has(attempt.at)) continue;
+			others.add(attempt.at);
+			// A newer call for the same record searches for it itself.
+			const isWantedAgain = () => !isOther?.(attempt.input as Input, wanted as Input);
+			void settle(saving, attempts, attempt, isWantedAgain).then(() => others.delete(attempt.at));
 		}
 
-		let hasLooked = false;
+		const hasSearched = unanswered.length > 0 || listBefore;
 		// The latest first: it may have changed what the earlier ones created.
 		for (const attempt of unanswered.toReversed()) {
 			const sent = attempt.input as Input;
-			const sentAt = sentAtOf(attempt);
-			hasLooked = true;
-			const trace = await findSent({ sentAt }, () => find(attempt));
+			const trace = await findSent({ sentAt: attempt.at }, () => find(saving, attempt));
 			if (trace.type === "unclear") throw new Unconfirmed();
 			if (trace.type === "absent") {
 				unanswered = unanswered.filter((one) => one !== attempt);
-				forget([attempt]);
+				forget(attempts, [attempt]);
 				continue;
 			}
 			const saved = trace.found;
 			if (tellEarlier && (attempt.isFromBefore || !isSame(sent, input))) {
-				forget([attempt]);
+				forget(attempts, [attempt]);
 				throw tellEarlier(sent);
 			}
 			// A lost change is sent again: the search may not see the fields that it changed.
 			if (saveChanges && (attempt.isChange || !isSame(sent, input))) {
 				// The lost change must not arrive after this one.
-				if (attempt.isChange && !isSame(sent, input)) await waitUntilSettled(sentAt);
+				if (attempt.isChange && !isSame(sent, input)) await waitUntilSettled(attempt.at);
 				// `sentAt` stays that of the attempt that created the record.
 				const change = {
 					...attempt,
@@ -187,7 +169,7 @@ export function createSaveOnce(attempts: Attempts = attemptsInMemory()) {
 				};
 				return note(change, () => saveChanges(saved, input, sent));
 			}
-			forget(unanswered, true);
+			forget(attempts, unanswered, true);
 			return remember(saved);
 		}
 
@@ -196,14 +178,14 @@ export function createSaveOnce(attempts: Attempts = attemptsInMemory()) {
 			throw (error as { errorType?: unknown } | null)?.errorType ? error : notSent(error);
 		};
 		const before = listBefore && (await retryRead(() => listBefore(input)).catch(failBefore));
-		await prepare?.(input, before).catch(failBefore);
-		if (isWanted?.(hasLooked) === false) throw notSent("Nobody waits for it any more");
+		await prepare?.(input).catch(failBefore);
+		if (hasSearched && isMounted?.() === false) throw notSent("Nobody waits for it any more");
 		const sentAt = new Date(+serviceNow() - LEEWAY);
 		const attempt = { input, at: Date.now(), sentAt, before };
 		return note(attempt, () =>
 			sendOnce(
 				() => save(input),
-				() => find(attempt),
+				() => find(saving, attempt),
 			),
 		);
 	};

@@ -207,11 +207,11 @@ it("sends once for somebody who leaves while it is looking, and comes back to se
 	const save = jest.fn(async (typed: string) => typed);
 	const findSaved = async () => undefined;
 	let isHere = true;
-	const earlier = createSaveOnce(attempts)({ save, findSaved, isWanted: () => isHere }, "$100");
+	const earlier = createSaveOnce(attempts)({ save, findSaved, isMounted: () => isHere }, "$100");
 	const told = earlier.catch((error) => error.errorType);
 	await jest.advanceTimersByTimeAsync(5 * SECOND);
 	isHere = false;
-	const later = createSaveOnce(attempts)({ save, findSaved, isWanted: () => true }, "$100");
+	const later = createSaveOnce(attempts)({ save, findSaved, isMounted: () => true }, "$100");
 	await jest.advanceTimersByTimeAsync(60 * SECOND);
 	expect([await told, await later]).toEqual(["NetworkError", "$100"]);
 	expect(save).toHaveBeenCalledTimes(1);
@@ -258,25 +258,27 @@ it.each([
 });
 
 it.each([
-	["made before it", -60, {}, "new"],
-	["made at once", 0, {}, "theirs"],
-	["made by a slow service", 25, {}, "theirs"],
-	["made a week later", 604_800, {}, "new"],
-	["there before the press", undefined, { before: ["theirs"] }, "new"],
-	["not there before the press", undefined, { before: [] }, "theirs"],
-	["listed, where the form that sent it is gone", 0, { isFromBefore: true }, "new"],
-	["listed in the form that sent it", 0, {}, "theirs"],
-])("after a lost answer an equal record counts by its time: %s", async (name, delay, how, id) => {
-	const sentAt = Date.now() - 1_000_000 * SECOND;
-	const attempts = attemptsInMemory();
-	attempts.write([{ input: "Call back", sentAt: new Date(sentAt), at: sentAt, ...how }]);
-	const createdAt =
-		delay === undefined ? undefined : new Date(sentAt + delay * SECOND).toISOString();
-	const saving = {
-		save: async () => ({ id: "new" }),
-		findAlike: async () => [{ id: "theirs", createdAt }],
-		isListed: name.startsWith("listed"),
-	};
-	expect(await createSaveOnce(attempts)(saving, "Call back")).toMatchObject({ id });
-	expect(attempts.read()).toEqual([]);
-});
+	["made before it", -60, undefined, false],
+	["made at once", 0, undefined, true],
+	["made by a slow service", 25, undefined, true],
+	["made a week later", 604_800, undefined, false],
+	["there before the press", undefined, ["there before the press"], false],
+	["not there before the press", undefined, [], true],
+])(
+	"after a lost answer an equal record counts by its time, once: %s",
+	async (found, delay, before, counts) => {
+		const sentAt = Date.now() - 1_000_000 * SECOND;
+		const createdAt =
+			delay === undefined ? undefined : new Date(sentAt + delay * SECOND).toISOString();
+		const saving = {
+			save: async () => ({ id: "new" }),
+			findAlike: async () => [{ id: found, createdAt }],
+		};
+		const attempts = attemptsInMemory();
+		for (const id of [counts ? found : "new", "new"]) {
+			attempts.write([{ input: "Call back", sentAt: new Date(sentAt), at: sentAt, before }]);
+			expect(await createSaveOnce(attempts)(saving, "Call back")).toMatchObject({ id });
+			expect(attempts.read()).toEqual([]);
+		}
+	},
+);

@@ -10,15 +10,7 @@ export function useSaveOnce<Input, Result>(saving: Saving<Input, Result>, attemp
 	const [saveOnce] = useState(() => createSaveOnce(attempts));
 	const isMounted = useIsMounted();
 	return useCallback(
-		(input: Input): Promise<Result> =>
-			saveOnce(
-				{
-					// If the form was closed during the search for an earlier attempt, its draft can be saved later.
-					isWanted: (hasLooked) => !hasLooked || isMounted(),
-					...latest.current,
-				},
-				input,
-			),
+		(input: Input): Promise<Result> => saveOnce({ ...latest.current, isMounted }, input),
 		[saveOnce, isMounted],
 	);
 }

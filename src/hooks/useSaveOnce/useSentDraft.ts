@@ -7,9 +7,8 @@ import {
 	writeDraftNow,
 } from "@/providers/LocalCache";
 import { inTime } from "@/utils/inTime";
-import { findSent } from "@/utils/sentOnce";
 import { type Attempts, attemptsInMemory, attemptsOnPhone } from "./attempts";
-import { findMade, isOneOf, type Saving, sentAtOf } from "./createSaveOnce";
+import { type Saving, settle } from "./createSaveOnce";
 
 /** How long a form with a draft waits for the search before it opens, in milliseconds. */
 const LOOK_LIMIT = 5000;
@@ -53,22 +52,25 @@ export function useSentDraft<Input, Result>(
 	keepsDraft = false,
 ): boolean {
 	const draft = useLocalCache(attempts.key ?? LocalCacheKeys.INVALID, attempts);
-	const [hasDraft] = useState(() => draft.applyFromLocalCache() !== undefined);
-	const [sent] = useState(() => (keepsDraft && hasDraft ? [] : attempts.read()));
-	const [isWaiting, setIsWaiting] = useState(hasDraft && sent.length > 0);
+	const [sent] = useState(attempts.read);
+	const [hasDraft] = useState(() => sent.length > 0 && draft.applyFromLocalCache() !== undefined);
+	const [isWaiting, setIsWaiting] = useState(hasDraft && !keepsDraft);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: only once, as the form opens
 	useEffect(() => {
+		if (keepsDraft && hasDraft) return;
 		let isShown = false;
-		const looks = sent.map(async (attempt) => {
-			const sentAt = sentAtOf(attempt);
-			const trace = await findSent({ sentAt, isQuiet: true }, () => findMade(saving, attempt));
-			const isChanged = hasDraft && (isShown || (draft.keptAt() ?? 0) > sentAt);
-			if (trace.type === "unclear" || (trace.type === "found" && isChanged)) return;
-			if (!attempts.read().some(isOneOf([attempt]))) return;
-			attempts.write(attempts.read().filter((one) => !isOneOf([attempt])(one)));
-			if (trace.type === "absent") return;
-			if (hasDraft) draft.removeLocalCache();
-			saving.onOtherFound?.(trace.found, attempt.input as Input);
+		const looks = sent.map((attempt) => {
+			const isChanged = () => hasDraft && (isShown || (draft.keptAt() ?? 0) > attempt.at);
+			const onOtherFound: typeof saving.onOtherFound = (...found) => {
+				if (hasDraft) draft.removeLocalCache();
+				saving.onOtherFound?.(...found);
+			};
+			return settle(
+				{ ...saving, onOtherFound },
+				attempts,
+				attempt,
+				(isFound) => isFound && isChanged(),
+			);
 		});
 		void inTime(Promise.all(looks), LOOK_LIMIT)
 			.catch(() => undefined)

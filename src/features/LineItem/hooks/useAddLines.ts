@@ -1,10 +1,9 @@
 import { useApolloClient, useMutation } from "@apollo/client/react";
-import { useMemo, useState } from "react";
 import { useIntl } from "react-intl";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { attemptsOnPhone, useIdsBefore, useSaveOnce } from "@/hooks/useSaveOnce";
+import { useSaveOnce } from "@/hooks/useSaveOnce";
 import { alerts } from "@/platform/alerts";
-import { randomUUID } from "@/platform/uuid";
+import { idsOf } from "@/utils/changeList";
 import type { LineItemAttributes } from "../utils/sentAttributes";
 import type { WorkObjectEnum } from "../utils/vocabulary";
 import {
@@ -17,11 +16,6 @@ import {
 import { messages } from "./messages";
 import { useLineItemProgressInvoicingScheduleUpdate } from "./useLineItemProgressInvoicingScheduleUpdate";
 
-interface NewLines {
-	lines: LineItemAttributes[];
-	/** The id of the line's form that sends them. Absent for the product list. */
-	form?: string;
-}
 /** The ids of lines that an attempt without an answer has created after all, in the order sent. */
 interface Added extends LineItemsAnswer {
 	lineItemIds?: string[];
@@ -40,22 +34,17 @@ const isSameLine = (one: LineItemAttributes, other: LineItemAttributes) => {
 	return JSON.stringify(first) === JSON.stringify(second);
 };
 
-/** For each wanted line, the index of the sent one that it matches; -1 for a new one. */
-function placesAmongSent({ lines, form }: NewLines, sent: NewLines): number[] {
-	// In the form that sent it, a line may have been renamed since.
-	if (form && form === sent.form) return [0];
-	const left = sent.lines.map(({ name }) => name.trim());
-	return lines.map(({ name }) => {
+/** For each wanted line, the index of the sent one with the same name; -1 for a new one. */
+function placesAmongSent(wanted: LineItemAttributes[], sent: LineItemAttributes[]): number[] {
+	const left = sent.map(({ name }) => name.trim());
+	return wanted.map(({ name }) => {
 		const at = left.indexOf(name.trim());
 		if (at >= 0) left[at] = "\0";
 		return at;
 	});
 }
 
-/**
- * Adds lines to a stored work object, each once. Its line forms and its product list share the attempts that got no
- * answer: before the next addition, they are searched for.
- */
+/** Adds lines to a stored work object, each once, even if answers get lost. */
 export function useAddLines({ workObjectType, workObjectId, isForm = false }: WorkObject) {
 	const { formatMessage, formatList } = useIntl();
 	const apollo = useApolloClient();
@@ -64,15 +53,11 @@ export function useAddLines({ workObjectType, workObjectId, isForm = false }: Wo
 	const [create] = useMutation(creation.mutation);
 	const [edit] = useMutation(edition.mutation);
 	const { handleOnCompleted } = useLineItemProgressInvoicingScheduleUpdate({ workObjectType });
-	const [form] = useState(randomUUID);
-
 	const query = useLinesQuery(workObjectType, workObjectId);
-	const fetchLines = async () => {
-		const { data } = await apollo.query({ ...query, fetchPolicy: "network-only" });
+	const readLines = async (fetchPolicy: "cache-first" | "network-only") => {
+		const { data } = await apollo.query({ ...query, fetchPolicy });
 		return data?.[workObjectType];
 	};
-	const listBefore = async () => (await fetchLines())?.allLines.nodes.map(({ id }) => id) ?? [];
-	const idsBefore = useIdsBefore(listBefore, isForm);
 	const save = (attributes: LineItemAttributes[]): Promise<Added> =>
 		apolloFormSubmitPromise(() =>
 			create({ variables: creation.variablesFor({ workObjectId, attributes }) }),
@@ -86,53 +71,43 @@ export function useAddLines({ workObjectType, workObjectId, isForm = false }: Wo
 		return apolloFormSubmitPromise(() => edit({ variables }));
 	};
 
-	const addOnce = useSaveOnce<NewLines, Added>(
-		{
-			save: ({ lines }) => save(lines),
-			isListed: true,
-			listBefore: isForm ? idsBefore : listBefore,
-			async findSaved({ lines }, _, before) {
-				const now = await fetchLines();
-				const added = (now?.allLines.nodes ?? []).filter(({ id }) => !before.includes(id));
-				const lineItemIds = lines.flatMap((line) => {
-					const at = added.findIndex((one) => isLineFrom(line, one));
-					return at < 0 ? [] : added.splice(at, 1).map(({ id }) => id);
-				});
-				const isThere = lineItemIds.length === lines.length;
-				return isThere
-					? { lineItemIds, data: { userErrors: [], [workObjectType]: now } }
-					: undefined;
-			},
-			async saveChanges(found, wanted, sent) {
-				const places = placesAmongSent(wanted, sent);
-				const missing = wanted.lines.filter((_, at) => places[at] === -1);
-				let answer = missing.length ? await save(missing) : found;
-				const [line] = wanted.lines;
-				const [at = -1] = places;
-				const before = sent.lines[at];
-				const id = found.lineItemIds?.[at];
-				// A price typed since is saved; prices from the product list were never typed.
-				if (wanted.form && line && before && id && !isSameLine(line, before))
-					answer = await change(id, line);
-				const unwanted = sent.lines.filter((_, place) => !places.includes(place));
-				if (unwanted.length)
-					alerts.alert(
-						formatMessage(messages.addedBeforeTitle),
-						formatMessage(messages.addedBeforeDescription, {
-							lines: formatList(unwanted.map(({ name }) => name)),
-							count: unwanted.length,
-						}),
-					);
-				return answer;
-			},
+	const addOnce = useSaveOnce<LineItemAttributes[], Added>({
+		save,
+		// The screen that lists the lines has cached them.
+		listBefore: async () => idsOf((await readLines("cache-first"))?.allLines.nodes ?? []),
+		async findSaved(lines, _, before) {
+			const now = await readLines("network-only");
+			const added = (now?.allLines.nodes ?? []).filter(({ id }) => !before.includes(id));
+			const lineItemIds = lines.flatMap((line) => {
+				const at = added.findIndex((one) => isLineFrom(line, one));
+				return at < 0 ? [] : added.splice(at, 1).map(({ id }) => id);
+			});
+			const isThere = lineItemIds.length === lines.length;
+			return isThere ? { lineItemIds, data: { userErrors: [], [workObjectType]: now } } : undefined;
 		},
-		useMemo(
-			() => attemptsOnPhone(`linesOf:${workObjectType}:${workObjectId}`),
-			[workObjectType, workObjectId],
-		),
-	);
+		async saveChanges(found, wanted, sent) {
+			// In the form that sent it, a line may have been renamed since.
+			const places = isForm ? [0] : placesAmongSent(wanted, sent);
+			const missing = wanted.filter((_, at) => places[at] === -1);
+			let answer = missing.length ? await save(missing) : found;
+			const [[line], [before], [id]] = [wanted, sent, found.lineItemIds ?? []];
+			// A price typed since is saved; prices from the product list were never typed.
+			if (isForm && line && before && id && !isSameLine(line, before))
+				answer = await change(id, line);
+			const unwanted = sent.filter((_, place) => !places.includes(place));
+			if (unwanted.length)
+				alerts.alert(
+					formatMessage(messages.addedBeforeTitle),
+					formatMessage(messages.addedBeforeDescription, {
+						lines: formatList(unwanted.map(({ name }) => name)),
+						count: unwanted.length,
+					}),
+				);
+			return answer;
+		},
+	});
 	return async (lines: LineItemAttributes[]): Promise<LineItemsAnswer> => {
-		const answer = await addOnce({ lines, form: isForm ? form : undefined });
+		const answer = await addOnce(lines);
 		handleOnCompleted(answer);
 		return answer;
 	};

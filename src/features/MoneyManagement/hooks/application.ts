@@ -8,7 +8,7 @@ const presses = attemptsOnPhone("moneyApplication");
  */
 export const application = {
 	isOpen: (): boolean => presses.read().length > 0,
-	begin: (): void => presses.write([{ input: null, sentAt: new Date() }]),
+	begin: (): void => presses.write([{ input: null, sentAt: new Date(), at: Date.now() }]),
 	end(): void {
 		if (application.isOpen()) presses.write([]);
 	},

@@ -2,7 +2,7 @@ import { useMutation } from "@apollo/client/react";
 import { useRef } from "react";
 import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
 import { apolloFormSubmitPromise, cancelledByUser } from "@/graphql/submit";
-import { attemptsOnPhone, isMadeHere } from "@/hooks/useSaveOnce";
+import { attemptsOnPhone } from "@/hooks/useSaveOnce";
 import { type Begun, useMadeFrom, useMakeOnce } from "@/modules/MadeFrom";
 import type { FormSubmitError } from "@/tessaline";
 import { serviceNow } from "@/utils/network";
@@ -51,9 +51,7 @@ export function useInvoiceQuoteOnce(
 				if (!data.invoice) throw new Error("The service made no invoice");
 				return data.invoice;
 			},
-			// An invoice whose answer has arrived belongs to another quote with the same content.
-			findAlike: async (_, since) =>
-				(await findInvoices(since)).filter(({ id }) => !isMadeHere(id)),
+			findAlike: (_, since) => findInvoices(since),
 		},
 		attemptsOnPhone(`invoiceOfQuote:${quoteId}`, () => undefined),
 	);

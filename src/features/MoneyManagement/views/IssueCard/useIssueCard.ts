@@ -1,6 +1,5 @@
 import { useApolloClient } from "@apollo/client/react";
 import { fromNetwork } from "@/graphql/submit";
-import { useIsMounted } from "@/hooks/useIsMounted";
 import { attemptsOnPhone, useSaveOnce } from "@/hooks/useSaveOnce";
 import { CARDLIST_QUERY } from "../../hooks/useCardListQuery";
 import {
@@ -40,7 +39,6 @@ export function useIssueCard() {
 			findSaved: async ({ userId }, _, before) =>
 				(await look()).find((card) => !before.includes(card.id) && card.userId === userId),
 			tellEarlier: ({ legalFirstName }) => new EarlierCard(legalFirstName),
-			isWanted: useIsMounted(),
 		},
 		attemptsOnPhone("spendCard", keep),
 	);

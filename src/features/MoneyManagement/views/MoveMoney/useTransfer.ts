@@ -2,7 +2,6 @@ import { gql } from "@apollo/client";
 import { useApolloClient, useMutation } from "@apollo/client/react";
 import { SortDirectionEnum, TransactionSortKey } from "@/graphql/enums";
 import { apolloFormSubmitPromise, fromNetwork, readToEnd } from "@/graphql/submit";
-import { useIsMounted } from "@/hooks/useIsMounted";
 import { attemptsOnPhone, useSaveOnce } from "@/hooks/useSaveOnce";
 import { MONEY_MANAGEMENT_TRANSACTIONS, type Transaction } from "../MoneyHome/transactions";
 import type {
@@ -86,7 +85,6 @@ export function useTransfer() {
 					(one) => !isOlder(since)(one) && !before.includes(one.id) && isTransfer(transfer, one),
 				),
 			tellEarlier: ({ input }) => new EarlierTransfer(input.amount),
-			isWanted: useIsMounted(),
 		},
 		attemptsOnPhone("transfer"),
 	);

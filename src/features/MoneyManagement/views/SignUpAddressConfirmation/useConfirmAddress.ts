@@ -1,4 +1,3 @@
-import { useIsMounted } from "@/hooks/useIsMounted";
 import { attemptsOnPhone, useSaveOnce } from "@/hooks/useSaveOnce";
 import { useMoneyManagementContext } from "../../context";
 import {
@@ -28,7 +27,6 @@ export function useConfirmAddress() {
 		{
 			save: handleCreateCardHolderAndIssueCard,
 			findSaved: hasCard,
-			isWanted: useIsMounted(),
 		},
 		attemptsOnPhone("firstCard", () => ({})),
 	);

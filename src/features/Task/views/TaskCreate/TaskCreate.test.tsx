@@ -36,8 +36,7 @@ test("a refusal keeps what was typed, and a lost answer makes no second task", a
 	const before = await countLooks();
 	await fail({ kind: "dropAfter" });
 	await save();
-	// One search before the save, one after it.
-	await waitFor(async () => expect(await countLooks()).toBe(before + 2));
+	await waitFor(async () => expect(await countLooks()).toBe(before + 1));
 	const tasks: Fields[] = await service.control("records", { type: "Task" });
 	expect(tasks.filter(({ title }) => title === "Clean the trailer")).toHaveLength(1);
 });
