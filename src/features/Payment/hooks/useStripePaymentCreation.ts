@@ -16,6 +16,10 @@ import { useBriskoLogging } from "./useBriskoLogging";
 
 const scopeContext = { component: "hook", isCollectPaymentsRefreshMobile: true };
 
+/** Logged if the service has kept no card and gives no reason. */
+const NOTHING_KEPT =
+	"Backend returned a placeholder response. This means there was an error saving the payment method to file. Check server logs for the cause.";
+
 export interface PayingClient {
 	clientId: string;
 	billingAddress?: BillingAddress | null;
@@ -53,8 +57,7 @@ export function useStripePaymentCreation() {
 				});
 				const { briskoPaymentsPaymentMethod: kept, userErrors } =
 					data?.briskoPaymentsPaymentMethodCreate ?? {};
-				if (!kept || userErrors?.length)
-					throw new Error(userErrors?.[0]?.message ?? "The card wasn't kept on file");
+				if (!kept || userErrors?.length) throw new Error(userErrors?.[0]?.message ?? NOTHING_KEPT);
 				method.kept = kept;
 			}
 			const record = method.kept ?? buildBriskoPaymentsPaymentMethod(card, false);

@@ -116,10 +116,9 @@ export function JobCreate({
 			createdPropertyId: form.current?.getValues("createdPropertyId"),
 		};
 		const input = createSubmitData(job, (time) => formatTime(time));
-		profileFlow("JOB_SAVE", "submitting");
 		const visits = planVisits(job, timeZone);
 		const isComplex = visits && visits.length > 1;
-		if (isComplex) profileFlow("JOB_SAVE", "submit_complex_build_visits_complete");
+		profileFlow("JOB_SAVE", isComplex ? "submit_complex_build_visits_complete" : "submitting");
 		const saved = await saveJob({ input, visits });
 		profileFlow("JOB_SAVE", isComplex ? "submit_complex_complete" : "submit_complete");
 		if (form.current)

@@ -76,6 +76,7 @@ function useWorkRows(work: readonly ClientWorkObject[] = none): ListItemProps[] 
 				const kind = getNavigationTypeForWorkObject(type);
 				if (!details || !kind) {
 					recordError(`Error: Unexpected List workObject typename: ${type}`);
+					// No row: without a text, it would look broken.
 					return [];
 				}
 				if (!maySeeWork(type, can)) return [];
