@@ -174,6 +174,45 @@ test("a message whose answer got lost is reported as possibly sent, and offline 
 	expect(await sent(business, "SentEmail")).toHaveLength(1);
 });
 
+test("a text has the current amount after a colleague's change, and the user reads it before it is sent", async ({
+	page,
+	business,
+}) => {
+	const invoice = await review(page, business);
+	const lines = await business.tell("records", { type: "InvoiceLineItem" });
+	const line = lines.find((one: { invoiceId: string }) => one.invoiceId === invoice.id);
+	const setPrice = (unitPrice: number) =>
+		business.tell("update", { id: line.id, fields: { unitPrice } });
+	const hint = page.getByText("Something has changed since this was written");
+
+	await button(page, "Send by text").click();
+	const text = page.getByTestId("sms-message-input");
+	await expect(text).toHaveValue(/\$/);
+	const before = await text.inputValue();
+	await setPrice(1234);
+	await button(page, "Send Text").click();
+	await expect(hint).toBeVisible();
+	await expect(text).not.toHaveValue(before);
+	expect(await sent(business, "SentText")).toEqual([]);
+	const read = await text.inputValue();
+	await button(page, "Send Text").click();
+	await expect(page.getByText("Invoice sent")).toBeVisible();
+	expect(await sent(business, "SentText")).toEqual([expect.objectContaining({ message: read })]);
+
+	await button(page, "Resend").click();
+	await button(page, "Send by email").click();
+	const message = page.getByLabel("Message", { exact: true }).last();
+	await expect(message).toHaveValue(/./);
+	await message.fill("You owe us what we said on the phone.");
+	await setPrice(1500);
+	await button(page, "Send Email").click();
+	await expect(hint).toBeVisible();
+	await expect(message).toHaveValue("You owe us what we said on the phone.");
+	expect(await sent(business, "SentEmail")).toEqual([]);
+	await button(page, "Send Email").click();
+	await expect(page.getByText("Invoice sent")).toBeVisible();
+});
+
 test("closing an edited e-mail asks first, and waits for one that is being sent", async ({
 	page,
 	business,

@@ -91,7 +91,7 @@ const team = ["Dana Whitehorse", "Lucía Fernández", "Ben Achterberg", "Tom Lin
 
 type Value = string | number | string[];
 
-test("if two people have forms of one job open, each field has the last change and no text is lost unseen", async ({
+test("if two people change one job at the same time, each field has the last change and no text is lost unseen", async ({
 	page,
 	browser,
 	baseURL,
@@ -167,12 +167,17 @@ test("if two people have forms of one job open, each field has the last change a
 	/** Saves the change, and answers the form's questions. */
 	async function save(phone: Page, change: Change): Promise<void> {
 		const label = change.place.save ?? "Save";
+		await phone.waitForTimeout(random(3) * 40);
 		await button(phone, label).click();
 		const question = phone.getByText(/Somebody else has (changed|deleted) this text/);
 		await expect(question.or(phone.getByRole("tablist").first()).first()).toBeVisible();
-		if (await question.isVisible()) {
+		while (await question.isVisible()) {
 			change.seen = await phone.getByText(/^(Text|Key) .*/).allTextContents();
+			// The time that a user needs to read the question.
+			await phone.waitForTimeout(2500);
 			await button(phone, "Save mine").click();
+			// Waits for another question, which appears if the text has changed meanwhile.
+			await phone.waitForTimeout(700);
 		}
 		await expect(button(phone, label)).toBeHidden();
 	}
@@ -180,6 +185,7 @@ test("if two people have forms of one job open, each field has the last change a
 	const held = new Map(
 		await Promise.all(places.map(async (place) => [place, await stored(place)] as [Place, Value])),
 	);
+	let collisions = 0;
 	for (let round = 0; round < ROUNDS; round++) {
 		// Half of the time, both have the same form open.
 		const first = places[random(places.length)] as Place;
@@ -189,7 +195,10 @@ test("if two people have forms of one job open, each field has the last change a
 			await begin(phones[1] as Page, second, `Text ${round} of Tom`),
 		];
 		const since = new Date().toISOString();
-		for (const [at, change] of changes.entries()) await save(phones[at] as Page, change);
+		await Promise.all(changes.map((change, at) => save(phones[at] as Page, change)));
+		// Teams that were saved at the same moment are merged a little later. Nobody types as fast as this walk: a second
+		// change of a text within two seconds also counts as simultaneous.
+		await page.waitForTimeout(3000);
 
 		const log: { at: string; user: string; operation: string }[] = await business.tell("log");
 		const arrived = log.filter(({ at, operation }) => at >= since && /Edit/.test(operation));
@@ -197,7 +206,13 @@ test("if two people have forms of one job open, each field has the last change a
 			const at = user.startsWith("tom") ? 1 : 0;
 			const { place, value, seen, isAdded } = changes[at] as Change;
 			const before = held.get(place) as Value;
-			if (place.isLong) expect(seen).toContain(before);
+			if (place.isLong && !seen?.includes(before as string)) {
+				// Both had checked before either save arrived: the first one's author is told.
+				const loser = phones[1 - at] as Page;
+				await expect(loser.getByText(`Yours was:\n“${before}”`)).toBeVisible({ timeout: 20_000 });
+				await button(loser, "OK").click();
+				collisions++;
+			}
 			if (isAdded === undefined) held.set(place, value);
 			else {
 				const others = (before as string[]).filter((id) => id !== value);
@@ -211,6 +226,6 @@ test("if two people have forms of one job open, each field has the last change a
 				`seed ${SEED}, round ${round}: ${place.record} ${place.field}\n${JSON.stringify(changes)}`,
 			).toEqual(sorted(value));
 	}
-	console.log(`seed ${SEED}: ${ROUNDS * 2} changes`);
+	console.log(`seed ${SEED}: ${ROUNDS * 2} changes, ${collisions} texts saved at the same moment`);
 	await other.close();
 });

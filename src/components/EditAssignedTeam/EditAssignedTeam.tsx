@@ -12,9 +12,17 @@ import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import { useUserContext } from "@/providers/User";
 import { type FormHandle, type FormProps, useFormController } from "@/tessaline";
 import { changeList, idsOf } from "@/utils/changeList";
+import { pause } from "@/utils/pause";
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
+import { restoreTicks } from "./restoreTicks";
 import { useActivatedUsers } from "./useActivatedUsers";
+
+/** Longer than the time between fetching the newest team and saving a new one. */
+const OVERLAP = 2000;
+
+/** The latest save for each record: an earlier one must not restore what the user has changed since. */
+const lastSaves = new Map<string, object>();
 
 interface TeamValues {
 	/** The users' ids. */
@@ -69,8 +77,19 @@ export function EditAssignedTeam({
 
 	async function save(chosen: readonly string[], before: readonly string[], editFuture: boolean) {
 		if (!work) return send(chosen, editFuture);
-		const newest = idsOf(await fetchNewest(work.fetchTeam));
-		return send(changeList(newest, before, chosen), editFuture);
+		const save = {};
+		lastSaves.set(work.id, save);
+		const fetchIds = async () => idsOf(await fetchNewest(work.fetchTeam));
+		const newest = await fetchIds();
+		const wanted = changeList(newest, before, chosen);
+		const answer = await send(wanted, editFuture);
+		const insist = async () => {
+			await pause(OVERLAP);
+			const restored = restoreTicks(newest, wanted, await fetchIds());
+			if (restored && lastSaves.get(work.id) === save) await send(restored, editFuture);
+		};
+		void insist().catch(() => undefined);
+		return answer;
 	}
 
 	async function send(ids: readonly string[], editFuture: boolean) {

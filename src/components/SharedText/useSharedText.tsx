@@ -1,8 +1,12 @@
 import { type RefObject, useState } from "react";
+import { useIntl } from "react-intl";
 import { fetchNewest } from "@/graphql/submit";
-import { beginningsOf, type FormHandle } from "@/tessaline";
+import { alerts } from "@/platform/alerts";
+import { beginningsOf, copyTextToClipboard, type FormHandle } from "@/tessaline";
 import { joinTexts } from "./joinTexts";
+import { messages } from "./messages";
 import { TextQuestion } from "./TextQuestion";
+import { isOwnText, watchSavedText } from "./watchSavedText";
 
 interface SharedText {
 	// biome-ignore lint/suspicious/noExplicitAny: the form's other values don't matter
@@ -13,9 +17,6 @@ interface SharedText {
 	fetchText?: () => Promise<string | null | undefined>;
 }
 
-/** The texts that were saved on this phone: when the user saves again, the earlier one isn't another user's. */
-const ownTexts = new Set<string>();
-
 const textOf = (value: unknown) => (typeof value === "string" ? value.trim() : "");
 
 /**
@@ -24,28 +25,56 @@ const textOf = (value: unknown) => (typeof value === "string" ? value.trim() : "
  * `onBeforeSubmit`, `isSeen` before removing the text, and `question` above the fields.
  */
 export function useSharedText({ form, name, fetchText }: SharedText) {
+	const { formatMessage } = useIntl();
 	const [theirs, setTheirs] = useState<string>();
 
 	async function isSettled(): Promise<boolean> {
 		if (!fetchText || !form.current || !(name in form.current.getChanges())) return true;
 		const mine = textOf(form.current.getValues(name));
-		const isKnown = await lookFor(fetchText, mine);
-		if (isKnown) ownTexts.add(mine);
+		const { isKnown, newest } = await lookFor(fetchText, mine);
+		if (isKnown && mine !== newest) void watch(newest, mine, fetchText);
 		return isKnown;
 	}
 
 	/** Whether the user has seen the text before removing it. If the service can't be reached, the removal fails. */
-	const isSeen = async () => !fetchText || lookFor(fetchText, theirs).catch(() => true);
+	const isSeen = async () =>
+		!fetchText ||
+		lookFor(fetchText, theirs).then(
+			({ isKnown }) => isKnown,
+			() => true,
+		);
 
 	/** Shows the newest text, unless the form started with it, it was saved on this phone, or it equals `known`. */
 	async function lookFor(fetch: NonNullable<SharedText["fetchText"]>, known: string | undefined) {
 		const { text } = await fetchNewest(async () => ({ text: await fetch() }));
 		const newest = textOf(text);
 		const before = textOf(form.current && beginningsOf(form.current.control)[name]);
-		const isKnown = newest === before || newest === known || ownTexts.has(newest);
+		const isKnown = newest === before || newest === known || isOwnText(newest);
 		setTheirs(isKnown ? undefined : newest);
 		if (!isKnown) form.current?.scrollViewRef.current?.scrollToPosition(0, 0);
-		return isKnown;
+		return { isKnown, newest };
+	}
+
+	/** The form may have closed before this ends. */
+	async function watch(
+		before: string,
+		mine: string,
+		fetch: NonNullable<SharedText["fetchText"]>,
+	): Promise<void> {
+		const fetchText = async () => {
+			const text = await fetch();
+			return text === undefined ? undefined : textOf(text);
+		};
+		const now = await watchSavedText({ before, mine, fetchText });
+		if (now === undefined) return;
+		alerts.alert(
+			formatMessage(messages.replacedTitle),
+			formatMessage(messages.replaced, { theirs: now, mine }),
+			[
+				{ text: formatMessage(messages.copyMine), onPress: () => copyTextToClipboard(mine) },
+				{ text: "OK", style: "cancel" },
+			],
+		);
 	}
 
 	/** The other version becomes the form's initial value, so that the chosen text counts as a change to it. */

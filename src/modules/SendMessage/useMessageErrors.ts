@@ -4,6 +4,8 @@ import { getErrorMessage } from "@/components/LoadAndError";
 import { unansweredMessages } from "@/components/UnansweredMessage";
 import { MessageUnconfirmedError } from "@/graphql/submit";
 import { type FormBannerErrors, type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
+import { TextChanged } from "./checkProposedText";
+import { messages } from "./messages";
 
 /** The errors of a message's form: it wasn't sent, or may have been sent. */
 export function useMessageErrors(titleOf: (numErrors: number) => string) {
@@ -16,6 +18,13 @@ export function useMessageErrors(titleOf: (numErrors: number) => string) {
 				bannerError: {
 					title: formatMessage(unansweredMessages.unansweredTitle),
 					messages: [formatMessage(unansweredMessages.unansweredDetails)],
+				},
+			});
+		if (error instanceof TextChanged)
+			setBannerErrors({
+				bannerError: {
+					title: formatMessage(messages.textChangedTitle),
+					messages: [formatMessage(messages.textChangedDetails)],
 				},
 			});
 		if (!("errorType" in error)) return;

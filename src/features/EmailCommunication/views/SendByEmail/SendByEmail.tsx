@@ -4,7 +4,12 @@ import { Form } from "@/components/Form";
 import { useTypedRecipient } from "@/components/RecipientInput";
 import { EmailTypes } from "@/graphql/enums";
 import { commonMessages } from "@/intl";
-import { openSentRecord, useMessageErrors, useWaitUntilShown } from "@/modules/SendMessage";
+import {
+	checkProposedText,
+	openSentRecord,
+	useMessageErrors,
+	useWaitUntilShown,
+} from "@/modules/SendMessage";
 import type { ParamsOf } from "@/navigation/routes";
 import { FormBannerMessageType, type FormHandle, isEmailAddress, showToast } from "@/tessaline";
 import { INVOICE_SENT, QUOTE_SENT, recordEvent, SENT_JOB_FORM } from "@/utils/analytics";
@@ -33,6 +38,8 @@ type SendByEmailProps = ParamsOf<"SendByEmail"> & {
 	replyToOptions: readonly ReplyToOwner[];
 	defaultReplyTo: ReplyToOwner | undefined;
 	template: Template | undefined;
+	/** Refetches it from the service. */
+	fetchTemplate: () => Promise<Template | null | undefined>;
 	isLoading: boolean;
 	hasFailed: boolean;
 };
@@ -74,6 +81,7 @@ export function SendByEmail({
 	replyToOptions,
 	defaultReplyTo,
 	template,
+	fetchTemplate,
 	isLoading,
 	hasFailed,
 }: SendByEmailProps) {
@@ -136,6 +144,7 @@ export function SendByEmail({
 				return Boolean(recipients?.length && ccEmails);
 			}}
 			onSubmit={async ({ subject, message, sendCopy, replyToId }) => {
+				await checkProposedText(template, fetchTemplate);
 				await handleSubmit({
 					attachmentId,
 					clientId,

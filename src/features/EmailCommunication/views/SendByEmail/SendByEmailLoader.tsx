@@ -2,6 +2,7 @@ import { useQuery } from "@apollo/client/react";
 import { useIntl } from "react-intl";
 import { FormQuestions, questionOf } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
+import { useFreshAnswer } from "@/hooks/useFreshAnswer";
 import { useParams } from "@/navigation/routes";
 import {
 	CLIENT_EMAILS_QUERY,
@@ -43,6 +44,10 @@ export function SendByEmailLoader() {
 		variables: { attachmentId, messageType: emailType },
 		fetchPolicy: "network-only",
 	});
+	const fetchTemplate = useFreshAnswer(GET_EMAIL_TEMPLATE, {
+		attachmentId,
+		messageType: emailType,
+	});
 	const [ownership] = defaults.data?.replyToOwnership?.nodes ?? none;
 	const replyToOptions = ownership?.possibleOwners.nodes ?? none;
 	return (
@@ -54,6 +59,7 @@ export function SendByEmailLoader() {
 				replyToOptions={replyToOptions}
 				defaultReplyTo={(replyToOptions.length > 0 && ownership?.owner) || undefined}
 				template={template.data?.commsEmailTemplates ?? undefined}
+				fetchTemplate={async () => (await fetchTemplate())?.commsEmailTemplates}
 				isLoading={emails.loading || defaults.loading || template.loading}
 				hasFailed={Boolean(emails.error || defaults.error)}
 			/>

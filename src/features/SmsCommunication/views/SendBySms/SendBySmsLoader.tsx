@@ -2,8 +2,9 @@ import { useQuery } from "@apollo/client/react";
 import { useIntl } from "react-intl";
 import { FormQuestions, questionOf } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
+import { useFreshAnswer } from "@/hooks/useFreshAnswer";
 import { useParams } from "@/navigation/routes";
-import { CLIENT_PHONES_QUERY } from "../../hooks/sendDocuments";
+import { CLIENT_PHONES_QUERY, GET_SMS_TEMPLATE } from "../../hooks/sendDocuments";
 import { useSmsTemplate } from "../../hooks/useSendBySms";
 import { messages, titleOf } from "./messages";
 import { SendBySms } from "./SendBySms";
@@ -26,12 +27,14 @@ export function SendBySmsLoader() {
 		fetchPolicy: "cache-and-network",
 	});
 	const template = useSmsTemplate({ attachmentId, messageType });
+	const fetchTemplate = useFreshAnswer(GET_SMS_TEMPLATE, { attachmentId, messageType });
 	return (
 		<FormQuestions value={[{ ...questionOf("messageText", template), hasRule: true }]}>
 			<SendBySms
 				{...params}
 				clientPhones={phones.data?.client?.phones ?? none}
 				template={template.data?.commsSmsTemplates ?? undefined}
+				fetchTemplate={async () => (await fetchTemplate())?.commsSmsTemplates}
 				isLoading={phones.loading || template.loading}
 				hasFailed={Boolean(phones.error)}
 			/>
