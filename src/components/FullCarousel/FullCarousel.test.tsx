@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { IntlProvider } from "react-intl";
 import { SafeAreaProvider } from "react-native-safe-area-context";
-import { FullCarousel, FullCarouselProvider, FullCarouselSlide, useReleaseFullCarousel } from ".";
+import { isSecondTap } from "@/navigation/routes";
+import { FullCarousel, FullCarouselProvider, FullCarouselSlide } from ".";
 
 const metrics = {
 	frame: { x: 0, y: 0, width: 390, height: 844 },
@@ -30,17 +31,20 @@ function show(second: { onConfirm?: () => unknown; onSkip?: () => unknown } = {}
 		</IntlProvider>,
 	);
 }
+let clock = 0;
 const tap = (label: string) =>
 	act(async () => {
+		isSecondTap(clock, 0, 0);
 		fireEvent.press(screen.getByLabelText(label));
 	});
-const readOn = () => act(() => jest.advanceTimersByTime(1000));
+const readOn = () => {
+	clock += 1000;
+};
 
 beforeEach(() => {
-	jest.useFakeTimers();
+	readOn();
 	onSlidesEnd.mockClear();
 });
-afterEach(() => jest.useRealTimers());
 
 test("a second tap doesn't answer the question that has only just come, and the end is told once", async () => {
 	show();
@@ -68,38 +72,9 @@ test("a slide stays until its action has ended, and when it fails", async () => 
 	readOn();
 	await tap("Next");
 	expect(screen.getByText("Second")).toBeTruthy();
+	readOn();
 	await tap("Next");
 	expect(screen.getByText("Second")).toBeTruthy();
 	await act(async () => finish());
 	expect(screen.getByText("Third")).toBeTruthy();
-});
-
-test("whoever comes back to the last slide can leave it again", async () => {
-	const onConfirm = jest.fn();
-	let comeBack = () => {};
-	const Screen = () => {
-		comeBack = useReleaseFullCarousel();
-		return (
-			<FullCarousel
-				slides={[
-					<FullCarouselSlide key="only" content={null} headline="Only" onConfirm={onConfirm} />,
-				]}
-			/>
-		);
-	};
-	render(
-		<IntlProvider locale="en">
-			<SafeAreaProvider initialMetrics={metrics}>
-				<FullCarouselProvider>
-					<Screen />
-				</FullCarouselProvider>
-			</SafeAreaProvider>
-		</IntlProvider>,
-	);
-	await tap("Next");
-	await tap("Next");
-	expect(onConfirm).toHaveBeenCalledTimes(1);
-	act(() => comeBack());
-	await tap("Next");
-	expect(onConfirm).toHaveBeenCalledTimes(2);
 });

@@ -2,13 +2,11 @@ import {
 	createContext,
 	type Dispatch,
 	type PropsWithChildren,
-	useCallback,
 	useContext,
-	useEffect,
-	useMemo,
 	useReducer,
-	useRef,
 } from "react";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { isDoubleTap } from "@/navigation/routes";
 import { recordError } from "@/utils/logging";
 
 export type ProgressIndicator = "bar" | "dots";
@@ -68,58 +66,30 @@ const outside = () => {
 const StateContext = createContext<CarouselState | undefined>(undefined);
 const DispatchContext = createContext<Dispatch<Action>>(outside);
 const PressContext = createContext<Press>(outside);
-const ReleaseContext = createContext<() => void>(outside);
 
 export const useFullCarousel = (): CarouselState => useContext(StateContext) ?? outside();
 export const useFullCarouselDispatch = () => useContext(DispatchContext);
 export const useCarouselPress = () => useContext(PressContext);
-/** Enables the last slide's buttons again, for a carousel that is shown again after its end. */
-export const useReleaseFullCarousel = () => useContext(ReleaseContext);
-
-/** The second tap of a double tap would answer the next slide's question, which nobody has read yet. */
-const DOUBLE_TAP_MS = 400;
 
 /** Provides the position to a carousel's slides, buttons and dots. */
 export function FullCarouselProvider({ children }: PropsWithChildren) {
 	const [state, dispatch] = useReducer(reducer, initialState);
-	const isMoving = useRef(false);
-
-	const { currentSlideIndex, isComplete } = state;
-	// biome-ignore lint/correctness/useExhaustiveDependencies: runs once another slide is rendered
-	useEffect(() => {
-		if (!isMoving.current || isComplete) return;
-		const timer = setTimeout(() => {
-			isMoving.current = false;
-		}, DOUBLE_TAP_MS);
-		return () => clearTimeout(timer);
-	}, [currentSlideIndex, isComplete]);
-
-	const press = useMemo<Press>(
-		() => async (action, step) => {
-			if (isMoving.current) return;
-			isMoving.current = true;
-			try {
-				await action?.();
-				dispatch({ type: step });
-			} catch (error) {
-				isMoving.current = false;
-				recordError(error);
-			}
-		},
-		[],
-	);
-
-	const release = useCallback(() => {
-		isMoving.current = false;
-	}, []);
+	const [press] = useOneAtATime<Parameters<Press>, void>(async (action, step) => {
+		// The second tap of a double tap would answer the next slide's question, which nobody has read yet.
+		if (isDoubleTap()) return;
+		try {
+			await action?.();
+			dispatch({ type: step });
+		} catch (error) {
+			recordError(error);
+		}
+	});
 
 	return (
-		<ReleaseContext value={release}>
-			<PressContext value={press}>
-				<DispatchContext value={dispatch}>
-					<StateContext value={state}>{children}</StateContext>
-				</DispatchContext>
-			</PressContext>
-		</ReleaseContext>
+		<PressContext value={press}>
+			<DispatchContext value={dispatch}>
+				<StateContext value={state}>{children}</StateContext>
+			</DispatchContext>
+		</PressContext>
 	);
 }

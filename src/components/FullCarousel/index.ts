@@ -6,7 +6,6 @@ export {
 	FullCarouselProvider,
 	useFullCarousel,
 	useFullCarouselDispatch,
-	useReleaseFullCarousel,
 } from "./FullCarouselProvider";
 export { FullCarouselSlide, useMissingHeight } from "./FullCarouselSlide";
 export { isSmallestScreenHeight } from "./isSmallestScreenHeight";

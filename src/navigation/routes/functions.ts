@@ -5,7 +5,7 @@ import {
 	type ParamListBase,
 	type TabNavigationState,
 } from "@react-navigation/native";
-import { DOUBLE_TAP } from "./doubleTap";
+import { isDoubleTap } from "./doubleTap";
 import { firstScreen } from "./holders";
 import { currentLayout, tabRoutes } from "./layout";
 import * as names from "./names";
@@ -28,14 +28,9 @@ export function openHome(): void {
 	open(canOpen(names.HOME_ROUTE) ? names.HOME_ROUTE : firstTab);
 }
 
-let lastBackPress = -DOUBLE_TAP;
-
-/** For back and close buttons in headers. Ignores a quick second press, which would close the screen below as well. */
+/** For back and close buttons in headers. A double tap goes back only one step, also within a screen. */
 export function pressBack(leave = navigateBack): void {
-	const at = performance.now();
-	if (at - lastBackPress < DOUBLE_TAP) return;
-	lastBackPress = at;
-	leave();
+	if (!isDoubleTap()) leave();
 }
 
 /** Shows a saved record in the tab from which its form was opened. */

@@ -8,7 +8,7 @@ export {
 	UNAUTHENTICATED_URL_TO_ROUTE_MAP,
 	URL_TO_ROUTE_MAP,
 } from "./deepLinks";
-export { DOUBLE_TAP, isDoubleTap, isSecondTap } from "./doubleTap";
+export { isDoubleTap, isSecondTap } from "./doubleTap";
 export type { FeatureRoute } from "./featureRoute";
 export {
 	leaveBehindTab,

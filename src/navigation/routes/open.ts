@@ -172,15 +172,8 @@ function openFromRoot(root: NavigationState, way: RouteName[], params: object | 
 	);
 }
 
-/** How long a new screen takes to cover the button that opened it, in milliseconds. */
-const OPENING = 500;
-let lastPush = { name: "", at: -OPENING };
-
-/** Opens another screen of the same type instead of going back to the open one. A quick second press is ignored. */
+/** Opens another screen of the same type instead of going back to the open one. */
 export function push<Name extends RouteName>(name: Name, params?: ParamsOf<Name>): void {
-	const at = performance.now();
-	if (lastPush.name === name && at - lastPush.at < OPENING) return;
-	lastPush = { name, at };
 	const holder = focusedNavigators(navigationRef.current?.getRootState()).find(({ routeNames }) =>
 		routeNames?.includes(name),
 	);

@@ -1,4 +1,3 @@
-import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useState } from "react";
 import { type MessageDescriptor, useIntl } from "react-intl";
 import { type LayoutChangeEvent, Platform, View } from "react-native";
@@ -8,7 +7,6 @@ import {
 	ForwardButton,
 	FullCarousel,
 	FullCarouselProvider,
-	useReleaseFullCarousel,
 } from "@/components/FullCarousel";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { Picture, type Shape } from "@/components/Picture";
@@ -53,7 +51,6 @@ export function POSOnboardingView() {
 		<>
 			<NavigationHeader withLogoHeader leading={Nothing} showBriskoAiIcon={false} />
 			<FullCarouselProvider>
-				<ReleaseOnReturn />
 				<FullCarousel slides={slides} />
 			</FullCarouselProvider>
 		</>
@@ -61,12 +58,6 @@ export function POSOnboardingView() {
 }
 
 const Nothing = () => null;
-
-/** The last slide opens the sign-up, and has to do so again after a return. */
-function ReleaseOnReturn() {
-	useFocusEffect(useReleaseFullCarousel());
-	return null;
-}
 
 interface SlideProps {
 	picture: readonly Shape[];
