@@ -1,5 +1,7 @@
+import type { TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { StackActions, useNavigation, useRoute } from "@react-navigation/native";
+import { parse } from "graphql";
 import { useIntl } from "react-intl";
 import { sendOnce } from "@/graphql/submit";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
@@ -9,10 +11,9 @@ import { showToast } from "@/tessaline";
 import { askWhether } from "@/utils/confirmationAlert";
 import { isRecord } from "@/utils/typeGuards";
 import { noteDeletion } from "./deletions";
-import { existenceQueries } from "./existence";
 
 interface Deletable {
-	__typename: keyof typeof existenceQueries;
+	__typename: "Assessment" | "Invoice" | "Job" | "Quote" | "Request" | "Task" | "Visit";
 	id: string;
 }
 
@@ -30,6 +31,14 @@ interface DeleteRecord {
 	/** Opens the next screen. Called only if the user is still on the record's screen, which closes. */
 	onLeave?: () => void;
 }
+
+/** Asks for a record of any type. Only the field's name differs. */
+const existenceOf = (
+	type: Deletable["__typename"],
+): TypedDocumentNode<{ record: object | null }, { id: string }> =>
+	parse(`query RecordExists($id: EncodedId!) {
+		record: ${type.toLowerCase()}(id: $id) { id }
+	}`);
 
 type Gone = { __typename: string; id: string };
 
@@ -69,7 +78,7 @@ export function useDeleteRecord({
 
 	const isGone = async (): Promise<boolean> => {
 		const { data } = await client.query({
-			query: existenceQueries[record.__typename],
+			query: existenceOf(record.__typename),
 			variables: { id: record.id },
 			fetchPolicy: "no-cache",
 		});
