@@ -38,7 +38,7 @@ const press = async (page: Page, role: "button" | "radio" | "tab", name: string 
 	throw new Error(`Keys don't lead to ${name}`);
 };
 
-test("the first visit and a cash payment, by keyboard and screen reader", async ({ page }) => {
+test("the first visit and a cash payment work by keyboard and screen reader", async ({ page }) => {
 	const heard = await listen(page);
 	const focused = page.locator(":focus");
 	await page.goto("/");

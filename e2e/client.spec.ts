@@ -20,7 +20,7 @@ async function openClient(page: Page, business: Business, name: string) {
 const countRequests = async (business: Business, operation: string) =>
 	(await business.tell("log", { operation })).length;
 
-test("a client's address and numbers: copied, called, and shown on the map of one's choice", async ({
+test("a client's address and numbers can be copied, called and shown in the chosen map app", async ({
 	page,
 	context,
 	business,
@@ -98,7 +98,7 @@ test("a double tap loads each of a client's files once", async ({ page, business
 	expect(await countRequests(business, "ClientMediaLibrary")).toBe(2);
 });
 
-test("a photo from a note stands among the client's files when one returns to them", async ({
+test("a photo added in a note is among the client's files when the user returns to them", async ({
 	page,
 	business,
 }) => {

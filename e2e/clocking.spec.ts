@@ -27,7 +27,7 @@ interface Entry {
 	userId: string;
 }
 
-test("clocked in offline, the app is killed and comes back online: one entry, with the time of the press", async ({
+test("a clock-in made offline arrives once, with the time of the press, although the app was killed", async ({
 	page,
 	context,
 	business,

@@ -64,7 +64,7 @@ test("a tip stays chosen when a colleague has taken a part meanwhile", async ({
 	);
 });
 
-test("half is paid in cash after a card was declined twice, which is on file once", async ({
+test("after a card was declined twice, half is paid in cash, and the card is on file once", async ({
 	page,
 	business,
 }) => {

@@ -68,10 +68,10 @@ test("a link that confirms an address leads to Home, and asks before it takes a 
 	await expect.poll(() => new URL(page.url()).pathname).toBe("/HomeTab");
 });
 
-test.describe("where each tab stays as it was left", () => {
+test.describe("in the layout whose tabs keep their screens", () => {
 	test.use({ person: "flora" });
 
-	test("a form does too", async ({ page }) => {
+	test("a tab also keeps its open form", async ({ page }) => {
 		await type(page);
 		await tab(page, "Clients");
 		await expect(question(page)).toBeHidden();

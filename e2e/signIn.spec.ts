@@ -33,7 +33,7 @@ const filmPage = (page: Page) =>
 const seenTexts = (page: Page): Promise<string> =>
 	page.evaluate(() => [...(globalThis as unknown as { seenTexts: Set<string> }).seenTexts].join());
 
-test("two people, one phone: nothing of the first is left for the second", async ({
+test("on a shared phone nothing of the first user is left for the second", async ({
 	page,
 	business,
 }) => {
@@ -215,7 +215,7 @@ test.describe("the identity provider", () => {
 			for (const name of names) localStorage.setItem(`developer settings:${name}`, "true");
 		}, switches);
 
-	test("cancelled it says nothing, and without a browser the app's own form opens, once", async ({
+	test("shows no error when cancelled, and without a browser the app's own form opens once", async ({
 		page,
 	}) => {
 		await useProvider(page, "AUTH0_ENABLED");
@@ -234,7 +234,7 @@ test.describe("the identity provider", () => {
 		await expect(page.getByTestId("LoginEmail")).toBeHidden();
 	});
 
-	test("its tokens serve the whole session, until it refuses to renew them", async ({
+	test("provides the tokens for the whole session, until it refuses to renew them", async ({
 		page,
 		business,
 	}) => {
@@ -254,7 +254,7 @@ test.describe("the identity provider", () => {
 	});
 });
 
-test("Google: cancelled, failed, and signed in", async ({ page, business }) => {
+test("signing in with Google can be cancelled, can fail, and works", async ({ page, business }) => {
 	const prepare = (account?: string) => answer(page, "which Google account?", account);
 	const google = page.getByRole("button", { name: "Log In With Google" });
 	await page.goto("/");

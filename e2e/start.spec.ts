@@ -26,10 +26,10 @@ test("the first query carries the headers that the service asks for", async ({
 	});
 });
 
-test.describe("the worst start", () => {
+test.describe("at the worst start", () => {
 	test.use({ locale: "es-MX", person: null });
 
-	test("a version that must be updated says so, whatever the service does and the person tries", async ({
+	test("a version that must be updated says so, whatever the service does and the user tries", async ({
 		page,
 	}) => {
 		await page.route(`${process.env.SERVICE}/**`, () => undefined);

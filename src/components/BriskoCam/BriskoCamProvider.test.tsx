@@ -18,7 +18,7 @@ const wrapper = ({ children }: PropsWithChildren) => (
 const show = () => renderHook(useBriskoCam, { wrapper }).result;
 const photos = [{ uri: "file://1.jpg" }];
 
-test("one session at a time: the first gets its photos, a second is told to wait", async () => {
+test("runs one session at a time: the first gets its photos, and a second one is refused", async () => {
 	const camera = show();
 	let first: Promise<unknown> | undefined;
 	await act(async () => {

@@ -29,7 +29,7 @@ jest.mock("./CameraFrame", () => {
 	};
 });
 
-test("a photo isn't lost when somebody is done before the phone has it", async () => {
+test("a photo isn't lost if “Done” is pressed before the phone has it", async () => {
 	const onDone = jest.fn();
 	jest.spyOn(alerts, "alert").mockReturnValue(undefined);
 	render(

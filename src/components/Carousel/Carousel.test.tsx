@@ -28,7 +28,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test("the card in view is told once the row rests, and changes of the list don't replace it", () => {
+test("the visible card is reported once the row rests, and stays when the list changes", () => {
 	const { rerender } = render(carousel("abcdefghijkl"));
 	swipeTo(590);
 	expect(onRest).not.toHaveBeenCalled();
@@ -74,7 +74,7 @@ test("a row stays where a finger holds it, whatever arrives meanwhile", () => {
 	expect(screen.getByText("x")).toBeTruthy();
 });
 
-test("another card to open on moves no row that is open already", () => {
+test("a changed initial card doesn't move a row that is already open", () => {
 	const row = (initialScrollIndex: number) => (
 		<Carousel
 			data={items("abc")}
@@ -89,7 +89,7 @@ test("another card to open on moves no row that is open already", () => {
 	expect(screen.getByLabelText("Letters").props.contentOffset.x).toBe(300);
 });
 
-test("a higher card that comes into an Android's row takes no swipe back", () => {
+test("on Android a higher card that is added doesn't revert a swipe", () => {
 	jest.replaceProperty(Platform, "OS", "android");
 	render(carousel("abcdefgh"));
 	const list = screen.getByLabelText("Letters");
@@ -101,7 +101,7 @@ test("a higher card that comes into an Android's row takes no swipe back", () =>
 	expect(onRest.mock.calls).toEqual([[{ id: "c" }]]);
 });
 
-test("a row that belongs to a place returns there with each change, once no finger lies on it", () => {
+test("a row with `placeAfterChange` returns to that place after each change, once no finger is on it", () => {
 	const row = (ids: string) => (
 		<Carousel
 			data={items(ids)}

@@ -55,7 +55,7 @@ beforeEach(() => {
 	mockRoute.params = {};
 });
 
-test("a stored signature follows the service until somebody signs anew", async () => {
+test("a stored signature follows the service until the user signs again", async () => {
 	render(form([signed("1", "old")]));
 	screen.rerender(form([signed("1", "new")]));
 	await pressSave();

@@ -2,7 +2,7 @@ import { act, render, screen } from "@testing-library/react-native";
 import { Text } from "@/tessaline";
 import { LimitedItemsList } from ".";
 
-test("a long list begins at once, and the rest follows whole and in order, each row drawn once", () => {
+test("a long list shows its first rows at once, then all others in order, each rendered once", () => {
 	jest.useFakeTimers();
 	const items = Array.from({ length: 73 }, (_, at) => `Item ${at}`);
 	const drawn: string[] = [];

@@ -52,7 +52,7 @@ test("a row with a checkbox acts as one: a press ticks it, unless it is disabled
 	expect(checkboxOnChange).toHaveBeenCalledTimes(1);
 });
 
-test("monitoring hears of a pressed row by its kind, never by a client's name", () => {
+test("monitoring gets a pressed row's type, never a client's name", () => {
 	const onPress = jest.fn();
 	show({ items: [{ id: "1", primaryText: "Vera", onPress, observabilityLabel: "CLIENT" }] });
 	expect(screen.getByRole("button").props["observability-label"]).toBe("CLIENT");

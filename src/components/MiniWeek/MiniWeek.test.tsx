@@ -38,7 +38,7 @@ test("a day many weeks away, chosen elsewhere, is there at once", () => {
 	}
 });
 
-test("a second choice takes the strip back while it still slides to the first", () => {
+test("a second selection redirects the strip while it still scrolls to the first", () => {
 	const scroll = jest.spyOn(FlatList.prototype, "scrollToIndex").mockReturnValue();
 	const choose = show();
 	const viewableItems = [{ index: DEFAULT_WEEK_INDEX }];

@@ -24,7 +24,7 @@ function Counter({ navigation }: { navigation: NavigationProp<{ Edit: undefined 
 	);
 }
 
-test("a change on the screen leaves its header alone, while the header's button knows of it", () => {
+test("a change on the screen doesn't re-render its header, whose button still uses the latest state", () => {
 	render(
 		<IntlProvider locale="en">
 			<NavigationContainer>

@@ -45,7 +45,7 @@ test("a client's note on a job is edited as the client's", () => {
 	expect(lastOpened()[1]).toMatchObject({ noteType: "ClientNote", noteId: "c" });
 });
 
-test("a refused note is told above the others, until one writes again", () => {
+test("a refused note is reported above the others until the user writes again", () => {
 	show([]);
 	fireEvent.press(screen.getByText("Add Note"));
 	const { handleNoteError, noteType } = lastOpened()[1];
@@ -69,7 +69,7 @@ test("a note that the service hasn't got can't be edited yet", () => {
 	expect(open).not.toHaveBeenCalled();
 });
 
-test("ten show, the others stand behind a button, and who may not write gets neither", () => {
+test("shows ten notes and a button for all, and users who may not write get no buttons to add or edit", () => {
 	show(
 		Array.from({ length: 11 }, (_, at) => note(`${at}`)),
 		false,

@@ -84,7 +84,7 @@ function holdDay() {
 	act(() => noteAnswer({ name: "ScheduledItems", variables: nearDay(0) }));
 }
 
-test("offline keeps the moment it began, lists what this person can do, and goes when online again", async () => {
+test("the offline banner keeps its start time, lists what the user can still do, and disappears once online", async () => {
 	const { become } = show({ userId: "1" });
 	await network(false);
 	const title = screen.getByText(/^Offline since/).props.children;

@@ -1,7 +1,7 @@
 import { APP_LOCALE_LANGUAGE_KEY, storage } from "@/utils/storage";
 import { formatAddressLines, formatLongDate } from "./formats";
 
-test("a day is that day wherever the phone is, in the app's language", () => {
+test("a date is the same day wherever the phone is, written in the app's language", () => {
 	expect(formatLongDate("2026-01-05")).toBe("January 5th, 2026");
 	storage.write(APP_LOCALE_LANGUAGE_KEY, "es");
 	expect(formatLongDate("2026-01-05")).toBe("5 de enero de 2026");

@@ -82,7 +82,7 @@ test("a record of a type that is newer than the app keeps the fields of its inte
 	expect(cache.readQuery({ query })).toEqual(data);
 });
 
-test("records open from the cache, and what the office deletes goes", async () => {
+test("records open from the cache, and deleted ones disappear", async () => {
 	const cache = createInMemoryCache();
 	// No service: an answer can only come from the cache.
 	const client = new ApolloClient({ cache, link: ApolloLink.empty() });

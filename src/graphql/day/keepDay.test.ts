@@ -10,7 +10,7 @@ const hours =
 	}
 }`);
 
-test("hours are kept as the service told them last, and old ones not beyond the next clock", () => {
+test("the service's latest time entries are stored, and outdated ones are dropped at the next clock-in", () => {
 	jest.useFakeTimers();
 	const { createInMemoryCache } = require("../cache");
 	const { noteAnswer, writeAnswered } = require("./dayQuestions");

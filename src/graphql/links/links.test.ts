@@ -175,7 +175,7 @@ test.each<[string, string, ApolloLink.Result, string]>([
 		{ data: { save: null }, errors: [{ message: "Timeout on Client.id", path: ["save", "id"] }] },
 		"unclear",
 	],
-])("%s is taken for what it is", async (_, kind, answer, outcome) => {
+])("%s has the right outcome", async (_, kind, answer, outcome) => {
 	const link = withTimeLimit(new ApolloLink(() => of(answer)));
 	const client = new ApolloClient({ link, cache: new InMemoryCache() });
 	const document = gql(`${kind} { save { note { id } } }`);

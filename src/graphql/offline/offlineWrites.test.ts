@@ -294,7 +294,7 @@ test.each(["dropBefore", "dropAfter", "errors", "errorAfter"])(
 	},
 );
 
-test("photos without a word aren't taken for what the same person has saved elsewhere since", async () => {
+test("photos without a text aren't mistaken for later notes of the same user", async () => {
 	const { jobId } = visits[0] ?? {};
 	const filesOfJob = async () =>
 		(await tell("records", { type: "JobNote" }))
@@ -607,7 +607,7 @@ describe("another device has gone on while this phone was offline", () => {
 		(await tracked()).sort(([one], [other]) => ((one ?? "") < (other ?? "") ? -1 : 1));
 
 	test.each(["outside visits", "on that visit", "on another visit", "nothing"])(
-		"the hours before are added; there runs %s",
+		"offline hours before a tablet's entry are added, and what runs on the tablet stays: %s",
 		async (what) => {
 			const [own, other] = visits.map(({ id }) => id) as [string, string];
 			const visitId = { "on that visit": own, "on another visit": other }[what];

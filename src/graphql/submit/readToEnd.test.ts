@@ -11,7 +11,7 @@ const pageAfter = jest.fn(async (cursor?: string) => {
 	return page;
 });
 
-test("a list is read to its end, or for as long as it may matter", async () => {
+test("a list is read to its end, or until the caller has enough", async () => {
 	expect(await readToEnd(pageAfter)).toEqual([5, 4, 3, 2, 1]);
 	expect(await readToEnd(pageAfter, (read) => read.includes(3))).toEqual([5, 4, 3, 2]);
 	expect(pageAfter).toHaveBeenCalledTimes(5);

@@ -12,7 +12,7 @@ test.each([
 	["the service's own failure", { message: "x", statusCode: 500 }, true, "x"],
 	["a service that takes nothing just now", { message: "x", statusCode: 429 }, true, "x"],
 	["no network to begin with", lost, false, lost.message],
-])("of a change with %s it tells what is known", async (_, cause, isConnected, networkErrors) => {
+])("a change with %s reports what is known", async (_, cause, isConnected, networkErrors) => {
 	await outside.send("network", { isConnected });
 	const save = submitChange("told", () => Promise.reject(cause), {});
 	await expect(save).rejects.toMatchObject({ networkErrors, cause });

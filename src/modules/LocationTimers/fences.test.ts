@@ -54,11 +54,11 @@ test.each<[string, Visit[], string[][]]>([
 		],
 	],
 	["one of which is done", [visit("a", 0), visit("b", 0, "a", "COMPLETED")], [["a", "", ""]]],
-])("what a phone knows of two visits %s", (_, visits, expected) => {
+])("the phone watches the right places for two visits %s", (_, visits, expected) => {
 	expect(watch(...visits)).toEqual(expected);
 });
 
-test("a place that somebody is at stays until he leaves, unless the visit is done", () => {
+test("the place where the user is stays watched until the user leaves, unless the visit is done", () => {
 	const here = nextFences([], answer(visit("a", 0), visit("b", 5000)), "Monday").map((fence) => ({
 		...fence,
 		isInside: fence.visitId === "a",
@@ -84,7 +84,7 @@ test("a place that somebody is at stays until he leaves, unless the visit is don
 	]);
 });
 
-test("of more places than a phone can watch it gets where it is, and the nearest ones", () => {
+test("if there are more places than a phone can watch, it watches the one where it is and the nearest others", () => {
 	const fences = nextFences(
 		[],
 		answer(...[0, 1000, 2000, 3000].map((at) => visit(`${at}`, at))),

@@ -2,7 +2,7 @@ import { outside } from "@/platform/outside";
 import { pause } from "@/utils/pause";
 import { whileOnline } from "./timers";
 
-test("an arrival in a cellar is soon done with, and one after it isn't taken for another", async () => {
+test("an arrival without a network waits two seconds, and one whose network is reported late is sent", async () => {
 	jest.useFakeTimers();
 	const neverAnswered = new Promise<string>(() => undefined);
 	const waited = whileOnline(neverAnswered);

@@ -22,7 +22,7 @@ const refused = {
 	},
 } as unknown as StoredWrite;
 
-test("a refused note waits with its files, before what was begun since", () => {
+test("a refused note waits in the editor with its files, above the text that was begun since", () => {
 	storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId: "2" });
 	keepRefusedNote(refused);
 	// Saved by a form that was open meanwhile.
@@ -46,7 +46,7 @@ test("a refused note waits with its files, before what was begun since", () => {
 	});
 });
 
-test("on a full phone it is read once, and the next note can take it over", () => {
+test("on a full phone a refusal is shown once, and the next note can take over the refused one", () => {
 	storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId: "2" });
 	keepWrite("graphql-operation-1", { ...refused, refusal: { messages: ["No"] } });
 	const full = jest.spyOn(kv, "write").mockImplementation(() => {

@@ -76,7 +76,7 @@ const missing = (input: CapabilityInput) => {
 	return authorizationRules.map(({ name }) => name).filter((name) => !can(name));
 };
 
-test("owner and admin may do all that their account has; somebody with every right but the office's isn't one", () => {
+test("the owner and admins may do all that their account has; a user with every other right isn't an admin", () => {
 	const alsoOff = ["briskoAiMobileNonAdminLabEnabled", ...messages, ...otherLayouts].sort();
 	expect(missing(owner).sort()).toEqual(alsoOff);
 	expect(missing({ ...owner, isAccountOwner: false }).sort()).toEqual(
@@ -88,7 +88,7 @@ test("owner and admin may do all that their account has; somebody with every rig
 	);
 });
 
-test("a limited worker does his day's work, and sees no prices, quotes or invoices", () => {
+test("a limited worker can do the day's work, and sees no prices, quotes or invoices", () => {
 	const worker = permissions({
 		scheduledItems: ["list", "read", "create", "write"],
 		jobs: ["list", "read"],
@@ -197,6 +197,6 @@ test.each<[string, Partial<CapabilityInput>, Partial<Record<RuleName, boolean>>]
 	expect(Object.fromEntries(names.map((name) => [name, can(name)]))).toEqual(expected);
 });
 
-test("a rule that nobody has written is refused", () => {
+test("an unknown rule is refused", () => {
 	expect(createCan(authorizationRules, owner)("flyToTheMoon" as RuleName)).toBe(false);
 });

@@ -33,7 +33,7 @@ test("a file is announced with its checksum, sent, and confirmed", async () => {
 	expect(await (await fetch(url)).text()).toBe(text);
 });
 
-test("a refusal is told in the service's words, a failure in ours", async () => {
+test("a refusal shows the service's message, a failure the app's own", async () => {
 	const { client, buildFileUpload, directUploadCreate } = load();
 	const create = () =>
 		directUploadCreate(client)(buildFileUpload({ name: "a", uri: "data:,a" }, "batch", 1));

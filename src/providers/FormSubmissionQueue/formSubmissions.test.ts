@@ -185,7 +185,7 @@ test("five forms from places without a network arrive once each, with their own 
 	expect(recorded("Submitted Job Form")).toBe(5);
 }, 40_000);
 
-test("what is refused while a newer save waits goes with that one, and not after it", async () => {
+test("answers that are refused while a newer save waits are sent with that one, and not again", async () => {
 	const app = startApp();
 	await settle();
 	const [visitId = ""] = visitIds;
@@ -289,7 +289,7 @@ test("answers that a full phone couldn't replace at once don't come back after t
 	expect(await saved()).toMatchObject([{ details: "Dry" }]);
 });
 
-test("a form with its photo arrives by itself after a long time on a line that carries nothing", async () => {
+test("a form with its photo arrives by itself after a long time on a connection that carries nothing", async () => {
 	const { setTimeout: wait } = globalThis;
 	const hurried = jest
 		.spyOn(globalThis, "setTimeout")
@@ -377,7 +377,7 @@ describe.each(losses)("a save is lost %s", (_, loss) => {
 	});
 
 	test.each([false, true])(
-		"a signature is known by its drawing (a colleague's is there: %s)",
+		"a signature is recognised by its drawing (a colleague's is there: %s)",
 		async (isTheirs) => {
 			const app = startApp();
 			await settle();
@@ -490,7 +490,7 @@ describe("a colleague answers while a save waits", () => {
 		expect(await saved()).toMatchObject([{ details: "LIVE CABLE\nAll clear", hazards: "Dog" }]);
 	});
 
-	test("what had arrived already isn't put back over her answer", async () => {
+	test("answers that had already arrived don't overwrite the colleague's", async () => {
 		let app = startApp();
 		await settle();
 		const [visitId = ""] = visitIds;

@@ -27,7 +27,7 @@ afterEach(() => {
 	storage.multiRemove(storage.getAllKeys());
 });
 
-test("what was typed last comes back, and nothing once the form is saved", () => {
+test("the latest input is restored, and nothing once the form is saved", () => {
 	const form = open(LocalCacheKeys.JOB_FORM_EDIT, ["501", "77"]);
 	const visits = [{ startAt: new Date("2026-05-04T13:00:00Z"), note: "2026-05-04T13:00:00.000Z" }];
 	for (const answer of ["", "Y", "Yes", ""]) form.setLocalCache({ answer, visits });
@@ -44,7 +44,7 @@ test("what was typed last comes back, and nothing once the form is saved", () =>
 	expect(restore()).toBeUndefined();
 });
 
-test("a form that opens leaves its owner's location timers on, which outlast a logout that nobody asked for", () => {
+test("opening a form leaves its user's location timers on, and so does an automatic logout", () => {
 	storage.write(SESSION_STORAGE_KEY, session);
 	writeLocationTimerSettingsToStorage("timerEnabled", true);
 	open(LocalCacheKeys.QUOTE_CREATE).applyFromLocalCache();

@@ -18,7 +18,7 @@ const useStep = ({ isAsked }: { isAsked: boolean }) => ({
 	take: useReceivedNavigationData(isAsked ? KEY : "another"),
 });
 
-test("a step is taken once, and goes when its screen closes or the person signs out", () => {
+test("passed data is read once, and removed when its screen closes or the user signs out", () => {
 	const { result, rerender } = renderHook(useStep, { wrapper, initialProps: { isAsked: true } });
 	const { setNavigationData, readOnce } = result.current;
 	setNavigationData(KEY, "an older one");

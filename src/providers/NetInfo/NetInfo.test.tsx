@@ -28,7 +28,7 @@ afterEach(() => jest.useRealTimers());
 
 const wrapper = NetInfoProvider;
 
-test("the app is online until the phone says otherwise, and redraws only for a real change", () => {
+test("the app is online until the phone says otherwise, and re-renders only for a real change", () => {
 	const { result } = renderHook(() => ({ online: useIsDeviceOnline(), state: useNetInfo() }), {
 		wrapper,
 	});

@@ -44,7 +44,7 @@ function show(userId: string) {
 	return { screens, signIn: (id: string) => view.rerender(page(id)) };
 }
 
-test("whoever is clocked in stays so on every screen and after a restart, and the next person isn't", () => {
+test("a user who is clocked in stays so on every screen and after a restart, and the next user isn't", () => {
 	const { screens, signIn } = show("34");
 	expect(isClockedIn()).toBe(false);
 	act(() => screens[0]?.clock[1](true));
@@ -62,7 +62,7 @@ test("whoever is clocked in stays so on every screen and after a restart, and th
 	expect(screens.map(({ clock }) => clock[0])).toEqual([true, true]);
 });
 
-test("somebody can clock in when the phone's store is full", () => {
+test("a user can clock in when the phone's store is full", () => {
 	const { screens } = show("34");
 	jest.spyOn(storage, "write").mockImplementation(() => {
 		throw new Error("QuotaExceededError");

@@ -61,7 +61,7 @@ test("the first frame knows whether the wizard is due, and once finished it neve
 	expect(start().current.state.setupWizardCompleted).toBe(true);
 });
 
-test("somebody who signed in before there was a wizard has nothing to answer", () => {
+test("a user who signed in before there was a wizard has nothing to answer", () => {
 	storage.write(SESSION_STORAGE_KEY, { accountId: "1" });
 	expect(start().current.state.setupWizardCompleted).toBe(true);
 });
@@ -89,7 +89,7 @@ test("a logout forgets what the wizard gathered, and not whether a question is d
 	});
 });
 
-test("a late answer for the last person isn't taken for the next one's", async () => {
+test("a late answer for the previous user isn't applied to the next one", async () => {
 	const app = start();
 	await act(async () => {
 		const both = [app.current.wizard.fetchSetupWizard(), app.current.wizard.fetchSetupWizard()];

@@ -58,7 +58,7 @@ function Restored({ draft }: { draft: AddedFile[] }) {
 	);
 }
 
-test("what was uploading when the phone ended the app goes again, and what is gone is told", async () => {
+test("files that were uploading when the phone ended the app are uploaded again, and lost ones are reported", async () => {
 	const isGone = (uri: string) => uri.includes("gone");
 	jest
 		.spyOn(files, "find")

@@ -8,7 +8,7 @@ import {
 
 const file = (fileName: string | undefined, uri = "blob:1") => ({ fileName, uri });
 
-test("programs stay out, however their names are written", () => {
+test("programs are refused, however their names are written", () => {
 	const names = ["a.exe", "b.EXE", "c", "d.pdf", "e.exe. ", "plan.exe.pdf"];
 	const { safe, unsafe } = partitionFilesBySafety([
 		...names.map((name) => file(name)),
@@ -27,7 +27,7 @@ test.each([
 	expect(validateFiles(Array.from({ length: count }, () => ({ uri: "", fileSize })))).toBe(result);
 });
 
-test("a name from outside never is a path", () => {
+test("a file's name never becomes a path", () => {
 	expect(buildSourceFile(file("../../databases/app.db")).name).toBe("app.db");
 	expect(buildSourceFile(file("C:\\Temp\\plan.pdf")).name).toBe("plan.pdf");
 });

@@ -111,7 +111,7 @@ test.each<[string, ConversationEvent[], ChatMessage[], string[], string | undefi
 	expect(play(events, before)).toEqual({ texts, awaited });
 });
 
-test("what only the subscription tells of an answer outlasts a fetch of the history", () => {
+test("parts of an answer that only the subscription delivers survive a fetch of the history", () => {
 	const explanation = { body: "Your visits today", boilerplate: "Ask again in other words." };
 	const success = { displayText: "Chat with Success", prompt: "success" };
 	const action = { intent: "TRANSFER_TO_SUPPORT", followups: [success] };

@@ -39,7 +39,7 @@ const quotes = (date: string, quotesSentCount: number, quotesConvertedCount: num
 	quotesConvertedTotal: quotesConvertedCount * 100,
 });
 
-test("30 days are held against the 30 before them", () => {
+test("30 days are compared with the 30 before", () => {
 	const { quoteKPIData, quoteConversionRate, conversionRateTrend, quotesSentTrend } =
 		buildQuoteKPIData(
 			// The first of June is the first of the 30 days.
@@ -50,7 +50,7 @@ test("30 days are held against the 30 before them", () => {
 	expect([quoteConversionRate, conversionRateTrend, quotesSentTrend]).toEqual([33, -34, 50]);
 });
 
-test("no invoices have an average of nothing", () => {
+test("without invoices the average is 0", () => {
 	const issued = (date: string, issuedCount: number, issuedTotal: number) => ({
 		date,
 		issuedCount,

@@ -26,7 +26,7 @@ test.each([
 	],
 	["knows no card", { moneyManagementCardHolders: { nodes: [] } }, true],
 	["knows no account", { moneyManagementAccount: null, moneyManagementCardHolders: null }, true],
-])("an owner whose bank %s sees his money or the way there", (_, answer, isOnTheWay) => {
+])("an owner whose bank %s sees the money or the next step", (_, answer, isOnTheWay) => {
 	const { onboardingChecks } = statusOf({ ...open, ...answer } as never, "maya");
 	expect(onboardingChecks.shouldSeeOnboardingFlow).toBe(isOnTheWay);
 });

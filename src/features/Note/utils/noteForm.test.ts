@@ -49,7 +49,7 @@ test("a link that was ticked is added to those that others have set since", () =
 	});
 });
 
-test("a note is offered to the kinds of work that the business has, as the last one was shared", () => {
+test("a new note can be shared with the business's types of work, preselected like the last one", () => {
 	const offeredLinks = getAvailableNoteLinks(NoteType.Client, { workRequestsEnabled: false });
 	expect(offeredLinks).toEqual(["quotes", "jobs", "invoices"]);
 	const preference = { jobs: true, requests: true };

@@ -176,7 +176,7 @@ async function payOnce(number: number) {
 }
 
 it(
-	`charges a client once or not at all, and holds nothing on his card (seed ${seed})`,
+	`charges a client once or not at all, and holds nothing on the card (seed ${seed})`,
 	async () => {
 		const failures: string[] = [];
 		for (let round = 0; round < rounds; round++)

@@ -15,7 +15,7 @@ const node = (id: string, fields: Partial<ScheduledItemNode>, people = ["ann"]) 
 
 const ids = (items: { id: string }[] = []) => items.map(({ id }) => id);
 
-test("each member's day by the account's clock, shared work in the lists of all", () => {
+test("sorts each member's day by the account's clock, with shared work in the lists of all", () => {
 	const on = (start: string, end: string) => ({ startAt: `${start}Z`, endAt: `${end}Z` });
 	const nodes = [
 		// 9:00 in Tokyo is midnight UTC.

@@ -12,7 +12,7 @@ const node = (id: string, startAt: string, endAt: string, allDay = false) =>
 		assignedUsers: { nodes: [] },
 	}) as unknown as ScheduledItemNode;
 
-test("an appointment stands on each day that it has a part in, by the account's clock", () => {
+test("an appointment is on each day on which it takes place, by the account's clock", () => {
 	// Monday, the 11th; Tokyo is nine hours ahead of UTC.
 	const days = getEmptySchedule(new Date(2026, 4, 11), 3);
 	const schedule = buildMultiDaySchedule(

@@ -40,7 +40,7 @@ test.each([
 	expect(isOnDay(item(times), day)).toBe(expected);
 });
 
-test("what overlaps shares the width, and a column that is free again is used", () => {
+test("overlapping appointments share the width, and a column that is free again is reused", () => {
 	const items = [
 		item("12:00-13:00", "D"),
 		item("10:00-12:00", "C"),

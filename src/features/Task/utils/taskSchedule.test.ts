@@ -81,7 +81,7 @@ describe("a change of a weekly task", () => {
 		expect(changeSchedule(friday, moved, true, account).recurrenceRule).toMatch(/BYDAY=FR/);
 	});
 
-	it("takes the end away with the times, and everything with the day", () => {
+	it("removes the end with the times, and everything with the day", () => {
 		const noTimes = { startTime: undefined, endTime: undefined };
 		expect(change(noTimes)).toMatchObject({ endAt: null, allDay: true });
 		expect(change({ ...noTimes, startDate: undefined })).toEqual({

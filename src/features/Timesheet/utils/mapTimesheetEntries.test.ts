@@ -17,7 +17,7 @@ test("times show by the account's clock of that season, whatever the phone's zon
 	expect(summer?.zonedStartAt).toEqual(new Date(2026, 6, 12, 10));
 });
 
-test("a night's work belongs to both days, and a break is longer than what rounding takes off", () => {
+test("a night's work belongs to both days, and a break is a gap of more than rounding causes", () => {
 	const day = new Date(2026, 0, 12);
 	const [later, next, first, night] = map(
 		day,

@@ -49,7 +49,7 @@ test.each([
 	expect(getDuration(next)).toEqual({ hours, minutes });
 });
 
-test("a picked end is saved as it was picked, and where the next entry begins it ends there", () => {
+test("a picked end is saved as picked, or as the next entry's start if both show the same minute", () => {
 	const startDate = new Date("2026-06-08T15:10:48.400Z");
 	const next = new Date("2026-06-08T17:00:07.123Z");
 	for (const [others, end] of [
@@ -65,7 +65,7 @@ test("a picked end is saved as it was picked, and where the next entry begins it
 	}
 });
 
-test("the clock that shows is moved by a day, though the night is an hour shorter", () => {
+test("an end before the start is moved to the next day at the same clock time, though the night is an hour shorter", () => {
 	const start = new Date("2026-03-08T05:00:00Z");
 	const next = pickEnd(schedule(start, start), new Date("2026-03-07T13:00:00Z"), timezone);
 	expect(next.endDate).toEqual(new Date("2026-03-08T12:00:00Z"));

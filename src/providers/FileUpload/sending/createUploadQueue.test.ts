@@ -81,7 +81,7 @@ afterEach(async () => {
 	await outside.send("network", { isConnected: true });
 });
 
-test("four go at once; one that is stopped leaves its place to the next, and none goes twice", async () => {
+test("four files are uploaded at a time; a stopped one makes room for the next, and none is uploaded twice", async () => {
 	const { queue, uuids } = start(10);
 	await settle();
 	expect(Request.all).toHaveLength(4);
@@ -94,7 +94,7 @@ test("four go at once; one that is stopped leaves its place to the next, and non
 	expect(reported("ends").map(({ uuid }) => uuid)).toEqual(uuids.slice(4, 9));
 });
 
-test("what lost its connection goes again with a new authorisation, once the phone is back", async () => {
+test("an upload that lost its connection is repeated with a new authorisation once the phone is online", async () => {
 	const { queue, uuids } = start(2);
 	await settle();
 	await outside.send("network", { isConnected: false });
@@ -113,7 +113,7 @@ test("what lost its connection goes again with a new authorisation, once the pho
 	expect(arrived).toMatchObject({ uuid: uuids[0], progress: 1, key: "3-Lawn.jpg" });
 });
 
-test("a failure that is told only after the phone's return starts anew by itself", async () => {
+test("an upload whose failure is reported only after the reconnection is repeated automatically", async () => {
 	const { queue } = start(1);
 	await settle();
 	queue.resume();
@@ -131,7 +131,7 @@ test.each<[string, (request?: Request) => void]>([
 		(request) =>
 			request?.answer(403, "<Code>AccessDenied</Code><Message>Policy expired.</Message>"),
 	],
-])("%s is tried again, not for ever, and once more when somebody asks for it", async (_, fail) => {
+])("%s is retried a few times, and once more at the user's request", async (_, fail) => {
 	jest.useFakeTimers();
 	const { queue } = start(1);
 	for (let attempt = 0; attempt < 5; attempt++) {

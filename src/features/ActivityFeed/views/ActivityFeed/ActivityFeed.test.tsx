@@ -11,7 +11,7 @@ jest.mock("@/hooks/useOnboardingState", () => ({ useOnboardingState: () => [{}] 
 
 type Item = NonNullable<ComponentProps<typeof ActivityFeed>["items"]>[number];
 
-test("an older entry grows older when a new one comes", () => {
+test("an older entry's age is updated when a new one comes", () => {
 	jest.useFakeTimers({ now: Date.parse("2026-07-01T10:00:00Z") });
 	const entry = (id: string, performedAt: string) =>
 		({ id, performedAt, performedBy: "Vera", action: "paid" }) as Item;

@@ -234,7 +234,7 @@ it("reports a list that failed to load as unknown, not as empty, and returns it 
 	expect(news.join()).toMatch(/Harriet Bloom/);
 });
 
-it("tells lists and schema once, and of a client's 300 properties as many as the model can take", async () => {
+it("sends lists and schema once, and as many of a client's 300 properties as the model can take", async () => {
 	const address = { street1: `${"Long Road ".repeat(6)}1`, city: "Boise" };
 	const properties = Array.from({ length: 300 }, () => ({ clientId: harriet, address }));
 	await Promise.all(

@@ -15,7 +15,7 @@ test.each([
 	});
 });
 
-test("of a client with 300 properties and a long note the model still hears who it is", () => {
+test("the model still learns who a client with 300 properties and a long note is", () => {
 	const client = {
 		name: "Harriet Bloom",
 		phones: [{ number: "1" }, { number: "2" }],

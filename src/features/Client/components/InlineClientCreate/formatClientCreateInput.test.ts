@@ -14,7 +14,7 @@ const field = (id: string, from?: string, value = {}) => ({
 	...value,
 });
 
-test("sends what was typed, and the form's own fields where the client or his property has them", () => {
+test("sends what was typed, and the form's own fields where the client or the property has them", () => {
 	const input = formatClientCreateInput(
 		{
 			...initClientCreate,

@@ -18,7 +18,7 @@ const saved = async (lastName: string) =>
 	);
 const save = () => fireEvent.press(screen.getByText("Save"));
 
-test("a client whose answers get lost is there once, as he was typed last", async () => {
+test("a client is created once, with the latest input, although answers get lost", async () => {
 	const callback = jest.fn();
 	const { navigationRef } = require("@/navigation/routes");
 	const leave = jest.spyOn(navigationRef, "dispatch").mockReturnValue(undefined);
@@ -99,7 +99,7 @@ test("a refusal says what to change, and keeps what was typed", async () => {
 	expect(await saved("Brandt")).toHaveLength(0);
 });
 
-test("somebody taken over from the phone's contacts isn't lost without a question", async () => {
+test("a client filled in from the phone's contacts isn't discarded without a question", async () => {
 	const { outside } = require("@/platform/outside");
 	let leave = () => {};
 	showScreen(() => {

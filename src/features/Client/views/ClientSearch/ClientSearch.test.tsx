@@ -21,7 +21,7 @@ const make = (name: string) => {
 const slowly = (operation: string) =>
 	service.control("fail", { operation, kind: "delay", ms: 500, times: 1 });
 
-test("a client made since can be picked, and meanwhile those known before", async () => {
+test("a client created meanwhile can be selected, and cached ones at once", async () => {
 	show();
 	await screen.findByText("Edith Sawchuk");
 	screen.unmount();

@@ -27,7 +27,7 @@ test("without the right to prices or edits there is no balance, and nothing to e
 	expect(asked.variables).toMatchObject({ canViewPricing: false, canViewSourceAttribution: false });
 });
 
-test("a client who can't be fetched anew stays, under the reason", async () => {
+test("a cached client stays visible below the error if the refetch fails", async () => {
 	show("Desmond Achebe");
 	await screen.findByText("Client balance");
 	screen.unmount();

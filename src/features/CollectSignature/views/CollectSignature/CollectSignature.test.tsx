@@ -111,7 +111,7 @@ it("removes a signature that was given for another total, even if the first try 
 	expect((await service.control("records", { id: quoteId })).signature).toBeTruthy();
 });
 
-it("asks for a required signature, and goes on without another", async () => {
+it("asks for a required signature, and continues without an optional one", async () => {
 	mockDrawing = undefined;
 	const onSkip = jest.fn();
 	show({ onSkip });

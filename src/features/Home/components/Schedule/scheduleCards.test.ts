@@ -21,7 +21,7 @@ const timer = (userId: string) => ({
 	timer: { id: "t", startAt: "", ticking: true, visitDurationTotal: 0, user: { id: userId } },
 });
 
-test("what is done comes first, then the hours in their order, then what has none", () => {
+test("completed appointments come first, then the others by time, then those without a time", () => {
 	const cards = [
 		card("b-anytime", { allDay: true, startAtDate: at(0) }),
 		card("at 14", { startAtDate: at(14) }),

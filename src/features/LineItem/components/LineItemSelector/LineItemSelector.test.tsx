@@ -21,7 +21,7 @@ const show = (handleSelection: jest.Mock) =>
 const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 const search = (text: string) => fireEvent.changeText(screen.getByLabelText("Search"), text);
 
-it("hands over what was chosen, in that order and across searches, and says why it wasn't added", async () => {
+it("adds the selected items in their order, across searches, and says why they weren't added", async () => {
 	const refused = { userErrors: [{ path: ["quote"], message: "The quote is archived" }] };
 	const handleSelection = jest.fn().mockRejectedValue(refused);
 	show(handleSelection);

@@ -93,7 +93,7 @@ it("never saves an outdated limit from the cache", async () => {
 	expect(await amount()).toBe("650");
 });
 
-it("tells of a limit that wasn't saved also when its sheet is closed by then", async () => {
+it("reports a limit that wasn't saved, even if its sheet is closed by then", async () => {
 	show("4242");
 	fireEvent.press(await screen.findByTestId("spendingLimitActionItem"));
 	fireEvent.changeText(await screen.findByLabelText("Amount"), "650");

@@ -23,7 +23,7 @@ beforeAll(async () => {
 });
 afterAll(() => service.stop());
 
-test("the end of the processor's pages leads on from the page in front, and nowhere once it is closed", async () => {
+test("the end of the processor's pages leads on while the page is open, and nowhere once it is closed", async () => {
 	const { MoneyManagementContext } = require("../../context");
 	const { useMarkerLinks } = require("./useMarkerLinks");
 	const returnUrl = "https://brisko.example/return";

@@ -40,7 +40,7 @@ test.each([
 	expect(offer(speed, known)).toEqual(offered);
 });
 
-test("what is offered can be sent, and a cent more can't", () => {
+test("the offered amount can be sent, and a cent more can't", () => {
 	for (let cents = 20_000; cents < 20_250; cents++) {
 		const known = limits(cents / 100, null, 1.5);
 		const most = largestAmount(cents / 100, 1.5);

@@ -24,7 +24,7 @@ const pass = (time: number) => {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test("greets the owner, speaks of his trade after three seconds, and leads on once, after 6.6", () => {
+test("greets the owner, mentions the trade after three seconds, and continues once, after 6.6", () => {
 	render(
 		<IntlProvider locale="en">
 			<SafeAreaProvider initialMetrics={metrics}>

@@ -14,7 +14,7 @@ beforeAll(async () => {
 });
 afterAll(() => service.stop());
 
-test("a property whose answer gets lost is there once, as it was typed last", async () => {
+test("a property is created once, with the latest input, although answers get lost", async () => {
 	const onSubmitSuccess = jest.fn();
 	showScreen(() => require(".").PropertyUpsert, { params: { clientId, onSubmitSuccess } });
 	const type = (label: string, text: string) =>

@@ -115,7 +115,7 @@ it.each([
 	["billed", "Cancel", "Generate Invoice"],
 	["billed", "Go on with $1,267.76", "Generate Invoice"],
 ])(
-	"a quote isn't %s at another total than the person has read, unless he says so: %s",
+	"a quote isn't %s at another total than the user has read, unless the user agrees: %s",
 	async (what, choice, name) => {
 		const { outside } = require("@/platform/outside");
 		outside.reset();

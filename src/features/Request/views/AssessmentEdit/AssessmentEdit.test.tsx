@@ -35,7 +35,7 @@ const press = (name: string) =>
 		fireEvent.press(screen.getByRole("button", { name }));
 	});
 
-test("an assessment is made once, though its answer gets lost, and has what was typed last", async () => {
+test("an assessment is created once, with the latest input, although its answer gets lost", async () => {
 	const requestId = idOf("Request", "New sod for the back yard");
 	show({ requestId });
 	await write("Bring a tape");

@@ -104,7 +104,7 @@ test("another view can be chosen when the phone's store is full", () => {
 	expect(schedule.current.choices.selectedView).toBe("List");
 });
 
-test("what the voice assistant was asked for is shown once, however often the person is fetched", () => {
+test("what the voice assistant was asked for is shown once, however often the user is fetched", () => {
 	jest.useFakeTimers();
 	const { schedule, fetchPersonAgain } = openSchedule({ params: asked });
 	act(() => jest.advanceTimersByTime(1000));

@@ -39,7 +39,7 @@ test.each([
 	{ what: "no field", status: 422, body: { errors: { system: ["Busy"] } }, told: [notNow] },
 	{ what: "a refusal", status: 403, body: { message: "Not from here" }, told: [notNow] },
 	{ what: "a service that fails", status: 500, body: {}, told: [notNow] },
-])("tells of $what, and reports nothing that was typed", async ({ status, body, told }) => {
+])("shows $what, and reports nothing that was typed", async ({ status, body, told }) => {
 	outside.reset();
 	const operation = "POST /signup";
 	await service.control("fail", { operation, kind: "status", status, body, times: 1 });

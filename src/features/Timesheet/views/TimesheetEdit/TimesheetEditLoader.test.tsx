@@ -41,7 +41,7 @@ const type = (field: string, text: string) => {
 	fireEvent(screen.getByLabelText(field), "blur");
 };
 
-test("a forgotten clock-out keeps its length until somebody types a wrong one", async () => {
+test("an entry of more than a day keeps its length until the user types an invalid one", async () => {
 	const saved = await open(26);
 	type("Note", "Fuel and mulch");
 	save();
@@ -60,7 +60,7 @@ test("a forgotten clock-out keeps its length until somebody types a wrong one", 
 	expect(await savedAgain()).toMatchObject({ startAt, finalDuration: 5400 });
 });
 
-test("a length that is put right again takes the end back with it; a start that is put right leaves it", async () => {
+test("restoring the duration restores the end, and restoring the start leaves it", async () => {
 	const saved = await open(2);
 	const end = () => screen.getByLabelText("End time").props.accessibilityValue?.text;
 	const before = end();

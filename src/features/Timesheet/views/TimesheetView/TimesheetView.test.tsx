@@ -43,7 +43,7 @@ function Timesheet() {
 const tell = (action: string, details: object = {}) =>
 	service.control(action, { business: "timesheet", ...details });
 
-test("a nervous finger clocks in once; what the service refuses is told with its time and undone", async () => {
+test("several quick taps clock in once; a refused clock-in is reported with its time and undone", async () => {
 	showScreen(() => Timesheet);
 	await screen.findByText("No time entries for today");
 	fireEvent.press(screen.getByText("Clock In"));
@@ -69,7 +69,7 @@ test("a nervous finger clocks in once; what the service refuses is told with its
 	await screen.findByText("Clock Out");
 });
 
-test("whoever clocked in on another phone is clocked in on this one", async () => {
+test("a user who clocked in on another phone is clocked in on this one", async () => {
 	const { storage } = require("@/utils/storage");
 	storage.multiRemove(storage.getAllKeys().filter((key: string) => key !== "@session"));
 	const [running] = await tell("records", { type: "TimeSheetEntry" }).then((entries) =>
@@ -80,7 +80,7 @@ test("whoever clocked in on another phone is clocked in on this one", async () =
 	await screen.findByText("Clock Out");
 });
 
-test("whoever clocks out after the office has done it isn't clocked in again by the refusal", async () => {
+test("a user who clocks out after the office has done so isn't clocked in again by the refusal", async () => {
 	await tell("heal");
 	showScreen(() => Timesheet);
 	await screen.findByText("Clock Out");

@@ -11,7 +11,7 @@ beforeAll(async () => {
 });
 afterAll(() => service.stop());
 
-test("a member whose invitation's answer got lost is in the team once, as typed last", async () => {
+test("a member is invited once, with the latest input, although the answer got lost", async () => {
 	const onSubmitSuccess = jest.fn();
 	showScreen(() => require(".").UserCreate, { params: { onSubmitSuccess } });
 	fireEvent.changeText(await screen.findByLabelText("Full name"), "Rosa Prieto");

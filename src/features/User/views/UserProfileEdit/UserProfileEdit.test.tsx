@@ -16,7 +16,7 @@ const person = async (name: string): Promise<Fields> =>
 		(user: Fields) => user.name.full === name,
 	);
 
-test("somebody invited without a number is renamed without one, and only the name is sent", async () => {
+test("a user invited without a number can be renamed without one, and only the name is sent", async () => {
 	const { id } = await person("Nina Duarte");
 	showScreen(() => require(".").UserProfileEdit, { params: { userId: id } });
 	fireEvent.changeText(await screen.findByLabelText("Full name"), "Nina Duarte Ruiz");

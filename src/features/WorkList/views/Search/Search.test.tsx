@@ -22,7 +22,7 @@ const asked = async (operation: string) =>
 		({ variables }: { variables: object }) => variables,
 	);
 
-test("a word finds clients and work; the rows of the word before stay until it is answered", async () => {
+test("a search finds clients and work, and the previous rows stay until its answer arrives", async () => {
 	show();
 	await screen.findByText("Recently active");
 	type("Search clients and work", "bloom");
@@ -37,7 +37,7 @@ test("a word finds clients and work; the rows of the word before stay until it i
 	expect(await screen.findByText("Nothing found for “nobody at all”")).toBeTruthy();
 });
 
-test("a link opens a list narrowed to a status, in which a word searches on", async () => {
+test("a link opens a list filtered by status, and a search in it keeps the filter", async () => {
 	show({ activeList: "JOBS", statusFilter: "late" });
 	expect(await screen.findByText("Recently active, “Late”")).toBeTruthy();
 	type("Search jobs", "bloom");
@@ -47,7 +47,7 @@ test("a link opens a list narrowed to a status, in which a word searches on", as
 	expect(await screen.findByLabelText("Clients")).toBeTruthy();
 });
 
-test("a link leads to its whole list, whatever was searched before", async () => {
+test("a link opens its whole list, without the previous search", async () => {
 	let follow = (_: object) => {};
 	showScreen(() => {
 		const { Search } = require(".");

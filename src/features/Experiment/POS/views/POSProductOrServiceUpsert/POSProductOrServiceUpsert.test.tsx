@@ -20,7 +20,7 @@ const show = (params: object) =>
 	showScreen(() => require("./POSProductOrServiceUpsert").POSProductOrServiceUpsert, { params });
 const save = () => fireEvent.press(screen.getByText("Save Line Item"));
 
-test("a service whose answer got lost is there once, beside another of its name", async () => {
+test("a service is created once, beside another of its name, although the answer got lost", async () => {
 	show({ lineItemUpsertType: "create" });
 	fireEvent.changeText(screen.getByLabelText("Name"), "Lawn mowing");
 	fireEvent.changeText(screen.getByLabelText("Unit Price"), "45.5");

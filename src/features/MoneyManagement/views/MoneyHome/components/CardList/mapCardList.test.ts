@@ -9,7 +9,7 @@ const holder = (id: string, cards: string[]) =>
 		cards: { nodes: cards.map((card) => ({ id: card })) },
 	}) as CardHolder;
 
-test("one's own cards stand first, and whoever has none isn't there", () => {
+test("the user's own cards come first, and users without a card are left out", () => {
 	const rows = mapCardList(
 		[holder("Ben", ["1", "2"]), holder("Maya", ["3"]), holder("Tom", [])],
 		"Maya",

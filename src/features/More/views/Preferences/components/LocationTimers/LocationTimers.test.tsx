@@ -38,7 +38,7 @@ const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
 const isAsked = () => screen.queryAllByText("Allow location access").length > 0;
 const isOn = () => readLocationTimerSettingsFromStorage().timerEnabled;
 
-test("a refusal counts until somebody comes back from the phone's settings with the permission", async () => {
+test("a refusal holds until the user returns from the phone's settings with the permission", async () => {
 	outside.answer(QUESTION, "denied");
 	fireEvent(screen.getByLabelText("Location timers"), "valueChange", true);
 	await settle();

@@ -53,7 +53,7 @@ test.each([
 	],
 ])("%s", (_, messages, expected) => expect(drawn(...messages)).toEqual(expected));
 
-test("a text keeps its place from the phone to the service, and what hasn't changed isn't drawn again", () => {
+test("a text keeps its place when the service's copy replaces it, and unchanged texts aren't re-rendered", () => {
 	const underWay: InterimMessage = {
 		_id: "uuid",
 		text: "On our way",
