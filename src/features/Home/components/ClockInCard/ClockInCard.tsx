@@ -33,14 +33,14 @@ export function ClockInCard({ cards }: { cards: readonly ScheduleCard[] }) {
 	const [isClockedIn] = useIsClockedIn();
 	// A visit's timer may run although the user hasn't clocked in for the day.
 	const isAtWork = running !== undefined && (!visit || isClockedIn);
-	const next = getVisitToShow(cards);
+	const next = running && getVisitToShow(cards, visit);
 	const standing = formatMessage(isAtWork ? messages.isClockedIn : messages.isClockedOut);
 	useHeardChange(isKnown ? standing : undefined);
 	const { stopTimer } = useStopVisitTimer();
 
-	const openVisit = (visitId: string, track: () => void) => () => {
-		track();
-		open(VISIT_VIEW_ROUTE, { visitId });
+	const openVisit = ({ id, label }: NonNullable<ReturnType<typeof getVisitToShow>>) => {
+		(label === "completeVisit" ? trackCompleteVisit : trackOpenVisit)();
+		open(VISIT_VIEW_ROUTE, { visitId: id });
 	};
 	const clientName = visit?.client?.name;
 	// After an offline restart the phone knows the visit, but not its client.
@@ -72,17 +72,8 @@ export function ClockInCard({ cards }: { cards: readonly ScheduleCard[] }) {
 							}
 						/>
 					) : null}
-					{visit && !visit.isComplete ? (
-						<Button
-							label={formatMessage(messages.completeVisit)}
-							onPress={openVisit(visit.id, trackCompleteVisit)}
-						/>
-					) : null}
-					{running && !visit && next ? (
-						<Button
-							label={formatMessage(next.isNext ? messages.viewNextVisit : messages.viewFirstVisit)}
-							onPress={openVisit(next.id, trackOpenVisit)}
-						/>
+					{next ? (
+						<Button label={formatMessage(messages[next.label])} onPress={() => openVisit(next)} />
 					) : null}
 					{isAtWork ? (
 						<ClockInOutButton

@@ -1,15 +1,21 @@
 import { byTime, type ScheduleCard } from "../Schedule/scheduleCards";
 
 /**
- * The signed-in user's next visit today, and whether an earlier one is done; none while a timer runs on one of the
- * user's visits.
+ * The visit that the card's button opens, and the button's label. A visit on which a timer runs comes first: the
+ * user's (`own`), or a colleague's on a visit that they share today.
  */
 export function getVisitToShow(
 	cards: readonly ScheduleCard[],
-): { id: string; isNext: boolean } | undefined {
-	const own = cards.filter(({ typename, isMine }) => typename === "visit" && isMine).sort(byTime);
-	if (own.some(({ hasRunningTimer }) => hasRunningTimer)) return;
-	const at = own.findIndex(({ isComplete }) => !isComplete);
-	const visit = own[at];
-	return visit && { id: visit.id, isNext: at > 0 };
+	own?: { id: string; isComplete: boolean } | null,
+) {
+	const visits = cards
+		.filter(({ typename, isMine }) => typename === "visit" && isMine)
+		.sort(byTime);
+	const isOpen = ({ isComplete }: { isComplete: boolean }) => !isComplete;
+	const running = own ?? visits.find((visit) => visit.hasRunningTimer && isOpen(visit));
+	const visit = running ?? visits.find(isOpen);
+	if (!visit || visit.isComplete) return;
+	const isFirst = visit === visits[0];
+	const label = running ? "completeVisit" : isFirst ? "viewFirstVisit" : "viewNextVisit";
+	return { id: visit.id, label } as const;
 }
