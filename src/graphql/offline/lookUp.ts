@@ -4,7 +4,6 @@ import { parse } from "graphql";
 import { forkJoin, map, type Observable } from "rxjs";
 import { encodedId } from "@/utils/encodedId";
 import { NoteFragment } from "../documents/notes";
-import { answeredNotes } from "./answeredNotes";
 import type { VisitStandsDocument, VisitStandsQuery } from "./lookUp.generated";
 import type { OfflineContext, OfflineObjectType, VisitCompletion } from "./objectTypes";
 import type { WriteContext } from "./operationContext";
@@ -170,7 +169,6 @@ function noteLookUp(write: StoredWrite): LookUp {
 			const notes = owner.notes.nodes;
 			const before = (sending?.before as string[] | undefined) ?? notes.map(({ id }) => id);
 			if (!sending) return { before };
-			const earlier = [...answeredNotes(), ...before];
 			const shown = write.optimisticResponse as { data?: { note: Note } } | undefined;
 			const sent = filesOf(shown?.data?.note);
 			// Takes the oldest match. Newer ones belong to later notes with the same content.
@@ -178,7 +176,7 @@ function noteLookUp(write: StoredWrite): LookUp {
 				const files = filesOf(note);
 				return (
 					note.createdBy?.authorId === encodedId(userId) &&
-					!earlier.includes(note.id) &&
+					!before.includes(note.id) &&
 					// The service's times are in whole seconds.
 					Date.parse(note.createdAt) >= Date.parse(sending.at) - 2000 &&
 					// Notes with photos often have no text, so the files must match too. Some of them may still be missing.

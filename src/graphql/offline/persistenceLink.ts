@@ -5,7 +5,6 @@ import { device } from "@/platform/device";
 import { GRAPHQL_DEFAULT_HEADERS } from "@/utils/service";
 import { outdateHours, signedInOwner } from "@/utils/storage";
 import { hasRecord } from "../links/payloads";
-import { rememberAnsweredNote } from "./answeredNotes";
 import { offlineContextOf, TIMER_MUTATION_SERIALIZATION_KEY } from "./objectTypes";
 import type { WriteContext } from "./operationContext";
 import { refusalOf } from "./refusalOf";
@@ -76,10 +75,7 @@ export const createPersistenceLink = () =>
 					const isOutOfReach = context.objectType === "Note" && left.before === undefined;
 					return keepWrite(key, { ...present, refusal: { messages, isOutOfReach } });
 				}
-				if (context.objectType === "Note") {
-					answeredWrites.notes++;
-					rememberAnsweredNote(answer);
-				}
+				if (context.objectType === "Note") answeredWrites.notes++;
 				if (hasRecord(answer)) forgetWrite(key);
 				else forgetOrRest(key);
 			}),

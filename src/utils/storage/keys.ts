@@ -26,9 +26,6 @@ export const SECRETS_PLACE_KEY = "secretsPlace";
 /** Prefix of the key of every write that waits for the service's answer. */
 export const PERSISTED_OPERATION_PREFIX = "graphql-operation";
 
-/** The ids of the notes that the service has confirmed most recently. */
-export const ANSWERED_NOTES_KEY = "answeredNotes";
-
 /** Prefix of the key of every form draft, and of small settings stored beside them. */
 export const KEY_PREFIX = "localCache";
 

@@ -1,5 +1,4 @@
 import {
-	ANSWERED_NOTES_KEY,
 	APP_LOCALE_LANGUAGE_KEY,
 	CLOCK_CORRECTION_KEY,
 	KEY_PREFIX,
@@ -32,8 +31,6 @@ const SURVIVORS = [
 	// Answers given on site, with a client's signature, and notes that the service couldn't store, with their photos.
 	// They can't be made again. Each entry names its user.
 	SITE_DRAFTS,
-	// Ids only. They keep a queued note from being taken for an earlier one.
-	new RegExp(`^${ANSWERED_NOTES_KEY}$`),
 	// Without this, a phone that signs out offline would go on receiving the last user's notifications.
 	new RegExp(`^${PUSH_TOPICS_KEY}$`),
 	// Each user's clocked-in flag, schedule settings and dismissed time-zone notice.
