@@ -77,6 +77,8 @@ declare module "@/navigation/routes/params" {
 			earlier?: EarlierPayment;
 			/** It isn't known yet whether the client was charged. */
 			isUnclear?: boolean;
+			/** Nothing is left to pay, so there is nothing to try again. */
+			isSettled?: boolean;
 			/** The outcome is about the previous sale. The current one continues below this screen. */
 			isEarlierSale?: boolean;
 			/** The payment was made for the previous sale, before the current one was begun. */

@@ -10,6 +10,7 @@ export default {
 	[`${id}.convertedTitle`]: "Este presupuesto ya se convirtió",
 	[`${id}.billedTitle`]: "Puede que esto ya esté facturado",
 	[`${id}.billedDescription`]: "Parece que se creó una factura directamente del presupuesto.",
+	[`${id}.depositDescription`]: "Es posible que esa factura también pida este importe.",
 	[`${id}.description`]: "Ocurrió después de que abriste esta pantalla.",
 	[`${id}.openJob`]: "Abrir el trabajo",
 	[`${id}.openInvoice`]: "Abrir la factura",

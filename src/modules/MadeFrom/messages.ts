@@ -24,6 +24,10 @@ export const messages = {
 		id: `${id}.billedDescription`,
 		defaultMessage: "It seems that an invoice was made straight from the quote.",
 	},
+	depositDescription: {
+		id: `${id}.depositDescription`,
+		defaultMessage: "That invoice may ask for this amount too.",
+	},
 	description: {
 		id: `${id}.description`,
 		defaultMessage: "This happened after you opened this screen.",

@@ -167,7 +167,7 @@ it.each<[string, () => Sending, seconds: number, expected: object]>([
 		"what another user has paid, after one search",
 		() => refusing("No balance due on this invoice"),
 		2,
-		{ failure: { message: "No balance due on this invoice" }, hasNewBalance: true },
+		{ failure: { message: "No balance due on this invoice" }, balance: "changed" },
 	],
 ])("refuses %s, and charges at the next try", async (_, sending, seconds, expected) => {
 	// An earlier payment of the same amount must not count as this one.
@@ -280,15 +280,17 @@ it("makes room for a charge on a full phone, and sends nothing if it can't", asy
 	full.mockRestore();
 });
 
-it("captures no card that was read while somebody else paid", async () => {
-	const sending = {
-		prepare: async () => void invoice.pay(100, "CASH"),
-		send: jest.fn(),
-	};
-	const outcome = createCharge()(invoice.charge(100), sending, invoice.look);
-	expect(await within(0, outcome)).toMatchObject({ type: "refused", hasNewBalance: true });
-	expect(sending.send).not.toHaveBeenCalled();
-});
+it.each(["prepare", "askAbout"])(
+	"charges nothing if somebody else has paid during `%s`",
+	async (step) => {
+		const send = jest.fn();
+		const sending = { [step]: async () => void invoice.pay(100, "CASH"), send };
+		const look = async () => ({ ...(await invoice.look()), billed: "billed" as const });
+		const outcome = createCharge()(invoice.charge(100), sending, look);
+		expect(await within(0, outcome)).toMatchObject({ type: "refused", balance: "settled" });
+		expect(send).not.toHaveBeenCalled();
+	},
+);
 
 it("tells each user the truth about each payment, whatever changes between the attempts", async () => {
 	let seed = 1;

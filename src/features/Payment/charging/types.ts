@@ -87,8 +87,8 @@ export type Outcome =
 			message?: MessageDescriptor;
 			/** Shown instead of `message`: an error of the service, the card processor or the app. */
 			failure?: unknown;
-			/** The balance has changed since the screen was loaded. */
-			hasNewBalance?: boolean;
+			/** Set if the screen showed an old balance: by now there is another one, or nothing is left to pay. */
+			balance?: "changed" | "settled";
 	  }
 	/** The outcome isn't known yet. The next charge of this invoice or quote finds it out first. */
 	| {

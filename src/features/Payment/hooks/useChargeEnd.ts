@@ -71,6 +71,7 @@ export function useChargeEnd(options: ChargeEndOptions) {
 				paymentSuccessful: false,
 				paymentOutcomeMessage: ended.errorMessage,
 				isUnclear: ended.isUnclear,
+				isSettled: ended.isSettled,
 			});
 		}
 		haptics.success();

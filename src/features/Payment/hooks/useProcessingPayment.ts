@@ -27,6 +27,8 @@ export interface PaymentProcessingState {
 	errorMessage?: string;
 	/** The outcome isn't known yet. The next charge finds it out first. */
 	isUnclear?: boolean;
+	/** Nothing is left to pay, for example since another user has taken the payment. */
+	isSettled?: boolean;
 	/** The user has cancelled the payment. */
 	isCancelled?: boolean;
 }
@@ -81,6 +83,7 @@ export function useProcessingPayment(
 				isProcessingPayment: false,
 				errorMessage: toText(outcome),
 				isUnclear: outcome.type === "unclear",
+				isSettled: outcome.type === "refused" && outcome.balance === "settled",
 			};
 		const { paymentRecordId, clientEmail, amount: paidAmount, tipAmount: paidTipAmount } = outcome;
 		return { isProcessingPayment: false, paymentRecordId, clientEmail, paidAmount, paidTipAmount };

@@ -27,7 +27,7 @@ export function useShowChanges(): (charged: Charge, outcome: Outcome) => Promise
 	const show = useLatest(async ({ workObjectType, workObjectId }: Charge, outcome: Outcome) => {
 		if (outcome.type === "unclear") return;
 		if (outcome.type === "refused") {
-			if (outcome.hasNewBalance) refetchWorkObject(client, workObjectId);
+			if (outcome.balance) refetchWorkObject(client, workObjectId);
 			return;
 		}
 		if (workObjectType === PayableWorkObjectTypes.QUOTE) {

@@ -174,18 +174,18 @@ export function PaymentSheet({
 					onDone={close}
 					onViewReceipt={viewReceipt}
 				/>
+			) : outcome.isSettled || isGone ? (
+				<ActionStatus
+					status="notice"
+					heading={errorMessage ?? formatMessage(commonMessages.recordGone)}
+					primaryActionButtonLabel={formatMessage(successMessages.primaryButtonLabel)}
+					onPressPrimaryAction={close}
+				/>
 			) : errorMessage ? (
 				<FailedPaymentStatus
 					message={errorMessage}
 					isUnclear={outcome.isUnclear}
 					onPressPrimaryAction={tryAgain}
-				/>
-			) : isGone ? (
-				<ActionStatus
-					status="error"
-					heading={formatMessage(commonMessages.recordGone)}
-					primaryActionButtonLabel={formatMessage(successMessages.primaryButtonLabel)}
-					onPressPrimaryAction={close}
 				/>
 			) : error ? (
 				<PaymentError error={error} onRetry={() => refetch().catch(() => undefined)} />

@@ -21,6 +21,7 @@ import { Button, buildThemedStyles, Divider, Icon, Text, Typography } from "@/te
 import { decodedId } from "@/utils/encodedId";
 import { sumOf } from "@/utils/workObjectAmounts";
 import { PaymentEnd } from "../../components/PaymentEnd";
+import { messages as endMessages } from "../../components/PaymentEnd/messages";
 import { useEarlierTexts } from "../../hooks";
 import { usePaymentFlow } from "../../hooks/usePaymentFlow";
 import { useTodaysBalance } from "../../hooks/useTodaysBalance";
@@ -69,6 +70,15 @@ export function PaymentOutcomeView() {
 			</PaymentEnd>
 		);
 	}
+	if (outcome.isSettled)
+		return (
+			<PaymentEnd
+				isPaid
+				isNotice
+				heading={outcome.paymentOutcomeMessage ?? ""}
+				actions={<Button label={formatMessage(endMessages.doneButtonLabel)} onPress={leave} />}
+			/>
+		);
 	if (!paymentSuccessful)
 		return (
 			<PaymentEnd

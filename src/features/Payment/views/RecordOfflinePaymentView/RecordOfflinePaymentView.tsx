@@ -115,7 +115,7 @@ export function RecordOfflinePaymentView() {
 					haptics.error();
 					// Keeps the input for a retry, and marks it as unchanged so that leaving asks nothing.
 					form.current?.reset(form.current.getValues());
-					const { errorMessage, isUnclear } =
+					const { errorMessage, isUnclear, isSettled } =
 						failure instanceof NotRecorded ? failure.state : ({} as PaymentProcessingState);
 					open(PAYMENT_OUTCOME_ROUTE, {
 						...shared,
@@ -123,6 +123,7 @@ export function RecordOfflinePaymentView() {
 						paymentSuccessful: false,
 						paymentOutcomeMessage: errorMessage,
 						isUnclear,
+						isSettled,
 					});
 				}}
 			>
