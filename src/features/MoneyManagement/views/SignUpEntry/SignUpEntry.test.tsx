@@ -24,6 +24,7 @@ test("a press during a retry doesn't request a second page", async () => {
 	const button = await screen.findByRole("button", { name: "Complete application" });
 	fireEvent.press(button);
 	await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
+	expect(alert).toHaveBeenCalledWith("Something went wrong", expect.anything(), expect.anything());
 
 	await service.control("fail", { operation, kind: "delay", ms: 300 });
 	const [[, , buttons] = []] = alert.mock.calls;

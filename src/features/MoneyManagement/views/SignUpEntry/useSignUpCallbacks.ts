@@ -7,7 +7,7 @@ import {
 	open,
 } from "@/navigation/routes";
 import { alerts } from "@/platform/alerts";
-import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
+import { isNetworkFailure } from "@/utils/network";
 import { useMoneyManagementContext } from "../../context";
 import { application } from "../../hooks/application";
 import { useMakeHandle2FAErrors } from "../../hooks/useMakeHandle2FAErrors";
@@ -26,9 +26,7 @@ export function useSignUpCallbacks() {
 	const [run, isLoading] = useOneAtATime((signUp: () => Promise<void>) => signUp());
 
 	const tell = (error: unknown, tryAgain: () => void) => {
-		const isOffline =
-			(error as Partial<FormSubmitError> | undefined)?.errorType ===
-			FormSubmitErrorType.NetworkError;
+		const isOffline = isNetworkFailure((error as Error | undefined)?.cause);
 		alerts.alert(
 			formatMessage(isOffline ? messages.networkErrorHeader : messages.errorHeader),
 			formatMessage(isOffline ? messages.networkErrorMessage : messages.errorMessage),
