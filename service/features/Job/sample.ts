@@ -104,6 +104,7 @@ export const jobs: SampleJob[] = [
 		days: [-4],
 		from: 13,
 		to: 16,
+		isInvoiced: true,
 	},
 	{
 		client: "Grace Oyelaran",
@@ -124,6 +125,7 @@ export const jobs: SampleJob[] = [
 		quote: 45,
 		request: "Front bed redesign",
 		noVisits: true,
+		isInvoiced: true,
 	},
 	{
 		client: "Hassan Yusuf",
