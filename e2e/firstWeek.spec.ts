@@ -30,7 +30,8 @@ test.describe("a stranger", () => {
 		await page.getByTestId("SignUpEmail").fill(email);
 		await button(page, "Continue").click();
 
-		await page.getByPlaceholder("Full name").fill("Ana Ortiz");
+		for (const answer of ["Lawn Care & Lawn Maintenance", "2-3 people", "$50K - $150K"])
+			await page.locator("select", { hasText: answer }).selectOption(answer);
 		// The e-mail's link is opened on the same phone, long before the last question.
 		const { access_token } = await post("/api/tokens", { login: email, password: "grass-6" });
 		const claims = JSON.parse(Buffer.from(access_token.split(".")[1], "base64url").toString());
@@ -39,18 +40,9 @@ test.describe("a stranger", () => {
 		await send(page, "link arrived", `brisko://VerifyEmail?t=${token}`);
 		await expect(page.getByText("Verify email")).toBeHidden();
 		await next(page);
-		await page.getByPlaceholder("Company name").fill("Ortiz Lawns");
-		await button(page, "Select your industry").click();
-		await button(page, "Lawn Care & Lawn Maintenance").click();
-		await next(page);
-		for (const answer of ["2-3 people", "1-2 years"])
-			await page.getByRole("radio", { name: answer }).click();
-		await next(page);
-		await page.getByRole("radio", { name: "$50K - $150K" }).click();
-		await next(page);
-		await page.getByRole("radio", { name: /^Win more work/ }).click();
-		await next(page);
-		await page.getByPlaceholder("Let us know").fill("A neighbour");
+		await expect(text(page, "Select your business priority")).toBeVisible();
+		await page.reload();
+		await page.getByRole("radio", { name: /^Get more customers/ }).click();
 		await next(page);
 		for (const slide of ["Welcome to Brisko, Ana", "Manage your", "Cut down", "Win more work"]) {
 			await expect(text(page, slide)).toBeVisible();

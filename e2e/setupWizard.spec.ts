@@ -5,14 +5,15 @@ import { type Business, expect, test } from "./walk";
 
 test.use({ person: null });
 
-/** An owner who has signed up and answered the questions up to this one. */
+/** An owner who has signed up with Google or Apple, and answered the questions up to this one. */
 async function logInHalfway(page: Page, business: Business, lastSubmittedRoute?: string) {
 	const [account] = await business.tell("records", { type: "Account" });
 	const questionsAndAnswers = lastSubmittedRoute
 		? [{ question: "last_submitted_route_mobile", answer: lastSubmittedRoute }]
 		: [];
 	const setupWizard = { completed: false, questionsAndAnswers };
-	await business.tell("update", { id: account.id, fields: { setupWizard } });
+	const fields = lastSubmittedRoute ? { setupWizard } : { setupWizard, name: "" };
+	await business.tell("update", { id: account.id, fields });
 	await page.goto("/");
 	await logIn(page, business.email("maya"));
 	return account.id;

@@ -31,7 +31,7 @@ test("a sign-up makes one account and gets in, though the connection breaks whil
 	});
 	await goOn.dblclick();
 	await expect(page.getByText("Checking whether it went through…")).toBeVisible();
-	await expect(page.getByPlaceholder("Full name")).toBeVisible({ timeout: 15_000 });
+	await expect(page.getByText("Set up your company")).toBeVisible({ timeout: 15_000 });
 	expect(signUps).toBe(1);
 	expect(await post("/api/tokens", { login: email, password: "grass-6" })).toHaveProperty(
 		"access_token",

@@ -1,4 +1,6 @@
 import {
+	BUSINESS_GOAL_ROUTE,
+	COMPANY_SETUP_ROUTE,
 	HEARD_ABOUT_US_ROUTE,
 	POS_CHOOSE_YOUR_EXPERIENCE_ROUTE,
 	POS_HOW_IT_WORKS_ROUTE,
@@ -7,6 +9,18 @@ import {
 } from "@/navigation/routes";
 import type { AccountWithSetupWizardFragment } from "@/providers/SetupWizard";
 import { GETTING_PAID, QUESTIONS_AND_ANSWERS_KEYS, savedAnswer } from "../utils/questions";
+
+/**
+ * Where a sign-up with a password goes on, until a step of the wizard has been saved. That sign-up has asked for the
+ * company's name, and has two steps of its own.
+ */
+export function stepOfSignUp({
+	name,
+	setupWizard,
+}: Pick<AccountWithSetupWizardFragment, "name" | "setupWizard">): RouteName | undefined {
+	if (!name) return undefined;
+	return setupWizard?.companySize ? BUSINESS_GOAL_ROUTE : COMPANY_SETUP_ROUTE;
+}
 
 /**
  * Where a step's saved answers lead, if not to the next one in its list: owners who want to get paid first are

@@ -1,4 +1,4 @@
-export { detourAfter } from "./detours";
+export { detourAfter, stepOfSignUp } from "./detours";
 export { stepAfter } from "./stepLists";
 export { useAppStateChange } from "./useAppStateChange";
 export { useMobileSignupGoalsExperiment } from "./useMobileSignupGoalsExperiment";

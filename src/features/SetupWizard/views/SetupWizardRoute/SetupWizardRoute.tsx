@@ -10,7 +10,7 @@ import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { useSetupWizardContext, useSetupWizardDispatch } from "@/providers/SetupWizard";
 import { EmptyState } from "@/tessaline";
 import { isNetworkFailure } from "@/utils/network";
-import { detourAfter, stepAfter, stepsOf, useCurrentVariant } from "../../hooks";
+import { detourAfter, stepAfter, stepOfSignUp, stepsOf, useCurrentVariant } from "../../hooks";
 import { messages } from "./messages";
 
 /** Opens the step after the last saved one, once the service has returned it. */
@@ -73,8 +73,9 @@ function useWayOn(): void {
 		}
 		// The experiments may change during the wizard; its steps must not.
 		dispatch({ type: "UPDATE_LOCAL_SETUP_WIZARD_DATA", payload: { data: { variant } } });
+		const isStart = variant === "default" && !lastSubmittedRoute;
 		const step =
-			detourAfter(lastSubmittedRoute, savedAccount) ??
+			(isStart ? stepOfSignUp(savedAccount) : detourAfter(lastSubmittedRoute, savedAccount)) ??
 			stepAfter(stepsOf[variant], lastSubmittedRoute);
 		navigation.dispatch(StackActions.replace(step));
 	}, [

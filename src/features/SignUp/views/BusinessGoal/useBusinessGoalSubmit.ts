@@ -1,11 +1,14 @@
+import { StackActions, useNavigation } from "@react-navigation/native";
+import { prepareFirstHome } from "@/features/Home/forScreens";
 import {
 	answers,
 	QUESTIONS_AND_ANSWERS_KEYS,
 	useSetupWizardMutation,
 } from "@/features/SetupWizard";
-import { MODULAR_ONBOARDING_LOADING_SCREEN_ROUTE, open } from "@/navigation/routes";
+import { MODULAR_ONBOARDING_LOADING_SCREEN_ROUTE } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
 import { useSetupWizardContext } from "@/providers/SetupWizard";
+import { useUserContext } from "@/providers/User";
 import { useTrackingEvents } from "../../hooks";
 
 export interface BusinessGoalValues {
@@ -14,6 +17,8 @@ export interface BusinessGoalValues {
 
 /** Saves the goal, which completes the wizard, and goes on with the returned account. */
 export function useBusinessGoalSubmit() {
+	const navigation = useNavigation();
+	const { user } = useUserContext();
 	const { handleSubmit } = useSetupWizardMutation();
 	const { refetchAccount } = useAccountContext();
 	const { markSetupWizardCompleted } = useSetupWizardContext();
@@ -29,10 +34,11 @@ export function useBusinessGoalSubmit() {
 		return saving;
 	};
 	const onFormSubmitSuccess = ({ data }: Awaited<ReturnType<typeof handleSubmit>>) => {
+		if (user.id) prepareFirstHome(user.id);
 		// Otherwise the next start would open the wizard again.
 		markSetupWizardCompleted();
 		const account = data?.account;
-		open(MODULAR_ONBOARDING_LOADING_SCREEN_ROUTE, account ? { account } : undefined);
+		navigation.dispatch(StackActions.replace(MODULAR_ONBOARDING_LOADING_SCREEN_ROUTE, { account }));
 		void refetchAccount();
 	};
 	return { onFormSubmit, onFormSubmitSuccess };

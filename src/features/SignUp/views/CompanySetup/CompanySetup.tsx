@@ -1,3 +1,4 @@
+import { StackActions, useNavigation } from "@react-navigation/native";
 import { useEffect } from "react";
 import { useIntl } from "react-intl";
 import { Form } from "@/components/Form";
@@ -8,7 +9,7 @@ import {
 } from "@/features/SetupWizard";
 import type { Industry } from "@/graphql/enums";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
-import { BUSINESS_GOAL_ROUTE, open } from "@/navigation/routes";
+import { BUSINESS_GOAL_ROUTE } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
 import { SignUpForm } from "../../components/SignUpForm";
 import { useTrackingEvents } from "../../hooks";
@@ -29,6 +30,7 @@ const stay = () => undefined;
 /** The second step of the older sign-up: what the company does, and how large it is. */
 export function CompanySetup() {
 	const { formatMessage } = useIntl();
+	const navigation = useNavigation();
 	const { refetchAccount } = useAccountContext();
 	const { handleSubmit } = useSetupWizardMutation();
 	const track = useTrackingEvents();
@@ -68,7 +70,7 @@ export function CompanySetup() {
 				}}
 				onSubmit={save}
 				onSubmitSuccess={() => {
-					open(BUSINESS_GOAL_ROUTE);
+					navigation.dispatch(StackActions.replace(BUSINESS_GOAL_ROUTE));
 					void refetchAccount();
 				}}
 				errorTitle={formatMessage(messages.serverValidationError)}
