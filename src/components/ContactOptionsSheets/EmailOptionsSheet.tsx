@@ -49,7 +49,7 @@ export function EmailOptionsSheet({ emails, emailOptionsRef }: EmailOptionsSheet
 						<Fragment key={id}>
 							{option(messages.sendEmailOption, "email", (to) => {
 								// Escaped, since other characters could add recipients or a text.
-								const address = to.replace(/[^\w@.+-]/g, encodeURIComponent);
+								const address = to.replace(/[^\w@.+-]/gu, encodeURIComponent);
 								links.openURL(`mailto:${address}`).catch(() => undefined);
 							})}
 							{option(messages.copyEmailOption, "copy", (text) =>

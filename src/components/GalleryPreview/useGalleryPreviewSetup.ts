@@ -10,6 +10,8 @@ interface ShownFile {
 	sourcePath?: string;
 	thumbnailUrl?: string | null;
 	url?: string | null;
+	name?: string;
+	fileName?: string | null;
 	type?: string;
 	contentType?: string | null;
 }
@@ -22,6 +24,8 @@ interface GallerySetup<Added extends ShownFile, Saved extends ShownFile> {
 	removeExistingFile: (file: Saved) => void;
 	/** Replaces the original with an annotated copy, once that is uploaded. Without it, pictures can't be annotated. */
 	addAnnotatedImage?: (copy: LocalFile, original: Added | Saved) => void;
+	/** Other files are shown between the pictures. */
+	withOtherFiles?: boolean;
 	source: string;
 }
 
@@ -49,17 +53,19 @@ export function useGalleryPreviewSetup<Added extends ShownFile, Saved extends Sh
 	};
 
 	function handlePreviewPress(file: ShownFile) {
-		const { fields, source, addAnnotatedImage } = latest.current;
+		const { fields, source, addAnnotatedImage, withOtherFiles } = latest.current;
 		const { existingAttachments = [], existingAttachmentsToDelete = [] } = latest.current;
 		const removed = existingAttachmentsToDelete.map(({ id }) => id);
 		const images = [
 			...fields,
 			...existingAttachments.filter(({ id }) => !removed.includes(id)),
-		].filter(isImage);
+		].filter((image) => withOtherFiles || isImage(image));
 		openGalleryPreview({
 			images: images.map((image) => ({
 				path: pathOf(image),
 				thumbnailPath: image.thumbnailUrl || pathOf(image),
+				name: image.name ?? image.fileName ?? undefined,
+				type: image.type ?? image.contentType ?? undefined,
 			})),
 			startIndex: images.findIndex((image) => pathOf(image) === pathOf(file)),
 			source,

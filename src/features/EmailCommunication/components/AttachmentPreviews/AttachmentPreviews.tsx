@@ -34,6 +34,7 @@ export function AttachmentPreviews({ workflowObject, onError }: AttachmentPrevie
 		existingAttachments: noteFiles,
 		removeAddedFile: removeDeviceFile,
 		removeExistingFile: removeNoteFile,
+		withOtherFiles: true,
 		source: "Email Communication AttachmentPreviews",
 	});
 	if (!attachPdf && deviceFiles.length === 0 && noteFiles.length === 0) return null;

@@ -54,7 +54,8 @@ export function ConversationListLoader() {
 				conversations={conversations}
 				refresh={() => Promise.all([refresh(), settings.error && settings.refetch()])}
 				fetchMoreConversations={query.nextPage}
-				loading={query.loadingInitialContent}
+				// Without conversations, the settings decide what the screen says.
+				loading={query.loadingInitialContent || (settings.loading && !conversations.length)}
 				fetchingMore={query.loadingNextPage}
 				performSearch={setSearchTerm}
 				searchTerm={searchTerm}
