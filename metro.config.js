@@ -20,7 +20,7 @@ const short = (name) => ({
 	filePath: require.resolve(`./scripts/bundler/${name}.js`),
 });
 
-// What checks a record that somebody dictates speaks forty languages to a model that needs one.
+// zod, which validates dictated records, has its messages in forty languages. The assistant's model only reads English.
 const isTranslations = ({ originModulePath }, name) =>
 	/^\.\.\/locales\/index\.c?js$/.test(name) && originModulePath.includes("/zod/");
 
@@ -32,8 +32,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
 	return context.resolveRequest(context, name, platform);
 };
 
-// Phones know classes and generators: libraries needn't bring what stands in for them. Without their own name they get
-// what some libraries have for browsers.
+// Phones run ES2015, so libraries needn't include helpers for older engines. Without "react-native", some libraries
+// would resolve to their browser files.
 config.resolver.unstable_conditionsByPlatform = {
 	...config.resolver.unstable_conditionsByPlatform,
 	android: ["react-native", "es2015"],

@@ -21,7 +21,7 @@ import { useUserContext } from "@/providers/User";
 
 /**
  * Prefetches the queries of the menu's forms while the user chooses an entry. Otherwise a new job, quote or invoice
- * would begin with a spinner on a slow connection.
+ * begins with a spinner if answers take 300 ms.
  */
 export function usePrefetchForms(): void {
 	const client = useApolloClient();
