@@ -10,6 +10,16 @@ beforeAll(async () => {
 });
 afterAll(() => service.stop());
 
+const everything = {
+	activeTimer: true,
+	clientApprovedQuote: true,
+	clientMessage: true,
+	clientViewedQuote: true,
+	newOnlineBookingSubmission: true,
+	newRequest: true,
+	scheduleChange: true,
+	workSummary: true,
+};
 const person = async () => (await service.control("records", { type: "User" }))[0];
 
 /** Toggles one setting at each press, like a switch. */
@@ -35,14 +45,26 @@ test("after several quick changes the last one is stored, and a refused one is r
 	const { id } = await person();
 	show(id);
 	await screen.findByText("known on");
+	// Changed on the user's other phone.
+	await service.control("update", {
+		type: "User",
+		id,
+		fields: { pushNotificationSettings: { ...everything, workSummary: false } },
+	});
+	await service.control("fail", { operation: "UpsertUser", kind: "delay", ms: 200, times: 1 });
 	for (const now of ["off", "on", "off"]) {
 		fireEvent.press(screen.getByText(/^known/));
 		expect(await screen.findByText(`known ${now}`)).toBeTruthy();
 	}
+	// Only the first and the last change are sent.
+	await waitFor(async () =>
+		expect(await service.control("log", { operation: "UpsertUser" })).toHaveLength(2),
+	);
 	await waitFor(async () =>
 		expect((await person()).pushNotificationSettings).toMatchObject({
 			clientMessage: false,
 			newRequest: true,
+			workSummary: false,
 		}),
 	);
 
@@ -54,4 +76,14 @@ test("after several quick changes the last one is stored, and a refused one is r
 	});
 	fireEvent.press(screen.getByText("known off"));
 	expect(await screen.findByText("known off failed")).toBeTruthy();
+
+	// The answer is lost, but the change stays.
+	await service.control("fail", { operation: "UpsertUser", kind: "dropAfter", times: 1 });
+	fireEvent.press(screen.getByText("known off failed"));
+	expect(await screen.findByText("known on")).toBeTruthy();
+	await waitFor(async () =>
+		expect((await person()).pushNotificationSettings).toMatchObject({ clientMessage: true }),
+	);
+	await new Promise((resolve) => setTimeout(resolve, 500));
+	expect(screen.getByText("known on")).toBeTruthy();
 });
