@@ -3,7 +3,7 @@ import { written } from "./features";
 import type { Context, Fields, Row } from "./types";
 
 /** Arguments for paging. All other arguments of a list, except search and order, are filters. */
-const known = ["first", "last", "after", "before", "offset", "limit"];
+const known = ["first", "last", "after", "offset", "limit"];
 const cursor = (position: number) => Buffer.from(String(position)).toString("base64url");
 const position = (text: string) => Number(Buffer.from(text, "base64").toString());
 
@@ -112,7 +112,7 @@ export function selectNewest(rows: Row[], args: Fields, context: Context): Row[]
 /** One page of a connection, with at most `most` records. */
 export function page<T>(rows: T[], args: Fields = {}, most = Number.POSITIVE_INFINITY) {
 	let from = args.after ? position(args.after) : (args.offset ?? 0);
-	let to = args.before ? position(args.before) - 1 : rows.length;
+	let to = rows.length;
 	if (args.last != null) from = Math.max(from, to - Math.min(args.last, most));
 	else to = Math.min(to, from + Math.min(args.first ?? args.limit ?? most, most));
 	const nodes = rows.slice(from, to);

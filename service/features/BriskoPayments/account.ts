@@ -13,27 +13,16 @@ export const accountOf = ({ db }: Pick<Context, "db">): Row =>
 export const hasAcceptedTerms = ({ termsAcceptedAt }: Row): boolean =>
 	termsAcceptedAt !== undefined && Date.now() >= termsAcceptedAt + NEWS_MS;
 
-/** The processor's fee, in cents. */
-export const feeOf = (grossAmount: number) => Math.round(grossAmount * 0.029) + 30;
-
 /** Adds a card payment to the next payout. */
 export function payOut(amount: number, { db, now }: Pick<Context, "db" | "now">): void {
 	const next = db.all("PayoutRecord").find(({ status }) => status === "PENDING");
 	const grossAmount = (next?.grossAmount ?? 0) + Math.round(amount * 100);
-	const feeAmount = feeOf(grossAmount);
-	const at = now.toISOString();
-	const fields = { grossAmount, feeAmount, netAmount: grossAmount - feeAmount, updatedAt: at };
-	if (next) db.update(next, fields);
+	if (next) db.update(next, { grossAmount });
 	else
 		db.create("PayoutRecord", {
-			...fields,
+			grossAmount,
 			status: "PENDING",
-			currency: "usd",
-			createdAt: at,
-			created: at,
 			arrivalDate: new Date(+now + 2 * 86_400_000).toISOString(),
-			identifier: "po_test_next",
 			payoutMethod: "standard",
-			type: "bank_account",
 		});
 }

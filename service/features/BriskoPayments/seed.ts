@@ -1,6 +1,5 @@
 import { at } from "../../core/day";
 import type { Seed } from "../../core/types";
-import { feeOf } from "./account";
 
 /** The status of the newest payouts. */
 const newest = ["PENDING", "IN_TRANSIT", "PAID", "PAID", "FAILED", "PAID", "CANCELED"];
@@ -25,24 +24,13 @@ export const seed: Seed["seed"] = (db, { now, business, large }) => {
 		"own",
 	);
 	for (let index = 0; index < (large ? 1000 : 16); index++) {
-		const grossAmount = 18_650 + ((index * 7919) % 240_000);
-		const feeAmount = feeOf(grossAmount);
-		const createdAt = at(now, -2 * index, 8);
 		db.create(
 			"PayoutRecord",
 			{
 				status: newest[index] ?? "PAID",
-				grossAmount,
-				feeAmount,
-				netAmount: grossAmount - feeAmount,
-				currency: "usd",
-				createdAt,
-				created: createdAt,
-				updatedAt: createdAt,
+				grossAmount: 18_650 + ((index * 7919) % 240_000),
 				arrivalDate: at(now, 2 - 2 * index, 8),
-				identifier: `po_test_${index}`,
 				payoutMethod: index % 5 === 3 ? "instant" : "standard",
-				type: "bank_account",
 			},
 			`payout ${index}`,
 		);

@@ -55,7 +55,6 @@ export const fields: Domain["fields"] = {
 		},
 		visitSchedule: (job, args, context) => ({
 			startDate: bound("startAt", 0)(job, args, context),
-			endDate: bound("endAt", -1)(job, args, context),
 			recurrenceSchedule: job.recurrenceSchedule,
 		}),
 		invoices: (job, _, context) => invoicesOf(job, context),

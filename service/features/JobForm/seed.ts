@@ -161,9 +161,7 @@ export const seed: Seed["seed"] = (db, { business }) => {
 				sections: numbered(sections),
 				requiredFieldsCount: questions.filter((one) => one.isRequired).length,
 				isDefault: name === "Site safety checklist",
-				createdAt: "2024-02-12T17:00:00.000Z",
 				updatedAt: "2024-02-12T17:00:00.000Z",
-				lastUpdatedAt: "2024-02-12T17:00:00.000Z",
 			},
 			name,
 		);
