@@ -56,7 +56,6 @@ test("after a form with an unanswered save was left, a reopened one can undo it,
 		save.mockRejectedValueOnce(lost);
 		await expect(open(record).submit(sent, sent, before)).rejects.toBe(lost);
 	}
-	const lostAt = Date.now();
 
 	for (const other of [open("another line"), open()]) {
 		await other.submit(before, {}, before);
@@ -64,9 +63,7 @@ test("after a form with an unanswered save was left, a reopened one can undo it,
 	}
 	await open("line that shows it").submit(sent, {}, sent);
 	expect(save).toHaveBeenLastCalledWith(sent, {}, sent);
-	expect(Date.now() - lostAt).toBeLessThan(400);
 
 	await open("line").submit(before, {}, before);
 	expect(save).toHaveBeenLastCalledWith(before, before, sent);
-	expect(Date.now() - lostAt).toBeGreaterThan(400);
 });

@@ -1,19 +1,12 @@
 import isEqual from "fast-deep-equal";
 import { useRef, useState } from "react";
 import type { FieldValues } from "react-hook-form";
-import { notSent } from "@/graphql/submit";
 import { CHANGE_UNCONFIRMED, changesSince, type FormProps, UNCONFIRMED } from "@/tessaline";
 import type { CustomFieldValue } from "@/utils/customFields";
-import { isDeviceOnline, outcomeOf } from "@/utils/network";
-import { times, waitUntilSettled } from "@/utils/sentOnce";
+import { outcomeOf } from "@/utils/network";
+import { times } from "@/utils/sentOnce";
 
 type Parts = Record<string, unknown>;
-
-/** The error of a save without an answer. `sentAt` is later than the press if the save first read the record. */
-interface Lost {
-	networkErrors?: string;
-	sentAt?: number;
-}
 
 /** Identifies an entry of a list by its id or text, or else by its position. */
 const nameOf = (entry: unknown, place: number): string | number => {
@@ -47,8 +40,8 @@ function unlike(now: unknown, before: unknown, sent: unknown): unknown {
 
 interface Sent {
 	changes: FieldValues;
-	/** Undefined if the service failed on the save, which then can't arrive later. */
-	at?: number;
+	/** When the save was given up. Undefined if the service failed on it, so that it can't arrive later. */
+	lostAt?: number;
 }
 
 /** The saves without an answer, by the id of the record and the names of the form's fields. */
@@ -59,8 +52,8 @@ const pick = <Values extends FieldValues>(values: Partial<Values>, like: FieldVa
 
 /**
  * Remembers the changes of saves that got no answer. The record may or may not hold them, so the next save is compared
- * with both states: the user may have undone such a change. It also waits until the earlier saves can't arrive any
- * more, unless it sends the same values. With a `record`, a reopened form continues with its earlier unanswered saves.
+ * with both states: the user may have undone such a change. (`submitChange` makes it wait until the earlier one can't
+ * arrive any more.) With a `record`, a reopened form continues with its earlier unanswered saves.
  */
 export function useUnanswered<Values extends FieldValues, Result>({
 	record,
@@ -73,8 +66,8 @@ export function useUnanswered<Values extends FieldValues, Result>({
 	const held = useRef<Partial<Values>>(undefined);
 	const submit: typeof onSubmit = async (values, _, before) => {
 		const form = `${record} ${Object.keys(values)}`;
-		const isLeft = ({ at = 0 }: Sent) => at > openedAt - times.arrival;
-		const earlier = unanswered.current ?? lost.get(form)?.filter(isLeft) ?? [];
+		const mayArrive = ({ lostAt = 0 }: Sent) => lostAt > openedAt - times.arrival;
+		const earlier = unanswered.current ?? lost.get(form)?.filter(mayArrive) ?? [];
 		const remember = (saves: readonly Sent[], fields?: Partial<Values>) => {
 			unanswered.current = saves;
 			held.current = fields;
@@ -84,21 +77,15 @@ export function useUnanswered<Values extends FieldValues, Result>({
 		for (const { changes } of earlier)
 			began = unlike(values, began, { ...began, ...changes }) as Partial<Values>;
 		const changes = changesSince(began, values, together);
-		const last = earlier.findLast(
-			(one) => one.at && !isEqual(one.changes, pick(values, one.changes)),
-		);
-		if (last?.at && !isDeviceOnline()) throw notSent();
-		if (last?.at) await waitUntilSettled(last.at);
-		const at = Date.now();
 		try {
 			const result = await onSubmit(values, changes, began);
 			remember([]);
 			return result;
 		} catch (error) {
-			const { networkErrors = "", sentAt = at } = (error ?? {}) as Lost;
-			const mayArrive = [UNCONFIRMED, CHANGE_UNCONFIRMED].includes(networkErrors);
-			if (mayArrive || outcomeOf(error) === "failed") {
-				const sent = { changes, at: mayArrive ? sentAt : undefined };
+			const { networkErrors = "" } = (error ?? {}) as { networkErrors?: string };
+			const isLost = [UNCONFIRMED, CHANGE_UNCONFIRMED].includes(networkErrors);
+			if (isLost || outcomeOf(error) === "failed") {
+				const sent = { changes, lostAt: isLost ? Date.now() : undefined };
 				remember([...earlier, sent], pick(before, changes));
 			}
 			throw error;
