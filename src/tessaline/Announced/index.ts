@@ -1,3 +1,3 @@
 export { sayAloud } from "../platform/sayAloud";
 export * from "./Announced";
-export { useHeardChange } from "./useHeardChange";
+export { useAnnounceChange } from "./useAnnounceChange";

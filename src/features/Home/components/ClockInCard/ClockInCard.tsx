@@ -10,7 +10,7 @@ import {
 import { open, VISIT_VIEW_ROUTE } from "@/navigation/routes";
 import { useToday } from "@/providers/Account";
 import { useIsClockedIn } from "@/providers/SessionStore";
-import { Button, buildThemedStyles, Text, Typography, useHeardChange } from "@/tessaline";
+import { Button, buildThemedStyles, Text, Typography, useAnnounceChange } from "@/tessaline";
 import { formatSecondsAsStopwatch } from "@/utils/format";
 import { rightNow } from "@/utils/network";
 import { useHomeRefetch } from "../../context";
@@ -35,7 +35,7 @@ export function ClockInCard({ cards }: { cards: readonly ScheduleCard[] }) {
 	const isAtWork = running !== undefined && (!visit || isClockedIn);
 	const next = running && getVisitToShow(cards, visit);
 	const standing = formatMessage(isAtWork ? messages.isClockedIn : messages.isClockedOut);
-	useHeardChange(isKnown ? standing : undefined);
+	useAnnounceChange(isKnown ? standing : undefined);
 	const { stopTimer } = useStopVisitTimer();
 
 	const openVisit = ({ id, label }: NonNullable<ReturnType<typeof getVisitToShow>>) => {

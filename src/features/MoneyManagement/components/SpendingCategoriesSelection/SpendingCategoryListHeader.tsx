@@ -1,7 +1,7 @@
 import { useFormContext, useWatch } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { buildThemedStyles, PressableRow, Text, useHeardChange } from "@/tessaline";
+import { buildThemedStyles, PressableRow, Text, useAnnounceChange } from "@/tessaline";
 import { messages } from "./messages";
 
 /** The number of allowed categories, and a button that turns all on or off. */
@@ -17,7 +17,7 @@ export function SpendingCategoryListHeader({ keys }: { keys: string[] }) {
 		activatedCategoriesCount === keys.length
 			? formatMessage(messages.allCategoriesSelectedText)
 			: formatMessage(messages.numberOfActiveCategoriesSelectedText, { activatedCategoriesCount });
-	useHeardChange(count);
+	useAnnounceChange(count);
 	return (
 		<View style={styles.header}>
 			<View style={styles.count}>

@@ -6,7 +6,7 @@ import {
 	InlineLabel,
 	Text,
 	Typography,
-	useHeardChange,
+	useAnnounceChange,
 } from "@/tessaline";
 import { PaymentMethodIcon } from "../../components/PaymentMethodIcon";
 import type { PaymentMethodOption } from "../../types";
@@ -29,7 +29,7 @@ export function PaymentAmountSection({
 		formattedTipAmount && !isQuote
 			? formatMessage(messages.tipIncluded, { tipAmount: formattedTipAmount })
 			: undefined;
-	useHeardChange([formattedPaymentAmount, tip].filter(Boolean).join(". "));
+	useAnnounceChange([formattedPaymentAmount, tip].filter(Boolean).join(". "));
 	return (
 		<View>
 			<Typography

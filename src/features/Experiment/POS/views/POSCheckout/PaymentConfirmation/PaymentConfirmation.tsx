@@ -10,7 +10,7 @@ import {
 	HeardAsOne,
 	Text,
 	Typography,
-	useHeardChange,
+	useAnnounceChange,
 	useReportScrolled,
 } from "@/tessaline";
 import { PosEvent, trackPosEvent } from "../../../utils/posEvents";
@@ -101,7 +101,7 @@ function TotalDisplay({ total }: { total: number }) {
 	const styles = useStyles();
 	const text = useCurrencyFormat()(total) ?? "";
 	const size = useAmountSize(text);
-	useHeardChange(text);
+	useAnnounceChange(text);
 	return (
 		<View style={styles.total}>
 			<Typography

@@ -15,7 +15,7 @@ import {
 	type BottomSheetHandle,
 	BottomSheetOption,
 	ButtonGroup,
-	useHeardChange,
+	useAnnounceChange,
 } from "@/tessaline";
 import { useVisitPermissions, type Visit, type VisitTimer } from "../../../../hooks";
 import { VisitTimerButton } from "../VisitTimer";
@@ -46,8 +46,8 @@ export function HeaderActionButtons({ visit, timer, onTimerStarted }: HeaderActi
 	const { sheet: mapSheet } = useAddressActions(address ?? noAddress, "");
 	const { timesheetEntry: entry } = timer;
 	const hasBegun = Boolean(entry?.ticking || entry?.visitDurationTotal);
-	useHeardChange(formatMessage(entry?.ticking ? messages.timerRuns : messages.timerStands));
-	useHeardChange(formatMessage(visit.isComplete ? messages.hasBeenCompleted : messages.isOpen));
+	useAnnounceChange(formatMessage(entry?.ticking ? messages.timerRuns : messages.timerStands));
+	useAnnounceChange(formatMessage(visit.isComplete ? messages.hasBeenCompleted : messages.isOpen));
 	useHiddenAction(isFollowing);
 	const hasMainAction = may.canStartTimer || may.canCompleteVisit;
 
