@@ -43,7 +43,7 @@ const openScreen = () => navigationRef.getCurrentRoute()?.name;
 test.each([
 	["the button", () => fireEvent.press(screen.getByLabelText("Close"))],
 	["a swipe or the phone's back button", () => navigationRef.goBack()],
-])("%s closes a form and tells it once", async (_, leave) => {
+])("%s closes a form and reports it once", async (_, leave) => {
 	await openForm(SimpleForm);
 	await act(leave);
 	expect(openScreen()).toBe(HOME_ROUTE);
@@ -57,7 +57,7 @@ test("a form that disappears because its record was saved doesn't count as close
 	expect(onClose).not.toHaveBeenCalled();
 });
 
-test("a form that asks first is closed when the person goes on", async () => {
+test("a form that asks first is closed once the user confirms", async () => {
 	await openForm(AskingForm);
 	await act(() => fireEvent.press(screen.getByLabelText("Close")));
 	expect([openScreen(), onClose.mock.calls.length]).toEqual([JOB_EDIT_ROUTE, 0]);

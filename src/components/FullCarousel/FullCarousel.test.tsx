@@ -46,7 +46,7 @@ beforeEach(() => {
 	onSlidesEnd.mockClear();
 });
 
-test("a second tap doesn't answer the question that has only just come, and the end is told once", async () => {
+test("a double tap doesn't answer the next question too, and the end is reported once", async () => {
 	show();
 	for (const headline of ["First", "Second", "Third"]) {
 		expect(screen.getByText(headline)).toBeTruthy();
