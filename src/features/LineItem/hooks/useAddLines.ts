@@ -54,8 +54,8 @@ export function useAddLines({ workObjectType, workObjectId, isForm = false }: Wo
 	const [edit] = useMutation(edition.mutation);
 	const { handleOnCompleted } = useLineItemProgressInvoicingScheduleUpdate({ workObjectType });
 	const query = useLinesQuery(workObjectType, workObjectId);
-	const readLines = async (fetchPolicy: "cache-first" | "network-only") => {
-		const { data } = await apollo.query({ ...query, fetchPolicy });
+	const fetchLines = async () => {
+		const { data } = await apollo.query({ ...query, fetchPolicy: "network-only" });
 		return data?.[workObjectType];
 	};
 	const save = (attributes: LineItemAttributes[]): Promise<Added> =>
@@ -73,10 +73,14 @@ export function useAddLines({ workObjectType, workObjectId, isForm = false }: Wo
 
 	const addOnce = useSaveOnce<LineItemAttributes[], Added>({
 		save,
-		// The screen that lists the lines has cached them.
-		listBefore: async () => idsOf((await readLines("cache-first"))?.allLines.nodes ?? []),
+		async listBefore() {
+			// The screen below shows the lines, so they are usually cached.
+			const cached = apollo.cache.readQuery({ ...query, returnPartialData: true });
+			const { lineItems } = cached?.[workObjectType] ?? {};
+			return idsOf((lineItems ?? (await fetchLines())?.allLines)?.nodes);
+		},
 		async findSaved(lines, _, before) {
-			const now = await readLines("network-only");
+			const now = await fetchLines();
 			const added = (now?.allLines.nodes ?? []).filter(({ id }) => !before.includes(id));
 			const lineItemIds = lines.flatMap((line) => {
 				const at = added.findIndex((one) => isLineFrom(line, one));
