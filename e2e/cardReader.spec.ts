@@ -47,7 +47,7 @@ test("a seller can't leave once the card is read, and takes cash when its bank c
 	await answer(page, "the client's card?", "unheard");
 	await button(page, "Brisko Card Reader").click();
 	await button(page, "Charge $245.92").click();
-	// The bank's answer takes a second; on a busy machine, a click takes longer.
+	// Pressed within the page: the bank answers after a second, and on a busy machine Playwright's click is slower.
 	await page.waitForFunction(() => {
 		const isAsking = document.body.textContent.includes("Asking the card's bank...");
 		if (isAsking) document.querySelector<HTMLElement>('[aria-label="Cancel"]')?.click();

@@ -48,10 +48,10 @@ for (const [what, route, operation, field, read] of cases)
 		const [opener = "", ...before] = pathTo(form, shown).toReversed();
 		await page.goto("/");
 		await showRecord(page, form, shown);
-		// A click that comes too early scrolls the week away while it looks for its target.
+		// If the schedule is still moving, Playwright scrolls to its target and leaves the right week.
 		await page.waitForTimeout(500);
 		for (const name of before) await button(page, name).click();
-		// First corrected, then reverted.
+		// 7 is corrected to 4; then 6 is reverted to the stored 4.
 		for (const [wrong, right] of [
 			[7, 4],
 			[6, 4],

@@ -6,7 +6,7 @@ import { roundParts, sumOf, toPercentage } from "@/utils/workObjectAmounts";
 import { messages } from "./messages";
 
 interface ScheduledQuoteInvoice {
-	/** Its share of the quote's total, from 0 to 1. */
+	/** The instalment's share of the quote's total, from 0 to 1. */
 	ratio?: number | null;
 	description?: string | null;
 	isDeposit: boolean;

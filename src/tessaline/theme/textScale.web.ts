@@ -19,6 +19,6 @@ export function scaleText(style: TextStyle, maxScale = MAX_TEXT_SCALE): TextStyl
 	};
 }
 
-/** Browsers scale both in the same way. */
+/** Only needed on Android: browsers limit the line height in the same way as the font size. */
 export const scaleToLimit = (_style: TextStyle, _maxScale?: number): TextStyle | undefined =>
 	undefined;

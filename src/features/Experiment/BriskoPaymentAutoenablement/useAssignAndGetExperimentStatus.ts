@@ -32,7 +32,7 @@ export const experimentReadyConfig: Record<string, boolean | undefined> = {
 };
 
 interface ExperimentStatus {
-	/** True until an answer is known, also after a failure. */
+	/** Stays true if the request fails. */
 	isLoading: boolean;
 	inExperiment?: boolean;
 	name: string;

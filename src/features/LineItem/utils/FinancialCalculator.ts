@@ -28,7 +28,7 @@ interface TaxPart {
 	rate: number;
 }
 interface TaxDefinition {
-	/** Without it there is no tax, whatever the components say. */
+	/** If there is no total rate, no tax is added, whatever the components are. */
 	totalRate?: TaxPart;
 	/** The parts of a combined tax, shown beside the total rate and never added to it. */
 	components?: readonly TaxPart[];
@@ -133,7 +133,7 @@ export class FinancialCalculator {
 		this.nonTaxableAmount = 0;
 	}
 
-	/** Adds to the existing amounts. */
+	/** Adds the lines to the amounts calculated before. */
 	calculateAmounts(items: readonly CostItem[]): void {
 		for (const { cost, isTaxable } of items) {
 			if (isTaxable) this.taxableAmount += cost || 0;

@@ -11,8 +11,8 @@ import type { AccountWithSetupWizardFragment } from "@/providers/SetupWizard";
 import { GETTING_PAID, QUESTIONS_AND_ANSWERS_KEYS, savedAnswer } from "../utils/questions";
 
 /**
- * Where a sign-up with a password goes on, until a step of the wizard has been saved. That sign-up has asked for the
- * company's name, and has two steps of its own.
+ * The next step after a sign-up with a password, until the wizard has saved a step. Such a sign-up has already asked for
+ * the company's name, so it continues with two steps of its own.
  */
 export function stepOfSignUp({
 	name,

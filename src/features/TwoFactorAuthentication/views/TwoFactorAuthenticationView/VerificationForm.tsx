@@ -49,7 +49,7 @@ export function VerificationForm({ phoneNumber, isVerifyingNewPhone }: Verificat
 		setBanner(undefined);
 	};
 	const handleSubmitError = (error?: FormSubmitError) => {
-		// The form's own alert reports it.
+		// The form itself shows an alert for a network error.
 		if (error?.errorType === FormSubmitErrorType.NetworkError) return;
 		switch (error?.userErrors?.error_code) {
 			case "CODE_EXPIRED":
