@@ -5,12 +5,20 @@ import { toCents } from "@/utils/format";
 import { inTime } from "@/utils/inTime";
 import { isDeviceOnline, outcomeOf } from "@/utils/network";
 import { findSent, retryRead, type Trace } from "@/utils/sentOnce";
+import { traces } from "@/utils/storage";
 import { PayableWorkObjectTypes } from "../utils";
 import { heldMoney } from "./heldMoney";
 import { isOf, isSameCharge } from "./matches";
 import { messages } from "./messages";
-import { type OpenCharge, openCharges } from "./openCharges";
-import type { Answer, Charge, EarlierPayment, Outcome, Sending, Standing } from "./types";
+import type {
+	Answer,
+	Charge,
+	EarlierPayment,
+	OpenCharge,
+	Outcome,
+	Sending,
+	Standing,
+} from "./types";
 
 /*
  * Every charge of the app goes through here, whatever the payment method. A client is never charged twice, and a
@@ -71,7 +79,7 @@ export async function settleEarlier(
 	workObjectId: string,
 	look: Look,
 ): Promise<Trace<EarlierPayment> | undefined> {
-	const left = openCharges.read(workObjectId);
+	const left = traces.read<OpenCharge>(workObjectId);
 	if (!left) return undefined;
 	const trace = await settle(left, look);
 	return trace.type === "found" ? { ...trace, found: { ...left, ...trace.found } } : trace;
@@ -79,7 +87,7 @@ export async function settleEarlier(
 
 /** Whether an invoice or quote has a charge whose outcome is unknown. */
 export const hasOpenCharge = (workObjectId: string): boolean =>
-	openCharges.read(workObjectId) !== undefined;
+	traces.read(workObjectId) !== undefined;
 
 const toEarlier = (made: Charge, found: Made): Outcome => {
 	const { amount, tipAmount, method, quoteTotal } = made;
@@ -91,7 +99,7 @@ async function run<Prepared>(
 	{ prepare, askAbout, send }: Sending<Prepared>,
 	look: Look,
 ): Promise<Outcome> {
-	const left = openCharges.read(wanted.workObjectId);
+	const left = traces.read<OpenCharge>(wanted.workObjectId);
 	const isOnline = isDeviceOnline();
 	if (left) {
 		const isSame = isSameCharge(left, wanted);
@@ -129,24 +137,25 @@ async function run<Prepared>(
 		paymentIds: standing.payments.map(({ id }) => id),
 		sentAt: Date.now(),
 	};
-	if (!openCharges.write(open)) return { type: "refused", message: commonMessages.phoneHasNoRoom };
+	if (!traces.write(open.workObjectId, open))
+		return { type: "refused", message: commonMessages.phoneHasNoRoom };
 	const answer = await send(prepared).catch((failure): Answer => ({ failure }));
 
 	const { paymentRecord, errors } = answer;
 	if (paymentRecord && !errors?.length) {
-		openCharges.settle(open.workObjectId, paymentRecord.id);
+		forget(open.workObjectId, paymentRecord.id);
 		const emails = paymentRecord.client?.emails ?? [];
 		const clientEmail = emails.find(({ primary }) => primary)?.address;
 		return { ...collected(open, { paymentRecordId: paymentRecord.id }), clientEmail };
 	}
 	if (outcomeOf(answer.failure) === "unsent") {
-		openCharges.remove(open.workObjectId);
+		traces.remove(open.workObjectId);
 		return { type: "refused", message: messages.notSent };
 	}
 	const refusal = errors?.[0];
 	const isSettled = paidAlready.includes(refusal?.message ?? "");
 	if (refusal && !paymentRecord && !isSettled && refusal.message !== JUST_PAID) {
-		openCharges.remove(open.workObjectId);
+		traces.remove(open.workObjectId);
 		return { type: "refused", failure: refusal };
 	}
 	const trace = await settle(open, look, isSettled);
@@ -195,6 +204,15 @@ function reasonOf({ errors, failure, message }: Answer): Outcome & { type: "refu
 
 type Made = Pick<EarlierPayment, "paymentRecordId" | "due">;
 
+/** Removes the charge that made this payment. Open charges of other users on this phone must not match it either. */
+function forget(workObjectId: string, paymentId: string): void {
+	traces.remove(workObjectId);
+	traces.changeAll<OpenCharge>(workObjectId, (other) => ({
+		...other,
+		paymentIds: [...other.paymentIds, paymentId],
+	}));
+}
+
 /** Searches for the payment of an open charge, and updates the stored record. */
 async function settle(open: OpenCharge, look: Look, isAnswered = false): Promise<Trace<Made>> {
 	const trace = await findSent({ sentAt: open.sentAt, isAnswered }, async () => {
@@ -202,7 +220,7 @@ async function settle(open: OpenCharge, look: Look, isAnswered = false): Promise
 		const payment = payments.find((one) => isOf(open, one));
 		return payment && { paymentRecordId: payment.id, due };
 	});
-	if (trace.type === "found") openCharges.settle(open.workObjectId, trace.found.paymentRecordId);
-	if (trace.type === "absent") openCharges.remove(open.workObjectId);
+	if (trace.type === "found") forget(open.workObjectId, trace.found.paymentRecordId);
+	if (trace.type === "absent") traces.remove(open.workObjectId);
 	return trace;
 }

@@ -6,8 +6,7 @@ import {
 } from "@/graphql/enums";
 import { toCents } from "@/utils/format";
 import { isOfflinePayment, SelectablePaymentMethods as Methods } from "../utils";
-import type { OpenCharge } from "./openCharges";
-import type { Charge, PaymentFound } from "./types";
+import type { Charge, OpenCharge, PaymentFound } from "./types";
 
 const offlineTypes: Partial<Record<Methods, PaymentType>> = {
 	[Methods.OFFLINE_CASH]: PaymentType.CASH,

@@ -23,6 +23,14 @@ export interface Charge {
 	entryDate?: string;
 }
 
+/** A charge that was sent and whose outcome isn't known yet. Until then it is stored on the phone. */
+export interface OpenCharge extends Charge {
+	/** The ids of the payments that existed before it was sent. */
+	paymentIds: readonly string[];
+	/** By the phone's clock, in milliseconds. */
+	sentAt: number;
+}
+
 /** An earlier payment whose outcome was unknown until the user wanted to take another one. */
 export interface EarlierPayment {
 	paymentRecordId: string;
