@@ -123,7 +123,7 @@ function database(stored) {
 	};
 	class NativeDatabase {
 		constructor(path) {
-			// The offline queues use other files.
+			// Only this file is the key-value store. The offline queues use files of their own, which start empty.
 			this.rows = path.endsWith("/ExpoSQLiteStorage") ? stored : new Map();
 		}
 		initSync() {}
@@ -261,7 +261,7 @@ export function startOnPhone(script, linked, options) {
 		const place = { isOn: true };
 		const calls = [];
 		const sent = [];
-		/** The same calls with their arguments. */
+		/** The entries of `calls`, with their arguments. */
 		const told = [];
 		let drawn = [];
 		let send = () => undefined;

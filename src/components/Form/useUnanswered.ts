@@ -93,7 +93,7 @@ export function useUnanswered<Values extends FieldValues, Result>({
 	};
 	return {
 		submit,
-		/** Keeps the original values of those fields: a save that arrives late must not replace what was typed since. */
+		/** Restores the original values of unanswered fields: a late save must not replace what was typed since. */
 		withoutOwn: <Known extends object | undefined>(initialValues: Known): Known =>
 			initialValues && { ...initialValues, ...held.current },
 	};

@@ -13,7 +13,7 @@ interface Order {
 
 test("what was ordered before the app ended is told, and only another press orders it again", async () => {
 	storage.write(SESSION_STORAGE_KEY, { accountId: "12", userId: "34" });
-	// He has had a card for years.
+	// Ben has had a card for years.
 	const cards = [{ id: "1", to: "ben" }];
 	const line = { isDead: false };
 	const start = () => {

@@ -112,7 +112,7 @@ export function createSaveOnce(attempts: Attempts = attemptsInMemory()) {
 		if (!isDeviceOnline()) throw notSent();
 		wanted = input;
 		const isOfOther = ({ input: sent }: Attempt) => Boolean(isOther?.(sent as Input, input));
-		/** Each of them may still arrive, whatever the answer to a later one is. */
+		/** Earlier attempts at this record. Each may still arrive, even if a later one has been answered. */
 		let unanswered = attempts.read().filter((one) => !isOfOther(one));
 
 		/** Sends a request, and stores it as an attempt until it is answered. */

@@ -30,7 +30,7 @@ export function useFormAttempts(key?: LocalCacheKeys, id?: string | string[]): F
 			id,
 			read: onPhone.read,
 			write(left, isSaved) {
-				// The draft of a form that was closed still exists. `useSentDraft` removes both when the form is reopened.
+				// A form that was closed keeps its draft and attempts. `useSentDraft` removes them when it is reopened.
 				if (isSaved && !isMounted()) return;
 				writeDraftNow();
 				onPhone.write(left);
@@ -76,7 +76,7 @@ export function useSentDraft<Input, Result>(
 			.catch(() => undefined)
 			.then(() => {
 				isShown = true;
-				// `removeLocalCache` ends in a timer.
+				// `removeLocalCache` removes the draft once more in a timer. The form must not open before that.
 				setTimeout(() => setIsWaiting(false));
 			});
 	}, []);

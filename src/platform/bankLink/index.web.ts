@@ -6,7 +6,7 @@ declare module "../outside" {
 	interface Questions {
 		/** `never` simulates a lost connection. */
 		"the bank's page loads?": boolean;
-		/** "a bank" chooses an account; anything else is the status in which the person leaves. */
+		/** "a bank" if the user chooses an account there, otherwise the status in which the user leaves the page. */
 		"the login at the bank?": "a bank" | "requires_credentials" | "institution_not_found" | "";
 	}
 	interface Reports {

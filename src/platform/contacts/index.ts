@@ -1,4 +1,5 @@
-// `expo-contacts` itself throws at this call, and its successor needs a permission on iPhones.
+// The legacy module, since `presentContactPickerAsync` of `expo-contacts` throws, and its successor needs a permission
+// on iPhones.
 import { presentContactPickerAsync } from "expo-contacts/legacy";
 import { toEnglish } from "./labels";
 import { requestPermission } from "./requestPermission";

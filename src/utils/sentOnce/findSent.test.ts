@@ -9,7 +9,7 @@ test("time spent in the phone's settings doesn't shorten the search", async () =
 		pause(300).then(() => (hasLine ? "the payment" : Promise.reject(new Error("No line"))));
 	const trace = findSent({ sentAt: Date.now() }, look);
 	await jest.advanceTimersByTimeAsync(500);
-	// No timer runs in the background.
+	// The app is in the background for five minutes, in which no timer runs.
 	jest.setSystemTime(Date.now() + 300_000);
 	hasLine = true;
 	await jest.advanceTimersByTimeAsync(20_000);
