@@ -71,6 +71,7 @@ function SegmentedPickerTitle({ title, accessibilityState, onPressBar }: TitlePr
 			<Typography
 				size="small"
 				fontWeight={selected ? "semiBold" : "medium"}
+				// Grey sets the other options apart from the chosen one.
 				color={selected ? "heading" : "textSecondary"}
 				align="center"
 				allowFontScaling={false}
@@ -87,6 +88,7 @@ const touchArea = { top: 6, bottom: 6 };
 const useStyles = buildThemedStyles((tokens) => ({
 	picker: {
 		flexDirection: "row",
+		// Slightly higher than the highlight needs, so that it is easier to hit.
 		height: 36,
 		borderRadius: tokens["radius-base"],
 		backgroundColor: tokens["color-inactive--surface"],

@@ -3,7 +3,7 @@ import { useIntl } from "react-intl";
 import { TipCard } from "@/components/TipCard";
 import { messages } from "./messages";
 
-/** A tip that can be dismissed. It is shown again for the next visit. */
+/** A tip that can be dismissed, in the user's language as all texts are. It is shown again for the next visit. */
 export function InvoicingTipCard() {
 	const { formatMessage } = useIntl();
 	const [isVisible, setIsVisible] = useState(true);
