@@ -26,14 +26,12 @@ import { ApproveLater } from "./ApproveLater";
 import { OfflinePaymentDetailsOverlay } from "./OfflinePaymentDetailsOverlay";
 import { PaymentAmountOverlay } from "./PaymentAmountOverlay";
 import { PaymentMethodOverlay } from "./PaymentMethodOverlay";
+import type { PaymentOverlayProps } from "./PaymentOverlay";
 import { DisableMask } from "./statuses";
 import type { Selection } from "./types";
 import type { PaymentOverlayData } from "./usePaymentOverlayQuery";
 
-interface CollectContentProps {
-	workObjectId: string;
-	workObjectType: PayableWorkObjectTypes;
-	clientId: string;
+interface CollectContentProps extends Omit<PaymentOverlayProps, "overlayRef"> {
 	/** Undefined while it is loading. */
 	data?: PaymentOverlayData;
 	/** The most that can be paid. */
@@ -49,7 +47,6 @@ interface CollectContentProps {
 	sessionId: string;
 	isProcessing: boolean;
 	onCollect: () => void;
-	onApprove?: () => Promise<unknown>;
 	onClose: () => void;
 }
 
@@ -61,6 +58,7 @@ export function CollectContent({
 	workObjectId,
 	workObjectType,
 	clientId,
+	quoteStatus,
 	data,
 	due,
 	amount,
@@ -91,8 +89,7 @@ export function CollectContent({
 		awaited.current?.current?.open();
 		awaited.current = undefined;
 	}, [isKnown]);
-	const status = data?.quote?.quoteStatus;
-	const canApprove = onApprove && canBeApproved(status);
+	const canApprove = onApprove && canBeApproved(data?.quote?.quoteStatus ?? quoteStatus);
 	const { selectedPaymentType: type } = selection;
 	return (
 		<View style={styles.content}>

@@ -1,4 +1,5 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from "react";
+import type { QuoteStatusTypeEnum } from "@/graphql/enums";
 import { randomUUID } from "@/platform/uuid";
 import type { ContentOverlayHandle } from "@/tessaline";
 import type { PayableWorkObjectTypes } from "../../utils";
@@ -10,6 +11,8 @@ export interface PaymentOverlayProps {
 	workObjectType: PayableWorkObjectTypes;
 	/** The client who pays. */
 	clientId: string;
+	/** What the screen shows. Until the data has loaded, it decides whether a quote can be approved here. */
+	quoteStatus?: QuoteStatusTypeEnum;
 	/** Approves a quote without its deposit. Rejects with the reason if it fails. */
 	onApprove?: () => Promise<unknown>;
 }

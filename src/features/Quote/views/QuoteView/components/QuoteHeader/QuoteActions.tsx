@@ -50,6 +50,7 @@ export function QuoteActions({ quote, actions }: QuoteActionsProps) {
 				workObjectId={quote.id}
 				workObjectType={PayableWorkObjectTypes.QUOTE}
 				clientId={quote.client.id}
+				quoteStatus={quote.quoteStatus}
 				onApprove={approveWithoutDeposit}
 			/>
 			{reminder}
