@@ -1,4 +1,4 @@
-// What must hold for every commit, in seconds: types, lint, boundaries, generated files, and a screen for each route.
+// What must hold for every commit, checked within a minute: types, lint, boundaries, generated files, and a screen for each route.
 import { installPackages } from "./lib/packages.mjs";
 import { endOnSignal, launch } from "./lib/processes.mjs";
 
