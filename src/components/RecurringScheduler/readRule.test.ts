@@ -22,6 +22,11 @@ test.each([
 	["it is for every third week", "RRULE:FREQ=WEEKLY;INTERVAL=3;BYDAY=MO", Stored],
 	["it names three weekdays", "RRULE:FREQ=WEEKLY;BYDAY=MO,WE,FR", Stored],
 	["this task was moved to another weekday", "RRULE:FREQ=WEEKLY;BYDAY=TH", Stored],
+	[
+		"this task of every second week was moved to another weekday",
+		"DTSTART:20270101T070000Z\nRRULE:FREQ=WEEKLY;INTERVAL=2;WKST=SU",
+		Stored,
+	],
 	["it is yearly", "RRULE:FREQ=YEARLY", Stored],
 	["it ends", "RRULE:FREQ=DAILY;COUNT=5", Stored],
 ])("where %s", (_, rule, option) => {

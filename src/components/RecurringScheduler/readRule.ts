@@ -2,29 +2,16 @@ import { addDays } from "date-fns";
 import isEqual from "fast-deep-equal";
 import { RRule } from "rrule";
 import { RecurrenceOptions } from "./options";
-import { computeBasicRecurrence, convertWeekdayIntoRRuleDay } from "./rules";
+import { computeBasicRecurrence, startOf } from "./rules";
 
-/** The parts of a rule that determine how it repeats from that day on, whatever its notation. */
+/** How a rule repeats, whatever its notation. Without a start of its own, its series starts on that day. */
 function essenceOf(rule: string, day: Date) {
 	// A series with a cancelled day has another line for that.
-	const line = rule.split("\n").find((one) => one.includes("FREQ=")) ?? "";
-	const {
-		dtstart: _,
-		tzid: __,
-		wkst: ___,
-		interval = 1,
-		byweekday,
-		bymonthday,
-		...rest
-	} = RRule.parseString(line.replace(/^RRULE:/, ""));
-	const weekdays = rest.freq === RRule.WEEKLY ? convertWeekdayIntoRRuleDay(day) : undefined;
-	const monthday = rest.freq === RRule.MONTHLY ? day.getDate() : undefined;
-	return {
-		...rest,
-		interval,
-		weekdays: [byweekday ?? weekdays].flat().map(String),
-		monthdays: [bymonthday ?? monthday].flat().map(String),
-	};
+	const lines = rule.split("\n").filter((line) => /DTSTART|FREQ=/.test(line));
+	const parsed = RRule.parseString(lines.join("\n"));
+	const { options } = new RRule({ dtstart: startOf(day), ...parsed });
+	const { freq, interval, count, until, bysetpos, bymonth, bymonthday, byweekday } = options;
+	return { freq, interval, count, until, bysetpos, bymonth, bymonthday, byweekday };
 }
 
 const choices = [

@@ -17,7 +17,8 @@ type DateParts = [year: number, month: number, day: number];
 const partsOf = (day: Date): DateParts => [day.getFullYear(), day.getMonth(), day.getDate()];
 
 /** The later one of the day's midnights on the phone and in UTC. It has the same date in both. */
-const startOf = (day: Date) => new Date(Math.max(+startOfDay(day), Date.UTC(...partsOf(day))));
+export const startOf = (day: Date) =>
+	new Date(Math.max(+startOfDay(day), Date.UTC(...partsOf(day))));
 
 /** The last minute of a day in UTC. */
 const endOf = (day: Date) => {
