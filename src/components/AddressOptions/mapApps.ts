@@ -62,17 +62,13 @@ const defaultApps = [DEFAULT_MAP_APP];
 export function useMapApps(): readonly MapAppEntry[] {
 	const [apps, setApps] = useState<readonly MapAppEntry[]>(defaultApps);
 	useEffect(() => {
-		let isShown = true;
 		determineAvailableMapApps().then(
 			(answers) => {
 				const installed = MAP_APPS.filter((_, at) => answers[at]);
-				if (isShown && installed.length) setApps(installed);
+				if (installed.length) setApps(installed);
 			},
 			() => undefined,
 		);
-		return () => {
-			isShown = false;
-		};
 	}, []);
 	return apps;
 }

@@ -21,7 +21,6 @@ export function DisclosureWebView({ content }: { content: string }) {
 	const { tokens } = useTessalineTheme();
 	const [loaded, setLoaded] = useState<Partial<Fonts>>();
 	useEffect(() => {
-		let isShown = true;
 		fonts ??= loadFonts();
 		fonts
 			// Without the app's fonts, the text appears in another one.
@@ -29,10 +28,7 @@ export function DisclosureWebView({ content }: { content: string }) {
 				fonts = undefined;
 				return {};
 			})
-			.then((found) => isShown && setLoaded(found));
-		return () => {
-			isShown = false;
-		};
+			.then(setLoaded);
 	}, []);
 	if (!loaded) return null;
 	// The same margins, text and background as on the app's other screens.

@@ -1,7 +1,6 @@
 import type { TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback, useMemo, useRef, useState } from "react";
-import { useIsMounted } from "@/hooks/useIsMounted";
 import { CTA_CLICKED, CTA_DISMISSED, CTA_VIEWED, recordEvent } from "@/utils/analytics";
 import { failureOrSuccessFromPromise } from "@/utils/result";
 import type { CallToActionName } from "./callToActionNames";
@@ -23,12 +22,11 @@ export function useCallToAction(id: CallToActionName, source?: string) {
 	const [lookups, setLookups] = useState(0);
 	/** Counts the user's answers. A lookup that was sent before the latest answer is outdated. */
 	const answers = useRef(0);
-	const isMounted = useIsMounted();
 
 	const fetchCTAData = useCallback(async () => {
 		const asked = answers.current;
 		const take = (data: { callToAction: { shouldShow: boolean } | null } | null | undefined) => {
-			if (data?.callToAction && isMounted() && asked === answers.current)
+			if (data?.callToAction && asked === answers.current)
 				setShouldShow(data.callToAction.shouldShow);
 		};
 		const request = { query: CTA_LOOKUP_QUERY, variables: { id } };
@@ -38,8 +36,8 @@ export function useCallToAction(id: CallToActionName, source?: string) {
 			client.query({ ...request, fetchPolicy: "network-only" }),
 		);
 		if (result.type === "success") take(result.success.data);
-		if (isMounted()) setLookups((count) => count - 1);
-	}, [client, id, isMounted]);
+		setLookups((count) => count - 1);
+	}, [client, id]);
 
 	const operations = useMemo(() => {
 		const send = (mutation: TypedDocumentNode<unknown, { id: string }>) => {

@@ -10,7 +10,6 @@ const PATIENCE = 2000;
 function LazyDataPrefetch() {
 	const [{ Runner }, setLoaded] = useState<{ Runner?: ComponentType }>({});
 	useEffect(() => {
-		let isWanted = true;
 		const stopWaiting = () => {
 			answers.unsubscribe();
 			clearTimeout(timer);
@@ -18,17 +17,14 @@ function LazyDataPrefetch() {
 		const start = () => {
 			stopWaiting();
 			import("./useSchedulePrefetch").then(
-				({ DataPrefetch }) => isWanted && setLoaded({ Runner: DataPrefetch }),
+				({ DataPrefetch }) => setLoaded({ Runner: DataPrefetch }),
 				// Offline, there is nothing to prefetch either.
 				() => undefined,
 			);
 		};
 		const answers = dayQuestionAnswered.subscribe(start);
 		const timer = setTimeout(start, dayQuestions.size ? 0 : PATIENCE);
-		return () => {
-			isWanted = false;
-			stopWaiting();
-		};
+		return stopWaiting;
 	}, []);
 	return Runner ? <Runner /> : null;
 }

@@ -60,12 +60,10 @@ function lazily<Props extends object>(
 		useEffect(() => {
 			// The code may have loaded between the first render and this effect.
 			if (isLoaded) return;
-			let isShown = true;
-			const show = (error?: unknown) => isShown && setOutcome({ error });
-			fetch().then(() => show(), show);
-			return () => {
-				isShown = false;
-			};
+			fetch().then(
+				() => setOutcome({}),
+				(error) => setOutcome({ error }),
+			);
 		}, []);
 		useEffect(() => {
 			if (isLoaded) onShown?.();

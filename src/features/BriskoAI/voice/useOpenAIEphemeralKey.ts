@@ -31,15 +31,10 @@ function requestKey(): Promise<string | undefined> {
 export function useOpenAIEphemeralKey(): VoiceKey {
 	const [key, setKey] = useState<VoiceKey>({ isLoading: true });
 	useEffect(() => {
-		let isMounted = true;
-		const set = (next: VoiceKey) => isMounted && setKey(next);
 		requestKey().then(
-			(apiKey) => set({ apiKey, isLoading: false }),
-			() => set({ isLoading: false, error: new Error("Failed to fetch API key") }),
+			(apiKey) => setKey({ apiKey, isLoading: false }),
+			() => setKey({ isLoading: false, error: new Error("Failed to fetch API key") }),
 		);
-		return () => {
-			isMounted = false;
-		};
 	}, []);
 	return key;
 }

@@ -1,6 +1,5 @@
 import { useCallback, useState } from "react";
 import { useIntl } from "react-intl";
-import { useIsMounted } from "@/hooks/useIsMounted";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { recordError } from "@/utils/logging";
@@ -16,7 +15,6 @@ export function useStepAction<Arguments extends unknown[]>(
 ) {
 	const { formatMessage } = useIntl();
 	const isOnline = useLatest(useIsDeviceOnline());
-	const isMounted = useIsMounted();
 	const [hasFailed, setHasFailed] = useState(false);
 	const [failure, setFailure] = useState<unknown>();
 	const [runOnce, isRunning] = useOneAtATime(async (...values: Arguments) => {
@@ -26,7 +24,6 @@ export function useStepAction<Arguments extends unknown[]>(
 			await action(...values);
 		} catch (error) {
 			if (!isNetworkFailure(error)) recordError(error);
-			if (!isMounted()) return;
 			setFailure(error);
 			setHasFailed(true);
 		}

@@ -12,13 +12,8 @@ const isTooOld = () =>
 export function useTapToPaySupport(): { isSupported: boolean; loading: boolean } {
 	const [isSupported, setIsSupported] = useState<boolean>();
 	useEffect(() => {
-		let isWanted = true;
-		const tell = (answer: boolean) => isWanted && setIsSupported(answer);
-		if (isTooOld()) tell(false);
-		else cardReader.supportsTapToPay().then(tell, () => tell(false));
-		return () => {
-			isWanted = false;
-		};
+		if (isTooOld()) setIsSupported(false);
+		else cardReader.supportsTapToPay().then(setIsSupported, () => setIsSupported(false));
 	}, []);
 	return { isSupported: isSupported ?? false, loading: isSupported === undefined };
 }
