@@ -1,5 +1,6 @@
 export { apolloFormSubmitPromise } from "./apolloFormSubmitPromise";
 export { cancelledByUser } from "./cancelledByUser";
+export { createRecord } from "./createRecord";
 export { fetchNewest } from "./fetchNewest";
 export { fromNetwork } from "./fromNetwork";
 export { notSent } from "./notSent";

@@ -1,7 +1,7 @@
 import { gql } from "@apollo/client";
-import { useMutation } from "@apollo/client/react";
+import { useApolloClient } from "@apollo/client/react";
 import { InvoiceOrigin } from "@/graphql/enums";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { createRecord } from "@/graphql/submit";
 import type { InvoiceCreateFromJobDocument } from "./useInvoiceCreateFromJob.generated";
 
 export const CREATE_INVOICE_FROM_JOB: InvoiceCreateFromJobDocument = gql`
@@ -28,12 +28,10 @@ export const CREATE_INVOICE_FROM_JOB: InvoiceCreateFromJobDocument = gql`
 
 /** Bills a job, or one instalment, and returns the new invoice's id. Rejects with a `FormSubmitError`. */
 export function useInvoiceCreateFromJob() {
-	const [create] = useMutation(CREATE_INVOICE_FROM_JOB);
+	const apollo = useApolloClient();
 	const handleCreateFromJob = async (jobId: string, scheduledInvoiceId?: string) => {
 		const variables = { jobId, origin: InvoiceOrigin.NEW_MOBILE, scheduledInvoiceId };
-		const { data } = await apolloFormSubmitPromise(() => create({ variables }));
-		if (!data?.invoice) throw new Error("The service made no invoice");
-		return data.invoice.id;
+		return (await createRecord(apollo, CREATE_INVOICE_FROM_JOB, variables, "invoice")).id;
 	};
 	return { handleCreateFromJob };
 }

@@ -1,7 +1,7 @@
 import type { ApolloClient } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import isEqual from "fast-deep-equal";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { createRecord } from "@/graphql/submit";
 import {
 	type FormAttempts,
 	isCorrection,
@@ -62,13 +62,7 @@ async function findAlike(
 export const taskSaving = (
 	apollo: ApolloClient,
 ): Saving<TaskCreateMutationVariables, CreatedTask> => ({
-	async save(variables) {
-		const answer = await apolloFormSubmitPromise(() =>
-			apollo.mutate({ mutation: TASK_CREATE_MUTATION, variables }),
-		);
-		if (!answer.data.task) throw new Error("The service made no task");
-		return answer.data.task;
-	},
+	save: (variables) => createRecord(apollo, TASK_CREATE_MUTATION, variables, "task"),
 	findAlike: (variables) => findAlike(apollo, variables),
 	// A task without a client may be the same one, whose client was added later.
 	isOther: (sent, typed) =>

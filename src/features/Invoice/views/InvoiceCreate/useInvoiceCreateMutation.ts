@@ -1,6 +1,6 @@
 import { type ApolloClient, gql } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { createRecord } from "@/graphql/submit";
 import {
 	type FormAttempts,
 	findNew,
@@ -118,13 +118,7 @@ const findAlike = (
 export const invoiceSaving = (
 	apollo: ApolloClient,
 ): Saving<NewInvoice, CreatedInvoiceFragment> => ({
-	async save({ input }) {
-		const { data } = await apolloFormSubmitPromise(() =>
-			apollo.mutate({ mutation: INVOICE_CREATE, variables: { input } }),
-		);
-		if (!data?.invoice) throw new Error("The service made no invoice");
-		return data.invoice;
-	},
+	save: (variables) => createRecord(apollo, INVOICE_CREATE, variables, "invoice"),
 	findAlike: (invoice, since) => findAlike(apollo, invoice, since),
 	isOther: (sent, invoice) => sent.input.clientId !== invoice.input.clientId,
 });

@@ -7,7 +7,7 @@ import {
 	PRODUCTS_AND_SERVICES_CREATE,
 } from "@/features/LineItem";
 import { ProductsAndServicesCategory } from "@/graphql/enums";
-import { apolloFormSubmitPromise, sendOnce, submitChange } from "@/graphql/submit";
+import { apolloFormSubmitPromise, createRecord, sendOnce, submitChange } from "@/graphql/submit";
 import { isCorrection, useSaveOnce } from "@/hooks/useSaveOnce";
 import { PRODUCTS_AND_SERVICES_DELETE, PRODUCTS_AND_SERVICES_EDIT } from "./documents";
 
@@ -59,15 +59,13 @@ export function useProductOrServiceUpsert({ lineItem }: { lineItem?: EditableLin
 		return { id: productOrServiceId };
 	};
 	const createOnce = useSaveOnce<Input, { id: string }>({
-		save: async (input) => {
-			const { data } = await apolloFormSubmitPromise(() =>
-				client.mutate({
-					mutation: PRODUCTS_AND_SERVICES_CREATE,
-					variables: { input: { ...input, ...ofNew } },
-				}),
-			);
-			return { id: data.productOrService?.id ?? "" };
-		},
+		save: (input) =>
+			createRecord(
+				client,
+				PRODUCTS_AND_SERVICES_CREATE,
+				{ input: { ...input, ...ofNew } },
+				"productOrService",
+			),
 		listBefore: async ({ name }) => (await findByName(client, name)).map(({ id }) => id),
 		findAlike: async (input) =>
 			(await findByName(client, input.name)).filter(
