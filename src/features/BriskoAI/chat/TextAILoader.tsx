@@ -1,6 +1,7 @@
 import { useMemo } from "react";
 import { useIntl } from "react-intl";
-import { Loading } from "@/components/LoadAndError";
+import { ErrorBanner, Loading } from "@/components/LoadAndError";
+import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { Banner, PressableRow } from "@/tessaline";
 import type { useConversationHistory } from "../layer/useConversationHistory";
 import { messages } from "../messages";
@@ -11,27 +12,33 @@ import { transformHistoryForText } from "./transformHistoryForText";
 /** The text chat, shown once the earlier messages have loaded. */
 export function TextAILoader({
 	data,
+	error,
 	loading,
 	refetch,
 	isForSupport,
 }: ReturnType<typeof useConversationHistory> & { isForSupport: boolean }) {
 	const { formatMessage } = useIntl();
+	const isOnline = useIsDeviceOnline();
 	const found = data?.aiAssistantUnifiedConversationHistory;
 	const history = useMemo(() => transformHistoryForText(found?.messages ?? []), [found]);
 	const fetchAgain = () => void refetch().catch(() => undefined);
 	return (
 		<ChatFrame>
-			<ConnectionErrorBanner />
 			{found?.conversationId ? (
-				<TextAI
-					key={found.conversationId}
-					conversationId={found.conversationId}
-					conversationHistory={history}
-					isForSupport={isForSupport}
-					fetchHistory={refetch}
-				/>
+				<>
+					<ConnectionErrorBanner />
+					<TextAI
+						key={found.conversationId}
+						conversationId={found.conversationId}
+						conversationHistory={history}
+						isForSupport={isForSupport}
+						fetchHistory={refetch}
+					/>
+				</>
 			) : loading ? (
 				<Loading />
+			) : !isOnline ? (
+				<ErrorBanner error={error} onRetry={refetch} />
 			) : (
 				<PressableRow onPress={fetchAgain}>
 					<Banner type="error" text={formatMessage(messages.errorConnectingText)} />
