@@ -32,6 +32,7 @@ module.exports = {
 		"^@/platform/((?!outside$)[^/]+)$": [
 			"<rootDir>/src/platform/$1/index.web.ts",
 			"<rootDir>/src/platform/$1/index.web.tsx",
+			"<rootDir>/src/platform/$1/index.ts",
 		],
 		"/SheetPanel$": "<rootDir>/scripts/jest/SheetPanel.js",
 		"^react-native-keyboard-controller$": "react-native-keyboard-controller/jest",

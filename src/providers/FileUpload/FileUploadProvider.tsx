@@ -135,7 +135,6 @@ export function createFileUploadContext() {
 			completedUploadCount: useFromManager(count(StatusCode.Completed)),
 			retryUploads: () => sendForEach("RETRY_UPLOAD", failed()),
 			removeUploads: () => sendForEach("REMOVE_FILE", failed()),
-			/** Called when the service has the answers, or the form is discarded. */
 		};
 	}
 

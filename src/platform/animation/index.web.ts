@@ -1,1 +1,0 @@
-export { Animation } from "./Animation";

@@ -1,2 +1,0 @@
-export { SignatureCanvas } from "./SignatureCanvas";
-export type { SignatureCanvasHandle } from "./types";
