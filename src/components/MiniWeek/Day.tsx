@@ -6,8 +6,8 @@ import { Platform, Pressable, View } from "react-native";
 import { getLocale } from "@/hooks/useAccountFormats";
 import { buildThemedStyles, Typography } from "@/tessaline";
 import { startProfilingFlow } from "@/utils/profiling";
+import { useObserved } from "@/utils/useObserved";
 import type { MiniWeekApi } from "./useMiniWeekApiRef";
-import { useSubject } from "./useSubject";
 
 /** Whether the day's page is the visible one. */
 export const IsShownContext = createContext(true);
@@ -86,7 +86,7 @@ export const PressableDay = memo(function PressableDay({
 	onSelect,
 }: PressableDayProps) {
 	const styles = useStyles();
-	const isSelected = useSubject(selectedDate, (chosen) => isSameDay(chosen, date));
+	const isSelected = useObserved(selectedDate, () => isSameDay(selectedDate.value, date));
 	return (
 		<Pressable
 			// Browsers don't know this role: there, `aria-pressed` is used.

@@ -13,12 +13,12 @@ import { BehaviorSubject } from "rxjs";
 import { useToday } from "@/providers/Account";
 import { buildThemedStyles, useIsScreenReaderEnabled } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
+import { useObserved } from "@/utils/useObserved";
 import { DEFAULT_WEEK_INDEX, MAX_WEEKS, MINI_WEEK_HEIGHT } from "./constants";
 import { IsShownContext } from "./Day";
 import type { PagesRef } from "./useFollowSelectedDate";
 import type { Pages } from "./useMiniWeekApiRef";
 import type { OnPageChange } from "./usePageChange";
-import { useSubject } from "./useSubject";
 
 const pageNumbers = Array.from({ length: MAX_WEEKS }, (_, page) => page);
 const keyOf = (page: number) => String(page);
@@ -52,7 +52,7 @@ interface PageProps {
 
 /** Hides the other pages from screen readers: there are so many that their users would never leave the strip. */
 function Page({ page, shownPage, style, children }: PageProps) {
-	const isShown = useSubject(shownPage, (shown) => shown === page);
+	const isShown = useObserved(shownPage, () => shownPage.value === page);
 	return (
 		<View aria-hidden={!isShown} style={style}>
 			<IsShownContext value={isShown}>{children}</IsShownContext>

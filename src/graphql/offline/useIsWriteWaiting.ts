@@ -1,15 +1,10 @@
-import { useSyncExternalStore } from "react";
+import { useObserved } from "@/utils/useObserved";
 import * as writes from "./storedWrites";
-
-const subscribe = (onChange: () => void) => {
-	const changes = writes.storedWritesChanged.subscribe(onChange);
-	return () => changes.unsubscribe();
-};
 
 const followed =
 	<Asked extends unknown[], Told>(read: (...asked: Asked) => Told) =>
 	(...asked: Asked): Told =>
-		useSyncExternalStore(subscribe, () => read(...asked));
+		useObserved(writes.storedWritesChanged, () => read(...asked));
 
 export const useIsWriteWaiting = followed(writes.isWriteWaiting);
 export const useWaitingSince = followed(writes.waitingSince);

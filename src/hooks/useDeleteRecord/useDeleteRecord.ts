@@ -105,15 +105,9 @@ export function useDeleteRecord({
 		const showsGone = ({ name, params }: { name: string; params?: object }) =>
 			gone.some(({ id }) => id === recordId(name, params));
 		// The job may have been opened from its visit, which is gone as well.
-		let count = 1;
-		for (
-			let below = routes[index - count];
-			below && showsGone(below);
-			below = routes[index - count]
-		)
-			count++;
+		const kept = routes.slice(0, index).findLastIndex((route) => !showsGone(route));
 		if (stack && index >= 0)
-			navigation.dispatch({ ...StackActions.pop(count), source, target: stack.key });
+			navigation.dispatch({ ...StackActions.pop(index - kept), source, target: stack.key });
 		if (isOpen) onLeave?.();
 	};
 

@@ -1,13 +1,9 @@
 import { useIntl } from "react-intl";
-import {
-	CLOCK_OUT_OBJECT_TYPE,
-	STOP_VISIT_OBJECT_TYPE,
-	storedWrites,
-	storedWritesChanged,
-} from "@/graphql/offline";
+import { CLOCK_OUT_OBJECT_TYPE, STOP_VISIT_OBJECT_TYPE, storedWrites } from "@/graphql/offline";
 import { alerts } from "@/platform/alerts";
 import { useFormSubmissionQueue } from "@/providers/FormSubmissionQueue/FormSubmissionQueueProvider";
 import { isDeviceOnline } from "@/utils/network";
+import { pause } from "@/utils/pause";
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 import { sendingFirst } from "./sendingFirst";
@@ -55,16 +51,7 @@ export function useAskToLeave() {
 	async function sendWaiting(): Promise<void> {
 		sendingFirst.next(true);
 		const end = Date.now() + PATIENCE;
-		while (canBeSent() && Date.now() < end)
-			await new Promise<void>((resolve) => {
-				const changes = storedWritesChanged.subscribe(() => done());
-				const timer = setTimeout(() => done(), 300);
-				const done = () => {
-					changes.unsubscribe();
-					clearTimeout(timer);
-					resolve();
-				};
-			});
+		while (canBeSent() && Date.now() < end) await pause(100);
 		sendingFirst.next(false);
 	}
 

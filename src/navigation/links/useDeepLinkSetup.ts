@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { useIntl } from "react-intl";
 import { tellOfMoneyScreen } from "@/features/Home";
 import { useSetMoneyManagementStore } from "@/features/MoneyManagement";
@@ -10,6 +10,7 @@ import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { showToast } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
+import { useObserved } from "@/utils/useObserved";
 import {
 	type IncomingLink,
 	isSignedOutLink,
@@ -48,22 +49,13 @@ function targetOf(link: IncomingLink): { name: RouteName; params?: object } | un
 const doTabsStand = () =>
 	navigationRef.getRootState()?.routes.some(({ name }) => name === MAIN_TABS_ROUTE);
 
-function usePendingLink(): IncomingLink | undefined {
-	const [link, setLink] = useState(pendingLink.value);
-	useEffect(() => {
-		const changes = pendingLink.subscribe(setLink);
-		return () => changes.unsubscribe();
-	}, []);
-	return link;
-}
-
 /**
  * Opens the pending link once its screen is available: sign-in screens while no user is signed in, all others when a
  * user is signed in and the rights are known. Offline, the cached rights are used. Pressed notifications come this way
  * too.
  */
 export function useDeepLinkSetup(): void {
-	const link = usePendingLink();
+	const link = useObserved(pendingLink, () => pendingLink.value);
 	const { isInitializing, isAuthenticated } = useAuthenticationState();
 	const { mayOpen, mayFollow } = useScreenRights();
 	const { formatMessage } = useIntl();
