@@ -6,9 +6,11 @@ interface LabeledAmountGroupProps {
 	children?: ReactNode;
 	/** The first amount of this group is the sum of those above. */
 	hasTotal?: boolean;
+	/** Nothing follows on the card. */
+	isLast?: boolean;
 }
 
-export function LabeledAmountGroup({ children, hasTotal = false }: LabeledAmountGroupProps) {
+export function LabeledAmountGroup({ children, hasTotal, isLast }: LabeledAmountGroupProps) {
 	const styles = useStyles();
 	return (
 		<>
@@ -18,6 +20,7 @@ export function LabeledAmountGroup({ children, hasTotal = false }: LabeledAmount
 				</View>
 			) : null}
 			{children}
+			{isLast ? <View style={styles.end} /> : null}
 		</>
 	);
 }
@@ -28,4 +31,5 @@ const useStyles = buildThemedStyles((tokens) => ({
 		paddingTop: tokens["space-small"],
 		paddingBottom: tokens["space-slim"],
 	},
+	end: { height: tokens["space-slim"] },
 }));

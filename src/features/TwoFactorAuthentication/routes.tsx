@@ -8,12 +8,14 @@ import {
 export const routes: FeatureRoute[] = [
 	{
 		name: TWO_FACTOR_AUTHENTICATION_VIEW_ROUTE,
+		isOnWhite: true,
 		screen: lazyScreen(
 			async () => (await import("./views/TwoFactorAuthenticationView")).TwoFactorAuthenticationView,
 		),
 	},
 	{
 		name: TWO_FACTOR_AUTHENTICATION_SETUP_VIEW_ROUTE,
+		isOnWhite: true,
 		screen: lazyScreen(
 			async () =>
 				(await import("./views/TwoFactorAuthenticationSetupView")).TwoFactorAuthenticationSetupView,

@@ -1,5 +1,4 @@
 import { useIntl } from "react-intl";
-import { View } from "react-native";
 import { DiscountCard } from "@/components/DiscountCard";
 import { LabeledAmount, LabeledAmountGroup } from "@/components/LabeledAmount";
 import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
@@ -7,7 +6,7 @@ import { ReferralIncentiveCard } from "@/components/ReferralIncentiveCard";
 import { TaxCard } from "@/components/TaxCard";
 import { isEligibleForWisetackFinancing, WiseTackFinanced } from "@/components/WiseTackFinanced";
 import { invoiceTermsMessages } from "@/features/LineItem";
-import { buildThemedStyles, Card } from "@/tessaline";
+import { Card } from "@/tessaline";
 import { type Invoice, useInvoicePermissions } from "../../hooks";
 import { getDiscount, getDiscountableTotal, getReferralCredit } from "../../utils/invoiceAmounts";
 import { showElement } from "../../utils/invoiceTab";
@@ -21,7 +20,6 @@ interface InvoiceAmountsProps {
 
 /** The rows from the subtotal to the balance, with the service's amounts. */
 export function InvoiceAmounts({ invoice, onTaxRateRemove }: InvoiceAmountsProps) {
-	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const { canEditInvoices } = useInvoicePermissions();
 	const { editDiscount, chooseTaxRate } = useInvoiceTabContentNavigation(invoice);
@@ -54,7 +52,7 @@ export function InvoiceAmounts({ invoice, onTaxRateRemove }: InvoiceAmountsProps
 				/>
 			) : null}
 			<Card>
-				<LabeledAmountGroup hasTotal>
+				<LabeledAmountGroup hasTotal isLast>
 					<LabeledAmount
 						label={formatMessage(invoiceTermsMessages.invoiceTotalLabel)}
 						amount={amounts.total}
@@ -65,7 +63,6 @@ export function InvoiceAmounts({ invoice, onTaxRateRemove }: InvoiceAmountsProps
 						amount={amounts.invoiceBalance}
 					/>
 				</LabeledAmountGroup>
-				<View style={styles.end} />
 				<Financing invoice={invoice} total={amounts.total} balance={amounts.invoiceBalance} />
 			</Card>
 		</>
@@ -93,5 +90,3 @@ function Financing({
 		/>
 	);
 }
-
-const useStyles = buildThemedStyles((tokens) => ({ end: { height: tokens["space-slim"] } }));

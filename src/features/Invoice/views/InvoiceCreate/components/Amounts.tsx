@@ -49,7 +49,7 @@ export function Amounts() {
 				}
 			/>
 			<Card>
-				<LabeledAmountGroup hasTotal>
+				<LabeledAmountGroup hasTotal isLast>
 					<LabeledAmount
 						label={formatMessage(invoiceTermsMessages.invoiceTotalLabel)}
 						amount={total}

@@ -1,6 +1,5 @@
 import { memo, useMemo } from "react";
 import { useIntl } from "react-intl";
-import { View } from "react-native";
 import { ContentSection } from "@/components/ContentSection";
 import { LabeledAmount, LabeledAmountGroup } from "@/components/LabeledAmount";
 import { isEligibleForWisetackFinancing, WiseTackFinanced } from "@/components/WiseTackFinanced";
@@ -11,7 +10,7 @@ import {
 	open,
 } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
-import { buildThemedStyles, Card } from "@/tessaline";
+import { Card } from "@/tessaline";
 import type { ConsumerFinancing } from "../../components/Scheduling";
 import { type JobLineItem, useWatchJob } from "../../formState";
 import { getSubtotal } from "../../getSubtotal";
@@ -53,7 +52,6 @@ export const ProductServiceSection = memo(function ProductServiceSection(
 });
 
 function Lines({ consumerFinancing }: ProductServiceSectionProps) {
-	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const canOfferLoan = useAuthorize().can("viewWisetack");
 	const { add, edit } = useLineItemNavigation();
@@ -73,14 +71,13 @@ function Lines({ consumerFinancing }: ProductServiceSectionProps) {
 				handleOnEditLineItemPress={edit}
 			/>
 			<Card>
-				<LabeledAmountGroup hasTotal>
+				<LabeledAmountGroup hasTotal isLast>
 					<LabeledAmount
 						label={formatMessage(messages.subtotalLabel)}
 						amount={subtotal}
 						emphasis="strong"
 					/>
 				</LabeledAmountGroup>
-				<View style={styles.end} />
 			</Card>
 			{isEligible ? (
 				<WiseTackFinanced
@@ -93,5 +90,3 @@ function Lines({ consumerFinancing }: ProductServiceSectionProps) {
 		</ContentSection>
 	);
 }
-
-const useStyles = buildThemedStyles((tokens) => ({ end: { height: tokens["space-slim"] } }));
