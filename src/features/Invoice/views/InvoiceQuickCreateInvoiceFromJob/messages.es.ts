@@ -2,7 +2,6 @@ const view = "features.Invoice.views.InvoiceQuickCreateInvoiceFromJob";
 
 export default {
 	[`${view}.invoiceCreateFromJob`]: "Trabajos por facturar",
-	[`${view}.emptyStateMessage`]:
-		"Algo salió mal. Vuelve a la pantalla anterior e inténtalo de nuevo.",
+	[`${view}.emptyStateMessage`]: "Este cliente no tiene otro trabajo por facturar.",
 	[`${view}.jobNumber`]: "Trabajo n.º {jobNumber}",
 };
