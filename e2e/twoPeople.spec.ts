@@ -207,7 +207,7 @@ test("a second attempt pays what is due by now, and keeps the cheque's number", 
 	const entryDate = new Date().toISOString();
 	await business.tell("create", { type: "PaymentRecord", fields: { ...paid, entryDate } });
 	await button(page, "Record Payment of $245.92").click();
-	await expect(page.getByText("You can not pay more than the total")).toBeVisible();
+	await expect(page.getByText(/^Less is due by now/)).toBeVisible();
 	await button(page, "Try Again").click();
 	await expect(number).toHaveValue("118");
 	await business.tell("remove", { id: invoiceId });

@@ -181,9 +181,9 @@ it.each<[string, () => Sending, seconds: number, expected: object]>([
 
 it.each([
 	[100, 50, "This invoice has already been paid"],
-	[60, 50, "You can not pay more than the total of the invoice"],
+	[60, 50, "Less is due by now, so this payment wasn't taken."],
 	// In cents: 100 - 70.1 is 29.900000000000006.
-	[70.1, 29.91, "You can not pay more than the total of the invoice"],
+	[70.1, 29.91, "Less is due by now, so this payment wasn't taken."],
 ])("sends nothing when %d of 100 are paid and %d is asked for", async (paid, amount, text) => {
 	invoice.pay(paid, "CASH");
 	const sending = refusing();

@@ -186,8 +186,7 @@ function objectionTo(
 	if (toCents(due) <= 0)
 		return settled(isInvoice ? messages.invoiceAlreadyPaid : messages.depositAlreadyPaid);
 	if (toCents(amount) <= toCents(due)) return undefined;
-	const message = isInvoice ? messages.moreThanTotal : messages.moreThanDeposit;
-	return { type: "refused", message, balance: "changed" };
+	return { type: "refused", message: messages.lessIsDue, balance: "changed" };
 }
 
 const collected = (

@@ -5,8 +5,7 @@ export default {
 	[`${overlay}.paymentFailedToConfirmText`]: "No se pudo confirmar el pago",
 	[`${overlay}.invoiceAlreadyPaid`]: "Esta factura ya está pagada",
 	[`${overlay}.depositAlreadyPaid`]: "Este depósito ya está pagado",
-	[`${overlay}.moreThanTotal`]: "No puedes cobrar más que el total de la factura",
-	[`${overlay}.moreThanDeposit`]: "No puedes cobrar más que el depósito",
+	[`${overlay}.lessIsDue`]: "Ahora se debe menos, así que no se hizo este cobro.",
 	[`${overlay}.financed`]: "Se aprobó un préstamo para esta factura, así que no se cobró nada.",
 	[`${overlay}.otherTotal`]: "El presupuesto todavía no está aprobado",
 	[`${overlay}.otherTotalText`]:

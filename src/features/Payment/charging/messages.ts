@@ -19,13 +19,9 @@ export const messages = {
 		id: `${overlay}.depositAlreadyPaid`,
 		defaultMessage: "This deposit has already been paid",
 	},
-	moreThanTotal: {
-		id: `${overlay}.moreThanTotal`,
-		defaultMessage: "You can not pay more than the total of the invoice",
-	},
-	moreThanDeposit: {
-		id: `${overlay}.moreThanDeposit`,
-		defaultMessage: "You can not pay more than the deposit",
+	lessIsDue: {
+		id: `${overlay}.lessIsDue`,
+		defaultMessage: "Less is due by now, so this payment wasn't taken.",
 	},
 	financed: {
 		id: `${overlay}.financed`,
