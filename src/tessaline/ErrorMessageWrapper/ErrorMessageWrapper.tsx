@@ -24,6 +24,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 	card: {
 		paddingHorizontal: tokens["space-base"],
 		paddingVertical: tokens["space-small"],
+		backgroundColor: tokens["color-surface"],
 	},
 	icon: {
 		paddingTop: tokens["space-minuscule"],

@@ -51,7 +51,7 @@ function POSHomeContent() {
 			testID="pos-home-view"
 			contentContainerStyle={{ paddingBottom: tabsHeight }}
 		>
-			<View testID="pos-home-greeting-container">
+			<View testID="pos-home-greeting-container" style={styles.greeting}>
 				<Greeting />
 			</View>
 			<View style={styles.tile}>
@@ -67,5 +67,6 @@ function POSHomeContent() {
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
+	greeting: { backgroundColor: tokens["color-surface"] },
 	tile: { paddingHorizontal: tokens["space-base"], paddingBottom: tokens["space-small"] },
 }));
