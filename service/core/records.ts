@@ -32,7 +32,8 @@ export class Records {
 	private byId = new Map<string, Row>();
 	private byType = new Map<string, Row[]>();
 	private indexes = new Map<string, Map<string, Map<unknown, Row[]>>>();
-	private lastId = 900_000_000;
+	/** Shared by all businesses, so that no id is used again after a reset. */
+	private static lastId = 900_000_000;
 	/** Called for every change after the sample records were created. */
 	onChange: (change: Change) => void = () => {};
 
@@ -76,7 +77,7 @@ export class Records {
 	/** `seedName` gives a constant id; without it the record gets the next free id. */
 	create(typename: string, fields: Fields, seedName?: string | number): Row {
 		const id =
-			fields.id ?? (seedName === undefined ? encodeId(++this.lastId) : idOf(typename, seedName));
+			fields.id ?? (seedName === undefined ? encodeId(++Records.lastId) : idOf(typename, seedName));
 		if (this.byId.has(id)) throw new Error(`Two records share the id of ${typename} ${seedName}`);
 		const record: Row = { ...fields, __typename: typename, id };
 		this.byId.set(id, record);

@@ -2,14 +2,9 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { outside } from "@/platform/outside";
 import { showScreen } from "../../../scripts/jest/showScreen";
-import { startStandIn } from "../../../scripts/jest/standIn";
+import { standIn } from "../../../scripts/jest/standIn";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-	await service.signIn();
-});
-afterAll(() => service.stop());
+const service = standIn();
 
 const cannotSend = "Cannot send on my way message";
 const mayBeSent = [

@@ -2,15 +2,10 @@
 import { ApolloProvider } from "@apollo/client/react";
 import { render, screen, waitFor } from "@testing-library/react-native";
 import { IntlProvider } from "react-intl";
-import { startStandIn } from "../../../scripts/jest/standIn";
+import { standIn } from "../../../scripts/jest/standIn";
 import type { WiseTackFinanced } from "./WiseTackFinanced";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-	await service.signIn();
-});
-afterAll(() => service.stop());
+const service = standIn();
 
 const tier = (from: number, to: number, asLowAsFormula: number, asLowAsMonths: number) => ({
 	minimumAmountCents: from,

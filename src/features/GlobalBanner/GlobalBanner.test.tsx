@@ -2,7 +2,7 @@
 import { ApolloProvider } from "@apollo/client/react";
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { IntlProvider } from "react-intl";
-import { startStandIn } from "../../../scripts/jest/standIn";
+import { standIn } from "../../../scripts/jest/standIn";
 
 jest.mock("react-native-safe-area-context", () => ({
 	...jest.requireActual("react-native-safe-area-context"),
@@ -18,12 +18,7 @@ jest.mock("@/modules/Authentication/state", () => ({
 	useAuthenticationState: () => ({ isAuthenticated: mockIsAuthenticated }),
 }));
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-	await service.signIn();
-});
-afterAll(() => service.stop());
+const service = standIn();
 afterEach(() => jest.useRealTimers());
 beforeEach(async () => {
 	await service.control("reset");

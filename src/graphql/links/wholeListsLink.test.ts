@@ -1,15 +1,10 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { ApolloClient, ApolloLink, gql, InMemoryCache } from "@apollo/client";
 import { of, throwError } from "rxjs";
-import { startStandIn } from "../../../scripts/jest/standIn";
+import { standIn } from "../../../scripts/jest/standIn";
 import { idOf } from "../../../service/core/records";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-	await service.signIn();
-});
-afterAll(() => service.stop());
+const service = standIn();
 
 const jobId = idOf("Job", 119);
 const idsOf = ({ nodes }: { nodes: { id: string }[] }) => nodes.map(({ id }) => id);

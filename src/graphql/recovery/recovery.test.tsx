@@ -5,18 +5,16 @@ import { NavigationContext } from "@react-navigation/native";
 import { act, renderHook, waitFor } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
 import { AppState } from "react-native";
-import { startStandIn } from "../../../scripts/jest/standIn";
+import { standIn } from "../../../scripts/jest/standIn";
 
 const QUERY = gql`query Who { user { id } }`;
 const SAVE = gql`mutation Save { updateUserNotificationTimestamp { __typename } }`;
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
+const service = standIn(null);
 let business: string;
-beforeAll(async () => {
-	service = await startStandIn();
+beforeAll(() => {
 	AppState.currentState = "active";
 });
-afterAll(() => service.stop());
 
 const fail = (more: object) =>
 	service.control("fail", { business, operation: "*", kind: "status", status: 503, ...more });

@@ -2,14 +2,9 @@
 import { ApolloProvider } from "@apollo/client/react";
 import { renderHook, waitFor } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
-import { startStandIn } from "../../../scripts/jest/standIn";
+import { standIn } from "../../../scripts/jest/standIn";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-	await service.signIn();
-});
-afterAll(() => service.stop());
+const service = standIn();
 
 it("doesn't overwrite the settings that another screen has fetched", async () => {
 	const { createGraphQLClient } = require("@/graphql/clients/createGraphQLClient");

@@ -2,16 +2,11 @@
 import { ApolloProvider } from "@apollo/client/react";
 import { act, renderHook, waitFor } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
-import { startStandIn } from "../../../scripts/jest/standIn";
+import { standIn } from "../../../scripts/jest/standIn";
 
 const id = "pos_payments_ready_cta";
-let service: Awaited<ReturnType<typeof startStandIn>>;
+const service = standIn();
 
-beforeAll(async () => {
-	service = await startStandIn();
-	await service.signIn();
-});
-afterAll(() => service.stop());
 beforeEach(async () => {
 	await service.control("reset");
 	await service.control("create", {

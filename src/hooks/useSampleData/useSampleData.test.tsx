@@ -3,14 +3,9 @@ import { ApolloProvider } from "@apollo/client/react";
 import { renderHook } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
 import { IntlProvider } from "react-intl";
-import { startStandIn } from "../../../scripts/jest/standIn";
+import { standIn } from "../../../scripts/jest/standIn";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-	await service.signIn();
-});
-afterAll(() => service.stop());
+const service = standIn();
 
 function show() {
 	const { createGraphQLClient } = require("@/graphql/clients/createGraphQLClient");

@@ -1,15 +1,13 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { ApolloProvider } from "@apollo/client/react";
 import { renderHook, waitFor } from "@testing-library/react-native";
-import { startStandIn } from "../../../scripts/jest/standIn";
+import { standIn } from "../../../scripts/jest/standIn";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
+const service = standIn(null);
 beforeAll(async () => {
-	service = await startStandIn();
 	await service.control("reset", { empty: true });
 	await service.signIn();
 });
-afterAll(() => service.stop());
 
 test("a sample is offered for the first quote, and never again for the second", async () => {
 	const { createGraphQLClient } = require("@/graphql/clients/createGraphQLClient");

@@ -1,14 +1,9 @@
 /** @jest-environment ./service/testEnvironment.js */
-import { startStandIn } from "../../../scripts/jest/standIn";
+import { standIn } from "../../../scripts/jest/standIn";
 import { idOf } from "../../../service/core/records";
 import type { Saving } from ".";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-	await service.signIn();
-});
-afterAll(() => service.stop());
+const service = standIn();
 
 const clientId = idOf("Client", "Harriet Bloom");
 const propertyId = idOf("Property", "Harriet Bloom");

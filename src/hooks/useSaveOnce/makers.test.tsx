@@ -3,7 +3,7 @@ import { ApolloProvider } from "@apollo/client/react";
 import { act, renderHook } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
 import { IntlProvider } from "react-intl";
-import { startStandIn } from "../../../scripts/jest/standIn";
+import { standIn } from "../../../scripts/jest/standIn";
 import { idOf } from "../../../service/core/records";
 import type { Row } from "../../../service/core/types";
 import { times, usualTimes } from "../../utils/sentOnce/times";
@@ -13,10 +13,8 @@ jest.mock("@react-navigation/native", () => ({
 	useNavigation: () => ({ isFocused: () => false }),
 }));
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
+const service = standIn();
 beforeAll(async () => {
-	service = await startStandIn();
-	await service.signIn();
 	const all: Row[] = await service.control("records", { type: "Visit" });
 	const first = all.find(({ invoiceId, jobId }) => !invoiceId && jobId);
 	visits = all
@@ -33,7 +31,6 @@ beforeAll(async () => {
 });
 afterAll(() => {
 	Object.assign(times, usualTimes);
-	return service.stop();
 });
 
 const job = idOf("Job", 119);

@@ -2,7 +2,7 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { Button } from "@/tessaline";
 import { showScreen } from "../../../scripts/jest/showScreen";
-import { startStandIn } from "../../../scripts/jest/standIn";
+import { standIn } from "../../../scripts/jest/standIn";
 
 const mockOpen = jest.fn();
 jest.mock("@/navigation/routes", () => ({
@@ -20,15 +20,12 @@ jest.mock("@/providers/FlagExperiment", () => ({
 	}),
 }));
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
+const service = standIn();
 beforeAll(async () => {
-	service = await startStandIn();
-	await service.signIn();
 	await service.control("create", { type: "QuoteTemplate", fields: { name: "Spring clean-up" } });
 });
 beforeEach(() => mockOpen.mockClear());
 afterEach(() => service.control("heal"));
-afterAll(() => service.stop());
 
 function NewQuote() {
 	const { useQuoteTemplateListNavigation } = require(".");

@@ -1,7 +1,7 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { act, screen, waitFor } from "@testing-library/react-native";
 import { showScreen } from "../../../scripts/jest/showScreen";
-import { startStandIn } from "../../../scripts/jest/standIn";
+import { standIn } from "../../../scripts/jest/standIn";
 import { idOf } from "../../../service/core/records";
 
 const harriet = idOf("Client", "Harriet Bloom");
@@ -9,12 +9,7 @@ const desmond = idOf("Client", "Desmond Achebe");
 const northgate = idOf("Client", "Northgate Property Management");
 const building = idOf("Property", "Northgate Property Management/7");
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-	await service.signIn();
-});
-afterAll(() => service.stop());
+const service = standIn();
 
 /** A form with the card, and the functions that its pickers call. */
 function openForm() {

@@ -1,12 +1,7 @@
 /** @jest-environment ./service/testEnvironment.js */
-import { startStandIn } from "../../../scripts/jest/standIn";
+import { standIn } from "../../../scripts/jest/standIn";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-	await service.signIn("maya+direct@greenfield.example");
-});
-afterAll(() => service.stop());
+const service = standIn("maya+direct@greenfield.example");
 
 const load = () => ({
 	...(require(".") as typeof import(".")),

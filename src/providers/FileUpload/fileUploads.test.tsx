@@ -1,14 +1,10 @@
 /** @jest-environment ./service/testEnvironment.js */
-import { startStandIn } from "../../../scripts/jest/standIn";
+import { standIn } from "../../../scripts/jest/standIn";
 import { StorageRequest } from "../../../scripts/jest/storageRequest";
 import { until } from "../../../scripts/jest/until";
 import type { ManagedFile, SourceFile } from "./types";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-});
-afterAll(() => service.stop());
+const service = standIn(null);
 
 const business = "uploads";
 const origin = { formId: "visit.form", updatedAt: "2026-05-04", fieldId: "attachments:photos" };

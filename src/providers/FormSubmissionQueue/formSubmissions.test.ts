@@ -1,7 +1,7 @@
 /** @jest-environment ./service/testEnvironment.js */
 
 import type { Reports } from "@/platform/outside";
-import { startStandIn } from "../../../scripts/jest/standIn";
+import { standIn } from "../../../scripts/jest/standIn";
 import { StorageRequest } from "../../../scripts/jest/storageRequest";
 import { until } from "../../../scripts/jest/until";
 import type { ManagedFile } from "../FileUpload";
@@ -15,7 +15,7 @@ interface Submission {
 	form: { sections: { items: any[] }[] };
 }
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
+const service = standIn(null);
 let formId: string;
 let visitIds: string[];
 const business = "forms";
@@ -24,10 +24,6 @@ const tell = (action: string, details: object = {}) =>
 const network = (isConnected: boolean) =>
 	require("@/platform/outside").outside.send("network", { isConnected });
 
-beforeAll(async () => {
-	service = await startStandIn();
-});
-afterAll(() => service.stop());
 beforeEach(async () => {
 	globalThis.XMLHttpRequest = StorageRequest as never;
 	URL.createObjectURL = () => "data:,kept";

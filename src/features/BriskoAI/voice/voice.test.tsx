@@ -1,7 +1,7 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { showScreen } from "../../../../scripts/jest/showScreen";
-import { startStandIn } from "../../../../scripts/jest/standIn";
+import { freshStandIn } from "../../../../scripts/jest/standIn";
 import { SpokenConversation } from "../../../../service/features/BriskoAI/voice/SpokenConversation";
 import type { VoiceEvents } from "../../../platform/voice";
 import type { BriskoAIView } from "../../../providers/BriskoAIView";
@@ -44,19 +44,13 @@ jest.mock("@/platform/voice", () => ({
 	},
 }));
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-});
-beforeEach(async () => {
-	await service.control("reset");
-	await service.signIn();
+const service = freshStandIn();
+beforeEach(() => {
 	const { SESSION_STORAGE_KEY, storage } = require("@/utils/storage");
 	storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId: "1" });
 	mockCall.microphone.stop.mockClear();
 	mockCall.giveMicrophone = async () => {};
 });
-afterAll(() => service.stop());
 
 let view: BriskoAIView;
 function open() {

@@ -1,15 +1,12 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { showScreen } from "../../../../scripts/jest/showScreen";
-import { startStandIn } from "../../../../scripts/jest/standIn";
+import { standIn } from "../../../../scripts/jest/standIn";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
+const service = standIn();
 beforeAll(async () => {
-	service = await startStandIn();
-	await service.signIn();
 	await service.control("set", { experiments: { brisko_payments_autoenable: "on" } });
 });
-afterAll(() => service.stop());
 
 const session = { accountId: "1", userId: "2" };
 const show = (createdAt: string) =>

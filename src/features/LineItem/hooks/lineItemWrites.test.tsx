@@ -3,19 +3,11 @@ import { ApolloProvider } from "@apollo/client/react";
 import { act, renderHook, waitFor } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
 import { IntlProvider } from "react-intl";
-import { startStandIn } from "../../../../scripts/jest/standIn";
+import { freshStandIn } from "../../../../scripts/jest/standIn";
 import { idOf } from "../../../../service/core/records";
 import type { WorkObjectEnum } from "../utils/vocabulary";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-});
-beforeEach(async () => {
-	await service.control("reset");
-	await service.signIn();
-});
-afterAll(() => service.stop());
+const service = freshStandIn();
 
 /** The form's hooks for one line of a work object. */
 function hooks(kind: WorkObjectEnum, workObjectId: string, lineItemId?: string) {

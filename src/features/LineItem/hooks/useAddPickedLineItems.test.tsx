@@ -3,15 +3,10 @@ import { ApolloProvider } from "@apollo/client/react";
 import { act, renderHook } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
 import { IntlProvider } from "react-intl";
-import { startStandIn } from "../../../../scripts/jest/standIn";
+import { standIn } from "../../../../scripts/jest/standIn";
 import { idOf } from "../../../../service/core/records";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-	await service.signIn();
-});
-afterAll(() => service.stop());
+const service = standIn();
 
 const requestId = idOf("Request", "Monthly garden care");
 const linesOf = async (): Promise<{ id: string; name: string }[]> => {

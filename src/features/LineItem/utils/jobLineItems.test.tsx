@@ -2,14 +2,10 @@
 import { ApolloProvider } from "@apollo/client/react";
 import { act, renderHook } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
-import { startStandIn } from "../../../../scripts/jest/standIn";
+import { standIn } from "../../../../scripts/jest/standIn";
 import { idOf } from "../../../../service/core/records";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-});
-afterAll(() => service.stop());
+const service = standIn(null);
 
 it("copies a job's lines to the job, and changes one", async () => {
 	await service.signIn();

@@ -2,21 +2,18 @@
 import { ApolloProvider } from "@apollo/client/react";
 import { act, renderHook } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
-import { startStandIn } from "../../../../scripts/jest/standIn";
+import { standIn } from "../../../../scripts/jest/standIn";
 import type { Attempt } from "../../../hooks/useSaveOnce";
 import { times, usualTimes } from "../../../utils/sentOnce/times";
 import type { NoteEditInput } from "../utils/noteMutations";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-	await service.signIn();
+const service = standIn();
+beforeAll(() => {
 	// One second of the service takes 25 ms here.
 	Object.assign(times, { arrival: 1000, firstPause: 25, longestPause: 400, patience: 2000 });
 });
 afterAll(() => {
 	Object.assign(times, usualTimes);
-	return service.stop();
 });
 
 const operation = "ClientEditNote";

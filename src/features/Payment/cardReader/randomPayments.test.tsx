@@ -2,7 +2,7 @@
 import { ApolloProvider } from "@apollo/client/react";
 import { act, renderHook, waitFor } from "@testing-library/react-native";
 import { IntlProvider } from "react-intl";
-import { startStandIn } from "../../../../scripts/jest/standIn";
+import { standIn } from "../../../../scripts/jest/standIn";
 import { idOf } from "../../../../service/core/records";
 import type { Charge } from "../charging";
 import type { PaymentReaderState } from "./paymentReaderState";
@@ -15,9 +15,8 @@ import type { PaymentReaderState } from "./paymentReaderState";
 const rounds = Number(process.env.ROUNDS ?? 8);
 const seed = Number(process.env.SEED ?? Math.floor(Math.random() * 100_000));
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
+const service = standIn(null);
+beforeAll(() => {
 	const { SESSION_STORAGE_KEY, storage } = require("@/utils/storage");
 	storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId: "2" });
 	require("./initializeConnectionTokenListener").initializeConnectionTokenListener();
@@ -27,7 +26,6 @@ afterAll(async () => {
 	// Stops releases of held money that are still pending, before the service stops.
 	limits().freeing = 0;
 	await pause(2000);
-	await service.stop();
 });
 
 const limits = () => require("@/platform/cardReader/simulation.web").limits;

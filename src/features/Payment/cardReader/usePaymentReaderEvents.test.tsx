@@ -1,12 +1,11 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { ApolloProvider } from "@apollo/client/react";
 import { act, renderHook, waitFor } from "@testing-library/react-native";
-import { startStandIn } from "../../../../scripts/jest/standIn";
+import { standIn } from "../../../../scripts/jest/standIn";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
+const service = standIn(null);
 let tell: jest.SpyInstance;
-beforeAll(async () => {
-	service = await startStandIn();
+beforeAll(() => {
 	require("./initializeConnectionTokenListener").initializeConnectionTokenListener();
 	tell = jest.spyOn(
 		require("@/platform/cardReader").cardReader,
@@ -20,7 +19,6 @@ beforeEach(async () => {
 	await service.signIn();
 	await require("@/graphql/clients").createGraphQLClient().clearStore();
 });
-afterAll(() => service.stop());
 
 const outside = () => require("@/platform/outside").outside;
 const operation = "briskoPaymentsIosTapToPayConsent";

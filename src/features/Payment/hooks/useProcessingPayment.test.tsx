@@ -3,22 +3,18 @@ import { ApolloProvider } from "@apollo/client/react";
 import { act, renderHook, waitFor } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
 import { IntlProvider } from "react-intl";
-import { startStandIn } from "../../../../scripts/jest/standIn";
+import { freshStandIn } from "../../../../scripts/jest/standIn";
 import { idOf } from "../../../../service/core/records";
 import type { Row } from "../../../../service/core/types";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
+const service = freshStandIn();
+beforeAll(() => {
 	const { SESSION_STORAGE_KEY, storage } = require("@/utils/storage");
 	storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId: "2" });
 });
-beforeEach(async () => {
-	await service.control("reset");
-	await service.signIn();
+beforeEach(() => {
 	require("@/platform/outside").outside.reset();
 });
-afterAll(() => service.stop());
 
 const alerts = () => require("@/platform/outside").outside.reported("alert shown");
 
@@ -69,7 +65,7 @@ describe("a deposit", () => {
 
 	it("is never more than its balance", async () => {
 		const { errorMessage } = await pay("quote", quoteId, 200);
-		expect(errorMessage).toBe("You can not pay more than the deposit");
+		expect(errorMessage).toBe("Less is due by now, so this payment wasn't taken.");
 	});
 
 	it("is taken for billed work only after a question, and cancelling shows no error", async () => {

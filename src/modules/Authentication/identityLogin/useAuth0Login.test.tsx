@@ -2,13 +2,12 @@
 import { act, renderHook } from "@testing-library/react-native";
 import { createElement, type PropsWithChildren } from "react";
 import { IntlProvider } from "react-intl";
-import { startStandIn } from "../../../../scripts/jest/standIn";
+import { standIn } from "../../../../scripts/jest/standIn";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
+const service = standIn(null);
 let wrapper: (props: PropsWithChildren) => React.ReactNode;
 let outside: typeof import("@/platform/outside").outside;
-beforeAll(async () => {
-	service = await startStandIn();
+beforeAll(() => {
 	// Loaded only now, since the modules read the service's address when they load.
 	({ outside } = require("@/platform/outside"));
 	const providers = [
@@ -25,7 +24,6 @@ beforeAll(async () => {
 	wrapper = ({ children }) =>
 		providers.reduceRight((inside, Provider) => createElement(Provider, null, inside), children);
 });
-afterAll(() => service.stop());
 beforeEach(async () => {
 	outside.reset();
 	await service.control("heal");

@@ -1,20 +1,14 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { WebSocket } from "ws";
-import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { freshStandIn } from "../../../../../scripts/jest/standIn";
 import type { TaskQuestion } from "../events";
 import type { ResponseWish } from "../ResponseSender";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
+const service = freshStandIn();
+beforeAll(() => {
 	globalThis.WebSocket = WebSocket as never;
 });
-beforeEach(async () => {
-	await service.control("reset");
-	await service.signIn();
-});
 afterEach(() => jest.restoreAllMocks());
-afterAll(() => service.stop());
 
 /** A conversation, and what the model is told besides the tools' own results. */
 function talk() {

@@ -1,21 +1,17 @@
 /** @jest-environment ./service/testEnvironment.js */
-import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { freshStandIn } from "../../../../../scripts/jest/standIn";
 import { idOf } from "../../../../../service/core/records";
 import type { Can } from "../tools/capabilities";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
+const service = freshStandIn();
+beforeAll(() => {
 	// Loads the code of every form, which can exceed a single test's timeout on a busy machine.
 	talk();
 }, 300_000);
-beforeEach(async () => {
-	await service.control("reset");
-	await service.signIn();
+beforeEach(() => {
 	const { SESSION_STORAGE_KEY, storage } = require("@/utils/storage");
 	storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId: "1" });
 });
-afterAll(() => service.stop());
 
 const harriet = idOf("Client", "Harriet Bloom");
 const mowing = { name: "Mowing", quantity: 3, cost: 180 };

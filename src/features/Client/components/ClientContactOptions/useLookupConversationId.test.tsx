@@ -1,14 +1,9 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { act, screen, waitFor } from "@testing-library/react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
-import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { standIn } from "../../../../../scripts/jest/standIn";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-	await service.signIn();
-});
-afterAll(() => service.stop());
+const service = standIn();
 
 test("a conversation that was created as the connection broke is found again, and is the only one", async () => {
 	const count = async () => (await service.control("records", { type: "Conversation" })).length;

@@ -2,15 +2,10 @@
 import { StackActions, useNavigation } from "@react-navigation/native";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
-import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { standIn } from "../../../../../scripts/jest/standIn";
 import type { Fields } from "../../../../../service/core/types";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-	await service.signIn();
-});
-afterAll(() => service.stop());
+const service = standIn();
 
 const saved = async (lastName: string) =>
 	(await service.control("records", { type: "Client" })).filter(

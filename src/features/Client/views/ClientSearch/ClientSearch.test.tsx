@@ -1,15 +1,10 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
-import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { standIn } from "../../../../../scripts/jest/standIn";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-	await service.signIn();
-});
+const service = standIn();
 afterEach(() => service.control("heal"));
-afterAll(() => service.stop());
 
 const show = () => showScreen(() => require(".").ClientSearch);
 const search = (text: string) =>

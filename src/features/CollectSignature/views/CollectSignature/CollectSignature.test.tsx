@@ -1,7 +1,7 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
-import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { freshStandIn } from "../../../../../scripts/jest/standIn";
 import { idOf } from "../../../../../service/core/records";
 import type { Row } from "../../../../../service/core/types";
 
@@ -17,16 +17,10 @@ jest.mock("@/platform/signature", () => ({
 	},
 }));
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-});
-beforeEach(async () => {
-	await service.control("reset");
-	await service.signIn();
+const service = freshStandIn();
+beforeEach(() => {
 	mockDrawing = "data:image/png;base64,iVBORw0KGgo=";
 });
-afterAll(() => service.stop());
 
 function show(params: object) {
 	showScreen(() => require(".").CollectSignature, {

@@ -3,17 +3,12 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { alerts } from "@/platform/alerts";
 import { StatusCode } from "@/tessaline";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
-import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { standIn } from "../../../../../scripts/jest/standIn";
 
 /** Needs the camera, which the app's root provides. */
 jest.mock("@/components/InputFile/InputFile", () => ({ InputFile: () => null }));
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-	await service.signIn();
-});
-afterAll(() => service.stop());
+const service = standIn();
 
 const save = () =>
 	act(async () => {

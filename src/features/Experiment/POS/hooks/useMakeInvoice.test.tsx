@@ -1,13 +1,11 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { showScreen } from "../../../../../scripts/jest/showScreen";
-import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { standIn } from "../../../../../scripts/jest/standIn";
 import type { Row } from "../../../../../service/core/types";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
+const service = standIn();
 let makeInvoice: ReturnType<typeof import("./useMakeInvoice").useMakeInvoice>;
 beforeAll(async () => {
-	service = await startStandIn();
-	await service.signIn();
 	const { SESSION_STORAGE_KEY, storage } = require("@/utils/storage");
 	storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId: "2" });
 	// With several sellers, the app would ask whose sale it is.
@@ -25,7 +23,6 @@ beforeEach(() => {
 		};
 	});
 });
-afterAll(() => service.stop());
 
 const saleOf = (name: string, taxRateId?: string): Parameters<typeof makeInvoice>[0] => ({
 	lineItems: [{ name, cost: 50, unitPrice: 50, quantity: 1, taxable: true }],

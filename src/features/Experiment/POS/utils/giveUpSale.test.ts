@@ -1,15 +1,12 @@
 /** @jest-environment ./service/testEnvironment.js */
-import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { standIn } from "../../../../../scripts/jest/standIn";
 import type { Row } from "../../../../../service/core/types";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-	await service.signIn();
+const service = standIn();
+beforeAll(() => {
 	const { SESSION_STORAGE_KEY, storage } = require("@/utils/storage");
 	storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId: "2" });
 });
-afterAll(() => service.stop());
 
 test("a sale whose deletion got no answer doesn't prevent the deletion of the next ones", async () => {
 	const { giveUpSale } = require("./giveUpSale");

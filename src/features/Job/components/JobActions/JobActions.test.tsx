@@ -1,20 +1,14 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
-import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { freshStandIn } from "../../../../../scripts/jest/standIn";
 import { idOf } from "../../../../../service/core/records";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-});
+const service = freshStandIn();
 beforeEach(async () => {
-	await service.control("reset");
-	await service.signIn();
 	// The cache still has the job from the last test.
 	await require("@/graphql/cache").createInMemoryCache().reset();
 });
-afterAll(() => service.stop());
 
 /** A weekly job with two completed visits and two in the future. */
 const jobId = idOf("Job", 101);

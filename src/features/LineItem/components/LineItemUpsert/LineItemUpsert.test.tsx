@@ -1,14 +1,10 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
-import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { standIn } from "../../../../../scripts/jest/standIn";
 import { outside } from "../../../../platform/outside";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-});
-afterAll(() => service.stop());
+standIn(null);
 beforeEach(() => outside.reset());
 
 const lawn = { id: "1", name: "Lawn", quantity: 2, unitPrice: 10, cost: 20, taxable: false };

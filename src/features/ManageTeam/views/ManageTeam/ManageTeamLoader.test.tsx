@@ -1,13 +1,9 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { screen } from "@testing-library/react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
-import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { standIn } from "../../../../../scripts/jest/standIn";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-});
-afterAll(() => service.stop());
+const service = standIn(null);
 
 test.each([
 	{ who: "the owner sees everybody", login: "maya@greenfield.example", accountOwner: true },

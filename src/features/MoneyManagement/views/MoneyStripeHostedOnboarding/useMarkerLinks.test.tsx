@@ -8,7 +8,7 @@ import {
 } from "@react-navigation/native";
 import { act, waitFor } from "@testing-library/react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
-import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { standIn } from "../../../../../scripts/jest/standIn";
 
 const mockBack = jest.fn();
 jest.mock("@/navigation/routes", () => ({
@@ -16,12 +16,7 @@ jest.mock("@/navigation/routes", () => ({
 	navigateBack: () => mockBack(),
 }));
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-	await service.signIn();
-});
-afterAll(() => service.stop());
+standIn();
 
 test("the end of the processor's pages leads on while the page is open, and nowhere once it is closed", async () => {
 	const { MoneyManagementContext } = require("../../context");

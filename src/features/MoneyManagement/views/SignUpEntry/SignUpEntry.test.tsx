@@ -1,7 +1,7 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
-import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { standIn } from "../../../../../scripts/jest/standIn";
 
 const mockOpen = jest.fn();
 jest.mock("@/navigation/routes", () => ({
@@ -9,12 +9,7 @@ jest.mock("@/navigation/routes", () => ({
 	open: (...target: unknown[]) => mockOpen(...target),
 }));
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-	await service.signIn();
-});
-afterAll(() => service.stop());
+const service = standIn();
 
 test("a press during a retry doesn't request a second page", async () => {
 	const alert = jest.spyOn(require("@/platform/alerts").alerts, "alert");

@@ -1,19 +1,14 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
-import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { standIn } from "../../../../../scripts/jest/standIn";
 
 jest.mock("@/providers/FlagExperiment", () => ({
 	...jest.requireActual("@/providers/FlagExperiment"),
 	useFlags: () => ({ flagEnabled: () => true }),
 }));
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-	await service.signIn();
-});
-afterAll(() => service.stop());
+const service = standIn();
 
 test("a user with an open support conversation returns to it, and reaches support when the service is down", async () => {
 	const { outside } = require("@/platform/outside");

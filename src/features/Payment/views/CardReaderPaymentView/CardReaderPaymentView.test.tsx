@@ -1,12 +1,11 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
-import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { standIn } from "../../../../../scripts/jest/standIn";
 import { idOf } from "../../../../../service/core/records";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
+const service = standIn(null);
+beforeAll(() => {
 	const { SESSION_STORAGE_KEY, storage } = require("@/utils/storage");
 	storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId: "2" });
 	require("../../cardReader/initializeConnectionTokenListener").initializeConnectionTokenListener();
@@ -16,7 +15,6 @@ beforeEach(async () => {
 	await service.control("reset");
 	await service.signIn();
 });
-afterAll(() => service.stop());
 
 const outside = () => require("@/platform/outside").outside;
 const invoiceId = idOf("Invoice", 1022);

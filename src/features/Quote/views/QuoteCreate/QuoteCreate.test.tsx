@@ -1,18 +1,10 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { act, fireEvent, screen, waitFor, within } from "@testing-library/react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
-import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { freshStandIn } from "../../../../../scripts/jest/standIn";
 import { idOf } from "../../../../../service/core/records";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-});
-beforeEach(async () => {
-	await service.control("reset");
-	await service.signIn();
-});
-afterAll(() => service.stop());
+const service = freshStandIn();
 
 /** The client's request has line items, which the quote copies. */
 const params = {

@@ -1,7 +1,7 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { act, fireEvent, screen, waitFor, within } from "@testing-library/react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
-import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { standIn } from "../../../../../scripts/jest/standIn";
 import { idOf } from "../../../../../service/core/records";
 import type { Row } from "../../../../../service/core/types";
 
@@ -40,9 +40,8 @@ jest.mock("@/providers/FlagExperiment", () => ({
 	useFlags: () => ({ flagStatus: () => "wip", flagEnabled: () => true }),
 }));
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
+const service = standIn(null);
+beforeAll(() => {
 	Object.assign(require("@/utils/sentOnce").times, { arrival: 400, firstPause: 25 });
 });
 beforeEach(async () => {
@@ -51,7 +50,6 @@ beforeEach(async () => {
 	await service.signIn();
 	require("@/graphql/cache").createInMemoryCache().restore({});
 });
-afterAll(() => service.stop());
 
 /** A signed quote with a deposit, images, reviews and a payment schedule in per cent. */
 const signed = idOf("Quote", 44);

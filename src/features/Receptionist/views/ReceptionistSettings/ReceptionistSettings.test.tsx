@@ -1,14 +1,9 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { ApolloProvider } from "@apollo/client/react";
 import { act, renderHook, waitFor } from "@testing-library/react-native";
-import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { standIn } from "../../../../../scripts/jest/standIn";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-	await service.signIn();
-});
-afterAll(() => service.stop());
+const service = standIn();
 
 test("switches tell the truth when answers come in another order, and when one is refused", async () => {
 	const { createGraphQLClient } = require("@/graphql/clients/createGraphQLClient");

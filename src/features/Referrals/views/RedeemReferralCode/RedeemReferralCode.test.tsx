@@ -1,7 +1,7 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
-import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { standIn } from "../../../../../scripts/jest/standIn";
 import { idOf } from "../../../../../service/core/records";
 
 const mockOpen = jest.fn();
@@ -10,12 +10,7 @@ jest.mock("@/navigation/routes", () => ({
 	open: (...target: unknown[]) => mockOpen(...target),
 }));
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-	await service.signIn();
-});
-afterAll(() => service.stop());
+const service = standIn();
 
 test("each refusal says why, and only the code whose answer got lost counts as redeemed", async () => {
 	showScreen(() => require(".").RedeemReferralCode);

@@ -12,16 +12,11 @@ import {
 	waitForElementToBeRemoved,
 } from "@testing-library/react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
-import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { standIn } from "../../../../../scripts/jest/standIn";
 import { idOf } from "../../../../../service/core/records";
 import type { Fields } from "../../../../../service/core/types";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-	await service.signIn();
-});
-afterAll(() => service.stop());
+const service = standIn();
 
 const assessmentsOf = async (requestId: string): Promise<Fields[]> =>
 	(await service.control("records", { type: "Assessment" })).filter(

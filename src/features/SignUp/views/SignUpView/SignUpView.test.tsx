@@ -2,13 +2,9 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { outside } from "@/platform/outside";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
-import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { standIn } from "../../../../../scripts/jest/standIn";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-});
-afterAll(() => service.stop());
+const service = standIn(null);
 
 const EMAIL = "ana@greenfield.example";
 

@@ -2,21 +2,18 @@
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { AccessibilityInfo } from "react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
-import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { standIn } from "../../../../../scripts/jest/standIn";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
 const business = "edit-time";
+const service = standIn(`maya+${business}@greenfield.example`);
 const tell = (action: string, details: object = {}) =>
 	service.control(action, { business, ...details });
 
-beforeAll(async () => {
+beforeAll(() => {
 	// Otherwise the busy button's animation would go on after the test.
 	jest.spyOn(AccessibilityInfo, "isReduceMotionEnabled").mockResolvedValue(true);
-	service = await startStandIn();
-	await service.signIn(`maya+${business}@greenfield.example`);
 });
 beforeEach(() => tell("reset"));
-afterAll(() => service.stop());
 
 const startAt = "2026-06-05T14:00:00.000Z";
 const onSubmitSuccess = jest.fn();

@@ -1,22 +1,19 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
-import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { standIn } from "../../../../../scripts/jest/standIn";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
+const service = standIn("tom+timesheet@greenfield.example");
 let outside: typeof import("@/platform/outside")["outside"];
 let owner: { accountId: string; userId: string };
 
 beforeAll(async () => {
-	service = await startStandIn();
-	await service.signIn("tom+timesheet@greenfield.example");
 	({ outside } = require("@/platform/outside"));
 	const { deconstructJwt, getAccessToken } = require("@/modules/Authentication/tokens");
 	const { account_id, user_id } = deconstructJwt(await getAccessToken());
 	owner = { accountId: String(account_id), userId: String(user_id) };
 	require("@/utils/storage").storage.write("@session", owner);
 });
-afterAll(() => service.stop());
 
 /** The screen together with the tab bar's timer and the alerts about refused writes. */
 function Timesheet() {

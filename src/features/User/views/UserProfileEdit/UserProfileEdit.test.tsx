@@ -1,15 +1,10 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
-import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { standIn } from "../../../../../scripts/jest/standIn";
 import type { Fields } from "../../../../../service/core/types";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-	await service.signIn();
-});
-afterAll(() => service.stop());
+const service = standIn();
 
 const person = async (name: string): Promise<Fields> =>
 	(await service.control("records", { type: "User" })).find(

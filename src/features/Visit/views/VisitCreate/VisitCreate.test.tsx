@@ -1,15 +1,10 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
-import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { standIn } from "../../../../../scripts/jest/standIn";
 import { idOf } from "../../../../../service/core/records";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-	await service.signIn();
-});
-afterAll(() => service.stop());
+const service = standIn();
 afterEach(() => require("@/utils/storage").traces.remove(`VisitCreate:${jobId}`));
 
 const jobId = idOf("Job", 101);

@@ -3,15 +3,10 @@ import { useNavigation } from "@react-navigation/native";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { AppState } from "react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
-import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { standIn } from "../../../../../scripts/jest/standIn";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-	await service.signIn();
-});
+const service = standIn();
 afterEach(() => service.control("heal"));
-afterAll(() => service.stop());
 
 const show = (params?: object, forbidden: string[] = []) =>
 	showScreen(() => require(".").Search, { params, can: (right) => !forbidden.includes(right) });

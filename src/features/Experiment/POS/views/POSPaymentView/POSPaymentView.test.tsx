@@ -1,18 +1,15 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { fireEvent, screen } from "@testing-library/react-native";
 import { showScreen } from "../../../../../../scripts/jest/showScreen";
-import { startStandIn } from "../../../../../../scripts/jest/standIn";
+import { standIn } from "../../../../../../scripts/jest/standIn";
 import { idOf } from "../../../../../../service/core/records";
 import type { Fields } from "../../../../../../service/core/types";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
+const service = standIn();
 let invoices: Fields[];
 beforeAll(async () => {
-	service = await startStandIn();
-	await service.signIn();
 	invoices = await service.control("records", { type: "Invoice" });
 });
-afterAll(() => service.stop());
 
 const clients = { PAID: "Hassan Yusuf", AWAITING_PAYMENT: "Desmond Achebe" };
 const show = (status: keyof typeof clients, denied: readonly string[] = []) =>

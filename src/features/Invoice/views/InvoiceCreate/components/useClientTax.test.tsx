@@ -2,16 +2,11 @@
 import { act, waitFor } from "@testing-library/react-native";
 import { FormProvider, type UseFormReturn, useForm } from "react-hook-form";
 import { showScreen } from "../../../../../../scripts/jest/showScreen";
-import { startStandIn } from "../../../../../../scripts/jest/standIn";
+import { standIn } from "../../../../../../scripts/jest/standIn";
 import { idOf } from "../../../../../../service/core/records";
 import type { InvoiceCreateFormState } from "../formState";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-	await service.signIn();
-});
-afterAll(() => service.stop());
+const service = standIn();
 
 it("never applies the tax of a previously selected client to a new client", async () => {
 	let form: UseFormReturn<InvoiceCreateFormState> | undefined;

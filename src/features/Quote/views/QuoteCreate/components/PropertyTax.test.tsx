@@ -2,15 +2,10 @@
 import { act } from "@testing-library/react-native";
 import { FormProvider, type UseFormReturn, useForm } from "react-hook-form";
 import { showScreen } from "../../../../../../scripts/jest/showScreen";
-import { startStandIn } from "../../../../../../scripts/jest/standIn";
+import { standIn } from "../../../../../../scripts/jest/standIn";
 import type { QuoteCreateFormState } from "../formState";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-	await service.signIn();
-});
-afterAll(() => service.stop());
+standIn();
 
 it("drops the tax of a client that was being replaced when the app ended, and keeps a tax that the user chose", async () => {
 	let form: UseFormReturn<QuoteCreateFormState> | undefined;

@@ -1,14 +1,9 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { showScreen } from "../../../../../../../scripts/jest/showScreen";
-import { startStandIn } from "../../../../../../../scripts/jest/standIn";
+import { standIn } from "../../../../../../../scripts/jest/standIn";
 
-let service: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-	service = await startStandIn();
-	await service.signIn();
-});
-afterAll(() => service.stop());
+const service = standIn();
 
 it.each([
 	["stays where it was turned after a lost answer", "dropAfter", false, 0],
