@@ -1,0 +1,31 @@
+import type { ScheduleCard } from "../Schedule/scheduleCards";
+import { getVisitToShow } from "./getVisitToShow";
+
+const visit = (id: string, hour: number, state: Partial<ScheduleCard> = {}) =>
+	({
+		id,
+		typename: "visit",
+		isMine: true,
+		startAtDate: new Date(2027, 0, 4, hour),
+		...state,
+	}) as ScheduleCard;
+const hasRunningTimer = true;
+const isComplete = true;
+
+test.each([
+	["leads to the first visit", [visit("b", 10), visit("a", 8)], "a", "viewFirstVisit"],
+	[
+		"leads to the visit that a colleague has started",
+		[visit("a", 8), visit("b", 10, { hasRunningTimer })],
+		"b",
+		"completeVisit",
+	],
+	[
+		"leads to the next visit while a colleague's timer still runs on the completed one",
+		[visit("a", 8, { hasRunningTimer, isComplete }), visit("b", 10)],
+		"b",
+		"viewNextVisit",
+	],
+])("the clock-in card %s", (_, cards, id, label) => {
+	expect(getVisitToShow(cards)).toEqual({ id, label });
+});
