@@ -1,7 +1,7 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { act, fireEvent, screen, waitFor, within } from "@testing-library/react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
-import { standIn } from "../../../../../scripts/jest/standIn";
+import { freshStandIn } from "../../../../../scripts/jest/standIn";
 import { idOf } from "../../../../../service/core/records";
 import type { Row } from "../../../../../service/core/types";
 
@@ -40,14 +40,10 @@ jest.mock("@/providers/FlagExperiment", () => ({
 	useFlags: () => ({ flagStatus: () => "wip", flagEnabled: () => true }),
 }));
 
-const service = standIn(null);
-beforeAll(() => {
-	Object.assign(require("@/utils/sentOnce").times, { arrival: 400, firstPause: 25 });
-});
-beforeEach(async () => {
+const service = freshStandIn();
+beforeEach(() => {
 	mockOpen.mockClear();
-	await service.control("reset");
-	await service.signIn();
+	Object.assign(require("@/utils/sentOnce").times, { arrival: 400, firstPause: 25 });
 	require("@/graphql/cache").createInMemoryCache().restore({});
 });
 
@@ -186,7 +182,8 @@ it("asks once before a signed quote is changed, and updates its instalments", as
 	expect(screen.queryByText("Remove Tax Rate")).toBeNull();
 	await press(/^Tax/);
 	await answer("Confirm");
-	// The answer gets lost.
+	// The answer gets lost. The refetch that follows such a change must not overlap with the new instalments.
+	require("@/utils/sentOnce").times.arrival = 5000;
 	const operation = "QuoteRemoveTaxRate";
 	await service.control("fail", { operation, kind: "dropAfter", times: 1 });
 	fireEvent.press(await screen.findByText("Remove Tax Rate"));
