@@ -56,7 +56,7 @@ export function BriskoPaymentsHomeHeader({
 
 const useStyles = buildThemedStyles((tokens) => ({
 	header: { backgroundColor: tokens["color-surface"] },
-	texts: { paddingHorizontal: tokens["space-base"], paddingBottom: tokens["space-small"] },
+	texts: { paddingHorizontal: tokens["space-base"], paddingVertical: tokens["space-small"] },
 	title: {
 		flexDirection: "row",
 		alignItems: "center",
