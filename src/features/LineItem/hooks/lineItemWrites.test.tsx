@@ -1,8 +1,6 @@
 /** @jest-environment ./service/testEnvironment.js */
-import { ApolloProvider } from "@apollo/client/react";
 import { act, renderHook, waitFor } from "@testing-library/react-native";
-import type { PropsWithChildren } from "react";
-import { IntlProvider } from "react-intl";
+import { around } from "../../../../scripts/jest/around";
 import { freshStandIn } from "../../../../scripts/jest/standIn";
 import { idOf } from "../../../../service/core/records";
 import type { WorkObjectEnum } from "../utils/vocabulary";
@@ -11,16 +9,8 @@ const service = freshStandIn();
 
 /** The form's hooks for one line of a work object. */
 function hooks(kind: WorkObjectEnum, workObjectId: string, lineItemId?: string) {
-	const { createGraphQLClient } = require("@/graphql/clients/createGraphQLClient");
-	const { AuthorizationContext } = require("@/providers/Authorization");
 	const { useLineItemDelete, useLineItemUpsert } = require(".");
-	const wrapper = ({ children }: PropsWithChildren) => (
-		<IntlProvider locale="en">
-			<ApolloProvider client={createGraphQLClient()}>
-				<AuthorizationContext value={{ can: () => true }}>{children}</AuthorizationContext>
-			</ApolloProvider>
-		</IntlProvider>
-	);
+	const wrapper = around();
 	const workObject = { workObjectId, workObjectType: kind };
 	const lineItem = lineItemId && { id: lineItemId };
 	const { result } = renderHook(
