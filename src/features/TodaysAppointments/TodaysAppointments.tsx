@@ -10,7 +10,7 @@ import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import { commonMessages } from "@/intl";
 import { useParams } from "@/navigation/routes";
 import { useIsDeviceOnline, useRefetchOnConnection } from "@/providers/NetInfo";
-import { Banner, buildThemedStyles, useOnMount, useReportScrolled } from "@/tessaline";
+import { Banner, buildThemedStyles, EmptyState, useOnMount, useReportScrolled } from "@/tessaline";
 import { useRecordEvent, VIEWED_PAGE } from "@/utils/analytics";
 import { useLatest } from "@/utils/useLatest";
 import { EmployeeSchedule } from "./components/EmployeeSchedule";
@@ -94,6 +94,11 @@ export function TodaysAppointments() {
 					initialNumToRender={4}
 					windowSize={9}
 					contentContainerStyle={styles.rows}
+					ListEmptyComponent={
+						isKnown ? (
+							<EmptyState icon="calendar" title={formatMessage(messages.noAppointments)} />
+						) : undefined
+					}
 					refreshControl={refreshControl({ refreshing, onRefresh })}
 				/>
 				{isKnown || error ? null : <Loading />}

@@ -5,6 +5,7 @@ export default {
 	"modules.TodaysAppointments.todaysAppointments": "Citas de hoy",
 	"modules.TodaysAppointments.updateError":
 		"No se pudo actualizar el contenido. Desliza hacia abajo para volver a intentarlo.",
+	"modules.TodaysAppointments.noAppointments": "No hay citas para hoy",
 	[`${row}.employeeAppointmentListAccessibilityLabel`]: "Citas del empleado",
 	[`${row}.unassigned`]: "Sin asignar",
 	"modules.TodaysAppointments.components.QuickNavigation.completed": "Completadas",

@@ -12,6 +12,7 @@ export const messages = {
 		id: `${id}.updateError`,
 		defaultMessage: "Could not update content. Refresh to try again.",
 	},
+	noAppointments: { id: `${id}.noAppointments`, defaultMessage: "No appointments today" },
 	employeeAppointmentListAccessibilityLabel: {
 		id: `${row}.employeeAppointmentListAccessibilityLabel`,
 		defaultMessage: "Employee Appointment List",
