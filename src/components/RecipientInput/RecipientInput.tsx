@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
-import { Animated, Pressable, type TextInputProps, View } from "react-native";
+import { Animated, Platform, Pressable, type TextInputProps, View } from "react-native";
 import {
 	buildThemedStyles,
 	Chip,
@@ -148,7 +148,8 @@ function FocusButton({ isFocused, onPress }: { isFocused: boolean; onPress: () =
 	const [turn] = useState(() => new Animated.Value(0));
 	useEffect(() => {
 		const toValue = isFocused ? 1 : 0;
-		Animated.timing(turn, { toValue, duration: TURN, useNativeDriver: true }).start();
+		const useNativeDriver = Platform.OS !== "web";
+		Animated.timing(turn, { toValue, duration: TURN, useNativeDriver }).start();
 	}, [isFocused, turn]);
 	const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ["0deg", "45deg"] });
 	return (
