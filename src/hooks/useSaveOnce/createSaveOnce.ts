@@ -47,20 +47,21 @@ export interface Saving<Input, Result> {
 
 /** The service's dates have whole seconds. */
 const LEEWAY = 2000;
-const madeHere = new Set<unknown>();
-/** Whether this phone has saved the record since the app started. */
+/** The ids of the records that this phone has saved since the app started, with the time of the attempt. */
+const madeHere = new Map<unknown, number>();
 export const isMadeHere = (id: string): boolean => madeHere.has(id);
-function remember<Result>(saved: Result): Result {
-	madeHere.add((saved as { id?: string } | null)?.id ?? saved);
+function remember<Result>(saved: Result, { at }: Attempt): Result {
+	madeHere.set((saved as { id?: string } | null)?.id ?? saved, at);
 	return saved;
 }
 
-/** Whether the attempt, which has no answer, can have created the record. */
+/** Whether the attempt can have created the record. */
 export const isFrom = (
-	{ sentAt, before }: Pick<Attempt, "sentAt" | "before">,
+	{ at, sentAt, before }: Pick<Attempt, "sentAt" | "before"> & { at?: number },
 	{ id, createdAt }: Alike,
 ): boolean => {
-	if (isMadeHere(id) || before?.includes(id)) return false;
+	const isOfOther = isMadeHere(id) && madeHere.get(id) !== at;
+	if (isOfOther || before?.includes(id)) return false;
 	if (!createdAt) return true;
 	const delay = +new Date(createdAt) - +new Date(sentAt);
 	return delay >= 0 && delay <= times.arrival + 2 * LEEWAY;
@@ -120,7 +121,7 @@ export function createSaveOnce(attempts: Attempts = attemptsInMemory()) {
 			if (!unanswered.some((one) => isSame(one.input, attempt.input)))
 				attempts.write([...attempts.read(), attempt]);
 			try {
-				const result = remember(await request());
+				const result = remember(await request(), attempt);
 				forget(attempts, [...unanswered, attempt], true);
 				return result;
 			} catch (error) {
@@ -170,7 +171,7 @@ export function createSaveOnce(attempts: Attempts = attemptsInMemory()) {
 				return note(change, () => saveChanges(saved, input, sent));
 			}
 			forget(attempts, unanswered, true);
-			return remember(saved);
+			return remember(saved, attempt);
 		}
 
 		const failBefore = (error: unknown): never => {

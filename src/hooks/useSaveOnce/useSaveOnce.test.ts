@@ -1,7 +1,7 @@
 import { sendOnce, Unconfirmed } from "@/graphql/submit";
 import { FormSubmitErrorType } from "@/tessaline";
 import { times, usualTimes } from "@/utils/sentOnce";
-import { attemptsInMemory } from "./attempts";
+import { type Attempts, attemptsInMemory } from "./attempts";
 import { createSaveOnce } from "./createSaveOnce";
 
 const SECOND = 1000;
@@ -275,10 +275,31 @@ it.each([
 			findAlike: async () => [{ id: found, createdAt }],
 		};
 		const attempts = attemptsInMemory();
-		for (const id of [counts ? found : "new", "new"]) {
-			attempts.write([{ input: "Call back", sentAt: new Date(sentAt), at: sentAt, before }]);
+		for (const [at, id] of [counts ? found : "new", "new"].entries()) {
+			const attempt = { input: "Call back", sentAt: new Date(sentAt), at: sentAt + at, before };
+			attempts.write([attempt]);
 			expect(await createSaveOnce(attempts)(saving, "Call back")).toMatchObject({ id });
 			expect(attempts.read()).toEqual([]);
 		}
 	},
 );
+
+it("finds the record of a form that was closed before the answer", async () => {
+	const made: { id: string }[] = [];
+	const saving = {
+		async save() {
+			made.push({ id: "theirs, closed" });
+			return made[0];
+		},
+		findAlike: async () => made,
+	};
+	const attempts = attemptsInMemory();
+	// A closed form keeps its draft and its attempts.
+	const ofClosed: Attempts = {
+		read: attempts.read,
+		write: (all, isSaved) => isSaved || attempts.write(all),
+	};
+	await createSaveOnce(ofClosed)(saving, "Call back");
+	await createSaveOnce(attempts)(saving, "Call back");
+	expect(made).toHaveLength(1);
+});
