@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { IntlProvider } from "react-intl";
 import { SafeAreaProvider } from "react-native-safe-area-context";
-import { isSecondTap } from "@/navigation/routes";
 import { FullCarousel, FullCarouselProvider, FullCarouselSlide } from ".";
 
 const metrics = {
@@ -31,28 +30,27 @@ function show(second: { onConfirm?: () => unknown; onSkip?: () => unknown } = {}
 		</IntlProvider>,
 	);
 }
-let clock = 0;
 const tap = (label: string) =>
 	act(async () => {
-		isSecondTap(clock, 0, 0);
 		fireEvent.press(screen.getByLabelText(label));
 	});
-const readOn = () => {
-	clock += 1000;
-};
+const after = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+const readOn = () => after(1000);
 
 beforeEach(() => {
-	readOn();
+	jest.useFakeTimers();
 	onSlidesEnd.mockClear();
 });
+afterEach(() => jest.useRealTimers());
 
 test("a double tap doesn't answer the next question too, and the end is reported once", async () => {
 	show();
 	for (const headline of ["First", "Second", "Third"]) {
 		expect(screen.getByText(headline)).toBeTruthy();
 		await tap("Skip");
+		await after(350);
 		await tap("Skip");
-		readOn();
+		await readOn();
 	}
 	expect(onSlidesEnd).toHaveBeenCalledTimes(1);
 });
@@ -69,10 +67,10 @@ test("a slide stays until its action has ended, and when it fails", async () => 
 		);
 	show({ onConfirm });
 	await tap("Next");
-	readOn();
+	await readOn();
 	await tap("Next");
 	expect(screen.getByText("Second")).toBeTruthy();
-	readOn();
+	await readOn();
 	await tap("Next");
 	expect(screen.getByText("Second")).toBeTruthy();
 	await act(async () => finish());

@@ -6,8 +6,8 @@ import {
 	useReducer,
 } from "react";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
-import { isDoubleTap } from "@/navigation/routes";
 import { recordError } from "@/utils/logging";
+import { pause } from "@/utils/pause";
 
 export type ProgressIndicator = "bar" | "dots";
 
@@ -71,15 +71,17 @@ export const useFullCarousel = (): CarouselState => useContext(StateContext) ?? 
 export const useFullCarouselDispatch = () => useContext(DispatchContext);
 export const useCarouselPress = () => useContext(PressContext);
 
+/** A second tap within this time would answer the next slide's question, which nobody has read yet. In milliseconds. */
+const DOUBLE_TAP = 400;
+
 /** Provides the position to a carousel's slides, buttons and dots. */
 export function FullCarouselProvider({ children }: PropsWithChildren) {
 	const [state, dispatch] = useReducer(reducer, initialState);
 	const [press] = useOneAtATime<Parameters<Press>, void>(async (action, step) => {
-		// The second tap of a double tap would answer the next slide's question, which nobody has read yet.
-		if (isDoubleTap()) return;
 		try {
 			await action?.();
 			dispatch({ type: step });
+			await pause(DOUBLE_TAP);
 		} catch (error) {
 			recordError(error);
 		}
