@@ -15,6 +15,7 @@ import {
 	navigateWhenReady,
 	navigationRef,
 	open,
+	push,
 	type RouteName,
 } from "./routes";
 import { RootStackNavigation } from "./stacks/RootStackNavigation";
@@ -129,6 +130,14 @@ test("tabs don't move when the service tells which others the user may see", asy
 	mockRights = [];
 	await showNext(screens("2"));
 	expect(place("More")).toBe(place("Home") + 1);
+});
+
+test("a second press on a button whose new screen hasn't covered it yet opens no second one", async () => {
+	await signIn("classic");
+	await go("TaskCreate");
+	for (const _ of [1, 2]) await act(async () => push("ClientSearch"));
+	await back();
+	expect(navigationRef.getCurrentRoute()?.name).toBe("TaskCreate");
 });
 
 test("a different record opens above the first one; for the same record the app goes back to it", async () => {

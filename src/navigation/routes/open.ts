@@ -177,9 +177,8 @@ export function push<Name extends RouteName>(name: Name, params?: ParamsOf<Name>
 	const holder = focusedNavigators(navigationRef.current?.getRootState()).find(({ routeNames }) =>
 		routeNames?.includes(name),
 	);
-	if (holder?.key) {
+	if (!holder?.key) open(name, params);
+	// It is already in front if a button was pressed again before the new screen covered it.
+	else if (focused(holder)?.name !== name)
 		navigationRef.current?.dispatch({ ...StackActions.push(name, params), target: holder.key });
-	} else {
-		open(name, params);
-	}
 }
