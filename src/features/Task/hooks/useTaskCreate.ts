@@ -12,6 +12,7 @@ import {
 	useTellOfChanges,
 	useTellOfOther,
 } from "@/hooks/useSaveOnce";
+import { idsOf } from "@/utils/changeList";
 import { SAVED_TASKS, TASK_CREATE_MUTATION } from "./documents";
 import type { TaskCreateMutationVariables } from "./documents.generated";
 import { messages } from "./messages";
@@ -64,6 +65,7 @@ export const taskSaving = (
 ): Saving<TaskCreateMutationVariables, CreatedTask> => ({
 	save: (variables) => createRecord(apollo, TASK_CREATE_MUTATION, variables, "task"),
 	findAlike: (variables) => findAlike(apollo, variables),
+	listBefore: async (variables) => idsOf(await findAlike(apollo, variables)),
 	// A task without a client may be the same one, whose client was added later.
 	isOther: (sent, typed) =>
 		Boolean(sent.clientId && typed.clientId && sent.clientId !== typed.clientId) ||
