@@ -19,11 +19,7 @@ export interface LineItemsAnswer {
 }
 /** A work object with its lines, as the mutations return it. */
 interface LinesAnswer {
-	[workObject: string]: {
-		/** Those that the work object's screen shows. */
-		lineItems: { nodes: { id: string }[] };
-		allLines: { nodes: StoredLine[] };
-	} | null;
+	[workObject: string]: { allLines: { nodes: StoredLine[] } } | null;
 }
 
 interface StoredLine {

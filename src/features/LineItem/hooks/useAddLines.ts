@@ -1,7 +1,7 @@
 import { useApolloClient, useMutation } from "@apollo/client/react";
 import { useIntl } from "react-intl";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { useSaveOnce } from "@/hooks/useSaveOnce";
+import { useIdsBefore, useSaveOnce } from "@/hooks/useSaveOnce";
 import { alerts } from "@/platform/alerts";
 import { idsOf } from "@/utils/changeList";
 import type { LineItemAttributes } from "../utils/sentAttributes";
@@ -26,6 +26,8 @@ interface WorkObject {
 	workObjectId: string;
 	/** Whether the caller is a line's form, not the product list. */
 	isForm?: boolean;
+	/** Whether that form changes an existing line, so that none is added. */
+	isEdit?: boolean;
 }
 
 /** Ignores whether to save the line as a product, which is no part of it. */
@@ -45,7 +47,12 @@ function placesAmongSent(wanted: LineItemAttributes[], sent: LineItemAttributes[
 }
 
 /** Adds lines to a stored work object, each once, even if answers get lost. */
-export function useAddLines({ workObjectType, workObjectId, isForm = false }: WorkObject) {
+export function useAddLines({
+	workObjectType,
+	workObjectId,
+	isForm = false,
+	isEdit = false,
+}: WorkObject) {
 	const { formatMessage, formatList } = useIntl();
 	const apollo = useApolloClient();
 	const creation = useCreateLineItemMutationDefinition(workObjectType);
@@ -58,6 +65,8 @@ export function useAddLines({ workObjectType, workObjectId, isForm = false }: Wo
 		const { data } = await apollo.query({ ...query, fetchPolicy: "network-only" });
 		return data?.[workObjectType];
 	};
+	// The screen below may show only the first page of the lines, and none that others have added since.
+	const idsBefore = useIdsBefore(async () => idsOf((await fetchLines())?.allLines.nodes), !isEdit);
 	const save = (attributes: LineItemAttributes[]): Promise<Added> =>
 		apolloFormSubmitPromise(() =>
 			create({ variables: creation.variablesFor({ workObjectId, attributes }) }),
@@ -73,12 +82,7 @@ export function useAddLines({ workObjectType, workObjectId, isForm = false }: Wo
 
 	const addOnce = useSaveOnce<LineItemAttributes[], Added>({
 		save,
-		async listBefore() {
-			// The screen below shows the lines, so they are usually cached.
-			const cached = apollo.cache.readQuery({ ...query, returnPartialData: true });
-			const { lineItems } = cached?.[workObjectType] ?? {};
-			return idsOf((lineItems ?? (await fetchLines())?.allLines)?.nodes);
-		},
+		listBefore: idsBefore,
 		async findSaved(lines, _, before) {
 			const now = await fetchLines();
 			const added = (now?.allLines.nodes ?? []).filter(({ id }) => !before.includes(id));

@@ -55,3 +55,22 @@ it("adds a line once more, though an equal one of another form got no answer a w
 	await act(() => list.current([product("Bench"), product("Table")]));
 	expect(await namesSince(before)).toEqual(["Bench", "Bench", "Table"]);
 });
+
+it("a lost request never takes equal lines that the record's screen doesn't show for the new ones", async () => {
+	Object.assign(require("@/utils/sentOnce").times, { arrival: 300, firstPause: 50 });
+	const { openList } = screens();
+	const picked = [product("Arch"), product("Trellis")];
+	// The answer to the first addition has only the first page of the lines.
+	await service.control("set", { pageSize: 1 });
+	const first = openList();
+	await act(() => first.current(picked));
+	const before = (await linesOf()).length;
+	await service.control("fail", { ...cutOff, kind: "dropBefore" });
+	const list = openList();
+	await act(() =>
+		expect(list.current(picked)).rejects.toMatchObject({ errorType: "NetworkError" }),
+	);
+	await act(() => list.current(picked));
+	expect(await namesSince(before)).toEqual(["Arch", "Trellis"]);
+	await service.control("set", { pageSize: null });
+});

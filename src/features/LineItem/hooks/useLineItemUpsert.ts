@@ -31,7 +31,7 @@ export function useLineItemUpsert({
 	const edition = useEditLineItemMutationDefinition(workObjectType);
 	const [edit] = useMutation(edition.mutation, { onCompleted: handleOnCompleted });
 	const isEdit = lineItemUpsertType === LineItemUpsertEnum.Edit;
-	const addLines = useAddLines({ workObjectType, workObjectId, isForm: true });
+	const addLines = useAddLines({ workObjectType, workObjectId, isForm: true, isEdit });
 
 	/** An edit sends only the fields in `changed`, since others edit the line too. */
 	const handleSubmit = async (
