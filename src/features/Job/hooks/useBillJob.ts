@@ -1,5 +1,5 @@
-import { useSyncExternalStore } from "react";
-import { createSaveOnce } from "@/hooks/useSaveOnce";
+import { useState, useSyncExternalStore } from "react";
+import { createSaveOnce, isSame } from "@/hooks/useSaveOnce";
 import { type Begun, type Found, useMadeFrom, useTellOfTwins } from "@/modules/MadeFrom";
 import { idsOf } from "@/utils/changeList";
 import { createListeners } from "@/utils/listeners";
@@ -41,12 +41,14 @@ interface Bill {
 export function useBillJob(): (bill: Bill) => Promise<string | undefined> {
 	const { askFirst, findAll } = useMadeFrom("invoice");
 	const tellOfTwins = useTellOfTwins();
+	// Kept while the screen is open, so that the next press finds an invoice whose answer was lost.
+	const [saveOnce] = useState(() => createSaveOnce());
 	return async ({ jobId, part, known, create, finish }) => {
 		if (underWay.has(jobId)) return undefined;
 		note(jobId, part);
 		const source = { jobId, ...part };
 		let found: Found | undefined;
-		const billed = createSaveOnce()(
+		const billed = saveOnce(
 			{
 				async prepare() {
 					found = await askFirst(known, source);
@@ -57,8 +59,9 @@ export function useBillJob(): (bill: Bill) => Promise<string | undefined> {
 					if (!part.scheduledInvoiceId && !part.visitId) return made;
 					return invoiceOfPart ? [invoiceOfPart] : [];
 				},
+				isOther: (sent) => !isSame(sent, source),
 			},
-			part,
+			source,
 		);
 		void billed
 			.catch(() => undefined)
