@@ -1,4 +1,7 @@
+/** @jest-environment ./scripts/jest/anyTimeZone.js */
 import { computeBasicRecurrence, convertRRuleToRecurrenceOption, RecurrenceOptions } from ".";
+
+declare const setTimeZone: (zone: string) => void;
 
 const { Daily, Weekly, BiWeekly, Monthly, DoesNotRepeat, Stored } = RecurrenceOptions;
 /** A Monday. */
@@ -31,4 +34,16 @@ test.each([
 	["it ends", "RRULE:FREQ=DAILY;COUNT=5", Stored],
 ])("where %s", (_, rule, option) => {
 	expect(convertRRuleToRecurrenceOption(rule, monday)).toBe(option);
+});
+
+test.each([
+	["another app in London, at midnight", "Europe/London", "20260705T230000Z"],
+	["another app in Boise, at the time of an evening task", "America/Boise", "20260707T010000Z"],
+	["this app in Boise, read further west", "America/Los_Angeles", "20260706T060000Z"],
+])("every second Monday is recognised in a rule of %s", (_, zone, start) => {
+	setTimeZone(zone);
+	const rule = `DTSTART:${start}\nRRULE:FREQ=WEEKLY;INTERVAL=2;WKST=SU`;
+	const read = (day: number) => convertRRuleToRecurrenceOption(rule, new Date(2026, 6, day));
+	expect(read(20)).toBe(BiWeekly);
+	expect(read(22)).toBe(Stored);
 });

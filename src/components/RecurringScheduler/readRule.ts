@@ -4,14 +4,20 @@ import { RRule } from "rrule";
 import { RecurrenceOptions } from "./options";
 import { computeBasicRecurrence, startOf } from "./rules";
 
-/** How a rule repeats, whatever its notation. Without a start of its own, its series starts on that day. */
-function essenceOf(rule: string, day: Date) {
+/**
+ * How a rule repeats, whatever its notation. Without a start of its own, its series starts on that day. Other apps write
+ * a start that is on another day in UTC than on the phone, so there is a result for each of both.
+ */
+function essencesOf(rule: string, day: Date) {
 	// A series with a cancelled day has another line for that.
 	const lines = rule.split("\n").filter((line) => /DTSTART|FREQ=/.test(line));
 	const parsed = RRule.parseString(lines.join("\n"));
-	const { options } = new RRule({ dtstart: startOf(day), ...parsed });
-	const { freq, interval, count, until, bysetpos, bymonth, bymonthday, byweekday } = options;
-	return { freq, interval, count, until, bysetpos, bymonth, bymonthday, byweekday };
+	const start = parsed.dtstart ?? startOf(day);
+	return [start, startOf(start)].map((dtstart) => {
+		const { options } = new RRule({ ...parsed, dtstart });
+		const { freq, interval, count, until, bysetpos, bymonth, bymonthday, byweekday } = options;
+		return { freq, interval, count, until, bysetpos, bymonth, bymonthday, byweekday };
+	});
 }
 
 const choices = [
@@ -27,10 +33,11 @@ export function convertRRuleToRecurrenceOption(
 	day: Date,
 ): RecurrenceOptions {
 	if (!rule) return RecurrenceOptions.DoesNotRepeat;
-	const stored = essenceOf(rule, day);
-	const choice = choices.find((option) =>
-		isEqual(essenceOf(computeBasicRecurrence(day, option) ?? "", day), stored),
-	);
+	const stored = essencesOf(rule, day);
+	const choice = choices.find((option) => {
+		const [written] = essencesOf(computeBasicRecurrence(day, option) ?? "", day);
+		return stored.some((one) => isEqual(one, written));
+	});
 	return choice ?? RecurrenceOptions.Stored;
 }
 
