@@ -96,6 +96,15 @@ test.each([
 	expect(await stored()).toEqual(["gate.jpg", "gate.jpg", "hedge.jpg"]);
 });
 
+test("a lost photo isn't taken for one of the same name that a colleague has added since the editor opened", async () => {
+	const { openEditor, stored } = await begin();
+	const save = openEditor([]);
+	await fail("dropBefore", { times: 1 });
+	expect(await save(["gate.jpg"])).toBe(false);
+	expect(await save(["gate.jpg"])).toBe(true);
+	expect(await stored()).toEqual(["gate.jpg", "gate.jpg"]);
+});
+
 test("after the end of the app the next press looks first, and sends only what was changed since", async () => {
 	const { openEditor, stored } = await begin();
 	await fail("cutOff");
