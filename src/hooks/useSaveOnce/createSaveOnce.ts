@@ -47,20 +47,20 @@ export interface Saving<Input, Result> {
 
 /** The service's dates have whole seconds. */
 const LEEWAY = 2000;
-/** The ids of the records that this phone has saved since the app started, with the time of the attempt. */
+/** The ids of the records that this phone has saved since the app started, each with its attempts' `sentAt`. */
 const madeHere = new Map<unknown, number>();
 export const isMadeHere = (id: string): boolean => madeHere.has(id);
-function remember<Result>(saved: Result, { at }: Attempt): Result {
-	madeHere.set((saved as { id?: string } | null)?.id ?? saved, at);
+function remember<Result>(saved: Result, { sentAt }: Attempt): Result {
+	madeHere.set((saved as { id?: string } | null)?.id ?? saved, +new Date(sentAt));
 	return saved;
 }
 
 /** Whether the attempt can have created the record. */
 export const isFrom = (
-	{ at, sentAt, before }: Pick<Attempt, "sentAt" | "before"> & { at?: number },
+	{ sentAt, before }: Pick<Attempt, "sentAt" | "before">,
 	{ id, createdAt }: Alike,
 ): boolean => {
-	const isOfOther = isMadeHere(id) && madeHere.get(id) !== at;
+	const isOfOther = isMadeHere(id) && madeHere.get(id) !== +new Date(sentAt);
 	if (isOfOther || before?.includes(id)) return false;
 	if (!createdAt) return true;
 	const delay = +new Date(createdAt) - +new Date(sentAt);

@@ -2,7 +2,7 @@ import { sendOnce, Unconfirmed } from "@/graphql/submit";
 import { FormSubmitErrorType } from "@/tessaline";
 import { times, usualTimes } from "@/utils/sentOnce";
 import { type Attempts, attemptsInMemory } from "./attempts";
-import { createSaveOnce } from "./createSaveOnce";
+import { createSaveOnce, settle } from "./createSaveOnce";
 
 const SECOND = 1000;
 const refusal = { errorType: FormSubmitErrorType.UserError, userErrors: { name: "is taken" } };
@@ -276,7 +276,12 @@ it.each([
 		};
 		const attempts = attemptsInMemory();
 		for (const [at, id] of [counts ? found : "new", "new"].entries()) {
-			const attempt = { input: "Call back", sentAt: new Date(sentAt), at: sentAt + at, before };
+			const attempt = {
+				input: "Call back",
+				sentAt: new Date(sentAt + at),
+				at: sentAt + at,
+				before,
+			};
 			attempts.write([attempt]);
 			expect(await createSaveOnce(attempts)(saving, "Call back")).toMatchObject({ id });
 			expect(attempts.read()).toEqual([]);
@@ -284,22 +289,50 @@ it.each([
 	},
 );
 
-it("finds the record of a form that was closed before the answer", async () => {
-	const made: { id: string }[] = [];
-	const saving = {
-		async save() {
-			made.push({ id: "theirs, closed" });
+it.each(["the save", "a change that was sent twice"])(
+	"finds the record of a form that was closed before the answer to %s",
+	async (last) => {
+		const made: { id: string }[] = [];
+		let isOpen = last !== "the save";
+		let isCutOff = isOpen;
+		const answer = async () => {
+			if (isCutOff) throw new TypeError("Network request failed");
 			return made[0];
-		},
-		findAlike: async () => made,
-	};
-	const attempts = attemptsInMemory();
-	// A closed form keeps its draft and its attempts.
-	const ofClosed: Attempts = {
-		read: attempts.read,
-		write: (all, isSaved) => isSaved || attempts.write(all),
-	};
-	await createSaveOnce(ofClosed)(saving, "Call back");
-	await createSaveOnce(attempts)(saving, "Call back");
-	expect(made).toHaveLength(1);
-});
+		};
+		const saving = {
+			save() {
+				made.push({ id: `theirs, closed before ${last}` });
+				return answer();
+			},
+			findAlike: async () => (isCutOff ? Promise.reject(new Error("No line")) : made),
+			saveChanges: jest.fn(answer),
+		};
+		const attempts = attemptsInMemory();
+		// A closed form keeps its draft and its attempts.
+		const ofForm: Attempts = {
+			read: attempts.read,
+			write: (all, isSaved) => (isSaved && !isOpen) || attempts.write(all),
+		};
+		const saveOnce = createSaveOnce(ofForm);
+		const press = async (typed: string) => {
+			const saved = saveOnce(saving, typed).catch(() => undefined);
+			await jest.advanceTimersByTimeAsync(120 * SECOND);
+			return saved;
+		};
+		if (isOpen) {
+			await press("Call back");
+			isCutOff = false;
+			saving.saveChanges.mockRejectedValueOnce(new TypeError("Network request failed"));
+			await press("Call back today");
+			isOpen = false;
+		}
+		await press("Call back today");
+		const onOtherFound = jest.fn();
+		for (const attempt of attempts.read()) {
+			void settle({ ...saving, onOtherFound }, attempts, attempt, () => false);
+			await jest.advanceTimersByTimeAsync(120 * SECOND);
+		}
+		expect(onOtherFound).toHaveBeenCalled();
+		expect(made).toHaveLength(1);
+	},
+);
