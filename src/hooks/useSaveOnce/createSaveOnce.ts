@@ -3,7 +3,7 @@ import { isDeviceOnline, serviceNow } from "@/utils/network";
 import { findSent, retryRead, times, waitUntilSettled } from "@/utils/sentOnce";
 import { type Attempt, type Attempts, attemptsInMemory, forget, isSame } from "./attempts";
 
-/** A record that matches what was sent. */
+/** A record that matches what was sent. If it has no `createdAt`, `listBefore` is required. */
 export interface Alike {
 	id: string;
 	createdAt?: string;
