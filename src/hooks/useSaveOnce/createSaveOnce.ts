@@ -41,7 +41,10 @@ export interface Saving<Input, Result> {
 	isOther?: (sent: Input, input: Input) => boolean;
 	/** Called if the record of such an earlier attempt was created after all. */
 	onOtherFound?: (saved: Result, sent: Input) => void;
-	/** If the screen was closed while records were searched for, nothing is sent: another screen may send it by now. */
+	/**
+	 * Whether the screen is still open. If it was closed during the search for an earlier attempt, or before a request
+	 * that may be intended twice, nothing is sent: another screen may send it by now.
+	 */
 	isMounted?: () => boolean;
 }
 
@@ -140,7 +143,7 @@ export function createSaveOnce(attempts: Attempts = attemptsInMemory()) {
 			void settle(saving, attempts, attempt, isWantedAgain).then(() => others.delete(attempt.at));
 		}
 
-		const hasSearched = unanswered.length > 0 || listBefore;
+		const needsScreen = unanswered.length > 0 || tellEarlier;
 		// The latest first: it may have changed what the earlier ones created.
 		for (const attempt of unanswered.toReversed()) {
 			const sent = attempt.input as Input;
@@ -180,7 +183,7 @@ export function createSaveOnce(attempts: Attempts = attemptsInMemory()) {
 		};
 		const before = listBefore && (await retryRead(() => listBefore(input)).catch(failBefore));
 		await prepare?.(input).catch(failBefore);
-		if (hasSearched && isMounted?.() === false) throw notSent("Nobody waits for it any more");
+		if (needsScreen && isMounted?.() === false) throw notSent("Nobody waits for it any more");
 		const sentAt = new Date(+serviceNow() - LEEWAY);
 		const attempt = { input, at: Date.now(), sentAt, before };
 		return note(attempt, () =>

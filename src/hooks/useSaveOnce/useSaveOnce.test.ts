@@ -231,6 +231,12 @@ it("sends nothing before it knows what was there, and asks again by itself", asy
 	expect(records).toEqual(["Ann"]);
 });
 
+it("still saves what was sent from a screen that is closed while the existing records are read", async () => {
+	const save = jest.fn(async (typed: string) => typed);
+	const saving = { save, listBefore: async () => [], isMounted: () => false };
+	expect(await createSaveOnce()(saving, "Mowing")).toBe("Mowing");
+});
+
 it("says at once that nothing was sent when a question before it fails", async () => {
 	const { press, records, saving } = open([]);
 	const prepare = jest.fn().mockRejectedValueOnce(noAnswer).mockRejectedValueOnce(refusal);
