@@ -26,6 +26,26 @@ const LackContext = createContext(0);
 /** How much height the slide's picture must give up, so that all of the text below it is visible. */
 export const useMissingHeight = () => useContext(LackContext);
 
+/** Scrolls only if the content is too high although its picture has given up what it can. */
+export function SlideContent({ children }: { children: ReactNode }) {
+	const [lack, setLack] = useState(0);
+	const heights = useRef({ shown: 0, needed: 0 });
+	const measure = (part: Partial<typeof heights.current>) => {
+		const { shown, needed } = Object.assign(heights.current, part);
+		if (shown && needed > shown) setLack((known) => known + needed - shown);
+	};
+	return (
+		<ScrollView
+			contentContainerStyle={{ flexGrow: 1 }}
+			alwaysBounceVertical={false}
+			onLayout={({ nativeEvent }) => measure({ shown: nativeEvent.layout.height })}
+			onContentSizeChange={(_width, needed) => measure({ needed })}
+		>
+			<LackContext value={lack}>{children}</LackContext>
+		</ScrollView>
+	);
+}
+
 /** One slide: a picture, its text, and buttons. */
 export function FullCarouselSlide({
 	content,
@@ -40,29 +60,16 @@ export function FullCarouselSlide({
 	const { formatMessage } = useIntl();
 	const { currentSlideIndex, length, progressIndicator } = useFullCarousel();
 	const styles = useStyles();
-	const [lack, setLack] = useState(0);
-	const heights = useRef({ shown: 0, needed: 0 });
-	const measure = (part: Partial<typeof heights.current>) => {
-		const { shown, needed } = Object.assign(heights.current, part);
-		if (shown && needed > shown) setLack((known) => known + needed - shown);
-	};
 	return (
 		<>
-			{/* Only the content scrolls, if it is too high; the buttons stay visible. */}
-			<ScrollView
-				contentContainerStyle={styles.slide}
-				alwaysBounceVertical={false}
-				onLayout={({ nativeEvent }) => measure({ shown: nativeEvent.layout.height })}
-				onContentSizeChange={(_width, needed) => measure({ needed })}
-			>
+			{/* The buttons stay visible. */}
+			<SlideContent>
 				{progressIndicator === "bar" ? (
 					<View style={styles.progress}>
 						<ProgressBar size="small" current={currentSlideIndex + 1} total={length} />
 					</View>
 				) : null}
-				<LackContext value={lack}>
-					<View style={styles.content}>{content}</View>
-				</LackContext>
+				<View style={styles.content}>{content}</View>
 				<View style={styles.texts}>
 					<View style={styles.headline}>
 						<Heading level="subtitle" align="center">
@@ -85,7 +92,7 @@ export function FullCarouselSlide({
 						</View>
 					) : null}
 				</View>
-			</ScrollView>
+			</SlideContent>
 			<View style={styles.buttons}>
 				{progressIndicator === "dots" ? (
 					<View style={styles.dots}>
@@ -115,7 +122,6 @@ const contentShare = () => {
 };
 
 const useStyles = buildThemedStyles((tokens) => ({
-	slide: { flexGrow: 1 },
 	progress: { paddingHorizontal: tokens["space-base"], paddingBottom: tokens["space-base"] },
 	content: { flexGrow: contentShare(), width: "100%", alignItems: "center" },
 	texts: {

@@ -7,5 +7,5 @@ export {
 	useFullCarousel,
 	useFullCarouselDispatch,
 } from "./FullCarouselProvider";
-export { FullCarouselSlide, useMissingHeight } from "./FullCarouselSlide";
+export { FullCarouselSlide, SlideContent, useMissingHeight } from "./FullCarouselSlide";
 export { isSmallestScreenHeight } from "./isSmallestScreenHeight";

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
-import { ScrollView, View } from "react-native";
+import { View } from "react-native";
+import { SlideContent } from "@/components/FullCarousel";
 import { buildThemedStyles, Heading, Typography } from "@/tessaline";
 
 interface Props {
@@ -13,7 +14,7 @@ interface Props {
 export function FullCarouselSlide({ content, headline, description }: Props) {
 	const styles = useStyles();
 	return (
-		<ScrollView contentContainerStyle={styles.slide} alwaysBounceVertical={false}>
+		<SlideContent>
 			<View style={styles.content}>{content}</View>
 			<View style={styles.texts}>
 				<Heading level="subtitle" align="center">
@@ -27,12 +28,11 @@ export function FullCarouselSlide({ content, headline, description }: Props) {
 					description
 				)}
 			</View>
-		</ScrollView>
+		</SlideContent>
 	);
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	slide: { flexGrow: 1 },
-	content: { flexGrow: 1, minHeight: "50%", alignItems: "center", justifyContent: "center" },
+	content: { flexGrow: 1, alignItems: "center", justifyContent: "center" },
 	texts: { minHeight: "28%", justifyContent: "center", gap: tokens["space-base"] },
 }));
