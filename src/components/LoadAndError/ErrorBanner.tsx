@@ -31,10 +31,9 @@ export function ErrorBanner({ error, onRetry, enableContext }: ErrorBannerProps)
 
 	const text = getErrorMessage(error || localError, formatMessage);
 	if (!text) return null;
-	const shown = error || localError;
-	const fetchAgain = error && onRetry ? onRetry : retryOf(shown);
+	const fetchAgain = error && onRetry ? onRetry : retryOf(error || localError);
 	// The data loads by itself once the phone is online: a retry wouldn't help.
-	if (!isOnline && fetchAgain && isNetworkFailure(shown))
+	if (!isOnline && fetchAgain && text === formatMessage(messages.defaultNetworkError))
 		return <Banner type="notice" text={formatMessage(messages.needsNetwork)} />;
 	const retry = fetchAgain && {
 		label: formatMessage(commonMessages.tryAgain),

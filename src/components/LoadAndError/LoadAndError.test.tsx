@@ -15,10 +15,10 @@ beforeEach(() => {
 	});
 });
 
-const view = (error: ViewError) => (
+const view = (error: ViewError, onRetry?: () => Promise<unknown>) => (
 	<IntlProvider locale="en">
 		<NetInfoProvider>
-			<LoadAndError error={error} />
+			<LoadAndError error={error} onRetry={onRetry} />
 		</NetInfoProvider>
 	</IntlProvider>
 );
@@ -57,4 +57,14 @@ test("an error from an offline period isn't shown again afterwards, but a new on
 	expect(screen.queryByText(cannotConnect)).toBeNull();
 	rerender(view(noAnswer()));
 	expect(screen.getByText(cannotConnect)).toBeTruthy();
+});
+
+test.each([
+	["a query", noAnswer()],
+	["a mutation that only reads", failedSave("Failed to fetch")],
+])("offline, %s without an answer says that it needs the internet", (_name, failure) => {
+	const { rerender } = render(view(undefined));
+	report(false);
+	rerender(view(failure, async () => undefined));
+	expect(screen.getByText(/^This needs the internet/)).toBeTruthy();
 });

@@ -94,7 +94,7 @@ export function MoveMoneyInitialState({ processor, setLoading }: MoveMoneyInitia
 							}))}
 						/>
 					</View>
-				) : loading ? null : (
+				) : loading || !data ? null : (
 					<EmptyState
 						icon="link"
 						iconColor="greyBlue"
