@@ -50,7 +50,7 @@ function Section({ name, itemID, icon, title, overlayTitle = title, children }: 
 				adjustToContentHeight
 				isDraggable={false}
 			>
-				<Content>{children(() => overlay.current?.close())}</Content>
+				{children(() => overlay.current?.close())}
 			</ContentOverlay>
 		</>
 	);
@@ -69,7 +69,7 @@ export function AdditionalInfo() {
 				overlayTitle={formatMessage(messages.atmWithdrawalOverlayTitle)}
 			>
 				{(close) => (
-					<>
+					<Content>
 						<Text>
 							{formatMessage(messages.atmWithdrawalInformation)}
 							<Link onPress={() => void openExternalUrl({ url: CARD_NETWORK_ATM_LOCATOR })}>
@@ -88,7 +88,7 @@ export function AdditionalInfo() {
 								open(MONEY_MANAGEMENT_ROUTE, { tabScreen: MoneyHomeTabScreenName.CardListTab });
 							}}
 						/>
-					</>
+					</Content>
 				)}
 			</Section>
 			<Card testID="supportSection">
@@ -107,9 +107,11 @@ export function AdditionalInfo() {
 				title={formatMessage(messages.complaintsTitle)}
 			>
 				{() => (
-					<AutoLink>
-						{formatMessage(messages.complaintsMessage, { supportEmail: SUPPORT_EMAIL })}
-					</AutoLink>
+					<Content>
+						<AutoLink>
+							{formatMessage(messages.complaintsMessage, { supportEmail: SUPPORT_EMAIL })}
+						</AutoLink>
+					</Content>
 				)}
 			</Section>
 		</>
