@@ -67,3 +67,13 @@ test("after a form with an unanswered save was left, a reopened one can undo it,
 	await open("line").submit(before, {}, before);
 	expect(save).toHaveBeenLastCalledWith(before, before, sent);
 });
+
+test("a field that was empty and is cleared after a save without an answer is sent as cleared", async () => {
+	const save = jest.fn().mockRejectedValueOnce(lost).mockResolvedValue("saved");
+	const { submit } = renderHook(() =>
+		useUnanswered<{ deposit?: number | string }, string>({ onSubmit: save }),
+	).result.current;
+	await expect(submit({ deposit: 200 }, { deposit: 200 }, {})).rejects.toBe(lost);
+	await submit({ deposit: "" }, {}, {});
+	expect(save).toHaveBeenLastCalledWith({ deposit: "" }, { deposit: "" }, { deposit: 200 });
+});

@@ -1,7 +1,12 @@
-import isEqual from "fast-deep-equal";
 import { useRef, useState } from "react";
 import type { FieldValues } from "react-hook-form";
-import { CHANGE_UNCONFIRMED, changesSince, type FormProps, UNCONFIRMED } from "@/tessaline";
+import {
+	CHANGE_UNCONFIRMED,
+	changesSince,
+	type FormProps,
+	readsTheSame,
+	UNCONFIRMED,
+} from "@/tessaline";
 import type { CustomFieldValue } from "@/utils/customFields";
 import { outcomeOf } from "@/utils/network";
 import { times } from "@/utils/sentOnce";
@@ -28,7 +33,7 @@ function partsOf(value: unknown): Parts | undefined {
  */
 function unlike(now: unknown, before: unknown, sent: unknown): unknown {
 	const [held, first, second] = [now, before, sent].map(partsOf);
-	if (!held || !first || !second) return isEqual(now, before) ? sent : before;
+	if (!held || !first || !second) return readsTheSame(now, before) ? sent : before;
 	const parts = Object.keys({ ...first, ...second }).map((name) => [
 		name,
 		unlike(held[name], first[name], second[name]),

@@ -1,7 +1,7 @@
 export { TessalineFormContext, useTessalineFormContext } from "../context";
 export { FormErrorBanner, FormMessageBanner } from "./banners";
 export { beginningsOf, beginWith, heldIn } from "./beginnings";
-export { changesSince } from "./changes";
+export { changesSince, readsTheSame } from "./changes";
 export { FormEngineContext } from "./engineContext";
 export { Form } from "./Form";
 export { FormActionBar, FormBody } from "./FormBody";
