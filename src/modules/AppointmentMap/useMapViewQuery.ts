@@ -1,6 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { format } from "date-fns/format";
 import { useMemo, useState } from "react";
+import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import { useScheduledItemsSubscription } from "@/hooks/useScheduledItemsSubscription";
 import { useScheduleTimeRange } from "@/hooks/useScheduleTimeRange";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
@@ -31,7 +32,7 @@ export function useMapViewQuery() {
 		}),
 		[startDate, selectedAssignedUsers, includeUnscheduled],
 	);
-	const { data, error, refetch } = useQuery(MAP_VIEW_QUERY, {
+	const { data, error, loading, refetch } = useQuery(MAP_VIEW_QUERY, {
 		variables,
 		fetchPolicy: isOnline ? "cache-and-network" : "cache-first",
 		nextFetchPolicy: "cache-first",
@@ -45,6 +46,8 @@ export function useMapViewQuery() {
 		showUnscheduled: includeUnscheduled,
 		appointments: data?.mapView.appointments.length,
 	});
+	// The cards hold names, titles and addresses as texts, which don't follow changes of their records.
+	useRefetchOnFocus({ refetch, hasResult: !loading });
 	// Keeps the pins while work without a date is added or removed, so that they don't flicker.
 	const asked = [startDate, ...variables.assignedTo].join();
 	const [held, setHeld] = useState({ data, asked });

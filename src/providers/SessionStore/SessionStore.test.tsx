@@ -71,7 +71,7 @@ test("a user can clock in when the phone's store is full", () => {
 	expect(screens.map(({ clock }) => clock[0])).toEqual([true, true]);
 });
 
-test("in the morning the screens go on with today, unless another day was chosen", () => {
+test("in the morning the screens show today, also if another day was chosen in the evening", () => {
 	const listen = jest.spyOn(AppState, "addEventListener");
 	const { screens } = show("34");
 	const look = () => {
@@ -87,5 +87,5 @@ test("in the morning the screens go on with today, unless another day was chosen
 	expect(screens[1]?.date[0]).toEqual(today);
 	jest.setSystemTime(addDays(Date.now(), 1));
 	act(look);
-	expect(screens[0]?.date[0]).toEqual(today);
+	expect(screens[0]?.date[0]).toEqual(addDays(today, 2));
 });

@@ -14,7 +14,7 @@ export function SessionStoreProvider({ children }: PropsWithChildren) {
 	const today = useToday();
 	const lastDay = useRef(today);
 	useLayoutEffect(() => {
-		if (lastDay.current !== today) beginDay(store, lastDay.current, today);
+		if (lastDay.current !== today) beginDay(store, today);
 		lastDay.current = today;
 	}, [store, today]);
 	return <StoreContext value={store}>{children}</StoreContext>;

@@ -25,12 +25,11 @@ export const makeSessionStoreSelector = family.makeSelector;
 export const useSetSessionStore = family.useSetStore;
 export const useSessionStoreSubscription = family.useStoreSubscription;
 
-/** At midnight, moves the selected date to the new day if it was today. */
-export function beginDay(store: Store, lastDay: Date, today: Date): void {
+/** At midnight, selects the new day, whichever one was selected. */
+export function beginDay(store: Store, today: Date): void {
 	family.initializeStore({ ...firstState(), selectedDate: today });
 	const state = store.getState<SessionState | undefined>(KEY);
-	if (state && isSameDay(state.selectedDate, lastDay))
-		store.setState(KEY)({ ...state, selectedDate: today });
+	if (state) store.setState(KEY)({ ...state, selectedDate: today });
 }
 
 const useSelectedDateOfStore = makeSessionStoreSelector(({ selectedDate }) => selectedDate);

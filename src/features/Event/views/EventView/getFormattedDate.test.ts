@@ -14,7 +14,7 @@ test.each([
 		"2024-03-05T10:30:00",
 		false,
 		"Every week",
-		"Mar 5, 2024, 9:00 AM - Mar 5, 2024, 10:30 AM",
+		"Mar 5, 2024, 9:00 AM - 10:30 AM",
 	],
 ])("an event from %s to %s, all day %s, %s", (start, end, allDay, repeats, text) => {
 	expect(getFormattedDate(start, end, allDay, repeats).replaceAll("\u00a0", " ")).toBe(text);

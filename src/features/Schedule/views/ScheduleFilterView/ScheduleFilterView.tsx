@@ -105,6 +105,6 @@ export function ScheduleFilterView({
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	content: { gap: tokens["space-base"], paddingVertical: tokens["space-base"] },
+	content: { gap: tokens["space-small"], paddingVertical: tokens["space-small"] },
 	inset: { paddingHorizontal: tokens["space-base"], paddingVertical: tokens["space-small"] },
 }));
