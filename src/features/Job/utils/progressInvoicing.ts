@@ -2,7 +2,7 @@ import { sumOf } from "@/utils/workObjectAmounts";
 
 interface ScheduledInvoice {
 	amount: number;
-	invoice?: { amounts?: { subtotal?: number | null } | null } | null;
+	invoice?: { amounts?: { subtotal?: number | null; total?: number | null } | null } | null;
 }
 
 interface PaymentSchedule {
@@ -34,19 +34,33 @@ export const calculateJobTotalWithAdjustments = (
 	{ taxAmount, discountAmount }: Pick<PaymentSchedule, "taxAmount" | "discountAmount">,
 ): number => sumOf([total, taxAmount, -(discountAmount ?? 0)]);
 
+interface ScheduleValidationState {
+	/** More has been billed than the job costs. */
+	isJobTotalInvalid: boolean;
+	/** The instalments add up to more than the job costs. */
+	isInvalidSchedule: boolean;
+	/** Some of the work is in no instalment, so it would never be billed. The next one still can be. */
+	isOutgrown: boolean;
+}
+
 export function getScheduleValidationState(
 	schedule: PaymentSchedule,
 	rows: readonly ScheduledInvoice[],
 	job: Pick<BilledJob, "total">,
-): { isJobTotalInvalid: boolean; isInvalidSchedule: boolean } {
+): ScheduleValidationState {
 	// Percentages follow the job's total until the first instalment is billed.
 	const isFixed = schedule.mode === "amount" || rows.some(({ invoice }) => invoice);
 	const isJobTotalInvalid = isFixed && getGeneratedSubtotal(rows) > (job.total ?? 0);
 	const scheduled = sumOf(rows.map(({ amount }) => amount));
+	const total = calculateJobTotalWithAdjustments(job, schedule);
+	// Work may have been added straight to an instalment's invoice.
+	const covered = rows.map(({ amount, invoice }) => Math.max(amount, invoice?.amounts?.total ?? 0));
+	// Each instalment may have been rounded by a cent.
+	const missing = sumOf([total, -sumOf(covered), -rows.length / 100]);
 	return {
 		isJobTotalInvalid,
-		isInvalidSchedule:
-			isFixed && !isJobTotalInvalid && scheduled > calculateJobTotalWithAdjustments(job, schedule),
+		isInvalidSchedule: isFixed && !isJobTotalInvalid && scheduled > total,
+		isOutgrown: isFixed && !isJobTotalInvalid && missing > 0,
 	};
 }
 

@@ -13,7 +13,7 @@ const jobWith = (mode: string, total: number, rows: Row[], more: object = {}) =>
 		scheduledInvoices: {
 			nodes: rows.map(([amount, subtotal]) => ({
 				amount,
-				invoice: subtotal === undefined ? null : { amounts: { subtotal } },
+				invoice: subtotal === undefined ? null : { amounts: { subtotal, total: subtotal } },
 			})),
 		},
 	},
@@ -52,6 +52,31 @@ it.each([
 	const state = getScheduleValidationState(schedule, schedule.scheduledInvoices.nodes, job);
 	expect(state.isJobTotalInvalid).toBe(expected === "jobTotalInvalid");
 	expect(state.isInvalidSchedule).toBe(expected === "scheduleInvalid");
+});
+
+it.each([
+	["work that was added after the first part", jobWith("amount", 1550, [[500, 500], [500]]), true],
+	[
+		"thirds of which each lacks a cent",
+		jobWith("amount", 1000, [[333.33], [333.33], [333.33]]),
+		false,
+	],
+	[
+		"shares, which follow the job until one is billed",
+		jobWith("percent", 1550, [[500], [500]]),
+		false,
+	],
+	["shares after that", jobWith("percent", 1550, [[500, 500], [500]]), true],
+	[
+		"work that was added to the first part's invoice",
+		jobWith("amount", 1550, [[500, 1050], [500]]),
+		false,
+	],
+])("of %s it says that some is in no instalment: %p", (_, job, expected) => {
+	const schedule = job.progressInvoicingSchedule;
+	const state = getScheduleValidationState(schedule, schedule.scheduledInvoices.nodes, job);
+	expect(state.isOutgrown).toBe(expected);
+	expect(getProgressInvoicingErrorType(job)).toBeUndefined();
 });
 
 const all = {

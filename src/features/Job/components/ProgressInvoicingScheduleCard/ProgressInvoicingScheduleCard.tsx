@@ -29,8 +29,13 @@ export const ProgressInvoicingScheduleCard = memo(function ProgressInvoicingSche
 	const { showErrorModal } = useProgressInvoicingScheduleErrorModal();
 	const rows = schedule.scheduledInvoices.nodes;
 	const amounts = roundParts(rows.map(({ amount }) => amount));
-	const { isJobTotalInvalid, isInvalidSchedule } = getScheduleValidationState(schedule, rows, job);
-	const hasBanner = isWisetackEligible || isJobTotalInvalid || isInvalidSchedule;
+	const { isJobTotalInvalid, isInvalidSchedule, isOutgrown } = getScheduleValidationState(
+		schedule,
+		rows,
+		job,
+	);
+	const isUnequal = isInvalidSchedule || isOutgrown;
+	const hasBanner = isWisetackEligible || isJobTotalInvalid || isUnequal;
 	const bill = (id: string) => {
 		if (isJobTotalInvalid) showErrorModal("jobTotalInvalid");
 		else void generateInvoiceFromJob(id);
@@ -53,7 +58,7 @@ export const ProgressInvoicingScheduleCard = memo(function ProgressInvoicingSche
 						/>
 					</Banner>
 				) : null}
-				{isInvalidSchedule ? (
+				{isUnequal ? (
 					<Banner type="warning">
 						<Warning
 							strong={formatMessage(messages.bannerDescriptionBold)}
