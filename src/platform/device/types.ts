@@ -15,6 +15,8 @@ export interface Device {
 	languages(): string[];
 	/** Two capital letters; an empty text when the phone has none. */
 	country(): string;
+	/** The decimal sign of the phone's region, which is also the one on its keypad. */
+	decimalSeparator(): string;
 	timeZone(): string;
 	/** Removes the splash screen. */
 	hideSplash(): void;

@@ -30,7 +30,7 @@ it("writes dates, times and money as the business does", () => {
 	expect(kit).toMatchObject({
 		locale: "es",
 		currencySymbol: "€",
-		floatSeparators: { decimal: ",", group: "." },
+		floatSeparators: { decimal: ".", group: "," },
 	});
 });
 

@@ -12,11 +12,11 @@ import {
 } from "@/tessaline";
 import { convertDateFormat, convertTimeFormat } from "@/utils/format";
 import { recordError } from "@/utils/logging";
-import { type FloatSeparators, getFloatSeparators } from "./getFloatSeparators";
+import { getFloatSeparators } from "./getFloatSeparators";
 
 /** Provides the design system with the business's formats, the language and the connection state. */
 export function TessalineProvider({ children }: PropsWithChildren) {
-	const intl = useIntl();
+	const { locale } = useIntl();
 	const isOnline = useIsDeviceOnline();
 	const { timezone, dateFormat, timeFormat, currencySymbol } = useAccountContext().account;
 	const [headerHeight, keepHeaderHeight] = useState(0);
@@ -26,22 +26,11 @@ export function TessalineProvider({ children }: PropsWithChildren) {
 		[],
 	);
 
-	// Calculated at first use, since it takes long in browsers, and the first screens show no amounts.
-	const floatSeparators = useMemo(() => {
-		let found: FloatSeparators | undefined;
-		return () => {
-			found ??= getFloatSeparators(intl);
-			return found;
-		};
-	}, [intl]);
-
 	const value = useMemo<TessalineContextValue>(
 		() => ({
 			...tessalineContextDefaultValues,
-			get floatSeparators() {
-				return floatSeparators();
-			},
-			locale: intl.locale,
+			floatSeparators: getFloatSeparators(locale),
+			locale,
 			dateFormat: convertDateFormat(dateFormat),
 			timeFormat: convertTimeFormat(timeFormat),
 			timeZone: timezone.name,
@@ -53,12 +42,11 @@ export function TessalineProvider({ children }: PropsWithChildren) {
 			showAlert: alerts.alert,
 		}),
 		[
-			intl.locale,
+			locale,
 			dateFormat,
 			timeFormat,
 			timezone.name,
 			isOnline,
-			floatSeparators,
 			currencySymbol,
 			headerHeight,
 			setHeaderHeight,

@@ -1,16 +1,11 @@
-import type { IntlShape } from "react-intl";
+import { device } from "@/platform/device";
+import type { FloatSeparators } from "@/tessaline";
 
-export interface FloatSeparators {
-	decimal: string;
-	group?: string;
-}
-
-/** Spanish has no separator in four-digit numbers, so a longer one is needed. */
-const sample = 1234567.8;
-
-/** The language's decimal and group separators. */
-export function getFloatSeparators(intl: Pick<IntlShape, "formatNumberToParts">): FloatSeparators {
-	const parts = intl.formatNumberToParts(sample);
-	const find = (wanted: string) => parts.find(({ type }) => type === wanted)?.value;
-	return { decimal: find("decimal") ?? ".", group: find("group") };
-}
+/**
+ * The signs in typed and shown numbers. English has the decimal point; Spanish has the sign of the phone's region:
+ * "1,500.5" in the United States and Mexico, "1.500,5" in Spain.
+ */
+export const getFloatSeparators = (locale: string): FloatSeparators =>
+	locale === "es" && device.decimalSeparator() === ","
+		? { decimal: ",", group: "." }
+		: { decimal: ".", group: "," };

@@ -22,9 +22,9 @@ export function InputCurrency({
 	...props
 }: InputCurrencyProps) {
 	const { t } = useTessalineI18n();
-	const { locale, floatSeparators, currencySymbol } = useTessalineContext();
+	const { floatSeparators, currencySymbol } = useTessalineContext();
 	const amount = useTypedAmount({
-		rules: { locale, separators: floatSeparators, maxLength, maxDecimalPlaces },
+		rules: { separators: floatSeparators, maxLength, maxDecimalPlaces },
 	});
 	return (
 		<InputText

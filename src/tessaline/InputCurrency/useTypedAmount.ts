@@ -1,12 +1,7 @@
 import { useLayoutEffect, useRef, useState } from "react";
+import type { FloatSeparators } from "../context";
 import type { InputTextHandle } from "../InputText";
-import {
-	type AmountRules,
-	type FloatSeparators,
-	formatAmount,
-	type TypedAmount,
-	typeAmount,
-} from "./amount";
+import { type AmountRules, formatAmount, type TypedAmount, typeAmount } from "./amount";
 import { catchUp, type Rewriting, type TextAndCaret, typedKey } from "./keys";
 
 type Stored = number | string | null | undefined;
@@ -81,7 +76,7 @@ export function useTypedAmount({
 		if (key !== undefined) change = { text: key, caret: 1 };
 		oldText.current = undefined;
 
-		const before = typed?.text === shown ? typed : { text: shown, value: "" };
+		const before = typed?.text === shown ? typed : { text: shown, value: String(stored ?? "") };
 		const next = typeAmount(before, change.text, rules);
 		rewriting.current = undefined;
 		if (field !== (next.text && symbol + next.text)) {
@@ -107,7 +102,9 @@ export function useTypedAmount({
 		rewriting.current = undefined;
 		setTyped((last) => {
 			if (isEmpty(stored)) return { text: "0", value: "" };
-			return last?.text && !isTypedAnew ? { text: last.text, value: last.value } : undefined;
+			return last?.text && !isTypedAnew
+				? { text: format(last.value), value: last.value }
+				: undefined;
 		});
 	};
 	return { ref, transform: { input, output }, onFocus, onBlur };

@@ -14,11 +14,12 @@ export function InputNumber({
 	keyboard,
 	transform = {},
 	onChange,
+	onBlur,
 	validations,
 	...props
 }: InputNumberProps) {
 	const { t } = useTessalineI18n();
-	const { inputTransform, outputTransform } = useNumberTransform(value);
+	const { inputTransform, outputTransform, settle } = useNumberTransform();
 	const { input = same, output = same } = transform;
 	return (
 		<InputText
@@ -31,6 +32,10 @@ export function InputNumber({
 				output: (typed) => output(outputTransform(typed) as string),
 			}}
 			onChangeText={onChange}
+			onBlur={() => {
+				settle();
+				onBlur?.();
+			}}
 			validations={mergeRules(
 				{ pattern: { value: NUMBER_PATTERN, message: t("errors.notANumber") } },
 				validations,

@@ -7,6 +7,11 @@ interface AlertButton {
 	onPress?: () => void;
 }
 
+export interface FloatSeparators {
+	decimal: string;
+	group: string;
+}
+
 /** The app's settings for the kit. All have defaults, so that the kit also works alone. */
 export interface TessalineContextValue {
 	locale: string;
@@ -17,7 +22,7 @@ export interface TessalineContextValue {
 	timeZone: string;
 	isOnline: boolean;
 	onLogError: (error: unknown) => void;
-	floatSeparators: { decimal: string; group?: string };
+	floatSeparators: FloatSeparators;
 	currencySymbol: string;
 	headerHeight: number;
 	setHeaderHeight: (height: number) => void;

@@ -25,9 +25,8 @@ const toNumber = (stored: string) => (stored && Number(stored) >= 0 ? Number(sto
 export function CurrencyAmountDisplay({ value = 0, onChange, autoFocus, disabled = false }: Props) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const { locale, floatSeparators, currencySymbol = "" } = useTessalineContext();
+	const { floatSeparators, currencySymbol = "" } = useTessalineContext();
 	const rules: AmountRules = {
-		locale,
 		separators: floatSeparators,
 		// Larger numbers aren't exact to the cent.
 		maxLength: 13,
