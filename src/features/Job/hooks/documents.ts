@@ -210,6 +210,9 @@ export const JOB_QUERY: JobDocument = gql`
 					invoiceStatus
 					updatedAt
 					total @include(if: $canViewPricing)
+					amounts @include(if: $canViewPricing) {
+						subtotal
+					}
 				}
 			}
 			progressInvoicingSchedule @include(if: $canViewPricing) {

@@ -1,4 +1,9 @@
-import { JobStatusTypeEnum as Status } from "@/graphql/enums";
+import {
+	BillingFrequencyEnum,
+	BillingStrategy,
+	JobStatusTypeEnum as Status,
+} from "@/graphql/enums";
+import { invoiceOfWholeJob } from "./invoiceOfWholeJob";
 import { getJobActions } from "./jobActions";
 import { JobLineItemListOperations } from "./jobLineItems";
 import { getProgressInvoicingErrorType, getScheduleValidationState } from "./progressInvoicing";
@@ -78,6 +83,33 @@ it.each([
 	expect(state.isOutgrown).toBe(expected);
 	expect(getProgressInvoicingErrorType(job)).toBeUndefined();
 });
+
+const billedOnce = {
+	total: 500,
+	billingType: BillingStrategy.FIXED_PRICE,
+	invoiceSchedule: { billingFrequency: BillingFrequencyEnum.ON_COMPLETION },
+	invoices: { nodes: [{ amounts: { subtotal: 200 } }, { amounts: { subtotal: 300 } }] },
+};
+
+it.each([
+	["is billed completely", {}, true],
+	["has got more work since", { total: 520 }, false],
+	["has no invoice", { total: 0, invoices: { nodes: [] } }, false],
+	["repeats", { visitSchedule: { recurrenceSchedule: {} } }, false],
+	[
+		"is billed by the month",
+		{ invoiceSchedule: { billingFrequency: BillingFrequencyEnum.PERIODIC } },
+		false,
+	],
+	["is billed by visit", { billingType: BillingStrategy.VISIT_BASED }, false],
+	["is billed in parts", { progressInvoicingSchedule: {} }, false],
+	["has a price that the user may not see", { total: undefined }, false],
+])(
+	"of a job that %s, it knows that a further invoice would be a second one: %p",
+	(_, more, expected) => {
+		expect(Boolean(invoiceOfWholeJob({ ...billedOnce, ...more }))).toBe(expected);
+	},
+);
 
 const all = {
 	canEditJobs: true,

@@ -1,0 +1,37 @@
+import { BillingFrequencyEnum, BillingStrategy } from "@/graphql/enums";
+import { sumOf } from "@/utils/workObjectAmounts";
+
+interface BilledJob<Invoice> {
+	total?: number | null;
+	billingType: BillingStrategy;
+	visitSchedule?: { recurrenceSchedule?: object | null } | null;
+	invoiceSchedule?: { billingFrequency?: BillingFrequencyEnum | null } | null;
+	progressInvoicingSchedule?: object | null;
+	invoices?: { nodes: readonly Invoice[] };
+}
+
+const { ON_COMPLETION, NEVER } = BillingFrequencyEnum;
+
+/**
+ * An invoice of a job that is billed once and has been billed completely; undefined for all other jobs, since a further
+ * invoice is usual there. Compares subtotals, since an invoice's tax would hide work that was added later.
+ */
+export function invoiceOfWholeJob<Invoice extends { amounts?: { subtotal: number } | null }>({
+	total,
+	billingType,
+	visitSchedule,
+	invoiceSchedule,
+	progressInvoicingSchedule,
+	invoices,
+}: BilledJob<Invoice>): Invoice | undefined {
+	const frequency = invoiceSchedule?.billingFrequency;
+	const isBilledOnce =
+		billingType === BillingStrategy.FIXED_PRICE &&
+		(frequency === ON_COMPLETION || frequency === NEVER) &&
+		!visitSchedule?.recurrenceSchedule &&
+		!progressInvoicingSchedule;
+	const billed = sumOf((invoices?.nodes ?? []).map(({ amounts }) => amounts?.subtotal));
+	return isBilledOnce && typeof total === "number" && billed >= total
+		? invoices?.nodes.at(-1)
+		: undefined;
+}
