@@ -27,3 +27,17 @@ export function fillIn<Values extends FieldValues>(
 		control._subjects.state.next({ name, values: control._formValues as Values });
 	}
 }
+
+/**
+ * Sets values that depend on another field, such as the tax of the selected client. A field that the user has changed
+ * still counts as changed if its value happens to be the suggested one, so the next suggestion doesn't replace it.
+ */
+export function suggest<Values extends FieldValues>(
+	form: UseFormReturn<Values>,
+	values: Partial<Values>,
+): void {
+	const news = Object.entries(values).filter(
+		([name, value]) => !readsTheSame(get(form.control._formValues, name), value),
+	);
+	fillIn(form, Object.fromEntries(news) as Partial<Values>);
+}

@@ -61,10 +61,10 @@ export function InvoiceCreate({
 	const key = isPrefilled ? LocalCacheKeys.INVALID : draftKey;
 	const draft = useLocalCache(key);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: reads the draft only when the form begins
-	const { kept, knownClientId } = useMemo(() => {
-		const kept = draft.applyFromLocalCache() as Partial<InvoiceCreateFormState> | undefined;
-		return { kept, knownClientId: (kept ?? initialInvoice).selectedClient?.id };
-	}, [isLooking]);
+	const kept = useMemo(
+		() => draft.applyFromLocalCache() as Partial<InvoiceCreateFormState> | undefined,
+		[isLooking],
+	);
 
 	useEffect(() => {
 		if (!laterDefaults) return;
@@ -151,7 +151,7 @@ export function InvoiceCreate({
 				clientUpdate={client.update}
 				scrollViewRef={scrollView}
 				hasInitialClient={Boolean(initialInvoice.selectedClient)}
-				knownClientId={knownClientId}
+				draftClientId={kept?.selectedClient?.id}
 				showReviewRequest={showReviewRequest}
 			/>
 			{/* A user who returns to a draft isn't asked how to begin. */}

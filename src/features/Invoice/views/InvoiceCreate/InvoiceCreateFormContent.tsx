@@ -17,24 +17,24 @@ import { useClientTax } from "./components/useClientTax";
 import { messages } from "./messages";
 
 interface InvoiceCreateFormContentProps extends ClientBlockProps {
-	/** The client that the form was opened with. The initial values include the client's tax. */
-	knownClientId?: string;
+	/** The client in the draft that the form has restored. */
+	draftClientId?: string;
 	showReviewRequest: boolean;
 }
 
 /** All sections of the form, in the order of the screen. */
 export const InvoiceCreateFormContent = memo(function InvoiceCreateFormContent({
-	knownClientId,
+	draftClientId,
 	showReviewRequest,
 	...client
 }: InvoiceCreateFormContentProps) {
 	const { formatMessage } = useIntl();
 	return (
 		<View style={styles.bands}>
-			<Upkeep knownClientId={knownClientId} />
+			<Upkeep draftClientId={draftClientId} />
 			<ClientBlock {...client} />
 			<JobsToInvoice />
-			<OverviewWithReview knownClientId={knownClientId} showReviewRequest={showReviewRequest} />
+			<OverviewWithReview draftClientId={draftClientId} showReviewRequest={showReviewRequest} />
 			<ContentSection
 				title={formatMessage(messages.productServiceSectionHeading)}
 				includeTopSpacing={false}
@@ -57,17 +57,17 @@ export const InvoiceCreateFormContent = memo(function InvoiceCreateFormContent({
 });
 
 /** Updates that the form makes by itself while it is filled in. */
-function Upkeep({ knownClientId }: { knownClientId?: string }) {
+function Upkeep({ draftClientId }: { draftClientId?: string }) {
 	useInvoiceCustomFieldsDefaultValues();
-	useClientTax(knownClientId);
+	useClientTax(draftClientId);
 	return null;
 }
 
 function OverviewWithReview({
-	knownClientId,
+	draftClientId,
 	showReviewRequest,
-}: Pick<InvoiceCreateFormContentProps, "knownClientId" | "showReviewRequest">) {
-	const isReviewLocked = useClientReview(knownClientId, showReviewRequest);
+}: Pick<InvoiceCreateFormContentProps, "draftClientId" | "showReviewRequest">) {
+	const isReviewLocked = useClientReview(draftClientId, showReviewRequest);
 	return <Overview showReviewRequest={showReviewRequest} isReviewLocked={isReviewLocked} />;
 }
 

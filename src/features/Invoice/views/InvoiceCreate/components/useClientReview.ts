@@ -1,17 +1,14 @@
 import { useQuery } from "@apollo/client/react";
-import { useEffect, useRef } from "react";
+import { useEffect } from "react";
 import { useFormContext } from "react-hook-form";
 import { questionOf, useFormQuestion } from "@/components/Form";
-import { fillIn } from "@/tessaline";
+import { fillIn, suggest } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import { type InvoiceCreateFormState, useWatchInvoice } from "../formState";
 import { CLIENT_AUTOMATED_REVIEW_DETAILS_QUERY } from "../queries";
 
-/**
- * Sets whether the client is asked for a review, and returns whether that is locked. The user's choice is kept until
- * another client is selected.
- */
-export function useClientReview(knownClientId: string | undefined, isShown: boolean): boolean {
+/** Sets whether the client is asked for a review, unless the user has chosen. Returns whether that is locked. */
+export function useClientReview(draftClientId: string | undefined, isShown: boolean): boolean {
 	const form = useLatest(useFormContext<InvoiceCreateFormState>());
 	const [selected] = useWatchInvoice({ name: ["selectedClient"] });
 	const clientId = selected?.id;
@@ -25,15 +22,17 @@ export function useClientReview(knownClientId: string | undefined, isShown: bool
 	const question = questionOf("reviewRequest", query);
 	useFormQuestion({ ...question, isAnswered: !isAsked || question.isAnswered });
 	const details = data?.clientAutomatedReviewDetails;
-	const isPicked = useRef(false);
-	if (clientId && clientId !== knownClientId) isPicked.current = true;
 	const isSettled = isAsked && (Boolean(details) || !loading);
-	const isAllowed = details?.allowReviewRequests;
+	// If the query failed, the client isn't asked, since that may have been done recently.
+	const isLocked = isSettled && !details?.sendRequestAvailable;
+	const sendReviewRequest = details?.allowReviewRequests ?? false;
+	const isOfDraft = Boolean(details) && clientId === draftClientId;
 	useEffect(() => {
-		if (!isSettled || !clientId) return;
-		// If the query failed, the client isn't asked, since that may have been done recently.
-		if (isPicked.current) form.current.setValue("sendReviewRequest", isAllowed ?? false);
-		else if (isAllowed !== undefined) fillIn(form.current, { sendReviewRequest: isAllowed });
-	}, [isSettled, clientId, isAllowed]);
-	return isSettled && (details ? !details.sendRequestAvailable : isPicked.current);
+		if (!isSettled) return;
+		// A restored choice looks like the user's own until the form knows that it is the client's.
+		if (isOfDraft) fillIn(form.current, { sendReviewRequest });
+		else suggest(form.current, { sendReviewRequest });
+		if (isLocked) form.current.setValue("sendReviewRequest", sendReviewRequest);
+	}, [isSettled, isLocked, isOfDraft, sendReviewRequest]);
+	return isLocked;
 }

@@ -1,40 +1,93 @@
 /** @jest-environment ./service/testEnvironment.js */
-import { act, waitFor } from "@testing-library/react-native";
+import { act, screen, waitFor } from "@testing-library/react-native";
 import { FormProvider, type UseFormReturn, useForm } from "react-hook-form";
+import { pause } from "@/utils/pause";
 import { showScreen } from "../../../../../../scripts/jest/showScreen";
 import { standIn } from "../../../../../../scripts/jest/standIn";
 import { idOf } from "../../../../../../service/core/records";
 import type { InvoiceCreateFormState } from "../formState";
 
 const service = standIn();
+const [lily, harriet] = ["Lily Whitford", "Harriet Bloom"].map((name) => idOf("Client", name));
 
-it("never applies the tax of a previously selected client to a new client", async () => {
+function openForm(draftClientId?: string) {
 	let form: UseFormReturn<InvoiceCreateFormState> | undefined;
 	let select: ((id: string) => Promise<void>) | undefined;
-	const Tax = () => {
-		require("./useClientTax").useClientTax(undefined);
+	const Hooks = () => {
+		require("./useClientTax").useClientTax(draftClientId);
+		require("./useClientReview").useClientReview(draftClientId, true);
 		select = require("@/modules/SelectClientAndProperty").useClientSelect().setSelectedClientById;
 		return null;
 	};
 	showScreen(() => () => {
-		form = useForm<InvoiceCreateFormState>();
+		form = useForm<InvoiceCreateFormState>({ defaultValues: { sendReviewRequest: true } });
 		return (
 			<FormProvider {...form}>
-				<Tax />
+				<Hooks />
 			</FormProvider>
 		);
 	});
-	const pick = (selectedClient: { id: string } | undefined) =>
-		act(async () => form?.setValue("selectedClient", selectedClient as never));
-	await pick({ id: idOf("Client", "Lily Whitford") });
-	await waitFor(() => expect(form?.getValues("taxRate")?.tax).toBe(6));
-	await pick(undefined);
-	expect(form?.getValues("taxRate")).toBeUndefined();
+	return {
+		write: (name: "taxRate" | "sendReviewRequest" | "selectedClient", value: unknown) =>
+			act(async () => form?.setValue(name, value as never)),
+		select: (id = "") => select?.(id),
+		values: () => form?.getValues(),
+		tax: () => form?.getValues("taxRate")?.tax,
+		review: () => form?.getValues("sendReviewRequest"),
+	};
+}
 
-	await pick({ id: idOf("Client", "Lily Whitford") });
-	expect(form?.getValues("taxRate")?.tax).toBe(6);
+it("never applies the tax of a previously selected client to a new client", async () => {
+	const form = openForm();
+	await form.write("selectedClient", { id: lily });
+	await waitFor(() => expect(form.tax()).toBe(6));
+	await form.write("selectedClient", undefined);
+	expect(form.tax()).toBeUndefined();
+
+	await form.write("selectedClient", { id: lily });
+	expect(form.tax()).toBe(6);
 	// The app may end before this client has loaded.
 	await service.control("fail", { operation: "Client", kind: "delay", ms: 1000, times: 1 });
-	await act(async () => void select?.(idOf("Client", "Harriet Bloom")));
-	expect(form?.getValues("taxRate")).toBeUndefined();
+	await act(async () => void form.select(harriet));
+	expect(form.tax()).toBeUndefined();
+});
+
+const answered = (count: number) =>
+	waitFor(async () => {
+		const asked = await service.control("log", { operation: "ClientAutomatedReviewDetails" });
+		expect(asked).toHaveLength(count);
+	});
+
+it("brings back neither a removed tax nor the review request with another client", async () => {
+	const form = openForm();
+	const before = (await service.control("log", { operation: "ClientAutomatedReviewDetails" }))
+		.length;
+	await act(async () => form.select(lily));
+	await waitFor(() => expect(form.tax()).toBe(6));
+	await form.write("taxRate", undefined);
+	await form.write("sendReviewRequest", false);
+	// This client isn't to be asked, which looks like the user's choice.
+	await service.control("update", { id: harriet, fields: { allowReviewRequests: false } });
+	await act(async () => form.select(harriet));
+	await answered(before + 2);
+	await act(async () => form.select(lily));
+	await answered(before + 3);
+	await act(() => pause(50));
+	expect([form.tax(), form.review()]).toEqual([undefined, false]);
+});
+
+it("replaces the tax in a draft if that was the client's", async () => {
+	const first = openForm();
+	await act(async () => first.select(lily));
+	await waitFor(() => expect(first.tax()).toBe(6));
+	const draft = first.values();
+	screen.unmount();
+
+	const form = openForm(lily);
+	await form.write("taxRate", draft?.taxRate);
+	await form.write("selectedClient", draft?.selectedClient);
+	const fields = { taxRateId: null };
+	await service.control("update", { id: idOf("Property", "Harriet Bloom"), fields });
+	await act(async () => form.select(harriet));
+	await waitFor(() => expect(form.tax()).toBeUndefined());
 });

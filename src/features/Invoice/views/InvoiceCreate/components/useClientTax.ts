@@ -1,28 +1,31 @@
-import { useEffect, useRef } from "react";
+import { useEffect } from "react";
 import { useFormContext } from "react-hook-form";
 import { useClientQuery } from "@/hooks/useClientQuery";
 import { useAccountContext } from "@/providers/Account";
+import { fillIn, suggest } from "@/tessaline";
+import { useLatest } from "@/utils/useLatest";
 import { getClientTaxRate, type InvoiceCreateFormState, useWatchInvoice } from "../formState";
 
 /**
- * Applies the tax of each newly selected client. Once a client is deselected, the default tax applies, even while the
- * next client is loading: the app may end then, and the draft be used for a new client.
- * The client that the form or its draft started with changes nothing, since the user may have chosen another tax.
+ * Applies the selected client's tax, unless the user has chosen or removed the tax. Without a client, the default tax
+ * applies, even while the next client is loading: the app may end then, and the draft be used for a new client.
+ * The invoice of a job has the job's tax.
  */
-export function useClientTax(knownClientId: string | undefined): void {
-	const { setValue } = useFormContext<InvoiceCreateFormState>();
+export function useClientTax(draftClientId: string | undefined): void {
+	const form = useLatest(useFormContext<InvoiceCreateFormState>());
 	const { account } = useAccountContext();
-	const [selected] = useWatchInvoice({ name: ["selectedClient"] });
-	const client = useClientQuery(selected?.id).data?.client;
-	const settledFor = useRef(knownClientId);
-	/** A draft's client is in the form only after the first render. */
-	const wasThere = useRef(false);
+	const [selected, jobId, visitIds] = useWatchInvoice({
+		name: ["selectedClient", "jobId", "visitIds"],
+	});
+	const clientId = selected?.id;
+	const client = useClientQuery(clientId).data?.client ?? undefined;
+	const isKnown = client?.id === clientId;
+	const isOfJob = Boolean(jobId || visitIds?.length);
 	useEffect(() => {
-		const clientId = selected?.id;
-		if (clientId) wasThere.current = true;
-		if (!wasThere.current || clientId === settledFor.current) return;
-		if (client?.id !== clientId) return;
-		settledFor.current = clientId;
-		setValue("taxRate", getClientTaxRate(client, account), { shouldDirty: true });
-	}, [client, selected?.id, account, setValue]);
+		if (!isKnown || isOfJob) return;
+		const taxRate = getClientTaxRate(client, account);
+		// A restored tax looks chosen by the user until the form knows that it is the client's.
+		if (clientId && clientId === draftClientId) fillIn(form.current, { taxRate });
+		else suggest(form.current, { taxRate });
+	}, [isKnown, isOfJob, client, clientId, draftClientId, account]);
 }
