@@ -4,6 +4,7 @@ import { Page, UserError } from "../../core/errors";
 import { idOf } from "../../core/records";
 import type { Context, Domain, Fields, Row, TypeField } from "../../core/types";
 import { nameOf } from "../Client/domain";
+import { invoiceStatus } from "../Invoice/status";
 import { amountsOf, costOf, isTicked, lineItemsOf, money } from "../LineItem/money";
 import { notesOf } from "../Note/domain";
 import { conversationWith } from "../SmsCommunication/domain";
@@ -52,7 +53,11 @@ export const fields: Domain["fields"] = {
 	Request: { noteAttachments },
 	Quote: { noteAttachments, previewUrl: previewOf("quotes") },
 	Job: { noteAttachments },
-	Invoice: { noteAttachments, previewUrl: previewOf("invoices") },
+	Invoice: {
+		noteAttachments,
+		previewUrl: previewOf("invoices"),
+		dueDate: (invoice, _, { now }) => dueDateOf(invoice, now),
+	},
 };
 
 /** The address of the page that the client sees. The stand-in service has a simple one. */
@@ -64,12 +69,9 @@ function previewOf(kind: string): TypeField {
 const inWords = (day: string) =>
 	new Date(day).toLocaleDateString("en-US", { dateStyle: "long", timeZone: "UTC" });
 
-/** The amount still due. If everything is paid, it is the total. */
-function dueOf(invoice: Row | undefined, db: Context["db"]): number {
-	if (!invoice) return 0;
-	const { invoiceBalance, total } = amountsOf(db, invoice);
-	return invoiceBalance > 0 ? invoiceBalance : total;
-}
+/** Until an invoice has a date of issue, its days to pay count from today: it is issued when it is sent. */
+const dueDateOf = ({ issuedDate, invoiceNet, dueDate }: Row, now: Date): string | null =>
+	issuedDate || invoiceNet == null ? dueDate : date(now, invoiceNet);
 
 /** The default subject and message. */
 function wordsFor(type: string, attachmentId: string, context: Context) {
@@ -78,11 +80,21 @@ function wordsFor(type: string, attachmentId: string, context: Context) {
 	const record = db.get(attachmentId);
 	const client = db.get(record?.clientId ?? db.get(record?.requestId)?.clientId);
 	const hello = `Hi ${client?.firstName || (client ? nameOf(client) : "there")},`;
+	const receipt = (): [string, string] => [
+		`Receipt from ${company}`,
+		"Thank you for your payment. Here is your receipt.",
+	];
 	const sentences: Record<string, () => [string, string]> = {
-		INVOICE_SENT: () => [
-			`Invoice from ${company}`,
-			`Thank you for having us. Here is your invoice for ${money(dueOf(record, db))}, due ${inWords(record?.dueDate ?? date(now, 14))}.`,
-		],
+		INVOICE_SENT() {
+			const invoice = db.need("Invoice", attachmentId);
+			if (invoiceStatus(invoice, db, now) === "PAID") return receipt();
+			const due = dueDateOf(invoice, now);
+			const { invoiceBalance } = amountsOf(db, invoice);
+			return [
+				`Invoice from ${company}`,
+				`Thank you for having us. Here is your invoice for ${money(invoiceBalance)}${due ? `, due ${inWords(due)}` : ""}.`,
+			];
+		},
 		QUOTE_SENT: () => [
 			`Quote from ${company}`,
 			"Thank you for asking us. Here is your quote; you can approve it online.",
@@ -90,10 +102,7 @@ function wordsFor(type: string, attachmentId: string, context: Context) {
 		JOB_BOOKING_CONFIRMATION: () => [`Your booking with ${company}`, "Your visit is booked."],
 		ASSESSMENT_BOOKED: () => [`Your assessment with ${company}`, "Your assessment is booked."],
 		JOB_FORM_SENT: () => [`A form from ${company}`, "Here is the form that we filled in."],
-		BALANCE_ADJUSTMENT_RECEIPT_SENT: () => [
-			`Receipt from ${company}`,
-			"Thank you for your payment. Here is your receipt.",
-		],
+		BALANCE_ADJUSTMENT_RECEIPT_SENT: receipt,
 	};
 	const [subject, sentence] = sentences[type]?.() ?? ["", ""];
 	const message = [hello, sentence, me.name.full].filter(Boolean).join("\n\n");
@@ -114,12 +123,13 @@ function noteSent(type: string, attachmentId: string, { db, me, now }: Context):
 			sentAt,
 			updatedAt: sentAt,
 			issuedDate: record.issuedDate ?? date(now, 0),
+			dueDate: dueDateOf(record, now),
 		});
 	if (type === "QUOTE_SENT")
 		db.update(record, {
 			sentAt,
 			updatedAt: sentAt,
-			...(record.quoteStatus === "DRAFT" && {
+			...(["DRAFT", "CHANGES_REQUESTED"].includes(record.quoteStatus) && {
 				quoteStatus: "AWAITING_RESPONSE",
 				transitionedAt: sentAt,
 			}),

@@ -1,0 +1,70 @@
+import { business } from "../../core/business";
+import { idOf } from "../../core/records";
+import type { Context, Fields } from "../../core/types";
+import { invoiceStatus } from "../Invoice/status";
+import { fields, mutation, query } from "./domain";
+
+const shop = business("sending");
+const contextOn = (day: string) => {
+	const now = new Date(`${day}T17:00:00.000Z`);
+	const { db } = shop;
+	return { db, now, me: db.need("User", idOf("User", "maya")) } as Context;
+};
+beforeEach(() => shop.reset({ now: "2026-11-30T17:00:00.000Z" }));
+
+const words = (type: string, attachmentId: string, context: Context) =>
+	query?.commsEmailTemplates?.({ attachmentId, messageType: type }, context) as Fields;
+const send = (type: string, attachmentId: string, context: Context) =>
+	mutation?.workObjectSendEmail?.(
+		{ input: { type, attachmentId, recipients: ["yuki@example.com"] } },
+		context,
+	);
+
+const draft = { dueDate: "2026-12-14", invoiceNet: 14, issuedDate: null };
+it.each([
+	["without a date of issue", {}, "2027-01-10", "January 10, 2027"],
+	[
+		"whose due date was picked",
+		{ invoiceNet: null, dueDate: "2027-01-04" },
+		"2027-01-04",
+		"January 4, 2027",
+	],
+	[
+		"with a date of issue",
+		{ issuedDate: "2026-12-20", dueDate: "2027-01-03" },
+		"2027-01-03",
+		"January 3, 2027",
+	],
+])("an invoice %s that is sent late is due when its message says", (_, dates, due, inWords) => {
+	const { db } = shop;
+	const invoice = db.update(db.need("Invoice", idOf("Invoice", 1021)), { ...draft, ...dates });
+	const late = contextOn("2026-12-27");
+	expect(fields?.Invoice?.dueDate?.(invoice, {}, late)).toBe(due);
+	expect(words("INVOICE_SENT", invoice.id, late).message).toContain(`, due ${inWords}.`);
+	send("INVOICE_SENT", invoice.id, late);
+	expect(invoice.dueDate).toBe(due);
+	expect(invoiceStatus(invoice, db, late.now)).toBe("SENT_NOT_DUE");
+	// A reminder doesn't give more time.
+	send("INVOICE_SENT", invoice.id, contextOn("2027-01-02"));
+	expect(invoice.dueDate).toBe(due);
+});
+
+it("thanks for the payment when a paid invoice is sent", () => {
+	const { db } = shop;
+	const id = idOf("Invoice", 1021);
+	const context = contextOn("2026-11-30");
+	db.create("PaymentRecord", { invoiceId: id, adjustmentType: "PAYMENT", amount: 10_000 });
+	expect(words("INVOICE_SENT", id, context)).toEqual(
+		words("BALANCE_ADJUSTMENT_RECEIPT_SENT", id, context),
+	);
+});
+
+it.each([
+	["DRAFT", "AWAITING_RESPONSE"],
+	["CHANGES_REQUESTED", "AWAITING_RESPONSE"],
+	["APPROVED", "APPROVED"],
+])("a quote that is sent as %s becomes %s", (before, after) => {
+	const quote = shop.db.create("Quote", { quoteStatus: before });
+	send("QUOTE_SENT", quote.id, contextOn("2026-11-30"));
+	expect(quote.quoteStatus).toBe(after);
+});
