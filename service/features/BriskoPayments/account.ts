@@ -1,3 +1,4 @@
+import { dayOf } from "../../core/day";
 import type { Context, Row } from "../../core/types";
 
 /**
@@ -13,9 +14,13 @@ export const accountOf = ({ db }: Pick<Context, "db">): Row =>
 export const hasAcceptedTerms = ({ termsAcceptedAt }: Row): boolean =>
 	termsAcceptedAt !== undefined && Date.now() >= termsAcceptedAt + NEWS_MS;
 
+/** A payout collects payments until its day has come. */
+export const payoutStatus = ({ status, arrivalDate }: Row, now: Date): string =>
+	status === "PENDING" && arrivalDate < dayOf(now).end ? "PAID" : status;
+
 /** Adds a card payment to the next payout. */
 export function payOut(amount: number, { db, now }: Pick<Context, "db" | "now">): void {
-	const next = db.all("PayoutRecord").find(({ status }) => status === "PENDING");
+	const next = db.all("PayoutRecord").find((payout) => payoutStatus(payout, now) === "PENDING");
 	const grossAmount = (next?.grossAmount ?? 0) + Math.round(amount * 100);
 	if (next) db.update(next, { grossAmount });
 	else

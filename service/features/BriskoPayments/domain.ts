@@ -1,6 +1,6 @@
 import { UserError } from "../../core/errors";
 import type { Context, Domain, Row } from "../../core/types";
-import { accountOf, hasAcceptedTerms } from "./account";
+import { accountOf, hasAcceptedTerms, payoutStatus } from "./account";
 import { newOnboarding } from "./onboarding";
 
 export { rest } from "./onboarding";
@@ -15,16 +15,17 @@ function proved({ me, claims }: Context): void {
 	throw new UserError(path, "Confirm that it is you");
 }
 
-const sumOf = (status: string, { db }: Context) => {
+const sumOf = (status: string, { db, now }: Context) => {
 	const cents = db
 		.all("PayoutRecord")
-		.filter((payout) => payout.status === status)
+		.filter((payout) => payoutStatus(payout, now) === status)
 		.reduce((sum, { grossAmount }) => sum + grossAmount, 0);
 	return (cents / 100).toFixed(2);
 };
 
 export const fields: Domain["fields"] = {
 	Feature: { bPayAvailable: () => true },
+	PayoutRecord: { status: (payout, _, { now }) => payoutStatus(payout, now) },
 	BriskoPaymentsMobileSignUpProgress: {
 		bankAccountConnected: (_, _args, context) => Boolean(accountOf(context).bankLast4),
 		dataConsentAccepted: (_, _args, context) => Boolean(accountOf(context).consentedAt),
@@ -60,7 +61,9 @@ export const query: Domain["query"] = {
 		processingPayoutAmount: sumOf("PENDING", context),
 		lastPayoutAmount: sumOf("PAID", context),
 	}),
-	payoutRecords: (_, { db }) => ({ nodes: db.all("PayoutRecord") }),
+	payoutRecords: (_, { db }) => ({
+		nodes: [...db.all("PayoutRecord")].sort((a, b) => b.arrivalDate.localeCompare(a.arrivalDate)),
+	}),
 	plaidLinkAccountToken: () => ({ linkToken: "link-test-greenfield" }),
 	tapToPayIosConsent: () => ({ url: "https://card-processor.example/tap-to-pay/terms" }),
 };
