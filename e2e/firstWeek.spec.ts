@@ -101,7 +101,7 @@ test.describe("a stranger", () => {
 		await page.getByLabel("Name on card").fill("Nora Berg");
 		await button(page, "Use This Card").click();
 		await button(page, /^Collect Payment button/).click();
-		await expect(text(page, "$127.20 payment collected")).toBeVisible();
+		await expect(text(page, "$120.00 payment collected")).toBeVisible();
 	});
 });
 

@@ -80,13 +80,14 @@ describe("tokens", () => {
 		const { body } = await post("/api/signup", form);
 		const answer = await ask(
 			body.access_token,
-			"{ account { name companyDetails { address logoUrl } setupWizard { completed } } users { totalCount } clients { totalCount } }",
+			"{ account { name companyDetails { address logoUrl } setupWizard { completed } taxRates { id } } users { totalCount } clients { totalCount } }",
 		);
 		expect(answer.data).toMatchObject({
 			account: {
 				name: "Ruiz Pools",
 				companyDetails: { address: null, logoUrl: null },
 				setupWizard: { completed: false },
+				taxRates: [],
 			},
 			users: { totalCount: 1 },
 			clients: { totalCount: 0 },
@@ -104,6 +105,35 @@ describe("tokens", () => {
 		expect(data.jobCreate.job.visits.nodes).toEqual([{ startAt: "2027-01-07T14:00:00.000Z" }]);
 		const again = await post("/api/signup", form);
 		expect([again.status, Object.keys(again.body.errors)]).toEqual([422, ["email"]]);
+	});
+
+	test("whoever is invited to a new business joins with a code, and signs in with an address of his own", async () => {
+		const owner = { email: "ana@lawns.example", password: "secret", user_name: "Ana Ortiz" };
+		const { access_token } = (await post("/api/signup", owner)).body;
+		const invite = `mutation ($email: String) { upsertUser(attributes: { fullName: "Joe Berg", contactInfo: { email: $email } }) { user { id } } }`;
+		const join = async (email: string) => {
+			await ask(access_token, invite, { email });
+			const team: Fields[] = Object.values(
+				await control("records", { business: owner.email, type: "User" }),
+			);
+			const { invitationCode } = team.find((user) => user.email.raw === email) ?? {};
+			const accept = `mutation ($input: AcceptInvitationInput!) { acceptInvitation(input: $input) { userErrors { message } } }`;
+			const input = { invitationCode, password: "joes-own" };
+			await ask("", accept, { input });
+			return post("/api/tokens", { login: email, password: "joes-own" });
+		};
+		const { body } = await join("joe@berg.example");
+		const { data } = await ask(
+			body.access_token,
+			"{ user { name { full } account { owner: accountOwner { name { full } } } } }",
+		);
+		expect(data.user).toEqual({
+			name: { full: "Joe Berg" },
+			account: { owner: { name: { full: "Ana Ortiz" } } },
+		});
+		// This address already signs in to the usual business.
+		expect((await join("maya@greenfield.example")).status).toBe(401);
+		expect((await signIn("maya")).access_token).toBeTruthy();
 	});
 });
 

@@ -127,7 +127,10 @@ export class Business {
 	}
 
 	userByEmail = (email: string): Row | undefined =>
-		this.db.all("User").find((user) => user.email?.raw.toLowerCase() === email.toLowerCase());
+		this.db.all("User").find((user) => user.email?.raw?.toLowerCase() === email.toLowerCase());
+
+	/** An invitation's code contains the business: `sms-nina+anything`, or just `sms-nina` in the usual one. */
+	codeFor = (name: string) => `sms-${name}${this.key && `+${this.key}`}`;
 
 	/** Finds the first fault requested for this operation, and of this kind if one is given. Counts it as used. */
 	takeSwitch(operation: string, kind?: Switch["kind"]): Switch | undefined {
@@ -163,18 +166,17 @@ export function business(key = ""): Business {
 	return madeOnce(businesses, key, () => new Business(key));
 }
 
-/** Businesses that signed up here, by their owner's e-mail address. */
-const signedUp = new Map<string, string>();
-export function newBusiness(email: string): Business {
-	const key = `new-${randomUUID()}`;
-	signedUp.set(email.toLowerCase(), key);
-	return business(key);
-}
+export const newBusiness = (): Business => business(`new-${randomUUID()}`);
 
-/** The business that an e-mail address signs in to: the word after its "+" names it. */
+/**
+ * The business that an e-mail address signs in to. For the sample users, the word after the "+" names it. Other
+ * addresses belong to people who have signed up or joined a team.
+ */
 export function businessOf(email: string): Business | undefined {
-	const own = signedUp.get(email.toLowerCase());
-	if (own) return business(own);
+	if (!email) return undefined;
 	const [, tag = ""] = /^[^+@]+(?:\+([^@]+))?@/.exec(email) ?? [];
-	return email.toLowerCase().endsWith(`@${DOMAIN}`) ? business(tag) : undefined;
+	const named = email.toLowerCase().endsWith(`@${DOMAIN}`) ? business(tag) : undefined;
+	if (named?.userByEmail(email)) return named;
+	const hasJoined = (one: Business) => one.userByEmail(email)?.status === "ACTIVATED";
+	return [...businesses.values()].find(hasJoined) ?? named;
 }

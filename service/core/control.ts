@@ -1,6 +1,13 @@
-import { business, type Settings, type Switch } from "./business";
+import { businessOf, business as named, type Settings, type Switch } from "./business";
 import { Refusal } from "./errors";
 import type { Fields } from "./types";
+
+/** A business by its name, or by the e-mail address of somebody who signs in to it. */
+function business(name?: string) {
+	const found = name?.includes("@") ? businessOf(name) : named(name);
+	if (!found) throw new Refusal(404, { error: `${name} can't sign in to any business` });
+	return found;
+}
 
 /** The control requests by which a test changes its own business; README.md lists them. */
 export const control: Record<string, (body: Fields) => unknown> = {

@@ -40,10 +40,10 @@ function signUp({ email, password, user_name, account_name, timezone, ...more }:
 		errors.password = ["Password is too short (minimum is 6 characters)"];
 	if (Object.keys(errors).length) throw new Refusal(422, { errors });
 
-	const at = newBusiness(address);
+	const at = newBusiness();
 	at.reset({ empty: true });
 	const [owner, ...others] = at.db.all("User");
-	for (const other of others.slice()) at.db.remove(other);
+	for (const record of [...others, ...at.db.all("TaxRate")]) at.db.remove(record);
 	const [first = "", ...last] = String(user_name ?? "").split(/\s+/);
 	if (!owner) throw new Error("The new business has no owner");
 	at.db.update(owner, {

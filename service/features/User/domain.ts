@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import { business } from "../../core/business";
+import { business, businessOf } from "../../core/business";
 import { missing, UserError } from "../../core/errors";
 import { people, permissions } from "../../core/people";
 import type { Domain, Row } from "../../core/types";
@@ -38,13 +38,9 @@ export const filters: Domain["filters"] = {
 	},
 };
 
-/**
- * Finds the user with an invitation code: `sms-nina` in the usual business, `sms-nina+tag` in the one called
- * "tag".
- */
 const invitation = (code: string) => {
 	const { db, ...at } = business(code.split("+")[1]);
-	const user = db.all("User").find((one) => one.invitationCode === code.split("+")[0]);
+	const user = db.all("User").find((one) => one.invitationCode === code);
 	return { db, user, passwords: at.passwords };
 };
 
@@ -59,7 +55,7 @@ export const query: Domain["query"] = {
 				id: user.id,
 				accepted: user.status === "ACTIVATED",
 				companyName: db.get(user.accountId)?.name,
-				email: user.email.raw,
+				email: user.email?.raw,
 				name: user.name.full,
 			}
 		);
@@ -67,7 +63,7 @@ export const query: Domain["query"] = {
 };
 
 export const mutation: Domain["mutation"] = {
-	upsertUser: ({ id, attributes }, { db, me, claims, now }) => {
+	upsertUser: ({ id, attributes }, { business: { codeFor }, db, me, claims, now }) => {
 		const { fullName, contactInfo, pushNotificationSettings } = attributes;
 		if (id !== me.id && !me.isAccountAdmin) throw missing("right to manage the team");
 		const user = id ? db.need("User", id) : undefined;
@@ -92,6 +88,7 @@ export const mutation: Domain["mutation"] = {
 				accountId: me.accountId,
 				uuid: randomUUID(),
 				status: "INVITED",
+				invitationCode: codeFor(randomUUID().slice(0, 8)),
 				permissions: permissions(people.find(({ login }) => login === "ben")?.rights),
 				timezone: me.timezone,
 				layout: "classic",
@@ -107,6 +104,9 @@ export const mutation: Domain["mutation"] = {
 		const { db, user, passwords } = invitation(input.invitationCode);
 		if (!user || user.status === "ACTIVATED")
 			throw new UserError("invitationCode", "This invitation is no longer valid");
+		const email = user.email?.raw ?? "";
+		const holder = businessOf(email)?.userByEmail(email);
+		if (holder && holder !== user) throw new UserError("email", `${email} already has an account`);
 		if (input.password.length < 6)
 			throw new UserError("password", "Your password must be at least 6 characters");
 		passwords.set(user.id, input.password);

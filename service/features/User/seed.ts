@@ -54,7 +54,7 @@ export const seed: Seed["seed"] = (db, { business, large }) => {
 		);
 		business.passwords.set(user.id, PASSWORD);
 	}
-	// An invited user who hasn't signed up yet. The invitation code is "sms-nina".
+	// An invited user who hasn't signed up yet.
 	db.create(
 		"User",
 		{
@@ -63,7 +63,7 @@ export const seed: Seed["seed"] = (db, { business, large }) => {
 			name: { first: "Nina", last: "Duarte", full: "Nina Duarte" },
 			email: { raw: emailOf("nina", business.key), isValid: true },
 			status: "INVITED",
-			invitationCode: "sms-nina",
+			invitationCode: business.codeFor("nina"),
 			permissions: permissions(people.find(({ login }) => login === "ben")?.rights),
 			timezone: ZONE,
 			layout: "classic",
