@@ -18,7 +18,6 @@ export function HomeOffer({ onDismiss, children }: Props) {
 			<View style={styles.cross}>
 				<IconButton
 					name="cross"
-					color="textReverseSecondary"
 					accessibilityLabel={formatMessage(messages.dismissButtonLabel)}
 					testID="dismissCTA"
 					onPress={onDismiss}
