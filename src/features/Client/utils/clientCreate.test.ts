@@ -4,6 +4,7 @@ import {
 	clientCreateReducer,
 	initClientCreate,
 	newPhone,
+	withContact,
 } from "./clientCreate";
 
 const after = (...changes: Parameters<typeof clientCreateReducer>[1]["client"][]) =>
@@ -36,4 +37,27 @@ test("another lead source leaves nothing of the one before", () => {
 		{ sourceAttributes: { sourceText: "Google" } },
 	);
 	expect(sourceAttribution).toMatchObject({ sourceText: "Google", sourceId: undefined });
+});
+
+test("a contact is added to what was typed, and another one takes only its place", () => {
+	const number = (text: string) => ({ number: text, description: "Mobile", smsAllowed: true });
+	const typed: ClientCreateState = {
+		...initClientCreate,
+		firstName: "Ruth",
+		phones: [newPhone(), number("(208) 555-0142")],
+		emails: [{ address: "ruth@miller.example", description: "Main" }],
+	};
+	const wrong = {
+		firstName: "Rosa",
+		lastName: "Prieto",
+		phones: [number("+1 208 555 0142"), number("208 555 0177")],
+	};
+	const first = { ...typed, ...withContact(typed, wrong) };
+	expect(first).toMatchObject({ firstName: "Rosa", lastName: "Prieto", emails: typed.emails });
+	expect(first.phones.map((phone) => phone.number)).toEqual(["(208) 555-0142", "208 555 0177"]);
+
+	const right = { firstName: "Ruth", lastName: "", phones: [number("208 555 0199")] };
+	const second = withContact(first, right, wrong);
+	expect(second).toMatchObject({ firstName: "Ruth", lastName: "", emails: typed.emails });
+	expect(second.phones.map((phone) => phone.number)).toEqual(["(208) 555-0142", "208 555 0199"]);
 });

@@ -1,3 +1,4 @@
+import type { ImportedContact } from "@/components/AddFromContacts";
 import type { AddressValue } from "@/components/Address";
 import {
 	type CustomFieldAttributes,
@@ -86,6 +87,41 @@ export function clientCreateReducer(
 	if (client.billingAddress)
 		next.billingAddress = { ...state.billingAddress, ...client.billingAddress };
 	return next;
+}
+
+const numberOf = ({ number }: { number: string }) =>
+	number.replace(/\D/g, "").replace(/^1(?=\d{10}$)/, "");
+const addressOf = ({ address }: { address: string }) => address.trim().toLowerCase();
+
+/** The typed rows, then the added ones that aren't among them. */
+function withRows<Row>(
+	rows: readonly Row[],
+	former: readonly Row[] = [],
+	added: readonly Row[] = [],
+	read: (row: Row) => string,
+): Row[] {
+	const own = rows.filter((row) => !former.includes(row) && (read(row) || !added.length));
+	const known = own.map(read);
+	return [...own, ...added.filter((row) => !known.includes(read(row)))];
+}
+
+/**
+ * Adds one of the phone's contacts to what was typed. It takes the place of the `former` one, except for rows that were
+ * changed since.
+ */
+export function withContact(
+	client: ClientCreateState,
+	contact: ImportedContact,
+	former?: ImportedContact,
+): Pick<ClientCreateState, "firstName" | "lastName" | "phones" | "emails"> {
+	const name = (part: "firstName" | "lastName") =>
+		contact[part] || (client[part] === former?.[part] ? "" : client[part]);
+	return {
+		firstName: name("firstName"),
+		lastName: name("lastName"),
+		phones: withRows<PhoneEntry>(client.phones, former?.phones, contact.phones, numberOf),
+		emails: withRows<EmailEntry>(client.emails, former?.emails, contact.emails, addressOf),
+	};
 }
 
 /** A property as the service takes it; without an id it is a new one. */

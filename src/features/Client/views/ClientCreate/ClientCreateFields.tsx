@@ -40,7 +40,7 @@ import {
 	useClientCreateReducer,
 	useClientViewPermissions,
 } from "../../hooks";
-import { type ClientCreateState, initClientCreate } from "../../utils/clientCreate";
+import { type ClientCreateState, initClientCreate, withContact } from "../../utils/clientCreate";
 import { messages } from "./messages";
 
 interface ClientCreateFieldsProps {
@@ -116,16 +116,17 @@ export function ClientCreateFields({
 
 	/** Rows added by an import don't take the focus; rows added by hand do. */
 	const [autoFocusChildren, setAutoFocusChildren] = useState(true);
+	const lastContact = useRef<ImportedContact>(undefined);
 	const takeOver = (contact: ImportedContact) => {
 		onImported?.();
 		setAutoFocusChildren(false);
 		markChanged();
-		const { firstName, lastName, ...numbers } = contact;
-		// A company's contact has no person's name: the typed one stays.
-		update(firstName || lastName ? contact : numbers);
+		const client = withContact(latest.current, contact, lastContact.current);
+		lastContact.current = contact;
+		update(client);
 		// The first name's validation reads the form's values.
 		for (const name of ["firstName", "lastName"] as const)
-			if (contact[name]) setValue(name, contact[name], { shouldValidate: true });
+			setValue(name, client[name], { shouldValidate: Boolean(client[name]) });
 		setTimeout(() => setAutoFocusChildren(true));
 	};
 

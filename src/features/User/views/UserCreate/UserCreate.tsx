@@ -35,12 +35,19 @@ export function UserCreate({ onSubmitSuccess }: UserCreateProps) {
 	const form = useRef<FormHandle<UserCreateValues>>(null);
 	const { handleSubmit } = useUserCreate();
 
+	const lastContact = useRef(nobody);
 	const takeOver = (contact: ImportedContact) => {
-		for (const [name, value] of Object.entries(valuesOf(contact)))
-			form.current?.setValue(name as keyof UserCreateValues, value, {
+		const values = valuesOf(contact);
+		for (const name of Object.keys(nobody) as (keyof UserCreateValues)[]) {
+			// What the contact lacks stays as it was typed, but not as the contact before it had it.
+			const isTyped = form.current?.getValues(name) !== lastContact.current[name];
+			if (!values[name] && isTyped) continue;
+			form.current?.setValue(name, values[name], {
 				shouldDirty: true,
-				shouldValidate: Boolean(value),
+				shouldValidate: Boolean(values[name]),
 			});
+		}
+		lastContact.current = values;
 	};
 	return (
 		<Form<UserCreateValues, string | undefined>
