@@ -306,7 +306,7 @@ export const editForms: Record<string, EditForm> = {
 		open: [/^\w{3} \d\d/],
 		change: clear,
 		save: "Save Schedule",
-		sets: () => ({ endAt: null, allDay: true }),
+		sets: ({ startAt }) => ({ endAt: startAt, allDay: false }),
 	},
 	ClientUpsert: {
 		on: client,

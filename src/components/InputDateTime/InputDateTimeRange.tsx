@@ -4,8 +4,9 @@ import { tokens } from "@/tessaline";
 import { InputDateTime } from "./InputDateTime";
 import { InputTimeRange, type InputTimeRangeProps } from "./InputTimeRange";
 import { messages } from "./messages";
+import type { TimeRange } from "./timeRange";
 
-interface Props extends Pick<InputTimeRangeProps, "startTime" | "endTime" | "handleTimeChange"> {
+interface Props extends TimeRange, Pick<InputTimeRangeProps, "handleTimeChange"> {
 	/** The day is the first one of a series. */
 	isRepeating?: boolean;
 	startDate?: Date;

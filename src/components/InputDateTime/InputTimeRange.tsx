@@ -34,6 +34,7 @@ export function InputTimeRange({
 	shownDay,
 	startTime,
 	endTime,
+	isEndPicked,
 	handleTimeChange,
 	disabled,
 }: InputTimeRangeProps) {
@@ -48,8 +49,8 @@ export function InputTimeRange({
 
 	function changeStart(selectedStartTime: Date) {
 		if (isNotNewValidStartTime({ selectedStartTime, dateReference, startTime, timeZone })) return;
-		const times = { startTime: selectedStartTime, endTime, movedFrom: startTime };
-		handleTimeChange(calculateNewTimes({ dateReference, timeZone, ...times }));
+		const times = { startTime: selectedStartTime, endTime, movedFrom: startTime, isEndPicked };
+		handleTimeChange({ ...calculateNewTimes({ dateReference, timeZone, ...times }), isEndPicked });
 	}
 	function changeEnd(selectedEndTime: Date | undefined) {
 		// A cancelled picker reports the previous time.
@@ -58,7 +59,10 @@ export function InputTimeRange({
 		hasDays.current = Boolean(selectedEndTime) && (hasDays.current || takesDays(range, timeZone));
 		const lastDay = hasDays.current && endTime ? toPresentableDate(timeZone)(endTime) : undefined;
 		const times = { startTime, endTime: selectedEndTime, lastDay, clear: !selectedEndTime };
-		handleTimeChange(calculateNewTimes({ dateReference, timeZone, ...times }));
+		handleTimeChange({
+			...calculateNewTimes({ dateReference, timeZone, ...times }),
+			isEndPicked: Boolean(selectedEndTime),
+		});
 	}
 
 	// A change of the day moves the times. Callers may pass a new `Date` for the same day on each render.

@@ -15,5 +15,6 @@ export {
 	onDay,
 	STEADY_DAY,
 	shouldShowDates,
+	type TimeRange,
 } from "./timeRange";
 export { timesSideBySide } from "./timesSideBySide";

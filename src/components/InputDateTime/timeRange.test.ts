@@ -13,6 +13,26 @@ test.each([
 		{ ...of(at(8, 14), at(8, 10)), movedFrom: at(8, 9) },
 		of(at(8, 14), at(8, 15)),
 	],
+	[
+		"a picked end stays",
+		{ ...of(at(8, 14), at(8, 16)), movedFrom: at(8, 8), isEndPicked: true },
+		of(at(8, 14), at(8, 16)),
+	],
+	[
+		"also one after midnight",
+		{ ...of(at(8, 20), at(9, 2)), movedFrom: at(8, 22), isEndPicked: true },
+		of(at(8, 20), at(9, 2)),
+	],
+	[
+		"unless the start is moved behind it",
+		{ ...of(at(8, 17), at(8, 16)), movedFrom: at(8, 14), isEndPicked: true },
+		of(at(8, 17), at(8, 19)),
+	],
+	[
+		"or to another day",
+		{ ...of(at(5, 14), at(5, 16)), movedFrom: at(5, 14), isEndPicked: true },
+		of(at(8, 14), at(8, 16)),
+	],
 	["an end before its start is the next day's", of(at(8, 22), at(8, 2)), of(at(8, 22), at(9, 2))],
 	[
 		"another day takes a night along",

@@ -10,6 +10,8 @@ import { toPresentableDate } from "@/utils/format";
 export interface TimeRange {
 	startTime?: Date;
 	endTime?: Date;
+	/** The user has picked the end in this form: another start leaves it alone, as long as it is after that. */
+	isEndPicked?: boolean;
 }
 
 interface NewTimes extends TimeRange {
@@ -17,7 +19,7 @@ interface NewTimes extends TimeRange {
 	dateReference: Date;
 	/** The account's time zone. */
 	timeZone: string;
-	/** The previous start: the end moves by the same distance. */
+	/** The previous start. Unless the end can stay, it moves by the same distance. */
 	movedFrom?: Date;
 	/** The last day of a range over several days. It stays when the time changes. */
 	lastDay?: Date;
@@ -96,6 +98,7 @@ export function calculateNewTimes({
 	endTime,
 	timeZone,
 	movedFrom,
+	isEndPicked,
 	lastDay,
 	clear = false,
 }: NewTimes): TimeRange {
@@ -105,11 +108,12 @@ export function calculateNewTimes({
 	if (!endTime) return { startTime: start, endTime: getDefaultEndTime(start) };
 	if (movedFrom) {
 		// A new start time on Friday doesn't change when the work ends on Monday.
-		const isSameStart = isOnDay(dateReference, movedFrom, timeZone);
-		const stays = isSameStart && takesDays({ startTime: movedFrom, endTime }, timeZone);
+		const hasDays = takesDays({ startTime: movedFrom, endTime }, timeZone);
+		const picked = isEndPicked ? [onDay(dateReference, endTime, timeZone), endTime] : [];
+		const ends = isOnDay(dateReference, movedFrom, timeZone) ? (hasDays ? [endTime] : picked) : [];
 		return {
 			startTime: start,
-			endTime: stays ? endTime : moveAlong(endTime, movedFrom, start, timeZone),
+			endTime: ends.find((end) => end > start) ?? moveAlong(endTime, movedFrom, start, timeZone),
 		};
 	}
 	if (lastDay) return { startTime: start, endTime: onDay(lastDay, endTime, timeZone) };

@@ -81,6 +81,10 @@ describe("a change of a weekly task", () => {
 		expect(changeSchedule(friday, moved, true, account).recurrenceRule).toMatch(/BYDAY=FR/);
 	});
 
+	it("keeps the hour of a task whose end was removed", () => {
+		expect(change({ endTime: undefined })).toMatchObject({ ...task, endAt: task.startAt });
+	});
+
 	it("removes the end with the times, and everything with the day", () => {
 		const noTimes = { startTime: undefined, endTime: undefined };
 		expect(change(noTimes)).toMatchObject({ endAt: null, allDay: true });

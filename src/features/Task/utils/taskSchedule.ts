@@ -14,7 +14,7 @@ import {
 import { toPresentableDate } from "@/utils/format";
 import type { EditableTask } from "./editableTask";
 
-/** A task's schedule as its forms hold it. Without both times it takes the whole day. */
+/** A task's schedule as its forms hold it. Without a start time it takes the whole day. */
 export interface TaskSchedule extends ChosenSchedule {
 	recurrenceRule: RecurrenceOptions;
 	/** The rule as the service stores it. */
@@ -75,13 +75,13 @@ export function writeSchedule(
 ): TaskScheduleAttributes {
 	if (!startDate) return { startAt: null, endAt: null, allDay: false };
 	const { startAt, endAt } = startTime
-		? { startAt: startTime, endAt: endTime }
+		? { startAt: startTime, endAt: endTime ?? startTime }
 		: wholeDaysFrom(startDate, wholeDays, timeZone);
 	return {
 		startAt: startAt.toISOString(),
 		// Null, since the former end would stay if this were absent.
 		endAt: endAt?.toISOString() ?? null,
-		allDay: !(startTime && endTime),
+		allDay: !startTime,
 	};
 }
 

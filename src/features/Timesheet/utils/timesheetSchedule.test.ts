@@ -76,6 +76,10 @@ test.each([
 	[1.5, 0, 5400],
 	[0, "", 0],
 	["1", 0.5, 3660],
+	["1:30", 45, 5400],
+	["0:30", 0, 1800],
+	["2h", 0, Number.NaN],
+	["1:75", 0, Number.NaN],
 ])("%p hours and %p minutes are %d whole seconds", (hours, minutes, seconds) => {
 	expect(toSeconds(hours, minutes)).toBe(seconds);
 });

@@ -50,6 +50,15 @@ export function parseDuration(seconds: number): { hours: number; minutes: number
 export const getDuration = ({ startDate, endDate }: Schedule) =>
 	parseDuration((+endDate - +startDate) / 1000);
 
-/** Converts to whole seconds. Decimals are allowed, such as 1.5 hours. */
-export const toSeconds = (hours: unknown, minutes: unknown): number =>
-	Math.round((Number(hours) || 0) * 60 + (Number(minutes) || 0)) * 60;
+/** Hours that were typed with their minutes. */
+export const HOURS_AND_MINUTES = /^\s*(\d+):([0-5]\d)\s*$/;
+
+/**
+ * The typed duration in whole seconds; NaN if it can't be read. Decimals are allowed, such as 1.5 hours. The minutes of
+ * "1:30" replace those of the second field.
+ */
+export function toSeconds(typedHours: unknown, typedMinutes: unknown): number {
+	const [, hours = typedHours, minutes = typedMinutes] =
+		HOURS_AND_MINUTES.exec(String(typedHours)) ?? [];
+	return Math.round(Number(hours) * 60 + Number(minutes)) * 60;
+}

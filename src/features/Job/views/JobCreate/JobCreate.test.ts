@@ -48,6 +48,16 @@ test.each(["America/Phoenix", "America/New_York", "Europe/London", "Pacific/Auck
 	},
 );
 
+test.each([
+	[23, 20, "11:30 PM"],
+	[23, 40, undefined],
+])("a job that is begun at %d:%d for the same day isn't long overdue", (hour, minute, time) => {
+	setTimeZone("Europe/London");
+	const job = initial({ now: july(6, hour, minute) });
+	const sent = createSubmitData({ ...job, startDates: [new Date(2026, 6, 6)] }, formatTime);
+	expect(sent.scheduling.startTime).toBe(time);
+});
+
 test("when clocks skip the hour from two to three, the visits of other nights keep their length", () => {
 	setTimeZone("Europe/London");
 	const { time } = initial({ now: new Date("2027-03-14T09:05:00Z") });
@@ -111,17 +121,21 @@ test.each<[string, Partial<JobCreateFormState>, object]>([
 	],
 	[
 		"that is done as needed has no visits, but goes on",
-		{ recurrenceOption: "AsNeeded", time: {} },
+		{ recurrenceOption: "AsNeeded" },
 		{
 			timeframe: { durationValue: 6 },
-			scheduling: { createVisits: false, recurrence: undefined },
+			scheduling: { createVisits: false, recurrence: undefined, startTime: undefined },
 			arrivalWindow: undefined,
 		},
 	],
 	[
-		"on several days gets its visits afterwards",
-		{ startDates: [new Date(2026, 6, 6), new Date(2026, 6, 8)], recurrenceOption: "DoesNotRepeat" },
-		{ timeframe: { startAt: "2026-07-06" }, scheduling: { createVisits: false } },
+		"on several days gets its visits afterwards, and doesn't repeat",
+		{ startDates: [new Date(2026, 6, 6), new Date(2026, 6, 8)] },
+		{
+			timeframe: { startAt: "2026-07-06" },
+			scheduling: { createVisits: false },
+			invoicing: { invoicingType: "FIXED_PRICE", recurrence: undefined },
+		},
 	],
 ])("a job %s", (_, changes, expected) => {
 	setTimeZone(account);

@@ -7,7 +7,7 @@ import {
 	getLastDay,
 	getSummaryFromRRule,
 } from "@/components/RecurringScheduler";
-import { useWatchJob } from "./formState";
+import { recurrenceOf, useWatchJob } from "./formState";
 
 const LONGEST_YEARS = 10;
 
@@ -27,10 +27,10 @@ export function useDerivedJobScheduleState() {
 	});
 	const [start] = startDates;
 	const duration = readDuration(start, durationValue, durationUnit);
-	const rule =
-		duration && computeRecurrence(start, recurrenceOption, duration.number, duration.unit);
+	const recurrence = recurrenceOf({ startDates, recurrenceOption });
+	const rule = duration && computeRecurrence(start, recurrence, duration.number, duration.unit);
 	return {
-		visitsRepeat: doVisitsRepeat(recurrenceOption),
+		visitsRepeat: doVisitsRepeat(recurrence),
 		visitSummary: useMemo(() => getSummaryFromRRule(rule), [rule]),
 		hasStartDate: startDates.length > 0,
 		isSingleDate: startDates.length === 1,
@@ -52,7 +52,8 @@ export function useDerivedJobCreateFormState() {
 			],
 		});
 	// A job that is scheduled later has a single visit for now, and is billed like that.
-	const visitsRepeat = doVisitsRepeat(recurrenceOption) && !scheduleLater;
+	const visitsRepeat =
+		doVisitsRepeat(recurrenceOf({ startDates, recurrenceOption })) && !scheduleLater;
 	const [start] = startDates;
 	const duration = visitsRepeat ? readDuration(start, durationValue, durationUnit) : undefined;
 	const rule =

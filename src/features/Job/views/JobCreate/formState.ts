@@ -1,10 +1,11 @@
 import type { CustomFieldValue } from "@/components/CustomField";
+import type { TimeRange } from "@/components/InputDateTime";
 import {
 	DEFAULT_DURATION_UNIT,
 	DEFAULT_DURATION_VALUE,
 	DEFAULT_RECURRENCE_OPTION,
 	type DurationPeriod,
-	type RecurrenceOptions,
+	RecurrenceOptions,
 } from "@/components/RecurringScheduler";
 import type { CardLineItem } from "@/features/LineItem";
 import { BillingFrequencyEnum, BillingStrategy } from "@/graphql/enums";
@@ -63,7 +64,8 @@ export interface JobCreateFormState {
 	 * The times of each visit in the account's time zone. The day of these dates is ignored. Without `startTime` the
 	 * visits are at any time.
 	 */
-	time: { startTime?: Date; endTime?: Date };
+	time: TimeRange;
+	/** As chosen. `recurrenceOf` tells which recurrence applies. */
 	recurrenceOption: RecurrenceOptions;
 	/** A string while the input isn't a number. */
 	durationValue: number | string;
@@ -101,6 +103,16 @@ export const DEFAULT_FORM_STATE: JobCreateFormState = {
 	invoicingRecurring: DEFAULT_INVOICING_RECURRING,
 	startAt: new Date(),
 };
+
+type Plan = Pick<JobCreateFormState, "startDates" | "recurrenceOption">;
+
+/** The recurrence that applies. Only a single day repeats; once one is left, the earlier choice applies again. */
+export const recurrenceOf = ({ startDates, recurrenceOption }: Plan): RecurrenceOptions =>
+	startDates.length === 1 ? recurrenceOption : RecurrenceOptions.DoesNotRepeat;
+
+/** The times that apply. Visits as needed have none; with another recurrence, the earlier ones apply again. */
+export const timeOf = ({ time, ...plan }: Plan & Pick<JobCreateFormState, "time">): TimeRange =>
+	recurrenceOf(plan) === RecurrenceOptions.AsNeeded ? {} : time;
 
 export const JobField = createTypedController<JobCreateFormState>();
 export const useWatchJob = createTypedUseWatch<JobCreateFormState>();

@@ -86,7 +86,9 @@ function scheduleOf({
 		return { startDates: [dayOf(startTime)], time };
 	}
 	if (shouldScheduleNextDay) return { startDates: [addDays(dayOf(now), 1)], time: {} };
-	return { startDates: [], time: hoursFrom(getNextHalfHour(now)) };
+	const next = getNextHalfHour(now);
+	// After 11:30 PM that is midnight, which on the day itself would be long past.
+	return { startDates: [], time: +dayOf(next) === +dayOf(now) ? hoursFrom(next) : {} };
 }
 
 /** The data that the job copies from the current quote or request. */

@@ -1,7 +1,7 @@
 import isEqual from "fast-deep-equal";
 import { BillingFrequencyEnum } from "@/graphql/enums";
 import { beginningsOf, type FormHandle } from "@/tessaline";
-import type { JobCreateFormState } from "./formState";
+import { type JobCreateFormState, recurrenceOf } from "./formState";
 
 /** Describes for analytics how the form was used. */
 export function prepareFormDataForAmplitudeEvent(
@@ -16,7 +16,7 @@ export function prepareFormDataForAmplitudeEvent(
 	);
 	return {
 		completed_form: isCompleted,
-		one_off_or_recurring: values.recurrenceOption,
+		one_off_or_recurring: recurrenceOf(values),
 		line_items_field: JSON.stringify({ count: lineItems.length, line_items: lineItems }),
 		chose_invoice_reminder: values.invoicingOneOff.invoicingSchedule !== BillingFrequencyEnum.NEVER,
 		assigned_team: JSON.stringify(values.assignedTeam),

@@ -11,7 +11,7 @@ import {
 import { ProductsAndServicesCategory } from "@/graphql/enums";
 import type { NewVisit } from "@/hooks/useVisitCreate";
 import { idsOf } from "@/utils/changeList";
-import type { JobCreateFormState, JobLineItem } from "./formState";
+import { type JobCreateFormState, type JobLineItem, recurrenceOf, timeOf } from "./formState";
 import type { JobCreateMutationVariables } from "./useJobCreate.generated";
 
 export type JobCreateAttributes = JobCreateMutationVariables["input"];
@@ -44,26 +44,29 @@ const lineItemAttributes = ({
 });
 
 export function getSchedulingData(values: JobCreateFormState, formatTime: Times) {
-	const { startDates, time, recurrenceOption, assignedTeam } = values;
+	const { startDates, assignedTeam } = values;
 	const shared = { notifyTeam: false, assignedTo: idsOf(assignedTeam) };
 	// If there are several days, their visits are created separately after the job.
 	if (startDates.length > 1) return { createVisits: false, ...shared };
 	const [start] = startDates;
+	const recurrence = recurrenceOf(values);
+	const time = timeOf(values);
 	const write = (at: Date | undefined) => (start && at ? formatTime(at) : undefined);
 	return {
-		createVisits: recurrenceOption !== RecurrenceOptions.AsNeeded,
+		createVisits: recurrence !== RecurrenceOptions.AsNeeded,
 		...shared,
 		startTime: write(time.startTime),
 		endTime: write(time.endTime),
-		recurrence: start && computeBasicRecurrence(start, recurrenceOption),
+		recurrence: start && computeBasicRecurrence(start, recurrence),
 	};
 }
 
 export function getInvoicingData(values: JobCreateFormState) {
-	const { invoicingType, invoicingSchedule } = doVisitsRepeat(values.recurrenceOption)
+	const visitsRepeat = doVisitsRepeat(recurrenceOf(values));
+	const { invoicingType, invoicingSchedule } = visitsRepeat
 		? values.invoicingRecurring
 		: values.invoicingOneOff;
-	const recurrence = doVisitsRepeat(values.recurrenceOption)
+	const recurrence = visitsRepeat
 		? computeBasicInvoicingRecurrence(values.startDates[0], invoicingSchedule)
 		: undefined;
 	return { invoicingType, invoicingSchedule, recurrence };
@@ -102,12 +105,12 @@ export function createSubmitData(
 	const { durationUnit: durationUnits } = values;
 	return {
 		...common,
-		timeframe: doVisitsRepeat(values.recurrenceOption)
+		timeframe: doVisitsRepeat(recurrenceOf(values))
 			? { startAt, durationValue, durationUnits }
 			: { startAt },
 		scheduling: getSchedulingData(values, formatTime),
 		invoicing: getInvoicingData(values),
-		arrivalWindow: values.time.startTime && values.arrivalWindow,
+		arrivalWindow: timeOf(values).startTime && values.arrivalWindow,
 	};
 }
 
@@ -132,9 +135,10 @@ export function buildVisitsData(values: JobCreateFormState, timeZone: string) {
 
 /** The visits to create for a new job. Undefined if the service plans them by a recurrence rule. */
 export function planVisits(values: JobCreateFormState, timeZone: string): NewVisit[] | undefined {
-	const { scheduleLater, startDates, recurrenceOption, assignedTeam } = values;
-	if (!scheduleLater && startDates.length < 2 && doVisitsRepeat(recurrenceOption))
-		return recurrenceOption === RecurrenceOptions.AsNeeded ? [] : undefined;
+	const { scheduleLater, startDates, assignedTeam } = values;
+	const recurrence = recurrenceOf(values);
+	if (!scheduleLater && doVisitsRepeat(recurrence))
+		return recurrence === RecurrenceOptions.AsNeeded ? [] : undefined;
 	if (!scheduleLater && startDates.length) return buildVisitsData(values, timeZone);
 	const schedule = { teamMemberIdsToAssign: idsOf(assignedTeam) };
 	return [{ title: values.jobTitle, instructions: values.instructions, schedule }];

@@ -13,7 +13,7 @@ interface TaskScheduleFieldsProps {
 export function TaskScheduleFields({ storedRecurrence }: TaskScheduleFieldsProps) {
 	const { field } = useFormController({ name: "schedule" });
 	const schedule = settleDay(field.value as TaskSchedule);
-	const { startDate, startTime, endTime, recurrenceRule } = schedule;
+	const { startDate, startTime, endTime, isEndPicked, recurrenceRule } = schedule;
 	const change = (changes: Partial<TaskSchedule>) => field.onChange({ ...schedule, ...changes });
 	const today = useToday();
 	const periods = useTaskRecurrencePeriods(startDate ?? today, storedRecurrence);
@@ -24,12 +24,10 @@ export function TaskScheduleFields({ storedRecurrence }: TaskScheduleFieldsProps
 					startDate={startDate}
 					startTime={startTime}
 					endTime={endTime}
+					isEndPicked={isEndPicked}
 					handleStartDateChange={(day) =>
-						// The times move to the new day by themselves. A single time doesn't count: the task takes all day.
-						change({
-							startDate: day,
-							...(!(day && endTime) && { startTime: undefined, endTime: undefined }),
-						})
+						// The times move to the new day by themselves. Clearing the day is the way to a task without times.
+						change({ startDate: day, ...(!day && { startTime: undefined, endTime: undefined }) })
 					}
 					handleTimeChange={change}
 				/>

@@ -13,7 +13,7 @@ export interface NewVisitScheduleProps {
 /** The day, the times and the client's arrival window. */
 export function NewVisitSchedule({ arrivalWindow, arrivalWindowsEnabled }: NewVisitScheduleProps) {
 	const { getValues, setValue } = useFormContext<VisitCreateValues>();
-	const { startDate, startTime, endTime } = settleDay<ChosenSchedule>(
+	const { startDate, startTime, endTime, isEndPicked } = settleDay<ChosenSchedule>(
 		useWatch<VisitCreateValues, "schedule">({ name: "schedule" }) ?? {},
 	);
 	const write = (change: ChosenSchedule) =>
@@ -25,6 +25,7 @@ export function NewVisitSchedule({ arrivalWindow, arrivalWindowsEnabled }: NewVi
 				handleStartDateChange={(next) => write({ startDate: next })}
 				startTime={startTime}
 				endTime={endTime}
+				isEndPicked={isEndPicked}
 				handleTimeChange={write}
 			/>
 			{arrivalWindowsEnabled && startDate && startTime && arrivalWindow?.duration ? (

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { InputTimeRange, onDay, STEADY_DAY } from "@/components/InputDateTime";
 import { RecurrenceOptions } from "@/components/RecurringScheduler";
 import { tokens, useTessalineContext } from "@/tessaline";
-import { type JobCreateFormState, useWatchJob } from "../../formState";
+import { type JobCreateFormState, recurrenceOf, timeOf, useWatchJob } from "../../formState";
 import { ArrivalWindowPreview, type ArrivalWindowSettings } from "../ArrivalWindowPreview";
 
 export interface ArrivalWindowProps {
@@ -17,10 +17,12 @@ export function InputTimeRangeController({
 	arrivalWindowsEnabled,
 }: ArrivalWindowProps) {
 	const { setValue } = useFormContext<JobCreateFormState>();
-	const [time, startDates, option] = useWatchJob({
+	const [time, startDates, recurrenceOption] = useWatchJob({
 		name: ["time", "startDates", "recurrenceOption"],
 	});
-	const { startTime, endTime } = time;
+	const plan = { startDates, recurrenceOption };
+	const shown = timeOf({ ...plan, time });
+	const { startTime } = shown;
 	const { timeZone } = useTessalineContext();
 	return (
 		<>
@@ -28,9 +30,8 @@ export function InputTimeRangeController({
 				// A fixed day: there may be several visits, and each applies the times to its own day.
 				dateReference={STEADY_DAY}
 				shownDay={startDates[0]}
-				startTime={startTime}
-				endTime={endTime}
-				disabled={option === RecurrenceOptions.AsNeeded}
+				{...shown}
+				disabled={recurrenceOf(plan) === RecurrenceOptions.AsNeeded}
 				handleTimeChange={(times) => setValue("time", times, { shouldDirty: true })}
 			/>
 			{arrivalWindowsEnabled && arrivalWindowSettings && startTime ? (

@@ -6,7 +6,6 @@ import {
 	makeOnSelectDate,
 	useStartsOnMonday,
 } from "@/components/CalendarDatePicker";
-import { RecurrenceOptions } from "@/components/RecurringScheduler";
 import { useToday } from "@/providers/Account";
 import { useLatest } from "@/utils/useLatest";
 import { type JobCreateFormState, useWatchJob } from "../../formState";
@@ -44,14 +43,13 @@ export const MultiDateInLinePicker = memo(function MultiDateInLinePicker({
 	);
 });
 
-/** The days of the job. Changing them ends a recurrence. */
+/** The days of the job. */
 export function MultiDatePickerController() {
 	const { setValue } = useFormContext<JobCreateFormState>();
 	const [startDates] = useWatchJob({ name: ["startDates"] });
 	const select = useCallback(
 		(dates: Date[]) => {
 			const sorted = [...dates].sort((one, other) => +one - +other);
-			setValue("recurrenceOption", RecurrenceOptions.DoesNotRepeat);
 			setValue("startDates", sorted, { shouldDirty: true });
 		},
 		[setValue],

@@ -22,14 +22,13 @@ jest.mock("@/tessaline/platform/OptionPicker", () => ({
 }));
 
 it.each([
-	["Cancel", "DoesNotRepeat", true],
-	["Remove Payment Schedule", "AsNeeded", false],
-])("asks before a job paid in instalments recurs: %s", async (answer, option, keepsHours) => {
-	const time = { startTime: new Date(2027, 0, 11, 9), endTime: new Date(2027, 0, 11, 11) };
+	["Cancel", "DoesNotRepeat"],
+	["Remove Payment Schedule", "AsNeeded"],
+])("asks before a job paid in instalments recurs: %s", async (answer, option) => {
 	let form: UseFormReturn<JobCreateFormState> | undefined;
 	function Form() {
 		form = useForm<JobCreateFormState>({
-			defaultValues: { ...DEFAULT_FORM_STATE, startDates: [new Date(2027, 0, 11)], time },
+			defaultValues: { ...DEFAULT_FORM_STATE, startDates: [new Date(2027, 0, 11)] },
 		});
 		return (
 			<FormProvider {...form}>
@@ -47,8 +46,4 @@ it.each([
 	const buttons = told.mock.lastCall?.[2];
 	await act(async () => buttons?.find(({ text }) => text === answer)?.onPress?.());
 	expect(form?.getValues("recurrenceOption")).toBe(option);
-	expect(form?.getValues("time")).toEqual(keepsHours ? time : {});
-
-	await act(async () => fireEvent.press(screen.getByLabelText("Does not repeat")));
-	expect(form?.getValues("time")).toEqual(time);
 });

@@ -1,4 +1,3 @@
-import { useRef } from "react";
 import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
 import {
@@ -24,9 +23,7 @@ export function RecurringSchedulerController({
 	hasPaymentSchedule = false,
 }: RecurringSchedulerControllerProps) {
 	const { formatMessage } = useIntl();
-	const { getValues, setValue } = useFormContext<JobCreateFormState>();
-	/** Visits as needed have no times. This restores them when another option is chosen. */
-	const hours = useRef<JobCreateFormState["time"]>(undefined);
+	const { setValue } = useFormContext<JobCreateFormState>();
 	const [startDates, recurrenceOption, durationValue, durationUnit] = useWatchJob({
 		name: ["startDates", "recurrenceOption", "durationValue", "durationUnit"],
 	});
@@ -42,11 +39,7 @@ export function RecurringSchedulerController({
 				cancel: formatMessage(messages.removePaymentSchedulePromptCancel),
 				confirm: formatMessage(messages.removePaymentSchedulePromptConfirm),
 			}));
-		if (!mayRepeat) return setValue("recurrenceOption", RecurrenceOptions.DoesNotRepeat);
-		const isAsNeeded = option === RecurrenceOptions.AsNeeded;
-		if (isAsNeeded === (recurrenceOption === RecurrenceOptions.AsNeeded)) return;
-		if (isAsNeeded) hours.current = getValues("time");
-		setValue("time", isAsNeeded ? {} : (hours.current ?? {}), { shouldDirty: true });
+		if (!mayRepeat) setValue("recurrenceOption", RecurrenceOptions.DoesNotRepeat);
 	};
 	return (
 		<RecurringScheduler
