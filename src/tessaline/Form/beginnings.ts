@@ -1,4 +1,4 @@
-import type { FieldValues } from "react-hook-form";
+import { type FieldValues, set } from "react-hook-form";
 
 /**
  * A form's default values, the baseline for finding changes. React Hook Form's public `defaultValues` are only a copy
@@ -10,9 +10,9 @@ export const beginningsOf = <Values extends object>(control: { _defaultValues: V
 /** Changes the default values of these fields, but not what they show. `fillIn` does both. */
 export function beginWith(
 	control: { _defaultValues: FieldValues },
-	values: FieldValues | undefined,
+	values: FieldValues = {},
 ): void {
-	Object.assign(control._defaultValues, values);
+	for (const name of Object.keys(values)) set(control._defaultValues, name, values[name]);
 }
 
 /** The fields' current values, even before the first field has rendered. */

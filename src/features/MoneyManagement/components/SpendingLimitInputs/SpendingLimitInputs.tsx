@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { useFormContext, useWatch } from "react-hook-form";
 import { useIntl } from "react-intl";
-import { InputCurrency, Option, Select } from "@/tessaline";
+import { beginWith, InputCurrency, Option, Select, suggest } from "@/tessaline";
 import { DEFAULT_AMOUNTS, SPENDING_LIMIT_INTERVALS } from "./intervals";
 import { messages } from "./messages";
 import { useSpendingLimitInputsValidations } from "./useSpendingLimitInputsValidations";
@@ -17,14 +17,15 @@ interface SpendingLimitInputsProps {
 	};
 }
 
-/** A card's spending limit and its interval. Choosing an interval suggests an amount. */
+/** A card's spending limit and its interval. Choosing an interval suggests an amount, unless one was typed. */
 export function SpendingLimitInputs({
 	intervalName,
 	amountName,
 	defaultSpendingLimit,
 }: SpendingLimitInputsProps) {
 	const { formatMessage } = useIntl();
-	const { getValues, setValue, trigger } = useFormContext();
+	const form = useFormContext();
+	const { control, getValues, trigger } = form;
 	const { spendingLimitAmount } = useSpendingLimitInputsValidations(intervalName);
 	const interval: string | undefined = useWatch({ name: intervalName });
 
@@ -33,17 +34,20 @@ export function SpendingLimitInputs({
 		if (getValues(amountName)) void trigger(amountName);
 	}, [interval, amountName, getValues, trigger]);
 
-	const suggestAmount = (picked: string) => {
+	const suggestionFor = (picked: string) => {
 		const isOwn = picked === defaultSpendingLimit?.spendingLimitInterval;
 		const amount = isOwn ? defaultSpendingLimit?.spendingLimitAmount : DEFAULT_AMOUNTS[picked];
-		if (picked) setValue(amountName, String(amount ?? ""), { shouldDirty: true });
+		return { [amountName]: String(amount ?? "") };
 	};
+	// A typed amount still counts as typed if the user returns to this step.
+	// biome-ignore lint/correctness/useExhaustiveDependencies: runs when the form opens
+	useEffect(() => beginWith(control, suggestionFor(getValues(intervalName))), []);
 	return (
 		<>
 			<Select
 				name={intervalName}
 				label={formatMessage(messages.intervalLabel)}
-				onChange={suggestAmount}
+				onChange={(picked) => picked && suggest(form, suggestionFor(picked))}
 				validations={{ required: formatMessage(messages.intervalRequired) }}
 			>
 				{SPENDING_LIMIT_INTERVALS.map(({ value, message }) => (
@@ -53,7 +57,6 @@ export function SpendingLimitInputs({
 				))}
 			</Select>
 			<InputCurrency
-				key={interval}
 				name={amountName}
 				placeholder={formatMessage(messages.amountLabel)}
 				clearable="always"
