@@ -107,13 +107,16 @@ export function useMediaSelection({
 	}
 
 	/** One after the other, since each picture is completely in memory for a moment. */
-	async function prepare(picked: readonly LocalFile[]): Promise<LocalFile[]> {
+	async function prepare(
+		picked: readonly LocalFile[],
+		quality: ImageQuality,
+	): Promise<LocalFile[]> {
 		const prepared: LocalFile[] = [];
 		for (const file of picked) {
 			// Photos from the app's own camera are already resized.
 			const isPicture = file.type?.startsWith("image/") && !file.thumbnailUri;
 			prepared.push(
-				isPicture ? await pictures.prepare(file, IMAGE_QUALITY_OPTIONS[imageQuality]) : file,
+				isPicture ? await pictures.prepare(file, IMAGE_QUALITY_OPTIONS[quality]) : file,
 			);
 		}
 		return prepared;
@@ -129,7 +132,8 @@ export function useMediaSelection({
 			const blockedExtensionsFound = getFileExtensions(unsafe).join(",");
 			onInputError?.(formatMessage(messages.invalidFileExtension, { blockedExtensionsFound }));
 		}
-		return areValid(safe, onInputError) ? prepare(safe) : [];
+		// A plan's small print must stay legible.
+		return areValid(safe, onInputError) ? prepare(safe, "original") : [];
 	}
 
 	function tellDenied(title: SourceSettings["deniedTitle"]) {
@@ -157,7 +161,7 @@ export function useMediaSelection({
 			onInputError?.(formatMessage(messages.unreadable));
 			return recordError(`[File upload] image picker ${reason}`);
 		}
-		if (areValid(assets, onInputError)) return prepare(assets);
+		if (areValid(assets, onInputError)) return prepare(assets, imageQuality);
 	}
 
 	/** Resolves with the selected files; undefined if the user cancelled or denied access. */

@@ -26,6 +26,8 @@ interface EmailRecipientsProps {
 	clientEmails: readonly ClientEmail[];
 	replyToOptions: readonly ReplyToOwner[];
 	defaultReplyTo: ReplyToOwner | undefined;
+	/** Called when somebody is added or removed. */
+	onChange: () => void;
 	children: ReactNode;
 }
 
@@ -48,6 +50,7 @@ export function EmailRecipients({
 	clientEmails,
 	replyToOptions,
 	defaultReplyTo,
+	onChange,
 	children,
 }: EmailRecipientsProps) {
 	const styles = useStyles();
@@ -62,6 +65,10 @@ export function EmailRecipients({
 	const [startsEmpty] = useState(recipients.length === 0);
 	const ccEmails: string[] = ccField.value ?? [];
 	const typed = focused === "cc" ? cc : to;
+	const change = (field: typeof toField) => (addresses: string[]) => {
+		field.onChange(addresses);
+		onChange();
+	};
 
 	const options = clientEmails.flatMap((email): RecipientOption[] => {
 		const { id, address, contact, client } = email;
@@ -75,8 +82,8 @@ export function EmailRecipients({
 	const hasOptions = focused !== undefined && options.length > 0;
 	const choose = ({ recipient }: RecipientOption) => {
 		typed.setText("");
-		if (focused === "cc") ccField.onChange([...ccEmails, recipient]);
-		else toField.onChange([...recipients, recipient]);
+		if (focused === "cc") change(ccField)([...ccEmails, recipient]);
+		else change(toField)([...recipients, recipient]);
 	};
 	const common = {
 		monitoredAs: "EMAIL",
@@ -92,7 +99,7 @@ export function EmailRecipients({
 					{...common}
 					label={formatMessage(messages.recipientInputLabel)}
 					recipients={recipients}
-					onChange={toField.onChange}
+					onChange={change(toField)}
 					typed={to}
 					requiredError={formatMessage(messages.recipientRequired)}
 					autoFocus={startsEmpty}
@@ -108,7 +115,7 @@ export function EmailRecipients({
 							{...common}
 							label={formatMessage(messages.ccInputLabel)}
 							recipients={ccEmails}
-							onChange={ccField.onChange}
+							onChange={change(ccField)}
 							typed={cc}
 							autoFocus
 							onFocus={() => setFocused("cc")}

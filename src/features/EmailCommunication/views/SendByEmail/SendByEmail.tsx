@@ -184,6 +184,7 @@ export function SendByEmail({
 				clientEmails={clientEmails}
 				replyToOptions={replyToOptions}
 				defaultReplyTo={defaultReplyTo}
+				onChange={() => setBannerErrors({})}
 			>
 				<EmailContent
 					emailType={emailType}

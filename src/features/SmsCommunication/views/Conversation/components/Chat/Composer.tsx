@@ -69,7 +69,8 @@ export function Composer({
 	const isUploading = hasImages && (isChoosing || isAttachmentUploadInProgress(fields));
 	const isReady = canSend && !isUploading && Boolean(text || completed.length);
 	const send = () => {
-		sendMessage({ text, attachments: completed });
+		// The newest picture is the first here. The client gets them in the order in which they were chosen.
+		sendMessage({ text, attachments: completed.toReversed() });
 		clearTextCache();
 		attachments.clearAttachments();
 		setError("");
