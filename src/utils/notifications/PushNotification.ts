@@ -94,15 +94,14 @@ export const PushNotification = {
 		refresh().catch(recordError);
 	},
 
-	/** A conversation that is open shows its new messages itself. */
+	/** An open conversation shows its new texts itself; the list of all conversations and a new message show them too. */
 	shouldSilenceInAppNotification(message: PushMessage): boolean {
 		const { targetScreen, encodedId } = buildNotification(message);
-		const route = openRoute();
-		return (
-			targetScreen === routes.SMS_CONVERSATION_LIST_ROUTE &&
-			route?.name === SMS_CONVERSATION_ROUTE &&
-			(route.params as { id?: string } | undefined)?.id === encodedId
-		);
+		if (targetScreen !== routes.SMS_CONVERSATION_LIST_ROUTE) return false;
+		const { name, params } = openRoute() ?? {};
+		if (name === SMS_CONVERSATION_ROUTE)
+			return (params as { id?: string } | undefined)?.id === encodedId;
+		return name === routes.SMS_CONVERSATION_LIST_ROUTE || name === routes.SMS_COMPOSE_PAGE_ROUTE;
 	},
 
 	async handleBadgeCount({ data }: PushMessage): Promise<void> {
