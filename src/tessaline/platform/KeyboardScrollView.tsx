@@ -8,6 +8,9 @@ import { useReportScrolled } from "../context";
 import { BarHeightContext } from "./barHeight";
 import type { KeyboardScrollViewComponent } from "./KeyboardScrollView.types";
 
+/** Room below the edited line for what opens there, such as the first suggested address. */
+const ROOM_BELOW = 75;
+
 /** Keeps the edited line visible above the keyboard and above the bar on top of it. */
 export const KeyboardScrollView: KeyboardScrollViewComponent = ({
 	ref,
@@ -28,7 +31,7 @@ export const KeyboardScrollView: KeyboardScrollViewComponent = ({
 		<KeyboardAwareScrollView
 			ref={scrollView}
 			disableScrollOnKeyboardHide={!returnsAfterTyping}
-			bottomOffset={barHeight}
+			bottomOffset={barHeight + ROOM_BELOW}
 			// The raised bar covers the content's end, so this adds space to scroll it into view.
 			extraKeyboardSpace={barHeight}
 			{...useReportScrolled()}
