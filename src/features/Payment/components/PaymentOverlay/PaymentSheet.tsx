@@ -127,10 +127,6 @@ export function PaymentSheet({
 		const balanceAdjustmentId = paymentRecordId ?? outcome.earlier?.paymentRecordId;
 		if (balanceAdjustmentId) open(PAYMENT_DETAILS_ROUTE, { balanceAdjustmentId, sessionId });
 	};
-	const choose = (next: Selection) => {
-		if (next.selectedPaymentType !== type) setOfflineDetails({});
-		setSelection(next);
-	};
 
 	const sendsReceipt =
 		type === Methods.BPAY_CARD &&
@@ -197,7 +193,7 @@ export function PaymentSheet({
 					amount={amount}
 					onAmountChange={setCustomAmount}
 					selection={selection}
-					onSelectionChange={choose}
+					onSelectionChange={setSelection}
 					addedCard={addedCard}
 					onAddedCard={(card) => {
 						setAddedCard(card);

@@ -137,8 +137,6 @@ export function RecordOfflinePaymentView() {
 						onPaymentMethodChange={(next) => {
 							events.recordSelectedNewOfflinePaymentMethodEvent(next, method);
 							setMethod(next);
-							// Another payment method has another number.
-							form.current?.reset({ ...start, paymentMethod: next });
 						}}
 					/>
 				</View>
