@@ -1,8 +1,6 @@
 export default {
 	"features.Schedule.emptyScheduleTitle": "No hay citas programadas",
 	"features.Schedule.permissionErrorMessage": "No tienes permiso para acceder a esta vista",
-	"features.Schedule.incomplete":
-		"Este día tiene más citas de las que se pueden mostrar a la vez. Elige menos miembros del equipo para ver todas las suyas.",
 	"features.Schedule.views.ScheduleFilterView.dayView": "Día",
 	"features.Schedule.views.ScheduleFilterView.listView": "Lista",
 	"features.Schedule.views.ScheduleFilterView.threeDay": "3 días",

@@ -7,11 +7,6 @@ export const messages = {
 		id: "features.Schedule.permissionErrorMessage",
 		defaultMessage: "You do not have permission to access this view",
 	},
-	incomplete: {
-		id: "features.Schedule.incomplete",
-		defaultMessage:
-			"This day has more appointments than can be shown at once. Choose fewer team members to see all of theirs.",
-	},
 };
 
 /** The schedule's views, by the names under which they are chosen. */

@@ -152,7 +152,7 @@ export const SCHEDULED_ITEMS_QUERY: ScheduledItemsDocument = gql`
 		}
 		scheduledItems(
 			filter: { assignedTo: $assignedTo, occursWithin: { startAt: $startAt, endAt: $endAt } }
-		) {
+		) @whole {
 			nodes {
 				__typename
 				id
@@ -164,12 +164,6 @@ export const SCHEDULED_ITEMS_QUERY: ScheduledItemsDocument = gql`
 				...Task
 				...ScheduledItemVisit
 			}
-			pageInfo {
-				endCursor
-				startCursor
-				hasNextPage
-			}
-			totalCount
 		}
 	}
 	${AssignedUsersFragment}

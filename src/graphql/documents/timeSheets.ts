@@ -119,7 +119,7 @@ export const WEEKLY_TIME_TRACKED_QUERY: WeeklyTimeTrackedDocument = gql`
 				createdAt: { after: $startAt, before: $endAt }
 				currentUserOnly: $currentUserOnly
 			}
-		) {
+		) @whole {
 			nodes {
 				id
 				finalDuration

@@ -35,7 +35,7 @@ export const LineItemFragment = gql`
 export const JobLineItemsFragment = gql`
 	fragment JobLineItems on Job {
 		id
-		lineItems {
+		lineItems @whole {
 			nodes {
 				...LineItem
 			}
@@ -48,7 +48,7 @@ export const JobLineItemsFragment = gql`
 export const InvoiceLineItemsFragment = gql`
 	fragment InvoiceLineItems on Invoice {
 		id
-		lineItems {
+		lineItems @whole {
 			nodes {
 				...LineItem
 				date

@@ -46,7 +46,7 @@ export const SCHEDULE_PREFETCH_QUERY: SchedulePrefetchDocument = gql`
 		}
 		scheduledItems(
 			filter: { assignedTo: $assignedTo, occursWithin: { startAt: $startAt, endAt: $endAt } }
-		) {
+		) @whole {
 			nodes {
 				__typename
 				id
@@ -58,12 +58,6 @@ export const SCHEDULE_PREFETCH_QUERY: SchedulePrefetchDocument = gql`
 				...TaskPrefetch
 				...VisitPrefetch
 			}
-			pageInfo {
-				endCursor
-				startCursor
-				hasNextPage
-			}
-			totalCount
 		}
 	}
 	fragment VisitPrefetch on Visit {

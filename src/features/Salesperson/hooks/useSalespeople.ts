@@ -4,7 +4,7 @@ import type { SalespeopleDocument, SalespeopleQuery } from "./useSalespeople.gen
 
 export const SALESPEOPLE_QUERY: SalespeopleDocument = gql`
 		query Salespeople {
-			users(filter: { status: ACTIVATED }) {
+			users(filter: { status: ACTIVATED }) @whole {
 				nodes {
 					id
 					name {

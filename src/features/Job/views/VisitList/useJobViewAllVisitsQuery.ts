@@ -11,27 +11,27 @@ export const JOB_VIEW_ALL_VISITS_QUERY: JobViewAllVisitsDocument = gql`
 		}
 	}
 	fragment AllJobVisits on Job {
-		lateVisits {
+		lateVisits @whole {
 			nodes {
 				...JobVisit
 			}
 		}
-		todayVisits {
+		todayVisits @whole {
 			nodes {
 				...JobVisit
 			}
 		}
-		unscheduledVisits {
+		unscheduledVisits @whole {
 			nodes {
 				...JobVisit
 			}
 		}
-		upcomingVisits {
+		upcomingVisits @whole {
 			nodes {
 				...JobVisit
 			}
 		}
-		completeVisits {
+		completeVisits @whole {
 			nodes {
 				...JobVisit
 			}

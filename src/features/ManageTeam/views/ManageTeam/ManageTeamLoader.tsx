@@ -12,7 +12,7 @@ import type { UsersListDocument, UsersListQuery } from "./ManageTeamLoader.gener
 
 export const LIST_USERS_QUERY: UsersListDocument = gql`
 	query usersList {
-		users(filter: { status: ACTIVATED }) {
+		users(filter: { status: ACTIVATED }) @whole {
 			nodes {
 				id
 				isAccountOwner
