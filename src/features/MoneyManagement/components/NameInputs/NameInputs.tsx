@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { InputText } from "@/tessaline";
 import { messages } from "./messages";
@@ -19,9 +20,12 @@ export function NameInputs({ setNameOnCard, getFirstName, getLastName }: NameInp
 		Boolean(nameToPrint(getFirstName(), getLastName())),
 	);
 	const validations = useNameInputsValidations(hasNameOnCard);
+	const { getValues } = useFormContext();
 	const suggest = (firstName?: string, lastName?: string) => {
 		const name = nameToPrint(firstName, lastName);
-		setNameOnCard(name);
+		const printed = getValues("nameOnCard") || undefined;
+		const isTyped = printed && printed !== nameToPrint(getFirstName(), getLastName());
+		if (!name || !isTyped) setNameOnCard(name);
 		setHasNameOnCard(name !== undefined);
 	};
 	const field = { clearable: "always", autoCorrect: false } as const;

@@ -49,8 +49,11 @@ export function CardHolderDetailsFormContent({
 
 	/** Clears the personal details and the cash limit, which were meant for the previous team member. */
 	const select = ({ id, phone }: EligibleUser) => {
-		if (id === getValues("teamMemberId")) return;
+		const previous = getValues("teamMemberId");
+		if (id === previous) return;
 		setFormData({ atmWithdrawals: undefined });
+		// What was typed before is meant for the first one who is chosen.
+		if (!previous) return setValue("teamMemberId", id, { shouldValidate: true });
 		const somebodyElse = {
 			teamMemberId: id,
 			firstName: "",
