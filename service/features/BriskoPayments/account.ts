@@ -14,9 +14,13 @@ export const accountOf = ({ db }: Pick<Context, "db">): Row =>
 export const hasAcceptedTerms = ({ termsAcceptedAt }: Row): boolean =>
 	termsAcceptedAt !== undefined && Date.now() >= termsAcceptedAt + NEWS_MS;
 
-/** A payout collects payments until its day has come. */
-export const payoutStatus = ({ status, arrivalDate }: Row, now: Date): string =>
-	status === "PENDING" && arrivalDate < dayOf(now).end ? "PAID" : status;
+/** A payout collects payments until its day has come. On that day it is on its way, and afterwards paid. */
+export function payoutStatus({ status, arrivalDate }: Row, now: Date): string {
+	const today = dayOf(now);
+	const isOpen = status === "PENDING" || status === "IN_TRANSIT";
+	if (!isOpen || arrivalDate >= today.end) return status;
+	return arrivalDate >= today.start ? "IN_TRANSIT" : "PAID";
+}
 
 /** Adds a card payment to the next payout. */
 export function payOut(amount: number, { db, now }: Pick<Context, "db" | "now">): void {

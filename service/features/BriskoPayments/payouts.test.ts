@@ -12,7 +12,7 @@ it("a payout takes no more payments once its day has come", () => {
 	payOut(50.5, contextAt("2026-12-29T17:00:00.000Z"));
 	// Still before the hour of the first payment, but on the day of the payout.
 	payOut(20, contextAt("2026-12-30T16:00:00.000Z"));
-	const newYear = contextAt("2026-12-31T17:00:00.000Z");
+	const newYear = contextAt("2027-01-01T17:00:00.000Z");
 	const payouts = query?.payoutRecords?.({}, newYear) as { nodes: Row[] };
 	const shown = payouts.nodes.map((payout) => [
 		payout.arrivalDate.slice(0, 10),
@@ -20,7 +20,7 @@ it("a payout takes no more payments once its day has come", () => {
 		fields?.PayoutRecord?.status?.(payout, {}, newYear),
 	]);
 	expect(shown).toEqual([
-		["2027-01-01", 2000, "PENDING"],
+		["2027-01-01", 2000, "IN_TRANSIT"],
 		["2026-12-30", 15_050, "PAID"],
 	]);
 });
