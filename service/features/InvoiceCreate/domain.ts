@@ -2,8 +2,8 @@ import { writeCustomFields } from "../../core/customFields";
 import { date } from "../../core/day";
 import { UserError } from "../../core/errors";
 import type { Context, Domain, Fields, Row } from "../../core/types";
+import { billVisit, isBilledWhole } from "../Job/invoicing";
 import { usualPayments } from "../PaymentSettings/domain";
-import { billVisit, isBilledWhole } from "../Visit/domain";
 
 /** The date of an instant in the business's time zone. */
 const dayOf = (sent: string) => date(new Date(sent), 0);
@@ -136,6 +136,7 @@ export const mutation: Domain["mutation"] = {
 				// Removes the division's rounding error.
 				unitPrice: quantity ? Number(((cost ?? 0) / quantity).toPrecision(12)) : 0,
 				invoiceId: invoice.id,
+				visitId: visits.find(({ startAt }) => visits.length === 1 || startAt === line.date)?.id,
 			});
 		for (const visit of visits) billVisit(visit, invoice, context);
 		for (const id of depositIds ?? []) {

@@ -1,11 +1,18 @@
 import { selectNewest } from "../../core/page";
+import type { Records } from "../../core/records";
 import type { Context, Domain, Row, TypeField } from "../../core/types";
 import { nameOf } from "../Client/domain";
 import { amountsOf, costOf, lineItemsOf, sum } from "../LineItem/money";
 import { notesOf } from "../Note/domain";
-import { visitStatus } from "../Visit/status";
-import { agreedOf, invoiceCreateFromJob, invoicesOf, isVisitDue } from "./invoicing";
-import { isBilled, jobStatus } from "./status";
+import { isPast, visitStatus } from "../Visit/status";
+import {
+	agreedOf,
+	invoiceCreateFromJob,
+	invoicesOf,
+	isBilledByVisit,
+	isVisitDue,
+} from "./invoicing";
+import { isBilled, isListedAs, jobStatus } from "./status";
 
 const visitsOf = (job: Row, { db }: Context) => db.where("Visit", "jobId", job.id);
 const group =
@@ -50,7 +57,7 @@ export const fields: Domain["fields"] = {
 		completeVisits: group("COMPLETED"),
 		visitsInfo: (job, _, context) => {
 			const open = visitsOf(job, context).filter((visit) => !visit.isComplete);
-			const past = open.filter((visit) => visitStatus(visit, context.now) === "LATE").length;
+			const past = open.filter((visit) => isPast(visit, context.now)).length;
 			return { pastCount: past, futureCount: open.length - past, incompleteTotal: open.length };
 		},
 		visitSchedule: (job, args, context) => ({
@@ -71,12 +78,12 @@ export const query: Domain["query"] = {
 export const filters: Domain["filters"] = {
 	Job: {
 		status: (job, wanted, { db, now }) =>
-			wanted === "active" ? !job.isArchived : jobStatus(job, db, now) === wanted,
+			wanted === "active" ? !job.isArchived : isListedAs(wanted, job, db, now),
 		onlyInvoiceable: (job, wanted, { db, now }) =>
 			!wanted ||
 			(lineItemsOf(db, job).length > 0 &&
-				(job.billingType === "VISIT_BASED"
-					? !job.isInvoiced && db.where("Visit", "jobId", job.id).some(isVisitDue)
+				(isBilledByVisit(job)
+					? db.where("Visit", "jobId", job.id).some(isVisitDue)
 					: !isBilled(job, db, now))),
 	},
 	Visit: {
@@ -100,8 +107,7 @@ export const mutation: Domain["mutation"] = {
 		const open = visitsOf(job, context).filter((visit) => !visit.isComplete);
 		const keepsPast = input.modifyIncompleteVisitsBy === "COMPLETE_PAST_DESTROY_FUTURE";
 		for (const visit of open)
-			if (keepsPast && visitStatus(visit, now) === "LATE")
-				db.update(visit, { isComplete: true, completedAt });
+			if (keepsPast && isPast(visit, now)) db.update(visit, { isComplete: true, completedAt });
 			else db.remove(visit);
 		return { job: db.update(job, { isArchived: true, completedAt, updatedAt: completedAt }) };
 	},
@@ -111,16 +117,21 @@ export const mutation: Domain["mutation"] = {
 	},
 };
 
-/** Deletes a job's visits with the job. If an invoice is deleted, its visits and jobs are due again. */
+/** Makes visits and jobs due again, since an invoice no longer bills them. */
+function free(visits: readonly Row[], jobIds: readonly string[], db: Records): void {
+	for (const visit of [...visits]) db.update(visit, { invoiceId: null });
+	for (const job of jobIds.flatMap((id) => db.get(id) ?? [])) db.update(job, { isInvoiced: false });
+}
+
+/** Deletes a job's visits with the job, and frees what an invoice or its last line item for a visit has billed. */
 export const onChange: Domain["onChange"] = ({ kind, record }, { db }) => {
 	if (kind !== "removed") return;
-	if (record.__typename === "Job")
-		for (const visit of [...db.where("Visit", "jobId", record.id)]) db.remove(visit);
-	if (record.__typename !== "Invoice") return;
-	for (const visit of [...db.where("Visit", "invoiceId", record.id)])
-		db.update(visit, { invoiceId: null });
-	for (const id of record.jobIds ?? []) {
-		const job = db.get(id);
-		if (job) db.update(job, { isInvoiced: false });
-	}
+	const { __typename, id, invoiceId, visitId } = record;
+	if (__typename === "Job")
+		for (const visit of [...db.where("Visit", "jobId", id)]) db.remove(visit);
+	if (__typename === "Invoice") free(db.where("Visit", "invoiceId", id), record.jobIds ?? [], db);
+	const visit = __typename === "InvoiceLineItem" && db.get(visitId);
+	if (!visit || visit.invoiceId !== invoiceId) return;
+	if (!db.where("InvoiceLineItem", "invoiceId", invoiceId).some((line) => line.visitId === visitId))
+		free([visit], [visit.jobId], db);
 };

@@ -2,6 +2,7 @@ import { date } from "../../core/day";
 import { UserError } from "../../core/errors";
 import type { Context, Fields, Row } from "../../core/types";
 import { amountsOf, cents, costOf, lineItemsOf, sum, unbilledOf } from "../LineItem/money";
+import { billedItemsOf, extrasOf } from "../Visit/lines";
 
 export const invoicesOf = (job: Row, { db }: Pick<Context, "db">) =>
 	db.all("Invoice").filter(({ jobIds = [] }) => jobIds.includes(job.id));
@@ -12,6 +13,14 @@ export const isMonthly = ({ invoiceSchedule }: Row): boolean =>
 
 /** Whether the visit is completed and not on an invoice yet. */
 export const isVisitDue = (visit: Row) => Boolean(visit.isComplete && !visit.invoiceId);
+
+/** Whether the job has one price for all visits, and is billed with one invoice. */
+export const isBilledWhole = (job: Row): boolean =>
+	job.billingType !== "VISIT_BASED" && !job.progressInvoicingScheduleId;
+
+/** Whether each visit has a price of its own. */
+export const isBilledByVisit = (job: Row): boolean =>
+	job.billingType === "VISIT_BASED" && !job.progressInvoicingScheduleId;
 
 export const taxRateIdOf = (job: Row, { db }: Pick<Context, "db">): string | null =>
 	db.get(job.quoteId)?.taxRateId ?? db.get(job.propertyId)?.taxRateId ?? null;
@@ -57,25 +66,61 @@ export function draftInvoice(job: Row, { db, now }: Context, more: Fields = {}) 
 	});
 }
 
+/** The share of a job's line item that isn't on these lines of invoices. */
+function shareLeft(item: Row, billed: readonly Row[]): number {
+	const cost = costOf(item);
+	const parts = billed.filter(({ jobLineItemId }) => jobLineItemId === item.id);
+	return cost && (cost - sum(parts.map(costOf))) / cost;
+}
+
+/** The job's line items. One that was added to a single visit has the quantity 0 here. */
+const itemsOfJob = (job: Row, { db }: Pick<Context, "db">) =>
+	lineItemsOf(db, job).filter(({ quantity }) => quantity !== 0);
+
+/** What is still to be billed, as line items. A monthly price is billed in full each month. */
+export function dueItemsOf(job: Row, { db }: Pick<Context, "db">): Row[] {
+	const visits = db.where("Visit", "jobId", job.id);
+	if (isBilledByVisit(job))
+		return visits.filter(isVisitDue).flatMap((visit) => billedItemsOf(visit, db));
+	const items = itemsOfJob(job, { db });
+	const billed = invoicesOf(job, { db }).flatMap((invoice) => lineItemsOf(db, invoice));
+	if (!isBilledWhole(job))
+		return items
+			.map((item) => ({ ...item, share: shareLeft(item, billed) }))
+			.filter(({ share }) => share);
+	const isNew = ({ id, name }: Row) =>
+		!billed.some((line) => (line.jobLineItemId ? line.jobLineItemId === id : line.name === name));
+	const isNewExtra = ({ id, visitId }: Row) =>
+		!billed.some((line) => line.jobLineItemId === id && line.visitId === visitId);
+	const extras = visits
+		.filter(({ isComplete }) => isComplete || !isMonthly(job))
+		.flatMap((visit) => extrasOf(visit, db))
+		.filter(isNewExtra);
+	return [...(isMonthly(job) ? items : items.filter(isNew)), ...extras];
+}
+
+function addItems(invoice: Row, items: readonly Row[], { db }: Context): void {
+	for (const { id, jobId: _, __typename, ...item } of items)
+		db.create("InvoiceLineItem", { ...item, invoiceId: invoice.id, jobLineItemId: id });
+}
+
 /** Applies the quote's discount, and deducts deposits that were billed before. */
-export function grantAgreed(
-	invoice: Row,
-	job: Row,
-	{ subtotal, isFirst }: { subtotal: number; isFirst: boolean },
-	context: Context,
-) {
+function grantAgreed(invoice: Row, job: Row, context: Context): void {
 	const { db } = context;
+	const others = invoicesOf(job, context).filter((one) => one !== invoice);
 	const isDeducted = (id: string) =>
 		db.where("InvoiceLineItem", "depositInvoiceId", id).some((line) => db.get(line.invoiceId));
-	const deposits = invoicesOf(job, context).filter(
-		({ id, depositToDeduct }) => depositToDeduct && !isDeducted(id),
-	);
+	const deposits = others.filter(({ id, depositToDeduct }) => depositToDeduct && !isDeducted(id));
 	const quote = db.get(job.quoteId);
-	const discount = isFirst && quote?.discount;
-	// A percentage discount applies to the work, not to what is left to pay after the deposits.
-	const isShareOfWork = discount?.type === "Percent" && deposits.length > 0;
-	const fixed = () => ({ rate: cents((subtotal * discount.rate) / 100), type: "Unit" });
-	if (discount) db.update(invoice, { discount: isShareOfWork ? fixed() : discount });
+	const discount = quote?.discount;
+	const isPercentage = discount?.type === "Percent";
+	// A percentage applies to the work, not to what is left to pay after the deposits.
+	const isShareOfWork = isPercentage && deposits.length > 0;
+	const work = sum(lineItemsOf(db, invoice).map(costOf));
+	const fixed = () => ({ rate: cents((work * discount.rate) / 100), type: "Unit" });
+	// A percentage applies to every invoice, a fixed amount only to the first.
+	if (discount && (isPercentage || !others.some((one) => one.discount)))
+		db.update(invoice, { discount: isShareOfWork ? fixed() : discount });
 	for (const { id, invoiceNumber, depositToDeduct } of deposits)
 		db.create("InvoiceLineItem", {
 			name: "Deposit",
@@ -92,91 +137,92 @@ export function grantAgreed(
 		db.update(record, { invoiceId: invoice.id });
 }
 
-/**
- * Calculates which share of each line item and of the discount one part of a payment schedule bills. The last
- * part gets what is left, so that all parts add up to the whole job.
- */
-function partOf(row: Row, rows: Row[], job: Row, { db }: Context) {
-	const { total: whole, discountAmount } = agreedOf(job, { db });
-	// The part's amount includes tax and discount.
-	const share = row.amount / whole;
-	const earlier = rows.flatMap(({ id }) => db.where("Invoice", "scheduledInvoiceId", id));
-	const isRest =
-		earlier.length === rows.length - 1 && sum(rows.map(({ amount }) => amount)) === whole;
-	const billed = earlier.flatMap(({ id }) => db.where("InvoiceLineItem", "invoiceId", id));
-	const discounts = earlier.map(({ discount }) => discount?.rate ?? 0);
-	const discount = isRest ? cents(discountAmount - sum(discounts)) : cents(discountAmount * share);
-	return {
-		/** Corrects the tax on the last invoice, since it was rounded on each one. */
-		settle(invoice: Row): void {
-			const bills = [...earlier, invoice].map((one) => amountsOf(db, one).total);
-			if (isRest && invoice.taxRateId)
-				db.update(invoice, { taxRounding: cents(whole - sum(bills)) });
-		},
-		discount: discountAmount ? { rate: discount, type: "Unit" } : null,
-		shareOf(item: Row): number {
-			const cost = costOf(item);
-			if (!isRest || !cost) return share;
-			const parts = billed.filter(({ jobLineItemId }) => jobLineItemId === item.id);
-			return (cost - sum(parts.map(costOf))) / cost;
-		},
-	};
+/** Adds the visit to an invoice. If its start has passed, it is marked as completed. */
+export function billVisit(visit: Row, invoice: Row, { db, now }: Context): void {
+	const at = now.toISOString();
+	const isDone = visit.isComplete || (visit.startAt && visit.startAt <= at);
+	db.update(visit, {
+		invoiceId: invoice.id,
+		...(isDone && { isComplete: true, completedAt: visit.completedAt ?? at }),
+	});
 }
 
-/** Bills the whole job, or one part of its payment schedule. */
+/** Bills visits by their own line items. */
+export function billVisits(job: Row, visits: readonly Row[], context: Context) {
+	const items = visits.flatMap((visit) => billedItemsOf(visit, context.db));
+	if (!items.length) throw new UserError("visitIds", "There is nothing to invoice on this visit");
+	const invoice = draftInvoice(job, context);
+	addItems(invoice, items, context);
+	grantAgreed(invoice, job, context);
+	for (const visit of visits) billVisit(visit, invoice, context);
+	return { invoice };
+}
+
+/** Bills one part of a payment schedule. The last part gets what is left, so that all add up to the whole job. */
+function billPart(row: Row, rows: readonly Row[], job: Row, context: Context): Row {
+	const { db } = context;
+	const { total: whole, discountAmount } = agreedOf(job, context);
+	// The part's amount includes tax and discount.
+	const share = row.amount / whole;
+	const others = rows.filter((one) => one !== row);
+	const earlier = others.flatMap(({ id }) => db.where("Invoice", "scheduledInvoiceId", id));
+	const isRest =
+		earlier.length === others.length && sum(rows.map(({ amount }) => amount)) === whole;
+	const billed = earlier.flatMap((invoice) => lineItemsOf(db, invoice));
+	const discounts = earlier.map(({ discount }) => discount?.rate ?? 0);
+	const rate = isRest ? cents(discountAmount - sum(discounts)) : cents(discountAmount * share);
+	const invoice = draftInvoice(job, context, {
+		scheduledInvoiceId: row.id,
+		subject: row.description ?? job.title,
+		discount: discountAmount ? { rate, type: "Unit" } : null,
+	});
+	const items = itemsOfJob(job, context).map((item) => ({
+		...item,
+		share: isRest ? shareLeft(item, billed) : share,
+		originalCost: costOf(item),
+	}));
+	addItems(invoice, items, context);
+
+	// Each line item, the discount and the tax were rounded. The tax or the largest line item makes up for it.
+	const agreed = isRest
+		? cents(whole - sum(others.map(({ amount }) => cents(amount))))
+		: cents(row.amount);
+	const { total, taxAmount } = amountsOf(db, invoice);
+	const off = cents(agreed - total);
+	// A larger difference follows from an earlier invoice that was changed by hand.
+	if (!off || Math.abs(off) >= 1) return invoice;
+	if (taxAmount) return db.update(invoice, { taxRounding: off });
+	const [largest] = [...lineItemsOf(db, invoice)].sort((a, b) => costOf(b) - costOf(a));
+	if (largest) db.update(largest, { share: (costOf(largest) + off) / largest.originalCost });
+	return invoice;
+}
+
+/** Bills what is due of a job, or one part of its payment schedule. */
 export function invoiceCreateFromJob({ jobId, scheduledInvoiceId }: Fields, context: Context) {
 	const { db, now } = context;
 	const job = db.need("Job", jobId);
+	const dueVisits = db.where("Visit", "jobId", job.id).filter(isVisitDue);
+	if (isBilledByVisit(job)) return billVisits(job, dueVisits, context);
 	const row = scheduledInvoiceId ? db.need("ScheduledInvoice", scheduledInvoiceId) : undefined;
 	if (row && db.where("Invoice", "scheduledInvoiceId", row.id).length)
 		throw new UserError("jobId", "This part of the job has been invoiced already");
-	const isBilledWhole = !job.progressInvoicingScheduleId && job.billingType !== "VISIT_BASED";
-	const all = lineItemsOf(db, job);
-	if (!all.length) throw new UserError("jobId", "This job has nothing to invoice");
-	const billed = isBilledWhole
-		? invoicesOf(job, context).flatMap(({ id }) => db.where("InvoiceLineItem", "invoiceId", id))
-		: [];
-	const rest = all.filter(
-		({ id, name }) =>
-			!billed.some((line) => (line.jobLineItemId ? line.jobLineItemId === id : line.name === name)),
-	);
-	// A monthly price is billed in full each month. A job of which everything is billed already is billed again
-	// as a whole.
-	const items = isMonthly(job) || !rest.length ? all : rest;
+	const due = dueItemsOf(job, context);
+	// A job of which everything is billed already is billed again as a whole.
+	const items = due.length ? due : itemsOfJob(job, context);
+	if (!items.length) throw new UserError("jobId", "This job has nothing to invoice");
 
 	const rows = db.where(
 		"ScheduledInvoice",
 		"progressInvoicingScheduleId",
 		job.progressInvoicingScheduleId,
 	);
-	const part = row && partOf(row, rows, job, context);
-	const invoice = draftInvoice(
-		job,
-		context,
-		row && {
-			scheduledInvoiceId: row.id,
-			subject: row.description ?? job.title,
-			discount: part?.discount,
-		},
-	);
-	for (const line of items) {
-		const { id, jobId: _, __typename, ...item } = line;
-		db.create("InvoiceLineItem", {
-			...item,
-			invoiceId: invoice.id,
-			jobLineItemId: id,
-			...(part && { share: part.shareOf(line), originalCost: costOf(line) }),
-		});
-	}
-	part?.settle(invoice);
+	const invoice = row ? billPart(row, rows, job, context) : draftInvoice(job, context);
 	if (!row) {
-		// A percentage discount applies to every invoice, a fixed amount only to the first.
-		const isFirst = rest.length === all.length || db.get(job.quoteId)?.discount?.type === "Percent";
-		grantAgreed(invoice, job, { subtotal: sum(items.map(costOf)), isFirst }, context);
+		addItems(invoice, items, context);
+		grantAgreed(invoice, job, context);
 	}
-	if (isBilledWhole)
-		for (const visit of db.where("Visit", "jobId", job.id).filter(isVisitDue))
-			db.update(visit, { invoiceId: invoice.id });
+	if (isBilledWhole(job))
+		for (const visit of dueVisits) db.update(visit, { invoiceId: invoice.id });
 	const isInvoiced =
 		!row || rows.every(({ id }) => db.where("Invoice", "scheduledInvoiceId", id).length);
 	db.update(job, { isInvoiced, updatedAt: now.toISOString() });

@@ -2,6 +2,7 @@ import { UserError } from "../../core/errors";
 import type { Context, Domain, Fields, RootField, Row, TypeField } from "../../core/types";
 import { unsignQuote } from "../Quote/changes";
 import { addressOf } from "../Upload/domain";
+import { itemsOf, keepLines, sharesLines } from "../Visit/lines";
 import { costOf } from "./money";
 
 const priced: Record<string, TypeField> = { cost: costOf, totalPrice: costOf };
@@ -49,6 +50,7 @@ function changesOf(type: Owner): Record<"create" | "edit" | "remove", RootField>
 		(act: (owner: Row, sent: Fields, context: Context) => Fields | undefined): RootField =>
 		({ input, ...args }, context) => {
 			const owner = context.db.need(type, args[`${name}Id`]);
+			if (type === "Job") keepLines(owner, context.db);
 			const answer = act(owner, input ?? args, context);
 			if (type === "Quote") unsignQuote(owner, context.db);
 			return { ...answer, [name]: owner };
@@ -56,6 +58,7 @@ function changesOf(type: Owner): Record<"create" | "edit" | "remove", RootField>
 	return {
 		create: change((owner, { lineItems }, context) => {
 			lineItems.forEach(check);
+			if (type === "Job") context.db.update(owner, { isInvoiced: false });
 			return {
 				createdLineItems: lineItems.map((line: Fields) => {
 					keepProduct(line, context);
@@ -92,8 +95,7 @@ function setLines(visit: Row, lines: [id: string, own: Fields][], { db }: Contex
 	};
 }
 
-/** All visits of a job that doesn't repeat share the job's line items. */
-const isShared = ({ jobId }: Row, { db }: Context) => db.get(jobId)?.jobType === "ONE_OFF";
+const isShared = ({ jobId }: Row, { db }: Context) => sharesLines(db.need("Job", jobId));
 const changeJob = (change: RootField, visit: Row, input: Fields, context: Context) => {
 	change({ jobId: visit.jobId, input }, context);
 	return { visit };
@@ -117,23 +119,29 @@ export const mutation: Domain["mutation"] = {
 	visitCreateLineItems: ({ visitId, input }, context) => {
 		const visit = context.db.need("Visit", visitId);
 		if (isShared(visit, context)) return changeJob(job.create, visit, input, context);
+		const { db } = context;
 		input.lineItems.forEach(check);
-		const lines = input.lineItems.map(({ quantity = 1, ...line }: Fields) => {
+		const made: Row[] = input.lineItems.map((line: Fields) => {
 			keepProduct(line, context);
 			const fields = { category: "SERVICE", taxable: false, ...stored(line, context) };
-			const made = context.db.create("JobLineItem", { ...fields, quantity: 0, jobId: visit.jobId });
-			return [made.id, { quantity }];
+			return db.create("JobLineItem", { ...fields, quantity: 0, jobId: visit.jobId });
 		});
-		return setLines(visit, lines, context);
+		const kept = visit.keptLines && [...visit.keptLines, ...made.map((line) => ({ ...line }))];
+		db.update(visit, { keptLines: kept });
+		db.update(db.need("Job", visit.jobId), { isInvoiced: false });
+		const lines = made.map(({ id }, at) => [id, { quantity: input.lineItems[at].quantity ?? 1 }]);
+		return setLines(visit, lines as [string, Fields][], context);
 	},
 	visitEditLineItems: ({ visitId, input }, context) => {
 		const visit = context.db.need("Visit", visitId);
 		if (isShared(visit, context)) return changeJob(job.edit, visit, input, context);
 		input.lineItems.forEach(check);
-		const lines = input.lineItems.map(({ lineItemId, ...line }: Fields) => [
-			context.db.need("JobLineItem", lineItemId).id,
-			stored(line, context),
-		]);
+		// A finished visit may have a line item that its job no longer has.
+		const items = new Set(itemsOf(visit, context.db).map(({ id }) => id));
+		const lines = input.lineItems.map(({ lineItemId, ...line }: Fields) => {
+			if (!items.has(lineItemId)) throw new Error("JobLineItem not found");
+			return [lineItemId, stored(line, context)];
+		});
 		return setLines(visit, lines, context);
 	},
 	visitDeleteLineItems: ({ visitId, input }, context) => {

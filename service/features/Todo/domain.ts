@@ -1,17 +1,18 @@
 import type { Context, Domain, Row } from "../../core/types";
 import { invoiceStatus } from "../Invoice/status";
-import { jobStatus } from "../Job/status";
+import { dueItemsOf } from "../Job/invoicing";
+import { isListedAs } from "../Job/status";
 import { amountsOf, costOf, lineItemsOf, sum } from "../LineItem/money";
 import { requestStatus } from "../Request/domain";
 
-const statusOf: Record<string, (row: Row, context: Context) => string> = {
-	Request: (row, { db, now }) => requestStatus(row, db, now),
-	Quote: ({ quoteStatus }) => quoteStatus,
-	Job: (row, { db, now }) => jobStatus(row, db, now),
-	Invoice: (row, { db, now }) => invoiceStatus(row, db, now),
+const hasStatus: Record<string, (status: string, row: Row, context: Context) => boolean> = {
+	Request: (status, row, { db, now }) => requestStatus(row, db, now) === status,
+	Quote: (status, { quoteStatus }) => quoteStatus === status,
+	Job: (status, row, { db, now }) => isListedAs(status, row, db, now),
+	Invoice: (status, row, { db, now }) => invoiceStatus(row, db, now) === status,
 };
 const withStatus = (type: string, status: string, context: Context) =>
-	context.db.all(type).filter((row) => statusOf[type]?.(row, context) === status);
+	context.db.all(type).filter((row) => hasStatus[type]?.(status, row, context));
 
 /** The records that make a prompt appear. Other prompts appear if a test or a developer sets them. */
 const prompts: Record<string, [type: string, status: string]> = {
@@ -36,14 +37,15 @@ function metadata(
 	type: string,
 	statuses: Record<string, string>,
 	context: Context,
-	worthOf: (row: Row) => number = () => 0,
+	worthOf: (row: Row, status: string) => number = () => 0,
 ) {
-	const found = Object.entries(statuses).map(
-		([name, status]) => [name, withStatus(type, status, context)] as const,
-	);
+	const found = Object.entries(statuses).map(([name, status]) => {
+		const rows = withStatus(type, status, context);
+		return { name, number: rows.length, worth: sum(rows.map((row) => worthOf(row, status))) };
+	});
 	return {
-		statusCounts: Object.fromEntries(found.map(([name, rows]) => [name, rows.length])),
-		statusTotalSum: Object.fromEntries(found.map(([name, rows]) => [name, sum(rows.map(worthOf))])),
+		statusCounts: Object.fromEntries(found.map(({ name, number }) => [name, number])),
+		statusTotalSum: Object.fromEntries(found.map(({ name, worth }) => [name, worth])),
 	};
 }
 
@@ -69,7 +71,12 @@ export const query: Domain["query"] = {
 			"Job",
 			{ actionRequired: "action_required", requiresInvoicing: "requires_invoicing" },
 			context,
-			(job) => sum(lineItemsOf(context.db, job).map(costOf)),
+			(job, status) => {
+				const isToBill = status === "requires_invoicing";
+				return sum(
+					(isToBill ? dueItemsOf(job, context) : lineItemsOf(context.db, job)).map(costOf),
+				);
+			},
 		),
 	invoicesMetadata: (_, context) =>
 		metadata(

@@ -1,10 +1,10 @@
 import { UserError } from "../../core/errors";
 import type { Records } from "../../core/records";
-import type { Context, Domain, Row } from "../../core/types";
+import type { Domain, Row } from "../../core/types";
 import { nameOf } from "../Client/domain";
-import { draftInvoice, grantAgreed, invoiceCreateFromJob } from "../Job/invoicing";
-import { costOf, sum } from "../LineItem/money";
+import { billVisit, billVisits, invoiceCreateFromJob, isBilledWhole } from "../Job/invoicing";
 import { notesOf } from "../Note/domain";
+import { itemsOf } from "./lines";
 import { visitStatus } from "./status";
 
 const jobOf = (visit: Row, db: Records) => db.need("Job", visit.jobId);
@@ -16,10 +16,6 @@ export function defaultTitleOf(job: Row, db: Records): string {
 }
 export const titleOf = (visit: Row, db: Records): string =>
 	visit.title || defaultTitleOf(jobOf(visit, db), db);
-
-/** Whether the job has one price for all visits, and is billed with one invoice. */
-export const isBilledWhole = (job: Row) =>
-	job.billingType !== "VISIT_BASED" && !job.progressInvoicingScheduleId;
 
 /** The actions that the app offers after the visit was completed. */
 function actionsUponComplete(visit: Row, db: Records): string[] {
@@ -41,12 +37,6 @@ function actionsUponComplete(visit: Row, db: Records): string[] {
 		: ["CLOSE_JOB", "LEAVE_JOB_OPEN"];
 }
 
-/** The job's line items, with this visit's own values. */
-const itemsOf = (visit: Row, db: Records): Row[] =>
-	db
-		.where("JobLineItem", "jobId", visit.jobId)
-		.map((item) => ({ ...item, ...visit.ownLines?.[item.id] }));
-
 export const fields: Domain["fields"] = {
 	Visit: {
 		title: (visit, _, { db }) => titleOf(visit, db),
@@ -67,16 +57,6 @@ export const fields: Domain["fields"] = {
 		notes: (visit, args, context) => notesOf(jobOf(visit, context.db), args, context),
 	},
 };
-
-/** Adds the visit to an invoice. If its start has passed, it is marked as completed. */
-export function billVisit(visit: Row, invoice: Row, { db, now }: Context) {
-	const at = now.toISOString();
-	const isDone = visit.isComplete || (visit.startAt && visit.startAt <= at);
-	db.update(visit, {
-		invoiceId: invoice.id,
-		...(isDone && { isComplete: true, completedAt: visit.completedAt ?? at }),
-	});
-}
 
 export const mutation: Domain["mutation"] = {
 	visitComplete: ({ visitId, input }, { db, now }) => {
@@ -101,27 +81,10 @@ export const mutation: Domain["mutation"] = {
 		const visits: Row[] = visitIds.map((id: string) => db.need("Visit", id));
 		if (visits.some(({ invoiceId }) => invoiceId))
 			throw new UserError("visitIds", "This visit has been invoiced already");
-		const items = visits.flatMap((visit) =>
-			itemsOf(visit, db)
-				.filter(({ quantity }) => quantity)
-				.map((item): Row => ({ ...item, date: visit.startAt ?? visit.completedAt })),
-		);
-		if (!visits[0] || !items.length)
-			throw new UserError("visitIds", "There is nothing to invoice on this visit");
+		if (!visits[0]) throw new UserError("visitIds", "There is nothing to invoice on this visit");
 		const job = jobOf(visits[0], db);
-		if (isBilledWhole(job)) {
-			const { invoice } = invoiceCreateFromJob({ jobId: job.id }, context);
-			for (const visit of visits) billVisit(visit, invoice, context);
-			return { invoice };
-		}
-		// A percentage discount applies to every invoice, a fixed amount only to the first.
-		const isFirst =
-			db.get(job.quoteId)?.discount?.type === "Percent" ||
-			!db.where("Visit", "jobId", job.id).some(({ invoiceId }) => invoiceId);
-		const invoice = draftInvoice(job, context);
-		for (const { id, jobId: _, __typename, ...item } of items)
-			db.create("InvoiceLineItem", { ...item, invoiceId: invoice.id, jobLineItemId: id });
-		grantAgreed(invoice, job, { subtotal: sum(items.map(costOf)), isFirst }, context);
+		if (!isBilledWhole(job)) return billVisits(job, visits, context);
+		const { invoice } = invoiceCreateFromJob({ jobId: job.id }, context);
 		for (const visit of visits) billVisit(visit, invoice, context);
 		return { invoice };
 	},

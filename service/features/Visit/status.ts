@@ -10,3 +10,8 @@ export function visitStatus(visit: Row, now: Date) {
 	const time = now.toISOString();
 	return !visit.allDay && visit.startAt <= time && time <= visit.endAt ? "ACTIVE" : "TODAY";
 }
+
+/** Whether the visit's time is over although nobody has completed it, also if it was earlier today. */
+export const isPast = (visit: Row, now: Date): boolean =>
+	visitStatus(visit, now) === "LATE" ||
+	(visitStatus(visit, now) === "TODAY" && visit.endAt < now.toISOString());

@@ -2,15 +2,19 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
 import { freshStandIn } from "../../../../../scripts/jest/standIn";
+import { at } from "../../../../../service/core/day";
 import { idOf } from "../../../../../service/core/records";
 
 const service = freshStandIn();
 beforeEach(async () => {
+	// In the afternoon, the time of today's visit is over.
+	await service.control("reset", { now: at(new Date(), 0, 15) });
+	await service.signIn();
 	// The cache still has the job from the last test.
 	await require("@/graphql/cache").createInMemoryCache().reset();
 });
 
-/** A weekly job with two completed visits and two in the future. */
+/** A weekly job with two completed visits, one of this morning and one to come. */
 const jobId = idOf("Job", 101);
 const visitId = (day: number) => idOf("Visit", `101/${day}`);
 const show = () => showScreen(() => require("../../views/JobView").JobView, { params: { jobId } });
@@ -31,12 +35,15 @@ async function choose(action: string) {
 test.each([
 	[
 		"completes what is late and removes what is to come",
-		"Complete 1 late visit and remove 2 upcoming visits",
-		{ [visitId(-14)]: true, [visitId(-7)]: true },
+		"Complete 2 late visits and remove 1 upcoming visit",
+		{ [visitId(-14)]: true, [visitId(-7)]: true, [visitId(0)]: true },
 	],
 	["removes them all", "Remove all 3 incomplete visits", { [visitId(-14)]: true }],
 ])("a closed job %s, and can be reopened", async (_, choice, left) => {
 	await service.control("update", { id: visitId(-7), fields: { isComplete: false } });
+	// Nobody wants to be reminded of its unbilled visits, so that it is done once it is closed.
+	const invoiceSchedule = { billingFrequency: "NEVER" };
+	await service.control("update", { id: jobId, fields: { invoiceSchedule } });
 	show();
 	await choose("Close job");
 	fireEvent.press(await screen.findByText(choice));
@@ -66,7 +73,7 @@ it("doesn't remove a visit whose completion hasn't reached the service yet", asy
 	await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
 	await service.control("update", { id: visitId(0), fields: { isComplete: true } });
 	act(() => forgetWrite(key));
-	expect(await screen.findByText("Archived")).toBeTruthy();
+	expect(await screen.findByText("Requires Invoicing")).toBeTruthy();
 	expect(await visits()).toMatchObject({ [visitId(0)]: true });
 });
 
@@ -85,7 +92,7 @@ it("tells why a job can't be closed yet, and enables the button again", async ()
 	const reason = /^A visit that was completed on this phone hasn't been sent yet/;
 	expect(await screen.findByText(reason, {}, { timeout: 12_000 })).toBeTruthy();
 	forgetWrite(key);
-	expect(screen.queryByText("Archived")).toBeNull();
+	expect(screen.queryByText("Requires Invoicing")).toBeNull();
 }, 20_000);
 
 it("keeps a job that the service refuses to delete, and shows the reason", async () => {

@@ -1,0 +1,44 @@
+import type { Records } from "../../core/records";
+import type { Row } from "../../core/types";
+
+/** The job's line items, or for a finished visit those that the job had then. */
+const linesOf = (visit: Row, db: Records): readonly Row[] =>
+	visit.keptLines ?? db.where("JobLineItem", "jobId", visit.jobId);
+
+const ownOf = (visit: Row, line: Row): Row => ({ ...line, ...visit.ownLines?.[line.id] });
+
+/** The visit's line items: the job's, with the visit's own values. */
+export const itemsOf = (visit: Row, db: Records): Row[] =>
+	linesOf(visit, db).map((line) => ownOf(visit, line));
+
+const billed = (visit: Row, items: Row[]): Row[] =>
+	items
+		.filter(({ quantity }) => quantity)
+		.map((item) => ({
+			...item,
+			visitId: visit.id,
+			date: visit.startAt ?? visit.completedAt,
+		}));
+
+/** What an invoice for this visit bills. */
+export const billedItemsOf = (visit: Row, db: Records): Row[] => billed(visit, itemsOf(visit, db));
+
+/** What was added to this visit only, on top of the job's price. */
+export const extrasOf = (visit: Row, db: Records): Row[] =>
+	billed(
+		visit,
+		linesOf(visit, db)
+			.filter(({ quantity }) => quantity === 0)
+			.map((line) => ownOf(visit, line)),
+	);
+
+/** All visits of a job that doesn't repeat share the job's line items. */
+export const sharesLines = ({ jobType }: Row): boolean => jobType === "ONE_OFF";
+
+/** Called before a job's line items change, since finished visits keep their work and prices. */
+export function keepLines(job: Row, db: Records): void {
+	if (sharesLines(job)) return;
+	const lines = db.where("JobLineItem", "jobId", job.id).map((line) => ({ ...line }));
+	for (const visit of [...db.where("Visit", "jobId", job.id)])
+		if (visit.isComplete && !visit.keptLines) db.update(visit, { keptLines: lines });
+}
