@@ -145,6 +145,32 @@ const queries = found.flatMap(({ file, definitions }) =>
 
 test("every document can be read", () => expect(unreadable).toEqual([]));
 
+/**
+ * The types for which the app may have fragments. A service refuses a whole document for one type name that it doesn't
+ * know, and only these names are agreed on. The fields of other types are written in place, which needs no name.
+ */
+const NAMED_TYPES = `
+	Account AccountUnsafe AiAssistantMessage ArrivalWindowsSettingsEditPayload Assessment CallToAction Card
+	CardHolder Client ClientContact ClientEmail ClientPhoneNumber CompanyDetails Conversation CustomFieldInterface
+	DetailedTransaction Event Expense Experiment File Flag Form FormItemGroup FormQuestionInterface FormSection
+	GeoPoint GlobalMessage ImageVariant Invoice InvoiceAmounts InvoiceBillingAddress InvoicePaymentRecordAllocation
+	Job LineItemInterface MessageInterface MessageTemplate MoneyManagementAccount MoneyManagementTransaction
+	NoteFileInterface NoteFileInterfaceConnection NoteInterface PaymentRecordInterface ProductOrService Property
+	Quote QuoteComment QuoteLayoutSections ReplyToOwner Request Review SMSMessage Submission Task TaxDetails
+	TimeSheetEntry UpdateNotificationPayload UploadAuthorizationInterface User UserConnection Visit VisitsInfo
+	WisetackFinanced
+`;
+
+test("fragments only name types that are agreed on", () => {
+	const named = NAMED_TYPES.split(/\s+/);
+	const astray = allFragments
+		// This one never leaves the phone.
+		.filter(({ name }) => name.value !== "DayList")
+		.filter(({ typeCondition }) => !named.includes(typeCondition.name.value))
+		.map(({ name, typeCondition }) => `${name.value} on ${typeCondition.name.value}`);
+	expect(astray).toEqual([]);
+});
+
 /** The cache relies on this: it can't look up types that are newer than the app. */
 test("a fragment on a union or an interface is only used where every possible type belongs to it", () => {
 	const astray: string[] = [];

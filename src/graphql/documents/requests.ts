@@ -11,7 +11,12 @@ import type {
 	RequestArchiveDocument,
 	RequestUnarchiveDocument,
 } from "./requests.generated";
-import { LineItemFragment, LinkedJobFragment, LinkedQuoteFragment } from "./workObjects";
+import {
+	LineItemFragment,
+	LineItemImageFragment,
+	LinkedJobFragment,
+	LinkedQuoteFragment,
+} from "./workObjects";
 
 export const RequestTitleFragment = gql`
 	fragment RequestTitle on Request {
@@ -179,11 +184,15 @@ export const RequestLineItemsFragment = gql`
 		lineItems {
 			nodes {
 				...LineItem
+				image {
+					...LineItemImage
+				}
 				unitCost @include(if: $canViewPricing)
 			}
 		}
 	}
 	${LineItemFragment}
+	${LineItemImageFragment}
 `;
 
 export const RequestTabFragment = gql`
@@ -212,10 +221,14 @@ export const RequestLineItemFragment = gql`
 		lineItems {
 			nodes {
 				...LineItem
+				image {
+					...LineItemImage
+				}
 			}
 		}
 	}
 	${LineItemFragment}
+	${LineItemImageFragment}
 `;
 
 /** The contacts who can get an on-my-way message. */

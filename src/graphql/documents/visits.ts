@@ -6,7 +6,7 @@ import { NoteFragment } from "./notes";
 import { AssignedUsersFragment, ClientActionItemFragment } from "./people";
 import { PropertyActionItemFragment, PropertyAddressFragment } from "./places";
 import { timeSheetEntryResult } from "./timeSheets";
-import { FINANCED_FRAGMENT, LineItemFragment } from "./workObjects";
+import { FINANCED_FRAGMENT, LineItemFragment, LineItemImageFragment } from "./workObjects";
 
 /** The forms of a visit, with their answers, so that they can also be filled in offline. */
 export const VisitJobFormsFragment = gql`
@@ -112,6 +112,9 @@ export const VisitDetailsFragment = gql`
 		lineItems(filter: $lineItemQuantityFilter) {
 			nodes {
 				...LineItem
+				image {
+					...LineItemImage
+				}
 			}
 		}
 		timeSheetEntries {
@@ -137,6 +140,7 @@ export const VisitDetailsFragment = gql`
 	${PropertyActionItemFragment}
 	${AssignedUsersFragment}
 	${LineItemFragment}
+	${LineItemImageFragment}
 	${timeSheetEntryResult}
 	${NoteFragment}
 	${VisitJobFormsFragment}

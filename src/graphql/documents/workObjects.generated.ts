@@ -38,13 +38,13 @@ export type QuoteStatusTypeEnum =
 
 export type LineItemImageFragment = { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string };
 
-export type LineItem_InvoiceLineItem_Fragment = { id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null };
+export type LineItem_InvoiceLineItem_Fragment = { id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean };
 
-export type LineItem_JobLineItem_Fragment = { id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null };
+export type LineItem_JobLineItem_Fragment = { id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean };
 
-export type LineItem_QuoteLineItem_Fragment = { id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null };
+export type LineItem_QuoteLineItem_Fragment = { id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean };
 
-export type LineItem_RequestLineItem_Fragment = { id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null };
+export type LineItem_RequestLineItem_Fragment = { id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean };
 
 export type LineItemFragment =
   | LineItem_InvoiceLineItem_Fragment
@@ -55,7 +55,7 @@ export type LineItemFragment =
 
 export type JobLineItemsFragment = { id: string, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null }> } };
 
-export type InvoiceLineItemsFragment = { id: string, lineItems: { nodes: Array<{ date: string | null, originalCost?: number | null, id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, jobLineItem?: { id: string, cost?: number | null } | null, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null }> } };
+export type InvoiceLineItemsFragment = { id: string, lineItems: { nodes: Array<{ date: string | null, originalCost?: number | null, id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null, jobLineItem?: { id: string, cost?: number | null } | null }> } };
 
 export type LinkedRequestFragment = { id: string, title: string | null };
 

@@ -24,11 +24,7 @@ export const LineItemFragment = gql`
 		cost @include(if: $canViewPricing)
 		category
 		taxable
-		image {
-			...LineItemImage
-		}
 	}
-	${LineItemImageFragment}
 `;
 
 /** A job's line items. They have no cache id, so each query replaces them, and must request all fields. */
@@ -38,10 +34,14 @@ export const JobLineItemsFragment = gql`
 		lineItems @whole {
 			nodes {
 				...LineItem
+				image {
+					...LineItemImage
+				}
 			}
 		}
 	}
 	${LineItemFragment}
+	${LineItemImageFragment}
 `;
 
 /** The operation must also declare `$canViewJobs: Boolean!`. */
@@ -51,6 +51,9 @@ export const InvoiceLineItemsFragment = gql`
 		lineItems @whole {
 			nodes {
 				...LineItem
+				image {
+					...LineItemImage
+				}
 				date
 				originalCost @include(if: $canViewPricing)
 				jobLineItem @include(if: $canViewJobs) {
@@ -61,6 +64,7 @@ export const InvoiceLineItemsFragment = gql`
 		}
 	}
 	${LineItemFragment}
+	${LineItemImageFragment}
 `;
 
 export const LinkedRequestFragment = gql`

@@ -71,10 +71,6 @@ export type VisitStatusTypeEnum =
 
 export type JobVisitFragment = { id: string, startAt: string | null, endAt: string | null, allDay: boolean, visitStatus: VisitStatusTypeEnum };
 
-export type JobPaymentScheduleFragment = { id: string, mode: string, taxAmount: number | null, discountAmount: number | null, scheduledInvoices: { nodes: Array<{ id: string, amount: number, ratio: number | null, description: string | null, isDeposit: boolean, invoice: { id: string, invoiceNumber: string, invoiceStatus: InvoiceStatusTypeEnum, dueDate: string | null, amounts: { subtotal: number, total: number, invoiceBalance: number } } | null }> } };
-
-export type JobTaxRateFragment = { id: string, name: string, label: string, tax: number };
-
 export type JobVisitsFragment = { lateVisits: { nodes: Array<{ id: string, startAt: string | null, endAt: string | null, allDay: boolean, visitStatus: VisitStatusTypeEnum }> }, todayVisits: { nodes: Array<{ id: string, startAt: string | null, endAt: string | null, allDay: boolean, visitStatus: VisitStatusTypeEnum }> }, unscheduledVisits: { nodes: Array<{ id: string, startAt: string | null, endAt: string | null, allDay: boolean, visitStatus: VisitStatusTypeEnum }> }, upcomingVisits: { nodes: Array<{ id: string, startAt: string | null, endAt: string | null, allDay: boolean, visitStatus: VisitStatusTypeEnum }> }, completeVisits: { nodes: Array<{ id: string, startAt: string | null, endAt: string | null, allDay: boolean, visitStatus: VisitStatusTypeEnum }> } };
 
 export type JobQueryVariables = Exact<{

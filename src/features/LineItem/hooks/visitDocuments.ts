@@ -1,5 +1,5 @@
 import { gql } from "@apollo/client";
-import { LineItemFragment } from "@/graphql/documents";
+import { LineItemFragment, LineItemImageFragment } from "@/graphql/documents";
 import { ComparedLineFragment } from "../utils/comparedLine";
 
 /** With the filter of the visit's screen: the cache keeps a separate list for each filter. */
@@ -9,10 +9,14 @@ const VisitLineItemsFragment = gql`
 		lineItems(filter: $lineItemQuantityFilter) {
 			nodes {
 				...LineItem
+				image {
+					...LineItemImage
+				}
 			}
 		}
 	}
 	${LineItemFragment}
+	${LineItemImageFragment}
 `;
 
 export const VISIT_LINE_ITEM_CREATE = gql`

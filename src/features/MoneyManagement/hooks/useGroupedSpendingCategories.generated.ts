@@ -8,6 +8,4 @@ export type MoneyManagementAccountGroupedSpendingCategoriesQueryVariables = Exac
 
 export type MoneyManagementAccountGroupedSpendingCategoriesQuery = { moneyManagementAccount: { id: string, spendingCategoriesByMostFrequent: { mostFrequent: Array<{ description: string, key: string, title: string, merchantCategories: Array<{ key: string, label: string }> }>, other: Array<{ description: string, key: string, title: string, merchantCategories: Array<{ key: string, label: string }> }> } | null } | null };
 
-export type SpendingCategoryFragment = { description: string, key: string, title: string, merchantCategories: Array<{ key: string, label: string }> };
-
 export type MoneyManagementAccountGroupedSpendingCategoriesDocument = TypedDocumentNode<MoneyManagementAccountGroupedSpendingCategoriesQuery, MoneyManagementAccountGroupedSpendingCategoriesQueryVariables>;

@@ -17,21 +17,24 @@ export const MONEY_MANAGEMENT_ACCOUNT_GROUPED_SPENDING_CATEGORIES: MoneyManageme
 			id
 			spendingCategoriesByMostFrequent {
 				mostFrequent {
-					...SpendingCategory
+					description
+					key
+					title
+					merchantCategories {
+						key
+						label
+					}
 				}
 				other {
-					...SpendingCategory
+					description
+					key
+					title
+					merchantCategories {
+						key
+						label
+					}
 				}
 			}
-		}
-	}
-	fragment SpendingCategory on SpendingCategory {
-		description
-		key
-		title
-		merchantCategories {
-			key
-			label
 		}
 	}
 `;

@@ -7,7 +7,6 @@ import type {
 	ClientEditNoteDocument,
 	ClientNotesByPageDocument,
 } from "./clientNotes.generated";
-import { NOTES_PAGE } from "./notesPage";
 
 export const CLIENT_CREATE_NOTE: ClientCreateNoteDocument = gql`
 	mutation ClientCreateNote($clientId: EncodedId!, $input: NoteCreateInput!) {
@@ -69,9 +68,19 @@ export const CLIENT_NOTES_BY_PAGE_QUERY: ClientNotesByPageDocument = gql`
 		owner: client(id: $objectId) {
 			id
 			notes(sort: { key: CREATED_AT, direction: DESCENDING }, first: 10, after: $cursor) {
-				...NotesPage
+				pageInfo {
+					endCursor
+					hasNextPage
+					startCursor
+				}
+				edges {
+					cursor
+					node {
+						...Note
+					}
+				}
 			}
 		}
 	}
-	${NOTES_PAGE}
+	${NoteFragment}
 `;

@@ -7,7 +7,6 @@ import type {
 	InvoiceEditNoteDocument,
 	InvoiceNotesByPageDocument,
 } from "./invoiceNotes.generated";
-import { NOTES_PAGE } from "./notesPage";
 
 export const INVOICE_CREATE_NOTE: InvoiceCreateNoteDocument = gql`
 	mutation InvoiceCreateNote($invoiceId: EncodedId!, $input: NoteCreateInput!) {
@@ -69,9 +68,19 @@ export const INVOICE_NOTES_BY_PAGE_QUERY: InvoiceNotesByPageDocument = gql`
 		owner: invoice(id: $objectId) {
 			id
 			notes(sort: { key: CREATED_AT, direction: DESCENDING }, first: 10, after: $cursor) {
-				...NotesPage
+				pageInfo {
+					endCursor
+					hasNextPage
+					startCursor
+				}
+				edges {
+					cursor
+					node {
+						...Note
+					}
+				}
 			}
 		}
 	}
-	${NOTES_PAGE}
+	${NoteFragment}
 `;

@@ -7,7 +7,6 @@ import type {
 	JobEditNoteDocument,
 	JobNotesByPageDocument,
 } from "./jobNotes.generated";
-import { NOTES_PAGE } from "./notesPage";
 
 export const JOB_CREATE_NOTE: JobCreateNoteDocument = gql`
 	mutation JobCreateNote($jobId: EncodedId!, $input: NoteCreateInput!) {
@@ -69,9 +68,19 @@ export const JOB_NOTES_BY_PAGE_QUERY: JobNotesByPageDocument = gql`
 		owner: job(id: $objectId) {
 			id
 			notes(sort: { key: CREATED_AT, direction: DESCENDING }, first: 10, after: $cursor) {
-				...NotesPage
+				pageInfo {
+					endCursor
+					hasNextPage
+					startCursor
+				}
+				edges {
+					cursor
+					node {
+						...Note
+					}
+				}
 			}
 		}
 	}
-	${NOTES_PAGE}
+	${NoteFragment}
 `;

@@ -1,6 +1,5 @@
 import { gql } from "@apollo/client";
 import { NoteFragment } from "@/graphql/documents";
-import { NOTES_PAGE } from "./notesPage";
 import type {
 	QuoteCreateNoteDocument,
 	QuoteCreateNoteWaypointDocument,
@@ -69,9 +68,19 @@ export const QUOTE_NOTES_BY_PAGE_QUERY: QuoteNotesByPageDocument = gql`
 		owner: quote(id: $objectId) {
 			id
 			notes(sort: { key: CREATED_AT, direction: DESCENDING }, first: 10, after: $cursor) {
-				...NotesPage
+				pageInfo {
+					endCursor
+					hasNextPage
+					startCursor
+				}
+				edges {
+					cursor
+					node {
+						...Note
+					}
+				}
 			}
 		}
 	}
-	${NOTES_PAGE}
+	${NoteFragment}
 `;

@@ -1,6 +1,5 @@
 import { gql } from "@apollo/client";
 import { NoteFragment } from "@/graphql/documents";
-import { NOTES_PAGE } from "./notesPage";
 import type {
 	RequestCreateNoteDocument,
 	RequestCreateNoteWaypointDocument,
@@ -69,9 +68,19 @@ export const REQUEST_NOTES_BY_PAGE_QUERY: RequestNotesByPageDocument = gql`
 		owner: request(id: $objectId) {
 			id
 			notes(sort: { key: CREATED_AT, direction: DESCENDING }, first: 10, after: $cursor) {
-				...NotesPage
+				pageInfo {
+					endCursor
+					hasNextPage
+					startCursor
+				}
+				edges {
+					cursor
+					node {
+						...Note
+					}
+				}
 			}
 		}
 	}
-	${NOTES_PAGE}
+	${NoteFragment}
 `;

@@ -1,5 +1,5 @@
 import { gql } from "@apollo/client";
-import { NOTES_PAGE } from "./notesPage";
+import { NoteFragment } from "@/graphql/documents";
 import type { VisitNotesByPageDocument } from "./visitNotes.generated";
 
 export const VISIT_NOTES_BY_PAGE_QUERY: VisitNotesByPageDocument = gql`
@@ -7,9 +7,19 @@ export const VISIT_NOTES_BY_PAGE_QUERY: VisitNotesByPageDocument = gql`
 		owner: visit(id: $objectId) {
 			id
 			notes(sort: { key: CREATED_AT, direction: DESCENDING }, first: 10, after: $cursor) {
-				...NotesPage
+				pageInfo {
+					endCursor
+					hasNextPage
+					startCursor
+				}
+				edges {
+					cursor
+					node {
+						...Note
+					}
+				}
 			}
 		}
 	}
-	${NOTES_PAGE}
+	${NoteFragment}
 `;

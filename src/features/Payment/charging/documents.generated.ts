@@ -268,22 +268,50 @@ export type QuoteCreatePaymentRecordMutation = { data: { paymentRecord:
       | { id: string }
      | null, userErrors: Array<{ path: Array<string>, message: string }> } | null };
 
-export type FoundPaymentsFragment = { nodes: Array<
-    | { __typename: 'AchBankPaymentPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string }
-    | { __typename: 'BankTransferPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string }
-    | { __typename: 'BriskoPaymentsACHPaymentRecord', lastDigits?: string | null, id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string }
-    | { __typename: 'BriskoPaymentsCreditCardPaymentRecord', lastDigits?: string | null, id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string }
-    | { __typename: 'BriskoPaymentsRefundPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string }
-    | { __typename: 'CashAppPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string }
-    | { __typename: 'CheckPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string }
-    | { __typename: 'CreditCardPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string }
-    | { __typename: 'ETransferPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string }
-    | { __typename: 'OtherPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string }
-    | { __typename: 'PaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string }
-    | { __typename: 'PaypalPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string }
-    | { __typename: 'VenmoPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string }
-    | { __typename: 'ZellePaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string }
-  >, pageInfo: { hasNextPage: boolean, endCursor: string | null } };
+export type FoundPayment_AchBankPaymentPaymentRecord_Fragment = { __typename: 'AchBankPaymentPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string };
+
+export type FoundPayment_BankTransferPaymentRecord_Fragment = { __typename: 'BankTransferPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string };
+
+export type FoundPayment_BriskoPaymentsAchPaymentRecord_Fragment = { __typename: 'BriskoPaymentsACHPaymentRecord', lastDigits?: string | null, id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string };
+
+export type FoundPayment_BriskoPaymentsCreditCardPaymentRecord_Fragment = { __typename: 'BriskoPaymentsCreditCardPaymentRecord', lastDigits?: string | null, id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string };
+
+export type FoundPayment_BriskoPaymentsRefundPaymentRecord_Fragment = { __typename: 'BriskoPaymentsRefundPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string };
+
+export type FoundPayment_CashAppPaymentRecord_Fragment = { __typename: 'CashAppPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string };
+
+export type FoundPayment_CheckPaymentRecord_Fragment = { __typename: 'CheckPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string };
+
+export type FoundPayment_CreditCardPaymentRecord_Fragment = { __typename: 'CreditCardPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string };
+
+export type FoundPayment_ETransferPaymentRecord_Fragment = { __typename: 'ETransferPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string };
+
+export type FoundPayment_OtherPaymentRecord_Fragment = { __typename: 'OtherPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string };
+
+export type FoundPayment_PaymentRecord_Fragment = { __typename: 'PaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string };
+
+export type FoundPayment_PaypalPaymentRecord_Fragment = { __typename: 'PaypalPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string };
+
+export type FoundPayment_VenmoPaymentRecord_Fragment = { __typename: 'VenmoPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string };
+
+export type FoundPayment_ZellePaymentRecord_Fragment = { __typename: 'ZellePaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null, entryDate?: string };
+
+export type FoundPaymentFragment =
+  | FoundPayment_AchBankPaymentPaymentRecord_Fragment
+  | FoundPayment_BankTransferPaymentRecord_Fragment
+  | FoundPayment_BriskoPaymentsAchPaymentRecord_Fragment
+  | FoundPayment_BriskoPaymentsCreditCardPaymentRecord_Fragment
+  | FoundPayment_BriskoPaymentsRefundPaymentRecord_Fragment
+  | FoundPayment_CashAppPaymentRecord_Fragment
+  | FoundPayment_CheckPaymentRecord_Fragment
+  | FoundPayment_CreditCardPaymentRecord_Fragment
+  | FoundPayment_ETransferPaymentRecord_Fragment
+  | FoundPayment_OtherPaymentRecord_Fragment
+  | FoundPayment_PaymentRecord_Fragment
+  | FoundPayment_PaypalPaymentRecord_Fragment
+  | FoundPayment_VenmoPaymentRecord_Fragment
+  | FoundPayment_ZellePaymentRecord_Fragment
+;
 
 export type InvoicePaymentsQueryVariables = Exact<{
   id: string;

@@ -1,7 +1,7 @@
 import type { MessageDescriptor } from "react-intl";
 import type { Obstacle } from "@/modules/MadeFrom";
 import type { PayableWorkObjectTypes, SelectablePaymentMethods } from "../utils";
-import type { FoundPaymentsFragment } from "./documents.generated";
+import type { FoundPaymentFragment } from "./documents.generated";
 
 /** A payment to take for an invoice or a quote. */
 export interface Charge {
@@ -42,7 +42,7 @@ export interface EarlierPayment {
 	due?: number;
 }
 
-export type PaymentFound = FoundPaymentsFragment["nodes"][number];
+export type PaymentFound = FoundPaymentFragment;
 
 /** The balance and payments of an invoice or a quote at the service. */
 export interface Standing {

@@ -3,6 +3,7 @@ import {
 	ClientPhonesFragment,
 	CustomFieldFragment,
 	LineItemFragment,
+	LineItemImageFragment,
 	NoteFragment,
 	QuoteWithLinesFragment,
 } from "@/graphql/documents";
@@ -172,6 +173,9 @@ export const QuoteTabFragment = gql`
 				id
 				selectedOption {
 					...LineItem
+					image {
+						...LineItemImage
+					}
 				}
 			}
 		}
@@ -196,6 +200,7 @@ export const QuoteTabFragment = gql`
 		}
 	}
 	${LineItemFragment}
+	${LineItemImageFragment}
 	${QuoteClientMessageCardFragment}
 	${QuoteDetailsCardFragment}
 	${RequestedChangesCardFragment}

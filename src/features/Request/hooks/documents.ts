@@ -17,6 +17,9 @@ export const REQUEST_QUERY: RequestDocument = gql`
 			allLineItems: lineItems @whole @include(if: $isTakenOver) {
 				nodes {
 					...LineItem
+					image {
+						...LineItemImage
+					}
 					unitCost @include(if: $canViewPricing)
 				}
 			}

@@ -11,21 +11,6 @@ export type MessageStatusEnum =
   | 'FAILED'
   | 'SUCCESS';
 
-export type LinkableWork_Invoice_Fragment = { __typename: 'Invoice', id: string };
-
-export type LinkableWork_Job_Fragment = { __typename: 'Job', id: string };
-
-export type LinkableWork_Quote_Fragment = { __typename: 'Quote', id: string };
-
-export type LinkableWork_Request_Fragment = { __typename: 'Request', id: string };
-
-export type LinkableWorkFragment =
-  | LinkableWork_Invoice_Fragment
-  | LinkableWork_Job_Fragment
-  | LinkableWork_Quote_Fragment
-  | LinkableWork_Request_Fragment
-;
-
 export type ImageVariantPartsFragment = { __typename: 'ImageVariant', url: string, contentType: string | null, fileName: string | null, fileSize: number | null, width: number | null, height: number | null };
 
 export type MessageData_EmailMessage_Fragment = { ccEmails: Array<string>, toEmails: Array<string>, id: string, content: string | null, subject: string | null, direction: MessageDirectionEnum, status: MessageStatusEnum, commType: string | null, timestamp: string, automated: boolean, channel: string, clientGeneratedId: string | null, internalContactObject:

@@ -10,25 +10,6 @@ import type {
 	SendMessageDocument,
 } from "./chat.generated";
 
-/** The record that a message is about. */
-const LinkableWorkFragment = gql`
-	fragment LinkableWork on WorkObjectUnion {
-		__typename
-		... on Invoice {
-			id
-		}
-		... on Quote {
-			id
-		}
-		... on Job {
-			id
-		}
-		... on Request {
-			id
-		}
-	}
-`;
-
 const messageData = gql`
 	fragment ImageVariantParts on ImageVariant {
 		url
@@ -68,7 +49,19 @@ const messageData = gql`
 		channel
 		clientGeneratedId
 		linkableWorkObject {
-			...LinkableWork
+			__typename
+			... on Invoice {
+				id
+			}
+			... on Quote {
+				id
+			}
+			... on Job {
+				id
+			}
+			... on Request {
+				id
+			}
 		}
 		... on EmailMessage {
 			ccEmails
@@ -113,7 +106,6 @@ const messageData = gql`
 			}
 		}
 	}
-	${LinkableWorkFragment}
 `;
 
 /** The response to sending a text. The chat shows the subscription's copy instead. */
@@ -135,14 +127,25 @@ const smsMessageData = gql`
 		sentAt
 		briskoLink
 		linkableWorkObject {
-			...LinkableWork
+			__typename
+			... on Invoice {
+				id
+			}
+			... on Quote {
+				id
+			}
+			... on Job {
+				id
+			}
+			... on Request {
+				id
+			}
 		}
 		media {
 			contentType
 			contentLocation
 		}
 	}
-	${LinkableWorkFragment}
 `;
 
 export const SINGLE_CONVERSATION_QUERY: ConversationMessagesDocument = gql`

@@ -1,6 +1,6 @@
 import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import { FINANCED_FRAGMENT, LineItemFragment } from "@/graphql/documents";
+import { FINANCED_FRAGMENT, LineItemFragment, LineItemImageFragment } from "@/graphql/documents";
 import { useFreshAnswer } from "@/hooks/useFreshAnswer";
 import { useAuthorize } from "@/providers/Authorization";
 import type { JobCreateQuoteDocument, JobCreateQuoteQuery } from "./useJobCreateQuote.generated";
@@ -26,6 +26,9 @@ const JOB_CREATE_QUOTE: JobCreateQuoteDocument = gql`
 			lineItems(approvedLineItems: false) @whole {
 				nodes {
 					...LineItem
+					image {
+						...LineItemImage
+					}
 					unitCost @include(if: $canViewPricing)
 					optional
 					recommended
@@ -37,6 +40,9 @@ const JOB_CREATE_QUOTE: JobCreateQuoteDocument = gql`
 					selectedOption {
 						__typename
 						...LineItem
+						image {
+							...LineItemImage
+						}
 						unitCost @include(if: $canViewPricing)
 					}
 				}
@@ -55,6 +61,7 @@ const JOB_CREATE_QUOTE: JobCreateQuoteDocument = gql`
 		}
 	}
 	${LineItemFragment}
+	${LineItemImageFragment}
 	${FINANCED_FRAGMENT}
 `;
 

@@ -47,9 +47,7 @@ export type PaymentType =
   | 'VENMO'
   | 'ZELLE';
 
-export type PaymentAllocationsFragment = { nodes: Array<{ __typename: 'InvoicePaymentRecordAllocation', amount: number, invoice: { id: string, invoiceNumber: string } | null }> };
-
-export type PaymentRefundsFragment = { nodes: Array<{ id: string, amount: number, tipAmount: number | null, entryDate: string, allocations: { nodes: Array<{ __typename: 'InvoicePaymentRecordAllocation', amount: number, invoice: { id: string, invoiceNumber: string } | null }> } | null }> };
+export type PaymentAllocationFragment = { amount: number, invoice: { id: string, invoiceNumber: string } | null };
 
 export type PaymentRecordQueryVariables = Exact<{
   balanceAdjustmentId: string;

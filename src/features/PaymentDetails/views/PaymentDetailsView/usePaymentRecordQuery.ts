@@ -2,34 +2,14 @@ import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import type { PaymentRecordDocument, PaymentRecordQuery } from "./usePaymentRecordQuery.generated";
 
-const AllocationsFragment = gql`
-	fragment PaymentAllocations on PaymentAllocationConnection {
-		nodes {
-			__typename
-			... on InvoicePaymentRecordAllocation {
-				amount
-				invoice {
-					id
-					invoiceNumber
-				}
-			}
-		}
-	}
-`;
-
-const RefundsFragment = gql`
-	fragment PaymentRefunds on RefundConnection {
-		nodes {
+const AllocationFragment = gql`
+	fragment PaymentAllocation on InvoicePaymentRecordAllocation {
+		amount
+		invoice {
 			id
-			amount
-			tipAmount
-			entryDate
-			allocations {
-				...PaymentAllocations
-			}
+			invoiceNumber
 		}
 	}
-	${AllocationsFragment}
 `;
 
 const PAYMENT_RECORD_QUERY: PaymentRecordDocument = gql`
@@ -45,7 +25,10 @@ const PAYMENT_RECORD_QUERY: PaymentRecordDocument = gql`
 			paymentType
 			sentAt
 			allocations {
-				...PaymentAllocations
+				nodes {
+					__typename
+					...PaymentAllocation
+				}
 			}
 			client {
 				id
@@ -84,7 +67,18 @@ const PAYMENT_RECORD_QUERY: PaymentRecordDocument = gql`
 					zip
 				}
 				refunds {
-					...PaymentRefunds
+					nodes {
+						id
+						amount
+						tipAmount
+						entryDate
+						allocations {
+							nodes {
+								__typename
+								...PaymentAllocation
+							}
+						}
+					}
 				}
 			}
 			... on BriskoPaymentsACHPaymentRecord {
@@ -96,7 +90,18 @@ const PAYMENT_RECORD_QUERY: PaymentRecordDocument = gql`
 				bankName
 				lastDigits
 				refunds {
-					...PaymentRefunds
+					nodes {
+						id
+						amount
+						tipAmount
+						entryDate
+						allocations {
+							nodes {
+								__typename
+								...PaymentAllocation
+							}
+						}
+					}
 				}
 			}
 			... on BriskoPaymentsRefundPaymentRecord {
@@ -135,8 +140,7 @@ const PAYMENT_RECORD_QUERY: PaymentRecordDocument = gql`
 			}
 		}
 	}
-	${RefundsFragment}
-	${AllocationsFragment}
+	${AllocationFragment}
 `;
 
 /** A payment with the fields of all types; those that a type lacks are optional. */

@@ -42,6 +42,4 @@ export type JobVisitSelectQuery = { job: { id: string, client: { id: string }, p
           | { id: string }
         > } } | null, visits: { nodes: Array<{ id: string, startAt: string | null, visitStatus: VisitStatusTypeEnum, invoice: { id: string } | null, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean }> } }> } } | null };
 
-export type TaxRateToInvoiceFragment = { id: string, name: string, label: string, tax: number };
-
 export type JobVisitSelectDocument = TypedDocumentNode<JobVisitSelectQuery, JobVisitSelectQueryVariables>;

@@ -14,13 +14,19 @@ export const JOB_VISIT_SELECT_QUERY_BY_STATUS: JobVisitSelectDocument = gql`
 			property {
 				id
 				taxRate {
-					...TaxRateToInvoice
+					id
+					name
+					label
+					tax
 				}
 			}
 			quote {
 				id
 				taxRate {
-					...TaxRateToInvoice
+					id
+					name
+					label
+					tax
 				}
 				discount @include(if: $canViewPricing) {
 					rate
@@ -55,12 +61,6 @@ export const JOB_VISIT_SELECT_QUERY_BY_STATUS: JobVisitSelectDocument = gql`
 				}
 			}
 		}
-	}
-	fragment TaxRateToInvoice on TaxRate {
-		id
-		name
-		label
-		tax
 	}
 `;
 

@@ -42,8 +42,6 @@ export type ArrivalWindowsSettingsEditMutationVariables = Exact<{
 
 export type ArrivalWindowsSettingsEditMutation = { arrivalWindowsSettingsEdit: { arrivalWindowSettings: { centered: boolean, defaultDuration: number, id: string, showOnboarding: boolean } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
 
-export type TemplateVariablesFragment = { nodes: Array<{ label: string, variables: { nodes: Array<{ name: string, label: string, sample: string | null }> } }> };
-
 export type MessageTemplate_MessageTemplateEmail_Fragment = { __typename: 'MessageTemplateEmail', id: string, name: string, deliveryMethod: NotificationDeliveryMethod, subject: { current: string, default: string }, message: { current: string, default: string }, variables: { nodes: Array<{ label: string, variables: { nodes: Array<{ name: string, label: string, sample: string | null }> } }> } };
 
 export type MessageTemplate_MessageTemplateSms_Fragment = { __typename: 'MessageTemplateSMS', id: string, name: string, deliveryMethod: NotificationDeliveryMethod, footerText: string | null, message: { current: string, default: string }, variables: { nodes: Array<{ label: string, variables: { nodes: Array<{ name: string, label: string, sample: string | null }> } }> } };

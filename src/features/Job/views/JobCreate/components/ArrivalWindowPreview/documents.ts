@@ -32,18 +32,6 @@ export const UPDATE_ARRIVAL_WINDOW_DURATION: ArrivalWindowsSettingsEditDocument 
 `;
 
 const MessageTemplate = gql`
-	fragment templateVariables on TemplateVariableGroupConnection {
-		nodes {
-			label
-			variables {
-				nodes {
-					name
-					label
-					sample
-				}
-			}
-		}
-	}
 	fragment messageTemplate on MessageTemplate {
 		__typename
 		... on MessageTemplateSMS {
@@ -55,7 +43,16 @@ const MessageTemplate = gql`
 				default
 			}
 			variables {
-				...templateVariables
+				nodes {
+					label
+					variables {
+						nodes {
+							name
+							label
+							sample
+						}
+					}
+				}
 			}
 			footerText
 		}
@@ -72,7 +69,16 @@ const MessageTemplate = gql`
 				default
 			}
 			variables {
-				...templateVariables
+				nodes {
+					label
+					variables {
+						nodes {
+							name
+							label
+							sample
+						}
+					}
+				}
 			}
 		}
 		... on MessageTemplateSurvey {
@@ -93,7 +99,16 @@ const MessageTemplate = gql`
 				default
 			}
 			variables {
-				...templateVariables
+				nodes {
+					label
+					variables {
+						nodes {
+							name
+							label
+							sample
+						}
+					}
+				}
 			}
 		}
 	}
