@@ -415,6 +415,7 @@ export const otherForms = [
 	"TaskCreate",
 	"TaxRateCreate",
 	"TwoFactorAuthenticationSetupView",
+	"TwoFactorAuthenticationView",
 	"UserCreate",
 	"VisitCreate",
 	"VisitSelect",

@@ -43,7 +43,10 @@ test("an action goes on with the right code only, and never after it was cancell
 
 	await back(page).click();
 	await begin(page, "Ask for a code");
+	await business.tell("fail", { operation: "POST /tokens/verify", kind: "delay", ms: 2000 });
 	await enter(page, "123456");
+	// The code is still being checked.
+	await back(page).click();
 	await expect(wentOn).toBeVisible();
 	await expect(code(page)).toBeHidden();
 });

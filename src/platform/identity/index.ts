@@ -36,6 +36,7 @@ export const identity: Identity = {
 		}
 	},
 	async credentials() {
+		if (!settings.AUTH0_DOMAIN) return undefined;
 		try {
 			return await auth0().credentialsManager.getCredentials();
 		} catch (error) {

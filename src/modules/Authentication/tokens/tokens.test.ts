@@ -1,3 +1,4 @@
+import { identity } from "@/platform/identity";
 import { outside } from "@/platform/outside";
 import { secrets } from "@/platform/secrets";
 import { settings } from "@/platform/settings";
@@ -156,6 +157,20 @@ test("a user who signed in with a password stays signed in, even if the identity
 	requests[0]?.answer(200, tokenFor("nina"));
 	expect(await asked).toBe(tokenFor("nina"));
 	Object.assign(settings, usual);
+});
+
+test("a user of the identity provider stays signed in when an update turns its tokens off", async () => {
+	const token = `head.${btoa(JSON.stringify({ sub: "google|7" }))}.signature` as AccessToken;
+	const credentials = jest.spyOn(identity, "credentials");
+	credentials.mockResolvedValue({ accessToken: token, idToken: "" });
+	await startWith("google", token);
+	expect(await getAccessToken()).toBe(token);
+	expect(await renewAccessToken(token)).toBe(token);
+	credentials.mockRejectedValue(new Error("Timeout"));
+	expect(await getAccessToken()).toBeUndefined();
+	credentials.mockRestore();
+	expect(requests).toHaveLength(0);
+	expect(emitForcedLogoutEvent).not.toHaveBeenCalled();
 });
 
 test.each([-2, 2])(

@@ -63,14 +63,12 @@ type Kind = "good" | "used up" | "identity provider's";
 function kindOf(token: AccessToken, { fresh, refused }: SignIn): Kind {
 	if (token === refused) return "used up";
 	try {
-		if (!checkIfTokenIsAuth0(token)) {
-			const isGood =
-				token === fresh?.token
-					? performance.now() - fresh.cameAt < lifeOf(token) * 1000
-					: legacyTokenStillValid(token);
-			return isGood ? "good" : "used up";
-		}
-		return usesIdentityProviderTokens() ? "identity provider's" : "used up";
+		if (checkIfTokenIsAuth0(token)) return "identity provider's";
+		const isGood =
+			token === fresh?.token
+				? performance.now() - fresh.cameAt < lifeOf(token) * 1000
+				: legacyTokenStillValid(token);
+		return isGood ? "good" : "used up";
 	} catch {
 		// A token that can't be decoded is renewed.
 		return "used up";
@@ -83,7 +81,10 @@ async function resolveAccessToken(signIn: SignIn): Promise<AccessToken | undefin
 		signIn.accessToken = held;
 		const kind = kindOf(held, signIn);
 		if (kind === "good") return held;
-		if (kind === "identity provider's") return identityProviderToken(signIn);
+		if (kind === "identity provider's") {
+			const token = await identityProviderToken(signIn);
+			if (token !== "no credentials") return token;
+		}
 	}
 	signIn.accessToken = undefined;
 	// Another browser tab may have renewed it.
@@ -102,10 +103,16 @@ function hold(signIn: SignIn, token: AccessToken): void {
 	saveToKeychain(ACCESS_TOKEN_KEY, token).catch(() => undefined);
 }
 
-async function identityProviderToken(signIn: SignIn): Promise<AccessToken | undefined> {
+/**
+ * Undefined after a failure: the service can't renew such a token, and would end the sign-in. Without credentials the
+ * stored token isn't the provider's but a damaged one, which the service can renew.
+ */
+async function identityProviderToken(
+	signIn: SignIn,
+): Promise<AccessToken | "no credentials" | undefined> {
 	try {
 		const credentials = await identity.credentials();
-		if (!credentials) throw new Error("No credentials");
+		if (!credentials) return "no credentials";
 		const accessToken = credentials.accessToken as AccessToken;
 		hold(signIn, accessToken);
 		return accessToken;
@@ -226,6 +233,8 @@ export async function clearTokens(): Promise<void> {
 
 /** Call this after the service has refused a token that looked valid. The next `getAccessToken` renews it. */
 export async function forgetAccessToken(refused: string): Promise<void> {
+	// The identity provider's library renews its own tokens.
+	if (checkIfTokenIsAuth0(refused)) return;
 	// The phone's store may return the token until it is deleted there.
 	current.refused = refused;
 	if (current.accessToken === refused) current.accessToken = undefined;

@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { useConfirmBeforeBack } from "@/hooks/useConfirmBeforeBack";
-import type { CardProcessor } from "@/platform/cardEntry";
 import { useIsChecking } from "@/utils/sentOnce";
 import type { MoneyAccount } from "../../hooks/useFetchLatestMoneyManagementAccount";
 import { MoveMoneyForm } from "./components/MoveMoneyForm";
@@ -14,10 +13,9 @@ import { DEFAULT_EXPRESS_TRANSFER_FEE_PERCENTAGE, MoveMoneyFormWizard } from "./
 
 interface MoveMoneyProps {
 	moneyManagementAccount: MoneyAccount | undefined;
-	processor: CardProcessor | undefined;
 }
 
-export function MoveMoney({ moneyManagementAccount: account, processor }: MoveMoneyProps) {
+export function MoveMoney({ moneyManagementAccount: account }: MoveMoneyProps) {
 	const [isBusy, setLoading] = useState(false);
 	// Checking whether the money was sent takes up to half a minute, and continues if the user leaves.
 	const isChecking = useIsChecking();
@@ -30,7 +28,7 @@ export function MoveMoney({ moneyManagementAccount: account, processor }: MoveMo
 			stepWrapper={<MoveMoneyWizardStepWrapper />}
 			resultsComponent={<Results expressFeePercentage={expressFeePercentage} />}
 		>
-			<MoveMoneyInitialState processor={processor} setLoading={setLoading} />
+			<MoveMoneyInitialState setLoading={setLoading} />
 			<MoveMoneySelectACHSubmissionType expressFeePercentage={expressFeePercentage} />
 			<MoveMoneyForm
 				availableBalance={account?.availableBalance}

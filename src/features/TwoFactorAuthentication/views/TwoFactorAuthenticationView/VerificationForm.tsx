@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { useIntl } from "react-intl";
+import { Form } from "@/components/Form";
 import {
 	Button,
 	buildThemedStyles,
 	Content,
-	Form,
 	type FormSubmitError,
 	FormSubmitErrorType,
 	Heading,
@@ -67,6 +67,7 @@ export function VerificationForm({ phoneNumber, isVerifyingNewPhone }: Verificat
 	const lastFourDigits = onlyDigits(phoneNumber).slice(-4);
 	return (
 		<Form<Values>
+			hasNothingToLose
 			onBeforeSubmit={() => {
 				clearErrors();
 				return true;

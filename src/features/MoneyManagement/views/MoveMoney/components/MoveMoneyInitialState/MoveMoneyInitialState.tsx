@@ -7,7 +7,6 @@ import { RadioButtonGroup } from "@/components/CustomForm";
 import { LoadAndError } from "@/components/LoadAndError";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { navigateBack } from "@/navigation/routes";
-import type { CardProcessor } from "@/platform/cardEntry";
 import { ActionItem, Button, buildThemedStyles, EmptyState, Text } from "@/tessaline";
 import { useAccountTypeLabel } from "../../../../components/BankDetails";
 import { useMakeHandle2FAErrors } from "../../../../hooks/useMakeHandle2FAErrors";
@@ -18,13 +17,11 @@ import { messages } from "./messages";
 import { useFinancialConnectionsFlow } from "./useFinancialConnectionsFlow";
 
 interface MoveMoneyInitialStateProps {
-	/** Undefined until the business is known: the processor's screens need it. */
-	processor: CardProcessor | undefined;
 	setLoading: (isLoading: boolean) => void;
 }
 
 /** Chooses the receiving bank account: a linked one or a new one. */
-export function MoveMoneyInitialState({ processor, setLoading }: MoveMoneyInitialStateProps) {
+export function MoveMoneyInitialState({ setLoading }: MoveMoneyInitialStateProps) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const wizard = useMoveMoneyWizard();
@@ -46,7 +43,7 @@ export function MoveMoneyInitialState({ processor, setLoading }: MoveMoneyInitia
 		wizard.setFormData({ stripePaymentMethodId, bankName, accountType, last4 });
 		wizard.goToStep(2);
 	};
-	const connect = useFinancialConnectionsFlow(processor);
+	const connect = useFinancialConnectionsFlow();
 	const [link, isLinking] = useOneAtATime(async () => {
 		setLoading(true);
 		try {
@@ -65,7 +62,6 @@ export function MoveMoneyInitialState({ processor, setLoading }: MoveMoneyInitia
 		});
 		wizard.goToStep(wizard.stepCount + 1);
 	});
-	const isLinkBusy = isLinking || !processor;
 
 	return (
 		<BottomBarLayout
@@ -102,7 +98,7 @@ export function MoveMoneyInitialState({ processor, setLoading }: MoveMoneyInitia
 						description={formatMessage(messages.linkAccountMessageDescription)}
 					/>
 				)}
-				{isLinkBusy ? (
+				{isLinking ? (
 					<View style={styles.busy}>
 						<Button
 							type="secondary"

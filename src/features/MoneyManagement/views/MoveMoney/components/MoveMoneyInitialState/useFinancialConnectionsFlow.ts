@@ -1,7 +1,7 @@
 import { useApolloClient, useMutation } from "@apollo/client/react";
 import { apolloFormSubmitPromise, fromNetwork, isRefusal, sendOnce } from "@/graphql/submit";
+import { STRIPE_PROVIDER_CONTEXT_QUERY } from "@/hooks/useStripeProviderContextQuery";
 import { bankAccountSetup } from "@/platform/bankAccountSetup";
-import type { CardProcessor } from "@/platform/cardEntry";
 import type { Destination } from "../../wizard";
 import { CREATE_STRIPE_SETUP_INTENT, PAYMENT_METHODS, SAVE_PAYMENT_METHOD } from "./documents";
 
@@ -9,11 +9,17 @@ import { CREATE_STRIPE_SETUP_INTENT, PAYMENT_METHODS, SAVE_PAYMENT_METHOD } from
  * Links a bank account that the user selects in the processor's screens. Resolves with the account, "canceled",
  * or undefined after a failure. Rejects if the service refuses.
  */
-export function useFinancialConnectionsFlow(processor: CardProcessor | undefined) {
+export function useFinancialConnectionsFlow() {
 	const client = useApolloClient();
 	const [createIntent] = useMutation(CREATE_STRIPE_SETUP_INTENT);
 	const [savePaymentMethod] = useMutation(SAVE_PAYMENT_METHOD);
 
+	/** From the network, since the cache may hold a null of before the business was known to the processor. */
+	const findProcessor = async () => {
+		const { data } = await client.query({ query: STRIPE_PROVIDER_CONTEXT_QUERY, ...fromNetwork });
+		const { publishableKey, stripeAccountId } = data?.stripeProviderContext ?? {};
+		return publishableKey && stripeAccountId ? { publishableKey, stripeAccountId } : undefined;
+	};
 	/** If the answer to the save got lost, the list shows whether the account was saved. */
 	const findSaved = async (stripePaymentMethodId: string) => {
 		const { data } = await client.query({
@@ -35,11 +41,13 @@ export function useFinancialConnectionsFlow(processor: CardProcessor | undefined
 		).catch(() => undefined);
 
 	return async (): Promise<Destination | "canceled" | undefined> => {
+		const processor = await findProcessor();
+		if (!processor) return undefined;
 		const intent = await apolloFormSubmitPromise(createIntent).catch((error) => {
 			if (isRefusal(error)) throw error;
 		});
 		const { clientSecret, accountHolderName: name, email } = intent?.data ?? {};
-		if (!processor || !clientSecret || !name) return undefined;
+		if (!clientSecret || !name) return undefined;
 		const outcome = await bankAccountSetup.link(processor, clientSecret, {
 			name,
 			email: email ?? undefined,
