@@ -1,7 +1,7 @@
 import { TZDate } from "@date-fns/tz";
 import type { Page } from "@playwright/test";
-import { addDays, addWeeks, format } from "date-fns";
-import { type Business, button, expect, openScreen, test } from "./walk";
+import { addDays, addMonths, addWeeks, format, setDate, startOfMonth } from "date-fns";
+import { type Business, button, expect, openScreen, pick, test } from "./walk";
 
 const dayName = (date: Date) => format(date, "MMMM dd yyyy");
 
@@ -23,7 +23,9 @@ async function loseAnswers(page: Page, operations: string[]) {
 
 /** The records that were added since `before`. */
 async function added(business: Business, type: string, before: { id: string }[]) {
-	const all: { id: string; startAt: string }[] = await business.tell("records", { type });
+	const all: { id: string; startAt: string; endAt: string }[] = await business.tell("records", {
+		type,
+	});
 	return all.filter(({ id }) => !before.some((held) => held.id === id));
 }
 
@@ -109,4 +111,36 @@ test("a client, a job and its visits are created once, though all answers get lo
 	await button(page, "Save").click();
 	await expect(page).toHaveURL(/JobView/);
 	expect(await made()).toEqual([1, 1, 3]);
+});
+
+test("a weekly job that moves to another day is still weekly, and its picked end stays", async ({
+	page,
+	business,
+}) => {
+	const before = await business.tell("records", { type: "Visit" });
+	await page.goto("/");
+	await openScreen(page, "JobCreate");
+	await page.getByLabel("First name").fill("Ada");
+	await page.getByLabel("Property address").first().fill("5 Analytical Way");
+	await button(page, "Next month").click();
+	const next = addMonths(startOfMonth(new Date()), 1);
+	const [day, later] = [10, 12].map((date) => setDate(next, date)) as [Date, Date];
+	await button(page, dayName(day)).click();
+	const recurrence = page.getByLabel("Repeating schedule selector");
+	await recurrence.selectOption({ label: `Every week on ${format(day, "EEEE")}` });
+	await pick(page, "End time", "16:00");
+
+	await button(page, dayName(later)).click();
+	await expect(recurrence).toBeHidden();
+	await button(page, dayName(day)).click();
+	await pick(page, "Start time", "14:00");
+	await button(page, "Save").click();
+	await expect(page).toHaveURL(/JobView/);
+	const visits = await added(business, "Visit", before);
+	expect(visits.length).toBeGreaterThan(20);
+	const hour = (time: string) => format(new TZDate(time, "America/Boise"), "yyyy-MM-dd HH:mm");
+	const first = visits.sort((one, other) => one.startAt.localeCompare(other.startAt))[0];
+	expect([first?.startAt, first?.endAt].map((time) => hour(time ?? ""))).toEqual(
+		["14:00", "16:00"].map((time) => `${format(later, "yyyy-MM-dd")} ${time}`),
+	);
 });

@@ -4,6 +4,11 @@ import { addDays, addMonths, format } from "date-fns";
 import { setNetwork, show } from "./phone";
 import { type Business, expect, test } from "./walk";
 
+interface Person {
+	lastName?: string;
+	name?: { first: string };
+}
+
 const ZONE = "America/Denver";
 
 /** An instant in the account's time zone, this many days from today. */
@@ -264,5 +269,41 @@ test.describe("in Denver", () => {
 		await expect(today.getByRole("button", { name: /^Hedge/ })).toBeAttached();
 		await page.getByRole("button", { name: "Filter" }).click();
 		await expect(page.getByText("Deselect all")).toBeVisible();
+	});
+
+	test("after names have changed, the map and the columns of the schedule show the new ones", async ({
+		page,
+		business,
+	}) => {
+		const { addVisit } = await emptyDay(business);
+		await addVisit("Hedge", at(0, 14), at(0, 15));
+		const rename = async (type: string, fields: object, isMeant: (one: Person) => boolean) => {
+			const { id } = (await business.tell("records", { type })).find(isMeant);
+			await business.tell("update", { id, fields });
+		};
+		await openSchedule(page);
+		await page.getByRole("button", { name: "Filter" }).click();
+		await page.getByTestId("ScheduleViewPicker").getByRole("radio", { name: "Map" }).click();
+		await page.getByText("Select all").click();
+		await page.getByRole("button", { name: "Apply" }).click();
+		await page.getByTestId("CarouselToggle").click();
+		await page
+			.getByText(/^Harriet Bloom, /)
+			.first()
+			.click();
+		await expect(page).toHaveURL(/VisitView/);
+		await rename("Client", { lastName: "Field" }, ({ lastName }) => lastName === "Bloom");
+		await page.goBack();
+		await expect(page.getByText(/^Harriet Field, /).first()).toBeVisible();
+
+		await page.getByRole("button", { name: "Filter" }).click();
+		await page.getByTestId("ScheduleViewPicker").getByRole("radio", { name: "List" }).click();
+		await page.getByRole("button", { name: "Apply" }).click();
+		await expect(page.getByText("Dana Whitehorse").first()).toBeVisible();
+		const name = { first: "Dana", last: "Rivers", full: "Dana Rivers" };
+		await rename("User", { name }, (one) => one.name?.first === "Dana");
+		await openSchedule(page);
+		await expect(page.getByText("Dana Rivers").first()).toBeVisible();
+		await expect(page.getByText("Dana Whitehorse")).toHaveCount(0);
 	});
 });

@@ -1,1 +1,5 @@
-export { useScheduleViewStorage, useSyncScheduleViewWithStorage } from "./scheduleViewStorage";
+export {
+	useNamesOfTeam,
+	useScheduleViewStorage,
+	useSyncScheduleViewWithStorage,
+} from "./scheduleViewStorage";

@@ -1,4 +1,6 @@
+import { useQuery } from "@apollo/client/react";
 import { useEffect } from "react";
+import { USERS_QUERY } from "@/components/EditAssignedTeam";
 import { useAuthorize } from "@/providers/Authorization";
 import { generateLocalCacheKey, LocalCacheKeys } from "@/providers/LocalCache";
 import {
@@ -7,6 +9,7 @@ import {
 	SelectedScheduleView,
 	useDefaultAssignee,
 	useScheduleStoreSubscription,
+	useSelectedAssignedUsers,
 	useSetScheduleStore,
 } from "@/providers/ScheduleStore";
 import { remember, storage } from "@/utils/storage";
@@ -53,6 +56,22 @@ export function useScheduleViewStorage(): void {
 		const choices = storedChoices(member.id, canManageSchedule);
 		set({ ...getState(), selectedAssignedUsers: [member], ...choices });
 	}, [member, canManageSchedule, set, getState]);
+}
+
+/** Shows the members by their names in the team's list: those that were stored with the choice may be old. */
+export function useNamesOfTeam(): void {
+	const canManageSchedule = useAuthorize().can("manageSchedule");
+	const { data } = useQuery(USERS_QUERY, {
+		skip: !canManageSchedule,
+		fetchPolicy: "cache-and-network",
+	});
+	const [members, choose] = useSelectedAssignedUsers();
+	useEffect(() => {
+		const names = new Map(data?.users.nodes.map(({ id, name }) => [id, name.full]));
+		const isOld = ({ id, name }: ScheduleMember) => (names.get(id) ?? name.full) !== name.full;
+		if (members.some(isOld))
+			choose(members.map(({ id, name }) => ({ id, name: { full: names.get(id) ?? name.full } })));
+	}, [data, members, choose]);
 }
 
 /** Stores each later choice on the phone. */
