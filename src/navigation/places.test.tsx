@@ -140,7 +140,7 @@ test("a second press on a button whose new screen hasn't covered it yet opens no
 	expect(navigationRef.getCurrentRoute()?.name).toBe("TaskCreate");
 });
 
-test("a different record opens above the first one; for the same record the app goes back to it", async () => {
+test("records open above each other, and Back leads through them one by one", async () => {
 	await signIn("classic");
 	await go("SCHEDULETab");
 	await go("VisitView", { visitId: "1" });
@@ -150,9 +150,16 @@ test("a different record opens above the first one; for the same record the app 
 	await go("VisitView", { visitId: "3" });
 	expect(await trail()).toBe("VisitView < VisitView < JobView < VisitView < SCHEDULE < Home");
 
+	// The job leads back to its visit.
 	await go("VisitView", { visitId: "1", origin: "map" });
 	await go("JobView", { jobId: "7" });
-	await go("VisitView");
+	await go("VisitView", { visitId: "1" });
+	// A form above the tabs leads back to the record below it.
+	await go("VisitEditSchedule", { visitId: "1" });
+	await go("VisitView", { visitId: "1", _refresh: 1 });
+	expect(navigationRef.getCurrentRoute()?.params).toEqual({ visitId: "1", _refresh: 1 });
+	await back();
+	await back();
 	expect(navigationRef.getCurrentRoute()?.params).toEqual({ visitId: "1", origin: "map" });
 	expect(await trail()).toBe("VisitView < Home");
 });

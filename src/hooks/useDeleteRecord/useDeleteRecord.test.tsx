@@ -9,7 +9,12 @@ import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { IntlProvider } from "react-intl";
 import { Text } from "react-native";
-import { HOME_ROUTE, JOB_VIEW_ROUTE, VISIT_VIEW_ROUTE } from "@/navigation/routes";
+import {
+	CLIENT_VIEW_ROUTE,
+	HOME_ROUTE,
+	JOB_VIEW_ROUTE,
+	VISIT_VIEW_ROUTE,
+} from "@/navigation/routes";
 import { outside } from "@/platform/outside";
 import { useDeleteRecord } from ".";
 
@@ -35,9 +40,11 @@ function showJob(send: () => Promise<{ data?: object }>) {
 		return <Text onPress={remove}>Delete Job</Text>;
 	}
 	const state = {
-		index: 2,
+		index: 4,
 		routes: [
 			{ name: HOME_ROUTE },
+			{ name: JOB_VIEW_ROUTE, params: { jobId: job.id } },
+			{ name: CLIENT_VIEW_ROUTE, params: { clientId: "client" } },
 			{ name: VISIT_VIEW_ROUTE, params: { visitId: visit.id } },
 			{ name: JOB_VIEW_ROUTE, params: { jobId: job.id } },
 		],
@@ -48,6 +55,7 @@ function showJob(send: () => Promise<{ data?: object }>) {
 				<NavigationContainer ref={navigation} initialState={state}>
 					<Stack.Navigator>
 						<Stack.Screen name={HOME_ROUTE}>{() => null}</Stack.Screen>
+						<Stack.Screen name={CLIENT_VIEW_ROUTE}>{() => null}</Stack.Screen>
 						<Stack.Screen name={VISIT_VIEW_ROUTE}>{() => null}</Stack.Screen>
 						<Stack.Screen name={JOB_VIEW_ROUTE} component={Job} />
 					</Stack.Navigator>
@@ -67,7 +75,9 @@ it("removes everything that was deleted with the record, from the cache and from
 	fireEvent.press(screen.getByText("Delete Job"));
 	fireEvent.press(screen.getByText("Delete Job"));
 	await act(async () => outside.send("alert answered", "Delete"));
-	await waitFor(() => expect(shown()).toBe(HOME_ROUTE));
+	await waitFor(() => expect(shown()).toBe(CLIENT_VIEW_ROUTE));
+	act(() => navigation.goBack());
+	expect(shown()).toBe(HOME_ROUTE);
 	expect(Object.keys(cache.extract())).toEqual(["ROOT_QUERY"]);
 	// Answers the second press's question, if there is one.
 	await act(async () => outside.send("alert answered", "Delete"));

@@ -1,6 +1,6 @@
 import type { TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
-import { StackActions, useNavigation, useRoute } from "@react-navigation/native";
+import { CommonActions, useNavigation, useRoute } from "@react-navigation/native";
 import { parse } from "graphql";
 import { useIntl } from "react-intl";
 import { sendOnce } from "@/graphql/submit";
@@ -98,16 +98,18 @@ export function useDeleteRecord({
 	const leave = (gone: Gone[]) => {
 		// A user who has opened another screen meanwhile stays there.
 		const isOpen = navigation.isFocused();
-		// Removes the screen from its own stack first, or it would still be there when the user returns to this tab.
+		// Removes all screens of deleted records from this stack: the job may have been opened from its visit, and twice.
 		const stack = navigation.getState();
-		const routes = stack?.routes ?? [];
-		const index = routes.findIndex(({ key }) => key === source);
-		const showsGone = ({ name, params }: { name: string; params?: object }) =>
-			gone.some(({ id }) => id === recordId(name, params));
-		// The job may have been opened from its visit, which is gone as well.
-		const kept = routes.slice(0, index).findLastIndex((route) => !showsGone(route));
-		if (stack && index >= 0)
-			navigation.dispatch({ ...StackActions.pop(index - kept), source, target: stack.key });
+		const routes = (stack?.routes ?? []).filter(
+			({ key, name, params }) =>
+				key !== source && !gone.some(({ id }) => id === recordId(name, params)),
+		);
+		if (stack && routes.length)
+			navigation.dispatch({
+				...CommonActions.reset({ ...stack, routes, index: routes.length - 1 }),
+				target: stack.key,
+			});
+		else navigation.getParent()?.goBack();
 		if (isOpen) onLeave?.();
 	};
 

@@ -55,8 +55,8 @@ const errands: string[] = [
 
 /**
  * The nested parameters that lead from `holder` to the end of `way`. Each level is a new object, since React Navigation
- * ignores identical parameters. Each level also goes back to a screen that is already open, and keeps its stack's first
- * screen at the bottom.
+ * ignores identical parameters. Each level also goes back to a screen that is already open, e.g. from a picker to its
+ * form, and keeps its stack's first screen at the bottom. Records always open above (`openRecordsAbove`).
  */
 function nested(holder: string, way: RouteName[], params: object | undefined): object | undefined {
 	const [next, ...rest] = way;

@@ -2,8 +2,8 @@ import * as names from "./names";
 import type { RouteName } from "./places";
 
 /**
- * The parameter with the record's id. A screen with another id opens above the first one. In the browser it is the only
- * parameter within the address.
+ * The parameter with the record's id. Such a screen opens above the others (`openRecordsAbove`). In the browser it is the
+ * only parameter within the address.
  */
 export const recordParams: Partial<Record<RouteName, string>> = {
 	[names.CLIENT_VIEW_ROUTE]: "clientId",

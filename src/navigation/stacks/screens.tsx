@@ -1,4 +1,9 @@
-import type { ParamListBase } from "@react-navigation/native";
+import type {
+	NavigationAction,
+	ParamListBase,
+	Router,
+	StackNavigationState,
+} from "@react-navigation/native";
 import {
 	createNativeStackNavigator,
 	type NativeStackNavigationOptions,
@@ -15,7 +20,6 @@ import {
 	POS_PAYMENTS_SET_UP_STACK_ROUTE,
 	type RouteName,
 	recordId,
-	recordParams,
 	routePlaces,
 	routesAt,
 	stackPlaces,
@@ -109,6 +113,22 @@ function screensOf(place: Place, own: Navigators): ScreenEntry[] {
 	});
 }
 
+/**
+ * A record opens above what is there, so that Back leads through all screens one by one. Only the one in front isn't
+ * opened again. By itself, the library would go back to the last screen of that type.
+ */
+const openRecordsAbove = <Action extends NavigationAction>(
+	original: Router<StackNavigationState<ParamListBase>, Action>,
+): Partial<typeof original> => ({
+	getStateForAction(state, action, options) {
+		const { name = "", params } = (action.payload ?? {}) as { name?: string; params?: object };
+		const front = state.routes[state.index];
+		const id = action.type === "NAVIGATE" ? recordId(name, params) : undefined;
+		const isNew = id !== undefined && (front?.name !== name || recordId(name, front.params) !== id);
+		return original.getStateForAction(state, isNew ? { ...action, type: "PUSH" } : action, options);
+	},
+});
+
 /** Creates a stack with the screens of `places`. Each screen's code loads when it first opens. */
 export function createStack(
 	places: readonly Place[],
@@ -126,6 +146,7 @@ export function createStack(
 		return (
 			<Stack.Navigator
 				initialRouteName={initialRouteName}
+				UNSTABLE_router={openRecordsAbove}
 				screenOptions={{ ...sharedScreenOptions, ...screenOptions }}
 				screenLayout={ScreenFrame}
 			>
@@ -143,7 +164,6 @@ export function createStack(
 									: options
 							}
 							layout={isUnderTabBar(name) ? PaddedScreenFrame : undefined}
-							getId={recordParams[name] ? ({ params }) => recordId(name, params) : undefined}
 						/>
 					))}
 			</Stack.Navigator>
