@@ -1,5 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { useLayoutEffect, useState } from "react";
+import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { usePrivateScreen } from "@/hooks/usePrivateScreen";
@@ -7,6 +8,7 @@ import { type ParamsOf, useParams } from "@/navigation/routes";
 import { buildThemedStyles } from "@/tessaline";
 import { MoneyWebView } from "../../components/MoneyWebView";
 import { usePermissionRedirect } from "../../hooks/usePermissionRedirect";
+import { messages } from "../SignUpEntry/messages";
 import { useMarkerLinks } from "./useMarkerLinks";
 
 /** The card processor's own full-screen pages, on which the owner proves their identity. */
@@ -23,10 +25,20 @@ export function MoneyStripeHostedOnboardingLoader() {
 	const [isBroken, setIsBroken] = useState(false);
 	const hasHeader = isBroken || hasFailed;
 	// The processor's pages have their own buttons to leave; an error needs the header.
-	useLayoutEffect(() => navigation.setOptions({ headerShown: hasHeader }), [navigation, hasHeader]);
+	const title = useIntl().formatMessage(messages.pageTitle);
+	useLayoutEffect(
+		() => navigation.setOptions({ headerShown: hasHeader, title }),
+		[navigation, hasHeader, title],
+	);
 	if (isBlocked) return null;
 	return (
-		<View style={[styles.screen, { paddingTop: hasHeader ? 0 : top, paddingBottom: bottom }]}>
+		<View
+			style={[
+				styles.screen,
+				hasHeader ? undefined : styles.behindPages,
+				{ paddingTop: hasHeader ? 0 : top, paddingBottom: bottom },
+			]}
+		>
 			<MoneyWebView
 				key={params.url}
 				url={params.url}
@@ -40,5 +52,6 @@ export function MoneyStripeHostedOnboardingLoader() {
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	screen: { flex: 1, backgroundColor: tokens["color-blue"] },
+	screen: { flex: 1 },
+	behindPages: { backgroundColor: tokens["color-blue"] },
 }));
