@@ -4,21 +4,22 @@ import { retryRead } from "@/utils/sentOnce";
 import { useLatest } from "@/utils/useLatest";
 
 /**
- * A `listBefore` for records without a date, which fetches the ids once, as the form opens, instead of at each save.
- * `isNeeded` is false for a form that changes an existing record.
+ * A `listBefore` for records without a date. The ids for the first save are fetched as the form opens, so that it
+ * doesn't wait for them. A later save fetches them again: the earlier one has added to them. `isNeeded` is false for a
+ * form that changes an existing record.
  */
 export function useIdsBefore(list: () => Promise<readonly string[]>, isNeeded = true) {
 	const latest = useLatest(list);
-	const asked = useRef<Promise<readonly string[]>>(undefined);
-	const idsBefore = useCallback(() => {
-		asked.current ??= retryRead(() => latest.current()).catch((error) => {
-			asked.current = undefined;
+	const early = useRef<Promise<readonly string[] | undefined>>(undefined);
+	useEffect(() => {
+		if (isNeeded) early.current = retryRead(() => latest.current()).catch(() => undefined);
+	}, [isNeeded]);
+	return useCallback(async () => {
+		const ids = await early.current;
+		early.current = undefined;
+		if (ids) return ids;
+		return latest.current().catch((error) => {
 			throw notSent(error);
 		});
-		return asked.current;
 	}, []);
-	useEffect(() => {
-		if (isNeeded) idsBefore().catch(() => undefined);
-	}, [isNeeded, idsBefore]);
-	return idsBefore;
 }

@@ -14,7 +14,7 @@ const linesOf = async (): Promise<{ id: string; name: string }[]> => {
 const unconfirmed = { networkErrors: "unconfirmed" };
 const product = (name: string) => ({ id: "", name, quantity: 1, unitPrice: 5, image: undefined });
 
-/** Each call opens a new product list, or the form of a new line. */
+/** Each call opens a record, whose product list it is, or the form of a new line. */
 function screens() {
 	const { useAddPickedLineItems, useLineItemUpsert } = require(".");
 	const wrapper = around();
@@ -58,15 +58,13 @@ it("adds a line once more, though an equal one of another form got no answer a w
 
 it("a lost request never takes equal lines that the record's screen doesn't show for the new ones", async () => {
 	Object.assign(require("@/utils/sentOnce").times, { arrival: 300, firstPause: 50 });
-	const { openList } = screens();
+	const list = screens().openList();
 	const picked = [product("Arch"), product("Trellis")];
 	// The answer to the first addition has only the first page of the lines.
 	await service.control("set", { pageSize: 1 });
-	const first = openList();
-	await act(() => first.current(picked));
+	await act(() => list.current(picked));
 	const before = (await linesOf()).length;
 	await service.control("fail", { ...cutOff, kind: "dropBefore" });
-	const list = openList();
 	await act(() =>
 		expect(list.current(picked)).rejects.toMatchObject({ errorType: "NetworkError" }),
 	);
