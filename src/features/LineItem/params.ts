@@ -12,6 +12,8 @@ interface LineItemFormParams {
 	lineItemUpsertType: LineItemUpsertEnum;
 	/** The name of a new line. */
 	searchTerm?: string;
+	/** After the save, the product list is shown again: other products are selected there. */
+	returnsToList?: boolean;
 }
 
 /** Takes a function, not a list: the list may have changed since the line's form opened. */

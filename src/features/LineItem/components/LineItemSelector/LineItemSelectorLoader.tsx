@@ -16,8 +16,8 @@ import { useLineItemMultiSelect } from "./useLineItemMultiSelect";
 
 interface LineItemSelectorLoaderProps {
 	handleSubmit: (picked: PickedLineItem | PickedLineItem[]) => Promise<unknown>;
-	/** Opens the form for a new line, with the search text as its name. */
-	handleOnCreateLineItemPress: (searchTerm: string) => void;
+	/** Opens the form for a new line, with the search text as its name. A selection is added after that. */
+	handleOnCreateLineItemPress: (searchTerm: string, hasSelection: boolean) => void;
 	showImages?: boolean;
 	multiSelect?: { addButtonText: string };
 }
@@ -48,8 +48,12 @@ export function LineItemSelectorLoader({
 	useRefetchOnConnection(shown.refetch);
 
 	const create = useLatest(() => {
-		multiSelect.dispatch({ type: "clear" });
-		handleOnCreateLineItemPress(searchTerm.trim());
+		const hasSelection = multiSelect.count > 0;
+		handleOnCreateLineItemPress(searchTerm.trim(), hasSelection);
+		if (!hasSelection) return;
+		// After the save this list is shown again, and mustn't offer the same text once more.
+		setSearchTerm("");
+		setSearched("");
 	});
 	const header = useBuildModalHeaderOptions({
 		overrides: useMemo(

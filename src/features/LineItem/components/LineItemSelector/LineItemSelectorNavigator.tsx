@@ -27,7 +27,9 @@ export const LineItemSelectorNavigator = needsParams(["postSelectRoute"], () => 
 				const lineItem = Array.isArray(picked) ? picked[0] : picked;
 				goOn({ lineItem }, LineItemUpsertEnum.Add);
 			}}
-			handleOnCreateLineItemPress={(searchTerm) => goOn({ searchTerm }, LineItemUpsertEnum.Create)}
+			handleOnCreateLineItemPress={(searchTerm, returnsToList) =>
+				goOn({ searchTerm, returnsToList }, LineItemUpsertEnum.Create)
+			}
 		/>
 	);
 });
