@@ -56,6 +56,39 @@ test.describe("of a seller who takes cards", () => {
 		expect(bills).toHaveLength(2);
 	});
 
+	test("after a declined card, what was typed, ticked and added is paid in cash, and is in the books after a restart", async ({
+		page,
+		business,
+	}) => {
+		const before = (await payments(business)).length;
+		await page.goto("/");
+		await button(page, "Collect payment").click();
+		await page.getByLabel("Payment amount", { exact: true }).click();
+		await page.keyboard.type("12.49");
+		await page.getByRole("checkbox", { name: "Snow clearing" }).click();
+		await button(page, "Add a service").click();
+		await page.keyboard.type("Key copy");
+		await page.getByLabel("Price of Key copy").fill("5");
+		await button(page, "Confirm Amount").click();
+		await expect(page.getByText("$72.49")).toBeVisible();
+		await answer(page, "the client's card?", "declined");
+		await button(page, /^Tap to Pay/).click();
+		await button(page, "Back to Confirm Amount").click();
+		await button(page, "Collect Payment Details").click();
+		await button(page, "Cash").click();
+		const operation = "InvoiceCreatePaymentRecord";
+		await business.tell("fail", { operation, kind: "dropAfter", times: 1 });
+		await button(page, /^Record/).click();
+		await expect(page.getByText("You've collected a payment of $76.84")).toBeVisible({
+			timeout: 45_000,
+		});
+
+		await page.goto("/");
+		await page.getByRole("tab", { name: "Payments" }).click();
+		await expect(page.getByText(/Today \| \$76\.84/)).toBeVisible();
+		expect(await payments(business)).toHaveLength(before + 1);
+	});
+
 	test("a payment from before the app ended isn't taken for that of the next client", async ({
 		page,
 		business,

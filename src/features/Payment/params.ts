@@ -45,6 +45,8 @@ declare module "@/navigation/routes/params" {
 			quoteStatus?: QuoteStatusTypeEnum;
 			/** Identifies one attempt to take a payment. */
 			sessionId?: string;
+			/** The client was created by the current sale and has no name yet. */
+			isClientNew?: boolean;
 		};
 		PaymentSummary: ChosenPayment;
 		PaymentReview: ChosenPayment;

@@ -78,7 +78,7 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 	const fetchCollectPaymentData = useFetchCollectPaymentData();
 	const { endPaid } = usePaymentFlow();
 	const [phoneProblem, setPhoneProblem] = useState<PhoneProblem>();
-	const { navigateToPOSPayment, isPilot } = usePOSPaymentNavigation(() => setPhoneProblem("terms"));
+	const { navigateToPOSPayment } = usePOSPaymentNavigation(() => setPhoneProblem("terms"));
 	const taxRateId = useLatest(selectedTaxRate?.id);
 	/** Whether the seller still sees the sale for which the button was pressed. */
 	const isHere = () =>
@@ -181,9 +181,9 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 		return made;
 	};
 
-	const collect = async (isLocationAnswered: boolean): Promise<void> => {
+	const collect = async (isByTap: boolean, isLocationAnswered: boolean): Promise<void> => {
 		if (!(await canTakePayments())) return;
-		if (isPilot) {
+		if (isByTap) {
 			const problem = await findPhoneProblem(formatMessage, isLocationAnswered);
 			if (problem) return setPhoneProblem(problem);
 		}
@@ -201,24 +201,26 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 		if (due === undefined) throw new Error("The service doesn't say what is due");
 		if (toCents(due) <= 0) showPaid(made, total, sale);
 		else if (toCents(due) !== toCents(total)) onNewTotal(due);
-		else navigateToPOSPayment({ ...data, isClientNew: true });
+		else navigateToPOSPayment(data, isByTap);
 	};
 
-	const [onCollectPayment, loading] = useOneAtATime(async (isLocationAnswered?: boolean) => {
-		setFormError();
-		if (!isOnline.current) return showUnavailableNetworkAlert(formatMessage);
-		try {
-			await collect(isLocationAnswered ?? false);
-		} catch (error) {
-			const [reason] = isRefusal(error) ? Object.values(error.userErrors) : [];
-			const text = error instanceof Refusal ? error.message : reason;
-			const hasAnswer = isAnswered(error);
-			if (!text && hasAnswer) recordError(error);
-			// All of this happens before the charge.
-			const problem = hasAnswer ? commonMessages.defaultError : chargingMessages.notSent;
-			setFormError({ title: "Error", message: text ?? formatMessage(problem) });
-		}
-	});
+	const [onCollectPayment, loading] = useOneAtATime(
+		async (isByTap: boolean, isLocationAnswered?: boolean) => {
+			setFormError();
+			if (!isOnline.current) return showUnavailableNetworkAlert(formatMessage);
+			try {
+				await collect(isByTap, isLocationAnswered ?? false);
+			} catch (error) {
+				const [reason] = isRefusal(error) ? Object.values(error.userErrors) : [];
+				const text = error instanceof Refusal ? error.message : reason;
+				const hasAnswer = isAnswered(error);
+				if (!text && hasAnswer) recordError(error);
+				// All of this happens before the charge.
+				const problem = hasAnswer ? commonMessages.defaultError : chargingMessages.notSent;
+				setFormError({ title: "Error", message: text ?? formatMessage(problem) });
+			}
+		},
+	);
 	return {
 		onCollectPayment,
 		loading,

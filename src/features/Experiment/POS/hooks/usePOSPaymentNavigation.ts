@@ -3,18 +3,17 @@ import { type CollectPaymentData, mustAcceptTerms } from "@/features/Payment/for
 import { useCurrencySymbol } from "@/hooks/useAccountFormats";
 import { COLLECT_PAYMENT_ROUTE, open, POS_TAP_TO_PAY_PAYMENT_ROUTE } from "@/navigation/routes";
 import { randomUUID } from "@/platform/uuid";
-import { useAuthorize } from "@/providers/Authorization";
 
-/** Opens the payment: tap to pay at once, or the choice of a payment method. */
+/** Opens a sale's payment: tap to pay at once, or the choice of a payment method. */
 export function usePOSPaymentNavigation(onTermsMissing?: () => void) {
-	const isPilot = useAuthorize().can("viewMobilePOSPilot");
 	const currency = useCurrencySymbol();
 	const navigateToPOSPayment = useCallback(
-		(collectPaymentData: CollectPaymentData) => {
+		(collectPaymentData: CollectPaymentData, isByTap: boolean) => {
 			const { workObjectId, workObjectType, clientId, paymentAmount = 0 } = collectPaymentData;
 			const sessionId = randomUUID();
-			if (!isPilot) {
-				open(COLLECT_PAYMENT_ROUTE, { clientId, workObjectId, workObjectType, sessionId });
+			if (!isByTap) {
+				const paidFor = { clientId, workObjectId, workObjectType, isClientNew: true };
+				open(COLLECT_PAYMENT_ROUTE, { ...paidFor, sessionId });
 				return;
 			}
 			open(POS_TAP_TO_PAY_PAYMENT_ROUTE, {
@@ -26,12 +25,12 @@ export function usePOSPaymentNavigation(onTermsMissing?: () => void) {
 					currency,
 					sessionId,
 				},
-				collectPaymentData,
+				collectPaymentData: { ...collectPaymentData, isClientNew: true },
 				shouldRequestTtpIosTos: mustAcceptTerms(collectPaymentData),
 				showTtpTosPermisssionError: onTermsMissing,
 			});
 		},
-		[isPilot, currency, onTermsMissing],
+		[currency, onTermsMissing],
 	);
-	return { navigateToPOSPayment, isPilot };
+	return { navigateToPOSPayment };
 }

@@ -54,7 +54,7 @@ export function CollectPaymentViewLoader() {
 	);
 }
 
-function Data({ quoteStatus, sessionId = "", ...paidFor }: PaidFor) {
+function Data({ quoteStatus, sessionId = "", isClientNew, ...paidFor }: PaidFor) {
 	const { formatMessage } = useIntl();
 	const { user } = useUserContext();
 	const { collectPaymentData, isGone, loading, error, refetch } = useGetCollectPaymentData(paidFor);
@@ -92,7 +92,7 @@ function Data({ quoteStatus, sessionId = "", ...paidFor }: PaidFor) {
 		);
 	return (
 		<CollectPaymentView
-			collectPaymentData={collectPaymentData}
+			collectPaymentData={{ ...collectPaymentData, isClientNew }}
 			isStale={isStale}
 			quoteStatus={quoteStatus}
 			sessionId={sessionId}

@@ -85,9 +85,12 @@ test("the lines always add up to the amount", () => {
 		["Mowing", 0.1],
 		["Mowing", 0.2],
 	]);
-	const typed = { ...ticked, typedAmount: 48 };
-	expect(linesOf(typed, "Custom service")).toEqual([
-		{ name: "Custom service", quantity: 1, unitPrice: 48, cost: 48, taxable: true },
+	const both = { ...ticked, typedAmount: 12.49 };
+	expect(amountOf(both)).toBe(12.79);
+	expect(linesOf(both, "Custom service")).toMatchObject([
+		{ name: "Custom service", quantity: 1, unitPrice: 12.49, cost: 12.49, taxable: true },
+		{ name: "Mowing", cost: 0.1 },
+		{ name: "Mowing", cost: 0.2 },
 	]);
 });
 

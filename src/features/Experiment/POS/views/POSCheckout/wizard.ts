@@ -25,7 +25,7 @@ export interface ServiceRow {
 
 export interface AmountFormValues {
 	productsAndServices: ServiceRow[];
-	/** An amount typed as a whole; without it the ticked services count. */
+	/** Charged in addition to the ticked services. */
 	typedAmount?: number;
 }
 

@@ -64,17 +64,13 @@ const LineItem = memo(function LineItem({ index, isNewest }: { index: number; is
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const row = `productsAndServices.${index}` as const;
-	const { setValue, getValues } = useFormContext<AmountFormValues>();
+	const { setValue } = useFormContext<AmountFormValues>();
 	const [name, isCustom, isSelected] = useWatch<
 		AmountFormValues,
 		[`${typeof row}.name`, `${typeof row}.customItem`, `${typeof row}.selected`]
 	>({ name: [`${row}.name`, `${row}.customItem`, `${row}.selected`] });
 	const customService = formatMessage(messages.customService);
 	const shownName = name.trim() || customService;
-	// From now on the ticked services make up the amount.
-	const countServices = () => {
-		if (getValues("typedAmount") !== undefined) setValue("typedAmount", undefined);
-	};
 	return (
 		<View style={styles.row}>
 			<View style={styles.name}>
@@ -85,7 +81,9 @@ const LineItem = memo(function LineItem({ index, isNewest }: { index: number; is
 						placeholder={customService}
 						showMiniLabel={false}
 						onChangeText={(typed: string) => {
-							if (!typed.trim()) setValue(`${row}.selected`, false);
+							// The seller may untick it again, and then change its name.
+							const hasName = Boolean(typed.trim());
+							if (hasName !== Boolean(name.trim())) setValue(`${row}.selected`, hasName);
 						}}
 					/>
 				) : (
@@ -94,10 +92,7 @@ const LineItem = memo(function LineItem({ index, isNewest }: { index: number; is
 						importantForAccessibility="no-hide-descendants"
 						aria-hidden
 						tabIndex={-1}
-						onPress={() => {
-							countServices();
-							setValue(`${row}.selected`, !isSelected);
-						}}
+						onPress={() => setValue(`${row}.selected`, !isSelected)}
 					>
 						<Typography
 							color="text"
@@ -130,7 +125,6 @@ const LineItem = memo(function LineItem({ index, isNewest }: { index: number; is
 						name={`${row}.selected`}
 						accessibilityLabel={shownName}
 						disabled={isCustom && !name.trim()}
-						onChange={countServices}
 					/>
 				</View>
 			</View>

@@ -33,7 +33,7 @@ interface Props {
 
 const nothing = async () => undefined;
 
-/** What the client pays for: an amount, or some services. */
+/** What the client pays for: an amount, services, or both. */
 export function PaymentAmountForm({ results, isDemo }: Props) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
@@ -145,8 +145,9 @@ function Refusal() {
 function SaleAmount() {
 	const { setValue, getValues } = useFormContext<AmountFormValues>();
 	const values = useWatch<AmountFormValues>() as AmountFormValues;
+	// The field shows the whole amount, so what is typed there also replaces the ticked services.
 	const type = (amount: number | undefined) => {
-		setValue("typedAmount", amount ?? 0);
+		setValue("typedAmount", amount);
 		for (const [index, { selected }] of getValues("productsAndServices").entries())
 			if (selected) setValue(`productsAndServices.${index}.selected`, false);
 	};

@@ -55,18 +55,16 @@ const priceOf = ({ defaultUnitCost }: ServiceRow): number => {
 };
 
 /** The price fields of ticked services that hold no number. */
-export const unreadablePrices = ({ productsAndServices, typedAmount }: AmountFormValues) =>
-	typedAmount !== undefined
-		? []
-		: productsAndServices.flatMap(({ selected, defaultUnitCost }, index) =>
-				selected && Number.isNaN(Number(defaultUnitCost))
-					? [`productsAndServices.${index}.defaultUnitCost` as const]
-					: [],
-			);
+export const unreadablePrices = ({ productsAndServices }: AmountFormValues) =>
+	productsAndServices.flatMap(({ selected, defaultUnitCost }, index) =>
+		selected && Number.isNaN(Number(defaultUnitCost))
+			? [`productsAndServices.${index}.defaultUnitCost` as const]
+			: [],
+	);
 
-/** What the sale costs before tax. */
-export const amountOf = ({ productsAndServices, typedAmount }: AmountFormValues): number =>
-	typedAmount ?? sumOf(productsAndServices.filter(({ selected }) => selected).map(priceOf));
+/** What the sale costs before tax: the typed amount and the ticked services. */
+export const amountOf = ({ productsAndServices, typedAmount = 0 }: AmountFormValues): number =>
+	sumOf([typedAmount, ...productsAndServices.filter(({ selected }) => selected).map(priceOf)]);
 
 const toLine = (name: string, cost: number): SaleLine => ({
 	name,
@@ -76,13 +74,13 @@ const toLine = (name: string, cost: number): SaleLine => ({
 	taxable: true,
 });
 
-/** The lines always add up to the amount. A typed amount is one line. */
+/** The lines always add up to the amount. The typed amount is a line of its own. */
 export const linesOf = (
 	{ productsAndServices, typedAmount }: AmountFormValues,
 	customService: string,
-): SaleLine[] =>
-	typedAmount !== undefined
-		? [toLine(customService, typedAmount)]
-		: productsAndServices
-				.filter(({ selected }) => selected)
-				.map((row) => toLine(row.name.trim() || customService, priceOf(row)));
+): SaleLine[] => [
+	...(typedAmount ? [toLine(customService, typedAmount)] : []),
+	...productsAndServices
+		.filter(({ selected }) => selected)
+		.map((row) => toLine(row.name.trim() || customService, priceOf(row))),
+];

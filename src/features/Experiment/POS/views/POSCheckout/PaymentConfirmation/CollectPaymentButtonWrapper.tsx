@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { CheckingLine } from "@/components/CheckingLine";
@@ -25,7 +25,7 @@ interface Props {
 /** Loads the last screens now, since the connection may break during the charge. */
 const fetchEnds = () => Promise.all([fetchTapToPay(), import("../../../components/Payment")]);
 
-/** The button that takes the payment, or why it can't. */
+/** The buttons that take the payment, or why they can't. */
 export function CollectPaymentButtonWrapper(props: Props) {
 	useEffect(() => void fetchEnds().catch(() => undefined), []);
 	const styles = useStyles();
@@ -59,6 +59,16 @@ function ChargeSaleButton({ disabled, isNewTotal, ...sale }: Props & { disabled:
 	const { formError } = usePOSCheckoutWizard();
 	const { onCollectPayment, loading, phoneProblem, forgetPhoneProblem } =
 		useOnPOSCollectPayment(sale);
+	const [isByTap, setIsByTap] = useState(isPilot);
+	/** Only the pressed button turns busy. */
+	const way = (isTap: boolean) => ({
+		loading: loading && isByTap === isTap,
+		disabled: disabled || (loading && isByTap !== isTap),
+		onPress() {
+			setIsByTap(isTap);
+			void onCollectPayment(isTap);
+		},
+	});
 	const openSettings = () =>
 		phoneProblem === "location"
 			? openPermissionSettings()
@@ -82,19 +92,18 @@ function ChargeSaleButton({ disabled, isNewTotal, ...sale }: Props & { disabled:
 				</View>
 			) : null}
 			{loading ? <CheckingLine /> : null}
+			{isPilot ? <Button label={tapToPayLabel} icon="contactlessPayment" {...way(true)} /> : null}
 			<Button
-				label={isPilot ? tapToPayLabel : formatMessage(messages.collectDetails)}
-				icon={isPilot ? "contactlessPayment" : undefined}
-				loading={loading}
-				disabled={disabled}
-				onPress={() => void onCollectPayment()}
+				type={isPilot ? "secondary" : "primary"}
+				label={formatMessage(messages.collectDetails)}
+				{...way(false)}
 			/>
 			{phoneProblem ? (
 				<PhoneNotReady
 					key={phoneProblem}
 					problem={phoneProblem}
 					onOpenSettings={openSettings}
-					onTryAgain={() => onCollectPayment(phoneProblem === "location")}
+					onTryAgain={() => onCollectPayment(true, phoneProblem === "location")}
 					onClose={forgetPhoneProblem}
 				/>
 			) : null}
