@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { idOf } from "../service/core/records";
-import { type Business, expect, openScreen, test } from "./walk";
+import { type Business, button, expect, openScreen, test } from "./walk";
 
 const bill = idOf("Invoice", 1027);
 
@@ -103,4 +103,29 @@ test.describe("a worker without prices", () => {
 		const [asked] = await business.tell("log", { operation: "Invoice" });
 		expect(asked.variables).toMatchObject({ canViewPricing: false, canViewInvoiceNotes: false });
 	});
+});
+
+test("a removed tax and a review request that was switched off stay so though the client is chosen last", async ({
+	page,
+	business,
+}) => {
+	await page.goto("/");
+	await openScreen(page, "InvoiceCreate");
+	await page.getByLabel("Invoice title").fill("Spring gift");
+	await button(page, "Line items").click();
+	await page.getByText("Lawn mowing").click();
+	await page.getByText("Core aeration").click();
+	await button(page, "Add to Invoice").click();
+	await page.getByText("Tax (Idaho sales tax - 6%)").click();
+	await page.getByText("Remove Tax Rate").click();
+	await page.getByRole("switch", { name: "Ask for a review" }).click();
+	await button(page, "Select Existing Client").click();
+	await page.getByText("Lily Whitford").first().click();
+	await expect(page.getByText("Lily Whitford").last()).toBeVisible();
+	await button(page, "Save").click();
+	const saved = async () =>
+		(await business.tell("records", { type: "Invoice" })).filter(
+			({ subject }: { subject: string }) => subject === "Spring gift",
+		);
+	await expect.poll(saved).toMatchObject([{ taxRateId: null, allowReviewRequest: false }]);
 });
