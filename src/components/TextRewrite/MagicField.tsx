@@ -1,4 +1,4 @@
-import { cloneElement, type ReactElement, useRef, useState } from "react";
+import { cloneElement, type ReactElement, useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { AiAssistantTextReviseContentType } from "@/graphql/enums";
 import {
@@ -37,6 +37,13 @@ export function MagicField({ children: child }: { children: ReactElement<InputTe
 		if (typeof ref === "function") ref(handle);
 		else if (ref) ref.current = handle;
 	};
+	// The user goes on in the field, whose toolbar has "Undo", once the sheet is closed and the new text is there.
+	const isAway = isSheetOpen || isRewriting;
+	const wasAway = useRef(false);
+	useEffect(() => {
+		if (wasAway.current && !isAway) input.current?.focus();
+		wasAway.current = isAway;
+	}, [isAway]);
 	const change = (text: string) => {
 		field.onChange(text);
 		onChangeText?.(text);
@@ -49,7 +56,6 @@ export function MagicField({ children: child }: { children: ReactElement<InputTe
 				setText={(text) => {
 					change(text);
 					push(value);
-					setTimeout(() => input.current?.focus());
 				}}
 				loading={isRewriting}
 				setLoading={setIsRewriting}
@@ -58,10 +64,7 @@ export function MagicField({ children: child }: { children: ReactElement<InputTe
 				contentType={AiAssistantTextReviseContentType.PLAIN_TEXT}
 				decodeHTMLEntities
 				onRewriteClick={() => setIsSheetOpen(true)}
-				onClose={() => {
-					setIsSheetOpen(false);
-					if (!isRewriting) input.current?.focus();
-				}}
+				onClose={() => setIsSheetOpen(false)}
 			/>
 			{canUndo && !isRewriting ? (
 				<Button
@@ -90,6 +93,6 @@ export function MagicField({ children: child }: { children: ReactElement<InputTe
 		invalid: error?.message ?? child.props.invalid,
 		toolbar: tools,
 		// The sheet takes the focus from the field, which would then remove the toolbar, and with it the sheet.
-		toolbarVisibility: isSheetOpen || isRewriting ? "always" : "while-editing",
+		toolbarVisibility: isAway ? "always" : "while-editing",
 	});
 }

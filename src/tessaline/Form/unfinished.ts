@@ -5,7 +5,10 @@ const unfinished = new WeakMap<object, Set<Promise<unknown>>>();
 
 type AnyControl<Values extends FieldValues = FieldValues> = Control<Values>;
 
-/** Delays the form's save until a field has received the selected value, such as a place's details. */
+/**
+ * Delays the form's save until a field has received its value, such as a place's details. If the work fails, nothing is
+ * saved, and the field shows why.
+ */
 export function finishBeforeSave<Result>(
 	control: AnyControl,
 	work: Promise<Result>,
@@ -17,8 +20,9 @@ export function finishBeforeSave<Result>(
 	return work;
 }
 
-/** Waits for the fields' running fetches. Undefined if there are none. */
-export function finishFields(control: object): Promise<unknown> | undefined {
+/** Waits for the fields' running fetches, and resolves with whether all succeeded. Undefined if there are none. */
+export function finishFields(control: object): Promise<boolean> | undefined {
 	const all = unfinished.get(control);
-	return all?.size ? Promise.allSettled(all) : undefined;
+	if (!all?.size) return undefined;
+	return Promise.allSettled(all).then((ends) => ends.every(({ status }) => status === "fulfilled"));
 }

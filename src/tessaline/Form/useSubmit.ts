@@ -106,7 +106,7 @@ export function useSubmit<Values extends FieldValues, Result>(
 		setUntoldFailure(undefined);
 
 		const fetching = finishFields(form.control);
-		if (fetching) await hold(() => fetching);
+		if (fetching && !(await hold(() => fetching))) return "refused";
 		const preparing = prepare?.();
 		if (preparing && !(await hold(() => preparing))) return "refused";
 		// Reads the options again, since they may have changed meanwhile.
