@@ -204,9 +204,10 @@ const places: Record<string, Place> = {
 		attach: "Add images",
 		save: "Send a message button",
 		stored: async (business, run) =>
-			(await find(business, "TextMessage", ({ content }) => content === run))?.files.map(
-				(key: string) => decodeURIComponent(key).replace(/^.*?[0-9a-f]{12}-/, ""),
-			),
+			// The client gets them in the order in which they were chosen.
+			(await find(business, "TextMessage", ({ content }) => content === run))?.files
+				.map((key: string) => decodeURIComponent(key).replace(/^.*?[0-9a-f]{12}-/, ""))
+				.reverse(),
 		isNewestFirst: true,
 		isDisabled: true,
 	},

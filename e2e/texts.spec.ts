@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { type Business, expect, openScreen, pressBack, test } from "./walk";
+import { type Business, button, expect, openScreen, pressBack, test } from "./walk";
 
 const visible = { visible: true };
 const field = (page: Page) => page.getByPlaceholder("Type a message...").filter(visible);
@@ -95,4 +95,33 @@ test("a list of messages without its settings says so, and fetches them at a pre
 	await again.click();
 	await expect(newMessage).toBeVisible();
 	await expect(again).toBeHidden();
+});
+
+test("a text that was begun for the wrong client goes on with the right one", async ({ page }) => {
+	const recipient = (name: string) =>
+		page.getByRole("button", { name: new RegExp(`^${name}`) }).first();
+	const remove = () => page.getByRole("button", { name: "Dismiss recipient" }).click();
+	await page.goto("/");
+	await page.getByRole("button", { name: "Messages" }).click();
+	await page.getByRole("button", { name: "New Message" }).click();
+	await recipient("Harriet Bloom").click();
+	await field(page).fill("Your gate is repaired");
+	await remove();
+	await recipient("Desmond Achebe").click();
+	await expect(field(page)).toHaveValue("Your gate is repaired");
+	await remove();
+	await recipient("Harriet Bloom").click();
+	await expect(field(page)).toHaveValue("Your gate is repaired");
+	await remove();
+	await recipient("Desmond Achebe").click();
+	await expect(field(page)).toHaveValue("Your gate is repaired");
+
+	// Whoever just leaves finds it there, and nowhere else.
+	await button(page, "Close").click();
+	await page.getByRole("button", { name: "New Message" }).click();
+	await recipient("Harriet Bloom").click();
+	await expect(field(page)).toHaveValue("");
+	await remove();
+	await recipient("Desmond Achebe").click();
+	await expect(field(page)).toHaveValue("Your gate is repaired");
 });

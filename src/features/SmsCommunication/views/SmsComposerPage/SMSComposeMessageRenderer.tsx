@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useLayoutEffect, useState } from "react";
 import { View } from "react-native";
 import { Loading } from "@/components/LoadAndError";
 import { useLookupConversationId } from "@/features/Client";
@@ -9,6 +9,8 @@ import { ConversationFetcher } from "../Conversation/ConversationFetcher";
 
 interface SMSComposeMessageRendererProps {
 	phoneNumber: string;
+	/** Called before the conversation is shown. */
+	onConversation: (conversationId: string) => void;
 	/** Called with whether the conversation couldn't be loaded. */
 	onError: (hasFailed: boolean) => void;
 }
@@ -16,17 +18,24 @@ interface SMSComposeMessageRendererProps {
 /** The conversation with a number. When a text is sent, the conversation's own screen opens. */
 export function SMSComposeMessageRenderer({
 	phoneNumber,
+	onConversation,
 	onError,
 }: SMSComposeMessageRendererProps) {
 	const { conversationId, loading } = useLookupConversationId(phoneNumber);
 	const isOnline = useIsDeviceOnline();
 	// Offline, the lookup waits and continues by itself.
 	const hasFailed = loading ? !isOnline : !conversationId;
-	const latest = useLatest(onError);
-	useEffect(() => latest.current(hasFailed), [hasFailed]);
+	const latest = useLatest({ onError, onConversation });
+	useEffect(() => latest.current.onError(hasFailed), [hasFailed]);
+	const [isReady, setIsReady] = useState(false);
+	useLayoutEffect(() => {
+		if (!conversationId) return;
+		latest.current.onConversation(conversationId);
+		setIsReady(true);
+	}, [conversationId]);
 
 	if (hasFailed) return null;
-	if (!conversationId)
+	if (!conversationId || !isReady)
 		return (
 			<View>
 				<Loading />

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { ErrorBanner } from "@/components/LoadAndError";
@@ -9,6 +9,10 @@ import { useAuthorize } from "@/providers/Authorization";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { Banner, buildThemedStyles } from "@/tessaline";
 import { useAccountPhoneFormat } from "../../hooks/useAccountPhoneFormat";
+import {
+	moveUnsentText,
+	readUnsentText,
+} from "../Conversation/components/Chat/useSaveUnsentConversationText";
 import { messages } from "./messages";
 import { SMSComposeMessageRenderer } from "./SMSComposeMessageRenderer";
 
@@ -43,6 +47,16 @@ export function SmsComposerPage({
 	const [searchValue, setSearchValue] = useState("");
 	const [hasFailed, setHasFailed] = useState(false);
 	const pull = usePullToRefresh(refresh);
+
+	/** The last recipient's conversation, and the text that was waiting in it. */
+	const last = useRef<{ id: string; text: string }>(undefined);
+	/** A text that was begun for the wrong recipient goes on here. */
+	const beginConversation = (id: string) => {
+		if (id === last.current?.id) return;
+		const text = readUnsentText(id);
+		if (last.current) moveUnsentText(last.current.id, last.current.text, id);
+		last.current = { id, text };
+	};
 
 	const header = formatMessage(messages.listHeaderText);
 	const isName = !/\d/.test(searchTerm);
@@ -101,6 +115,7 @@ export function SmsComposerPage({
 					<SMSComposeMessageRenderer
 						key={phoneNumber}
 						phoneNumber={phoneNumber}
+						onConversation={beginConversation}
 						onError={setHasFailed}
 					/>
 				)}

@@ -5,10 +5,26 @@ import { remember, storage } from "@/utils/storage";
 
 const PAUSE = 300;
 
+const keyOf = (conversationId: string) => `conversation_${conversationId}`;
+export const readUnsentText = (conversationId: string) =>
+	storage.readString(keyOf(conversationId)) ?? "";
+const keep = (conversationId: string, text: string) =>
+	text ? remember(keyOf(conversationId), text) : storage.remove(keyOf(conversationId));
+
+/** Moves what was typed in one conversation to another. What stood in either `before` stays there. */
+export function moveUnsentText(from: string, before: string, to: string): void {
+	const text = readUnsentText(from);
+	const isLonger = text.startsWith(before);
+	const typed = (isLonger ? text.slice(before.length) : text).trim();
+	if (!typed) return;
+	keep(to, [readUnsentText(to), typed].filter(Boolean).join("\n"));
+	keep(from, isLonger ? before : "");
+}
+
 /** The unsent text of a conversation, restored when the user returns. */
 export function useSaveUnsentConversationText(conversationId: string, initialText = "") {
-	const key = `conversation_${conversationId}`;
-	const [cachedText, setText] = useState(() => initialText || (storage.readString(key) ?? ""));
+	const key = keyOf(conversationId);
+	const [cachedText, setText] = useState(() => initialText || readUnsentText(conversationId));
 	const write = useDebouncedCallback((text: string) => remember(key, text), PAUSE);
 	useEffect(() => () => void write.flush(), [write]);
 	// In the background, Android stops timers and may end the app.
