@@ -50,7 +50,11 @@ export function InputTimeRange({
 	function changeStart(selectedStartTime: Date) {
 		if (isNotNewValidStartTime({ selectedStartTime, dateReference, startTime, timeZone })) return;
 		const times = { startTime: selectedStartTime, endTime, movedFrom: startTime, isEndPicked };
-		handleTimeChange({ ...calculateNewTimes({ dateReference, timeZone, ...times }), isEndPicked });
+		handleTimeChange({
+			...calculateNewTimes({ dateReference, timeZone, ...times }),
+			// Absent if it was: with the former start, the form is unchanged again.
+			...(isEndPicked !== undefined && { isEndPicked }),
+		});
 	}
 	function changeEnd(selectedEndTime: Date | undefined) {
 		// A cancelled picker reports the previous time.

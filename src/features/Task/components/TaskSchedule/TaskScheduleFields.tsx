@@ -9,6 +9,8 @@ interface TaskScheduleFieldsProps {
 	storedRecurrence?: string;
 }
 
+const noTimes = { startTime: undefined, endTime: undefined, isEndPicked: undefined };
+
 /** The form's field `schedule`: the day, the times and the recurrence. */
 export function TaskScheduleFields({ storedRecurrence }: TaskScheduleFieldsProps) {
 	const { field } = useFormController({ name: "schedule" });
@@ -27,7 +29,7 @@ export function TaskScheduleFields({ storedRecurrence }: TaskScheduleFieldsProps
 					isEndPicked={isEndPicked}
 					handleStartDateChange={(day) =>
 						// The times move to the new day by themselves. Clearing the day is the way to a task without times.
-						change({ startDate: day, ...(!day && { startTime: undefined, endTime: undefined }) })
+						change({ startDate: day, ...(!day && noTimes) })
 					}
 					handleTimeChange={change}
 				/>

@@ -37,22 +37,14 @@ function TaskHeaderSchedule({ task }: { task: TaskRecord }) {
 	const text = useScheduleText(task, formatMessage(messages.unscheduled));
 	const repeats = task.recurrenceSchedule?.friendly;
 	const schedule = (
-		<TitledDetail
-			title={formatMessage(messages.scheduleHeading)}
-			displayText={text}
-			subduedTitle={false}
-		/>
+		<TitledDetail title={formatMessage(messages.scheduleHeading)} displayText={text} />
 	);
 	if (!repeats) return schedule;
 	return (
 		<View style={styles.columns}>
 			<View style={styles.column}>{schedule}</View>
 			<View style={styles.column}>
-				<TitledDetail
-					title={formatMessage(messages.repeatHeading)}
-					displayText={repeats}
-					subduedTitle={false}
-				/>
+				<TitledDetail title={formatMessage(messages.repeatHeading)} displayText={repeats} />
 			</View>
 		</View>
 	);
