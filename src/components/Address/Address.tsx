@@ -12,6 +12,7 @@ import {
 	Select,
 	type ValidationRules,
 } from "@/tessaline";
+import { useLatest } from "@/utils/useLatest";
 import { AddressAutocomplete } from "./AddressAutocomplete";
 import { messages } from "./messages";
 import { ProvinceInput, withStored } from "./ProvinceInput";
@@ -37,6 +38,11 @@ export interface AddressValue {
 const FIELDS = ["name", "street1", "street2", "city", "province", "postalCode", "country"] as const;
 const PIN = ["latitude", "longitude", "placeId"] as const;
 type Field = (typeof FIELDS)[number];
+
+/** Whether a change of the field makes it another place. */
+const isOfPlace = (field: Field) => field !== "name" && field !== "street2";
+const isSame = (one: string | null | undefined, other: string | null | undefined) =>
+	(one ?? "").trim() === (other ?? "").trim();
 
 export interface AddressProps<Value extends AddressValue = AddressValue> {
 	address?: Value | null;
@@ -124,15 +130,41 @@ export function Address<Value extends AddressValue>({
 		onChange?.(next as Value);
 	};
 
+	/** The second line as it was typed here. */
+	const typedLine = useRef<string>(undefined);
+	/** The province that each country had when it was left: it may have been left by mistake. */
+	const provinces = useRef(new Map<string, string>());
 	const change = (field: Field, text: string) => {
 		const before = held();
+		if (field === "street2") typedLine.current = text;
 		const changes: Partial<AddressValue> = { [field]: text };
 		// The coordinates belong to the picked place only, not to the house next door.
-		if (field !== "name" && field !== "street2")
-			for (const pin of PIN) if (before[pin] != null) changes[pin] = undefined;
-		if (field === "country" && isOutside(before.province, country, text)) changes.province = "";
+		if (isOfPlace(field)) for (const pin of PIN) if (before[pin] != null) changes[pin] = undefined;
+		if (field === "country") {
+			provinces.current.set(country, before.province ?? "");
+			if (!before.province || isOutside(before.province, country, text))
+				changes.province = provinces.current.get(text) ?? "";
+		}
 		if (field !== "country" && !before.country && accountCountry) changes.country = accountCountry;
 		write(changes);
+	};
+
+	const latest = useLatest({ held, write, acceptsPlace, onAutocompleteAddressSelected });
+	/** Fills in a place once its details have arrived. What was typed since the press stays. */
+	const takePlace = async (details: Promise<ParsedPlace | undefined>) => {
+		const before = held();
+		const place = await details;
+		const form = latest.current;
+		if (!place || form.acceptsPlace?.(place) === false) return;
+		const now = form.held();
+		const changes: Partial<AddressValue> = { ...place };
+		// Few places know their apartment.
+		if (!place.street2 && now.street2 === typedLine.current) delete changes.street2;
+		const typed = FIELDS.filter((field) => !isSame(now[field], before[field]));
+		for (const field of typed) delete changes[field];
+		if (typed.some(isOfPlace)) for (const pin of PIN) delete changes[pin];
+		form.write(changes);
+		form.onAutocompleteAddressSelected?.(place);
 	};
 
 	const [isListOpen, setIsListOpen] = useState(false);
@@ -183,11 +215,7 @@ export function Address<Value extends AddressValue>({
 					onFocus={reveal}
 					onListChange={setIsListOpen}
 					onValueChanged={(typed) => change("street1", typed)}
-					onAddressSelected={(place) => {
-						if (acceptsPlace && !acceptsPlace(place)) return;
-						write(place);
-						onAutocompleteAddressSelected?.(place);
-					}}
+					onAddressSelected={takePlace}
 				/>
 			</View>
 			{showAllFields ? (

@@ -16,13 +16,13 @@ import {
 import { requestFineLocation } from "@/utils/permissions";
 import { messages } from "./messages";
 import type { ParsedPlace } from "./parsePlaceSelection";
-import { type PlaceSuggestion, usePlaceSearch } from "./usePlaceSearch";
+import { usePlaceSearch } from "./usePlaceSearch";
 
 interface AddressAutocompleteProps extends Pick<InputTextProps, "autoFocus" | "name" | "value"> {
 	label: string;
 	onValueChanged?: (text: string) => void;
-	/** Called with the picked place, unless the user has typed meanwhile. */
-	onAddressSelected: (place: ParsedPlace) => void;
+	/** Called at the press on a place, which resolves with undefined if the user has changed the street meanwhile. */
+	onAddressSelected: (place: Promise<ParsedPlace | undefined>) => Promise<void>;
 	onFocus?: () => void;
 	/** Called with whether the suggestions cover the fields below. It must be a stable function. */
 	onListChange: (isOpen: boolean) => void;
@@ -44,10 +44,6 @@ export function AddressAutocomplete({
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const { suggestions, isSearching, search, pick, clear, updateLocation } = usePlaceSearch(channel);
-	const choose = async (suggestion: PlaceSuggestion) => {
-		const place = await pick(suggestion);
-		if (place) onAddressSelected(place);
-	};
 	const { control } = useFormContext();
 	const isListOpen = suggestions.length > 0 || isSearching;
 	useEffect(() => onListChange(isListOpen), [onListChange, isListOpen]);
@@ -78,7 +74,9 @@ export function AddressAutocomplete({
 								<Suggestion
 									key={suggestion.place_id}
 									description={suggestion.description}
-									onPress={() => void finishBeforeSave(control, choose(suggestion))}
+									onPress={() =>
+										void finishBeforeSave(control, onAddressSelected(pick(suggestion)))
+									}
 								/>
 							))}
 							<Text level="textSupporting" variation="subdued" align="end">

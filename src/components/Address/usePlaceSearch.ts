@@ -38,6 +38,7 @@ export function usePlaceSearch(channel: number) {
 	const change = useRef(0);
 	/** Like `change`, but not for a lost focus: the details of a picked place may arrive after that. */
 	const typed = useRef(0);
+	const lastText = useRef("");
 	const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 	useEffect(() => () => clearTimeout(timer.current), []);
 
@@ -50,6 +51,9 @@ export function usePlaceSearch(channel: number) {
 
 	const search = useCallback(
 		(text: string) => {
+			// A field that is left drops the space at its end.
+			if (text.trim() === lastText.current) return;
+			lastText.current = text.trim();
 			clearTimeout(timer.current);
 			typed.current++;
 			const mine = ++change.current;
