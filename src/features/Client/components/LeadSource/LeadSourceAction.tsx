@@ -1,10 +1,10 @@
 import { useIntl } from "react-intl";
-import { View } from "react-native";
 import { IconContainer } from "@/components/IconContainer";
 import { LEAD_SOURCE_EDIT_ROUTE, open } from "@/navigation/routes";
-import { ActionLabel, buildThemedStyles, Icon, PressableRow, Text } from "@/tessaline";
+import { ActionLabel, buildThemedStyles, PressableRow } from "@/tessaline";
 import { useClientViewPermissions } from "../../hooks";
 import { REFERRAL, type SourceAttribution } from "./attribution";
+import { ChoiceRow } from "./ChoiceRow";
 import { messages } from "./messages";
 import { Referral } from "./Referral";
 import { useLeadSources } from "./useLeadSources";
@@ -34,21 +34,16 @@ export function LeadSourceAction({
 		onSelectChange(chosen);
 	};
 	const choose = () => open(LEAD_SOURCE_EDIT_ROUTE, { onSelectChange: change });
-	const row = (
-		<PressableRow onPress={choose} disabled={isReadOnlySource} style={styles.row}>
-			{leadSource ? (
-				<>
-					<View style={styles.words}>
-						<Text level="textSupporting" variation="subdued" selectable={false}>
-							{formatMessage(messages.actionTitle)}
-						</Text>
-						<Text selectable={false}>{leadSourceLabel}</Text>
-					</View>
-					{isReadOnlySource ? null : <Icon name="longArrowRight" color="interactive" />}
-				</>
-			) : (
-				<ActionLabel align="start">{formatMessage(messages.actionLabel)}</ActionLabel>
-			)}
+	const row = leadSource ? (
+		<ChoiceRow
+			label={formatMessage(messages.actionTitle)}
+			value={leadSourceLabel}
+			icon={isReadOnlySource ? undefined : "longArrowRight"}
+			onPress={choose}
+		/>
+	) : (
+		<PressableRow onPress={choose} style={styles.add}>
+			<ActionLabel align="start">{formatMessage(messages.actionLabel)}</ActionLabel>
 		</PressableRow>
 	);
 	const content = (
@@ -63,13 +58,6 @@ export function LeadSourceAction({
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	row: {
-		flexDirection: "row",
-		alignItems: "center",
-		// Aligned with the icon beside it, as a field is.
-		marginTop: tokens["space-small"],
-		minHeight: 44,
-		paddingVertical: tokens["space-small"],
-	},
-	words: { flex: 1 },
+	// Aligned with the icon beside it, as a field is.
+	add: { marginTop: tokens["space-small"], minHeight: 44, justifyContent: "center" },
 }));

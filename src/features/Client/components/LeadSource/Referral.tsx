@@ -1,10 +1,9 @@
 import { useIntl } from "react-intl";
-import { View } from "react-native";
 import { useClientAction } from "@/components/ClientAndPropertyActionItems";
 import { useKnownClient } from "@/hooks/useClientQuery";
 import { useAuthorize } from "@/providers/Authorization";
-import { ActionItem, buildThemedStyles, Text } from "@/tessaline";
 import { REFERRAL, type SourceAttribution } from "./attribution";
+import { ChoiceRow } from "./ChoiceRow";
 import { messages } from "./messages";
 
 interface ReferralProps {
@@ -14,7 +13,6 @@ interface ReferralProps {
 
 /** Which client recommended the business. */
 export function Referral({ sourceAttribution, onChange }: ReferralProps) {
-	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const { can } = useAuthorize();
 	const { source, metadata } = sourceAttribution;
@@ -33,19 +31,11 @@ export function Referral({ sourceAttribution, onChange }: ReferralProps) {
 	});
 	if (!can("editReferralSourceAttribution")) return null;
 	return (
-		<View style={styles.row}>
-			<ActionItem
-				title={formatMessage(messages.referralAddTitle)}
-				actionIcon={actionIcon}
-				onPress={onPress}
-			>
-				{name ? <Text>{name}</Text> : null}
-			</ActionItem>
-		</View>
+		<ChoiceRow
+			label={formatMessage(messages.referralAddTitle)}
+			value={name}
+			icon={actionIcon}
+			onPress={onPress}
+		/>
 	);
 }
-
-const useStyles = buildThemedStyles((tokens) => ({
-	// Aligns its text and arrow with the fields around it.
-	row: { marginHorizontal: -tokens["space-base"] },
-}));

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { Tab, TabScreenContainer } from "@/components/ObjectViewTabs";
 import { buildThemedStyles, Content, Heading, Icon, StatusLabel, Text } from "@/tessaline";
 import type { AiReceptionistSessionQuery } from "../../documents/sessions.generated";
-import { sharedMessages } from "../../messages";
+import { sharedMessages, tagMessages } from "../../messages";
 import {
 	getClientName,
 	getModalityIcon,
@@ -36,6 +36,9 @@ export function ReceptionistConversation({ session, refetch }: ReceptionistConve
 	const { formatMessage } = useIntl();
 	const { sessionOrigin: origin, modalityType, status, tags } = session;
 	const { phone } = getSessionContact(session);
+	// The status says this already, and also when it is done.
+	const told = status ? tagMessages.tagNeedsAction.defaultMessage : undefined;
+	const shownTags = tags?.filter((tag) => tag !== told);
 	const modality = getModalityLabel(modalityType, formatMessage);
 	const recording = recordingOf(session);
 	const renew = async () => recordingOf((await refetch()).data?.aiReceptionistSession);
@@ -60,9 +63,9 @@ export function ReceptionistConversation({ session, refetch }: ReceptionistConve
 							: formatMessage(sharedMessages.unknownClient)}
 					</Heading>
 					<Text variation="subdued">{phone ? `${phone} / ${modality}` : modality}</Text>
-					{tags?.length ? (
+					{shownTags?.length ? (
 						<View style={styles.tags}>
-							{tags.map((tag) => (
+							{shownTags.map((tag) => (
 								<View key={tag} style={styles.tag}>
 									<Text level="textSupporting">{getTagLabel(tag, formatMessage)}</Text>
 								</View>

@@ -7,7 +7,7 @@ import {
 	REQUEST_VIEW_ROUTE,
 	TASK_VIEW_ROUTE,
 } from "@/navigation/routes";
-import { Button, buildThemedStyles, Content, Text } from "@/tessaline";
+import { Button, buildThemedStyles, Card, Content, Text } from "@/tessaline";
 import type { Session } from "../../vocabulary";
 import { messages } from "./messages";
 
@@ -59,11 +59,15 @@ export function SummaryTab({ summary, resources }: Pick<Session, "summary" | "re
 	const { formatMessage } = useIntl();
 	return (
 		<ScrollView contentContainerStyle={clearOfButton}>
-			<Content>
-				<ResourceLinks resources={resources} />
-				<Text emphasis="strong">{formatMessage(messages.tabSummary)}</Text>
-				<Text selectable>{summary || formatMessage(messages.noSummaryAvailable)}</Text>
-			</Content>
+			<Card>
+				<Content>
+					<ResourceLinks resources={resources} />
+					<View>
+						<Text emphasis="strong">{formatMessage(messages.tabSummary)}</Text>
+						<Text selectable>{summary || formatMessage(messages.noSummaryAvailable)}</Text>
+					</View>
+				</Content>
+			</Card>
 		</ScrollView>
 	);
 }

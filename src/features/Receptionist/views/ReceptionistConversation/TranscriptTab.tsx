@@ -12,24 +12,22 @@ export function TranscriptTab({ transcript }: { transcript?: string | null }) {
 	const { formatMessage } = useIntl();
 	return (
 		<ScrollView contentContainerStyle={clearOfButton}>
-			<Content>
-				{transcript ? (
-					<Card>
-						<Content>
-							{splitTranscript(transcript, formatMessage).map(({ user, message }, at) => (
-								<View key={at}>
-									<Text emphasis="strong">{user}</Text>
-									<Text level="textSupporting" selectable>
-										{message}
-									</Text>
-								</View>
-							))}
-						</Content>
-					</Card>
-				) : (
-					<Text>{formatMessage(messages.noTranscriptAvailable)}</Text>
-				)}
-			</Content>
+			<Card>
+				<Content>
+					{transcript ? (
+						splitTranscript(transcript, formatMessage).map(({ user, message }, at) => (
+							<View key={at}>
+								<Text emphasis="strong">{user}</Text>
+								<Text level="textSupporting" selectable>
+									{message}
+								</Text>
+							</View>
+						))
+					) : (
+						<Text>{formatMessage(messages.noTranscriptAvailable)}</Text>
+					)}
+				</Content>
+			</Card>
 		</ScrollView>
 	);
 }
