@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { useIntl } from "react-intl";
 import { firstAnswer, inputName } from "@/providers/FormSubmissionQueue/firstAnswers";
 import type { FormItemFields } from "@/providers/FormSubmissionQueue/questions";
@@ -24,8 +25,8 @@ interface FieldInputProps extends FieldInputSettings {
 	useLabelAsPlaceholder?: boolean;
 }
 
-/** Longer labels would be cut off inside the field. */
-const LONGEST_LABEL_INSIDE = 32;
+/** Longer labels and answers would be cut off inside a field with one line. */
+const LONGEST_LINE = 32;
 
 /** The input for one question. The surrounding form holds the answer. */
 export function FieldInput(props: FieldInputProps) {
@@ -68,7 +69,7 @@ export function FieldInput(props: FieldInputProps) {
 			);
 		default: {
 			const isInside =
-				useLabelAsPlaceholder || (!showRequired && shownLabel.length <= LONGEST_LABEL_INSIDE);
+				useLabelAsPlaceholder || (!showRequired && shownLabel.length <= LONGEST_LINE);
 			const input = <TextualInput {...props} name={name} label={isInside ? shownLabel : ""} />;
 			return isInside ? input : <Question {...question}>{input}</Question>;
 		}
@@ -103,6 +104,8 @@ function TextualInput({
 		showMiniLabel: label !== "",
 	};
 	const first = firstAnswer(field);
+	// Decided once, since a field that changes its kind loses the focus.
+	const [isLong] = useState(() => String(first ?? "").length > LONGEST_LINE);
 	switch (type) {
 		case "number":
 			return (
@@ -137,7 +140,7 @@ function TextualInput({
 				<InputText
 					{...shared}
 					placeholder={label}
-					multiline={type === "textarea"}
+					multiline={isLong || type === "textarea"}
 					defaultValue={first as string}
 				/>
 			);
