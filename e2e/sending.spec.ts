@@ -85,6 +85,48 @@ test("an e-mail takes along what its form shows: a photo, a file of a note and t
 	expect(email.noteFileIds).toHaveLength(1);
 });
 
+test("a plan keeps its pixels as a document, and a refusal goes once the recipients are changed", async ({
+	page,
+	business,
+}) => {
+	await review(page, business);
+	await button(page, "Send by email").click();
+	await button(page, "Attachments").click();
+	await button(page, "Attach files").click();
+	const chooser = page.waitForEvent("filechooser");
+	await button(page, "Choose documents").click();
+	const plan = await page.evaluate(async () => {
+		const canvas = new OffscreenCanvas(2400, 1600);
+		canvas.getContext("2d")?.fillRect(0, 0, 9, 9);
+		return [...new Uint8Array(await (await canvas.convertToBlob()).arrayBuffer())];
+	});
+	await (await chooser).setFiles({
+		name: "plan.png",
+		mimeType: "image/png",
+		buffer: Buffer.from(plan),
+	});
+	await expect(page.getByLabel("plan.png")).toBeVisible();
+	await button(page, "Save").click();
+	await business.tell("fail", {
+		operation: "SendByEmail",
+		kind: "userErrors",
+		userErrors: [{ path: ["recipients"], message: "This address doesn't exist" }],
+		times: 1,
+	});
+	await button(page, "Send Email").click();
+	const refusal = page.getByText("This address doesn't exist");
+	await expect(refusal).toBeVisible();
+	await page.getByRole("button", { name: /harriet\.bloom@example\.com/ }).click();
+	await expect(refusal).toBeHidden();
+
+	const [{ url }] = await business.tell("records", { type: "EmailAttachment" });
+	const width = await page.evaluate(async (address) => {
+		const file = await (await fetch(address)).blob();
+		return (await createImageBitmap(file)).width;
+	}, url);
+	expect(width).toBe(2400);
+});
+
 test("the address of a client who has none is typed at once", async ({ page, business }) => {
 	const { clientId } = await invoiceOf(business, "Bloom");
 	await business.tell("update", { id: clientId, fields: { emails: [] } });
