@@ -5,7 +5,12 @@ import { NavigationHeader } from "@/components/NavigationHeader";
 import { useRefetchAfterPause } from "@/hooks/useRefetchAfterPause";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import { useScreenLoadProfiling } from "@/hooks/useScreenLoadProfiling";
-import { type ParamsOf, useParams } from "@/navigation/routes";
+import {
+	getActiveMainTabName,
+	type ParamsOf,
+	SEARCH_TAB_ROUTE,
+	useParams,
+} from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
 import { CLICKED_SEARCH_RESULT, useRecordEvent } from "@/utils/analytics";
 import { nodesOf, useFormattedWorkListData } from "../../hooks/useFormattedWorkListData";
@@ -24,7 +29,7 @@ export function SearchLoader() {
 	const [inputValue, setInputValue] = useState("");
 	const [searchTerm, setSearchTerm] = useState("");
 
-	// A list that another screen asked for is reset when the user leaves; one that was chosen here stays.
+	// A list that another screen asked for is reset when the user opens another tab; one that was chosen here stays.
 	const isAskedFor = useRef(false);
 	const choose = (action: WorkListAction) => {
 		isAskedFor.current = false;
@@ -32,8 +37,9 @@ export function SearchLoader() {
 	};
 	useEffect(
 		() =>
-			navigation.getParent()?.addListener("blur", () => {
-				if (!isAskedFor.current) return;
+			// "blur" would also come when a form opens above the tabs.
+			navigation.getParent()?.addListener("state" as never, () => {
+				if (!isAskedFor.current || getActiveMainTabName() === SEARCH_TAB_ROUTE) return;
 				isAskedFor.current = false;
 				dispatch({ type: "setWorkListType", listType: initialWorkList.type });
 			}),
