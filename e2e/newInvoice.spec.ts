@@ -68,7 +68,29 @@ test("what was typed into a new invoice is still there after a job's visits were
 	await button(page, "Create Invoice").click();
 	await expect(button(page, /^Spring clean-up .*12 ×/)).toBeVisible();
 	await pressBack(page);
-	await button(page, "Close").click();
-	await button(page, "Close").click();
 	await expect(page.getByLabel("Invoice title")).toHaveValue("Winter salt");
+});
+
+test("Back from a job's invoice leads to where its maker came from, if the form of the new one held only the client", async ({
+	page,
+	business,
+}) => {
+	await business.tell("set", { flags: { mobile_quick_create_invoice_from_job: "on" } });
+	await page.goto("/");
+	await openScreen(page, "SCHEDULETab");
+	await openScreen(page, "InvoiceCreate");
+	await button(page, "Select Existing Client").click();
+	await page.getByText("Northgate Property Management").filter({ visible: true }).first().click();
+	await button(page, "Create Invoice from a Job").click();
+	await page
+		.getByText(/Spring clean-up/)
+		.last()
+		.click();
+	await button(page, "Create Invoice").click();
+	await expect(button(page, /^Spring clean-up .*12 ×/)).toBeVisible();
+	await pressBack(page);
+	await expect(page).toHaveURL(/SCHEDULETab$/);
+	// The form begins anew.
+	await openScreen(page, "InvoiceCreate");
+	await expect(button(page, "Select Existing Client")).toBeVisible();
 });

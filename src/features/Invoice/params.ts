@@ -68,7 +68,11 @@ declare module "@/navigation/routes/params" {
 			/** If undefined, the screen goes back. */
 			onSuccess?: () => void;
 		};
-		InvoiceQuickCreateInvoiceFromJob: { clientId: string };
+		InvoiceQuickCreateInvoiceFromJob: {
+			clientId: string;
+			/** Leaves the form of the new invoice, which the job's invoice replaces. */
+			showInvoice: (invoiceId: string) => void;
+		};
 		InvoiceReview: {
 			/** The plain ids, not the encoded ones. */
 			id: number;

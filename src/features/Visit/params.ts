@@ -29,6 +29,8 @@ declare module "@/navigation/routes/params" {
 			jobId: string;
 			/** Names the job if the screen was opened from a new invoice. */
 			headerTitle?: string;
+			/** Replaces the usual way to the new invoice. */
+			showInvoice?: (invoiceId: string) => void;
 		};
 		VisitCreate: { jobId?: string; origin?: VisitCreateOriginEnum };
 		VisitTitle: {

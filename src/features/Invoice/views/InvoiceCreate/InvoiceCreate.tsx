@@ -6,7 +6,9 @@ import { SaveAndSendButtons } from "@/components/SaveAndSendButtons";
 import { useInlineClientCreate } from "@/features/Client";
 import { useFormAttempts } from "@/hooks/useSaveOnce";
 import {
+	INVOICE_CREATE_ROUTE,
 	INVOICE_REVIEW_ROUTE,
+	INVOICE_STACK_ROUTE,
 	INVOICE_VIEW_ROUTE,
 	navigateOnCurrentTab,
 	open,
@@ -17,6 +19,7 @@ import { type FormHandle, type FormSubmitError, FormSubmitErrorType } from "@/te
 import { INVOICE_CREATED, recordEvent } from "@/utils/analytics";
 import { decodedId } from "@/utils/encodedId";
 import { logReviewRequestToggleChangeOnSave } from "../../components/InvoiceDetailsInputs";
+import { recordQuickCreate } from "../../utils/recordQuickCreate";
 import { PreFill } from "./components/PreFill";
 import { buildInvoiceCreateInputFromFormState, getClientId } from "./createInput";
 import type { InvoiceCreateFormState } from "./formState";
@@ -76,6 +79,18 @@ export function InvoiceCreate({
 			allowPortelloAchPayments,
 		});
 	}, [laterDefaults]);
+
+	const [showInvoiceOfJob] = useState(() => (invoiceId: string) => {
+		recordQuickCreate("Invoice generated via invoice quick create");
+		const { selectedClient: _, ...more } = form.current?.getChanges() ?? {};
+		if (!Object.keys(more).length) {
+			form.current?.giveUp();
+			return open(INVOICE_VIEW_ROUTE, { invoiceId });
+		}
+		// What else was typed is for another invoice, so Back leads to this form.
+		open(INVOICE_CREATE_ROUTE);
+		open(INVOICE_STACK_ROUTE, { screen: INVOICE_VIEW_ROUTE, params: { invoiceId } });
+	});
 
 	async function save(filledIn: InvoiceCreateFormState): Promise<CreatedInvoiceFragment> {
 		if (!filledIn.selectedClient && !form.current?.getValues("createdClientId"))
@@ -153,6 +168,7 @@ export function InvoiceCreate({
 				hasInitialClient={Boolean(initialInvoice.selectedClient)}
 				draftClientId={kept?.selectedClient?.id}
 				showReviewRequest={showReviewRequest}
+				showInvoiceOfJob={showInvoiceOfJob}
 			/>
 			{/* A user who returns to a draft isn't asked how to begin. */}
 			<PreFill showPrefill={showPrefill && !kept} onPrefill={() => setIsPrefilled(true)} />

@@ -20,12 +20,15 @@ interface InvoiceCreateFormContentProps extends ClientBlockProps {
 	/** The client in the draft that the form has restored. */
 	draftClientId?: string;
 	showReviewRequest: boolean;
+	/** Shows an invoice that was made from a job instead of with this form. */
+	showInvoiceOfJob: (invoiceId: string) => void;
 }
 
 /** All sections of the form, in the order of the screen. */
 export const InvoiceCreateFormContent = memo(function InvoiceCreateFormContent({
 	draftClientId,
 	showReviewRequest,
+	showInvoiceOfJob,
 	...client
 }: InvoiceCreateFormContentProps) {
 	const { formatMessage } = useIntl();
@@ -33,7 +36,7 @@ export const InvoiceCreateFormContent = memo(function InvoiceCreateFormContent({
 		<View style={styles.bands}>
 			<Upkeep draftClientId={draftClientId} />
 			<ClientBlock {...client} />
-			<JobsToInvoice />
+			<JobsToInvoice showInvoice={showInvoiceOfJob} />
 			<OverviewWithReview draftClientId={draftClientId} showReviewRequest={showReviewRequest} />
 			<ContentSection
 				title={formatMessage(messages.productServiceSectionHeading)}

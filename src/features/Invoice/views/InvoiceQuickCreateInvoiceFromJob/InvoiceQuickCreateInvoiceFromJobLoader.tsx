@@ -16,14 +16,14 @@ import { useFormattedJobListData } from "./useFormattedJobListData";
 export function InvoiceQuickCreateInvoiceFromJobLoader() {
 	const { formatMessage } = useIntl();
 	useModalTitle(formatMessage(messages.invoiceCreateFromJob));
-	const { clientId } = useParams("InvoiceQuickCreateInvoiceFromJob");
+	const { clientId, showInvoice } = useParams("InvoiceQuickCreateInvoiceFromJob");
 	const { data, error, loading, refetch } = useClientInvoiceableJobsQuery(clientId);
 	useRefetchOnFocus({ refetch, hasResult: Boolean(data || error) });
 	useRefetchOnConnection(refetch);
 
 	const nameOf = ({ title, jobNumber }: InvoiceableJob) =>
 		title || formatMessage(messages.jobNumber, { jobNumber });
-	const creation = useCreateInvoiceFromJob(nameOf);
+	const creation = useCreateInvoiceFromJob(nameOf, showInvoice);
 	const items = useFormattedJobListData({
 		data,
 		nameOf,

@@ -10,19 +10,17 @@ import { useInvoiceCreateFromVisitsMutation } from "@/features/Visit";
 import { BillingStrategy, InvoiceOrigin } from "@/graphql/enums";
 import { cancelledByUser } from "@/graphql/submit";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
-import {
-	INVOICE_STACK_ROUTE,
-	INVOICE_VIEW_ROUTE,
-	open,
-	VISIT_SELECT_ROUTE,
-} from "@/navigation/routes";
+import { open, VISIT_SELECT_ROUTE } from "@/navigation/routes";
 import type { FormSubmitError } from "@/tessaline";
 import { idsOf } from "@/utils/changeList";
 import { recordQuickCreate } from "../../utils/recordQuickCreate";
 import type { InvoiceableJob } from "./useClientInvoiceableJobsQuery";
 
 /** Bills a job, its only visit or its next instalment once, even if it is pressed again. */
-export function useCreateInvoiceFromJob(nameOf: (job: InvoiceableJob) => string) {
+export function useCreateInvoiceFromJob(
+	nameOf: (job: InvoiceableJob) => string,
+	showInvoice: (invoiceId: string) => void,
+) {
 	const navigation = useNavigation();
 	const [error, setError] = useState<FormSubmitError>();
 	const [jobId, setJobId] = useState<string>();
@@ -30,13 +28,6 @@ export function useCreateInvoiceFromJob(nameOf: (job: InvoiceableJob) => string)
 	const { handleCreateFromJob } = useInvoiceCreateFromJob();
 	const { handleInvoiceCreateFromVisits } = useInvoiceCreateFromVisitsMutation();
 	const { showErrorModal } = useProgressInvoicingScheduleErrorModal({ returnToJobsList: true });
-
-	const show = (invoiceId: string) => {
-		recordQuickCreate("Invoice generated via invoice quick create");
-		// Doesn't open the invoice if the user has left the screen meanwhile.
-		if (!navigation.isFocused()) return;
-		open(INVOICE_STACK_ROUTE, { screen: INVOICE_VIEW_ROUTE, params: { invoiceId } });
-	};
 
 	const [handleCreateInvoiceFromJob, loading] = useOneAtATime(async (job: InvoiceableJob) => {
 		setError(undefined);
@@ -48,7 +39,7 @@ export function useCreateInvoiceFromJob(nameOf: (job: InvoiceableJob) => string)
 		// The user has to choose among several visits, and to price a visit without line items. Instalments need neither.
 		if (!job.progressInvoicingSchedule && (job.visits.totalCount > 1 || isUnclear)) {
 			recordQuickCreate("Viewed visit selection from invoice quick create");
-			open(VISIT_SELECT_ROUTE, { jobId: job.id, headerTitle: nameOf(job) });
+			open(VISIT_SELECT_ROUTE, { jobId: job.id, headerTitle: nameOf(job), showInvoice });
 			return;
 		}
 
@@ -66,7 +57,8 @@ export function useCreateInvoiceFromJob(nameOf: (job: InvoiceableJob) => string)
 						? handleInvoiceCreateFromVisits([visitId], InvoiceOrigin.NEW_MOBILE)
 						: handleCreateFromJob(job.id, scheduledInvoiceId),
 			});
-			if (invoiceId) show(invoiceId);
+			// Doesn't open the invoice if the user has left the screen meanwhile.
+			if (invoiceId && navigation.isFocused()) showInvoice(invoiceId);
 		} catch (failure) {
 			if (failure !== cancelledByUser) setError(failure as FormSubmitError);
 		}

@@ -2,18 +2,10 @@ import { useCallback, useMemo, useState } from "react";
 import { type MessageDescriptor, useIntl } from "react-intl";
 import { Form } from "@/components/Form";
 import { List } from "@/components/List";
-import { recordQuickCreate } from "@/features/Invoice";
 import { discountOfBill, getTaxRate } from "@/features/LineItem";
 import { VisitStatusTypeEnum } from "@/graphql/enums";
 import { useFormattedDateText } from "@/hooks/useAccountFormats";
-import {
-	INVOICE_CREATE_ROUTE,
-	INVOICE_STACK_ROUTE,
-	INVOICE_VIEW_ROUTE,
-	navigateOnCurrentTab,
-	open,
-	type ParamsOf,
-} from "@/navigation/routes";
+import { INVOICE_CREATE_ROUTE, INVOICE_VIEW_ROUTE, open, type ParamsOf } from "@/navigation/routes";
 import { alerts } from "@/platform/alerts";
 import { messages } from "./messages";
 import { useInvoiceVisits } from "./useInvoiceVisits";
@@ -26,19 +18,14 @@ interface VisitSelectFormProps {
 	allVisits: readonly VisitToInvoice[];
 	/** The visits with the chosen status. The selection is kept when the status changes. */
 	visits: readonly VisitToInvoice[];
-	/** Opened from the form of a new invoice. */
-	fromInvoiceCreate: boolean;
+	/** Given if the screen was opened from the form of a new invoice. */
+	showInvoice?: (invoiceId: string) => void;
 }
 
 type InitialInvoice = NonNullable<ParamsOf<"InvoiceCreate">>["initialInvoice"];
 type Outcome = { invoiceId: string } | { initialInvoice: InitialInvoice };
 
-export function VisitSelectForm({
-	job,
-	allVisits,
-	visits,
-	fromInvoiceCreate,
-}: VisitSelectFormProps) {
+export function VisitSelectForm({ job, allVisits, visits, showInvoice }: VisitSelectFormProps) {
 	const { formatMessage, formatList, locale } = useIntl();
 	const formatDate = useFormattedDateText();
 	const [selected, setSelected] = useState<readonly VisitToInvoice[]>(() =>
@@ -116,10 +103,8 @@ export function VisitSelectForm({
 
 	function goOn(outcome: Outcome) {
 		if ("initialInvoice" in outcome) return open(INVOICE_CREATE_ROUTE, outcome);
-		if (!fromInvoiceCreate)
-			return navigateOnCurrentTab({ name: INVOICE_VIEW_ROUTE, params: outcome });
-		recordQuickCreate("Invoice generated via invoice quick create");
-		open(INVOICE_STACK_ROUTE, { screen: INVOICE_VIEW_ROUTE, params: outcome });
+		if (showInvoice) showInvoice(outcome.invoiceId);
+		else open(INVOICE_VIEW_ROUTE, outcome);
 	}
 
 	return (
@@ -127,7 +112,7 @@ export function VisitSelectForm({
 			scrollEnabled={false}
 			showStickySaveButton
 			saveButtonLabel={formatMessage(
-				fromInvoiceCreate
+				showInvoice
 					? messages.formSubmitButtonLabelFromInvoiceCreate
 					: messages.formSubmitButtonLabel,
 			)}

@@ -18,7 +18,7 @@ import { sortVisits } from "./visits";
 /** Selects the visits of a job to put on an invoice. */
 export function VisitSelectLoader() {
 	const { formatMessage } = useIntl();
-	const { jobId, headerTitle } = useParams("VisitSelect");
+	const { jobId, headerTitle, showInvoice } = useParams("VisitSelect");
 	useModalTitle(
 		headerTitle
 			? formatMessage(messages.visitSelectModalHeaderTitle, { headerTitle })
@@ -50,12 +50,7 @@ export function VisitSelectLoader() {
 				selectedStatus={chosen}
 				setSelectedStatus={setChosen}
 			/>
-			<VisitSelectForm
-				job={job}
-				allVisits={sorted}
-				visits={shown}
-				fromInvoiceCreate={Boolean(headerTitle)}
-			/>
+			<VisitSelectForm job={job} allVisits={sorted} visits={shown} showInvoice={showInvoice} />
 		</View>
 	);
 }

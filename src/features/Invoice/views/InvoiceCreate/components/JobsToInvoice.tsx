@@ -23,8 +23,13 @@ const INVOICEABLE_JOB_COUNT_QUERY: InvoiceableJobCountDocument = gql`
 	}
 `;
 
+interface ShowInvoice {
+	/** Shows an invoice that was made from a job. */
+	showInvoice: (invoiceId: string) => void;
+}
+
 /** Tells that the client has unbilled jobs, from which an invoice can be made directly. */
-export function JobsToInvoice() {
+export function JobsToInvoice({ showInvoice }: ShowInvoice) {
 	const isReleased = useFlags().flagEnabled(FLAGS.InvoiceQuickCreateInvoiceFromJob);
 	const canViewJobs = useAuthorize().can("viewJobs");
 	const [client, jobId, visitIds] = useWatchInvoice({
@@ -40,10 +45,15 @@ export function JobsToInvoice() {
 	useRefetchOnFocus({ refetch, hasResult: Boolean(clientId && (data || error)) });
 	const count = clientId ? (data?.client?.jobs.totalCount ?? 0) : 0;
 	if (!clientId || !count) return null;
-	return <JobsCard clientId={clientId} count={count} />;
+	return <JobsCard clientId={clientId} count={count} showInvoice={showInvoice} />;
 }
 
-function JobsCard({ clientId, count }: { clientId: string; count: number }) {
+interface JobsCardProps extends ShowInvoice {
+	clientId: string;
+	count: number;
+}
+
+function JobsCard({ clientId, count, showInvoice }: JobsCardProps) {
 	const { formatMessage } = useIntl();
 	useEffect(() => recordQuickCreate("Viewed generate invoice from job CTA"), []);
 	return (
@@ -60,7 +70,7 @@ function JobsCard({ clientId, count }: { clientId: string; count: number }) {
 					label={formatMessage(messages.invoiceFromJobButton)}
 					onPress={() => {
 						recordQuickCreate("Viewed job selection from invoice quick create");
-						open(INVOICE_QUICK_CREATE_INVOICE_FROM_JOB_ROUTE, { clientId });
+						open(INVOICE_QUICK_CREATE_INVOICE_FROM_JOB_ROUTE, { clientId, showInvoice });
 					}}
 				/>
 			</Content>
