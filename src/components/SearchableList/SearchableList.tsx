@@ -1,4 +1,4 @@
-import { type Key, type ReactNode, useState } from "react";
+import type { Key, ReactNode } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import {
@@ -11,9 +11,6 @@ import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { buildThemedStyles } from "@/tessaline";
 import { messages } from "./messages";
 import { useEmptyContent } from "./useEmptyContent";
-
-/** From this offset on, a list counts as scrolled. */
-const VERTICAL_SCROLL_THRESHOLD = 20;
 
 interface SearchableListProps {
 	search: SearchField;
@@ -48,15 +45,10 @@ export function SearchableList({
 	const emptyContent = list.emptyContent ?? defaultContent;
 	const canRetry =
 		hasError && deviceIsOnline && list.onRefresh && !list.emptyContent?.primaryAction;
-	const [isScrolled, setIsScrolled] = useState(false);
 	return (
 		<View style={styles.screen}>
 			<FilterSearchInput search={search} subHeader={subHeader} filterOptions={filterOptions} />
-			{actionButton ? (
-				<View style={[styles.action, (isScrolled || searchTerm) && styles.actionAboveRows]}>
-					{actionButton}
-				</View>
-			) : null}
+			{actionButton ? <View style={styles.action}>{actionButton}</View> : null}
 			{listHeaderChild}
 			<List
 				key={listKey}
@@ -72,10 +64,6 @@ export function SearchableList({
 							}
 						: emptyContent
 				}
-				onScroll={(event) => {
-					setIsScrolled(event.nativeEvent.contentOffset.y > VERTICAL_SCROLL_THRESHOLD);
-					list.onScroll?.(event);
-				}}
 			/>
 		</View>
 	);
@@ -83,10 +71,5 @@ export function SearchableList({
 
 const useStyles = buildThemedStyles((tokens) => ({
 	screen: { flex: 1 },
-	action: {
-		paddingHorizontal: tokens["space-base"],
-		paddingTop: tokens["space-base"],
-		paddingBottom: tokens["space-smallest"],
-	},
-	actionAboveRows: { paddingBottom: tokens["space-base"] },
+	action: { padding: tokens["space-base"] },
 }));

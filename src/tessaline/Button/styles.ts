@@ -59,7 +59,8 @@ export const useStyles = buildThemedStyles((tokens) => ({
 		borderLeftWidth: 0,
 		borderRightWidth: 0,
 	},
-	fullWidth: { paddingHorizontal: tokens["space-smaller"] },
+	// With less, the label of one of two buttons side by side would touch the outline instead of wrapping.
+	fullWidth: { paddingHorizontal: tokens["space-smaller"] + tokens["space-minuscule"] },
 	fullHeight: { flexGrow: 1, flexShrink: 0 },
 
 	content: { flexDirection: "row", flexShrink: 1, minHeight: tokens["space-large"] },

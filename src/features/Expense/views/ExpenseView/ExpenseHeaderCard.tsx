@@ -24,14 +24,12 @@ export function ExpenseHeaderCard({ expense }: { expense: Expense }) {
 					<TitledDetail
 						title={formatMessage(messages.dateTitle)}
 						displayText={formatDate(new Date(date), "accountFormat", locale)}
-						subduedTitle={false}
 					/>
 				</View>
 				<View style={styles.column}>
 					<TitledDetail
 						title={formatMessage(messages.totalTitle)}
 						displayText={formatCurrency(total ?? 0)}
-						subduedTitle={false}
 					/>
 				</View>
 			</View>

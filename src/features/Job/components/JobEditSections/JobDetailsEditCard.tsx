@@ -20,7 +20,7 @@ export function JobDetailsEditCard({ nextDateToSendReviewSms }: JobDetailsEditCa
 	const numberNeeded = formatMessage(messages.jobNumberValidation);
 	return (
 		<Card>
-			<Content childSpacing="large">
+			<Content childSpacing="small">
 				<InputText
 					name="title"
 					placeholder={formatMessage(messages.jobTitlePlaceholder)}
@@ -43,7 +43,7 @@ export function JobDetailsEditCard({ nextDateToSendReviewSms }: JobDetailsEditCa
 					/>
 				) : null}
 				{canViewSalesperson ? <SalespersonField hasCustomFields /> : null}
-				<CustomFieldFormField wrapInContent={false} />
+				<CustomFieldFormField wrapInContent />
 			</Content>
 		</Card>
 	);

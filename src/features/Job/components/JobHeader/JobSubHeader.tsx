@@ -26,7 +26,6 @@ function JobHeaderSchedule({ schedule }: Pick<JobSubHeaderProps, "schedule">) {
 	return (
 		<TitledDetail
 			title={formatMessage(messages.starts)}
-			subduedTitle={false}
 			displayText={formatDate(schedule.startDate, "accountFormat", locale)}
 		/>
 	);

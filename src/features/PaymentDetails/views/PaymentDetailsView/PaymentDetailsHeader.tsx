@@ -78,7 +78,6 @@ export function PaymentDetailsHeader(props: PaymentDetailsHeaderProps) {
 			<View style={styles.content}>
 				<TitledDetail
 					title={formatMessage(messages.transactionDateTitle)}
-					subduedTitle={false}
 					displayText={formatDate(entryDate, "accountFormat", locale)}
 				/>
 				<PaymentDetailsActions {...props} />

@@ -37,7 +37,6 @@ export function RequestHeader({ request, onMyWayConfiguration, ...actions }: Req
 				<TitledDetail
 					title={formatMessage(messages.created)}
 					displayText={formatDate(createdAt, "accountFormat", locale)}
-					subduedTitle={false}
 				/>
 			)}
 			{property?.address ? (
@@ -47,11 +46,7 @@ export function RequestHeader({ request, onMyWayConfiguration, ...actions }: Req
 				</Content>
 			) : null}
 			{assessment?.startAt ? (
-				<TitledDetail
-					title={formatMessage(messages.schedule)}
-					displayText={schedule}
-					subduedTitle={false}
-				/>
+				<TitledDetail title={formatMessage(messages.schedule)} displayText={schedule} />
 			) : null}
 			<RequestActions {...actions} request={request} />
 		</WorkObjectViewHeader>

@@ -56,14 +56,9 @@ export function QuoteSubHeader({
 	const inWords = (date: string) => formatDate(date, "accountFormat", locale);
 	return (
 		<View style={styles.dates}>
-			<TitledDetail
-				title={formatMessage(primaryTitle)}
-				subduedTitle={false}
-				displayText={inWords(primaryValue)}
-			/>
+			<TitledDetail title={formatMessage(primaryTitle)} displayText={inWords(primaryValue)} />
 			<TitledDetail
 				title={formatMessage(secondaryTitle)}
-				subduedTitle={false}
 				displayText={
 					secondaryValue ? inWords(secondaryValue) : formatMessage(messages.transitionedToDefault)
 				}

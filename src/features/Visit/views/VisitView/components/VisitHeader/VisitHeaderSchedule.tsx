@@ -19,11 +19,7 @@ export function VisitHeaderSchedule({ visit }: { visit: Visit }) {
 	if (!hasIcons)
 		return (
 			<View>
-				<TitledDetail
-					title={formatMessage(messages.schedule)}
-					subduedTitle={false}
-					displayText={text}
-				/>
+				<TitledDetail title={formatMessage(messages.schedule)} displayText={text} />
 				{window ? <ArrivalWindowTimeRange arrivalWindow={window} subduedText={false} /> : null}
 			</View>
 		);
