@@ -163,6 +163,8 @@ it.each([
 		return amountsOf(db, invoice).total;
 	});
 	expect(bills).toEqual(totals);
+	db.update(job, { isArchived: true, completedAt: "2026-04-02T18:00:00.000Z" });
+	expect(jobStatus(job, db, new Date("2026-04-30T17:00:00.000Z"))).toBe("archived");
 });
 
 it("deducts the deposit from the first visit's invoice, and the percentage discount from each one", () => {

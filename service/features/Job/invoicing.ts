@@ -163,7 +163,7 @@ function billPart(row: Row, rows: readonly Row[], job: Row, context: Context): R
 	const { db } = context;
 	const { total: whole, discountAmount } = agreedOf(job, context);
 	// The part's amount includes tax and discount.
-	const share = row.amount / whole;
+	const share = whole && row.amount / whole;
 	const others = rows.filter((one) => one !== row);
 	const earlier = others.flatMap(({ id }) => db.where("Invoice", "scheduledInvoiceId", id));
 	const isRest =
