@@ -27,7 +27,8 @@ export function useCarouselDimensions({
 	return {
 		cardWidth,
 		headerWidth,
-		footerWidth: width - cardWidth - headerWidth,
+		// Otherwise the last card can reach the place of the first.
+		footerWidth: allCardsVisible ? 0 : width - cardWidth - headerWidth,
 		allCardsVisible,
 		multipleCardsVisible: width >= 2 * (cardWidth + headerWidth),
 	};

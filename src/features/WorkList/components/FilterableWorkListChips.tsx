@@ -1,6 +1,6 @@
-import { memo, type PropsWithChildren, useRef } from "react";
+import { memo, type Ref, useEffect, useRef } from "react";
 import { useIntl } from "react-intl";
-import { type LayoutChangeEvent, ScrollView, View } from "react-native";
+import { type LayoutRectangle, ScrollView, type ScrollViewProps, View } from "react-native";
 import { Gradient } from "@/components/Gradient";
 import { useAuthorize } from "@/providers/Authorization";
 import { buildThemedStyles, Chip } from "@/tessaline";
@@ -64,9 +64,23 @@ function FilterChipList({ listState, onPress }: ChipsProps) {
 		WORK_LIST_QUERY_TYPES[type];
 	const select = (status?: string) =>
 		onPress({ type: "setWorkListStatusFilter", statusFilter: status });
-	/** If the list was opened with a status, scrolls to that chip. */
-	const showSelected = ({ nativeEvent }: LayoutChangeEvent) =>
-		row.current?.scrollTo({ x: nativeEvent.layout.x - 2 * PEEK, animated: false });
+	const chips = useRef(new Map<string, LayoutRectangle>()).current;
+	/** The visible part of the row. */
+	const visible = useRef({ x: 0, width: 0 }).current;
+	const place = (status: string, chip: LayoutRectangle) => {
+		// The list was opened with this status.
+		if (status === statusFilter && !chips.has(status))
+			row.current?.scrollTo({ x: chip.x - 2 * PEEK, animated: false });
+		chips.set(status, chip);
+	};
+	useEffect(() => {
+		const chip = statusFilter && chips.get(statusFilter);
+		if (!chip) return;
+		// Moves the row only as far as the selected chip is cut off.
+		const start = chip.x - 2 * PEEK;
+		const end = chip.x + chip.width + 2 * PEEK - visible.width;
+		row.current?.scrollTo({ x: Math.min(start, Math.max(visible.x, end)), animated: true });
+	}, [statusFilter, chips, visible]);
 	return (
 		<>
 			<View style={styles.chosen}>
@@ -80,13 +94,26 @@ function FilterChipList({ listState, onPress }: ChipsProps) {
 					onPress={() => onPress({ type: "setWorkListType", listType: "DEFAULT" })}
 				/>
 			</View>
-			<ChipRow ref={row} testID={`${type}FilterList`}>
+			<ChipRow
+				ref={row}
+				testID={`${type}FilterList`}
+				onLayout={({ nativeEvent }) => {
+					visible.width = nativeEvent.layout.width;
+				}}
+				scrollEventThrottle={16}
+				onScroll={({ nativeEvent }) => {
+					visible.x = nativeEvent.contentOffset.x;
+				}}
+			>
 				{statusFilters
 					.filter((filter) => filter.type !== ClientStatusTypeEnum.LEAD || can("viewLeads"))
 					.map((filter) => {
 						const isActive = filter.type === statusFilter;
 						return (
-							<View key={filter.type} onLayout={isActive ? showSelected : undefined}>
+							<View
+								key={filter.type}
+								onLayout={({ nativeEvent }) => place(filter.type, nativeEvent.layout)}
+							>
 								<Chip
 									label={statusText(filter, formatMessage)}
 									isActive={isActive}
@@ -100,18 +127,12 @@ function FilterChipList({ listState, onPress }: ChipsProps) {
 	);
 }
 
-interface ChipRowProps extends PropsWithChildren {
-	ref?: React.Ref<ScrollView>;
-	testID?: string;
-}
-
-function ChipRow({ ref, testID, children }: ChipRowProps) {
+function ChipRow({ children, ...props }: ScrollViewProps & { ref?: Ref<ScrollView> }) {
 	const styles = useStyles();
 	return (
 		<View style={styles.row}>
 			<ScrollView
-				ref={ref}
-				testID={testID}
+				{...props}
 				horizontal
 				showsHorizontalScrollIndicator={false}
 				keyboardShouldPersistTaps="handled"
