@@ -27,7 +27,7 @@ interface Props extends Pick<ErrorBannerProps, "error" | "onRetry"> {
 	managedAccountData: ManagedAccount | null | undefined;
 	/** Set up, and switched on. */
 	isActive: boolean;
-	/** True only if the service says that payments are switched off, not while it is unknown. */
+	/** True unless the service says that payments are switched on; false while it is unknown. */
 	featureDisabled: boolean;
 	isBriskoMoneyPayoutAccount: boolean;
 	visibleBannerProps: ReturnType<

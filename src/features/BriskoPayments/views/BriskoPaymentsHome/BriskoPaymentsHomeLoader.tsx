@@ -87,7 +87,7 @@ export function BriskoPaymentsHomeLoader() {
 					payoutsData={data?.briskoPaymentsPayouts}
 					managedAccountData={managed}
 					isActive={isComplete && data?.feature?.enabled === true}
-					featureDisabled={data?.feature?.enabled === false}
+					featureDisabled={data !== undefined && data.feature?.enabled !== true}
 					isBriskoMoneyPayoutAccount={
 						account.data?.moneyManagementAccount?.isPayoutAccount ?? false
 					}

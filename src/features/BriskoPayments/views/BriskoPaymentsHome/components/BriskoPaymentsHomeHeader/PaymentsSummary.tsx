@@ -1,5 +1,6 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
+import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { buildThemedStyles, HeardAsOne, Text, Typography } from "@/tessaline";
 import { hasAmount } from "../../../../hooks/useBriskoPaymentsPayoutsAndStatusQuery";
 import { messages } from "./messages";
@@ -15,6 +16,7 @@ interface Props {
 export function PaymentsSummary({ futurePayoutAmount, onItsWayAmount }: Props) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
+	const formatAmount = useCurrencyFormat();
 	const column = (caption: string, amount: Amount) => (
 		<HeardAsOne>
 			<View accessible style={styles.column}>
@@ -27,7 +29,7 @@ export function PaymentsSummary({ futurePayoutAmount, onItsWayAmount }: Props) {
 					color="heading"
 					UNSAFE_style={{ textStyle: { fontVariant: ["tabular-nums"] } }}
 				>
-					{hasAmount(amount) ? `$${amount}` : "--"}
+					{hasAmount(amount) ? formatAmount(Number(amount)) : "--"}
 				</Typography>
 			</View>
 		</HeardAsOne>

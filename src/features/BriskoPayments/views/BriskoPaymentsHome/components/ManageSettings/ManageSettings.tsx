@@ -17,6 +17,7 @@ import { PayoutAccountActionItem } from "./PayoutAccountActionItem";
 import { PayoutScheduleActionItem } from "./PayoutScheduleActionItem";
 
 interface Props {
+	/** Undefined until it is known whether there were payouts. */
 	payoutsData: Payouts | null | undefined;
 	managedAccountData: ManagedAccount | null | undefined;
 	isManagedAccountDisabled: boolean;
@@ -74,11 +75,13 @@ export function ManageSettings({
 									openPayoutAccountOverlay={() => payoutAccount.current?.open()}
 								/>
 							</View>
-							<PayoutScheduleActionItem
-								managedAccountData={managedAccountData}
-								hasCollectedPayouts={hasAmount(payoutsData?.lastPayoutAmount)}
-								isBriskoMoneyPayoutAccount={isBriskoMoneyPayoutAccount}
-							/>
+							{payoutsData === undefined ? null : (
+								<PayoutScheduleActionItem
+									managedAccountData={managedAccountData}
+									hasCollectedPayouts={hasAmount(payoutsData?.lastPayoutAmount)}
+									isBriskoMoneyPayoutAccount={isBriskoMoneyPayoutAccount}
+								/>
+							)}
 						</>
 					) : null}
 					<PaymentSettingsLoader setError={setShowErrorBanner} />
