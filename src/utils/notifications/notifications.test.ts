@@ -110,6 +110,19 @@ test.each([
 	expect(pushTarget(resource, id)).toEqual(target);
 });
 
+test.each([
+	["SmsConversationList", "SmsConversationList", undefined, true],
+	["SmsConversationList", "SmsComposePage", undefined, true],
+	["SmsConversationList", "SmsConversation", { id: "MTA=" }, true],
+	["SmsConversationList", "SmsConversation", { id: "MTE=" }, false],
+	["SmsConversationList", "Home", undefined, false],
+	["quotes", "SmsConversationList", undefined, false],
+])("a message for %s above the screen %s %j is silent: %p", (resource, name, params, isSilent) => {
+	mockScreens.current = { getCurrentRoute: () => ({ name, params }) };
+	const message = { data: { resource, encodedId: "MTA=" } };
+	expect(PushNotification.shouldSilenceInAppNotification(message)).toBe(isSilent);
+});
+
 test("after a logout offline nothing more arrives, and the next user's topic waits until the old one is left", async () => {
 	const changes = () => [
 		...outside.reported("topic unsubscribed").map((topic) => `-${topic}`),
