@@ -158,7 +158,7 @@ export function Address<Value extends AddressValue>({
 		if (!place || form.acceptsPlace?.(place) === false) return;
 		const now = form.held();
 		const changes: Partial<AddressValue> = { ...place };
-		// Few places know their apartment.
+		// A suggested place seldom names an apartment, so a typed one stays.
 		if (!place.street2 && now.street2 === typedLine.current) delete changes.street2;
 		const typed = FIELDS.filter((field) => !isSame(now[field], before[field]));
 		for (const field of typed) delete changes[field];

@@ -36,9 +36,10 @@ export function ReceptionistConversation({ session, refetch }: ReceptionistConve
 	const { formatMessage } = useIntl();
 	const { sessionOrigin: origin, modalityType, status, tags } = session;
 	const { phone } = getSessionContact(session);
-	// The status says this already, and also when it is done.
-	const told = status ? tagMessages.tagNeedsAction.defaultMessage : undefined;
-	const shownTags = tags?.filter((tag) => tag !== told);
+	// The status says whether there is still something to do.
+	const shownTags = tags?.filter(
+		(tag) => !status || tag !== tagMessages.tagNeedsAction.defaultMessage,
+	);
 	const modality = getModalityLabel(modalityType, formatMessage);
 	const recording = recordingOf(session);
 	const renew = async () => recordingOf((await refetch()).data?.aiReceptionistSession);
