@@ -81,3 +81,25 @@ for (const [name, type] of [
 		await expect(page).toHaveURL(new RegExp(`${type}View`));
 		expect(await taken(business, type)).toBe(LINES);
 	});
+
+test("however few records a page holds, Home counts all visits, and a corrected invoice keeps its lines", async ({
+	page,
+	business,
+}) => {
+	const count = page.getByText(/^\d+ visits worth/);
+	await page.goto("/");
+	await expect(count).toHaveText(/^7 /);
+	await cutLists(business);
+	const { id: _, ...visit } = await business.tell("records", { id: idOf("Visit", "101/0") });
+	await business.tell("create", { type: "Visit", fields: visit });
+	await expect(count).toHaveText(/^8 /);
+
+	const invoiceId = idOf("Invoice", 1021);
+	await fill(business, "Invoice", invoiceId);
+	await openScreen(page, `InvoiceView ${invoiceId}`);
+	await page.getByText(`Bed ${LINES}`).click();
+	await page.getByRole("textbox", { name: "Name", exact: true }).fill("Bed of roses");
+	await button(page, "Save").click();
+	await expect(page.getByText("Bed of roses").filter({ visible: true })).toBeVisible();
+	await expect(page.getByText(/^Bed \d/).filter({ visible: true })).toHaveCount(LINES - 1);
+});
