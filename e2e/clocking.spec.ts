@@ -90,7 +90,7 @@ test("a day tracked offline counts its eight hours, before and after a restart",
 	await openTimesheet(restarted);
 	await expect(clock(restarted)).toHaveText("Clock In");
 	await expect(restarted.getByTestId("trackedTime")).toHaveText("08:00");
-	for (const operation of ["ClockIn", "ClockOut", "TimeSheetEntries"])
+	for (const operation of ["ClockIn", "ClockOut", "TimeSheetEntries", "TrackedDay"])
 		await business.tell("fail", { operation, kind: "delay", ms: 3000 });
 	const seenLater = await film(restarted, CLOCK);
 	await setNetwork(restarted, true);

@@ -1,5 +1,4 @@
 import { ApolloLink } from "@apollo/client";
-import { parse } from "graphql";
 import { catchError, combineLatest, EMPTY, first, type Observable, of, switchMap } from "rxjs";
 import { signInChanges } from "@/utils/authEvents";
 import { isLastWord, online, outcomeOf, serviceNow } from "@/utils/network";
@@ -9,15 +8,12 @@ import { ask, type Findings, lookUp, UselessAnswer } from "./lookUp";
 import { isTimer } from "./objectTypes";
 import type { WriteContext } from "./operationContext";
 import { getStoredWrite, keepWrite, markSent } from "./storedWrites";
+import { inOneRequest } from "./timesheetCalls";
 
 type Answer = Observable<ApolloLink.Result>;
 
 /** Limits the corrections of one write. Another device may be changing the same hours at the same time. */
 const MOST_REQUESTS = 6;
-
-/** The service runs the calls in this order. As one request, they arrive together or not at all. */
-const inOneRequest = (calls: readonly string[]) =>
-	`mutation AddHours { ${calls.map((call, at) => `call${at}: ${call}`).join(" ")} }`;
 
 /**
  * Makes one attempt to send a write. For a stored write, it first queries what the service has, and only sends if
@@ -59,15 +55,15 @@ export const createAttemptLink = () =>
 				}),
 				switchMap(({ answer, doubt, change, calls, before }) => {
 					if (answer) return of(answer);
-					const text = calls && inOneRequest(calls);
+					const step = calls && inOneRequest(calls);
+					const text = JSON.stringify(step?.variables);
 					const isAnswered = own || told.length;
-					if (!isAnswered && age < times.arrival && (!text || text === sending?.before))
+					if (!isAnswered && age < times.arrival && (!step || text === sending?.before))
 						throw new Error("It may still arrive");
 					if (change) keepWrite(key, { ...write, context: change });
 					if (doubt) return of({ errors: [{ message: doubt }] });
 					const mayGoOn = told.length < MOST_REQUESTS;
-					if (text && mayGoOn) {
-						const step = { query: parse(text), variables: {} };
+					if (step && mayGoOn) {
 						const context = { storedAs: key, before: text };
 						return leave(text, () => ask(operation, forward, step, context)).pipe(
 							switchMap((answer) => attempt([...told, answer], own)),

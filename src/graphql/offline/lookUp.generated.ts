@@ -30,4 +30,175 @@ export type VisitStandsQueryVariables = Exact<{
 
 export type VisitStandsQuery = { visit: { id: string, isComplete: boolean, visitStatus: VisitStatusTypeEnum, completedAt: string | null, job?: { id: string, jobStatus: JobStatusTypeEnum }, invoice?: { id: string } | null } | null };
 
+export type NewestNotesFragment = { nodes: Array<
+    | { id: string, createdAt: string, message: string, createdBy:
+        | { name: string }
+        | { fullName: string, authorId: string }
+        | Record<PropertyKey, never>
+       | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+    | { id: string, createdAt: string, message: string, createdBy:
+        | { name: string }
+        | { fullName: string, authorId: string }
+        | Record<PropertyKey, never>
+       | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+    | { id: string, createdAt: string, message: string, createdBy:
+        | { name: string }
+        | { fullName: string, authorId: string }
+        | Record<PropertyKey, never>
+       | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+    | { id: string, createdAt: string, message: string, createdBy:
+        | { name: string }
+        | { fullName: string, authorId: string }
+        | Record<PropertyKey, never>
+       | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+    | { id: string, createdAt: string, message: string, createdBy:
+        | { name: string }
+        | { fullName: string, authorId: string }
+        | Record<PropertyKey, never>
+       | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+  > };
+
+export type NewestNotesQueryVariables = Exact<{
+  id: string;
+  isClient: boolean;
+  isRequest: boolean;
+  isQuote: boolean;
+  isJob: boolean;
+  isInvoice: boolean;
+}>;
+
+
+export type NewestNotesQuery = { client?: { id: string, notes: { nodes: Array<
+        | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
+            | { fullName: string, authorId: string }
+            | Record<PropertyKey, never>
+           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+        | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
+            | { fullName: string, authorId: string }
+            | Record<PropertyKey, never>
+           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+        | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
+            | { fullName: string, authorId: string }
+            | Record<PropertyKey, never>
+           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+        | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
+            | { fullName: string, authorId: string }
+            | Record<PropertyKey, never>
+           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+        | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
+            | { fullName: string, authorId: string }
+            | Record<PropertyKey, never>
+           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+      > } } | null, request?: { id: string, notes: { nodes: Array<
+        | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
+            | { fullName: string, authorId: string }
+            | Record<PropertyKey, never>
+           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+        | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
+            | { fullName: string, authorId: string }
+            | Record<PropertyKey, never>
+           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+        | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
+            | { fullName: string, authorId: string }
+            | Record<PropertyKey, never>
+           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+        | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
+            | { fullName: string, authorId: string }
+            | Record<PropertyKey, never>
+           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+        | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
+            | { fullName: string, authorId: string }
+            | Record<PropertyKey, never>
+           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+      > } } | null, quote?: { id: string, notes: { nodes: Array<
+        | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
+            | { fullName: string, authorId: string }
+            | Record<PropertyKey, never>
+           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+        | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
+            | { fullName: string, authorId: string }
+            | Record<PropertyKey, never>
+           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+        | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
+            | { fullName: string, authorId: string }
+            | Record<PropertyKey, never>
+           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+        | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
+            | { fullName: string, authorId: string }
+            | Record<PropertyKey, never>
+           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+        | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
+            | { fullName: string, authorId: string }
+            | Record<PropertyKey, never>
+           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+      > } } | null, job?: { id: string, notes: { nodes: Array<
+        | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
+            | { fullName: string, authorId: string }
+            | Record<PropertyKey, never>
+           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+        | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
+            | { fullName: string, authorId: string }
+            | Record<PropertyKey, never>
+           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+        | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
+            | { fullName: string, authorId: string }
+            | Record<PropertyKey, never>
+           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+        | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
+            | { fullName: string, authorId: string }
+            | Record<PropertyKey, never>
+           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+        | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
+            | { fullName: string, authorId: string }
+            | Record<PropertyKey, never>
+           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+      > } } | null, invoice?: { id: string, notes: { nodes: Array<
+        | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
+            | { fullName: string, authorId: string }
+            | Record<PropertyKey, never>
+           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+        | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
+            | { fullName: string, authorId: string }
+            | Record<PropertyKey, never>
+           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+        | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
+            | { fullName: string, authorId: string }
+            | Record<PropertyKey, never>
+           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+        | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
+            | { fullName: string, authorId: string }
+            | Record<PropertyKey, never>
+           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+        | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
+            | { fullName: string, authorId: string }
+            | Record<PropertyKey, never>
+           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+      > } } | null };
+
 export type VisitStandsDocument = TypedDocumentNode<VisitStandsQuery, VisitStandsQueryVariables>;
+export type NewestNotesDocument = TypedDocumentNode<NewestNotesQuery, NewestNotesQueryVariables>;

@@ -1057,12 +1057,11 @@ test("a visit that was billed meanwhile is reopened only if its writer wants tha
 });
 
 test("a service that can't tell which entries it has delays the other writes for ten minutes at most", async () => {
-	for (const operation of ["TimeSheetEntries", "TrackedDay"])
-		await tell("fail", { operation, kind: "errors" });
+	await tell("fail", { operation: "TrackedDay", kind: "errors" });
 	await tell("fail", { operation: "ClockIn", kind: "dropAfter", times: 1 });
 	clockIn(0);
 	clockOut(10);
-	await until(async () => (await received("TimeSheetEntries")) > 2);
+	await until(async () => (await received("TrackedDay")) > 2);
 	await until(() => isRefusedInTime());
 	expect(await tracked()).toEqual([[at(0), at(10), null]]);
 });

@@ -6,6 +6,15 @@
  * entry, whose times can then be edited.
  */
 
+import {
+	addClockIn,
+	addClockOut,
+	addVisitStart,
+	type Call,
+	editEntryTimes,
+	removeEntry,
+} from "./timesheetCalls";
+
 /** What is tracked: time on a visit (its id), time outside visits (""), or none. */
 type State = string | null;
 
@@ -122,17 +131,13 @@ export function placeTaps(entries: readonly Entry[], taps: readonly Tap[] = []):
 	return spans.sort(byStart);
 }
 
-const iso = (time: number) => JSON.stringify(new Date(Math.round(time)).toISOString());
-const begin = (state: string, at: number) =>
-	state
-		? `visitStartTimer(visitId: ${JSON.stringify(state)}, startAt: ${iso(at)}) { startedTimer { id } }`
-		: `timeSheetClockIn(startAt: ${iso(at)}) { timeSheetEntry { id } }`;
-const stop = (at: number) => `timeSheetClockOut(stopAt: ${iso(at)}) { timeSheetEntry { id } }`;
+const iso = (time: number) => new Date(Math.round(time)).toISOString();
+const begin = (visitId: string, at: number): Call =>
+	visitId ? addVisitStart({ visitId, startAt: iso(at) }) : addClockIn({ startAt: iso(at) });
+const stop = (at: number): Call => addClockOut({ stopAt: iso(at) });
 /** Sets both times, since somebody else may be changing the entry at this moment. */
-const edit = ({ id }: Entry, start: number, seconds: number) =>
-	`timeSheetEntryEdit(timeSheetEntryId: ${JSON.stringify(id)}, input: { startAt: ${iso(start)}, duration: ${seconds} }) { userErrors { message } }`;
-const remove = ({ id }: Entry) =>
-	`timeSheetEntryDelete(timeSheetEntryId: ${JSON.stringify(id)}) { userErrors { message } }`;
+const edit = ({ id }: Entry, start: number, duration: number): Call =>
+	editEntryTimes({ entryId: id, startAt: iso(start), duration });
 /** The duration in seconds. One second is taken off if the entry would otherwise look as if its times were picked. */
 const secondsOf = ({ start, end }: Times) => {
 	const seconds = Math.floor((end - start) / 1000);
@@ -199,5 +204,10 @@ export function nextCalls(
 		),
 		...filled.flatMap(({ span, entry }) => (entry ? [fill(entry, span)] : [])),
 	];
-	return { isEdit: true, calls: changes.length ? [...changes, ...empty.map(remove)] : [] };
+	return {
+		isEdit: true,
+		calls: changes.length
+			? [...changes, ...empty.map(({ id }) => removeEntry({ entryId: id }))]
+			: [],
+	};
 }

@@ -1,11 +1,9 @@
-import type { ApolloLink } from "@apollo/client";
+import { type ApolloLink, gql } from "@apollo/client";
 import { eachDayOfInterval } from "date-fns";
-import { parse, print } from "graphql";
 import { memoizedStartOfDayISOString, toPresentableDate } from "@/utils/format";
 import { rightNow } from "@/utils/network";
 import { getAccountPermissions, getUserPermissions } from "@/utils/permissions";
-import { TIMESHEET_ENTRIES_QUERY } from "../documents/timeSheets";
-import type { TimeSheetEntriesQuery } from "../documents/timeSheets.generated";
+import { DayEntryFragment } from "../documents/timeSheets";
 import type { Findings, LookUp } from "./lookUp";
 import { type Clock, isTimer, type VisitTimer } from "./objectTypes";
 import {
@@ -23,30 +21,72 @@ import {
 } from "./placeTaps";
 import { doubtOf, mayBeTakenBack } from "./refusalOf";
 import { type StoredWrite, storedWrites } from "./storedWrites";
+import type {
+	TrackedDayDocument,
+	TrackedDayQuery,
+	VisitExistsDocument,
+	VisitExistsQuery,
+} from "./timerLookUp.generated";
 
-type Entry = TimeSheetEntriesQuery["timeSheetEntries"]["nodes"][number] & {
-	endAt?: string | null;
-};
-/** The screens' query for a day's time entries, with `endAt` added. */
-const TRACKED_DAY = parse(print(TIMESHEET_ENTRIES_QUERY).replace("nodes {", "nodes { endAt"));
+/** Has all fields of `TIMESHEET_ENTRIES_QUERY`, since the answer also updates the screens. */
+const TRACKED_DAY: TrackedDayDocument = gql`
+	query TrackedDay(
+		$activeOnDate: ISO8601DateTime!
+		$currentUserOnly: Boolean!
+		$canViewJobs: Boolean!
+	) {
+		timeSheetEntries(
+			sort: { field: START_AT, direction: ASCENDING }
+			filter: { activeOnDate: $activeOnDate, currentUserOnly: $currentUserOnly }
+			first: 100
+		) {
+			nodes {
+				...DayEntry
+				endAt
+			}
+			totalCount
+			pageInfo {
+				hasNextPage
+				endCursor
+				startCursor
+			}
+		}
+	}
+	${DayEntryFragment}
+`;
+type Entry = TrackedDayQuery["timeSheetEntries"]["nodes"][number];
+
+const VISIT_EXISTS: VisitExistsDocument = gql`
+	query VisitExists($id: EncodedId!) {
+		visit(id: $id) {
+			id
+		}
+	}
+`;
+
 /** Tolerance, since the clocks of the service and the phone may differ by seconds. */
 const A_MINUTE = 60_000;
 
 type Timer = StoredWrite & { context: Clock | VisitTimer };
 const isWaiting = (write: StoredWrite): write is Timer => !write.refusal && isTimer(write.context);
 
-const TRACKED_VISIT = parse("query TrackedVisit($id: EncodedId!) { visit(id: $id) { id } }");
+/** The field of each type's mutation. */
+const FIELDS = {
+	ClockIn: "timeSheetClockIn",
+	ClockOut: "timeSheetClockOut",
+	StartVisit: "visitStartTimer",
+	StopVisit: "visitStopTimer",
+} satisfies Record<Timer["context"]["objectType"], string>;
 
 /** Builds the write's answer from the queried entries that it started and stopped. */
-function answerFrom(entries: readonly Entry[], { context, operation }: Timer) {
-	const [field = ""] = /timeSheetClock\w+|visitSt\w+/.exec(operation.query) ?? [];
+function answerFrom(entries: readonly Entry[], { context }: Timer) {
 	const time = Date.parse(context.tempObjectCreatedAt);
 	const isThen = (other: number) => Math.abs(other - time) <= 1000;
 	const answered = (entry?: Entry) => (entry ? { ...entry, job: entry.job ?? null } : null);
 	const startedTimer = answered(entries.find(({ startAt }) => isThen(Date.parse(startAt))));
 	const stoppedTimer = answered(entries.find((entry) => !entry.ticking && isThen(endOf(entry))));
 	const timeSheetEntry = context.objectType === "ClockIn" ? startedTimer : stoppedTimer;
-	return payload(field, { startedTimer, stoppedTimer, timeSheetEntry });
+	return payload(FIELDS[context.objectType], { startedTimer, stoppedTimer, timeSheetEntry });
 }
 export const payload = (field: string, members: object) => ({
 	[field]: { __typename: `${field}Payload`, userErrors: [], ...members },
@@ -148,9 +188,9 @@ export function timerLookUp(write: StoredWrite, told: readonly ApolloLink.Result
 				query: TRACKED_DAY,
 				variables: { activeOnDate, currentUserOnly: true, canViewJobs },
 			})),
-			...[...visits].map((id) => ({ query: TRACKED_VISIT, variables: { id } })),
+			...[...visits].map((id) => ({ query: VISIT_EXISTS, variables: { id } })),
 		],
-		read(...answers: (Partial<TimeSheetEntriesQuery> & { visit?: { id: string } | null })[]) {
+		read(...answers: Partial<TrackedDayQuery & VisitExistsQuery>[]) {
 			const nodes = answers.flatMap(({ timeSheetEntries }) => timeSheetEntries?.nodes ?? []);
 			// An entry that went past midnight is in the results of both days.
 			const entries = [...new Map(nodes.map((entry) => [entry.id, entry])).values()];

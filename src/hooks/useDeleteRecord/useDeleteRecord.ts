@@ -1,7 +1,6 @@
-import type { TypedDocumentNode } from "@apollo/client";
+import { gql } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { CommonActions, useNavigation, useRoute } from "@react-navigation/native";
-import { parse } from "graphql";
 import { useIntl } from "react-intl";
 import { sendOnce } from "@/graphql/submit";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
@@ -11,6 +10,7 @@ import { showToast } from "@/tessaline";
 import { askWhether } from "@/utils/confirmationAlert";
 import { isRecord } from "@/utils/typeGuards";
 import { noteDeletion } from "./deletions";
+import type { RecordExistsDocument } from "./useDeleteRecord.generated";
 
 interface Deletable {
 	__typename: "Assessment" | "Invoice" | "Job" | "Quote" | "Request" | "Task" | "Visit";
@@ -32,13 +32,41 @@ interface DeleteRecord {
 	onLeave?: () => void;
 }
 
-/** Asks for a record of any type. Only the field's name differs. */
-const existenceOf = (
-	type: Deletable["__typename"],
-): TypedDocumentNode<{ record: object | null }, { id: string }> =>
-	parse(`query RecordExists($id: EncodedId!) {
-		record: ${type.toLowerCase()}(id: $id) { id }
-	}`);
+/** Only the record's own type is included. */
+const RECORD_EXISTS: RecordExistsDocument = gql`
+	query RecordExists(
+		$id: EncodedId!
+		$isAssessment: Boolean!
+		$isInvoice: Boolean!
+		$isJob: Boolean!
+		$isQuote: Boolean!
+		$isRequest: Boolean!
+		$isTask: Boolean!
+		$isVisit: Boolean!
+	) {
+		assessment(id: $id) @include(if: $isAssessment) {
+			id
+		}
+		invoice(id: $id) @include(if: $isInvoice) {
+			id
+		}
+		job(id: $id) @include(if: $isJob) {
+			id
+		}
+		quote(id: $id) @include(if: $isQuote) {
+			id
+		}
+		request(id: $id) @include(if: $isRequest) {
+			id
+		}
+		task(id: $id) @include(if: $isTask) {
+			id
+		}
+		visit(id: $id) @include(if: $isVisit) {
+			id
+		}
+	}
+`;
 
 type Gone = { __typename: string; id: string };
 
@@ -77,12 +105,22 @@ export function useDeleteRecord({
 		});
 
 	const isGone = async (): Promise<boolean> => {
+		const is = (type: Deletable["__typename"]) => record.__typename === type;
 		const { data } = await client.query({
-			query: existenceOf(record.__typename),
-			variables: { id: record.id },
+			query: RECORD_EXISTS,
+			variables: {
+				id: record.id,
+				isAssessment: is("Assessment"),
+				isInvoice: is("Invoice"),
+				isJob: is("Job"),
+				isQuote: is("Quote"),
+				isRequest: is("Request"),
+				isTask: is("Task"),
+				isVisit: is("Visit"),
+			},
 			fetchPolicy: "no-cache",
 		});
-		return data?.record === null;
+		return Object.values(data ?? {})[0] === null;
 	};
 
 	const remove = async (): Promise<Gone[]> => {

@@ -1,0 +1,113 @@
+import { type DocumentNode, gql, type TypedDocumentNode } from "@apollo/client";
+import { Kind, type NameNode, type OperationDefinitionNode, visit } from "graphql";
+import type {
+	AddClockInDocument,
+	AddClockOutDocument,
+	AddVisitStartDocument,
+	EditEntryTimesDocument,
+	RemoveEntryDocument,
+} from "./timesheetCalls.generated";
+
+/** A mutation with a single field. */
+export interface Call {
+	mutation: DocumentNode;
+	variables: Record<string, unknown>;
+}
+
+const callOf =
+	<Variables extends Record<string, unknown>>(mutation: TypedDocumentNode<unknown, Variables>) =>
+	(variables: Variables): Call => ({ mutation, variables });
+
+const ADD_CLOCK_IN: AddClockInDocument = gql`
+	mutation AddClockIn($startAt: ISO8601DateTime!) {
+		timeSheetClockIn(startAt: $startAt) {
+			timeSheetEntry {
+				id
+			}
+		}
+	}
+`;
+export const addClockIn = callOf(ADD_CLOCK_IN);
+
+const ADD_VISIT_START: AddVisitStartDocument = gql`
+	mutation AddVisitStart($visitId: EncodedId!, $startAt: ISO8601DateTime!) {
+		visitStartTimer(visitId: $visitId, startAt: $startAt) {
+			startedTimer {
+				id
+			}
+		}
+	}
+`;
+export const addVisitStart = callOf(ADD_VISIT_START);
+
+const ADD_CLOCK_OUT: AddClockOutDocument = gql`
+	mutation AddClockOut($stopAt: ISO8601DateTime!) {
+		timeSheetClockOut(stopAt: $stopAt) {
+			timeSheetEntry {
+				id
+			}
+		}
+	}
+`;
+export const addClockOut = callOf(ADD_CLOCK_OUT);
+
+const EDIT_ENTRY_TIMES: EditEntryTimesDocument = gql`
+	mutation EditEntryTimes($entryId: EncodedId!, $startAt: ISO8601DateTime!, $duration: Int!) {
+		timeSheetEntryEdit(
+			timeSheetEntryId: $entryId
+			input: { startAt: $startAt, duration: $duration }
+		) {
+			userErrors {
+				message
+			}
+		}
+	}
+`;
+export const editEntryTimes = callOf(EDIT_ENTRY_TIMES);
+
+const REMOVE_ENTRY: RemoveEntryDocument = gql`
+	mutation RemoveEntry($entryId: EncodedId!) {
+		timeSheetEntryDelete(timeSheetEntryId: $entryId) {
+			userErrors {
+				message
+			}
+		}
+	}
+`;
+export const removeEntry = callOf(REMOVE_ENTRY);
+
+const nameNode = (value: string): NameNode => ({ kind: Kind.NAME, value });
+
+/**
+ * Joins calls into one mutation, so that they arrive together or not at all. The service runs them in this order.
+ * Variables and answers are numbered: `startAt0`, `call0`.
+ */
+export function inOneRequest(calls: readonly Call[]) {
+	const operations = calls.map(({ mutation }, at) =>
+		visit(mutation.definitions[0] as OperationDefinitionNode, {
+			Variable: (variable) => ({ ...variable, name: nameNode(`${variable.name.value}${at}`) }),
+		}),
+	);
+	const query: DocumentNode = {
+		kind: Kind.DOCUMENT,
+		definitions: [
+			{
+				...(operations[0] as OperationDefinitionNode),
+				name: nameNode("AddHours"),
+				variableDefinitions: operations.flatMap((one) => one.variableDefinitions ?? []),
+				selectionSet: {
+					kind: Kind.SELECTION_SET,
+					selections: operations.flatMap(({ selectionSet }, at) =>
+						selectionSet.selections.map((field) => ({ ...field, alias: nameNode(`call${at}`) })),
+					),
+				},
+			},
+		],
+	};
+	const variables = Object.fromEntries(
+		calls.flatMap((call, at) =>
+			Object.entries(call.variables).map(([name, value]) => [`${name}${at}`, value]),
+		),
+	);
+	return { query, variables };
+}
