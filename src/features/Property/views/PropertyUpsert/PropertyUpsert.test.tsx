@@ -107,3 +107,22 @@ test.each([
 	for (const own of ["taxRateId", "name"])
 		expect(saved.billingAddress ?? {}).not.toHaveProperty(own);
 });
+
+test("every field of the form is saved, also one that is added to it later", () => {
+	const {
+		getInitialPropertyValues,
+		getPropertyAttributes,
+		getPropertyChanges,
+	} = require("./propertyForm");
+	const { property, billing } = getInitialPropertyValues({ defaultCustomFields: [] });
+	const { matchesBilling, customFields, ...fields } = { ...property, gateColour: "" };
+	const typed = Object.fromEntries(Object.keys(fields).map((name) => [name, `new ${name}`]));
+	const attributesOf = (texts: object) =>
+		getPropertyAttributes(
+			{ property: { matchesBilling, customFields, ...texts, placeId: "1" }, billing },
+			false,
+			"",
+		);
+	const { properties } = getPropertyChanges(attributesOf(typed), attributesOf(fields));
+	expect(properties).toEqual([typed]);
+});

@@ -58,18 +58,16 @@ export function getInitialPropertyValues({
 	};
 }
 
+/** Values of the form that aren't saved with the property. The last three are of a place that was picked. */
+const UNSAVED = ["matchesBilling", "latitude", "longitude", "placeId"];
+
 export function getPropertyAddressFromFormFields({ property }: PropertyFormValues) {
-	const { name, city, country, postalCode, province, street1, street2, taxRateId } = property;
+	const { id: _, taxRateId, customFields, ...fields } = property;
+	const saved = Object.entries(fields).filter(([name]) => !UNSAVED.includes(name));
 	return {
-		name,
-		city,
-		country,
-		postalCode,
-		province,
-		street1,
-		street2,
+		...(Object.fromEntries(saved) as Omit<typeof fields, "matchesBilling">),
 		...(taxRateId && { taxRateId }),
-		customFields: customFieldEditAttributes(property.customFields),
+		customFields: customFieldEditAttributes(customFields),
 	};
 }
 
