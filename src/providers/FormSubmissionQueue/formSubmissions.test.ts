@@ -181,6 +181,19 @@ test("five forms from places without a network arrive once each, with their own 
 	expect(recorded("Submitted Job Form")).toBe(5);
 }, 40_000);
 
+test("a form is sent although the app has failed over the one before it", async () => {
+	const app = startApp();
+	await settle();
+	const [first = "", second = ""] = visitIds;
+	jest.spyOn(require("./recordings"), "recordSubmission").mockImplementationOnce(() => {
+		throw new Error("Analytics failed");
+	});
+	await app.save(first, { "textinput:details": "Garden" }, 100);
+	await until(async () => (await saved()).length === 1);
+	await app.save(second, { "textinput:details": "Pond" });
+	expect(await saved()).toHaveLength(2);
+});
+
 test("answers that are refused while a newer save waits are sent with that one, and not again", async () => {
 	const app = startApp();
 	await settle();

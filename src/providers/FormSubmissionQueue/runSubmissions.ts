@@ -131,7 +131,8 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		const isNext = ({ id, status }: QueuedSubmission) =>
 			status === "ready_for_submission" && !held.has(id) && !postponed.has(id);
 		const next = () => (owner && isDeviceOnline() ? list.get().find(isNext) : undefined);
-		for (let one = next(); one; one = next()) await send(one);
+		// An unexpected error must not keep the other forms on the phone.
+		for (let one = next(); one; one = next()) await send(one).catch(recordError);
 		isSending = false;
 	}
 
