@@ -8,5 +8,5 @@ export default {
 	[`${id}.utils.contactPermissionPositive`]: "Aceptar",
 	[`${id}.utils.contactDeniedTitle`]: "Acceso a los contactos denegado",
 	[`${id}.utils.contactDeniedMessage`]:
-		"Permite que Brisko acceda a los contactos en los ajustes de seguridad del dispositivo e inténtalo de nuevo",
+		"Permite que Brisko acceda a los contactos en la configuración de seguridad del dispositivo e inténtalo de nuevo",
 };

@@ -1,7 +1,7 @@
 export default {
 	"components.AdditionalContacts.additionalContactsCardLabel": "Otros contactos",
 	"components.AdditionalContacts.billingContact": "Contacto de facturación",
-	"components.AdditionalContacts.call": "Llamar: {name}",
-	"components.AdditionalContacts.email": "Correo: {name}",
+	"components.AdditionalContacts.call": "Llamar a {name}",
+	"components.AdditionalContacts.email": "Enviar correo a {name}",
 	"components.AdditionalContacts.contact": "Contacto",
 };

@@ -3,7 +3,7 @@ export default {
 	"components.AddressOptions.getDirectionsText": "Abrir en {mapAppName}",
 	"components.AddressOptions.copiedAddress": "Dirección copiada",
 	"components.AddressOptions.addressOptionsSheetA11yHint":
-		"Toca para ver cómo llegar, mantén pulsado para copiar",
+		"Toca para ver cómo llegar, mantén presionado para copiar",
 	"components.AddressOptions.saveMapAppPreferenceTitle": "¿Usar siempre {mapAppName}?",
 	"components.AddressOptions.saveMapAppPreferenceDescriptionLabel":
 		"Se usará siempre para mostrar cómo llegar a una dirección",

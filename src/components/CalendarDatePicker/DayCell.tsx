@@ -4,6 +4,7 @@ import { useIntl } from "react-intl";
 import { Platform, Pressable, View } from "react-native";
 import { getLocale } from "@/hooks/useAccountFormats";
 import { Typography, useTessalineTheme } from "@/tessaline";
+import { formatDay } from "@/utils/format";
 import { startProfilingFlow } from "@/utils/profiling";
 import type { GridDay } from "./monthGrid";
 import { getTextColor, styles } from "./styles";
@@ -31,7 +32,7 @@ export const DayCell = memo(function DayCell({
 		<Pressable
 			// Browsers don't know this role: there, `aria-pressed` is used.
 			accessibilityRole={Platform.OS === "web" ? "button" : "togglebutton"}
-			accessibilityLabel={format(time, "MMMM dd yyyy", { locale: getLocale(locale) })}
+			accessibilityLabel={formatDay(time, "MMMM dd yyyy", getLocale(locale))}
 			accessibilityValue={{ text: format(time, "EEEE", { locale: getLocale(locale) }) }}
 			// Without `checked`, Android would announce the selected day as "off".
 			accessibilityState={{

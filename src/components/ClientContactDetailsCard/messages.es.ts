@@ -9,5 +9,6 @@ export default {
 	[`${id}.singlePhoneLabel`]: "Teléfono",
 	[`${id}.copiedNumber`]: "Número copiado",
 	[`${id}.singleEmailLabel`]: "Correo",
-	[`${id}.contactDetailOptionsA11yHint`]: "Toca para ver las opciones, mantén pulsado para copiar",
+	[`${id}.contactDetailOptionsA11yHint`]:
+		"Toca para ver las opciones, mantén presionado para copiar",
 };

@@ -9,6 +9,6 @@ export default {
 	[`${edit}.saveButtonLabel`]: "Guardar",
 	[`${edit}.removeText`]: "Quitar contrato / aviso legal",
 	[`${edit}.removeConfirmTitle`]: "¿Seguro que quieres quitar este contrato / aviso legal?",
-	[`${edit}.removeConfirmMessage`]: "Se borrará para siempre.",
+	[`${edit}.removeConfirmMessage`]: "Se eliminará para siempre.",
 	[`${edit}.serverValidationError`]: "No se puede guardar el contrato / aviso legal",
 };

@@ -7,7 +7,7 @@ export default {
 	[`${edit}.saveButtonLabel`]: "Guardar mensaje",
 	[`${edit}.removeMessage`]: "Quitar mensaje",
 	[`${edit}.removeConfirmTitle`]: "¿Seguro que quieres quitar este mensaje para el cliente?",
-	[`${edit}.removeConfirmMessage`]: "Se borrará para siempre",
+	[`${edit}.removeConfirmMessage`]: "Se eliminará para siempre",
 	[`${edit}.serverValidationError`]:
 		"No se puede guardar el mensaje. Hay que cambiar lo siguiente:",
 };

@@ -1,7 +1,7 @@
 export default {
 	"features.Client.utils.main": "Principal",
 	"features.Client.utils.work": "Trabajo",
-	"features.Client.utils.mobile": "Móvil",
+	"features.Client.utils.mobile": "Celular",
 	"features.Client.utils.personal": "Personal",
 	"features.Client.utils.home": "Casa",
 	"features.Client.utils.fax": "Fax",

@@ -1,4 +1,4 @@
 export default {
 	"components.DiscountCard.headerTitle": "Descuento",
-	"components.DiscountCard.discountCardA11YLabel": "Tarjeta de descuento",
+	"components.DiscountCard.discountCardA11YLabel": "Descuento",
 };

@@ -12,8 +12,8 @@ export default {
 	"components.Form.missing.customFields": "los campos personalizados",
 	"components.Form.missing.copiedFields": "los datos que vienen del cliente",
 	"components.Form.missing.paymentOptions": "tu configuración de pagos",
-	"components.Form.missing.paymentMethodOnFile": "el ajuste de métodos de pago guardados",
+	"components.Form.missing.paymentMethodOnFile": "la configuración de formas de pago guardadas",
 	"components.Form.missing.reviews": "tus reseñas",
-	"components.Form.missing.reviewRequest": "el ajuste de solicitudes de reseña",
+	"components.Form.missing.reviewRequest": "la configuración de solicitudes de reseña",
 	"components.Form.missing.requestForm": "el formulario de solicitud",
 };

@@ -4,14 +4,14 @@ export default {
 	"components.InputFile.chooseImages": "Elegir fotos",
 	"components.InputFile.chooseVideos": "Elegir videos",
 	"components.InputFile.chooseFromLibrary": "Elegir fotos y videos",
-	"components.InputFile.takePhoto": "Hacer una foto",
+	"components.InputFile.takePhoto": "Tomar una foto",
 	"components.InputFile.takeVideo": "Grabar un video",
 	"components.InputFile.browseFiles": "Elegir documentos",
 	"components.InputFile.PermissionFailedDescription": "Da acceso para subir imágenes",
 	"components.InputFile.PermissionFailedCamera": "Permite que Brisko use la cámara",
 	"components.InputFile.PermissionFailedGallery": "Permite que Brisko acceda a tus fotos",
 	"components.InputFile.PermissionFailedCancelButton": "Cancelar",
-	"components.InputFile.PermissionFailedGotoSettingsButton": "Ir a Ajustes",
+	"components.InputFile.PermissionFailedGotoSettingsButton": "Ir a Configuración",
 	"components.InputFile.tooManyFiles": "Máximo 50 archivos adjuntos. Quita los que sobran",
 	"components.InputFile.maxFileCountWarning": "No se pueden agregar más archivos",
 	"components.InputFile.filesTooLarge": "Máximo 750 MB en archivos. Quita los que sobran",
@@ -25,5 +25,5 @@ export default {
 		"{count, plural, one {Falta 1 archivo: la aplicación se cerró antes de subirlo. Adjúntalo otra vez.} other {Faltan # archivos: la aplicación se cerró antes de subirlos. Adjúntalos otra vez.}}",
 	"components.InputFile.unavailableNetworkTitle": "Sin conexión",
 	"components.InputFile.unavailableNetworkMessage":
-		"Comprueba tu conexión a internet e inténtalo más tarde",
+		"Revisa tu conexión a internet e inténtalo más tarde",
 };

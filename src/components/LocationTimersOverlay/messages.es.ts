@@ -10,7 +10,7 @@ export default {
 		"Se desactivaron los cronómetros por ubicación en esta cuenta. El tiempo de las visitas debe registrarse a mano.",
 	[`${id}.overlayDescriptionReminderMode`]:
 		"Los cronómetros por ubicación te recuerdan registrar el tiempo de las visitas de tu agenda cuando llegas a la propiedad de un cliente y cuando te vas.",
-	[`${id}.buttonToTimerPreferences`]: "Probar los cronómetros por ubicación",
+	[`${id}.buttonToTimerPreferences`]: "Probar cronómetros",
 	[`${id}.buttonToHelpCenter`]: "¿Cómo funciona?",
 	[`${id}.buttonGotIt`]: "Entendido",
 };

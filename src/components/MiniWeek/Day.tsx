@@ -5,6 +5,7 @@ import { useIntl } from "react-intl";
 import { Platform, Pressable, View } from "react-native";
 import { getLocale } from "@/hooks/useAccountFormats";
 import { buildThemedStyles, Typography } from "@/tessaline";
+import { formatDay } from "@/utils/format";
 import { startProfilingFlow } from "@/utils/profiling";
 import { useObserved } from "@/utils/useObserved";
 import type { MiniWeekApi } from "./useMiniWeekApiRef";
@@ -14,7 +15,7 @@ export const IsShownContext = createContext(true);
 
 function useLabel(date: Date): string {
 	const { locale } = useIntl();
-	return format(date, "MMMM dd yyyy", { locale: getLocale(locale) });
+	return formatDay(date, "MMMM dd yyyy", getLocale(locale));
 }
 
 interface DayContentProps {

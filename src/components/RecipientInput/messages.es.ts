@@ -1,7 +1,7 @@
 const input = "components.RecipientInput";
 
 export default {
-	[`${input}.dismissRecipientButton`]: "{recipient}. Pulsa para quitar al destinatario",
+	[`${input}.dismissRecipientButton`]: "{recipient}. Toca para quitar al destinatario",
 	"features.EmailCommunication.views.SendByEmail.components.AnimatedInputFocusButton.addRecipient":
 		"Agregar destinatario",
 	[`${input}.primaryContact`]: "Contacto principal",

@@ -8,7 +8,7 @@ export default {
 	[`${id}.dailySelectOption`]: "Cada día",
 	[`${id}.weeklySelectOption`]: "Cada semana, el {day}",
 	[`${id}.biweeklySelectOption`]: "Cada 2 semanas, el {day}",
-	[`${id}.monthlySelectOption`]: "Cada mes, el {day}",
+	[`${id}.monthlySelectOption`]: "Cada mes, el día {day}",
 	[`${id}.asNeededSelectOption`]: "Cuando haga falta, sin avisos",
 	[`${duration}.duration`]: "Duración",
 	[`${duration}.durationValueA11yLabel`]: "Duración",

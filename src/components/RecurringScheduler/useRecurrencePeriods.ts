@@ -2,6 +2,7 @@ import { format } from "date-fns/format";
 import { useMemo } from "react";
 import { useIntl } from "react-intl";
 import { getLocale } from "@/hooks/useAccountFormats";
+import { formatDay } from "@/utils/format";
 import { messages } from "./messages";
 import { RecurrenceOptions } from "./options";
 
@@ -18,7 +19,7 @@ export function useRecurrencePeriods(
 	const { formatMessage, locale: language } = useIntl();
 	const locale = getLocale(language);
 	const weekday = format(startDate, "EEEE", { locale });
-	const dayOfMonth = format(startDate, "do", { locale });
+	const dayOfMonth = formatDay(startDate, "do", locale);
 	return useMemo(() => {
 		if (overrides) return overrides;
 		const { DoesNotRepeat, Weekly, BiWeekly, Monthly, AsNeeded } = RecurrenceOptions;

@@ -2,6 +2,7 @@ import { format } from "date-fns/format";
 import { useMemo } from "react";
 import { useIntl } from "react-intl";
 import { getLocale } from "@/hooks/useAccountFormats";
+import { formatDay } from "@/utils/format";
 import { messages } from "./messages";
 import { RecurrenceOptions } from "./options";
 import type { RecurrencePeriods } from "./useRecurrencePeriods";
@@ -11,7 +12,7 @@ export function useTaskRecurrencePeriods(day: Date, stored?: string): Recurrence
 	const { formatMessage, locale: language } = useIntl();
 	const locale = getLocale(language);
 	const weekday = format(day, "EEEE", { locale });
-	const dayOfMonth = format(day, "do", { locale });
+	const dayOfMonth = formatDay(day, "do", locale);
 	return useMemo(() => {
 		const { DoesNotRepeat, Daily, Weekly, BiWeekly, Monthly, Stored } = RecurrenceOptions;
 		const weekdays = language === "es" ? weekday : `${weekday}s`;

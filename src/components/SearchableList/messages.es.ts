@@ -1,11 +1,11 @@
 export default {
-	"components.SearchableList.tryAgain": "Intentar de nuevo",
+	"components.SearchableList.tryAgain": "Reintentar",
 	"components.SearchableList.needsNetwork":
 		"Esta lista necesita internet. Aparecerá en cuanto vuelvas a tener conexión.",
 	"components.SearchableList.noResultsMessage": "No hay resultados",
 	"components.SearchableList.inputSearchErrorMessage":
-		"Se ha producido un error inesperado; inténtalo de nuevo",
-	"components.SearchableList.inputSearchNoResultsMessage": "No hay resultados con «{searchString}»",
+		"Se produjo un error inesperado. Inténtalo de nuevo",
+	"components.SearchableList.inputSearchNoResultsMessage": "No hay resultados con “{searchString}”",
 	"components.SearchableList.inputSearchNoObjectsMessage":
-		"{searchObject, select, clients {Ningún cliente} jobs {Ningún trabajo} properties {Ninguna propiedad} other {Nada}} con «{searchString}»",
+		"{searchObject, select, clients {Ningún cliente} jobs {Ningún trabajo} properties {Ninguna propiedad} other {Nada}} con “{searchString}”",
 };

@@ -1,7 +1,7 @@
 const omw = "components.SendOnMyWayMessage";
 
 export default {
-	[`${omw}.sendOnMyWayMessageHeader`]: "Avisar que está en camino",
+	[`${omw}.sendOnMyWayMessageHeader`]: "Avisar que voy en camino",
 	[`${omw}.sendOnMyWayMessageRecipientsHeader`]: "Enviar a",
 	[`${omw}.sendOnMyWayAssignedVehicleHeader`]: "Vehículo",
 	[`${omw}.sendOnMyWayCallbackHeader`]: "Número para devolver la llamada",

@@ -8,7 +8,7 @@ export default {
 	[`${search}.teamSearchA11YLabel`]: "Buscar",
 	[`${search}.teamSearchA11YHint`]: "Buscar miembros del equipo",
 	[`${toggle}.selectAllTeamMembers`]: "Seleccionar todos",
-	[`${toggle}.deselectAllTeamMembers`]: "Deseleccionar todos",
+	[`${toggle}.deselectAllTeamMembers`]: "Quitar selección",
 	[`${toggle}.numberOfSelectedUsers`]:
 		"{numOfSelectedUsers, plural, one {# seleccionado} other {# seleccionados}}",
 };

@@ -27,9 +27,9 @@ export default {
 		"Puedes ver las notas existentes y guardar notas nuevas. Las existentes no se pueden editar y las imágenes no se verán.",
 	[`${offline}.jobFormsTitle`]: "Formularios de trabajo",
 	[`${offline}.jobFormsDescription`]:
-		"Puedes rellenar y editar formularios nuevos y existentes. Puedes agregar imágenes nuevas, pero las existentes no se verán.",
+		"Puedes llenar y editar formularios nuevos y existentes. Puedes agregar imágenes nuevas, pero las existentes no se verán.",
 	[`${offline}.timeTrackingTitle`]: "Registro de horas",
 	[`${offline}.timeTrackingDescription`]:
-		"Puedes fichar la entrada y la salida del día, e iniciar y detener tus visitas como siempre. Para editar una hoja de horas hace falta conexión a internet.",
+		"Puedes marcar la entrada y la salida del día, e iniciar y detener tus visitas como siempre. Para editar tus horas necesitas conexión a internet.",
 	[`${offline}.continueButton`]: "Continuar",
 };

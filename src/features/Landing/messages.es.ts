@@ -1,6 +1,6 @@
 export default {
 	"features.Landing.views.briskoDescription":
-		"Más de 200,000 profesionales de servicios en más de 50 industrias confían en Brisko",
+		"Más de 200,000 profesionales de servicios en más de 50 sectores confían en Brisko",
 	"features.Landing.components.LandingButtons.signUpLabel": "Regístrate gratis",
 	"features.Landing.components.LandingButtons.logInLabel": "Iniciar sesión",
 	"features.Landing.components.LandingButtons.LoginDefaultAccessibilityLabel": "Iniciar sesión",

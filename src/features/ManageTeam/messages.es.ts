@@ -1,4 +1,4 @@
 export default {
 	"features.ManageTeam.noTeamMembers": "No hay nadie en el equipo",
-	"features.ManageTeam.title": "Gestionar el equipo",
+	"features.ManageTeam.title": "Administrar equipo",
 };

@@ -2,7 +2,7 @@ const id = "features.Receptionist.receptionist.";
 
 export default {
 	[`${id}status.forReview`]: "Por revisar",
-	[`${id}status.needsAction`]: "Requiere acción",
+	[`${id}status.needsAction`]: "Requiere atención",
 	[`${id}status.noAction`]: "Sin acción",
 	[`${id}status.resolved`]: "Resuelto",
 	[`${id}modality.call`]: "Llamada",
@@ -19,7 +19,7 @@ export default {
 	[`${id}tag.callEscalated`]: "Llamada transferida",
 	[`${id}tag.generalInquiry`]: "Consulta general",
 	[`${id}tag.jobScheduled`]: "Trabajo programado",
-	[`${id}tag.needsAction`]: "Requiere acción",
+	[`${id}tag.needsAction`]: "Requiere atención",
 	[`${id}tag.noConversation`]: "Sin conversación",
 	[`${id}tag.reengaged`]: "Contacto retomado",
 	[`${id}tag.requestCreated`]: "Solicitud creada",

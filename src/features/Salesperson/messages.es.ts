@@ -3,6 +3,6 @@ export default {
 	"features.Salesperson.noSalespersonText": "—",
 	"features.Salesperson.defaultPlaceholderText": "Selecciona",
 	"features.Salesperson.loadingPlaceholderText": "Cargando...",
-	"features.Salesperson.errorPlaceholderText": "No se han podido cargar las opciones",
+	"features.Salesperson.errorPlaceholderText": "No se pudieron cargar las opciones",
 	"features.Salesperson.nobody": "Nadie",
 };

@@ -11,7 +11,7 @@ export default {
 	"features.WorkList.jobs": "Trabajos",
 	"features.WorkList.invoices": "Facturas",
 	"features.WorkList.payments": "Pagos",
-	"features.WorkList.leads": "Potenciales",
+	"features.WorkList.leads": "Prospectos",
 	"features.WorkList.active": "Activos",
 	"features.WorkList.archived": "Archivados",
 
@@ -19,11 +19,11 @@ export default {
 	"features.WorkList.workListLabel": `Lista de {displayLabel, select, ${words} other {{displayLabel}}}`,
 	"features.WorkList.searchResultListA11YLabel": "Resultados de la búsqueda",
 	"features.WorkList.recentActiveListLabel": `Actividad reciente: {displayLabel, select, ${words} other {{displayLabel}}}`,
-	"features.WorkList.statusListLabel": "Actividad reciente, «{status}»",
+	"features.WorkList.statusListLabel": "Actividad reciente, “{status}”",
 
 	"features.WorkList.noMatch":
-		"{searchContext, select, client {Ningún cliente} request {Ninguna solicitud} quote {Ningún presupuesto} job {Ningún trabajo} invoice {Ninguna factura} payment {Ningún pago} other {Nada}} con «{searchString}»",
-	"features.WorkList.noneWithStatus": `{displayLabel, select, ${none} other {Nada}} en «{status}»`,
+		"{searchContext, select, client {Ningún cliente} request {Ninguna solicitud} quote {Ningún presupuesto} job {Ningún trabajo} invoice {Ninguna factura} payment {Ningún pago} other {Nada}} con “{searchString}”",
+	"features.WorkList.noneWithStatus": `{displayLabel, select, ${none} other {Nada}} en “{status}”`,
 	"features.WorkList.noWorkTitle": "Aún no hay nada que buscar",
 	"features.WorkList.noWorkDescription": "Aquí estarán tus clientes y lo que haces para ellos.",
 	"features.WorkList.noClientsTitle": "Aún no hay clientes",

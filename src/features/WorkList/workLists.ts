@@ -7,6 +7,7 @@ import {
 	RequestStatusTypeEnum,
 	SearchResultSearchableTypesEnum as Searchable,
 } from "@/graphql/enums";
+import { TYPE_REQUEST } from "@/navigation/routes";
 import type { RuleName } from "@/providers/Authorization";
 import type { ColorName, IconName } from "@/tessaline";
 import {
@@ -32,6 +33,8 @@ export interface StatusFilter {
 	type: string;
 	/** Defaults to the status's own text. */
 	label?: MessageDescriptor;
+	/** The type of the records with this status. */
+	record?: string;
 }
 
 export interface WorkList {
@@ -53,8 +56,8 @@ export interface WorkList {
 	};
 }
 
-const statuses = (values: Record<string, string>): StatusFilter[] =>
-	Object.values(values).map((type) => ({ type }));
+const statuses = (values: Record<string, string>, record?: string): StatusFilter[] =>
+	Object.values(values).map((type) => ({ type, record }));
 
 // A completed request and one with a completed assessment have the same text.
 const { COMPLETED: _, ...requestStatuses } = RequestStatusTypeEnum;
@@ -98,7 +101,7 @@ export const WORK_LIST_QUERY_TYPES = {
 		labelMessage: messages.requests,
 		accent: "request",
 		icon: "request",
-		statusFilters: statuses(requestStatuses),
+		statusFilters: statuses(requestStatuses, TYPE_REQUEST),
 		emptyResult: {
 			icon: "request",
 			title: messages.noRequestsTitle,

@@ -1,6 +1,6 @@
 const id = "utils.geolocation";
-const arrived = "Has llegado ⏱️✅";
-const left = "Te has ido 🛻💨";
+const arrived = "Llegaste ⏱️✅";
+const left = "Te fuiste 🛻💨";
 
 // Only screens and Android's permanent notification use these texts. Other notifications and toasts are in English.
 export default {
@@ -20,7 +20,7 @@ export default {
 		"¿Permitir que Brisko acceda a la ubicación de este dispositivo aunque esté cerrado o no lo uses?",
 	[`${id}.backgroundPermissionRationaleMessage`]:
 		"Brisko usa tu ubicación para registrar el tiempo automáticamente cuando la aplicación está en segundo plano",
-	[`${id}.positiveAction`]: "Cambiar a «Permitir todo el tiempo»",
+	[`${id}.positiveAction`]: "Cambiar a “Permitir todo el tiempo”",
 	[`${id}.negativeAction`]: "Omitir",
 	[`${id}.notificationChannelName`]: "Cronómetros por ubicación",
 	[`${id}.singleFenceTimerStartedToastMessage`]: "Se inició un cronómetro para ti en {address}",

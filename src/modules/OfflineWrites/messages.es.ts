@@ -1,14 +1,14 @@
 export default {
 	"modules.OfflineWrites.title":
-		"{count, plural, one {Una entrada no se guardó} other {# entradas no se guardaron}}",
+		"{count, plural, one {Un registro no se guardó} other {# registros no se guardaron}}",
 	"modules.OfflineWrites.whatAndWhen": "{what}, {when}",
 	"modules.OfflineWrites.overlappingTimer":
-		"Comprueba si en las horas de hoy hay entradas que empiezan después de esta hora.",
+		"Revisa si en las horas de hoy hay registros que empiezan después de esta hora.",
 	"modules.OfflineWrites.hoursMissing": "{hours} no está en tus horas",
 	"modules.OfflineWrites.addIfWorked":
-		"Tu reloj se cambió en otro lugar. Agrega este tiempo si trabajaste entonces.",
+		"Tus horas se cambiaron en otro lugar. Agrega este tiempo si trabajaste entonces.",
 	"modules.OfflineWrites.officeCanAdd":
-		"Tu reloj se cambió en otro lugar. Si trabajaste entonces, pide a la oficina que agregue este tiempo.",
+		"Tus horas se cambiaron en otro lugar. Si trabajaste entonces, pide a la oficina que agregue este tiempo.",
 	"modules.OfflineWrites.add": "Agregar",
 	"modules.OfflineWrites.hours": "Horas",
 	"features.Visit.views.VisitView.components.VisitTimer.errorOverlappingTimerTitle":
@@ -16,15 +16,15 @@ export default {
 	"features.Visit.views.VisitView.components.VisitTimer.errorStartingTitle":
 		"Error al iniciar el cronómetro",
 	"features.Visit.views.VisitView.components.VisitTimer.errorStoppingTitle":
-		"Error al parar el cronómetro",
+		"Error al detener el cronómetro",
 	"modules.OfflineWrites.unknownReason":
-		"Brisko no la aceptó. Compruébala y vuelve a introducirla si falta.",
+		"Brisko no lo aceptó. Revísalo y vuelve a escribirlo si falta.",
 	"modules.OfflineWrites.recordGone":
-		"Ya no tienes acceso a aquello sobre lo que se escribió, o se ha eliminado. Agrega una nota en otro lugar: allí podrás recuperar esta, con sus archivos.",
+		"Ya no tienes acceso al registro donde la escribiste, o se eliminó. Agrega una nota en otro lugar: allí podrás recuperar esta, con sus archivos.",
 	"modules.OfflineWrites.sentFirst": "Esto aún no ha llegado a Brisko, y se envía antes:\n{list}",
 	"modules.OfflineWrites.staysHere":
 		"Esto no ha llegado a Brisko. Espera en este teléfono hasta que vuelvas a iniciar sesión aquí:\n{list}",
-	"modules.OfflineWrites.clockRunsOn": "Hasta entonces tu reloj sigue corriendo.",
+	"modules.OfflineWrites.clockRunsOn": "Hasta entonces tus horas siguen contando.",
 	"modules.OfflineWrites.andMore": "y {count} más",
 	"modules.OfflineWrites.sending": "Enviando lo que espera en este teléfono…",
 	"modules.OfflineWrites.stay": "Cancelar",
@@ -38,10 +38,10 @@ export default {
 	"modules.OfflineWrites.sendAgain": "Guardar de nuevo",
 	"modules.OfflineWrites.leaveIt": "Dejarlo así",
 	"modules.OfflineWrites.Note": "Nota",
-	"modules.OfflineWrites.ClockIn": "Fichar entrada",
-	"modules.OfflineWrites.ClockOut": "Fichar salida",
+	"modules.OfflineWrites.ClockIn": "Marcar entrada",
+	"modules.OfflineWrites.ClockOut": "Marcar salida",
 	"modules.OfflineWrites.StartVisit": "Iniciar cronómetro",
-	"modules.OfflineWrites.StopVisit": "Parar cronómetro",
+	"modules.OfflineWrites.StopVisit": "Detener cronómetro",
 	"modules.OfflineWrites.VisitComplete": "Completar visita",
 	"modules.OfflineWrites.VisitUncomplete": "Reabrir visita",
 };

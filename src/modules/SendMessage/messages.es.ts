@@ -1,5 +1,5 @@
 export default {
-	"modules.SendMessage.textChangedTitle": "Algo ha cambiado desde que se escribió esto",
+	"modules.SendMessage.textChangedTitle": "Algo cambió desde que se escribió esto",
 	"modules.SendMessage.textChangedDetails":
-		"Revisa el texto, sobre todo los importes, y envíalo después.",
+		"Revisa el texto, sobre todo los montos, y envíalo después.",
 };

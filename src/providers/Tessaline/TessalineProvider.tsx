@@ -31,7 +31,7 @@ export function TessalineProvider({ children }: PropsWithChildren) {
 			...tessalineContextDefaultValues,
 			floatSeparators: getFloatSeparators(locale),
 			locale,
-			dateFormat: convertDateFormat(dateFormat),
+			dateFormat: convertDateFormat(dateFormat, locale),
 			timeFormat: convertTimeFormat(timeFormat),
 			timeZone: timezone.name,
 			isOnline,

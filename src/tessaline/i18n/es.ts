@@ -6,7 +6,7 @@ export const es: typeof en = {
 	"AutoLink.urlCopied": "URL copiada",
 	copied: "Copiado",
 	dismiss: "Cerrar",
-	tryAgain: "Intentar de nuevo",
+	tryAgain: "Reintentar",
 	networkUnavailableTitle: "Sin conexión",
 	networkUnavailableDescription: "Revisa tu conexión a internet e inténtalo más tarde.",
 	loading: "Cargando",

@@ -13,7 +13,26 @@ const datePatterns: Partial<Record<string, string>> = {
 	"%b %d, %Y": "MMM dd, yyyy",
 };
 
-export const convertDateFormat = (code?: string): string => datePatterns[code ?? ""] ?? "PP";
+/** In Spanish the day stands before the month: "5 de enero". */
+const spanishPatterns: Partial<Record<string, string>> = {
+	do: "d",
+	"MMM d": "d MMM",
+	"MMM dd": "d MMM",
+	"MMM dd, yyyy": "d MMM yyyy",
+	"MMMM dd": "d 'de' MMMM",
+	"MMMM dd yyyy": "d 'de' MMMM 'de' yyyy",
+	"EEEE, MMMM do": "EEEE, d 'de' MMMM",
+};
+
+const patternIn = (language: string, pattern: string): string =>
+	(language === "es" && spanishPatterns[pattern]) || pattern;
+
+/** date-fns' `format`, with day and month in the language's order. */
+export const formatDay = (date: Date | number, pattern: string, locale: Locale): string =>
+	format(date, patternIn(locale.code, pattern), { locale });
+
+export const convertDateFormat = (code?: string, language = "en"): string =>
+	patternIn(language, datePatterns[code ?? ""] ?? "PP");
 
 function formatInZone(date: Date | number, pattern: string, timeZone: string, locale: Locale) {
 	const instant = typeof date === "number" || date instanceof Date ? Number(date) : Number.NaN;
@@ -21,7 +40,7 @@ function formatInZone(date: Date | number, pattern: string, timeZone: string, lo
 		recordError(`${date} is an invalid date, it is been replaced with an empty string`);
 		return "";
 	}
-	return format(toPresentableDate(timeZone)(instant), pattern, { locale });
+	return formatDay(toPresentableDate(timeZone)(instant), pattern, locale);
 }
 
 /** "Jan 05, 2026", or the account's own format. The day is that of the given zone. */
@@ -48,8 +67,9 @@ export function formatWeeklyDateRange(
 	locale: Locale = enUS,
 ): string {
 	const [start, end] = [new Date(after), new Date(before)];
-	const endPattern = start.getMonth() === end.getMonth() ? "d" : "MMM d";
-	return `${format(start, "MMM d", { locale })} - ${format(end, endPattern, { locale })}`;
+	const short = start.getMonth() === end.getMonth() ? "d" : "MMM d";
+	const [from, to] = locale.code === "es" ? [short, "MMM d"] : ["MMM d", short];
+	return `${formatDay(start, from, locale)} - ${formatDay(end, to, locale)}`;
 }
 
 /** "5 minutes ago"; "now" in the first minute, since lists re-render once a minute. Keeps an invalid date. */

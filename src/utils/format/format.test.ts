@@ -1,6 +1,8 @@
+import { enUS } from "date-fns/locale/en-US";
+import { es } from "date-fns/locale/es";
 import { convertDateToUTC } from "./accountZone";
 import { formattedAddress } from "./addresses";
-import { accountFormattedDate, shortFormattedDate, timeSince } from "./dates";
+import { accountFormattedDate, formatDay, shortFormattedDate, timeSince } from "./dates";
 import { abbreviatedCurrencyFormat, currencyFormat, unitPriceFormat } from "./money";
 import { e164PhoneFormat, friendlyPhoneFormat } from "./phoneNumbers";
 import { humanBytesToMb } from "./sizes";
@@ -46,6 +48,16 @@ test("a date is the day of the account's zone, wherever the phone is", () => {
 	expect(shortFormattedDate(night, zone)).toBe("Jan 04");
 	expect(shortFormattedDate(new Date("nonsense"), zone)).toBe("");
 	expect(convertDateToUTC(night).getHours()).toBe(3);
+});
+
+test.each([
+	["MMMM dd", "January 05", "5 de enero"],
+	["MMM dd, yyyy", "Jan 05, 2026", "5 ene 2026"],
+	["do", "5th", "5"],
+])("%s is written in the order of the language", (pattern, english, spanish) => {
+	const day = new Date(2026, 0, 5);
+	expect(formatDay(day, pattern, enUS)).toBe(english);
+	expect(formatDay(day, pattern, es)).toBe(spanish);
 });
 
 test("the account's offset is that of the given date, not of today", () => {

@@ -41,11 +41,15 @@ const labels: [statuses: string[], message: MessageDescriptor, tone: Tone][] = [
 	[[Request.OVERDUE], messages.statusOverdue, "critical"],
 ];
 
-/** The label and the tone of a record's status; undefined for an unknown status. */
+/**
+ * The label and the tone of a record's status; undefined for an unknown status.
+ * In some languages the label's ending depends on the type of the record.
+ */
 export function getStatusLabel(
 	status: unknown,
 	formatMessage: IntlShape["formatMessage"],
+	type?: string,
 ): { statusLabel: string; statusType: Tone } | undefined {
 	const [, message, statusType] = labels.find(([all]) => all.includes(status as string)) ?? [];
-	return message && statusType && { statusLabel: formatMessage(message), statusType };
+	return message && statusType && { statusLabel: formatMessage(message, { type }), statusType };
 }

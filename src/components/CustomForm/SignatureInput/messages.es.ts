@@ -1,7 +1,7 @@
 const id = "components.CustomForm.components.SignatureInput";
 
 export default {
-	[`${id}.collectSignature`]: "Recoger firma",
+	[`${id}.collectSignature`]: "Pedir firma",
 	[`${id}.signature`]: "Firma",
 	[`${id}.clearSignature`]: "¿Borrar la firma?",
 	[`${id}.cancel`]: "Cancelar",

@@ -6,7 +6,7 @@ export default {
 	[`${id}.ExpenseDetailsInput.characterLimitError`]: "Escribe un título de menos de 255 caracteres",
 	[`${id}.ExpenseDetailsInput.description`]: "Descripción",
 	[`${id}.ExpenseDetailsInput.total`]: "Total",
-	[`${id}.ExpenseDetailsInput.negativeNumberError`]: "Escribe un importe positivo",
+	[`${id}.ExpenseDetailsInput.negativeNumberError`]: "Escribe un monto positivo",
 	[`${id}.ExpenseDetailsInput.totalAmountLimitError`]: "El total no puede superar 999,999.99",
 	[`${id}.ReimbursableSelect.selectLabel`]: "Reembolsar a",
 	[`${id}.ReimbursableSelect.selectA11yLabel`]: "Elige de la lista de usuarios activados",

@@ -1,7 +1,7 @@
 const id = "features.JobForm.hooks";
 
 export default {
-	[`${id}.changedTitle`]: "Otra persona también respondió a «{question}»",
+	[`${id}.changedTitle`]: "Otra persona también respondió a “{question}”",
 	[`${id}.theirs`]: "{by}: {answer}",
 	[`${id}.now`]: "Ahora: {answer}",
 	[`${id}.mine`]: "Tú: {answer}",

@@ -3,5 +3,5 @@ export default {
 	"features.LineItem.hooks.addedBeforeDescription":
 		"{count, plural, one {Entonces se agregó} other {Entonces se agregaron}} {lines}. Quita lo que ya no quieras.",
 	"features.LineItem.hooks.scheduleNotUpdated":
-		"No se pudo ajustar el plan de pagos al nuevo total",
+		"No se pudo ajustar el calendario de pagos al nuevo total",
 };

@@ -1,6 +1,6 @@
 export default {
 	"features.Invoice.uponReceiptDueDateLabel": "Al recibirla",
-	"features.Invoice.customDueDateLabel": "Personalizado",
+	"features.Invoice.customDueDateLabel": "Otra fecha",
 	"features.Invoice.invoiceTotalLabel": "Total",
 	"features.Invoice.invoiceNet": "A {invoiceNet} días",
 };

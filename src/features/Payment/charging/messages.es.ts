@@ -4,12 +4,12 @@ export default {
 	[`${overlay}.paymentFailedText`]: "Espera un momento y vuelve a intentarlo",
 	[`${overlay}.paymentFailedToConfirmText`]: "No se pudo confirmar el pago",
 	[`${overlay}.invoiceAlreadyPaid`]: "Esta factura ya está pagada",
-	[`${overlay}.depositAlreadyPaid`]: "Este depósito ya está pagado",
+	[`${overlay}.depositAlreadyPaid`]: "Este anticipo ya está pagado",
 	[`${overlay}.lessIsDue`]: "Ahora se debe menos, así que no se hizo este cobro.",
 	[`${overlay}.financed`]: "Se aprobó un préstamo para esta factura, así que no se cobró nada.",
 	[`${overlay}.otherTotal`]: "El presupuesto todavía no está aprobado",
 	[`${overlay}.otherTotalText`]:
-		"Su total era {before} y ahora es {now}. El depósito se cobró; consulta el nuevo total con el cliente.",
+		"Su total era {before} y ahora es {now}. El anticipo se cobró; consulta el nuevo total con el cliente.",
 	[`${overlay}.notSent`]:
 		"El servicio no respondió, así que no se cobró nada. Vuelve a intentarlo.",
 	[`${overlay}.notMade`]: "Se perdió la conexión y no se cobró nada. Vuelve a intentarlo.",

@@ -18,10 +18,10 @@ export default {
 	[`${overlay}.otherOfflinePaymentTitle`]: "Otro",
 	[`${overlay}.paymentMethodOverlayTitle`]: "Elige la forma de pago",
 	[`${overlay}.paymentMethodOnFileSupportText`]:
-		"Tarjeta de crédito o cuenta bancaria ({vaultedCardsLength} guardadas)",
+		"Tarjeta de crédito o cuenta bancaria ({vaultedCardsLength, plural, one {# guardada} other {# guardadas}})",
 	[`${overlay}.cardReaderSupportText`]: "Lector de tarjetas",
-	[`${overlay}.offlinePaymentSupportText`]: "Pago fuera de línea (efectivo, cheque, etc.)",
-	[`${overlay}.offlinePaymentSupportTextCheque`]: "Pago fuera de línea (efectivo, cheque, etc.)",
+	[`${overlay}.offlinePaymentSupportText`]: "Pago en efectivo, cheque, etc.",
+	[`${overlay}.offlinePaymentSupportTextCheque`]: "Pago en efectivo, cheque, etc.",
 	[`${overlay}.addNewBpayCard`]: "Agregar una tarjeta",
 	[`${overlay}.cardsToSetUp`]: "Tarjeta de crédito o cuenta bancaria",
 	[`${overlay}.setUpCards`]: "Configurar pagos con tarjeta",

@@ -10,9 +10,9 @@ export default {
 	[`${content}.bankPaymentsTitle`]: "Aceptar pagos bancarios (ACH)",
 	[`${content}.learnMoreInTheHelpCenter`]: "Más información en el centro de ayuda",
 	[`${content}.partialPaymentsTitle`]: "Aceptar pagos parciales",
-	[`${content}.mandatoryPaymentMethodOnFileLabel`]: "Exigir un método de pago guardado",
+	[`${content}.mandatoryPaymentMethodOnFileLabel`]: "Exigir una forma de pago guardada",
 	[`${content}.mandatoryPaymentMethodOnFileErrorText`]:
-		"Para usar esta opción, activa antes uno de los métodos de pago",
+		"Para usar esta opción, activa antes una de las formas de pago",
 	[`${content}.onlinePaymentsToggle.onlinePaymentSettings.secondaryText`]:
 		"Lo que cambies en {object, select, Quote {este presupuesto} other {esta factura}} no cambia tus ",
 	[`${content}.onlinePaymentsToggle.onlinePaymentSettings.linkText`]:

@@ -52,7 +52,8 @@ export function getWorkObjectListItem({
 		id: `${type}-${id}`,
 		primaryText,
 		firstColumn: { iconName: iconOverride ?? (type.toLowerCase() as IconName) },
-		lastColumn: (status && formatMessage && getStatusLabel(status, formatMessage)) || undefined,
+		lastColumn:
+			(status && formatMessage && getStatusLabel(status, formatMessage, type)) || undefined,
 		onPress: navigationHandler,
 		content: { data: { secondaryText }, render: renderSecondaryContent },
 		observabilityLabel: "WORK_LIST_ITEM",

@@ -15,10 +15,10 @@ import { createFromList } from "./createFromList";
 
 /** The text of a status, on its chip and above its list. */
 export const statusText = (
-	{ type, label }: StatusFilter,
+	{ type, label, record }: StatusFilter,
 	formatMessage: ReturnType<typeof useIntl>["formatMessage"],
 ): string =>
-	label ? formatMessage(label) : (getStatusLabel(type, formatMessage)?.statusLabel ?? type);
+	label ? formatMessage(label) : (getStatusLabel(type, formatMessage, record)?.statusLabel ?? type);
 
 const singularize = (label: string) => label.slice(0, -1);
 

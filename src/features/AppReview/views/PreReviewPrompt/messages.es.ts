@@ -1,7 +1,7 @@
 const id = "features.AppReview.views.PreReviewPrompt.components";
 
 export default {
-	[`${id}.Survey.surveyHeader`]: "¿Qué tal lo hacemos?",
+	[`${id}.Survey.surveyHeader`]: "¿Cómo lo estamos haciendo?",
 	[`${id}.Survey.surveyDescription`]:
 		"{userFirstName}, ¡nos encantaría saber si Brisko te facilita las cosas!",
 	[`${id}.Survey.loveIt`]: "Me encanta",

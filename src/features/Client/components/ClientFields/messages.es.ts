@@ -37,7 +37,7 @@ export default {
 		"La dirección de facturación coincide con la propiedad",
 	[`${property}.addAdditionalPropertyInfo`]: "Agregar más información de la propiedad",
 	"features.Client.components.AdditionalClientFields.addAdditionalInfo": "Agregar más información",
-	[`${tax}.taxRate`]: "Tasa de impuesto",
+	[`${tax}.taxRate`]: "Impuesto",
 	[`${tax}.default`]: "(Predeterminada)",
 	[`${tax}.selectPlaceholder`]: "Seleccionar...",
 };

@@ -11,8 +11,8 @@ export default {
 	[`${field}.eventOption`]: "Evento",
 	[`${field}.otherOption`]: "Otro",
 	[`${field}.leadSourceAddButton`]: "Agregar origen",
-	[`${field}.selectSourceLabel`]: "Origen del contacto",
+	[`${field}.selectSourceLabel`]: "Origen del cliente",
 	[`${field}.Referral.referralAddTitle`]: "Recomendado por",
 	[`${action}.actionLabel`]: "Agregar origen",
-	[`${action}.actionItem.title`]: "Origen del contacto",
+	[`${action}.actionItem.title`]: "Origen del cliente",
 };

@@ -5,5 +5,5 @@ export default {
 	[`${id}.propertiesTitle`]: "Propiedades",
 	[`${id}.editButton`]: "Editar",
 	[`${id}.taxRateLabel`]: "Impuesto",
-	[`${id}.noProperties`]: "Aquí estarán los lugares donde trabaja para este cliente.",
+	[`${id}.noProperties`]: "Aquí estarán los lugares donde trabajas para este cliente.",
 };

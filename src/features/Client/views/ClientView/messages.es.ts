@@ -23,6 +23,6 @@ export default {
 	[`${id}.loadingA11yLabel`]: "Cargando",
 	[`${id}.balanceLabel`]: "Saldo del cliente",
 	[`${id}.components.ClientNoteList.noNotes`]: "{clientTitle} no tiene notas",
-	[`${id}.components.ClientLeadSource.ClientLeadSource.leadAttributeTitle`]: "Origen del contacto",
+	[`${id}.components.ClientLeadSource.ClientLeadSource.leadAttributeTitle`]: "Origen del cliente",
 	[`${id}.components.ClientLeadSource.ClientLeadSource.referredByTitle`]: "Recomendado por",
 };

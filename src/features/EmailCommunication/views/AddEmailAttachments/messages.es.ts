@@ -10,8 +10,7 @@ export default {
 		"No se pudo adjuntar el archivo. Los archivos elegidos superan el límite de 10 MB.",
 	[`${parts}.FileAttachments.uploadedFileText`]: "Archivos subidos",
 	[`${parts}.FileAttachments.uploadErrorMessage`]: "No se pudo adjuntar el archivo.",
-	[`${parts}.FileSizeLimitHeader.uploadSize`]:
-		"Has adjuntado {currentSize} de un límite de {maxSize}",
+	[`${parts}.FileSizeLimitHeader.uploadSize`]: "Adjuntaste {currentSize} de un límite de {maxSize}",
 	[`${parts}.WorkflowFileSelector.sectionTitle`]: "Archivos de: {type}",
 	[`${parts}.SelectableListItem.defaultFileName`]: "archivo",
 	[`${parts}.DefaultPDFItem.title`]:

@@ -7,11 +7,11 @@ export default {
 	"features.Home.components.CoreAction.invoiceCoreActionCtaLabel": "Crear una factura",
 	"features.Home.components.CoreAction.dismissButtonLabel": "Descartar",
 	"features.Home.components.CoreAction.AppToWebHomeCard.appToWebHeading":
-		"Aprovecha Brisko al completo en tu computadora",
+		"Aprovecha todo Brisko en tu computadora",
 	"features.Home.components.CoreAction.AppToWebHomeCard.appToWebDescription":
 		"Recibe un enlace para abrir Brisko en la computadora y organizar todo tu trabajo con facilidad",
 	"features.Home.components.CoreAction.AppToWebHomeCard.appToWebBullet1":
-		"Un calendario potente, a la vista por completo",
+		"Una agenda potente que se ve completa",
 	"features.Home.components.CoreAction.AppToWebHomeCard.appToWebBullet2":
 		"Formularios de reserva en línea a tu medida",
 	"features.Home.components.CoreAction.AppToWebHomeCard.appToWebBullet3":
@@ -21,7 +21,7 @@ export default {
 	"features.Home.components.CoreAction.AppToWebHomeCard.appToWebSentDescriptionLine1":
 		"Brisko te espera en tu computadora",
 	"features.Home.components.CoreAction.AppToWebHomeCard.appToWebSentDescriptionLine2":
-		"Abre el enlace en tu computadora para usar Brisko al completo en línea",
+		"Abre el enlace en tu computadora para usar todo Brisko en línea",
 	"features.Home.components.CoreAction.AppToWebHomeCard.sendFailed":
 		"Algo salió mal. Inténtalo de nuevo.",
 };

@@ -18,7 +18,7 @@ export default {
 	[`${id}.scheduleHeaderCTAText`]: "Ver todo",
 	[`${id}.multipleLabel`]: "Varias",
 	[`${id}.defaultAssessmentTitle`]: "Solicitud de {clientName}",
-	[`${id}.defaultVisitTitle`]: "Visita para {clientName}",
+	[`${id}.defaultVisitTitle`]: "Visita a {clientName}",
 	[`${id}.visitsRevenue`]:
 		"{visits} {visits, plural, one {visita} other {visitas}} por un valor de {worth}",
 	[`${id}.visitsToday`]: "{visits} {visits, plural, one {visita} other {visitas}} hoy",

@@ -13,7 +13,7 @@ export default {
 	[`${id}.pastDueInvoices`]:
 		"{number} {number, plural, one {factura vencida} other {facturas vencidas}}",
 	[`${id}.actionRequiredJobs`]:
-		"{number} {number, plural, one {trabajo requiere} other {trabajos requieren}} acción",
+		"{number} {number, plural, one {trabajo requiere} other {trabajos requieren}} atención",
 	[`${id}.invoicingRequiredJobs`]:
 		"{number} {number, plural, one {trabajo} other {trabajos}} por facturar",
 	[`${id}.changesRequestedQuotes`]:

@@ -5,7 +5,7 @@ export default {
 	[`${actions}.sendA11yLabel`]: "Enviar",
 	[`${actions}.resendA11yLabel`]: "Reenviar",
 	[`${actions}.collectPaymentA11yLabel`]: "Cobrar",
-	[`${actions}.collectSignatureA11yLabel`]: "Recoger la firma",
+	[`${actions}.collectSignatureA11yLabel`]: "Pedir firma",
 	[`${actions}.deleteInvoiceA11yLabel`]: "Eliminar la factura",
 	[`${actions}.deleteConfirmationTitleLabel`]: "¿Eliminar la factura?",
 	[`${actions}.deleteConfirmationDescriptionLabel`]: "Esta factura se eliminará para siempre",

@@ -4,7 +4,7 @@ export default {
 	[`${card}.invoiceDetailsCardA11yLabel`]: "Detalles de la factura",
 	[`${card}.invoiceDetailsDefaultTitle`]: "Título de la factura",
 	[`${card}.issedDateTitle`]: "Fecha de emisión",
-	[`${card}.paymentDueTitle`]: "Plazo de pago",
+	[`${card}.paymentDueTitle`]: "Vencimiento",
 	[`${card}.invoiceNumberTitle`]: "Número de factura",
 	[`${card}.reviewTitle`]: "Pedir una reseña",
 	[`${card}.yes`]: "Sí",

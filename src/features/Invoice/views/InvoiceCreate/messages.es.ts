@@ -15,7 +15,7 @@ export default {
 	[`${view}.addToInvoice`]: "Agregar a la factura",
 	[`${view}.savedBeforeTitle`]: "Esta factura ya estaba guardada",
 	[`${view}.savedBeforeDescription`]:
-		"Lo que cambiaste después aún no está en ella. Añádelo a la factura.",
+		"Lo que cambiaste después aún no está en ella. Agrégalo a la factura.",
 	[`${buttons}.saveButtonLabel`]: "Guardar",
 	[`${buttons}.reviewAndSendButtonLabel`]: "Revisar y enviar",
 	[`${overview}.overviewSection`]: "Resumen",
@@ -26,12 +26,12 @@ export default {
 	[`${jobs}.InvoiceFromJobTitle`]: "{count} trabajos listos para facturar",
 	[`${jobs}.InvoiceFromSingularJobTitle`]: "{count} trabajo listo para facturar",
 	[`${sample}.heading`]: "Tu primera factura",
-	[`${sample}.sendToSelfHeading`]: "Ver una factura de muestra",
+	[`${sample}.sendToSelfHeading`]: "Ver una factura de ejemplo",
 	[`${sample}.sendToSelfDescription`]: "Envíatela para ver lo que recibirán tus clientes",
 	[`${sample}.sendToClientHeading`]: "Empezar una factura en blanco",
 	[`${sample}.sendToClientDescription`]: "Cobra tu trabajo a un cliente",
-	[`${sample}.components.MenuLoader.activityIndicatorMessage`]: "Creando una factura estupenda",
+	[`${sample}.components.MenuLoader.activityIndicatorMessage`]: "Creando una factura excelente",
 	[`${sample}.prefillClientMessage`]:
 		"Gracias por tu confianza. Aquí puedes ver esta factura y pagarla.",
-	[`${sample}.invoiceTitle`]: "Factura de muestra",
+	[`${sample}.invoiceTitle`]: "Factura de ejemplo",
 };

@@ -13,7 +13,7 @@ export default {
 	[`${details}.frequencyNoReminder`]: "No recordarme que facture",
 	[`${invoices}.invoiceCardA11YLabel`]: "Facturas",
 	[`${invoices}.invoices`]: "Facturas",
-	[`${invoices}.invoicePrimaryTextDefault`]: "Factura n.º {number}",
+	[`${invoices}.invoicePrimaryTextDefault`]: "Factura #{number}",
 	[`${invoices}.noInvoicesText`]: "Todavía no se ha hecho ninguna factura",
 	[`${overview}.invoicingHeading`]: "Facturación",
 	[`${overview}.paymentsSectionHeader`]: "Pagos",

@@ -19,7 +19,7 @@ export default {
 	[`${deletion}.deleteJobPromptTitle`]: "¿Eliminar el trabajo?",
 	[`${deletion}.deleteJobPromptDescription`]:
 		"Al eliminar este trabajo, también eliminarás {totalVisits} {totalVisits, plural, =1 {visita} other {visitas}} y la información asociada",
-	[`${deletion}.deleteJobNoVisitsPromptDescription`]: "Este trabajo se eliminará definitivamente",
+	[`${deletion}.deleteJobNoVisitsPromptDescription`]: "Este trabajo se eliminará para siempre",
 	[`${deletion}.jobDeletedToastLabel`]: "Trabajo eliminado",
 	[`${header}.components.JobButtonGroup.jobConfirmationAlreadySentWarning`]:
 		"La confirmación de reserva se envió el {sentAt}",

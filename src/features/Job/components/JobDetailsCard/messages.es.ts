@@ -8,6 +8,6 @@ export default {
 	[`${card}.reviewTitle`]: "Pedir una reseña",
 	[`${card}.yes`]: "Sí",
 	[`${card}.no`]: "No",
-	[`${card}.nextReview`]: "Próxima disponible: {nextReviewDate}",
+	[`${card}.nextReview`]: "Disponible a partir del {nextReviewDate}",
 	[`${overview}.overviewHeading`]: "Resumen",
 };

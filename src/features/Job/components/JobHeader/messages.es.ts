@@ -2,11 +2,11 @@ const header = "features.Job.components.JobHeader";
 const actions = `${header}.utils.getButtonGroupItem`;
 
 export default {
-	[`${header}.titleWithPricing`]: "Trabajo n.º {jobNumber} para {name} por {amount}",
-	[`${header}.titleWithoutPricing`]: "Trabajo n.º {jobNumber} para {name}",
+	[`${header}.titleWithPricing`]: "Trabajo #{jobNumber} para {name} por {amount}",
+	[`${header}.titleWithoutPricing`]: "Trabajo #{jobNumber} para {name}",
 	[`${header}.components.JobHeaderSchedule.unscheduled`]: "Este trabajo no se ha programado",
 	[`${header}.components.JobHeaderSchedule.starts`]: "Fecha de inicio",
-	[`${actions}.collectSignature`]: "Recoger la firma",
+	[`${actions}.collectSignature`]: "Pedir firma",
 	[`${actions}.generateInvoice`]: "Crear factura",
 	[`${actions}.goToVisits`]: "Ir a las visitas",
 	[`${actions}.sendBookingConfirmation`]: "Enviar confirmación de reserva",

@@ -4,9 +4,9 @@ export default {
 	[`${card}.cardTitle`]: "Calendario de pagos",
 	[`${card}.cardAccessibilityLabel`]: "Calendario de pagos",
 	[`${card}.invoiceTitle`]: "FACTURA",
-	[`${card}.invoiceWithNumber`]: "FACTURA n.º {invoiceNumber}",
+	[`${card}.invoiceWithNumber`]: "FACTURA #{invoiceNumber}",
 	[`${card}.statusUpcoming`]: "Próxima",
-	[`${card}.requiredDepositLabel`]: "Depósito exigido en el presupuesto",
+	[`${card}.requiredDepositLabel`]: "Anticipo exigido en el presupuesto",
 	[`${card}.dueLabel`]: "Vence:",
 	[`${card}.dueDatePlaceholder`]: "-",
 	[`${card}.totalLabel`]: "Total:",
@@ -17,5 +17,5 @@ export default {
 	[`${card}.jobTotalInvalidBannerBold`]: "El subtotal de las facturas supera el total del trabajo.",
 	[`${card}.jobTotalInvalidBannerDescription`]: "Revísalo y ajústalo.",
 	[`${card}.wisetackFinancingScheduleRemoval`]:
-		"Si tu cliente elige la financiación, este calendario se eliminará y recibirás el importe completo",
+		"Si tu cliente elige el financiamiento, este calendario se eliminará y recibirás el pago completo",
 };

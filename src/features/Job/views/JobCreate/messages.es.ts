@@ -12,19 +12,19 @@ export default {
 		"Los trabajos sin visitas no aparecen en tu agenda",
 	[`${id}.createUnscheduledJobPromptConfirm`]: "Confirmar",
 	[`${id}.createUnscheduledJobPromptCancel`]: "Cancelar",
-	[`${id}.removePaymentSchedulePromptTitle`]: "¿Quitar el plan de pagos?",
+	[`${id}.removePaymentSchedulePromptTitle`]: "¿Quitar el calendario de pagos?",
 	[`${id}.removePaymentSchedulePromptDescription`]:
-		"Los trabajos que se repiten no pueden tener el plan de pagos del presupuesto. Para que este trabajo se repita, quita el plan de pagos",
-	[`${id}.removePaymentSchedulePromptConfirm`]: "Quitar el plan de pagos",
+		"Los trabajos que se repiten no pueden tener el calendario de pagos del presupuesto. Para que este trabajo se repita, quita el calendario de pagos",
+	[`${id}.removePaymentSchedulePromptConfirm`]: "Quitar el calendario de pagos",
 	[`${id}.removePaymentSchedulePromptCancel`]: "Cancelar",
-	[`${id}.clientAndPropertyTitle`]: "Para quién",
+	[`${id}.clientAndPropertyTitle`]: "Servicio para",
 	[`${id}.inlineClientTitle`]: "Datos del cliente",
 	[`${id}.depositInvoiceGeneratedToast`]:
-		"¡Presupuesto convertido! La factura n.º {invoiceNumber} se ha creado automáticamente para el depósito",
+		"¡Presupuesto convertido! La factura #{invoiceNumber} se creó automáticamente para el anticipo",
 	[`${id}.visitsMissingTitle`]: "Faltan las visitas",
 	[`${id}.visitsMissingDescription`]:
 		"El trabajo está guardado, pero sus visitas aún no están en tu agenda.",
-	[`${id}.openJob`]: "Abrir el trabajo",
+	[`${id}.openJob`]: "Abrir trabajo",
 	[`${id}.savedBeforeTitle`]: "Este trabajo ya estaba guardado",
 	[`${id}.savedBeforeDescription`]:
 		"Tiene lo que habías escrito la primera vez que lo guardaste. Revísalo y agrega allí tus últimos cambios.",

@@ -2,7 +2,7 @@ const id = "features.Job.views.JobSearch";
 
 export default {
 	[`${id}.selectJob`]: "Elegir trabajo",
-	[`${id}.searchPlaceholder`]: "Buscar cliente, propiedad, título o n.º",
+	[`${id}.searchPlaceholder`]: "Buscar cliente, propiedad, título o #",
 	[`${id}.listHeader`]: "Trabajos activos",
 	[`${id}.noResults`]: "No se encontraron resultados",
 	[`${id}.noActiveJobsTitle`]: "No hay trabajos activos",

@@ -1,9 +1,10 @@
 const id = "features.JobForm.components.FileUploadStatusBanner";
 
 export default {
-	[`${id}.retry`]: "Reintentar la subida",
+	[`${id}.retry`]: "Reintentar",
 	[`${id}.remove`]: "Quitar imágenes",
-	[`${id}.uploadsFailed`]: "No se subieron {failedUploadCount} de {totalUploadCount} imágenes",
+	[`${id}.uploadsFailed`]:
+		"{failedUploadCount, plural, one {No se subió # de {totalUploadCount} imágenes} other {No se subieron # de {totalUploadCount} imágenes}}",
 	[`${id}.uploadsAttempting`]: "Subiendo {completedUploadCount} de {totalUploadCount} imágenes",
 	[`${id}.uploadsCompleted`]: "Se subió todo",
 	[`${id}.removeConfirmTitle`]: "Quitar imágenes",

@@ -8,7 +8,7 @@ export default {
 	[`${id}.markCompleteButtonLabel`]: "Marcar como completado",
 	[`${id}.offlineCTADescription`]:
 		"{CTALabel} para sincronizar el trabajo\nque guardaste sin conexión",
-	[`${id}.typedDescription`]: "Se guarda en este teléfono hasta que lo guardes",
+	[`${id}.typedDescription`]: "Se queda en este teléfono hasta que guardes",
 	[`${id}.onlineUnsyncedChangesDescription`]:
 		"Los cambios se sincronizarán cuando vuelvas a tener conexión",
 };

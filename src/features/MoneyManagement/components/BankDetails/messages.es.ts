@@ -1,6 +1,6 @@
 const id = "features.MoneyManagement.components.BankDetails";
 
 export default {
-	[`${id}.checkingLabel`]: "Corriente",
-	[`${id}.savingsLabel`]: "Ahorro",
+	[`${id}.checkingLabel`]: "Cheques",
+	[`${id}.savingsLabel`]: "Ahorros",
 };

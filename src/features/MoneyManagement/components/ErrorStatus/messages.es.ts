@@ -1,5 +1,5 @@
 const id = "features.MoneyManagement.components.ErrorStatus";
 
 export default {
-	[`${id}.buttonLabel`]: "Volver a intentarlo",
+	[`${id}.buttonLabel`]: "Reintentar",
 };

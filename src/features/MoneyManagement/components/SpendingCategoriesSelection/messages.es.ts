@@ -8,7 +8,7 @@ export default {
 	[`${id}.minimumErrorBannerText`]: "Activa al menos una categoría de gasto para esta tarjeta",
 	[`${id}.components.SpendingCategoryListHeader.allCategoriesSelectedText`]: "Todas activadas",
 	[`${id}.components.SpendingCategoryListHeader.numberOfActiveCategoriesSelectedText`]:
-		"{activatedCategoriesCount} activadas",
+		"{activatedCategoriesCount, plural, one {# activada} other {# activadas}}",
 	[`${id}.components.SpendingCategoryListHeader.turnAllOnInteractiveText`]: "Activar todas",
 	[`${id}.components.SpendingCategoryListHeader.turnAllOffInteractiveText`]: "Desactivar todas",
 	[`${id}.components.SpendingCategoryListItem.seeBreakdownInteractableText`]: "Ver detalle",

@@ -1,7 +1,7 @@
 const id = "features.MoneyManagement.views.ManageAccount";
 
 export default {
-	[`${id}.pageTitle`]: "Gestionar la cuenta",
+	[`${id}.pageTitle`]: "Administrar cuenta",
 	[`${id}.overviewTitle`]: "Resumen",
 	[`${id}.accountDetailsTitle`]: "Datos de la cuenta",
 	[`${id}.routingNumberSection`]: "Número de ruta",

@@ -7,5 +7,5 @@ export default {
 	[`${id}.moveMoneyAccessibilityLabel`]: "mover dinero",
 	[`${id}.moveMoneyUnavailable`]: "No se puede mover dinero",
 	[`${id}.insufficientFunds`]: "No tienes fondos suficientes. No se puede mover dinero.",
-	[`${id}.dailyTransactionLimit`]: "Has llegado a tu límite diario. No se puede mover dinero.",
+	[`${id}.dailyTransactionLimit`]: "Llegaste a tu límite diario. No se puede mover dinero.",
 };

@@ -11,5 +11,5 @@ export default {
 	[`${id}.transferInitiated`]: "Transferencia iniciada",
 	[`${id}.expectedArrivalDate`]: "Llegará en unos dos días hábiles",
 	[`${id}.expectedArrivalDateExpressACH`]: "Llegará como muy tarde el próximo día hábil",
-	[`${id}.errorButton`]: "Volver a intentarlo",
+	[`${id}.errorButton`]: "Reintentar",
 };

@@ -2,12 +2,12 @@ const id = "features.MoneyManagement.views.SignUpEntry";
 
 export default {
 	[`${id}.pageTitle`]: "Dinero",
-	[`${id}.networkErrorHeader`]: "Red no disponible",
-	[`${id}.networkErrorMessage`]: "Comprueba tu conexión a internet y vuelve a intentarlo",
+	[`${id}.networkErrorHeader`]: "Sin conexión",
+	[`${id}.networkErrorMessage`]: "Revisa tu conexión a internet y vuelve a intentarlo",
 	[`${id}.errorHeader`]: "Algo salió mal",
 	[`${id}.errorMessage`]: "Vuelve a intentarlo más tarde",
 	[`${id}.dismissLabel`]: "Cerrar",
-	[`${id}.tryAgainLabel`]: "Volver a intentarlo",
+	[`${id}.tryAgainLabel`]: "Reintentar",
 	[`${id}.components.FirstTimeSignUp.signUpNowButtonLabel`]: "Solicitar ahora",
 	[`${id}.components.FirstTimeSignUp.mainHeading`]: "Abre una cuenta de Brisko Money",
 	[`${id}.components.FirstTimeSignUp.subHeading`]:
@@ -21,7 +21,7 @@ export default {
 		"Recibe tus cobros de Brisko Payments en tan solo una hora",
 	[`${id}.components.FirstTimeSignUp.cashCardTitle`]: "Tarjetas de gasto físicas",
 	[`${id}.components.FirstTimeSignUp.cashCardInfo`]:
-		"Emite y gestiona tarjetas para las compras importantes de tu equipo",
+		"Emite y administra tarjetas para las compras importantes de tu equipo",
 	[`${id}.components.ResumeSignUp.resumeSignUpHeading`]: "Termina tu solicitud de Brisko Money",
 	[`${id}.components.ResumeSignUp.resumeSignUpSubHeading`]:
 		"Estás a minutos de acceder a tu dinero de forma rápida, gratuita y segura. Si necesitas ayuda, escribe a",

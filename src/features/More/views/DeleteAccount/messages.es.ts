@@ -17,7 +17,7 @@ export default {
 	[`${id}.postAccountDeletionHeader`]: "Hemos recibido tu solicitud de cerrar esta cuenta",
 	[`${id}.postAccountDeletionModalPrimaryMessage`]:
 		"Puedes seguir trabajando hasta que la cuenta se cierre. Después nadie de tu empresa podrá iniciar sesión, y tu información se eliminará.",
-	[`${id}.postAccountDeletionModalSecondaryMessage`]: "¿Has cambiado de opinión? Llámanos al ",
+	[`${id}.postAccountDeletionModalSecondaryMessage`]: "¿Cambiaste de opinión? Llámanos al ",
 	[`${id}.postAccountDeletionModalExpiryMessage`]: "Tu cuenta se cerrará el {nextBillingDate}.",
 	[`${id}.faqPrefix`]: "Lee más sobre ",
 	[`${id}.faqLink`]: "cómo se cierra una cuenta",

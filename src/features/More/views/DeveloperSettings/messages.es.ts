@@ -1,8 +1,8 @@
 const id = "features.More.views.DeveloperSettings";
 
 export default {
-	[`${id}.headerSettings`]: "Ajustes de desarrollo",
-	[`${id}.headerLocationTimers`]: "Ajustes de los cronómetros por ubicación",
+	[`${id}.headerSettings`]: "Configuración de desarrollo",
+	[`${id}.headerLocationTimers`]: "Configuración de los cronómetros por ubicación",
 	[`${id}.emailLogsButton`]: "Enviar los 🪵 del dispositivo",
 	[`${id}.debug`]: "Modo de depuración",
 	[`${id}.debugDescription`]:

@@ -6,7 +6,7 @@ export default {
 	[`${id}.selectFranchiseText`]: "Estás en",
 	[`${id}.switchTitle`]: "¿Cambiar a {name}?",
 	[`${id}.switchButton`]: "Cambiar",
-	[`${id}.successToast`]: "Has cambiado de franquicia",
+	[`${id}.successToast`]: "Cambiaste de franquicia",
 	[`${id}.nowInTitle`]: "Ahora estás en {name}",
 	[`${id}.unknownPlace`]:
 		"Otra franquicia tiene el mismo nombre. Mira los clientes antes de cambiar algo.",

@@ -36,8 +36,7 @@ export default {
 	"features.Note.views.NoteUpsert.failedFileUploadStop": "Quitar",
 	"features.Note.views.NoteUpsert.image": "imagen",
 	"features.Note.views.NoteUpsert.file": "archivo",
-	"features.Note.views.NoteUpsert.leftNote":
-		"{note}: aquello sobre lo que se escribió se ha eliminado.",
+	"features.Note.views.NoteUpsert.leftNote": "{note}: se eliminó el registro donde la escribiste.",
 	"features.Note.views.NoteUpsert.refusedNote": "{note}: no se guardó.",
 	"features.Note.views.NoteUpsert.takeLeftNote": "Agregarla aquí",
 };

@@ -2,7 +2,7 @@ export default {
 	"features.Onboarding.views.BenefitsFlow.welcomeTitle":
 		"Te damos la bienvenida a Brisko, {firstName}",
 	"features.Onboarding.views.BenefitsFlow.manageYourBusinessTitle":
-		"Gestiona tu negocio\ndesde cualquier lugar",
+		"Administra tu negocio\ndesde cualquier lugar",
 	"features.Onboarding.views.BenefitsFlow.manageYourBusinessDescription":
 		"Crea presupuestos y facturas en un momento,\nregistra los detalles en el lugar, sigue tu negocio\ny cobra: todo en la app de Brisko.",
 	"features.Onboarding.views.BenefitsFlow.cutAdminWorkTitle": "Menos papeleo",

@@ -6,13 +6,13 @@ export default {
 	"features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.arboristTestimonial":
 		"Las fotos y notas de cada árbol están en su trabajo.",
 	"features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.arboristReviewer":
-		"Para equipos de arboricultura",
+		"Para equipos de cuidado de árboles",
 	"features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.constructionTestimonial":
 		"Los planos, las horas y la próxima visita están en un solo lugar.",
 	"features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.constructionReviewer":
 		"Para equipos de construcción",
 	"features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.electricalTestimonial":
-		"La foto del cuadro eléctrico se queda en su trabajo.",
+		"La foto del panel eléctrico se queda en su trabajo.",
 	"features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.electricalReviewer":
 		"Para electricistas",
 	"features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.handymanTestimonial":
@@ -28,7 +28,7 @@ export default {
 	"features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.landscapingReviewer":
 		"Para equipos de paisajismo",
 	"features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.lawnCareTestimonial":
-		"El equipo ve los céspedes del día en el orden de la ruta.",
+		"El equipo ve los jardines del día en el orden de la ruta.",
 	"features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.lawnCareReviewer":
 		"Para equipos de cuidado del césped",
 	"features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.paintingTestimonial":
@@ -38,7 +38,7 @@ export default {
 	"features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.plumbingTestimonial":
 		"La dirección, la llave de paso y la factura están a un toque.",
 	"features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.plumbingReviewer":
-		"Para equipos de fontanería",
+		"Para equipos de plomería",
 	"features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.pressureWashingTestimonial":
 		"Las fotos del antes y el después van con la factura.",
 	"features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.pressureWashingReviewer":

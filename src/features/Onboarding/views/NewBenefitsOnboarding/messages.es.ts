@@ -3,7 +3,7 @@ const id = "features.Onboarding.views.NewBenefitsOnboarding";
 export default {
 	[`${id}.coreValuesTitle`]: "Fácil. Eficiente. Todo en un solo lugar.",
 	[`${id}.coreValuesDetails`]:
-		"Recibe y gestiona clientes, presupuesta, agenda, lleva el control y cobra.",
+		"Recibe y administra clientes, presupuesta, agenda, lleva el control y cobra.",
 	[`${id}.quotingTitle`]: "Presupuestos que destacan y ganan",
 	[`${id}.quotingDetails`]:
 		"Crea y envía en poco tiempo presupuestos a medida, con extras y paquetes opcionales.",

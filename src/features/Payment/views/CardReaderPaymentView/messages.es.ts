@@ -2,19 +2,19 @@ const payment = "features.Payment";
 
 export default {
 	[`${payment}.views.CardReaderPaymentView.invoiceHeaderTitle`]: "Cobrar un pago",
-	[`${payment}.views.CardReaderPaymentView.quoteHeaderTitle`]: "Cobrar un depósito",
+	[`${payment}.views.CardReaderPaymentView.quoteHeaderTitle`]: "Cobrar un anticipo",
 	[`${payment}.views.CardReaderPaymentView.terminalErrorMessage`]:
-		"Comprueba que el lector de tarjetas esté cargado, que el Bluetooth y la ubicación estén activados y que la app Brisko tenga permiso para usarlos.",
+		"Revisa que el lector de tarjetas esté cargado, que el Bluetooth y la ubicación estén activados y que la app Brisko tenga permiso para usarlos.",
 	[`${payment}.views.CardReaderPaymentView.cardNotRead`]:
 		"No se pudo leer ninguna tarjeta, así que no se cobró nada. Vuelve a intentarlo.",
 	[`${payment}.views.CardReaderPaymentView.bankNotReached`]:
-		"No se pudo contactar con el banco de la tarjeta, así que no se cobró nada. Vuelve a intentarlo.",
+		"No se pudo contactar al banco de la tarjeta, así que no se cobró nada. Vuelve a intentarlo.",
 	[`${payment}.views.CardReaderPaymentView.askingBank`]: "Consultando al banco de la tarjeta...",
 	[`${payment}.views.CardReaderPaymentView.done`]: "Listo",
 	[`${payment}.views.CardReaderPaymentView.cancel`]: "Cancelar",
 	[`${payment}.views.CardReaderPaymentView.tryAgain`]: "Reintentar",
 	[`${payment}.components.PaymentHeader.genericPaymentMessage`]:
-		"Importe del pago: {formattedBalance}",
+		"Monto del pago: {formattedBalance}",
 	[`${payment}.components.CardReaderPaymentDisplay.CardReaderError.nativeErrorMessageHeader`]:
 		"Algo salió mal",
 	[`${payment}.components.CardReaderPaymentDisplay.CardReaderError.paymentErrorMessage`]:
@@ -44,7 +44,7 @@ export default {
 	"features.Payment.views.TapToPayPaymentView.phoneErrorMessage":
 		"Revisa que la ubicación esté activada, que el teléfono tenga un bloqueo de pantalla y que la app Brisko tenga permiso para usar la ubicación.",
 	"features.Payment.views.TapToPayPaymentView.phoneIsOpen":
-		"Este teléfono no cobra tarjetas mientras las opciones de desarrollador estén activadas o se grabe su pantalla. Desactívalo en los ajustes del teléfono y vuelve a intentarlo.",
+		"Este teléfono no cobra tarjetas mientras las opciones de desarrollador estén activadas o se grabe su pantalla. Desactívalo en la configuración del teléfono y vuelve a intentarlo.",
 	"features.Payment.views.TapToPayPaymentView.preparingPhone": "Preparando este teléfono...",
 	"features.Payment.views.TapToPayPaymentView.holdNearPhone": "Acerca aquí para pagar",
 	"features.Payment.views.TapToPayPaymentView.holdNearPhoneDetail":

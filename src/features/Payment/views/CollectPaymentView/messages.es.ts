@@ -9,14 +9,14 @@ export default {
 	[`${view}.collectPaymentDataError`]: "No se pudieron cargar los datos del pago",
 	[`${view}.failedToOpenNfcSettings`]: "No se pudo abrir la configuración de NFC",
 	[`${view}.approveQuoteError`]: "No se pudo aprobar el presupuesto",
-	[`${view}.invoiceFor`]: "Factura n.º {number} de {client}",
-	[`${view}.depositFor`]: "Depósito del presupuesto n.º {number}, {client}",
+	[`${view}.invoiceFor`]: "Factura #{number} de {client}",
+	[`${view}.depositFor`]: "Anticipo del presupuesto #{number}, {client}",
 	[`${view}.editAmount`]: "Cambiar el monto",
 	[`${view}.or`]: "o",
 	[`${view}.defaultMethod`]: "Principal",
 	[`${view}.expired`]: "Vencida",
 	[`${view}.tapLimitDisclaimer`]:
-		"Las tarjetas se aceptan sin contacto hasta $250. Para más, paga con un teléfono o reloj.",
+		"Las tarjetas se aceptan sin contacto hasta $250. Para montos mayores, paga con un teléfono o reloj.",
 	[`${view}.termsTitle`]: "Un administrador debe hacer el primer cobro",
 	[`${view}.termsText`]:
 		"Antes de que un iPhone pueda cobrar con tarjeta, un administrador de tu empresa acepta las condiciones de Tap to Pay, una vez para todos. Mientras tanto, elige otra forma de pago.",

@@ -14,11 +14,11 @@ export default {
 	[`${payment}.views.PaymentSummaryView.clientsCanTipOverlayPrimaryButton`]: "Entendido",
 	[`${payment}.views.PaymentSummaryView.clientsCanTipOverlaySecondaryButton`]:
 		"No volver a mostrar",
-	[`${payment}.components.PaymentAmountSection.requiredDeposit`]: "Depósito requerido",
+	[`${payment}.components.PaymentAmountSection.requiredDeposit`]: "Anticipo requerido",
 	[`${payment}.components.PaymentAmountSection.tipIncluded`]: "Incluye {tipAmount} de propina",
 	[`${payment}.components.VaultedPaymentActionItem.defaultPaymentMethodLabel`]: "Principal",
 	[`${payment}.components.PaymentLineItemsSection.PaymentSummaryView.PaymentLineItemsSection.sectionTitle`]:
-		"Producto o servicio",
+		"Producto / Servicio",
 	[`${payment}.components.PaymentLineItemsSection.PaymentSummaryView.PaymentLineItemsSection.unitPriceLabel`]:
 		"Precio por unidad: {unitPrice}",
 	[`${payment}.components.PaymentLineItemsSection.PaymentSummaryView.PaymentLineItemsSection.quantityLabel`]:
@@ -26,7 +26,7 @@ export default {
 	[`${payment}.components.TodayPaymentSection.PaymentSummaryView.TodayPaymentSection.todaysPayment`]:
 		"Pago de hoy",
 	[`${payment}.components.TodayPaymentSection.PaymentSummaryView.TodayPaymentSection.requiredDeposit`]:
-		"Depósito requerido",
+		"Anticipo requerido",
 	[`${payment}.components.TodayPaymentSection.PaymentSummaryView.TodayPaymentSection.partialAmount`]:
 		"Monto parcial",
 	[`${payment}.components.TodayPaymentSection.PaymentSummaryView.TodayPaymentSection.total`]:

@@ -7,8 +7,8 @@ export default {
 	[`${edit}.QuoteDetailsEdit`]: "Detalles del presupuesto",
 	[`${edit}.placeholder`]: "Título del trabajo",
 	[`${edit}.jobTitleRequired`]:
-		"Para ofrecer financiación con Wisetack hace falta el título del trabajo",
+		"Para ofrecer financiamiento con Wisetack hace falta el título del trabajo",
 	[`${edit}.serverValidationError`]:
 		"No se puede guardar el título del trabajo. Hay que hacer los siguientes cambios:",
-	[`${edit}.saveButtonLabel`]: "Guardar los detalles",
+	[`${edit}.saveButtonLabel`]: "Guardar detalles",
 };

@@ -6,7 +6,8 @@ export default {
 	[`${view}.clientRequired`]: "Elige un cliente",
 	[`${view}.propertyRequired`]: "Elige una propiedad",
 	[`${view}.lineItemsRequired`]: "Agrega al menos un artículo",
-	[`${view}.jobTitleRequired`]: "Para ofrecer financiación de Wisetack hace falta un título",
+	[`${view}.jobTitleRequired`]:
+		"Para ofrecer financiamiento con Wisetack hace falta el título del trabajo",
 	[`${view}.savedBeforeTitle`]: "Este presupuesto ya se había guardado",
 	[`${view}.savedBeforeDescription`]:
 		"Lo que cambiaste después todavía no está en él. Agrégalo al presupuesto.",

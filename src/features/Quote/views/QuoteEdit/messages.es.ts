@@ -4,5 +4,5 @@ export default {
 	[`${disclaimer}.editContractDisclaimer`]: "Editar contrato / aviso legal",
 	[`${disclaimer}.addContractDisclaimer`]: "Agregar contrato / aviso legal",
 	"features.Quote.views.QuoteEditPaymentSettings.paymentSettingsModalHeaderTitle":
-		"Opciones de pago del depósito",
+		"Opciones de pago del anticipo",
 };

@@ -4,7 +4,7 @@ const fallback =
 
 export default {
 	[`${id}.templateListTitle`]: "Usar una plantilla",
-	[`${id}.createNewQuoteButton`]: "Crear un presupuesto nuevo",
+	[`${id}.createNewQuoteButton`]: "Crear presupuesto",
 	[`${id}.createNewQuoteTitle`]: "Nuevo presupuesto",
 	[`${fallback}Title`]: "Algo salió mal",
 	[`${fallback}Description`]: "No se pudieron cargar las plantillas. Inténtalo de nuevo.",

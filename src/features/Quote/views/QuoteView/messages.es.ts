@@ -6,7 +6,7 @@ export default {
 	[`${view}.quoteTabA11yTitle`]: "Presupuesto",
 	[`${view}.notesTabTitle`]: "Notas",
 	[`${view}.notesTabA11yTitle`]: "Notas",
-	[`${view}.emptyNotesList`]: "El presupuesto n.º {number} no tiene notas",
+	[`${view}.emptyNotesList`]: "El presupuesto #{number} no tiene notas",
 	[`${view}.firstQuoteCreatedOverlayTitle`]: "¡Primer presupuesto creado!",
 	[`${view}.firstQuoteCreatedOverlayPrimaryActionButtonLabel`]: "Listo",
 	[`${view}.firstQuoteCreatedOverlayHeader`]: "Se creó el presupuesto para {name} por {amount}",

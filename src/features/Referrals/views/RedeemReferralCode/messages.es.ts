@@ -3,7 +3,7 @@ const id = "features.Referrals.views.RedeemReferralCode";
 export default {
 	[`${id}.redeemCodeTitle`]: "Canjear un código",
 	[`${id}.haveAReferralCode`]: "¿Tienes un código?",
-	[`${id}.enterCode`]: "Introduce el código",
+	[`${id}.enterCode`]: "Escribe el código",
 	[`${id}.redeemCodeButtonLabel`]: "Canjear código",
 	[`${id}.redeeming`]: "Canjeando...",
 };

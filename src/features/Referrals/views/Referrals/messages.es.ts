@@ -7,7 +7,7 @@ export default {
 	[`${id}.inviteFriends`]:
 		"Recomienda Brisko a tus amigos con tu propio código. Si se hacen clientes, ",
 	[`${id}.rewardMobile1`]: "recibirás ",
-	[`${id}.rewardMobile2`]: "{rewardAmount} en una tarjeta regalo ",
+	[`${id}.rewardMobile2`]: "{rewardAmount} en una tarjeta de regalo ",
 	[`${id}.rewardOnline1`]: "recibirás tres meses gratis de Brisko ",
 	[`${id}.rewardSuffix`]: "y ellos también tendrán su recompensa.",
 	[`${id}.copy`]: "COPIAR",

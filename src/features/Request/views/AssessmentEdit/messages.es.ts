@@ -18,7 +18,7 @@ export default {
 	[`${id}.deleteConfirmButton`]: "Eliminar",
 	[`${id}.deleteCancelButton`]: "Cancelar",
 	[`${id}.components.AssessmentEditInstructions.instructionsPlaceholder`]: "Instrucciones",
-	[`${id}.thereIsOne`]: "Otra persona ya ha planificado una evaluación para esta solicitud.",
+	[`${id}.thereIsOne`]: "Otra persona ya planificó una evaluación para esta solicitud.",
 	[`${id}.assessmentDeleted`]: "Evaluación eliminada",
 	[`${id}.deletionError`]: "No se eliminó la evaluación",
 };

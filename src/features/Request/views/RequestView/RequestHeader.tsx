@@ -5,6 +5,7 @@ import { useScheduleText } from "@/components/ScheduleSection";
 import { TitledDetail } from "@/components/TitledDetail";
 import { WorkObjectViewHeader } from "@/components/WorkObjectViewHeader";
 import { useFormattedDateText } from "@/hooks/useAccountFormats";
+import { TYPE_REQUEST } from "@/navigation/routes";
 import { Content } from "@/tessaline";
 import { nameInText } from "@/utils/format";
 import { getStatusLabel } from "@/utils/getStatusLabel";
@@ -29,7 +30,7 @@ export function RequestHeader({ request, onMyWayConfiguration, ...actions }: Req
 	return (
 		<WorkObjectViewHeader
 			icon={requestIcon}
-			status={getStatusLabel(requestStatus, formatMessage)}
+			status={getStatusLabel(requestStatus, formatMessage, TYPE_REQUEST)}
 			title={formatMessage(messages.title, { name: nameInText(client.name) })}
 			subtitle={title}
 		>

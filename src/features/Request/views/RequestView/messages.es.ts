@@ -18,7 +18,7 @@ export default {
 	"features.Request.views.RequestView.components.RequestActions.deleteRequestAlertTitle":
 		"¿Eliminar solicitud?",
 	"features.Request.views.RequestView.components.RequestActions.deleteRequestAlertDescription":
-		"Esta solicitud se eliminará definitivamente.",
+		"Esta solicitud se eliminará para siempre.",
 	"features.Request.views.RequestView.components.RequestActions.deleteRequestWithAssessmentAlertDescription":
 		"Al eliminar esta solicitud también eliminas la evaluación y su información.",
 	"features.Request.views.RequestView.components.RequestActions.requestDeletedToast":
@@ -34,7 +34,7 @@ export default {
 	"features.Request.views.RequestView.components.RequestTab.requestFormSectionTitle":
 		"Formulario de solicitud",
 	"features.Request.views.RequestView.components.RequestTab.productServiceSectionTitle":
-		"Artículos",
+		"Producto / Servicio",
 	"features.Request.views.RequestView.components.RequestTab.addToRequest": "Agregar a la solicitud",
 	"features.Request.views.RequestView.components.RequestTab.requestTitleActionItemDefaultTitle":
 		"Título de la solicitud",

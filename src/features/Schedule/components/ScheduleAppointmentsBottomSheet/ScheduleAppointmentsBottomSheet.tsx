@@ -1,9 +1,8 @@
-import { format } from "date-fns/format";
 import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { getLocale, useAccountTimeInfo, useFormattedTime } from "@/hooks/useAccountFormats";
 import { BottomSheet, type BottomSheetHandle, BottomSheetOption } from "@/tessaline";
-import { toPresentableDate } from "@/utils/format";
+import { formatDay, toPresentableDate } from "@/utils/format";
 import { messages } from "./messages";
 import type { SchedulingBottomSheetHandle, SchedulingBottomSheetParams } from "./types";
 import { useSchedulingBottomSheetOptions } from "./useSchedulingBottomSheetOptions";
@@ -17,7 +16,7 @@ function useHeading(params: SchedulingBottomSheetParams | undefined): string | u
 	const { anytime, showName, users } = params;
 	const day = toPresentableDate(accountTimeZoneName)(params.date);
 	const isThisYear = day.getFullYear() === new Date().getFullYear();
-	const date = format(day, isThisYear ? "MMMM dd" : "MMMM dd yyyy", { locale: getLocale(locale) });
+	const date = formatDay(day, isThisYear ? "MMMM dd" : "MMMM dd yyyy", getLocale(locale));
 	const time = formatTime(params.date);
 	const name = showName && users[0]?.name.full;
 	if (name) {

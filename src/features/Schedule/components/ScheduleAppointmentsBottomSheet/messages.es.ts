@@ -1,8 +1,8 @@
 const id = "features.Schedule.components.ScheduleAppointmentsBottomSheet";
 
 export default {
-	[`${id}.teamViewAnytimeHeading`]: "En cualquier momento del {date} para {name}",
-	[`${id}.dayViewAnytimeHeading`]: "En cualquier momento del {date}",
+	[`${id}.teamViewAnytimeHeading`]: "A cualquier hora, {date}, para {name}",
+	[`${id}.dayViewAnytimeHeading`]: "A cualquier hora, {date}",
 	[`${id}.teamViewScheduledHeading`]: "{time}, {date}, para {name}",
 	[`${id}.dayViewScheduledHeading`]: "{time}, {date}",
 	[`${id}.createJobBottomOption`]: "Nuevo trabajo",

@@ -6,5 +6,5 @@ export default {
 	[`${step}.businessNamePlaceholder`]: "Nombre del negocio (opcional)",
 	[`${step}.industryPlaceholder`]: "Selecciona un sector",
 	[`${step}.continueButtonLabel`]: "Continuar",
-	[`${step}.businessNameInvalid`]: "Introduce un nombre de negocio válido",
+	[`${step}.businessNameInvalid`]: "Escribe un nombre de negocio válido",
 };

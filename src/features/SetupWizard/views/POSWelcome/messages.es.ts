@@ -8,5 +8,5 @@ export default {
 	[`${view}.posWelcomeViewDescriptionItem2`]:
 		"Crear facturas fácilmente y enviarlas por correo o mensaje de texto",
 	[`${view}.posWelcomeViewDescriptionItem3`]: "Seguir tus cobros y crear tu lista de clientes",
-	[`${view}.posWelcomeOverlayTitle`]: "Te damos la bienvenida a cobrar al momento",
+	[`${view}.posWelcomeOverlayTitle`]: "Empieza a cobrar al momento",
 };

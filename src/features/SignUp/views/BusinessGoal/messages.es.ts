@@ -11,5 +11,5 @@ export default {
 		"Recupera tiempo con una agenda y unos procesos más sencillos",
 	[`${content}.goalGetMoreCustomers`]: "Conseguir más clientes",
 	[`${content}.goalGetMoreCustomersInfo`]:
-		"Atrae más clientes potenciales y conviértelos con menos esfuerzo",
+		"Atrae más prospectos y conviértelos en clientes con menos esfuerzo",
 };

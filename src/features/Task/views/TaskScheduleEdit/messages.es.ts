@@ -2,6 +2,6 @@ const id = "features.Task.views.TaskScheduleEdit";
 
 export default {
 	[`${id}.taskSchedule`]: "Programar la tarea",
-	[`${id}.saveSchedule`]: "Guardar el horario",
+	[`${id}.saveSchedule`]: "Guardar horario",
 	[`${id}.serverValidationError`]: "No se puede guardar la tarea. Hay que cambiar lo siguiente:",
 };

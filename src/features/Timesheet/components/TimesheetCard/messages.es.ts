@@ -4,7 +4,7 @@ export default {
 	[`${id}.trackedTimeLabel`]: "Tiempo registrado:",
 	[`${id}.timesheetEdit`]: "Editar",
 	[`${id}.editA11YLabel`]: "Editar {entry}, {time}",
-	[`${id}.runningTimesheetCardButton`]: "Parar cronómetro",
+	[`${id}.runningTimesheetCardButton`]: "Detener cronómetro",
 	[`${id}.approved`]: "Aprobado",
 	[`${id}.openVisit`]: "Abrir la visita {title}",
 	[`${id}.untitledVisit`]: "Visita",

@@ -4,5 +4,5 @@ export default {
 	[`${id}.TimesheetEntryNodeContainer.generalTimer`]: "General",
 	[`${id}.EndTimeLabel.overnightTickingTimerEnd`]: "Sigue el {date}",
 	[`${id}.EndTimeLabel.overnightStoppedTimerEnd`]: "Termina el {date}",
-	[`${id}.StartTimeLabel.overnightTimerStart`]: "Empezó el {date} a las {time}",
+	[`${id}.StartTimeLabel.overnightTimerStart`]: "Empezó: {date}, {time}",
 };

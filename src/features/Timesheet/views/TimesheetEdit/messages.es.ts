@@ -2,5 +2,5 @@ const id = "features.Timesheet.views.TimesheetEdit";
 
 export default {
 	[`${id}.TimesheetEdit`]: "Editar horas",
-	[`${id}.entryNotFound`]: "Abre estas horas desde su hoja",
+	[`${id}.entryNotFound`]: "Abre estas horas desde la pantalla Horas",
 };

@@ -1,11 +1,11 @@
 import { isSameDay } from "date-fns";
-import { format } from "date-fns/format";
 import { useIntl } from "react-intl";
 import { ScrollView } from "react-native";
 import { getLocale } from "@/hooks/useAccountFormats";
 import { refreshControl, usePullToRefresh } from "@/hooks/usePullToRefresh";
 import { useToday } from "@/providers/Account";
 import { EmptyState } from "@/tessaline";
+import { formatDay } from "@/utils/format";
 import { messages } from "./messages";
 
 /** Shown if the service has confirmed that the day has no entries. */
@@ -19,7 +19,7 @@ export function EmptyTimesheet({
 	const { formatMessage, locale } = useIntl();
 	const isToday = isSameDay(selectedDate, useToday());
 	// A calendar date, so it is the same in every time zone.
-	const date = format(selectedDate, "MMM dd", { locale: getLocale(locale) });
+	const date = formatDay(selectedDate, "MMM dd", getLocale(locale));
 	return (
 		<ScrollView refreshControl={refreshControl(usePullToRefresh(refetch))}>
 			<EmptyState

@@ -8,7 +8,7 @@ export default {
 	[`${id}.components.EmptyTimesheet.emptyTimeSheetHeaderOtherDay`]:
 		"No hay horas registradas el {date}",
 	[`${id}.components.EmptyTimesheet.emptyTimeSheetSubtextToday`]:
-		"Puedes registrar tu tiempo fichando la entrada",
+		"Puedes registrar tu tiempo marcando la entrada",
 	[`${id}.components.EmptyTimesheet.emptyTimeSheetSubtextNonToday`]:
 		"Solo se pueden agregar horas al día de hoy",
 	[`${id}.components.DayNotLoaded.dayNotLoaded`]: "Este día no se puede cargar ahora",

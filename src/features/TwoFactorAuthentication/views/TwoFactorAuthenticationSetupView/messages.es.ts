@@ -14,7 +14,7 @@ export default {
 	"features.TwoFactorAuthentication.views.TwoFactorAuthenticationSetupView.serverTwoFactorErrorTempPhone":
 		"No se pudo actualizar el número de teléfono. Vuelve a intentarlo más tarde",
 	"features.TwoFactorAuthentication.views.TwoFactorAuthenticationSetupView.phoneNumberPlaceholder":
-		"Número de teléfono móvil",
+		"Número de celular",
 	"features.TwoFactorAuthentication.views.TwoFactorAuthenticationSetupView.validPhoneNumberRequired":
 		"Número de teléfono no válido",
 	"features.TwoFactorAuthentication.views.TwoFactorAuthenticationSetupView.defaultErrorMessage":

@@ -4,9 +4,9 @@ export default {
 	"features.User.views.UserProfileEdit.namePlaceholder": "Nombre completo",
 	"features.User.views.UserProfileEdit.nameRequired": "El nombre es obligatorio",
 	"features.User.views.UserProfileEdit.emailAddressPlaceholder": "Correo electrónico",
-	"features.User.views.UserProfileEdit.phoneNumberPlaceholder": "Teléfono móvil",
+	"features.User.views.UserProfileEdit.phoneNumberPlaceholder": "Número de celular",
 	"features.User.views.UserProfileEdit.validPhoneNumberRequired":
-		"Hace falta un teléfono móvil válido",
+		"Escribe un número de celular válido",
 	"features.User.views.UserProfileEdit.validEmailRequired":
 		"Hace falta un correo electrónico válido",
 	"features.User.views.UserProfileEdit.saveButtonLabel": "Guardar perfil",
@@ -28,7 +28,7 @@ export default {
 	"features.User.views.UserProfileEdit.passwordResetToast":
 		"Enlace para cambiar la contraseña enviado a ",
 	"features.User.views.UserProfileEdit.customizePermissionsMessage":
-		"Para cambiar los permisos, ve a {permissionsLink} del usuario en los ajustes de Brisko Online.",
+		"Para cambiar los permisos, ve a {permissionsLink} del usuario en la configuración de Brisko Online.",
 	"features.User.views.UserProfileEdit.permissionsLink": "Permisos",
 	"features.User.views.UserProfileEdit.roleLabel": "Función",
 	"features.User.views.UserProfileEdit.roleAdministrator": "Administrador",

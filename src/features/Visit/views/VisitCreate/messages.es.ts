@@ -4,7 +4,7 @@ const details = `${id}.components.NewVisitDetailsCard` as const;
 export default {
 	[`${id}.visitCreate`]: "Nueva visita",
 	[`${id}.serverValidationError`]: "No se puede guardar el formulario.",
-	[`${id}.instructionsSaveButtonLabel`]: "Guardar la visita",
+	[`${id}.instructionsSaveButtonLabel`]: "Guardar visita",
 	[`${id}.scheduleSectionLabel`]: "Horario",
 	[`${details}.visitTitlePlaceholder`]: "Título de la visita",
 	[`${details}.visitInstructionsPlaceholder`]: "Instrucciones",

@@ -4,9 +4,9 @@ const chips = "features.Client.views.ClientView.components.WorkListChipsFilter";
 export default {
 	[`${list}.listHeaderText`]: "Actividad reciente",
 	[`${list}.requestPrimaryTextDefault`]: "Solicitud",
-	[`${list}.quotePrimaryTextDefault`]: "Presupuesto n.º {number}",
-	[`${list}.jobPrimaryTextDefault`]: "Trabajo n.º {number}",
-	[`${list}.invoicePrimaryTextDefault`]: "Factura n.º {number}",
+	[`${list}.quotePrimaryTextDefault`]: "Presupuesto #{number}",
+	[`${list}.jobPrimaryTextDefault`]: "Trabajo #{number}",
+	[`${list}.invoicePrimaryTextDefault`]: "Factura #{number}",
 	[`${list}.multipleProperties`]: "{count} propiedades",
 	[`${list}.noWork`]: "{clientTitle} no tiene trabajos",
 	[`${list}.noRequests`]: "{clientTitle} no tiene solicitudes",

@@ -1,3 +1,4 @@
 export default {
-	"features.Experiment.POS.components.POSAppBar.components.SettingsButton.settings": "Ajustes",
+	"features.Experiment.POS.components.POSAppBar.components.SettingsButton.settings":
+		"Configuración",
 };

@@ -12,10 +12,10 @@ export default {
 	[`${outcome}.closeButtonLabel`]: "Cerrar",
 	[`${outcome}.receiptConfirmationText`]: "El recibo se envió por correo a",
 	[`${outcome}.receiptTextedText`]: "El recibo se envió por SMS a",
-	[`${failed}.paymentFailedHeading`]: "Pago rechazado",
+	[`${failed}.paymentFailedHeading`]: "El pago no se hizo",
 	[`${failed}.paymentFailedText`]: "No se pudo procesar el pago",
-	[`${failed}.backToPaymentMethodLabel`]: "Volver a confirmar el importe",
-	[`${heading}.paymentSuccessTitle`]: "Has cobrado ",
+	[`${failed}.backToPaymentMethodLabel`]: "Volver a confirmar el monto",
+	[`${heading}.paymentSuccessTitle`]: "Cobraste ",
 	[`${heading}.paymentSuccessSubtitle`]: "Completa los datos del cliente para enviarle un recibo:",
 	[`${heading}.fromBefore`]:
 		"Este pago se hizo antes, y su resultado no se conocía hasta ahora. Si es para otro cliente, empieza una nueva venta.",

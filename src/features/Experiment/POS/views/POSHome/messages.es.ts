@@ -5,9 +5,9 @@ export default {
 	[`${home}.collectPayment`]: "Cobrar",
 	[`${home}.tryDemo`]: "Probar una demo de cobro",
 	[`${progress}.unavailableMessage`]:
-		"Aún no puedes cobrar aquí. El titular de la cuenta o nuestro equipo de ayuda pueden resolverlo.",
+		"Aún no puedes cobrar aquí. El propietario de la cuenta o nuestro equipo de ayuda pueden resolverlo.",
 	[`${progress}.ownerSellsMessage`]:
-		"Solo el titular de la cuenta puede empezar aquí una venta nueva. Tú puedes cobrar lo que ya está facturado: ábrelo en Pagos.",
+		"Solo el propietario de la cuenta puede empezar aquí una venta nueva. Tú puedes cobrar lo que ya está facturado: ábrelo en Pagos.",
 	[`${progress}.startStripeSetup`]: "Paso 1: Conéctate a Stripe para cobrar",
 	[`${progress}.startSetup`]: "Empezar",
 	[`${progress}.stripeSetupInProgress`]: "Paso 1: Stripe aún necesita algunas respuestas",

@@ -5,7 +5,7 @@ export default {
 	[`${view}.createTitle`]: "Crear artículo",
 	[`${view}.saveButtonLabel`]: "Guardar artículo",
 	[`${view}.nameLabel`]: "Nombre",
-	[`${view}.nameRequired`]: "Introduce un nombre",
+	[`${view}.nameRequired`]: "Escribe un nombre",
 	[`${view}.descriptionLabel`]: "Descripción",
 	[`${view}.unitPriceLabel`]: "Precio por unidad",
 	[`${view}.removeLabel`]: "Eliminar de la lista",

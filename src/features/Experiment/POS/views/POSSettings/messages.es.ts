@@ -1,9 +1,9 @@
 const view = "features.Experiment.POS.views.POSSettings.POSSettings";
 
 export default {
-	[`${view}.title`]: "Ajustes",
+	[`${view}.title`]: "Configuración",
 	[`${view}.editProfile`]: "Perfil",
 	[`${view}.companyDetails`]: "Datos de la empresa",
 	[`${view}.productsAndServices`]: "Productos y servicios",
-	[`${view}.support`]: "Asistencia",
+	[`${view}.support`]: "Ayuda",
 };

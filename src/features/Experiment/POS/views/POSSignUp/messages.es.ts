@@ -1,3 +1,3 @@
 export default {
-	"features.Experiment.POS.views.POSSignUp.posSignUpHeader": "Vamos a que cobres. Rápido.",
+	"features.Experiment.POS.views.POSSignUp.posSignUpHeader": "Te ayudamos a cobrar. Rápido.",
 };

@@ -12,7 +12,7 @@ export default {
 	[`${edit}.titlePlaceholder`]: "Título",
 	[`${edit}.descriptionPlaceholder`]: "Descripción",
 	[`${edit}.titleMaxLength`]: "El título puede tener 255 caracteres como máximo",
-	[`${edit}.descriptionMaxLength`]: "La descripción puede tener 10 000 caracteres como máximo",
+	[`${edit}.descriptionMaxLength`]: "La descripción puede tener 10,000 caracteres como máximo",
 	[`${edit}.imageInputLabel`]: "Agregar una imagen",
 	[`${edit}.invalidFileType`]: "La imagen debe ser de uno de estos tipos: {validTypes}",
 	[`${edit}.invalidFileSize`]: "La imagen debe ocupar menos de {maxFileSize} MB",

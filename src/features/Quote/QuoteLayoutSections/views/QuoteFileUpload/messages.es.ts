@@ -23,7 +23,7 @@ export default {
 	[`${grid}.failedFileUploadRemove`]: "Quitar",
 	[`${grid}.cancelFileUploadTitle`]: "Cancelar la subida",
 	[`${grid}.cancelFileUploadDetail`]: "¿Seguro que quieres cancelar esta subida?",
-	[`${grid}.cancelFileUploadStop`]: "Detener la subida",
+	[`${grid}.cancelFileUploadStop`]: "Detener",
 	[`${grid}.invalidFileType`]: "Los archivos deben ser de uno de estos tipos: {validTypes}",
 	[`${grid}.fileSizeLimit`]: "Cada archivo debe ocupar menos de {maxSize} MB",
 	[`${grid}.maxFilesLimit`]: "No se pueden superar los {maxFiles} archivos",

@@ -11,9 +11,9 @@ export default {
 	[`${edit}.removeConfirmMessage`]: "¿Seguro que quieres quitar las reseñas?",
 	[`${edit}.description`]:
 		"Elige hasta 3. Las reseñas se ordenan de la mejor a la peor, y de la más nueva a la más antigua.",
-	[`${edit}.deselectAll`]: "No elegir ninguna",
+	[`${edit}.deselectAll`]: "Quitar selección",
 	[`${edit}.selectedReviewsCount`]: "{count} de {max} reseñas elegidas",
 	[`${edit}.noReviews`]: "Todavía no hay reseñas",
 	[`${edit}.reviewFrom`]: "Reseña de {name}",
-	[`${edit}.anonymous`]: "anónimo",
+	[`${edit}.anonymous`]: "Anónimo",
 };

@@ -24,7 +24,7 @@ export default {
 	"features.BriskoPayments.views.BriskoPaymentsHome.components.ManageSettings.components.PayoutScheduleActionItem.learnMoreLink":
 		"Infórmate sobre los plazos de los depósitos",
 	"features.BriskoPayments.views.BriskoPaymentsHome.components.ManageSettings.components.PaymentsSettingsErrorFallback.loadFailTitle":
-		"No se pudieron cargar los ajustes",
+		"No se pudo cargar la configuración",
 	"features.BriskoPayments.views.BriskoPaymentsHome.components.ManageSettings.components.PaymentsSettingsErrorFallback.loadFailDescription":
 		"Algo salió mal en el camino. Vuelve a intentarlo.",
 	"features.BriskoPayments.views.BriskoPaymentsHome.components.ManageSettings.components.PaymentsSettingsErrorFallback.refreshLabel":
@@ -32,5 +32,5 @@ export default {
 	"features.BriskoPayments.views.BriskoPaymentsHome.components.ManageSettings.components.PaymentsSettingsErrorFallback.offlineTitle":
 		"Sin conexión",
 	"features.BriskoPayments.views.BriskoPaymentsHome.components.ManageSettings.components.PaymentsSettingsErrorFallback.offlineDescription":
-		"Tus ajustes de pagos se cargarán en cuanto haya conexión.",
+		"Tu configuración de pagos se cargará en cuanto haya conexión.",
 };

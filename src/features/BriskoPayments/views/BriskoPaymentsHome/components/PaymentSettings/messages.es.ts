@@ -10,7 +10,7 @@ export default {
 	"features.BriskoPayments.views.BriskoPaymentsHome.components.ManageSettings.components.PaymentsSettings.components.PaymentPermissonsFeatureCard.PaymentPermissionsFeatureCard.title":
 		"Permisos de pago",
 	"features.BriskoPayments.views.BriskoPaymentsHome.components.ManageSettings.components.PaymentsSettings.components.PaymentPermissonsFeatureCard.PaymentPermissionsFeatureCard.description":
-		"Puedes administrar los permisos de pago en los ajustes de Brisko en la web.",
+		"Puedes administrar los permisos de pago en la configuración de Brisko en la web.",
 	"features.BriskoPayments.views.BriskoPaymentsHome.components.ManageSettings.components.PaymentsSettings.components.PaymentPermissonsFeatureCard.PaymentPermissionsFeatureCard.manageLink":
 		"Administrar",
 	"features.BriskoPayments.views.BriskoPaymentsHome.components.ManageSettings.components.PaymentsSettings.components.TapToPayFeatureCard.TapToPayFeatureCard.title":

@@ -1,7 +1,7 @@
 const view = "features.Experiment.POS.views.POSCheckout.PaymentConfirmation";
 
 export default {
-	[`${view}.heading`]: "Confirmar importe",
+	[`${view}.heading`]: "Confirmar monto",
 	[`${view}.subtotal`]: "Subtotal",
 	[`${view}.total`]: "Total",
 	[`${view}.checkPending`]: "Podrás cobrar cuando termine la revisión de {paymentPlatform}",

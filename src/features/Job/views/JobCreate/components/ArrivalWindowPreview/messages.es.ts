@@ -6,7 +6,7 @@ const onboarding = `${overlay}.ArrivalWindowOnboardingOverlay` as const;
 export default {
 	[`${id}.ArrivalWindowPreview.title`]: "Franja de llegada",
 	[`${standard}.arrivalWindowTitle`]: "Franja de llegada",
-	[`${standard}.saveButtonLabel`]: "Fijar la franja de llegada",
+	[`${standard}.saveButtonLabel`]: "Guardar franja",
 	[`${onboarding}.arrivalWindowTitle`]: "¿Cuándo llegarás?",
 	[`${onboarding}.arrivalWindowStyleTitle`]: "La franja está",
 	[`${onboarding}.flushArrivalWindowLabel`]: "Después del inicio de la visita",
@@ -23,5 +23,5 @@ export default {
 	[`${onboarding}.saveLabel`]: "Guardar",
 	[`${onboarding}.backLabel`]: "Atrás",
 	[`${onboarding}.notSaved`]:
-		"No se ha guardado la franja de llegada, y los clientes aún no reciben recordatorios",
+		"No se guardó la franja de llegada, y los clientes aún no reciben recordatorios",
 };

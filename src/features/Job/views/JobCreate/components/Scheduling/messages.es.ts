@@ -5,5 +5,5 @@ export default {
 	[`${id}.WisetackLoanValidUntil`]:
 		"La oferta de préstamo actual es válida hasta el {loanExpiryDate}",
 	[`${id}.repeatingDisabledForWisetack`]:
-		"Los trabajos con financiación de Wisetack no se pueden repetir",
+		"Los trabajos con financiamiento de Wisetack no se pueden repetir",
 };

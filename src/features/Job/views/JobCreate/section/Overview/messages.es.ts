@@ -6,5 +6,5 @@ export default {
 	[`${id}.jobTitleInputA11yLabel`]: "Campo del título del trabajo",
 	[`${id}.instructionsPlaceholder`]: "Instrucciones",
 	[`${id}.instructionsInputA11yLabel`]: "Campo de las instrucciones",
-	"features.JobForm.components.AddJobFormsCard.addJobFormCard": "Formularios del trabajo",
+	"features.JobForm.components.AddJobFormsCard.addJobFormCard": "Formularios de trabajo",
 };

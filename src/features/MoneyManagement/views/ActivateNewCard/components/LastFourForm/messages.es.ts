@@ -1,9 +1,10 @@
 const id = "features.MoneyManagement.views.ActivateNewCard.components.LastFourForm";
 
 export default {
-	[`${id}.heading`]: "Activa tu tarjeta de gastos",
+	[`${id}.heading`]: "Activa tu tarjeta de gasto",
 	[`${id}.last4`]: "Escribe los últimos 4 dígitos del número de tu tarjeta.",
-	[`${id}.missingCard`]: "¿No los tienes? Vuelve a activar tu tarjeta cuando te llegue por correo.",
+	[`${id}.missingCard`]:
+		"¿No los tienes? Regresa para activar tu tarjeta cuando te llegue por correo.",
 	[`${id}.enterLast4`]: "Escribe los últimos 4 dígitos",
 	[`${id}.saveButtonLabel`]: "Continuar",
 	[`${id}.enter4Digits`]: "Escribe 4 dígitos",

@@ -5,5 +5,5 @@ export default {
 	[`${id}.successMessage`]:
 		"Ya puedes usar tu tarjeta Brisko Money para comprar en línea y en tiendas.",
 	[`${id}.successButton`]: "Listo",
-	[`${id}.errorButton`]: "Volver a intentarlo",
+	[`${id}.errorButton`]: "Reintentar",
 };

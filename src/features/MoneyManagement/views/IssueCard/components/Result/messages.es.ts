@@ -4,7 +4,7 @@ export default {
 	[`${id}.successTitle`]: "Se agregó la tarjeta de {cardHolderFirstName}",
 	[`${id}.successMessage`]: "Te avisaremos cuando la tarjeta esté lista y en camino.",
 	[`${id}.successButton`]: "Listo",
-	[`${id}.errorButton`]: "Volver a intentarlo",
+	[`${id}.errorButton`]: "Reintentar",
 	[`${id}.errorTitle`]: "No pudimos emitir la tarjeta en este momento",
 	[`${id}.errorMessage`]: "Inténtalo de nuevo o escribe a soporte: ",
 	[`${id}.mayHaveBeenAdded`]: "Es posible que la tarjeta se haya agregado",

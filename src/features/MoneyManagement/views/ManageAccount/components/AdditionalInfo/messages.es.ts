@@ -10,7 +10,7 @@ export default {
 		"Hasta {maxATMWithdrawalLimit} al día por tarjeta. El dueño del cajero puede cobrar una comisión.",
 	[`${id}.viewCardsButton`]: "Ver tarjetas",
 	[`${id}.supportTitle`]: "Ayuda",
-	[`${id}.complaintsTitle`]: "Reclamaciones",
+	[`${id}.complaintsTitle`]: "Quejas",
 	[`${id}.complaintsMessage`]:
 		"¿Algo va mal con tu cuenta o una tarjeta? Escríbenos a {supportEmail} y lo revisaremos.",
 };

@@ -4,5 +4,5 @@ export default {
 	[`${id}.pendingAmount`]: "{amount} pendientes",
 	[`${id}.cardOnTheWay`]: "¡Tu tarjeta está en camino!",
 	[`${id}.onceReceived`]:
-		"Cuando la recibas, actívala para empezar a cobrar en esta cuenta los pagos de Brisko Payments.",
+		"Cuando la recibas, actívala para empezar a recibir en esta cuenta tus depósitos de Brisko Payments.",
 };

@@ -3,7 +3,7 @@ const id = "features.MoneyManagement.views.MoneyHome.components.TransactionList"
 export default {
 	[`${id}.pendingTransactionsHeading`]: "Movimientos pendientes",
 	[`${id}.postedTransactionsHeading`]: "Movimientos contabilizados",
-	[`${id}.payoutTitle`]: "Pagos de Brisko",
+	[`${id}.payoutTitle`]: "Depósitos de Brisko",
 	[`${id}.ACHTransferSubtitle`]: "Transferencia ACH",
 	[`${id}.WireTransferSubtitle`]: "Transferencia bancaria",
 	[`${id}.IncomingCreditTitle`]: "Abono recibido",

@@ -22,5 +22,5 @@ export default {
 	"features.More.views.Preferences.components.Notifications.enableNotificationsButton":
 		" Activar notificaciones ",
 	"features.More.views.Preferences.components.Notifications.viewDeviceSettingsLabel":
-		"Ver los ajustes del dispositivo",
+		"Ver configuración del teléfono",
 };

@@ -3,8 +3,8 @@ const dates = `${header}.components.QuoteSubHeader`;
 const actions = `${header}.components.QuoteActions`;
 
 export default {
-	[`${header}.quoteTitle`]: "Presupuesto n.º {quoteNumber} para {name}",
-	[`${header}.quoteTitleWithAmount`]: "Presupuesto n.º {quoteNumber} para {name} por {amount}",
+	[`${header}.quoteTitle`]: "Presupuesto #{quoteNumber} para {name}",
+	[`${header}.quoteTitleWithAmount`]: "Presupuesto #{quoteNumber} para {name} por {amount}",
 	[`${header}.defaultClientName`]: "Cliente desconocido",
 	[`${dates}.createdAt`]: "Creado",
 	[`${dates}.sentAt`]: "Enviado",
@@ -19,14 +19,13 @@ export default {
 	[`${actions}.approveAndInvoiceLabel`]: "Aprobar y\u00a0facturar",
 	[`${actions}.reviewAndSendLabel`]: "Enviar",
 	[`${actions}.resendLabel`]: "Reenviar",
-	[`${actions}.collectSignatureLabel`]: "Recoger la firma",
-	[`${actions}.collectDepositLabel`]: "Cobrar el depósito",
+	[`${actions}.collectSignatureLabel`]: "Pedir firma",
+	[`${actions}.collectDepositLabel`]: "Cobrar anticipo",
 	[`${actions}.approveLabel`]: "Aprobar",
 	[`${actions}.generateInvoiceLabel`]: "Crear factura",
 	[`${actions}.archiveLabel`]: "Archivar",
 	[`${actions}.deleteLabel`]: "Eliminar",
 	[`${actions}.deleteConfirmationTitleLabel`]: "¿Eliminar el presupuesto?",
-	[`${actions}.deleteConfirmationDescriptionLabel`]:
-		"Este presupuesto se eliminará definitivamente",
+	[`${actions}.deleteConfirmationDescriptionLabel`]: "Este presupuesto se eliminará para siempre",
 	[`${actions}.deletedToast`]: "Presupuesto eliminado",
 };

@@ -2,7 +2,7 @@ const id = "features.Visit.views.VisitEditSchedule.components.VisitArrivalWindow
 
 export default {
 	[`${id}.title`]: "Franja de llegada",
-	[`${id}.arrivalWindowText`]: "Llegada entre {arrivalWindow}",
+	[`${id}.arrivalWindowText`]: "Llegada: {arrivalWindow}",
 	[`${id}.cannotChangeArrivalWindowToastMessage`]:
 		"Las franjas de llegada se pueden cambiar en Brisko Online, en un navegador",
 };

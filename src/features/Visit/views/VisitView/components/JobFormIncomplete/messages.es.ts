@@ -13,5 +13,5 @@ export default {
 		"{answeredRequiredFields}/{totalRequiredFields} campos obligatorios completados",
 	[`${card}.lastUpdatedBy`]: "Actualizado el {date} {time} por {username}",
 	[`${card}.lastUpdated`]: "Actualizado el {date} {time}",
-	[`${card}.notFilled`]: "Sin rellenar",
+	[`${card}.notFilled`]: "Sin llenar",
 };

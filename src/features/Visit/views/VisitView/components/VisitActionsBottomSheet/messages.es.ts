@@ -7,9 +7,9 @@ export default {
 	[`${sheet}.closeJobInvoiceLater`]: "Cerrar trabajo y\u00a0facturar después",
 	[`${sheet}.invoiceNow`]: "Facturar ahora",
 	[`${sheet}.invoiceLater`]: "Facturar después",
-	[`${sheet}.leftTitle`]: "Falta por hacer: «{choice}».",
+	[`${sheet}.leftTitle`]: "Falta por hacer: “{choice}”.",
 	[`${sheet}.leftWithOpenVisits`]:
-		"Falta por hacer: «{choice}». Este trabajo tiene visitas sin completar.",
+		"Falta por hacer: “{choice}”. Este trabajo tiene visitas sin completar.",
 	[`${sheet}.goOn`]: "Decidir",
 	[`${sheet}.leftHeading`]: "La visita está completa. ¿Y el trabajo?",
 	[`${sheet}.completeVisitAnd`]: "Completar visita y...",

@@ -5,7 +5,7 @@ export default {
 	[`${view}.VisitHeaderSchedule.schedule`]: "Horario",
 	[`${view}.VisitHeaderSchedule.unscheduled`]: "Esta visita no está programada",
 	[`${view}.VisitHeaderSchedule.components.ArrivalWindowTimeRange.arrivalWindowText`]:
-		"Llegada entre {startAt} – {endAt}",
+		"Llegada: {startAt} – {endAt}",
 	[`${view}.VisitHeaderTimeTracking.timeTrackedOnVisit`]: "Tiempo en la visita",
 	[`${view}.VisitHeader.components.InvoicingTipCard.invoicingTipCardTitle`]: "Facturar es sencillo",
 	[`${view}.VisitHeader.components.InvoicingTipCard.invoicingTipCardText`]:

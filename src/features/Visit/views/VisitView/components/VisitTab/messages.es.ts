@@ -2,7 +2,7 @@ const tab = "features.Visit.views.VisitView.components.VisitTab";
 
 export default {
 	[`${tab}.overviewHeading`]: "Resumen",
-	[`${tab}.jobNumber`]: "Trabajo n.º {number}",
+	[`${tab}.jobNumber`]: "Trabajo #{number}",
 	[`${tab}.components.ScheduleDetails.scheduleDetailsHeading`]: "Horario",
 	[`${tab}.fixedPriceChangeMessage`]:
 		"Esta visita es de un trabajo con precio fijo. Los artículos se cambian en el trabajo.",
@@ -10,5 +10,5 @@ export default {
 		"Los artículos no se pueden editar en trabajos financiados con Wisetack",
 	[`${tab}.oneOffLineItemsWarning`]: "Los cambios afectan a los artículos de todo el trabajo",
 	[`${tab}.recurringVisitBasedWarning`]: "Los cambios afectan solo a los artículos de esta visita",
-	[`${tab}.productServiceSectionHeading`]: "Artículos",
+	[`${tab}.productServiceSectionHeading`]: "Producto / Servicio",
 };

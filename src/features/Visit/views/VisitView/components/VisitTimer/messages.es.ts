@@ -3,7 +3,7 @@ const button = "features.Visit.views.VisitView.components.VisitTimer.components.
 export default {
 	[`${button}.startTimerLabel`]: "Iniciar cronómetro",
 	[`${button}.startVisitLabel`]: "Iniciar visita",
-	[`${button}.stopTimerLabel`]: "Parar cronómetro",
+	[`${button}.stopTimerLabel`]: "Detener cronómetro",
 	[`${button}.pauseTimeLabel`]: "Pausar tiempo",
 	[`${button}.startTimeLabel`]: "Reanudar tiempo",
 };
