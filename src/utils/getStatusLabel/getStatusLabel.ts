@@ -41,15 +41,20 @@ const labels: [statuses: string[], message: MessageDescriptor, tone: Tone][] = [
 	[[Request.OVERDUE], messages.statusOverdue, "critical"],
 ];
 
-/**
- * The label and the tone of a record's status; undefined for an unknown status.
- * In some languages the label's ending depends on the type of the record.
- */
+/** Texts of their own, since "request" has another gender than "job" and "quote" in Spanish. */
+const requestMessages: Partial<Record<string, MessageDescriptor>> = {
+	[Request.ARCHIVED]: messages.requestArchived,
+	[Request.CONVERTED]: messages.requestConverted,
+};
+
+/** The label and the tone of a record's status; undefined for an unknown status. */
 export function getStatusLabel(
 	status: unknown,
 	formatMessage: IntlShape["formatMessage"],
 	type?: string,
 ): { statusLabel: string; statusType: Tone } | undefined {
 	const [, message, statusType] = labels.find(([all]) => all.includes(status as string)) ?? [];
-	return message && statusType && { statusLabel: formatMessage(message, { type }), statusType };
+	if (!message || !statusType) return undefined;
+	const own = type === "Request" ? requestMessages[status as string] : undefined;
+	return { statusLabel: formatMessage(own ?? message), statusType };
 }

@@ -1,6 +1,7 @@
 export default {
 	"utils.getStatusLabel.statusClientLead": "Prospecto",
-	"utils.getStatusLabel.statusConverted": "{type, select, Request {Convertida} other {Convertido}}",
+	"utils.getStatusLabel.statusConverted": "Convertido",
+	"utils.getStatusLabel.requestConverted": "Convertida",
 	"utils.getStatusLabel.statusDraft": "Borrador",
 	"utils.getStatusLabel.statusAwaitingResponse": "En espera de respuesta",
 	"utils.getStatusLabel.statusChangesRequested": "Cambios solicitados",
@@ -16,7 +17,8 @@ export default {
 	"utils.getStatusLabel.statusUnscheduled": "Sin programar",
 	"utils.getStatusLabel.statusActionRequired": "Requiere atención",
 	"utils.getStatusLabel.statusRequiresInvoicing": "Por facturar",
-	"utils.getStatusLabel.statusArchived": "{type, select, Request {Archivada} other {Archivado}}",
+	"utils.getStatusLabel.statusArchived": "Archivado",
+	"utils.getStatusLabel.requestArchived": "Archivada",
 	"utils.getStatusLabel.statusUpcoming": "Próximamente",
 	"utils.getStatusLabel.statusNew": "Nueva",
 	"utils.getStatusLabel.statusAssesmentCompleted": "Evaluación completada",

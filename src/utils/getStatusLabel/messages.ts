@@ -1,6 +1,7 @@
 export const messages = {
 	statusClientLead: { id: "utils.getStatusLabel.statusClientLead", defaultMessage: "Lead" },
 	statusConverted: { id: "utils.getStatusLabel.statusConverted", defaultMessage: "Converted" },
+	requestConverted: { id: "utils.getStatusLabel.requestConverted", defaultMessage: "Converted" },
 	statusDraft: { id: "utils.getStatusLabel.statusDraft", defaultMessage: "Draft" },
 	statusAwaitingResponse: {
 		id: "utils.getStatusLabel.statusAwaitingResponse",
@@ -38,6 +39,7 @@ export const messages = {
 		defaultMessage: "Requires Invoicing",
 	},
 	statusArchived: { id: "utils.getStatusLabel.statusArchived", defaultMessage: "Archived" },
+	requestArchived: { id: "utils.getStatusLabel.requestArchived", defaultMessage: "Archived" },
 	statusUpcoming: { id: "utils.getStatusLabel.statusUpcoming", defaultMessage: "Upcoming" },
 	statusNew: { id: "utils.getStatusLabel.statusNew", defaultMessage: "New" },
 	statusAssesmentCompleted: {
