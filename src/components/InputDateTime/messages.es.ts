@@ -6,8 +6,8 @@ export default {
 	[`${id}.InputDateTimeRange.startDatePlaceholder`]: "Fecha de inicio",
 	[`${id}.InputDateTimeRange.datePlaceholder`]: "Fecha",
 	[`${id}.InputDateTimeRange.unscheduledPlaceholder`]: "Sin programar",
-	[`${id}.InputTimeRange.startTimePlaceholder`]: "Hora de inicio",
+	[`${id}.InputTimeRange.startTimePlaceholder`]: "Inicio",
 	[`${id}.InputTimeRange.timePlaceholder`]: "Hora",
 	[`${id}.InputTimeRange.anytimePlaceholder`]: "A cualquier hora",
-	[`${id}.InputTimeRange.endTimePlaceholder`]: "Hora de fin",
+	[`${id}.InputTimeRange.endTimePlaceholder`]: "Fin",
 };

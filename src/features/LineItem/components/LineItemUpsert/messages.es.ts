@@ -17,7 +17,7 @@ export default {
 	"features.LineItem.components.LineItemUpsert.lineItemNameLabel": "Nombre",
 	"features.LineItem.components.LineItemUpsert.productOrServiceNameRequired": "Escribe un nombre",
 	"features.LineItem.components.LineItemUpsert.lineItemDescriptionLabel": "Descripción",
-	"features.LineItem.components.LineItemUpsert.lineItemUnitPriceLabel": "Precio por unidad",
+	"features.LineItem.components.LineItemUpsert.lineItemUnitPriceLabel": "Precio",
 	"features.LineItem.components.LineItemUpsert.lineItemQuantityLabel": "Cantidad",
 	"features.LineItem.components.LineItemUpsert.serviceDate": "Fecha del servicio",
 	"features.LineItem.components.LineItemUpsert.itemTotal": "Total del artículo",

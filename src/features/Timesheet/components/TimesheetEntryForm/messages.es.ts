@@ -8,8 +8,8 @@ export default {
 	[`${form}.saveButtonLabel`]: "Guardar horas",
 	[`${form}.serverValidationError`]:
 		"No se pueden guardar las horas. Hay que hacer los siguientes cambios:",
-	[`${schedule}.startTime`]: "Hora de inicio",
-	[`${schedule}.endTime`]: "Hora de fin",
+	[`${schedule}.startTime`]: "Inicio",
+	[`${schedule}.endTime`]: "Fin",
 	[`${duration}.duration`]: "Duración",
 	[`${duration}.durationHours`]: "h",
 	[`${duration}.durationMinutes`]: "min",
