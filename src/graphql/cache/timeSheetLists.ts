@@ -34,7 +34,7 @@ export const ownDay = (timezone: string, instant: Date, daysBefore = 0) => {
 };
 /** Everybody's entries of the same day, which managers see. */
 export const everybodysDay = (own: string) => own.replace("own", "all");
-export const latestOf = (userId: string) => cacheId(`latest ${userId}`);
+export const latestEntryList = (userId: string) => cacheId(`latest ${userId}`);
 
 export interface ListedEntry {
 	ref: Reference;

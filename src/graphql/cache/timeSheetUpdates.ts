@@ -14,7 +14,7 @@ import {
 	changeList,
 	everybodysDay,
 	type ListedEntry,
-	latestOf,
+	latestEntryList,
 	ownDay,
 	readList,
 } from "./timeSheetLists";
@@ -308,7 +308,7 @@ export function updateCacheAfterVisitTimerStart({
 	const started = { ...startedTimer, visit: startedTimer.visit ?? { id: visitId } };
 	const ref = showStarted(place, started, visit);
 	showOnVisit(place.cache, visitId, ref);
-	if (authenticatedUserId) changeList(place.cache, latestOf(authenticatedUserId), [ref]);
+	if (authenticatedUserId) changeList(place.cache, latestEntryList(authenticatedUserId), [ref]);
 }
 
 function showOnVisit(cache: ApolloCache, visitId: string, ref: Reference): void {

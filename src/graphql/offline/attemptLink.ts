@@ -4,7 +4,7 @@ import { signInChanges } from "@/utils/authEvents";
 import { isLastWord, online, outcomeOf, serviceNow } from "@/utils/network";
 import { times } from "@/utils/sentOnce";
 import { hasRecord } from "../links/payloads";
-import { ask, type Findings, lookUp, UselessAnswer } from "./lookUp";
+import { type Findings, lookUp, request, UselessAnswer } from "./lookUp";
 import { isTimer } from "./objectTypes";
 import type { WriteContext } from "./operationContext";
 import { getStoredWrite, keepWrite, markSent } from "./storedWrites";
@@ -65,7 +65,7 @@ export const createAttemptLink = () =>
 					const mayGoOn = told.length < MOST_REQUESTS;
 					if (step && mayGoOn) {
 						const context = { storedAs: key, before: text };
-						return leave(text, () => ask(operation, forward, step, context)).pipe(
+						return leave(text, () => request(operation, forward, step, context)).pipe(
 							switchMap((answer) => attempt([...told, answer], own)),
 						);
 					}

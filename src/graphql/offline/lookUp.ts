@@ -12,7 +12,7 @@ import type {
 } from "./lookUp.generated";
 import type { OfflineContext, OfflineObjectType, VisitCompletion } from "./objectTypes";
 import type { WriteContext } from "./operationContext";
-import { type Doubt, mayBeTakenBack } from "./refusalOf";
+import { type Doubt, takenBackDoubt } from "./refusalOf";
 import type { StoredWrite } from "./storedWrites";
 import { payload, timerLookUp } from "./timerLookUp";
 import type { Call } from "./timesheetCalls";
@@ -45,7 +45,7 @@ export interface LookUp {
 export class UselessAnswer extends Error {}
 
 /** Sends a query through the following links. `client.query` could join an earlier query that hangs. */
-export const ask = (
+export const request = (
 	operation: ApolloLink.Operation,
 	forward: ApolloLink.ForwardFunction,
 	{ query, variables }: Question,
@@ -71,7 +71,7 @@ export function lookUp(
 ): Observable<Findings> {
 	const { questions, read } = LOOK_UPS[write.context.objectType](write, told);
 	const asked = questions.map((question) =>
-		ask(operation, forward, question).pipe(
+		request(operation, forward, question).pipe(
 			map(({ data, errors }) => {
 				const isTold = data && !Object.values(data).includes(null);
 				if (errors?.length && !isTold) throw new UselessAnswer(errors[0]?.message);
@@ -144,7 +144,7 @@ function visitLookUp(write: StoredWrite): LookUp {
 				isReopening && Boolean(known?.completedAt) && known?.completedAt !== state.completedAt;
 			if (state.isComplete !== isReopening || isCompletedAnew)
 				return { answer: payload("data", { visit: state }) };
-			if (!isReopening) return { before, doubt: mayBeTakenBack(write) };
+			if (!isReopening) return { before, doubt: takenBackDoubt(write) };
 			const isBilledSince = shown?.isBilled === false && Boolean(invoice) && !isWanted;
 			return { before, doubt: isBilledSince ? "BILLED_SINCE" : undefined };
 		},
@@ -249,7 +249,7 @@ function noteLookUp(write: StoredWrite): LookUp {
 					files.every((file) => sent.includes(file))
 				);
 			});
-			return { before, answer: note && payload("data", { note }), doubt: mayBeTakenBack(write) };
+			return { before, answer: note && payload("data", { note }), doubt: takenBackDoubt(write) };
 		},
 	};
 }

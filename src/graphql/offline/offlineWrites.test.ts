@@ -113,9 +113,9 @@ const startTimer = (minutes: number, visitId: string) =>
 	);
 /** `start` is when the timer that the phone showed was started. */
 const stopTimer = (minutes: number, visitId: string, clockedIn = false, start?: number) => {
-	const { visitTimerStop } = require("../submit");
+	const { visitTimerStopOptions } = require("../submit");
 	const running = start !== undefined && { id: "shown", startAt: at(start), visitDurationTotal: 0 };
-	const { variables, context, optimisticResponse } = visitTimerStop({
+	const { variables, context, optimisticResponse } = visitTimerStopOptions({
 		...{ visitId, userId: "", writer: tracking, stopAt: new Date(at(minutes)), clockedIn },
 		running: running || undefined,
 	});
@@ -468,7 +468,7 @@ test("after a restart the hours that wait are shown as before it, beside those t
 
 test("a visit whose timer waits keeps its name after a restart, and shows what the office has changed", async () => {
 	const { getApolloClient } = require("../clients/getApolloClient");
-	const { visitTimerStart } = require("../submit");
+	const { visitTimerStartOptions } = require("../submit");
 	const { ownDay } = require("../cache/timeSheetLists");
 	const main = getApolloClient();
 	const id = visits[0]?.id ?? "";
@@ -504,7 +504,7 @@ test("a visit whose timer waits keeps its name after a restart, and shows what t
 	client
 		.mutate({
 			mutation: documents.VISIT_TIMER_START,
-			...visitTimerStart({ visitId: id, userId: "", writer: tracking, startAt: new Date() }),
+			...visitTimerStartOptions({ visitId: id, userId: "", writer: tracking, startAt: new Date() }),
 		})
 		.catch(() => undefined);
 
@@ -536,7 +536,7 @@ test("a visit whose timer waits keeps its name after a restart, and shows what t
 
 test("a visit that was started and completed offline stays complete while its start is sent again", async () => {
 	const { getApolloClient } = require("../clients/getApolloClient");
-	const { visitTimerStart } = require("../submit");
+	const { visitTimerStartOptions } = require("../submit");
 	const id = visits[0]?.id ?? "";
 	const visit = {
 		query: gql`
@@ -552,7 +552,7 @@ test("a visit that was started and completed offline stays complete while its st
 	await getApolloClient().query(visit);
 	await network(false);
 	const start = { visitId: id, userId: "", writer: tracking, startAt: new Date(at(50)) };
-	client.mutate({ mutation: documents.VISIT_TIMER_START, ...visitTimerStart(start) });
+	client.mutate({ mutation: documents.VISIT_TIMER_START, ...visitTimerStartOptions(start) });
 	complete(id);
 	const shown = new Set<boolean>();
 	const screen = getApolloClient()
@@ -887,7 +887,7 @@ describe("another device has gone on while this phone was offline", () => {
 });
 
 test("a timer that began while the phone's clock was ahead can be stopped, also where the service tells whole seconds", async () => {
-	const { visitTimerStop } = require("../submit");
+	const { visitTimerStopOptions } = require("../submit");
 	const [visitId = ""] = visits.map(({ id }) => id);
 	await tell("set", { wholeSeconds: true });
 	const answer = await startTimer(10, visitId);
@@ -895,7 +895,7 @@ test("a timer that began while the phone's clock was ahead can be stopped, also 
 	const stop = { visitId, userId: "", writer: tracking, stopAt: new Date(at(5)), running };
 	await client.mutate({
 		mutation: documents.VISIT_TIMER_STOP,
-		...visitTimerStop({ ...stop, clockedIn: false }),
+		...visitTimerStopOptions({ ...stop, clockedIn: false }),
 	});
 	const end = new Date(Math.floor(Date.parse(at(10)) / 1000 + 1) * 1000).toISOString();
 	expect(await tracked()).toEqual([[at(10), end, visitId]]);

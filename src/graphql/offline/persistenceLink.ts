@@ -15,7 +15,7 @@ import {
 	keepWrite,
 	nextKey,
 	type StoredWrite,
-	withdrawn,
+	whenWithdrawn,
 } from "./storedWrites";
 
 const VERSION_HEADER = "X-BRISKO-GRAPHQL-VERSION";
@@ -79,7 +79,7 @@ export const createPersistenceLink = () =>
 				if (hasRecord(answer)) forgetWrite(key);
 				else forgetOrRest(key);
 			}),
-			takeUntil(withdrawn(key)),
+			takeUntil(whenWithdrawn(key)),
 			finalize(() => underWay.delete(key)),
 		);
 	});

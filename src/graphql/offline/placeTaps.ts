@@ -149,7 +149,7 @@ const fill = (entry: Entry, times: Times) =>
 	edit(entry, times.end - secondsOf(times) * 1000, secondsOf(times));
 
 /** When the running timer started, or else when the last one ended. */
-export function latestOf(entries: readonly Entry[]): number {
+export function latestTimeOf(entries: readonly Entry[]): number {
 	const running = entries.find(({ ticking }) => ticking);
 	return running ? Date.parse(running.startAt) : Math.max(...entries.map(endOf));
 }
@@ -164,7 +164,7 @@ export function nextCalls(
 	isOwn: (entry: Entry) => boolean,
 ) {
 	const running = entries.find(({ ticking }) => ticking);
-	const latest = latestOf(entries);
+	const latest = latestTimeOf(entries);
 	const made = spans.filter(({ entry }) => !entry);
 
 	// Spans after all of the service's entries can be sent like taps made now.

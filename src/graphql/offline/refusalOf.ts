@@ -19,7 +19,7 @@ export const doubtOf = (messages: readonly string[] = []): Doubt | undefined =>
 /** Within this time, no colleague will have seen and undone a write. */
 const TOO_SHORT_FOR_OTHERS = 10 * 60_000;
 
-export const mayBeTakenBack = ({ sending, context }: StoredWrite): Doubt | undefined =>
+export const takenBackDoubt = ({ sending, context }: StoredWrite): Doubt | undefined =>
 	sending && !context.isWanted && +serviceNow() - Date.parse(sending.at) > TOO_SHORT_FOR_OTHERS
 		? "MAY_BE_TAKEN_BACK"
 		: undefined;

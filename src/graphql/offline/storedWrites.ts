@@ -144,7 +144,7 @@ export function forgetWrite(key: string): void {
 
 const withdrawals = new Subject<string>();
 /** Emits when the user has undone this write, to cancel its operation. */
-export const withdrawn = (key: string) => withdrawals.pipe(filter((other) => other === key));
+export const whenWithdrawn = (key: string) => withdrawals.pipe(filter((other) => other === key));
 
 /**
  * Removes the latest write that matches `isOfRecord`, if it has this type and was never sent. Returns whether it did.

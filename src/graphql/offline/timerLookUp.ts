@@ -11,7 +11,7 @@ import {
 	endOf,
 	isPicked,
 	isWorthTelling,
-	latestOf,
+	latestTimeOf,
 	nextCalls,
 	placeTaps,
 	type Span,
@@ -19,7 +19,7 @@ import {
 	type Tap,
 	type Times,
 } from "./placeTaps";
-import { doubtOf, mayBeTakenBack } from "./refusalOf";
+import { doubtOf, takenBackDoubt } from "./refusalOf";
 import { type StoredWrite, storedWrites } from "./storedWrites";
 import type {
 	TrackedDayDocument,
@@ -131,7 +131,7 @@ function tapsOf(write: Timer, on: (visitId?: string) => string): [Tap, ...Tap[]]
 /** Whether this start may have arrived, and been moved to a later time by the office. */
 const isPutOff = (write: Timer, entries: readonly Entry[]): boolean =>
 	isStart(write) &&
-	mayBeTakenBack(write) !== undefined &&
+	takenBackDoubt(write) !== undefined &&
 	entries.some(({ startAt }) => startAt > write.context.tempObjectCreatedAt && isPicked(startAt));
 
 /** Asks whether these missing hours were worked. Undefined if they are too short or the user is already asked. */
@@ -245,7 +245,7 @@ export function timerLookUp(write: StoredWrite, told: readonly ApolloLink.Result
 			// If the tap is later than all of the service's entries, the write is sent unchanged.
 			const running = entries.find(({ ticking }) => ticking);
 			const isNext = spans.find(({ entry }) => !entry) === own;
-			const isLast = isNext && tap.at >= latestOf(entries) && own.state !== running?.visit?.id;
+			const isLast = isNext && tap.at >= latestTimeOf(entries) && own.state !== running?.visit?.id;
 			const isAsTapped = isOriginal && variables.clockedIn !== (own.state === null);
 			if (isLast && isAsTapped && !gone.length) return {};
 			const left = JSON.stringify([told, mine.sending?.before]);
@@ -256,7 +256,7 @@ export function timerLookUp(write: StoredWrite, told: readonly ApolloLink.Result
 			const { calls, isEdit } = nextCalls(entries, spans, isOwn);
 			if (!calls.length) return askForRest();
 			// The service can't start a timer before another entry's end, so the running one couldn't be started again.
-			const from = running ? latestOf(entries) : now + A_MINUTE;
+			const from = running ? latestTimeOf(entries) : now + A_MINUTE;
 			const isFree = entries.every((entry) => entry.ticking || endOf(entry) <= from);
 			const { canEditTimers } = getUserPermissions(getAccountPermissions());
 			if (!isEdit || (isFree && canEditTimers)) return { calls };

@@ -85,7 +85,7 @@ export function askUntilAnswered(
 }
 
 /** Runs a query now, and retries it as above if it fails. Returns a function that stops the retries. */
-export function ask(question: () => Promise<unknown>): () => void {
+export function askAndRetry(question: () => Promise<unknown>): () => void {
 	let end: (() => void) | undefined;
 	let isOver = false;
 	question().catch((error) => {

@@ -9,7 +9,7 @@ type Refetch = () => Promise<unknown>;
 const retries = new WeakMap<object, Refetch>();
 
 /** Registers how to retry an error that `useQuery` doesn't report, such as that of a list's next page. */
-export const offerRetry = (error: object, refetch: Refetch): void =>
+export const rememberRetry = (error: object, refetch: Refetch): void =>
 	void retries.set(error, refetch);
 
 /** The function that retries a query after this error. Undefined if another attempt would fail in the same way. */
@@ -33,7 +33,7 @@ export const recoveringQuery: NonNullable<HookWrappers["useQuery"]> = (useQuery)
 	((...question: Parameters<typeof useQuery>) => {
 		const result = useQuery(...question);
 		const { error, observable, refetch } = result;
-		if (error && isOutage(error)) offerRetry(error, refetch);
+		if (error && isOutage(error)) rememberRetry(error, refetch);
 		useRecovery(error, (isReturn) =>
 			isReturn ? observable.refetch() : refetchQuietly(observable),
 		);

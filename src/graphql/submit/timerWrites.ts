@@ -70,7 +70,13 @@ interface Start extends VisitTimerWrite {
 	spent?: number;
 }
 
-export function visitTimerStart({ visitId, userId, writer, startAt: date, spent = 0 }: Start) {
+export function visitTimerStartOptions({
+	visitId,
+	userId,
+	writer,
+	startAt: date,
+	spent = 0,
+}: Start) {
 	const startAt = date.toISOString();
 	const visit = readVisit(createInMemoryCache(), visitId);
 	return {
@@ -129,7 +135,14 @@ interface Stop extends VisitTimerWrite {
 	clockedIn: boolean;
 }
 
-export function visitTimerStop({ visitId, userId, writer, stopAt: now, running, clockedIn }: Stop) {
+export function visitTimerStopOptions({
+	visitId,
+	userId,
+	writer,
+	stopAt: now,
+	running,
+	clockedIn,
+}: Stop) {
 	const date = clockEndOf(running, now);
 	const stopAt = date.toISOString();
 	const visit = readVisit(createInMemoryCache(), visitId);

@@ -7,7 +7,7 @@ import {
 } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useEffect, useRef, useState } from "react";
-import { offerRetry, useRecovery } from "@/graphql/recovery";
+import { rememberRetry, useRecovery } from "@/graphql/recovery";
 import { useIsFirstAnswerDue } from "@/hooks/useIsFirstAnswerDue";
 import { recordError } from "@/utils/logging";
 import { useLatest } from "@/utils/useLatest";
@@ -113,7 +113,7 @@ export function useCollectionQuery<
 		} catch (failure) {
 			if (refresh !== refreshes.current) return;
 			askForPage.current = () => fetchPage(cursor, join);
-			offerRetry(failure as Error, askForPage.current);
+			rememberRetry(failure as Error, askForPage.current);
 			setPageError(failure as Error);
 			latest.current.onError?.(failure as Error);
 			return failure;

@@ -3,7 +3,11 @@ import { isAnswered } from "@/graphql/cache";
 import { getApolloClient } from "@/graphql/clients/getApolloClient";
 import { TIMESHEET_ENTRIES_QUERY, VISIT_TIMER_START, VISIT_TIMER_STOP } from "@/graphql/documents";
 import { getRetryableClient } from "@/graphql/offline";
-import { sendTimerWaypoints, visitTimerStart, visitTimerStop } from "@/graphql/submit";
+import {
+	sendTimerWaypoints,
+	visitTimerStartOptions,
+	visitTimerStopOptions,
+} from "@/graphql/submit";
 import { type Coordinates, location } from "@/platform/location";
 import { isClockedIn } from "@/providers/SessionStore";
 import { accountToday, memoizedStartOfDayISOString } from "@/utils/format";
@@ -102,7 +106,7 @@ export function startTimer(timer: VisitTimer) {
 	const answer: Answer = getRetryableClient()
 		.mutate({
 			mutation: VISIT_TIMER_START,
-			...visitTimerStart({
+			...visitTimerStartOptions({
 				visitId,
 				userId: getEncodedSessionUserId() ?? "",
 				writer: writer(),
@@ -129,7 +133,7 @@ export function stopTimer(timer: VisitTimer) {
 	const answer: Answer = getRetryableClient()
 		.mutate({
 			mutation: VISIT_TIMER_STOP,
-			...visitTimerStop({
+			...visitTimerStopOptions({
 				visitId,
 				userId: getEncodedSessionUserId() ?? "",
 				writer: writer(),

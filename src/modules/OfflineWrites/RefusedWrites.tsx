@@ -8,7 +8,7 @@ import { SessionContext } from "@/providers/Session";
 import { useLatest } from "@/utils/useLatest";
 import { useObserved } from "@/utils/useObserved";
 import { messages } from "./messages";
-import { markRead, refusedWrites } from "./readRefusedWrites";
+import { markReadAndKeepNotes, refusedWrites } from "./readRefusedWrites";
 import { sendingFirst } from "./sendingFirst";
 import { useDescribeWrite } from "./useDescribeWrite";
 
@@ -55,7 +55,7 @@ export function RefusedWrites() {
 		}
 		if (refused.length === 0) return false;
 		const read = () => {
-			markRead(refused);
+			markReadAndKeepNotes(refused);
 			next();
 		};
 		alerts.alert(

@@ -1,4 +1,9 @@
 export { bringKeptNote, contentOfNote, keepForNote } from "./keepRefusedNote";
-export { findRefusedNote, isOutOfReach, leftNotes, markRead } from "./readRefusedWrites";
+export {
+	findRefusedNote,
+	isOutOfReach,
+	leftNotes,
+	markReadAndKeepNotes,
+} from "./readRefusedWrites";
 export { useAskToLeave } from "./useAskToLeave";
 export { useDescribeWrite } from "./useDescribeWrite";

@@ -3,7 +3,7 @@ import { kv } from "@/platform/kv";
 import { draftOf } from "@/providers/LocalCache";
 import { SESSION_STORAGE_KEY, storage } from "@/utils/storage";
 import { bringKeptNote, keepRefusedNote } from "./keepRefusedNote";
-import { leftNotes, markRead, refusedWrites } from "./readRefusedWrites";
+import { leftNotes, markReadAndKeepNotes, refusedWrites } from "./readRefusedWrites";
 
 const key = "localCache:1:2:MzQ=:NoteDraft";
 const refused = {
@@ -52,7 +52,7 @@ test("on a full phone a refusal is shown once, and the next note can take over t
 	const full = jest.spyOn(kv, "write").mockImplementation(() => {
 		throw new Error("QuotaExceededError");
 	});
-	markRead(refusedWrites());
+	markReadAndKeepNotes(refusedWrites());
 	full.mockRestore();
 	expect(refusedWrites()).toEqual([]);
 	expect(leftNotes()).toMatchObject([["graphql-operation-1", { operation: refused.operation }]]);

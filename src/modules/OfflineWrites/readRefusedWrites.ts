@@ -10,7 +10,7 @@ export const refusedWrites = (): Refused[] =>
 export const isOutOfReach = ({ context, refusal }: StoredWrite): boolean =>
 	context.objectType === "Note" && Boolean(refusal?.isOutOfReach);
 
-export function markRead(refused: readonly Refused[]): void {
+export function markReadAndKeepNotes(refused: readonly Refused[]): void {
 	for (const [key, write] of refused) {
 		if (!isOutOfReach(write) && keepRefusedNote(write)) forgetOrRest(key);
 		else keepWrite(key, { ...write, refusal: { messages: [], ...write.refusal, isRead: true } });

@@ -188,7 +188,7 @@ test("a form is sent although the app has failed over the one before it", async 
 	jest.spyOn(require("./recordings"), "recordSubmission").mockImplementationOnce(() => {
 		throw new Error("Analytics failed");
 	});
-	await app.save(first, { "textinput:details": "Garden" }, 100);
+	void app.save(first, { "textinput:details": "Garden" });
 	await until(async () => (await saved()).length === 1);
 	await app.save(second, { "textinput:details": "Pond" });
 	expect(await saved()).toHaveLength(2);

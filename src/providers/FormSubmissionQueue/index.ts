@@ -4,7 +4,7 @@ export {
 	FormSubmissionQueueProvider,
 	useFormSubmissionQueue,
 } from "./FormSubmissionQueueProvider";
-export { photosOf, withOwnPhotos, withRemovals, withStoredPhotos } from "./photos";
+export { photosOf, withPhotoKeys, withRemovals, withStoredPhotos } from "./photos";
 export { recordJobFormSubmissionFailed, recordSubmission } from "./recordings";
 export { ChangedMeanwhile, readRefusal, sendForm, toFormError } from "./sendForm";
 export {

@@ -32,7 +32,7 @@ export const withoutPhoto = (values: FormValues, uploadId: string): FormValues =
 	}));
 
 /** Gives photos uploaded by the form itself their key at the service. */
-export const withOwnPhotos = (values: FormValues): FormValues =>
+export const withPhotoKeys = (values: FormValues): FormValues =>
 	withPhotoAnswers(values, ({ attachmentsToAdd = [], ...answer }) => ({
 		...answer,
 		attachmentsToAdd: attachmentsToAdd.map(({ uuid, newBlobId, uploadUrl, status }) => ({

@@ -3,7 +3,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { useEffect, useRef, useState } from "react";
 import { useFormContext } from "react-hook-form";
 import { useFormQuestion } from "@/components/Form";
-import { ask } from "@/graphql/recovery";
+import { askAndRetry } from "@/graphql/recovery";
 import { beginningsOf, fillIn } from "@/tessaline";
 import type { CustomFieldValue } from "@/utils/customFields";
 import { takeDefaults, withFirstOptions } from "@/utils/customFields";
@@ -67,7 +67,7 @@ export function useCustomFieldsQuery<Variables extends OperationVariables>(
 				throw error;
 			}
 		};
-		const end = ask(fetch.current);
+		const end = askAndRetry(fetch.current);
 		return () => {
 			isCurrent = false;
 			end();

@@ -1,7 +1,7 @@
 import { useIntl } from "react-intl";
 import type { HandleNoteError } from "@/components/NoteList";
 import { doubtOf } from "@/graphql/offline";
-import { findRefusedNote, isOutOfReach, markRead } from "@/modules/OfflineWrites";
+import { findRefusedNote, isOutOfReach, markReadAndKeepNotes } from "@/modules/OfflineWrites";
 import type { NotePayload } from "../utils/noteMutations";
 import { messages } from "./messages";
 
@@ -27,6 +27,6 @@ export function useRefusedNote(handleNoteError: HandleNoteError) {
 				? formatMessage(messages.pciComplianceCreditCardDetectedError)
 				: [formatMessage(messages.refused), reason].filter(Boolean).join("\n"),
 		);
-		if (isSeen && refused) markRead([refused]);
+		if (isSeen && refused) markReadAndKeepNotes([refused]);
 	};
 }

@@ -6,7 +6,7 @@ import {
 	compareAnswers,
 	type FormValues,
 	photosOf,
-	withOwnPhotos,
+	withPhotoKeys,
 	withRemovals,
 	withStoredPhotos,
 } from "@/providers/FormSubmissionQueue";
@@ -31,7 +31,7 @@ export function useEditSubmission(requestId: string, formId: string, form: Custo
 			return submitChange(requestId, edit, { id: requestId, input });
 		};
 		if (photosOf(changes).length === 0 && sent.current.length === 0) return send(changes);
-		const values = withRemovals(withOwnPhotos(changes), sent.current);
+		const values = withRemovals(withPhotoKeys(changes), sent.current);
 		const newest = await fetchNewest(fetchForm);
 		sent.current.push(values);
 		return sendOnce<unknown>(

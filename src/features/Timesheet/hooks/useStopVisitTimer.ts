@@ -1,6 +1,6 @@
 import { VISIT_TIMER_STOP } from "@/graphql/documents";
 import { useRetryableMutation } from "@/graphql/offline";
-import { type RunningTimer, visitTimerStop } from "@/graphql/submit";
+import { type RunningTimer, visitTimerStopOptions } from "@/graphql/submit";
 import { isClockedIn } from "@/providers/SessionStore";
 import { useEncodedUserId } from "@/providers/User";
 import { noteTimerFailure, useTimerWrite } from "./useTimerWrite";
@@ -34,7 +34,7 @@ export function useStopVisitTimer({
 		onTimerStopped,
 	}: StopTimer) {
 		const answer = sendStop(
-			visitTimerStop({
+			visitTimerStopOptions({
 				visitId,
 				userId,
 				writer,

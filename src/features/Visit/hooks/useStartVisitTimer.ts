@@ -1,7 +1,7 @@
 import { noteTimerFailure, useTimerWrite } from "@/features/Timesheet";
 import { VISIT_TIMER_START } from "@/graphql/documents";
 import { useRetryableMutation } from "@/graphql/offline";
-import { visitTimerStart } from "@/graphql/submit";
+import { visitTimerStartOptions } from "@/graphql/submit";
 import { useEncodedUserId } from "@/providers/User";
 import { profileFlow } from "@/utils/profiling";
 
@@ -19,7 +19,7 @@ export function useStartVisitTimer(visitId: string) {
 
 	return ({ startAt, lastTimeSheetEntryForVisit }: StartTimer): void => {
 		const spent = lastTimeSheetEntryForVisit?.visitDurationTotal;
-		const answer = sendStart(visitTimerStart({ visitId, userId, writer, startAt, spent }));
+		const answer = sendStart(visitTimerStartOptions({ visitId, userId, writer, startAt, spent }));
 		void finish(
 			answer.then(({ data, error }) => {
 				profileFlow("START_VISIT_TIMER", "Completed mutation");

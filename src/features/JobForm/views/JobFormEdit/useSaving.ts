@@ -35,7 +35,7 @@ import {
 	toFormError,
 	useFormSubmissionQueue,
 	type VisitOfForm,
-	withOwnPhotos,
+	withPhotoKeys,
 } from "@/providers/FormSubmissionQueue";
 import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
 import { useEncodedUserId, useUserContext } from "@/providers/User";
@@ -239,7 +239,7 @@ export function useSaving({
 		const shown = Object.fromEntries(
 			Object.keys(changed).map((name) => [name, beginnings[name] ?? null]),
 		);
-		const changes = hasPhotoQueue ? changed : withOwnPhotos(changed);
+		const changes = hasPhotoQueue ? changed : withPhotoKeys(changed);
 		const ids = { formId, submissionId: formSubmission.id };
 		tracking.recordJobFormSubmissionStarted(ids, isDeviceOnline());
 		const report = tracking.describeSubmission({
