@@ -5,10 +5,10 @@ import { RecurrenceOptions } from "./options";
 import { computeBasicRecurrence, startOf } from "./rules";
 
 /**
- * How a rule repeats, whatever its notation. Without a start of its own, its series starts on that day. Other apps write
- * a start that is on another day in UTC than on the phone, so there is a result for each of both.
+ * Reads what decides on which days a rule repeats, so that rules written in different ways can be compared. There are
+ * two results, since the rule's start may be one day in UTC and another on the phone. `day` replaces a missing start.
  */
-function essencesOf(rule: string, day: Date) {
+function patternsOf(rule: string, day: Date) {
 	// A series with a cancelled day has another line for that.
 	const lines = rule.split("\n").filter((line) => /DTSTART|FREQ=/.test(line));
 	const parsed = RRule.parseString(lines.join("\n"));
@@ -33,9 +33,9 @@ export function convertRRuleToRecurrenceOption(
 	day: Date,
 ): RecurrenceOptions {
 	if (!rule) return RecurrenceOptions.DoesNotRepeat;
-	const stored = essencesOf(rule, day);
+	const stored = patternsOf(rule, day);
 	const choice = choices.find((option) => {
-		const [written] = essencesOf(computeBasicRecurrence(day, option) ?? "", day);
+		const [written] = patternsOf(computeBasicRecurrence(day, option) ?? "", day);
 		return stored.some((one) => isEqual(one, written));
 	});
 	return choice ?? RecurrenceOptions.Stored;

@@ -36,7 +36,7 @@ export function useSharedText({ form, name, fetchText }: SharedText) {
 		return isKnown;
 	}
 
-	/** Whether the user has seen the text before removing it. If the service can't be reached, the removal fails. */
+	/** Whether the user knows the text that is to be removed. Without an answer it is true: the removal then fails too. */
 	const isSeen = async () =>
 		!fetchText ||
 		lookFor(fetchText, theirs).then(

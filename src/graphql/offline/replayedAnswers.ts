@@ -51,7 +51,7 @@ const recordOfflineObject = (attributes: Attributes) =>
 		sendToAmplitude: true,
 	});
 
-/** Reports to analytics that a write was made before the last restart of the app. */
+/** Reports a write to analytics that was sent again after a restart of the app or a sign-in. */
 export function reportAnswer({ data }: Answer, context: OfflineContext): void {
 	const { objectType, tempObjectCreatedAt } = context;
 	if (objectType === "Note") {

@@ -226,7 +226,7 @@ export function timerLookUp(write: StoredWrite, told: readonly ApolloLink.Result
 			// If a clock-in arrives late, another phone didn't know of it. A visit that was stopped there left no time
 			// outside visits running, so the user is asked about the time since.
 			const askForRest = () => {
-				// If the write was sent unchanged, it was in time, and other phones knew of it.
+				// Late: not sent yet, or replaced by corrections, which leave a text in `before`.
 				const isLate = !mine.sending || typeof mine.sending.before === "string";
 				const wasIn = isOriginal && clockedInSince(tap.at - A_MINUTE, spans);
 				if (mine.context.objectType !== "ClockIn" || !isLate || wasIn) return done;

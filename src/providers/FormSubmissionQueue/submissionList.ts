@@ -13,7 +13,7 @@ export function createSubmissionList() {
 	let all: readonly QueuedSubmission[] = [];
 	const { listen, tell } = createListeners();
 	return {
-		/** Emits when a form has been saved after its screen had continued. */
+		/** Emits when the service has saved a form whose screen didn't wait for that. */
 		arrivals: new Subject<Arrival>(),
 		get: () => all,
 		set(next: readonly QueuedSubmission[]): void {

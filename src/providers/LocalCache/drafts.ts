@@ -86,7 +86,7 @@ let pending: ReturnType<typeof setTimeout> | undefined;
 let write: (() => void) | undefined;
 let waitsSince: number | undefined;
 
-/** Only the latest draft waits to be written, whatever its key. */
+/** Writes the draft after a short pause in typing. It replaces any other draft that still waits for that. */
 export function writeSoon(key: string, draft: Draft): void {
 	clearTimeout(pending);
 	waitsSince ??= Date.now();

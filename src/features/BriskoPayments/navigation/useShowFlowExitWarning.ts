@@ -3,7 +3,7 @@ import { useIntl } from "react-intl";
 import { alerts } from "@/platform/alerts";
 import { messages } from "./messages";
 
-/** Asks before the user leaves while clients can pay but no bank is connected. */
+/** Returns a function that warns about the missing bank account, and asks whether to leave. */
 export function useShowFlowExitWarning() {
 	const { formatMessage } = useIntl();
 	const showFlowExitWarning = useCallback(

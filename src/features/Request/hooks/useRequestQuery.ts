@@ -41,7 +41,7 @@ export function useFreshRequest(
 	return useCallback(async () => (await fetch())?.request, [fetch]);
 }
 
-/** The request of an assessment. It never changes, and the schedule has cached it already. */
+/** Finds the id of an assessment's request. */
 export function useAssessmentRequest(assessmentId: string | undefined) {
 	const { data, error, loading, refetch } = useQuery(ASSESSMENT_QUERY, {
 		variables: { assessmentId: assessmentId ?? "" },

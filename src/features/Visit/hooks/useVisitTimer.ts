@@ -31,8 +31,8 @@ export interface VisitTimer {
 /** The signed-in user's timer on a visit. Refusals are reported by the queue of writes. */
 export function useVisitTimer(visit: Pick<Visit, "id" | "timeSheetEntries">): VisitTimer {
 	const userId = useEncodedUserId();
-	// Keeps the day's entries in the cache, so that a timer started elsewhere stops this one. It also updates whether
-	// the user is clocked in, e.g. by the office, which continues after the visit.
+	// Fetches the day's entries. A timer that was started elsewhere has stopped this one, and the office may have
+	// clocked the user in.
 	useHasRunningTimers();
 	const start = useStartVisitTimer(visit.id);
 	const { stopTimer: stop } = useStopVisitTimer();
