@@ -34,7 +34,7 @@ export function InvoiceDetailsInputsCard({
 		useDerivedInvoiceDetailsState();
 	return (
 		<Card>
-			<Content childSpacing="small">
+			<Content childSpacing="none">
 				<InputText
 					name="invoiceTitle"
 					placeholder={formatMessage(messages.placeholderInvoiceTitle)}

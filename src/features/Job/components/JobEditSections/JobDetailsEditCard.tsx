@@ -20,7 +20,7 @@ export function JobDetailsEditCard({ nextDateToSendReviewSms }: JobDetailsEditCa
 	const numberNeeded = formatMessage(messages.jobNumberValidation);
 	return (
 		<Card>
-			<Content childSpacing="small">
+			<Content childSpacing="none">
 				<InputText
 					name="title"
 					placeholder={formatMessage(messages.jobTitlePlaceholder)}

@@ -62,7 +62,7 @@ export const QuoteDetailsEdit = needsParams(["onSave"], () => {
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>
 			<Card>
-				<Content childSpacing="small">
+				<Content childSpacing="none">
 					<InputText
 						name="title"
 						placeholder={formatMessage(messages.placeholder)}
