@@ -4,7 +4,7 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { useIsMounted } from "@/hooks/useIsMounted";
 import { useVoiceAIRefresh } from "@/hooks/useVoiceAIRefresh";
-import { NOTE_UPSERT_ROUTE, NOTES_LIST_VIEW_ROUTE, open } from "@/navigation/routes";
+import { NOTE_UPSERT_ROUTE, NOTES_LIST_VIEW_ROUTE, open, push } from "@/navigation/routes";
 import { Banner, Button, buildThemedStyles, Text } from "@/tessaline";
 import { messages } from "./messages";
 import { NoteCard } from "./NoteCard";
@@ -107,7 +107,7 @@ export function NoteList({
 					<Button
 						label={formatMessage(messages.viewAllButton)}
 						type="secondary"
-						onPress={() => open(NOTES_LIST_VIEW_ROUTE, { objectViewContext, handleNoteError })}
+						onPress={() => push(NOTES_LIST_VIEW_ROUTE, { objectViewContext, handleNoteError })}
 					/>
 				</View>
 			) : null}

@@ -5,7 +5,7 @@ import { Form, sendChanges } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { SubmissionSourceType } from "@/graphql/enums";
-import { navigateOnCurrentTab, REQUEST_VIEW_ROUTE, useParams } from "@/navigation/routes";
+import { navigateBack, useParams } from "@/navigation/routes";
 import type { FormValues } from "@/providers/FormSubmissionQueue";
 import { FormBannerMessageType } from "@/tessaline";
 import { useEditSubmission } from "../../hooks/useEditSubmission";
@@ -37,9 +37,7 @@ export const RequestFormSectionEdit = needsParams(["requestId", "section"], () =
 				saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 				showStickySaveButton
 				onSubmit={sendChanges((changes) => save(changes as FormValues))}
-				onSubmitSuccess={() =>
-					navigateOnCurrentTab({ name: REQUEST_VIEW_ROUTE, params: { requestId } })
-				}
+				onSubmitSuccess={navigateBack}
 				errorTitle={formatMessage(messages.serverValidationError)}
 			>
 				<CustomForm form={form} editMode="inline" requiresPCIValidation />

@@ -4,7 +4,7 @@ import { Form, sendChanges } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { submitChange } from "@/graphql/submit";
-import { navigateOnCurrentTab, REQUEST_VIEW_ROUTE, useParams } from "@/navigation/routes";
+import { navigateBack, useParams } from "@/navigation/routes";
 import { Card, Content, InputText } from "@/tessaline";
 import { REQUEST_TITLE_EDIT } from "../../hooks/editDocuments";
 import { messages } from "./messages";
@@ -27,9 +27,7 @@ export const RequestTitleEdit = needsParams(["requestId"], () => {
 			onSubmit={sendChanges((changes) =>
 				submitChange(requestId, edit, { id: requestId, title: changes.title }),
 			)}
-			onSubmitSuccess={() =>
-				navigateOnCurrentTab({ name: REQUEST_VIEW_ROUTE, params: { requestId } })
-			}
+			onSubmitSuccess={navigateBack}
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>
 			<Card>
