@@ -132,7 +132,7 @@ export function Address<Value extends AddressValue>({
 
 	/** The second line as it was typed here. */
 	const typedLine = useRef<string>(undefined);
-	/** The province that each country had when it was left: it may have been left by mistake. */
+	/** The province by country, to restore it if the user returns to a country. */
 	const provinces = useRef(new Map<string, string>());
 	const change = (field: Field, text: string) => {
 		const before = held();
@@ -150,7 +150,7 @@ export function Address<Value extends AddressValue>({
 	};
 
 	const latest = useLatest({ held, write, acceptsPlace, onAutocompleteAddressSelected });
-	/** Fills in a place once its details have arrived. What was typed since the press stays. */
+	/** Fills in a picked place once its details have arrived. Fields that were changed meanwhile stay. */
 	const takePlace = async (details: Promise<ParsedPlace | undefined>) => {
 		const before = held();
 		const place = await details;

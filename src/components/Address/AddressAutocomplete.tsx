@@ -21,7 +21,7 @@ import { usePlaceSearch } from "./usePlaceSearch";
 interface AddressAutocompleteProps extends Pick<InputTextProps, "autoFocus" | "name" | "value"> {
 	label: string;
 	onValueChanged?: (text: string) => void;
-	/** Called at the press on a place, which resolves with undefined if the user has changed the street meanwhile. */
+	/** Called as soon as a place is pressed. `place` resolves with its details, unless the street has changed since. */
 	onAddressSelected: (place: Promise<ParsedPlace | undefined>) => Promise<void>;
 	onFocus?: () => void;
 	/** Called with whether the suggestions cover the fields below. It must be a stable function. */

@@ -27,7 +27,7 @@ export function useCarouselDimensions({
 	return {
 		cardWidth,
 		headerWidth,
-		// Otherwise the last card can reach the place of the first.
+		// Empty space after the last card, so that it can be scrolled to the first one's position.
 		footerWidth: allCardsVisible ? 0 : width - cardWidth - headerWidth,
 		allCardsVisible,
 		multipleCardsVisible: width >= 2 * (cardWidth + headerWidth),

@@ -52,7 +52,7 @@ export function InputTimeRange({
 		const times = { startTime: selectedStartTime, endTime, movedFrom: startTime, isEndPicked };
 		handleTimeChange({
 			...calculateNewTimes({ dateReference, timeZone, ...times }),
-			// Absent if it was: with the former start, the form is unchanged again.
+			// An added `undefined` would count as a change of the form.
 			...(isEndPicked !== undefined && { isEndPicked }),
 		});
 	}

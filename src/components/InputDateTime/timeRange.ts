@@ -10,7 +10,7 @@ import { toPresentableDate } from "@/utils/format";
 export interface TimeRange {
 	startTime?: Date;
 	endTime?: Date;
-	/** The user has picked the end in this form: another start leaves it alone, as long as it is after that. */
+	/** The user has picked the end. It then stays when the start changes, unless the start is later. */
 	isEndPicked?: boolean;
 }
 
@@ -19,7 +19,7 @@ interface NewTimes extends TimeRange {
 	dateReference: Date;
 	/** The account's time zone. */
 	timeZone: string;
-	/** The previous start. Unless the end can stay, it moves by the same distance. */
+	/** The previous start. An end that doesn't stay moves by the same distance. */
 	movedFrom?: Date;
 	/** The last day of a range over several days. It stays when the time changes. */
 	lastDay?: Date;

@@ -121,7 +121,7 @@ export function TextRewrite({
 							iconColor="interactiveSubtle"
 							text={formatMessage(messages[name])}
 							onPress={() => {
-								// A message that is sent meanwhile waits for its new words.
+								// Pressing Send meanwhile waits for the rewritten text.
 								void finishBeforeSave(control, rewrite(operation));
 								close();
 							}}

@@ -70,7 +70,7 @@ declare module "@/navigation/routes/params" {
 		};
 		InvoiceQuickCreateInvoiceFromJob: {
 			clientId: string;
-			/** Leaves the form of the new invoice, which the job's invoice replaces. */
+			/** Opens the job's invoice in place of the form for a new one. */
 			showInvoice: (invoiceId: string) => void;
 		};
 		InvoiceReview: {

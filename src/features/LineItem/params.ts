@@ -12,7 +12,7 @@ interface LineItemFormParams {
 	lineItemUpsertType: LineItemUpsertEnum;
 	/** The name of a new line. */
 	searchTerm?: string;
-	/** After the save, the product list is shown again: other products are selected there. */
+	/** Set if other products are selected in the product list, so that it isn't closed by the save. */
 	returnsToList?: boolean;
 }
 

@@ -29,7 +29,7 @@ declare module "@/navigation/routes/params" {
 			jobId: string;
 			/** Names the job if the screen was opened from a new invoice. */
 			headerTitle?: string;
-			/** Replaces the usual way to the new invoice. */
+			/** Opens the new invoice, if not in the usual way. */
 			showInvoice?: (invoiceId: string) => void;
 		};
 		VisitCreate: { jobId?: string; origin?: VisitCreateOriginEnum };

@@ -4,9 +4,8 @@ import { retryRead } from "@/utils/sentOnce";
 import { useLatest } from "@/utils/useLatest";
 
 /**
- * A `listBefore` for records without a date. The ids for the first save are fetched as the form opens, so that it
- * doesn't wait for them. A later save fetches them again: the earlier one has added to them. `isNeeded` is false for a
- * form that changes an existing record.
+ * A `listBefore` for records without a date. The ids are fetched when the form opens, so that the first save doesn't
+ * wait for them. A later save fetches them again. `isNeeded` is false for a form that changes an existing record.
  */
 export function useIdsBefore(list: () => Promise<readonly string[]>, isNeeded = true) {
 	const latest = useLatest(list);

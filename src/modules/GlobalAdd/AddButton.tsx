@@ -19,7 +19,7 @@ const atOnce = { delayPressIn: 0 };
 export function AddButton({ open, includeShadow = false, onPress }: AddButtonProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	// While the menu closes, its own copy turns back in front of this one, which is then shown at once.
+	// The open menu has its own copy of this button, which rotates back while the menu closes.
 	const turn = useGlide(0, open ? 1 : 0, onPress && !open ? 0 : undefined);
 	const opacity = useGlide(1, open ? 0 : 1, open ? 1.5 * MODAL_CLOSE_ANIMATION_DURATION : 0);
 	const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ["0deg", "-45deg"] });

@@ -75,7 +75,7 @@ function writtenAfter(before: TypedAmount, text: string, { decimal }: FloatSepar
 		part.replace(/[.,]/g, (sign) => (sign === decimal ? sign : ""));
 	const { written } = before;
 	if (!written || start !== before.text) return ungrouped(start) + inserted + ungrouped(end);
-	// More digits after complete thousands: "1,500" and "0" are 15,000.
+	// A digit after a thousands group moves the separator: "1,500" and "0" make 15,000.
 	const isGrouped = /^\d/.test(inserted) && findPoint(written, decimal) < 0;
 	return (isGrouped ? written.replace(/[.,]/g, "") : written) + inserted;
 }

@@ -94,7 +94,7 @@ export const PushNotification = {
 		refresh().catch(recordError);
 	},
 
-	/** An open conversation shows its new texts itself; the list of all conversations and a new message show them too. */
+	/** Whether the open screen shows the new text message itself. */
 	shouldSilenceInAppNotification(message: PushMessage): boolean {
 		const { targetScreen, encodedId } = buildNotification(message);
 		if (targetScreen !== routes.SMS_CONVERSATION_LIST_ROUTE) return false;

@@ -25,7 +25,7 @@ interface FieldInputProps extends FieldInputSettings {
 	useLabelAsPlaceholder?: boolean;
 }
 
-/** Longer labels and answers would be cut off inside a field with one line. */
+/** Longer labels and answers don't fit on one line. */
 const LONGEST_LINE = 32;
 
 /** The input for one question. The surrounding form holds the answer. */
@@ -104,7 +104,7 @@ function TextualInput({
 		showMiniLabel: label !== "",
 	};
 	const first = firstAnswer(field);
-	// Decided once, since a field that changes its kind loses the focus.
+	// Decided once: a field that became longer while the user types would lose the focus.
 	const [isLong] = useState(() => String(first ?? "").length > LONGEST_LINE);
 	switch (type) {
 		case "number":

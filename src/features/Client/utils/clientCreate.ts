@@ -105,10 +105,7 @@ function withRows<Row>(
 	return [...own, ...added.filter((row) => !known.includes(read(row)))];
 }
 
-/**
- * Adds one of the phone's contacts to what was typed. It takes the place of the `former` one, except for rows that were
- * changed since.
- */
+/** Adds one of the phone's contacts to the form. It replaces what is unchanged of the `former` contact. */
 export function withContact(
 	client: ClientCreateState,
 	contact: ImportedContact,

@@ -39,7 +39,7 @@ interface ScheduleValidationState {
 	isJobTotalInvalid: boolean;
 	/** The instalments add up to more than the job costs. */
 	isInvalidSchedule: boolean;
-	/** Some of the work is in no instalment, so it would never be billed. The next one still can be. */
+	/** The instalments add up to less than the job costs. This doesn't prevent the next one. */
 	isOutgrown: boolean;
 }
 
@@ -53,7 +53,7 @@ export function getScheduleValidationState(
 	const isJobTotalInvalid = isFixed && getGeneratedSubtotal(rows) > (job.total ?? 0);
 	const scheduled = sumOf(rows.map(({ amount }) => amount));
 	const total = calculateJobTotalWithAdjustments(job, schedule);
-	// Work may have been added straight to an instalment's invoice.
+	// An instalment's invoice may have got more work than was planned.
 	const covered = rows.map(({ amount, invoice }) => Math.max(amount, invoice?.amounts?.total ?? 0));
 	// Each instalment may have been rounded by a cent.
 	const missing = sumOf([total, -sumOf(covered), -rows.length / 100]);

@@ -58,7 +58,7 @@ export function useScheduleViewStorage(): void {
 	}, [member, canManageSchedule, set, getState]);
 }
 
-/** Shows the members by their names in the team's list: those that were stored with the choice may be old. */
+/** Updates the names of the selected members, which were stored with the selection. */
 export function useNamesOfTeam(): void {
 	const canManageSchedule = useAuthorize().can("manageSchedule");
 	const { data } = useQuery(USERS_QUERY, {

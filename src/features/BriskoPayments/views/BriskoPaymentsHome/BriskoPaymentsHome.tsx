@@ -27,7 +27,7 @@ interface Props extends Pick<ErrorBannerProps, "error" | "onRetry"> {
 	managedAccountData: ManagedAccount | null | undefined;
 	/** Set up, and switched on. */
 	isActive: boolean;
-	/** True unless the service says that payments are switched on; false while it is unknown. */
+	/** Whether the feature is off. False while that is loading. */
 	featureDisabled: boolean;
 	isBriskoMoneyPayoutAccount: boolean;
 	visibleBannerProps: ReturnType<

@@ -87,7 +87,7 @@ export function InvoiceCreate({
 			form.current?.giveUp();
 			return open(INVOICE_VIEW_ROUTE, { invoiceId });
 		}
-		// What else was typed is for another invoice, so Back leads to this form.
+		// The form has other input, so Back leads from the job's invoice to it.
 		open(INVOICE_CREATE_ROUTE);
 		open(INVOICE_STACK_ROUTE, { screen: INVOICE_VIEW_ROUTE, params: { invoiceId } });
 	});

@@ -20,7 +20,7 @@ interface InvoiceCreateFormContentProps extends ClientBlockProps {
 	/** The client in the draft that the form has restored. */
 	draftClientId?: string;
 	showReviewRequest: boolean;
-	/** Shows an invoice that was made from a job instead of with this form. */
+	/** Opens an invoice that was made from a job in place of this form. */
 	showInvoiceOfJob: (invoiceId: string) => void;
 }
 

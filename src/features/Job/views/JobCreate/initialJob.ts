@@ -87,7 +87,7 @@ function scheduleOf({
 	}
 	if (shouldScheduleNextDay) return { startDates: [addDays(dayOf(now), 1)], time: {} };
 	const next = getNextHalfHour(now);
-	// After 11:30 PM that is midnight, which on the day itself would be long past.
+	// After 11:30 PM the next half hour is tomorrow, so no time is suggested.
 	return { startDates: [], time: +dayOf(next) === +dayOf(now) ? hoursFrom(next) : {} };
 }
 

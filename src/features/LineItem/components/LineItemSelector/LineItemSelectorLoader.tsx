@@ -16,7 +16,7 @@ import { useLineItemMultiSelect } from "./useLineItemMultiSelect";
 
 interface LineItemSelectorLoaderProps {
 	handleSubmit: (picked: PickedLineItem | PickedLineItem[]) => Promise<unknown>;
-	/** Opens the form for a new line, with the search text as its name. A selection is added after that. */
+	/** Opens the form for a new line, named like the search text. With a selection, it returns to this list. */
 	handleOnCreateLineItemPress: (searchTerm: string, hasSelection: boolean) => void;
 	showImages?: boolean;
 	multiSelect?: { addButtonText: string };
@@ -51,7 +51,7 @@ export function LineItemSelectorLoader({
 		const hasSelection = multiSelect.count > 0;
 		handleOnCreateLineItemPress(searchTerm.trim(), hasSelection);
 		if (!hasSelection) return;
-		// After the save this list is shown again, and mustn't offer the same text once more.
+		// The form returns to this list, which then shows all products again.
 		setSearchTerm("");
 		setSearched("");
 	});

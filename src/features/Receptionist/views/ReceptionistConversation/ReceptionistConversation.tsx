@@ -36,7 +36,7 @@ export function ReceptionistConversation({ session, refetch }: ReceptionistConve
 	const { formatMessage } = useIntl();
 	const { sessionOrigin: origin, modalityType, status, tags } = session;
 	const { phone } = getSessionContact(session);
-	// The status says whether there is still something to do.
+	// The status already shows whether something needs action.
 	const shownTags = tags?.filter(
 		(tag) => !status || tag !== tagMessages.tagNeedsAction.defaultMessage,
 	);

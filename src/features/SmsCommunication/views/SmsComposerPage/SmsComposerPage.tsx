@@ -48,9 +48,9 @@ export function SmsComposerPage({
 	const [hasFailed, setHasFailed] = useState(false);
 	const pull = usePullToRefresh(refresh);
 
-	/** The last recipient's conversation, and the text that was waiting in it. */
+	/** The previous recipient's conversation, and the unsent text that it had before. */
 	const last = useRef<{ id: string; text: string }>(undefined);
-	/** A text that was begun for the wrong recipient goes on here. */
+	/** Takes along the text that was typed for the previous recipient. */
 	const beginConversation = (id: string) => {
 		if (id === last.current?.id) return;
 		const text = readUnsentText(id);

@@ -103,7 +103,7 @@ export function TimesheetEntryForm({
 	function followDuration() {
 		const { durationHours, durationMinutes } = typedDuration();
 		const seconds = toSeconds(durationHours, durationMinutes);
-		// The field refuses what can't be read.
+		// The field shows an error for text that is no duration.
 		if (!(seconds >= 0)) return;
 		const { hours, minutes } = getDuration(schedule);
 		if (seconds !== toSeconds(hours, minutes))

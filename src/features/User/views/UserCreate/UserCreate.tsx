@@ -39,7 +39,7 @@ export function UserCreate({ onSubmitSuccess }: UserCreateProps) {
 	const takeOver = (contact: ImportedContact) => {
 		const values = valuesOf(contact);
 		for (const name of Object.keys(nobody) as (keyof UserCreateValues)[]) {
-			// What the contact lacks stays as it was typed, but not as the contact before it had it.
+			// A value that the contact lacks stays if it was typed, but not if it comes from the previous contact.
 			const isTyped = form.current?.getValues(name) !== lastContact.current[name];
 			if (!values[name] && isTyped) continue;
 			form.current?.setValue(name, values[name], {

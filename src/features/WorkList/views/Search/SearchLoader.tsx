@@ -29,7 +29,7 @@ export function SearchLoader() {
 	const [inputValue, setInputValue] = useState("");
 	const [searchTerm, setSearchTerm] = useState("");
 
-	// A list that another screen asked for is reset when the user opens another tab; one that was chosen here stays.
+	// Leaving the tab resets the type of list, unless the user has chosen it here.
 	const isAskedFor = useRef(false);
 	const choose = (action: WorkListAction) => {
 		isAskedFor.current = false;
@@ -37,7 +37,7 @@ export function SearchLoader() {
 	};
 	useEffect(
 		() =>
-			// "blur" would also come when a form opens above the tabs.
+			// Not "blur", which is also sent when a form opens above the tabs.
 			navigation.getParent()?.addListener("state" as never, () => {
 				if (!isAskedFor.current || getActiveMainTabName() === SEARCH_TAB_ROUTE) return;
 				isAskedFor.current = false;

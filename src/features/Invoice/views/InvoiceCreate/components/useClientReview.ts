@@ -7,7 +7,7 @@ import { useLatest } from "@/utils/useLatest";
 import { type InvoiceCreateFormState, useWatchInvoice } from "../formState";
 import { CLIENT_AUTOMATED_REVIEW_DETAILS_QUERY } from "../queries";
 
-/** Sets whether the client is asked for a review, unless the user has chosen. Returns whether that is locked. */
+/** Presets whether the client is asked for a review. Returns whether the user can't change that. */
 export function useClientReview(draftClientId: string | undefined, isShown: boolean): boolean {
 	const form = useLatest(useFormContext<InvoiceCreateFormState>());
 	const [selected] = useWatchInvoice({ name: ["selectedClient"] });
@@ -29,7 +29,7 @@ export function useClientReview(draftClientId: string | undefined, isShown: bool
 	const isOfDraft = Boolean(details) && clientId === draftClientId;
 	useEffect(() => {
 		if (!isSettled) return;
-		// A restored choice looks like the user's own until the form knows that it is the client's.
+		// A value restored from the draft counts as the user's choice, unless it equals the client's preset.
 		if (isOfDraft) fillIn(form.current, { sendReviewRequest });
 		else suggest(form.current, { sendReviewRequest });
 		if (isLocked) form.current.setValue("sendReviewRequest", sendReviewRequest);

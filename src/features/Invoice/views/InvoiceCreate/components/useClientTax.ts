@@ -24,7 +24,7 @@ export function useClientTax(draftClientId: string | undefined): void {
 	useEffect(() => {
 		if (!isKnown || isOfJob) return;
 		const taxRate = getClientTaxRate(client, account);
-		// A restored tax looks chosen by the user until the form knows that it is the client's.
+		// A tax restored from the draft counts as the user's choice, unless it equals the client's.
 		if (clientId && clientId === draftClientId) fillIn(form.current, { taxRate });
 		else suggest(form.current, { taxRate });
 	}, [isKnown, isOfJob, client, clientId, draftClientId, account]);

@@ -81,7 +81,7 @@ const LineItem = memo(function LineItem({ index, isNewest }: { index: number; is
 						placeholder={customService}
 						showMiniLabel={false}
 						onChangeText={(typed: string) => {
-							// The seller may untick it again, and then change its name.
+							// Only the first and the last character tick and untick it, so that the seller's own choice stays.
 							const hasName = Boolean(typed.trim());
 							if (hasName !== Boolean(name.trim())) setValue(`${row}.selected`, hasName);
 						}}

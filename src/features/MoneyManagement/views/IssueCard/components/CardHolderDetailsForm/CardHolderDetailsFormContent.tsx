@@ -52,7 +52,7 @@ export function CardHolderDetailsFormContent({
 		const previous = getValues("teamMemberId");
 		if (id === previous) return;
 		setFormData({ atmWithdrawals: undefined });
-		// What was typed before is meant for the first one who is chosen.
+		// Details that were typed before anybody was selected stay.
 		if (!previous) return setValue("teamMemberId", id, { shouldValidate: true });
 		const somebodyElse = {
 			teamMemberId: id,

@@ -14,7 +14,7 @@ export function useFinancialConnectionsFlow() {
 	const [createIntent] = useMutation(CREATE_STRIPE_SETUP_INTENT);
 	const [savePaymentMethod] = useMutation(SAVE_PAYMENT_METHOD);
 
-	/** From the network, since the cache may hold a null of before the business was known to the processor. */
+	/** Doesn't use the cache, which may be older than the business's account at the processor. */
 	const findProcessor = async () => {
 		const { data } = await client.query({ query: STRIPE_PROVIDER_CONTEXT_QUERY, ...fromNetwork });
 		const { publishableKey, stripeAccountId } = data?.stripeProviderContext ?? {};

@@ -11,7 +11,7 @@ export const readUnsentText = (conversationId: string) =>
 const keep = (conversationId: string, text: string) =>
 	text ? remember(keyOf(conversationId), text) : storage.remove(keyOf(conversationId));
 
-/** Moves what was typed in one conversation to another. What stood in either `before` stays there. */
+/** Moves unsent text to another conversation, except for the part that was there `before`. */
 export function moveUnsentText(from: string, before: string, to: string): void {
 	const text = readUnsentText(from);
 	const isLonger = text.startsWith(before);
