@@ -47,7 +47,7 @@ function useAskAgain(answer: { isRefused: boolean; refetch: () => Promise<unknow
 	const askIfRefused = useCallback(() => {
 		if (latest.current.isRefused) askAgain().catch(() => undefined);
 	}, [askAgain]);
-	// Once online, the offline banner goes too: only an empty day would be left.
+	// Otherwise the day would look empty as soon as the offline banner is gone.
 	useRefetchOnConnection(askIfRefused);
 	useFocusEffect(
 		// biome-ignore lint/correctness/useExhaustiveDependencies: also retries when the day or the view changes

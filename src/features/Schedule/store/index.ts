@@ -1,5 +1,5 @@
 export {
-	useNamesOfTeam,
 	useScheduleViewStorage,
 	useSyncScheduleViewWithStorage,
+	useUpdateMemberNames,
 } from "./scheduleViewStorage";

@@ -59,7 +59,7 @@ export function useScheduleViewStorage(): void {
 }
 
 /** Updates the names of the selected members, which were stored with the selection. */
-export function useNamesOfTeam(): void {
+export function useUpdateMemberNames(): void {
 	const canManageSchedule = useAuthorize().can("manageSchedule");
 	const { data } = useQuery(USERS_QUERY, {
 		skip: !canManageSchedule,

@@ -68,7 +68,7 @@ function FilterChipList({ listState, onPress }: ChipsProps) {
 	/** The visible part of the row. */
 	const visible = useRef({ x: 0, width: 0 }).current;
 	const place = (status: string, chip: LayoutRectangle) => {
-		// The list was opened with this status.
+		// The list opens with this status, so its chip is scrolled into view.
 		if (status === statusFilter && !chips.has(status))
 			row.current?.scrollTo({ x: chip.x - 2 * PEEK, animated: false });
 		chips.set(status, chip);
@@ -76,7 +76,7 @@ function FilterChipList({ listState, onPress }: ChipsProps) {
 	useEffect(() => {
 		const chip = statusFilter && chips.get(statusFilter);
 		if (!chip) return;
-		// Moves the row only as far as the selected chip is cut off.
+		// Scrolls only as far as needed to show the whole chip.
 		const start = chip.x - 2 * PEEK;
 		const end = chip.x + chip.width + 2 * PEEK - visible.width;
 		row.current?.scrollTo({ x: Math.min(start, Math.max(visible.x, end)), animated: true });

@@ -104,8 +104,8 @@ function hold(signIn: SignIn, token: AccessToken): void {
 }
 
 /**
- * Undefined after a failure: the service can't renew such a token, and would end the sign-in. Without credentials the
- * stored token isn't the provider's but a damaged one, which the service can renew.
+ * Fetches the identity provider's token, which the service can't renew. Undefined after a failure. "no credentials"
+ * means that the stored token isn't the provider's but a damaged one of the service.
  */
 async function identityProviderToken(
 	signIn: SignIn,

@@ -34,7 +34,7 @@ export const InvoiceCreateFormContent = memo(function InvoiceCreateFormContent({
 	const { formatMessage } = useIntl();
 	return (
 		<View style={styles.bands}>
-			<Upkeep draftClientId={draftClientId} />
+			<AutomaticValues draftClientId={draftClientId} />
 			<ClientBlock {...client} />
 			<JobsToInvoice showInvoice={showInvoiceOfJob} />
 			<OverviewWithReview draftClientId={draftClientId} showReviewRequest={showReviewRequest} />
@@ -59,8 +59,8 @@ export const InvoiceCreateFormContent = memo(function InvoiceCreateFormContent({
 	);
 });
 
-/** Updates that the form makes by itself while it is filled in. */
-function Upkeep({ draftClientId }: { draftClientId?: string }) {
+/** Fills in what depends on other fields. */
+function AutomaticValues({ draftClientId }: { draftClientId?: string }) {
 	useInvoiceCustomFieldsDefaultValues();
 	useClientTax(draftClientId);
 	return null;

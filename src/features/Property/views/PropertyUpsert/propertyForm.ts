@@ -71,7 +71,7 @@ export function getPropertyAddressFromFormFields({ property }: PropertyFormValue
 	};
 }
 
-/** Another country alone was chosen by the user. */
+/** A country that isn't the account's counts as input. */
 export const isBillingAddressBlankInForm = (billing: AddressTexts, accountCountry: string) =>
 	ADDRESS.every((part) => !billing[part]) && billing.country === accountCountry;
 

@@ -24,9 +24,9 @@ import { SchedulingExperimentViewSelector } from "../../components/ViewSelector"
 import { useAppPreReviewPromptSplit } from "../../hooks/useAppPreReviewPromptSplit";
 import { useSelectedScheduleView } from "../../hooks/useSelectedScheduleView";
 import {
-	useNamesOfTeam,
 	useScheduleViewStorage,
 	useSyncScheduleViewWithStorage,
+	useUpdateMemberNames,
 } from "../../store";
 import { MapView } from "../MapView";
 import { ThreeDay, ThreeDayViewHeader, WeekView, WeekViewHeader } from "../WeekView";
@@ -58,7 +58,7 @@ export function ScheduleView() {
 function ScheduleViewWithUser({ isAdmin }: { isAdmin: boolean }) {
 	useScheduleViewStorage();
 	useSyncScheduleViewWithStorage();
-	useNamesOfTeam();
+	useUpdateMemberNames();
 	// For users who aren't admins this is the first screen, so going back closes the app.
 	const goBack = useCallback(() => (isAdmin ? navigateBack() : BackHandler.exitApp()), [isAdmin]);
 	useHardwareBackButton(goBack);

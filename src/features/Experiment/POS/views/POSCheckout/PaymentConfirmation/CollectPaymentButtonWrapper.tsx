@@ -60,8 +60,8 @@ function ChargeSaleButton({ disabled, isNewTotal, ...sale }: Props & { disabled:
 	const { onCollectPayment, loading, phoneProblem, forgetPhoneProblem } =
 		useOnPOSCollectPayment(sale);
 	const [isByTap, setIsByTap] = useState(isPilot);
-	/** Only the pressed button turns busy. */
-	const way = (isTap: boolean) => ({
+	/** Only the pressed button shows that it is loading. */
+	const buttonProps = (isTap: boolean) => ({
 		loading: loading && isByTap === isTap,
 		disabled: disabled || (loading && isByTap !== isTap),
 		onPress() {
@@ -92,11 +92,13 @@ function ChargeSaleButton({ disabled, isNewTotal, ...sale }: Props & { disabled:
 				</View>
 			) : null}
 			{loading ? <CheckingLine /> : null}
-			{isPilot ? <Button label={tapToPayLabel} icon="contactlessPayment" {...way(true)} /> : null}
+			{isPilot ? (
+				<Button label={tapToPayLabel} icon="contactlessPayment" {...buttonProps(true)} />
+			) : null}
 			<Button
 				type={isPilot ? "secondary" : "primary"}
 				label={formatMessage(messages.collectDetails)}
-				{...way(false)}
+				{...buttonProps(false)}
 			/>
 			{phoneProblem ? (
 				<PhoneNotReady

@@ -69,7 +69,7 @@ export function Composer({
 	const isUploading = hasImages && (isChoosing || isAttachmentUploadInProgress(fields));
 	const isReady = canSend && !isUploading && Boolean(text || completed.length);
 	const send = () => {
-		// The newest picture is the first here. The client gets them in the order in which they were chosen.
+		// Newest first here, but sent in the order in which they were chosen.
 		sendMessage({ text, attachments: completed.toReversed() });
 		clearTextCache();
 		attachments.clearAttachments();
