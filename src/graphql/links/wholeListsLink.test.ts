@@ -43,6 +43,16 @@ test("a marked list comes with all pages, and so do the lists in it", async () =
 	expect(found).toEqual(expect.arrayContaining(planned));
 });
 
+test("a day that comes in several pages is stored and refetched as one", async () => {
+	await service.control("set", { pageSize: 20 });
+	const { createGraphQLClient } = require("@/graphql/clients/createGraphQLClient");
+	const { dayQuestions } = require("@/graphql/day");
+	const query = gql`query ScheduledItems { scheduledItems @whole { nodes { id } } }`;
+	const { data } = await createGraphQLClient().query({ query });
+	expect(data.scheduledItems.nodes.length).toBeGreaterThan(20);
+	expect(dayQuestions.size).toBe(1);
+});
+
 test("without one of its pages there is no list", async () => {
 	const { createWholeListsLink } = require(".");
 	const page = { nodes: [{ id: "1" }], rest0: { hasNextPage: true, endCursor: "1" } };
