@@ -142,12 +142,12 @@ export function useDeleteRecord({
 			({ key, name, params }) =>
 				key !== source && !gone.some(({ id }) => id === recordId(name, params)),
 		);
-		if (stack && routes.length)
-			navigation.dispatch({
-				...CommonActions.reset({ ...stack, routes, index: routes.length - 1 }),
-				target: stack.key,
-			});
-		else navigation.getParent()?.goBack();
+		// An invoice that was opened above a form leads back to that form.
+		if (!stack || !routes.length) return navigation.getParent()?.goBack();
+		navigation.dispatch({
+			...CommonActions.reset({ ...stack, routes, index: routes.length - 1 }),
+			target: stack.key,
+		});
 		if (isOpen) onLeave?.();
 	};
 
