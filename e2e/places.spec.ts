@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, openScreen, pressBack, test } from "./walk";
+import { button, expect, openScreen, pressBack, test } from "./walk";
 
 const tab = (page: Page, name: string) => page.getByRole("tab", { name });
 
@@ -44,6 +44,22 @@ test("a tab opens on its first screen, once, also when a push opened another of 
 	await pressBack(page);
 	await expect(tab(page, "Home")).toHaveAttribute("aria-selected", "true");
 	await expect(page).toHaveURL(/\/HomeTab$/);
+});
+
+test("the list that Home asks for stays as it is after a form, until another tab is opened", async ({
+	page,
+}) => {
+	const list = page.getByText("Recently active, “Requires Invoicing”");
+	await page.goto("/");
+	await page.getByText(/jobs to invoice$/).click();
+	await expect(list).toBeVisible();
+	await openScreen(page, "TaskCreate");
+	await button(page, "Close").click();
+	await expect(page.getByLabel("Title")).toBeHidden();
+	await expect(list).toBeVisible();
+	await tab(page, "Home").click();
+	await tab(page, "Search").click();
+	await expect(page.getByText("Recently active", { exact: true })).toBeVisible();
 });
 
 test("a screen that crashes says so, and the rest goes on", async ({ page, business }) => {
