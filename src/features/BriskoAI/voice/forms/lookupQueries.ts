@@ -10,7 +10,7 @@ import type {
 
 export const TEAM_MEMBERS_QUERY: TeamMembersDocument = gql`
 		query TeamMembers {
-			users(filter: { status: ACTIVATED }, first: 100) {
+			users(filter: { status: ACTIVATED }, first: 100) @whole {
 				nodes {
 					id
 					name {
