@@ -30,33 +30,43 @@ export type VisitStandsQueryVariables = Exact<{
 
 export type VisitStandsQuery = { visit: { id: string, isComplete: boolean, visitStatus: VisitStatusTypeEnum, completedAt: string | null, job?: { id: string, jobStatus: JobStatusTypeEnum }, invoice?: { id: string } | null } | null };
 
-export type NewestNotesFragment = { nodes: Array<
-    | { id: string, createdAt: string, message: string, createdBy:
-        | { name: string }
-        | { fullName: string, authorId: string }
-        | Record<PropertyKey, never>
-       | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
-    | { id: string, createdAt: string, message: string, createdBy:
-        | { name: string }
-        | { fullName: string, authorId: string }
-        | Record<PropertyKey, never>
-       | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
-    | { id: string, createdAt: string, message: string, createdBy:
-        | { name: string }
-        | { fullName: string, authorId: string }
-        | Record<PropertyKey, never>
-       | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
-    | { id: string, createdAt: string, message: string, createdBy:
-        | { name: string }
-        | { fullName: string, authorId: string }
-        | Record<PropertyKey, never>
-       | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
-    | { id: string, createdAt: string, message: string, createdBy:
-        | { name: string }
-        | { fullName: string, authorId: string }
-        | Record<PropertyKey, never>
-       | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
-  > };
+export type NewestNote_ClientNote_Fragment = { id: string, createdAt: string, message: string, createdBy:
+    | { name: string }
+    | { fullName: string, authorId: string }
+    | Record<PropertyKey, never>
+   | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } };
+
+export type NewestNote_InvoiceNote_Fragment = { id: string, createdAt: string, message: string, createdBy:
+    | { name: string }
+    | { fullName: string, authorId: string }
+    | Record<PropertyKey, never>
+   | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } };
+
+export type NewestNote_JobNote_Fragment = { id: string, createdAt: string, message: string, createdBy:
+    | { name: string }
+    | { fullName: string, authorId: string }
+    | Record<PropertyKey, never>
+   | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } };
+
+export type NewestNote_QuoteNote_Fragment = { id: string, createdAt: string, message: string, createdBy:
+    | { name: string }
+    | { fullName: string, authorId: string }
+    | Record<PropertyKey, never>
+   | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } };
+
+export type NewestNote_RequestNote_Fragment = { id: string, createdAt: string, message: string, createdBy:
+    | { name: string }
+    | { fullName: string, authorId: string }
+    | Record<PropertyKey, never>
+   | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } };
+
+export type NewestNoteFragment =
+  | NewestNote_ClientNote_Fragment
+  | NewestNote_InvoiceNote_Fragment
+  | NewestNote_JobNote_Fragment
+  | NewestNote_QuoteNote_Fragment
+  | NewestNote_RequestNote_Fragment
+;
 
 export type NewestNotesQueryVariables = Exact<{
   id: string;

@@ -4,8 +4,8 @@ import { forkJoin, map, type Observable } from "rxjs";
 import { encodedId } from "@/utils/encodedId";
 import { NoteFragment } from "../documents/notes";
 import type {
+	NewestNoteFragment,
 	NewestNotesDocument,
-	NewestNotesFragment,
 	NewestNotesQuery,
 	VisitStandsDocument,
 	VisitStandsQuery,
@@ -155,13 +155,11 @@ function visitLookUp(write: StoredWrite): LookUp {
 
 /** The newest notes of a record. Only its own type is included. */
 const NEWEST_NOTES: NewestNotesDocument = gql`
-	fragment NewestNotes on NoteInterfaceConnection {
-		nodes {
-			...Note
-			createdBy {
-				... on User {
-					authorId: id
-				}
+	fragment NewestNote on NoteInterface {
+		...Note
+		createdBy {
+			... on User {
+				authorId: id
 			}
 		}
 	}
@@ -176,38 +174,48 @@ const NEWEST_NOTES: NewestNotesDocument = gql`
 		client(id: $id) @include(if: $isClient) {
 			id
 			notes(first: 10, sort: { key: CREATED_AT, direction: DESCENDING }) {
-				...NewestNotes
+				nodes {
+					...NewestNote
+				}
 			}
 		}
 		request(id: $id) @include(if: $isRequest) {
 			id
 			notes(first: 10, sort: { key: CREATED_AT, direction: DESCENDING }) {
-				...NewestNotes
+				nodes {
+					...NewestNote
+				}
 			}
 		}
 		quote(id: $id) @include(if: $isQuote) {
 			id
 			notes(first: 10, sort: { key: CREATED_AT, direction: DESCENDING }) {
-				...NewestNotes
+				nodes {
+					...NewestNote
+				}
 			}
 		}
 		job(id: $id) @include(if: $isJob) {
 			id
 			notes(first: 10, sort: { key: CREATED_AT, direction: DESCENDING }) {
-				...NewestNotes
+				nodes {
+					...NewestNote
+				}
 			}
 		}
 		invoice(id: $id) @include(if: $isInvoice) {
 			id
 			notes(first: 10, sort: { key: CREATED_AT, direction: DESCENDING }) {
-				...NewestNotes
+				nodes {
+					...NewestNote
+				}
 			}
 		}
 	}
 	${NoteFragment}
 `;
 
-type Note = NewestNotesFragment["nodes"][number];
+type Note = NewestNoteFragment;
 const filesOf = (note: Note | undefined) =>
 	note?.fileAttachments.nodes.map(({ fileName }) => fileName) ?? [];
 const authorOf = ({ createdBy }: Note) =>
