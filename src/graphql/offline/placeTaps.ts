@@ -137,7 +137,7 @@ const begin = (visitId: string, at: number): Call =>
 const stop = (at: number): Call => addClockOut({ stopAt: iso(at) });
 /** Sets both times, since somebody else may be changing the entry at this moment. */
 const edit = ({ id }: Entry, start: number, duration: number): Call =>
-	editEntryTimes({ entryId: id, startAt: iso(start), duration });
+	editEntryTimes({ entryId: id, input: { startAt: iso(start), duration } });
 /** The duration in seconds. One second is taken off if the entry would otherwise look as if its times were picked. */
 const secondsOf = ({ start, end }: Times) => {
 	const seconds = Math.floor((end - start) / 1000);

@@ -3,6 +3,14 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type { TypedDocumentNode } from "@apollo/client";
+/** What is left out stays as it is. */
+export type TimeSheetEntryEditInput = {
+  /** Seconds. */
+  duration?: number | null | undefined;
+  note?: string | null | undefined;
+  startAt?: string | null | undefined;
+};
+
 export type AddClockInMutationVariables = Exact<{
   startAt: string;
 }>;
@@ -27,8 +35,7 @@ export type AddClockOutMutation = { timeSheetClockOut: { timeSheetEntry: { id: s
 
 export type EditEntryTimesMutationVariables = Exact<{
   entryId: string;
-  startAt: string;
-  duration: number;
+  input: TimeSheetEntryEditInput;
 }>;
 
 

@@ -52,11 +52,8 @@ const ADD_CLOCK_OUT: AddClockOutDocument = gql`
 export const addClockOut = callOf(ADD_CLOCK_OUT);
 
 const EDIT_ENTRY_TIMES: EditEntryTimesDocument = gql`
-	mutation EditEntryTimes($entryId: EncodedId!, $startAt: ISO8601DateTime!, $duration: Int!) {
-		timeSheetEntryEdit(
-			timeSheetEntryId: $entryId
-			input: { startAt: $startAt, duration: $duration }
-		) {
+	mutation EditEntryTimes($entryId: EncodedId!, $input: TimeSheetEntryEditInput!) {
+		timeSheetEntryEdit(timeSheetEntryId: $entryId, input: $input) {
 			userErrors {
 				message
 			}
