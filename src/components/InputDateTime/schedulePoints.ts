@@ -17,6 +17,15 @@ export interface ChosenSchedule extends TimeRange {
 	wholeDays?: WholeDays;
 }
 
+/**
+ * What changes when the user picks a day. The times move to it by themselves. Clearing the day also clears them: that is
+ * the only way from a time to "Anytime".
+ */
+export const pickDay = (startDate: Date | undefined): ChosenSchedule => ({
+	startDate,
+	...(!startDate && { startTime: undefined, endTime: undefined, isEndPicked: undefined }),
+});
+
 /** A draft from another time zone has midnight there, which may be the evening before on this phone. */
 export const settleDay = <Schedule extends ChosenSchedule>(schedule: Schedule): Schedule =>
 	schedule.startDate

@@ -1,4 +1,4 @@
-import { InputDateTimeRange, settleDay } from "@/components/InputDateTime";
+import { InputDateTimeRange, pickDay, settleDay } from "@/components/InputDateTime";
 import { RecurringSelect, useTaskRecurrencePeriods } from "@/components/RecurringScheduler";
 import { useToday } from "@/providers/Account";
 import { Card, Content, useFormController } from "@/tessaline";
@@ -8,8 +8,6 @@ interface TaskScheduleFieldsProps {
 	/** The name of a stored recurrence that none of the options has. */
 	storedRecurrence?: string;
 }
-
-const noTimes = { startTime: undefined, endTime: undefined, isEndPicked: undefined };
 
 /** The form's field `schedule`: the day, the times and the recurrence. */
 export function TaskScheduleFields({ storedRecurrence }: TaskScheduleFieldsProps) {
@@ -27,10 +25,7 @@ export function TaskScheduleFields({ storedRecurrence }: TaskScheduleFieldsProps
 					startTime={startTime}
 					endTime={endTime}
 					isEndPicked={isEndPicked}
-					handleStartDateChange={(day) =>
-						// The times move to the new day by themselves. Clearing the day is the way to a task without times.
-						change({ startDate: day, ...(!day && noTimes) })
-					}
+					handleStartDateChange={(day) => change(pickDay(day))}
 					handleTimeChange={change}
 				/>
 				{startDate ? (

@@ -1,5 +1,10 @@
 import { useFormContext, useWatch } from "react-hook-form";
-import { type ChosenSchedule, InputDateTimeRange, settleDay } from "@/components/InputDateTime";
+import {
+	type ChosenSchedule,
+	InputDateTimeRange,
+	pickDay,
+	settleDay,
+} from "@/components/InputDateTime";
 import { Content } from "@/tessaline";
 import { ArrivalWindowPreview } from "../VisitEditSchedule/components/VisitArrivalWindow";
 import type { VisitCreateValues } from "./VisitCreate";
@@ -22,7 +27,7 @@ export function NewVisitSchedule({ arrivalWindow, arrivalWindowsEnabled }: NewVi
 		<Content childSpacing="small">
 			<InputDateTimeRange
 				startDate={startDate}
-				handleStartDateChange={(next) => write({ startDate: next })}
+				handleStartDateChange={(day) => write(pickDay(day))}
 				startTime={startTime}
 				endTime={endTime}
 				isEndPicked={isEndPicked}

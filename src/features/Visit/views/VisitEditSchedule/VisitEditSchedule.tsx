@@ -3,6 +3,7 @@ import { Form } from "@/components/Form";
 import {
 	type ChosenSchedule,
 	InputDateTimeRange,
+	pickDay,
 	readChosenSchedule,
 } from "@/components/InputDateTime";
 import { useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
@@ -54,7 +55,7 @@ function Schedule({ arrivalWindow }: Pick<VisitEditScheduleProps["visit"], "arri
 				startTime={startTime}
 				endTime={endTime}
 				isEndPicked={isEndPicked}
-				handleStartDateChange={(day) => change({ startDate: day })}
+				handleStartDateChange={(day) => change(pickDay(day))}
 				handleTimeChange={change}
 			/>
 			{arrivalWindow && startDate && endTime && windowStart ? (
