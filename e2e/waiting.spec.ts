@@ -175,6 +175,36 @@ test("“Close Job & Invoice Now” survives the end of the app, and says what p
 	await expect(restarted.getByText(/isn't done yet/)).toBeHidden();
 });
 
+test("“Close Job & Invoice Later” is done, though the app ended before the answer", async ({
+	page,
+	context,
+	business,
+}) => {
+	const open = await openVisits(business);
+	const jobs = await business.tell("records", { type: "Job" });
+	const [last, ...others] = open.filter(({ jobId }) => {
+		const { billingType, isInvoiced } = jobs.find(({ id }: { id: string }) => id === jobId);
+		return billingType === "VISIT_BASED" && !isInvoiced;
+	}) as [Visit, ...Visit[]];
+	for (const { id, jobId } of others)
+		if (jobId === last.jobId) await business.tell("remove", { id });
+	await page.goto("/");
+	await show(page, last);
+	await business.tell("fail", { operation: "jobClose", kind: "cutOff", times: 1 });
+	await complete(page, "Close Job & Invoice Later");
+	await expect
+		.poll(async () => (await business.tell("records", { id: last.jobId })).completedAt)
+		.toBeTruthy();
+	await page.close();
+	await business.tell("heal");
+
+	const restarted = await context.newPage();
+	await restarted.goto("/");
+	await show(restarted, last);
+	await expect(button(restarted, "Completed")).toBeVisible();
+	await expect(restarted.getByText(/isn't done yet/)).toHaveCount(0);
+});
+
 test("a note whose job was deleted is reported, and can go with the next note, photo included", async ({
 	page,
 	business,

@@ -228,3 +228,24 @@ it.each([
 	const status = isOffered ? "archived" : "requires_invoicing";
 	expect(jobStatus(job, db, context.now)).toBe(status);
 });
+
+it.each([
+	["PER_VISIT", ["INVOICE_NOW", "INVOICE_LATER"]],
+	["PERIODIC", []],
+	["ON_COMPLETION", []],
+])(
+	"asks about an invoice after each visit only if the job is billed by visit: %s",
+	(billingFrequency, offered) => {
+		const shop = business("each visit");
+		shop.reset();
+		const { db } = shop;
+		const context = { db, business: shop, me: db.all("User")[0], now: shop.now() } as Context;
+		const job = db.create("Job", {
+			billingType: "VISIT_BASED",
+			invoiceSchedule: { billingFrequency },
+		});
+		db.create("Visit", { jobId: job.id });
+		const visit = db.create("Visit", { jobId: job.id });
+		expect(visitFields?.Visit?.actionsUponComplete?.(visit, {}, context)).toEqual(offered);
+	},
+);

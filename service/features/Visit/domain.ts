@@ -23,9 +23,11 @@ function actionsUponComplete(visit: Row, db: Records): string[] {
 	const others = db.where("Visit", "jobId", job.id).filter((one) => one !== visit);
 	const isLast = others.every(({ isComplete }) => isComplete);
 	const isBilled = job.isInvoiced || visit.invoiceId;
-	if (!isLast)
-		return job.billingType === "VISIT_BASED" && !isBilled ? ["INVOICE_NOW", "INVOICE_LATER"] : [];
 	const frequency = job.invoiceSchedule?.billingFrequency;
+	if (!isLast)
+		return job.billingType === "VISIT_BASED" && frequency === "PER_VISIT" && !isBilled
+			? ["INVOICE_NOW", "INVOICE_LATER"]
+			: [];
 	// Whether the whole job is billed once this visit has an invoice.
 	const billsJob =
 		!job.progressInvoicingScheduleId &&

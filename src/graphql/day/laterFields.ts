@@ -5,7 +5,7 @@ import type { ApolloCache, ApolloClient } from "@apollo/client";
  * screens can do without a value, an empty list where they need one. They complete the phone's stored copies until
  * the service has answered. Without a default, such a visit couldn't be opened offline after an update.
  */
-export const LATER_FIELDS: Record<string, unknown> = {};
+export const LATER_FIELDS: Record<string, unknown> = { "Job.completedAt": null };
 
 type Question = Pick<ApolloClient.QueryOptions, "query" | "variables">;
 type Held = Record<string, unknown>;

@@ -94,6 +94,7 @@ export const VisitDetailsFragment = gql`
 			title
 			jobNumber
 			jobStatus
+			completedAt
 			jobType
 			billingType
 			customFields {

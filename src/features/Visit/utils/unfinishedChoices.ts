@@ -24,7 +24,9 @@ export function stillToDo(
 	{ job, invoice }: Pick<Visit, "job" | "invoice">,
 ): Choice | undefined {
 	const { closesJob, makesInvoice } = choiceEffects[choice];
-	const mustClose = closesJob && job?.jobStatus !== JobStatusTypeEnum.ARCHIVED;
+	// A closed job that isn't invoiced yet has another status, but a date of completion.
+	const isClosed = job?.jobStatus === JobStatusTypeEnum.ARCHIVED || Boolean(job?.completedAt);
+	const mustClose = closesJob && !isClosed;
 	const mustBill = makesInvoice && !invoice;
 	if (mustClose) return mustBill ? Choice.CLOSE_JOB_INVOICE_NOW : Choice.CLOSE_JOB;
 	return mustBill ? Choice.INVOICE_NOW : undefined;
