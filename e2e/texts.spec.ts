@@ -125,3 +125,34 @@ test("a text that was begun for the wrong client goes on with the right one", as
 	await recipient("Desmond Achebe").click();
 	await expect(field(page)).toHaveValue("Your gate is repaired");
 });
+
+test("photos that were attached for the wrong client go to the right one, even while they upload", async ({
+	page,
+	business,
+}) => {
+	const recipient = (name: string) =>
+		page.getByRole("button", { name: new RegExp(`^${name}`) }).first();
+	const remove = () => page.getByRole("button", { name: "Dismiss recipient" }).click();
+	const photo = button(page, "Gate.jpg");
+	await page.goto("/");
+	await page.getByRole("button", { name: "Messages" }).click();
+	await page.getByRole("button", { name: "New Message" }).click();
+	await recipient("Harriet Bloom").click();
+	const buffer = await page.screenshot({ type: "jpeg" });
+	await business.tell("fail", { operation: "POST /uploads/:business", kind: "delay", ms: 3000 });
+	await button(page, "Add images").click();
+	const chooser = page.waitForEvent("filechooser");
+	await button(page, /^Choose photos/).click();
+	await (await chooser).setFiles({ name: "Gate.jpg", mimeType: "image/jpeg", buffer });
+	await expect(button(page, "Upload in progress")).toBeVisible();
+	await remove();
+	await recipient("Desmond Achebe").click();
+	await expect(photo).toBeVisible();
+	await button(page, "Send a message button").click();
+	await expect(photo).toHaveCount(0);
+
+	const conversation = await conversationWith(business, "+12085550112");
+	const newest = async () => (await business.tell("records", { type: "TextMessage" })).at(-1);
+	const sent = { conversationId: conversation.id, files: [expect.any(String)] };
+	await expect.poll(newest).toMatchObject(sent);
+});

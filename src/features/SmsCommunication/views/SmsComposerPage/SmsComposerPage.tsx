@@ -9,6 +9,7 @@ import { useAuthorize } from "@/providers/Authorization";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { Banner, buildThemedStyles } from "@/tessaline";
 import { useAccountPhoneFormat } from "../../hooks/useAccountPhoneFormat";
+import { useUnsentPictures } from "../Conversation/components/Chat/useAttachmentsUpload";
 import {
 	moveUnsentText,
 	readUnsentText,
@@ -48,14 +49,24 @@ export function SmsComposerPage({
 	const [hasFailed, setHasFailed] = useState(false);
 	const pull = usePullToRefresh(refresh);
 
-	/** The previous recipient's conversation, and the unsent text that it had before. */
-	const last = useRef<{ id: string; text: string }>(undefined);
-	/** Takes along the text that was typed for the previous recipient. */
+	const [, changePictures, readPictures] = useUnsentPictures();
+	/** The previous recipient's conversation, and the unsent text and pictures that it had before. */
+	const last = useRef<{ id: string; text: string; pictures: string[] }>(undefined);
+	/** Takes along what was typed and attached for the previous recipient. */
 	const beginConversation = (id: string) => {
-		if (id === last.current?.id) return;
-		const text = readUnsentText(id);
-		if (last.current) moveUnsentText(last.current.id, last.current.text, id);
-		last.current = { id, text };
+		const from = last.current;
+		if (id === from?.id) return;
+		const own = readPictures().filter(({ conversationId }) => conversationId === id);
+		last.current = { id, text: readUnsentText(id), pictures: own.map(({ file }) => file.uuid) };
+		if (!from) return;
+		moveUnsentText(from.id, from.text, id);
+		changePictures((all) =>
+			all.map((one) =>
+				one.conversationId === from.id && !from.pictures.includes(one.file.uuid)
+					? { ...one, conversationId: id }
+					: one,
+			),
+		);
 	};
 
 	const header = formatMessage(messages.listHeaderText);

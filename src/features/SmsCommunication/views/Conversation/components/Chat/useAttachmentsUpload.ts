@@ -7,11 +7,31 @@ interface Events {
 	onFailed: (upload: FileUpload) => void;
 }
 
-/** The pictures for the next message, newest first. They are kept while the user is on another screen. */
+interface UnsentPicture {
+	conversationId: string;
+	file: AddedFile;
+}
+
+const fileOf = ({ file }: UnsentPicture) => file;
+
+/**
+ * The pictures for the next message of each conversation, newest first. They are kept while the user is on another
+ * screen, and are in one list so that an upload finds its picture after a change of the recipient.
+ */
+export const useUnsentPictures = () => useSessionList<UnsentPicture>("unsent pictures");
+
 export function useAttachmentsUpload(conversationId: string, { onWaiting, onFailed }: Events) {
-	const [fields, change, read] = useSessionList<AddedFile>(`pictures ${conversationId}`);
+	const [pictures, change, read] = useUnsentPictures();
+	const fields = pictures.filter((one) => one.conversationId === conversationId).map(fileOf);
+	const write = (files: AddedFile[]) =>
+		change((all) =>
+			files.map((file) => {
+				const known = all.find((one) => one.file.uuid === file.uuid);
+				return { conversationId, ...known, file };
+			}),
+		);
 	const uploads = useUploads(
-		{ added: fields, read, write: (files) => change(() => files) },
+		{ added: fields, read: () => read().map(fileOf), write },
 		{ isKept: true, onFailed: (upload) => void onFailed(upload) },
 	);
 	const { input } = uploads;
@@ -28,6 +48,11 @@ export function useAttachmentsUpload(conversationId: string, { onWaiting, onFail
 		completedAttachments: () => fields.filter(({ status }) => status === StatusCode.Completed),
 		/** Removes those that were sent; failed ones stay. */
 		clearAttachments: () =>
-			change((all) => all.filter(({ status }) => status !== StatusCode.Completed)),
+			change((all) =>
+				all.filter(
+					(one) =>
+						one.conversationId !== conversationId || one.file.status !== StatusCode.Completed,
+				),
+			),
 	};
 }

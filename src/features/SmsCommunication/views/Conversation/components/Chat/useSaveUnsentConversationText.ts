@@ -21,24 +21,27 @@ export function moveUnsentText(from: string, before: string, to: string): void {
 	keep(from, isLonger ? before : "");
 }
 
-/** The unsent text of a conversation, restored when the user returns. */
-export function useSaveUnsentConversationText(conversationId: string, initialText = "") {
+/** The unsent text of a conversation, restored when the user returns. A ready-made text comes before it. */
+export function useSaveUnsentConversationText(conversationId: string, readyMade = "") {
 	const key = keyOf(conversationId);
-	const [cachedText, setText] = useState(() => initialText || readUnsentText(conversationId));
+	const [cachedText, setText] = useState(() => readyMade || readUnsentText(conversationId));
+	/** The unsent text that appears once the ready-made one is gone. */
+	const [next, setNext] = useState(() => (readyMade ? readUnsentText(conversationId) : ""));
 	const write = useDebouncedCallback((text: string) => remember(key, text), PAUSE);
 	useEffect(() => () => void write.flush(), [write]);
 	// In the background, Android stops timers and may end the app.
 	useAppState(() => void write.flush());
 
 	const clearTextCache = useCallback(() => {
-		setText("");
+		setText(next);
+		setNext("");
 		write.cancel();
-		storage.remove(key);
-	}, [write, key]);
+		if (!next) storage.remove(key);
+	}, [write, key, next]);
 	const setTextCache = (text: string) => {
 		if (!text) return clearTextCache();
 		setText(text);
-		write(text);
+		if (!next) write(text);
 	};
 	return { cachedText, setTextCache, clearTextCache };
 }
