@@ -249,3 +249,24 @@ it.each([
 		expect(visitFields?.Visit?.actionsUponComplete?.(visit, {}, context)).toEqual(offered);
 	},
 );
+
+it("asks for no invoice after a second one was deleted, but does after the last one was", () => {
+	const shop = business("second invoice");
+	shop.reset();
+	const { db } = shop;
+	const context = { db, business: shop, me: db.all("User")[0], now: shop.now() } as Context;
+	const job = db.create("Job", {
+		clientId: idOf("Client", "Lily Whitford"),
+		billingType: "FIXED_PRICE",
+		invoiceSchedule: { billingFrequency: "ON_COMPLETION" },
+		isArchived: true,
+	});
+	db.create("JobLineItem", { jobId: job.id, name: "Patio", quantity: 1, unitPrice: 600 });
+	const [first, second] = [1, 2].map(
+		() => invoiceCreateFromJob({ jobId: job.id }, context).invoice,
+	) as [Row, Row];
+	db.remove(second);
+	expect(jobStatus(job, db, context.now)).toBe("archived");
+	db.remove(first);
+	expect(jobStatus(job, db, context.now)).toBe("requires_invoicing");
+});

@@ -8,6 +8,8 @@ export default {
 	[`${modal}.jobTotalEqualToGeneratedInvoicesTitle`]: "Este trabajo está facturado por completo",
 	[`${modal}.jobTotalEqualToGeneratedInvoicesDescription`]:
 		"Sus facturas suman el total del trabajo.",
+	"features.Job.hooks.useGenerateInvoiceFromJob.invoiceAgainDescription":
+		"¿Quieres facturarlo de nuevo?",
 	[`${modal}.jobTotalInvalidTitle`]: "El subtotal de las facturas supera el total del trabajo.",
 	[`${modal}.jobTotalInvalidDescription`]: "Revísalo y ajústalo.",
 	[`${modal}.allInstalmentsBilledTitle`]: "Todos los plazos están facturados.",

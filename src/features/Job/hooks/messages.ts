@@ -17,6 +17,10 @@ export const scheduleErrorMessages = {
 		id: "features.Job.hooks.useProgressInvoicingScheduleErrorModal.jobTotalEqualToGeneratedInvoicesDescription",
 		defaultMessage: "Its invoices add up to the job total.",
 	},
+	invoiceAgainDescription: {
+		id: "features.Job.hooks.useGenerateInvoiceFromJob.invoiceAgainDescription",
+		defaultMessage: "Do you want to invoice it again?",
+	},
 	jobTotalInvalidTitle: {
 		id: "features.Job.hooks.useProgressInvoicingScheduleErrorModal.jobTotalInvalidTitle",
 		defaultMessage: "The invoices subtotal exceeds the job total.",

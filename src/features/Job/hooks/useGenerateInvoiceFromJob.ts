@@ -62,7 +62,7 @@ export function useGenerateInvoiceFromJob(job: Job) {
 			if (billed)
 				await askAbout(asInvoice(billed), {
 					title: formatMessage(messages.jobTotalEqualToGeneratedInvoicesTitle),
-					description: formatMessage(messages.jobTotalEqualToGeneratedInvoicesDescription),
+					description: formatMessage(messages.invoiceAgainDescription),
 				});
 			const invoiceId = await billJob({
 				jobId: job.id,

@@ -1,7 +1,8 @@
-import { BillingFrequencyEnum, BillingStrategy } from "@/graphql/enums";
+import { BillingFrequencyEnum, BillingStrategy, JobStatusTypeEnum } from "@/graphql/enums";
 import { sumOf } from "@/utils/workObjectAmounts";
 
 interface BilledJob<Invoice> {
+	jobStatus?: JobStatusTypeEnum;
 	total?: number | null;
 	billingType: BillingStrategy;
 	visitSchedule?: { recurrenceSchedule?: object | null } | null;
@@ -14,9 +15,11 @@ const { ON_COMPLETION, NEVER } = BillingFrequencyEnum;
 
 /**
  * An invoice of a job that is billed once and has been billed completely; undefined for all other jobs, since a further
- * invoice is usual there. Compares subtotals, since an invoice's tax would hide work that was added later.
+ * invoice is usual there. Compares subtotals, since an invoice's tax would hide work that was added later. An invoice
+ * may also be lower than the job, since the user has corrected it: then a closed job says whether something is due.
  */
 export function invoiceOfWholeJob<Invoice extends { amounts?: { subtotal: number } | null }>({
+	jobStatus,
 	total,
 	billingType,
 	visitSchedule,
@@ -31,7 +34,8 @@ export function invoiceOfWholeJob<Invoice extends { amounts?: { subtotal: number
 		!visitSchedule?.recurrenceSchedule &&
 		!progressInvoicingSchedule;
 	const billed = sumOf((invoices?.nodes ?? []).map(({ amounts }) => amounts?.subtotal));
-	return isBilledOnce && typeof total === "number" && billed >= total
-		? invoices?.nodes.at(-1)
-		: undefined;
+	const isCovered = typeof total === "number" && billed >= total;
+	// Without reminders, a job is archived whether it was billed or not.
+	const isSettled = jobStatus === JobStatusTypeEnum.ARCHIVED && frequency === ON_COMPLETION;
+	return isBilledOnce && (isCovered || isSettled) ? invoices?.nodes.at(-1) : undefined;
 }

@@ -94,6 +94,16 @@ const billedOnce = {
 it.each([
 	["is billed completely", {}, true],
 	["has got more work since", { total: 520 }, false],
+	["is closed after its invoice was lowered", { total: 520, jobStatus: Status.ARCHIVED }, true],
+	[
+		"is closed without a reminder",
+		{
+			total: 520,
+			jobStatus: Status.ARCHIVED,
+			invoiceSchedule: { billingFrequency: BillingFrequencyEnum.NEVER },
+		},
+		false,
+	],
 	["has no invoice", { total: 0, invoices: { nodes: [] } }, false],
 	["repeats", { visitSchedule: { recurrenceSchedule: {} } }, false],
 	[
