@@ -93,6 +93,22 @@ it("a finished visit keeps its line items and prices when the job's change, and 
 	]);
 });
 
+it("a visit that was completed by mistake has the job's prices again", () => {
+	const { job, mowing, visits, act, screenOf } = weekly();
+	const [first] = visits;
+	const priceRises = (unitPrice: number) =>
+		act("jobEditLineItems", {
+			jobId: job.id,
+			input: { lineItems: [{ lineItemId: mowing.id, unitPrice }] },
+		});
+	priceRises(65);
+	act("visitUncomplete", { visitId: first.id });
+	expect(screenOf(first)).toEqual([["Mowing", 1, 65]]);
+	priceRises(70);
+	act("visitComplete", { visitId: first.id });
+	expect(screenOf(first)).toEqual([["Mowing", 1, 70]]);
+});
+
 it("what is added to the finished visit of a job that doesn't repeat is billed, also after an invoice", () => {
 	const terms = { jobType: "ONE_OFF", billingType: "FIXED_PRICE" };
 	const { job, visits, act, linesOf, home } = weekly(terms);
@@ -217,4 +233,13 @@ it.each([
 		({ id }) => act("invoiceCreateFromJob", { jobId: job.id, scheduledInvoiceId: id }).invoice,
 	);
 	expect(bills.map((invoice) => amountsOf(db, invoice).total)).toEqual(amounts);
+});
+
+it("a monthly bill is due for last month's visit though it was marked as completed this month", () => {
+	const { db, visits, home } = weekly({ invoiceSchedule: { billingFrequency: "PERIODIC" } });
+	const [late, second] = visits;
+	db.update(second, { isComplete: false, completedAt: null });
+	expect(home()).toEqual([0, 0]);
+	db.update(late, { startAt: "2026-02-25T16:00:00.000Z" });
+	expect(home()).toEqual([1, 58]);
 });
