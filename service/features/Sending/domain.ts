@@ -110,7 +110,7 @@ function wordsFor(type: string, attachmentId: string, context: Context) {
 }
 
 /** Updates the record that was sent. */
-function noteSent(type: string, attachmentId: string, { db, me, now }: Context): void {
+export function noteSent(type: string, attachmentId: string, { db, me, now }: Context): void {
 	const sentAt = now.toISOString();
 	const record = db.get(attachmentId);
 	if (!record) return;

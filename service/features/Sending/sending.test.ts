@@ -1,6 +1,7 @@
 import { business } from "../../core/business";
 import { idOf } from "../../core/records";
 import type { Context, Fields } from "../../core/types";
+import { work } from "../BriskoAI/voice/agent";
 import { invoiceStatus } from "../Invoice/status";
 import { fields, mutation, query } from "./domain";
 
@@ -47,6 +48,20 @@ it.each([
 	// A reminder doesn't give more time.
 	send("INVOICE_SENT", invoice.id, contextOn("2027-01-02"));
 	expect(invoice.dueDate).toBe(due);
+});
+
+it("an invoice that the assistant sends late has its full time to pay, too", async () => {
+	const { db } = shop;
+	const invoice = db.update(db.need("Invoice", idOf("Invoice", 1021)), { ...draft, sentAt: null });
+	const late = { ...contextOn("2026-12-27"), business: shop };
+	const screen = { invoiceEncodedId: invoice.id };
+	const task = JSON.stringify({ task: "Send this invoice", isConfirmed: true, screen });
+	const isDone = new Promise((resolve) => jest.spyOn(shop, "publish").mockImplementation(resolve));
+	work({ input: { task } }, late);
+	await isDone;
+	expect(invoiceStatus(invoice, db, late.now)).toBe("SENT_NOT_DUE");
+	// The date stays from then on.
+	expect(fields?.Invoice?.dueDate?.(invoice, {}, contextOn("2027-01-02"))).toBe("2027-01-10");
 });
 
 it("thanks for the payment when a paid invoice is sent", () => {

@@ -65,9 +65,10 @@ export const mutation: Domain["mutation"] = {
 		const completedAt = input?.completedAt ?? now.toISOString();
 		return { visit: db.update(db.need("Visit", visitId), { isComplete: true, completedAt }) };
 	},
-	visitUncomplete: ({ visitId }, { db }) => ({
-		visit: db.update(db.need("Visit", visitId), { isComplete: false, completedAt: null }),
-	}),
+	visitUncomplete: ({ visitId }, { db }) => {
+		const unfinished = { isComplete: false, completedAt: null, keptLines: null };
+		return { visit: db.update(db.need("Visit", visitId), unfinished) };
+	},
 	visitEdit: ({ visitId, attributes }, { db }) => ({
 		visit: db.update(db.need("Visit", visitId), attributes),
 	}),

@@ -4,6 +4,7 @@ import type { Context, Fields, Row } from "../../../core/types";
 import { nameOf } from "../../Client/domain";
 import { invoiceCreateFromJob } from "../../Job/invoicing";
 import { lineItemsOf } from "../../LineItem/money";
+import { noteSent } from "../../Sending/domain";
 import { answerTo } from "../answers";
 
 const PAUSE = 300;
@@ -86,10 +87,10 @@ const works: [words: RegExp, work: (asked: Asked, context: Context) => Work | un
 	],
 	[
 		/send this invoice/i,
-		({ screen }, { db, now }) => ({
+		({ screen }, context) => ({
 			finish() {
-				const invoice = db.need("Invoice", screen?.invoiceEncodedId);
-				db.update(invoice, { sentAt: now.toISOString() });
+				const invoice = context.db.need("Invoice", screen?.invoiceEncodedId);
+				noteSent("INVOICE_SENT", invoice.id, context);
 				return result(`Sent invoice #${invoice.invoiceNumber}.`);
 			},
 		}),
