@@ -1,6 +1,6 @@
 import { gql } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
-import { CommonActions, useNavigation, useRoute } from "@react-navigation/native";
+import { CommonActions, StackActions, useNavigation, useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import { sendOnce } from "@/graphql/submit";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
@@ -142,8 +142,12 @@ export function useDeleteRecord({
 			({ key, name, params }) =>
 				key !== source && !gone.some(({ id }) => id === recordId(name, params)),
 		);
-		// An invoice that was opened above a form leads back to that form.
-		if (!stack || !routes.length) return navigation.getParent()?.goBack();
+		if (!stack || !routes.length) {
+			// An invoice that was opened above a form is alone in its stack. With a target, only that stack is closed, and
+			// not the form if the user has returned to it meanwhile.
+			const parent = navigation.getParent();
+			return parent?.dispatch({ ...StackActions.pop(), target: parent.getState()?.key });
+		}
 		navigation.dispatch({
 			...CommonActions.reset({ ...stack, routes, index: routes.length - 1 }),
 			target: stack.key,
