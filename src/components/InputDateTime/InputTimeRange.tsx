@@ -34,7 +34,7 @@ export function InputTimeRange({
 	shownDay,
 	startTime,
 	endTime,
-	isEndPicked,
+	pickedEnd,
 	handleTimeChange,
 	disabled,
 }: InputTimeRangeProps) {
@@ -49,12 +49,8 @@ export function InputTimeRange({
 
 	function changeStart(selectedStartTime: Date) {
 		if (isNotNewValidStartTime({ selectedStartTime, dateReference, startTime, timeZone })) return;
-		const times = { startTime: selectedStartTime, endTime, movedFrom: startTime, isEndPicked };
-		handleTimeChange({
-			...calculateNewTimes({ dateReference, timeZone, ...times }),
-			// An added `undefined` would count as a change of the form.
-			...(isEndPicked !== undefined && { isEndPicked }),
-		});
+		const times = { startTime: selectedStartTime, endTime, movedFrom: startTime, pickedEnd };
+		handleTimeChange(calculateNewTimes({ dateReference, timeZone, ...times }));
 	}
 	function changeEnd(selectedEndTime: Date | undefined) {
 		// A cancelled picker reports the previous time.
@@ -63,10 +59,8 @@ export function InputTimeRange({
 		hasDays.current = Boolean(selectedEndTime) && (hasDays.current || takesDays(range, timeZone));
 		const lastDay = hasDays.current && endTime ? toPresentableDate(timeZone)(endTime) : undefined;
 		const times = { startTime, endTime: selectedEndTime, lastDay, clear: !selectedEndTime };
-		handleTimeChange({
-			...calculateNewTimes({ dateReference, timeZone, ...times }),
-			isEndPicked: Boolean(selectedEndTime),
-		});
+		const next = calculateNewTimes({ dateReference, timeZone, ...times });
+		handleTimeChange({ ...next, pickedEnd: next.endTime });
 	}
 
 	// A change of the day moves the times. Callers may pass a new `Date` for the same day on each render.

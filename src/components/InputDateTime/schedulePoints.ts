@@ -23,7 +23,7 @@ export interface ChosenSchedule extends TimeRange {
  */
 export const pickDay = (startDate: Date | undefined): ChosenSchedule => ({
 	startDate,
-	...(!startDate && { startTime: undefined, endTime: undefined, isEndPicked: undefined }),
+	...(!startDate && { startTime: undefined, endTime: undefined, pickedEnd: undefined }),
 });
 
 /** A draft from another time zone has midnight there, which may be the evening before on this phone. */

@@ -15,23 +15,28 @@ test.each([
 	],
 	[
 		"a picked end stays",
-		{ ...of(at(8, 14), at(8, 16)), movedFrom: at(8, 8), isEndPicked: true },
+		{ ...of(at(8, 14), at(8, 16)), movedFrom: at(8, 8), pickedEnd: at(8, 16) },
 		of(at(8, 14), at(8, 16)),
 	],
 	[
 		"also one after midnight",
-		{ ...of(at(8, 20), at(9, 2)), movedFrom: at(8, 22), isEndPicked: true },
+		{ ...of(at(8, 20), at(9, 2)), movedFrom: at(8, 22), pickedEnd: at(9, 2) },
 		of(at(8, 20), at(9, 2)),
 	],
 	[
 		"unless the start is moved behind it",
-		{ ...of(at(8, 17), at(8, 16)), movedFrom: at(8, 14), isEndPicked: true },
+		{ ...of(at(8, 17), at(8, 16)), movedFrom: at(8, 14), pickedEnd: at(8, 16) },
 		of(at(8, 17), at(8, 19)),
 	],
 	[
-		"or to another day",
-		{ ...of(at(5, 14), at(5, 16)), movedFrom: at(5, 14), isEndPicked: true },
+		"and is back once the start is before it again",
+		{ ...of(at(8, 14), at(8, 19)), movedFrom: at(8, 17), pickedEnd: at(8, 16) },
 		of(at(8, 14), at(8, 16)),
+	],
+	[
+		"or to another day",
+		{ ...of(at(5, 17), at(6, 1)), movedFrom: at(5, 17), pickedEnd: at(5, 16) },
+		{ ...of(at(8, 17), at(9, 1)), pickedEnd: at(8, 16) },
 	],
 	["an end before its start is the next day's", of(at(8, 22), at(8, 2)), of(at(8, 22), at(9, 2))],
 	[
@@ -57,7 +62,7 @@ test.each([
 	["a cleared end stays away", { ...of(at(8, 9)), clear: true }, of(at(8, 9))],
 	["also when the start moves", { ...of(at(8, 14)), movedFrom: at(8, 9) }, of(at(8, 14))],
 ])("%s", (_, times, expected) => {
-	expect(calculateNewTimes({ dateReference: day(8), timeZone, ...times })).toEqual(expected);
+	expect(calculateNewTimes({ dateReference: day(8), timeZone, ...times })).toMatchObject(expected);
 });
 
 test("a night on which clocks change ends at the same hour as the others", () => {

@@ -10,8 +10,8 @@ import { toPresentableDate } from "@/utils/format";
 export interface TimeRange {
 	startTime?: Date;
 	endTime?: Date;
-	/** The user has picked the end. It then stays when the start changes, unless the start is later. */
-	isEndPicked?: boolean;
+	/** The end that the user has picked. A later start moves the end away; with an earlier one, this end is back. */
+	pickedEnd?: Date;
 }
 
 interface NewTimes extends TimeRange {
@@ -98,7 +98,7 @@ export function calculateNewTimes({
 	endTime,
 	timeZone,
 	movedFrom,
-	isEndPicked,
+	pickedEnd,
 	lastDay,
 	clear = false,
 }: NewTimes): TimeRange {
@@ -107,13 +107,18 @@ export function calculateNewTimes({
 	if (clear || (movedFrom && !endTime)) return { startTime: start, endTime: undefined };
 	if (!endTime) return { startTime: start, endTime: getDefaultEndTime(start) };
 	if (movedFrom) {
+		const isSameDay = isOnDay(dateReference, movedFrom, timeZone);
 		// A new start time on Friday doesn't change when the work ends on Monday.
 		const hasDays = takesDays({ startTime: movedFrom, endTime }, timeZone);
-		const picked = isEndPicked ? [onDay(dateReference, endTime, timeZone), endTime] : [];
-		const ends = isOnDay(dateReference, movedFrom, timeZone) ? (hasDays ? [endTime] : picked) : [];
+		const picked = pickedEnd ? [onDay(dateReference, pickedEnd, timeZone), pickedEnd] : [];
+		const ends = isSameDay ? (hasDays ? [endTime] : picked) : [];
+		const end = ends.find((one) => one > start) ?? moveAlong(endTime, movedFrom, start, timeZone);
 		return {
 			startTime: start,
-			endTime: ends.find((end) => end > start) ?? moveAlong(endTime, movedFrom, start, timeZone),
+			endTime: end,
+			...(pickedEnd && {
+				pickedEnd: isSameDay ? pickedEnd : moveAlong(pickedEnd, movedFrom, start, timeZone),
+			}),
 		};
 	}
 	if (lastDay) return { startTime: start, endTime: onDay(lastDay, endTime, timeZone) };

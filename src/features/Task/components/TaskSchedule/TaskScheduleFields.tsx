@@ -13,7 +13,7 @@ interface TaskScheduleFieldsProps {
 export function TaskScheduleFields({ storedRecurrence }: TaskScheduleFieldsProps) {
 	const { field } = useFormController({ name: "schedule" });
 	const schedule = settleDay(field.value as TaskSchedule);
-	const { startDate, startTime, endTime, isEndPicked, recurrenceRule } = schedule;
+	const { startDate, startTime, endTime, pickedEnd, recurrenceRule } = schedule;
 	const change = (changes: Partial<TaskSchedule>) => field.onChange({ ...schedule, ...changes });
 	const today = useToday();
 	const periods = useTaskRecurrencePeriods(startDate ?? today, storedRecurrence);
@@ -24,7 +24,7 @@ export function TaskScheduleFields({ storedRecurrence }: TaskScheduleFieldsProps
 					startDate={startDate}
 					startTime={startTime}
 					endTime={endTime}
-					isEndPicked={isEndPicked}
+					pickedEnd={pickedEnd}
 					handleStartDateChange={(day) => change(pickDay(day))}
 					handleTimeChange={change}
 				/>

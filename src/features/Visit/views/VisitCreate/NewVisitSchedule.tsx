@@ -18,7 +18,7 @@ export interface NewVisitScheduleProps {
 /** The day, the times and the client's arrival window. */
 export function NewVisitSchedule({ arrivalWindow, arrivalWindowsEnabled }: NewVisitScheduleProps) {
 	const { getValues, setValue } = useFormContext<VisitCreateValues>();
-	const { startDate, startTime, endTime, isEndPicked } = settleDay<ChosenSchedule>(
+	const { startDate, startTime, endTime, pickedEnd } = settleDay<ChosenSchedule>(
 		useWatch<VisitCreateValues, "schedule">({ name: "schedule" }) ?? {},
 	);
 	const write = (change: ChosenSchedule) =>
@@ -30,7 +30,7 @@ export function NewVisitSchedule({ arrivalWindow, arrivalWindowsEnabled }: NewVi
 				handleStartDateChange={(day) => write(pickDay(day))}
 				startTime={startTime}
 				endTime={endTime}
-				isEndPicked={isEndPicked}
+				pickedEnd={pickedEnd}
 				handleTimeChange={write}
 			/>
 			{arrivalWindowsEnabled && startDate && startTime && arrivalWindow?.duration ? (

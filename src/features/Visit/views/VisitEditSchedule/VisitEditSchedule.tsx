@@ -45,7 +45,7 @@ export function VisitEditSchedule({ visit, arrivalWindowsEnabled }: VisitEditSch
 function Schedule({ arrivalWindow }: Pick<VisitEditScheduleProps["visit"], "arrivalWindow">) {
 	const { field } = useFormController({ name: "schedule" });
 	const schedule = (field.value ?? {}) as ChosenSchedule;
-	const { startDate, startTime, endTime, isEndPicked } = schedule;
+	const { startDate, startTime, endTime, pickedEnd } = schedule;
 	const change = (changes: ChosenSchedule) => field.onChange({ ...schedule, ...changes });
 	const windowStart = startTime ?? (arrivalWindow?.startAt && new Date(arrivalWindow.startAt));
 	return (
@@ -54,7 +54,7 @@ function Schedule({ arrivalWindow }: Pick<VisitEditScheduleProps["visit"], "arri
 				startDate={startDate}
 				startTime={startTime}
 				endTime={endTime}
-				isEndPicked={isEndPicked}
+				pickedEnd={pickedEnd}
 				handleStartDateChange={(day) => change(pickDay(day))}
 				handleTimeChange={change}
 			/>
