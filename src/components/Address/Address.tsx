@@ -3,6 +3,7 @@ import { useFormContext, useWatch } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { Keyboard, Platform, View } from "react-native";
 import { IconContainer } from "@/components/IconContainer";
+import { isSameText } from "@/hooks/useSaveOnce";
 import { useAccountContext } from "@/providers/Account";
 import {
 	buildThemedStyles,
@@ -41,8 +42,6 @@ type Field = (typeof FIELDS)[number];
 
 /** Whether a change of the field makes it another place. */
 const isOfPlace = (field: Field) => field !== "name" && field !== "street2";
-const isSame = (one: string | null | undefined, other: string | null | undefined) =>
-	(one ?? "").trim() === (other ?? "").trim();
 
 export interface AddressProps<Value extends AddressValue = AddressValue> {
 	address?: Value | null;
@@ -160,7 +159,7 @@ export function Address<Value extends AddressValue>({
 		const changes: Partial<AddressValue> = { ...place };
 		// A suggested place seldom names an apartment, so a typed one stays.
 		if (!place.street2 && now.street2 === typedLine.current) delete changes.street2;
-		const typed = FIELDS.filter((field) => !isSame(now[field], before[field]));
+		const typed = FIELDS.filter((field) => !isSameText(now[field], before[field]));
 		for (const field of typed) delete changes[field];
 		if (typed.some(isOfPlace)) for (const pin of PIN) delete changes[pin];
 		form.write(changes);
