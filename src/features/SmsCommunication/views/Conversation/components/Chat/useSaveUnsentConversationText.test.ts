@@ -16,3 +16,16 @@ test("an unsent text is there again once a ready-made one was changed and sent",
 	unmount();
 	expect(readUnsentText("1")).toBe("About the gate:");
 });
+
+test("a text that was sent from the same conversation above isn't there any more on the way back", () => {
+	jest.useFakeTimers();
+	const below = renderHook(() => useSaveUnsentConversationText("2"));
+	act(() => below.result.current.setTextCache("On my way"));
+	act(() => jest.advanceTimersByTime(1000));
+	const above = renderHook(() => useSaveUnsentConversationText("2"));
+	expect(above.result.current.cachedText).toBe("On my way");
+	act(() => above.result.current.clearTextCache());
+	above.unmount();
+	expect(below.result.current.cachedText).toBe("");
+	jest.useRealTimers();
+});

@@ -1,7 +1,8 @@
 import { useCallback, useEffect, useState } from "react";
 import { useDebouncedCallback } from "use-debounce";
 import { useAppState } from "@/utils/appState";
-import { remember, storage } from "@/utils/storage";
+import { onStored, remember, storage } from "@/utils/storage";
+import { useLatest } from "@/utils/useLatest";
 
 const PAUSE = 300;
 
@@ -31,6 +32,12 @@ export function useSaveUnsentConversationText(conversationId: string, readyMade 
 	useEffect(() => () => void write.flush(), [write]);
 	// In the background, Android stops timers and may end the app.
 	useAppState(() => void write.flush());
+	// The conversation may be open a second time, above the client that was opened from it. A text that was sent there
+	// must not look unsent here.
+	const follow = useLatest(() => {
+		if (!write.isPending()) (next ? setNext : setText)(readUnsentText(conversationId));
+	});
+	useEffect(() => onStored(key, () => follow.current()), [key]);
 
 	const clearTextCache = useCallback(() => {
 		setText(next);
