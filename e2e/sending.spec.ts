@@ -303,3 +303,19 @@ test("a first quote is sent once, though the answer is lost", async ({ page, bus
 	await expect(page.getByText("Quote sent")).toBeVisible();
 	expect(await business.tell("log", { operation: "SendByEmail" })).toHaveLength(1);
 });
+
+test("an e-mail that is sent while it is being rewritten goes out in its new words", async ({
+	page,
+	business,
+}) => {
+	await review(page, business);
+	await button(page, "Send by email").click();
+	await page.getByRole("textbox", { name: "Message" }).fill("Your invoice");
+	await button(page, "Rewrite").click();
+	await business.tell("fail", { operation: "AiAssistantTextRevise", kind: "delay", ms: 1000 });
+	await button(page, "Cheerful").click();
+	await button(page, "Send Email").click();
+	await expect.poll(() => sent(business, "SentEmail")).toHaveLength(1);
+	const [email] = await sent(business, "SentEmail");
+	expect(email.message).toBe("Your invoice! Have a great day!");
+});

@@ -59,7 +59,6 @@ export const useStyles = buildThemedStyles((tokens) => {
 		end: { flexDirection: "row", zIndex: 1 },
 		spinner: { justifyContent: "center", paddingRight: tokens["space-small"] },
 		toolbar: {
-			flexBasis: "100%",
 			flexDirection: "row",
 			gap: tokens["space-small"],
 			paddingBottom: tokens["space-small"],
