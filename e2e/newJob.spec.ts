@@ -1,6 +1,6 @@
 import { TZDate } from "@date-fns/tz";
 import type { Page } from "@playwright/test";
-import { addDays, addMonths, addWeeks, format, setDate, startOfMonth } from "date-fns";
+import { addDays, addMonths, addWeeks, format, setDate, setHours } from "date-fns";
 import { type Business, button, expect, openScreen, pick, test } from "./walk";
 
 const dayName = (date: Date) => format(date, "MMMM dd yyyy");
@@ -118,12 +118,15 @@ test("a weekly job that moves to another day is still weekly, and its picked end
 	business,
 }) => {
 	const before = await business.tell("records", { type: "Visit" });
+	// Late in the evening, the form suggests no time.
+	const noon = setHours(new TZDate(Date.now(), "America/Boise"), 12);
+	await page.clock.install({ time: noon });
 	await page.goto("/");
 	await openScreen(page, "JobCreate");
 	await page.getByLabel("First name").fill("Ada");
 	await page.getByLabel("Property address").first().fill("5 Analytical Way");
 	await button(page, "Next month").click();
-	const next = addMonths(startOfMonth(new Date()), 1);
+	const next = addMonths(noon, 1);
 	const [day, later] = [10, 12].map((date) => setDate(next, date)) as [Date, Date];
 	await button(page, dayName(day)).click();
 	const recurrence = page.getByLabel("Repeating schedule selector");

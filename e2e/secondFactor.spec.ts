@@ -43,10 +43,18 @@ test("an action goes on with the right code only, and never after it was cancell
 
 	await back(page).click();
 	await begin(page, "Ask for a code");
-	await business.tell("fail", { operation: "POST /tokens/verify", kind: "delay", ms: 2000 });
+	let answer = () => {};
+	const pressed = new Promise<void>((resolve) => {
+		answer = resolve;
+	});
+	await page.route(/tokens\/verify/, async (route) => {
+		await pressed;
+		await route.continue();
+	});
 	await enter(page, "123456");
 	// The code is still being checked.
 	await back(page).click();
+	answer();
 	await expect(wentOn).toBeVisible();
 	await expect(code(page)).toBeHidden();
 });
