@@ -1,3 +1,4 @@
+import { idOf } from "../service/core/records";
 import { button, expect, openScreen, pressBack, test } from "./walk";
 
 test("a new client and his first invoice are made once, though it is refused, the app ends and an answer gets lost", async ({
@@ -93,4 +94,30 @@ test("Back from a job's invoice leads to where its maker came from, if the form 
 	// The form begins anew.
 	await openScreen(page, "InvoiceCreate");
 	await expect(button(page, "Select Existing Client")).toBeVisible();
+});
+
+test("a new invoice keeps what was typed while a job's visits without prices are billed from it", async ({
+	page,
+	business,
+}) => {
+	await business.tell("set", { flags: { mobile_quick_create_invoice_from_job: "on" } });
+	for (const { id, jobId } of await business.tell("records", { type: "Visit" }))
+		if (jobId === idOf("Job", 103))
+			await business.tell("update", { id, fields: { keptLines: [] } });
+	const title = page.getByLabel("Invoice title").filter({ visible: true });
+	await page.goto("/");
+	await openScreen(page, "InvoiceCreate");
+	await title.fill("Winter salt");
+	await button(page, "Select Existing Client").click();
+	await page.getByText("Priya Raghunathan").filter({ visible: true }).first().click();
+	await button(page, "Create Invoice from a Job").click();
+	await button(page, /Weekly lawn care/).click();
+	await button(page, "Create Invoice").click();
+	await expect(title).toHaveValue("For Services Rendered");
+	await title.fill("Mowing");
+	await button(page, "Save").click();
+	await expect(page).toHaveURL(/InvoiceView/);
+	await expect(page.getByText("Mowing").filter({ visible: true }).first()).toBeVisible();
+	await pressBack(page);
+	await expect(title).toHaveValue("Winter salt");
 });

@@ -4,6 +4,7 @@ import type { PaymentSettingsValues } from "@/features/PaymentSettings";
 import type { InvoiceStatusTypeEnum } from "@/graphql/enums";
 import type { InvoiceViewTabScreenName } from "@/navigation/routes";
 import type { Invoice } from "./hooks";
+import type { InvoiceOfJob } from "./views/InvoiceCreate/params";
 import type { InvoiceDetailsChange } from "./views/InvoiceEdit/useInvoiceEdits";
 
 declare module "@/navigation/routes/params" {
@@ -71,7 +72,7 @@ declare module "@/navigation/routes/params" {
 		InvoiceQuickCreateInvoiceFromJob: {
 			clientId: string;
 			/** Opens the job's invoice in place of the form for a new one. */
-			showInvoice: (invoiceId: string) => void;
+			showInvoice: (invoice: InvoiceOfJob) => void;
 		};
 		InvoiceReview: {
 			/** The plain ids, not the encoded ones. */

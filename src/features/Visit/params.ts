@@ -30,7 +30,7 @@ declare module "@/navigation/routes/params" {
 			/** Names the job if the screen was opened from a new invoice. */
 			headerTitle?: string;
 			/** Opens the new invoice, if not in the usual way. */
-			showInvoice?: (invoiceId: string) => void;
+			showInvoice?: RouteParams["InvoiceQuickCreateInvoiceFromJob"]["showInvoice"];
 		};
 		VisitCreate: { jobId?: string; origin?: VisitCreateOriginEnum };
 		VisitTitle: {

@@ -1,3 +1,4 @@
+import { StackActions, useNavigation } from "@react-navigation/native";
 import { useEffect, useMemo, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { fillInLate } from "@/components/CustomField";
@@ -25,6 +26,7 @@ import { buildInvoiceCreateInputFromFormState, getClientId } from "./createInput
 import type { InvoiceCreateFormState } from "./formState";
 import { InvoiceCreateFormContent } from "./InvoiceCreateFormContent";
 import { messages } from "./messages";
+import type { InvoiceOfJob } from "./params";
 import { useInvoiceCreateMutation } from "./useInvoiceCreateMutation";
 import type { CreatedInvoiceFragment } from "./useInvoiceCreateMutation.generated";
 
@@ -80,16 +82,19 @@ export function InvoiceCreate({
 		});
 	}, [laterDefaults]);
 
-	const [showInvoiceOfJob] = useState(() => (invoiceId: string) => {
-		recordQuickCreate("Invoice generated via invoice quick create");
+	const navigation = useNavigation();
+	const [showInvoiceOfJob] = useState(() => (invoice: InvoiceOfJob) => {
+		const isMade = "invoiceId" in invoice;
+		if (isMade) recordQuickCreate("Invoice generated via invoice quick create");
 		const { selectedClient: _, ...more } = form.current?.getChanges() ?? {};
 		if (!Object.keys(more).length) {
 			form.current?.giveUp();
-			return open(INVOICE_VIEW_ROUTE, { invoiceId });
+			return isMade ? open(INVOICE_VIEW_ROUTE, invoice) : open(INVOICE_CREATE_ROUTE, invoice);
 		}
 		// The form has other input, so Back leads from the job's invoice to it.
 		open(INVOICE_CREATE_ROUTE);
-		open(INVOICE_STACK_ROUTE, { screen: INVOICE_VIEW_ROUTE, params: { invoiceId } });
+		if (isMade) open(INVOICE_STACK_ROUTE, { screen: INVOICE_VIEW_ROUTE, params: invoice });
+		else navigation.dispatch(StackActions.push(INVOICE_CREATE_ROUTE, invoice));
 	});
 
 	async function save(filledIn: InvoiceCreateFormState): Promise<CreatedInvoiceFragment> {
@@ -128,10 +133,13 @@ export function InvoiceCreate({
 			saved: showReviewRequest ? allowReviewRequest : undefined,
 		});
 		const isSent = sendAfterSave.current;
-		navigateOnCurrentTab({
-			name: INVOICE_VIEW_ROUTE,
-			params: { invoiceId: id, shouldDisplaySaveOverlay: !isSent },
-		});
+		const params = { invoiceId: id, shouldDisplaySaveOverlay: !isSent };
+		// Another new invoice stays open below that of a job.
+		if (navigation.getState()?.routes.at(-2)?.name === INVOICE_CREATE_ROUTE)
+			navigation.dispatch(
+				StackActions.replace(INVOICE_STACK_ROUTE, { screen: INVOICE_VIEW_ROUTE, params }),
+			);
+		else navigateOnCurrentTab({ name: INVOICE_VIEW_ROUTE, params });
 		if (!isSent) return;
 		open(INVOICE_REVIEW_ROUTE, {
 			id: decodedId(id),

@@ -15,13 +15,14 @@ import { ClientMessage, ContractDisclaimer } from "./components/Texts";
 import { useClientReview } from "./components/useClientReview";
 import { useClientTax } from "./components/useClientTax";
 import { messages } from "./messages";
+import type { InvoiceOfJob } from "./params";
 
 interface InvoiceCreateFormContentProps extends ClientBlockProps {
 	/** The client in the draft that the form has restored. */
 	draftClientId?: string;
 	showReviewRequest: boolean;
 	/** Opens an invoice that was made from a job in place of this form. */
-	showInvoiceOfJob: (invoiceId: string) => void;
+	showInvoiceOfJob: (invoice: InvoiceOfJob) => void;
 }
 
 /** All sections of the form, in the order of the screen. */

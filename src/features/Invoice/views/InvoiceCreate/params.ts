@@ -25,6 +25,9 @@ export interface InitialInvoice {
 	lineItems?: InvoiceLineItem[];
 }
 
+/** What a job's work leads to: an invoice, or the form for one whose prices are still missing. */
+export type InvoiceOfJob = { invoiceId: string } | { initialInvoice: InitialInvoice };
+
 declare module "@/navigation/routes/params" {
 	interface RouteParams {
 		/** Without `initialInvoice` the form stores a draft, which survives a restart. */

@@ -14,12 +14,13 @@ import { open, VISIT_SELECT_ROUTE } from "@/navigation/routes";
 import type { FormSubmitError } from "@/tessaline";
 import { idsOf } from "@/utils/changeList";
 import { recordQuickCreate } from "../../utils/recordQuickCreate";
+import type { InvoiceOfJob } from "../InvoiceCreate/params";
 import type { InvoiceableJob } from "./useClientInvoiceableJobsQuery";
 
 /** Bills a job, its only visit or its next instalment once, even if it is pressed again. */
 export function useCreateInvoiceFromJob(
 	nameOf: (job: InvoiceableJob) => string,
-	showInvoice: (invoiceId: string) => void,
+	showInvoice: (invoice: InvoiceOfJob) => void,
 ) {
 	const navigation = useNavigation();
 	const [error, setError] = useState<FormSubmitError>();
@@ -58,7 +59,7 @@ export function useCreateInvoiceFromJob(
 						: handleCreateFromJob(job.id, scheduledInvoiceId),
 			});
 			// Doesn't open the invoice if the user has left the screen meanwhile.
-			if (invoiceId && navigation.isFocused()) showInvoice(invoiceId);
+			if (invoiceId && navigation.isFocused()) showInvoice({ invoiceId });
 		} catch (failure) {
 			if (failure !== cancelledByUser) setError(failure as FormSubmitError);
 		}

@@ -19,11 +19,11 @@ interface VisitSelectFormProps {
 	/** The visits with the chosen status. The selection is kept when the status changes. */
 	visits: readonly VisitToInvoice[];
 	/** Given if the screen was opened from the form of a new invoice. */
-	showInvoice?: (invoiceId: string) => void;
+	showInvoice?: ShowInvoice;
 }
 
-type InitialInvoice = NonNullable<ParamsOf<"InvoiceCreate">>["initialInvoice"];
-type Outcome = { invoiceId: string } | { initialInvoice: InitialInvoice };
+type ShowInvoice = ParamsOf<"InvoiceQuickCreateInvoiceFromJob">["showInvoice"];
+type Outcome = Parameters<ShowInvoice>[0];
 
 export function VisitSelectForm({ job, allVisits, visits, showInvoice }: VisitSelectFormProps) {
 	const { formatMessage, formatList, locale } = useIntl();
@@ -102,8 +102,8 @@ export function VisitSelectForm({ job, allVisits, visits, showInvoice }: VisitSe
 	}
 
 	function goOn(outcome: Outcome) {
-		if ("initialInvoice" in outcome) return open(INVOICE_CREATE_ROUTE, outcome);
-		if (showInvoice) showInvoice(outcome.invoiceId);
+		if (showInvoice) showInvoice(outcome);
+		else if ("initialInvoice" in outcome) open(INVOICE_CREATE_ROUTE, outcome);
 		else open(INVOICE_VIEW_ROUTE, outcome);
 	}
 

@@ -10,6 +10,7 @@ import { Button, Card, Content, Text } from "@/tessaline";
 import { recordQuickCreate } from "../../../utils/recordQuickCreate";
 import { useWatchInvoice } from "../formState";
 import { messages } from "../messages";
+import type { InvoiceOfJob } from "../params";
 import type { InvoiceableJobCountDocument } from "./JobsToInvoice.generated";
 
 const INVOICEABLE_JOB_COUNT_QUERY: InvoiceableJobCountDocument = gql`
@@ -25,7 +26,7 @@ const INVOICEABLE_JOB_COUNT_QUERY: InvoiceableJobCountDocument = gql`
 
 interface ShowInvoice {
 	/** Shows an invoice that was made from a job. */
-	showInvoice: (invoiceId: string) => void;
+	showInvoice: (invoice: InvoiceOfJob) => void;
 }
 
 /** Tells that the client has unbilled jobs, from which an invoice can be made directly. */
