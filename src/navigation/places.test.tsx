@@ -141,7 +141,7 @@ test("a second press on a button whose new screen hasn't covered it yet opens no
 });
 
 test("records open above each other, and Back leads through them one by one", async () => {
-	await signIn("classic");
+	await signIn("classic", ["viewMessageCenterMessages"]);
 	await go("SCHEDULETab");
 	await go("VisitView", { visitId: "1" });
 	await go("JobView", { jobId: "7" });
@@ -149,6 +149,12 @@ test("records open above each other, and Back leads through them one by one", as
 	await go("VisitCreate", { jobId: "7" });
 	await go("VisitView", { visitId: "3" });
 	expect(await trail()).toBe("VisitView < VisitView < JobView < VisitView < SCHEDULE < Home");
+
+	// A client's texts lead back to the client.
+	await go("SearchTab");
+	await go("ClientView", { clientId: "5" });
+	await go("SmsConversation", { id: "4" });
+	expect(await trail()).toBe("SmsConversation < ClientView < Search < Home");
 
 	// The job leads back to its visit.
 	await go("VisitView", { visitId: "1", origin: "map" });

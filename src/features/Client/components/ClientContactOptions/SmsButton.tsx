@@ -1,6 +1,6 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { HOME_TAB_ROUTE, open, SMS_CONVERSATION_ROUTE } from "@/navigation/routes";
+import { open, SMS_CONVERSATION_ROUTE } from "@/navigation/routes";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { buildThemedStyles, IconButton, usePreventTapWhenOffline } from "@/tessaline";
 import { useClientViewPermissions } from "../../hooks";
@@ -22,8 +22,9 @@ export function SmsButton({ clientNumbers }: { clientNumbers: ClientPhoneSelecti
 	if (!canSendTexts || !clientSmsNumber) return null;
 	// Keeps its space while loading, so that the phone button beside it doesn't move under the finger.
 	if (!isShown) return loading ? <View style={styles.place} /> : null;
-	const openConversation = () =>
-		open(HOME_TAB_ROUTE, { screen: SMS_CONVERSATION_ROUTE, params: { id: conversationId } });
+	const openConversation = () => {
+		if (conversationId) open(SMS_CONVERSATION_ROUTE, { id: conversationId });
+	};
 	return (
 		<IconButton
 			name="sms2"

@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect, useState } from "react";
 import { View } from "react-native";
 import { Loading } from "@/components/LoadAndError";
 import { useLookupConversationId } from "@/features/Client";
-import { HOME_TAB_ROUTE, open, SMS_CONVERSATION_ROUTE } from "@/navigation/routes";
+import { open, SMS_CONVERSATION_ROUTE } from "@/navigation/routes";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { useLatest } from "@/utils/useLatest";
 import { ConversationFetcher } from "../Conversation/ConversationFetcher";
@@ -45,9 +45,7 @@ export function SMSComposeMessageRenderer({
 		<ConversationFetcher
 			conversationId={conversationId}
 			onError={(error) => onError(Boolean(error))}
-			afterSend={() =>
-				open(HOME_TAB_ROUTE, { screen: SMS_CONVERSATION_ROUTE, params: { id: conversationId } })
-			}
+			afterSend={() => open(SMS_CONVERSATION_ROUTE, { id: conversationId })}
 		/>
 	);
 }
