@@ -7,9 +7,9 @@ import { notesOf } from "../Note/domain";
 import { isPast, visitStatus } from "../Visit/status";
 import {
 	agreedOf,
-	dueItemsOf,
 	invoiceCreateFromJob,
 	invoicesOf,
+	isAllBilled,
 	isBilledByVisit,
 	isVisitDue,
 } from "./invoicing";
@@ -121,10 +121,8 @@ export const mutation: Domain["mutation"] = {
 /** Makes visits and jobs due again, since an invoice no longer bills them. Another invoice may still bill the job. */
 function free(visits: readonly Row[], jobIds: readonly string[], db: Records): void {
 	for (const visit of [...visits]) db.update(visit, { invoiceId: null });
-	for (const job of jobIds.flatMap((id) => db.get(id) ?? [])) {
-		const isInvoiced = invoicesOf(job, { db }).length > 0 && !dueItemsOf(job, { db }).length;
-		db.update(job, { isInvoiced });
-	}
+	for (const job of jobIds.flatMap((id) => db.get(id) ?? []))
+		db.update(job, { isInvoiced: isAllBilled(job, { db }) });
 }
 
 /** Deletes a job's visits with the job, and frees what an invoice or its last line item for a visit has billed. */

@@ -124,6 +124,36 @@ it("what is added to the finished visit of a job that doesn't repeat is billed, 
 });
 
 it.each([
+	["job", "ONE_OFF"],
+	["visit", "RECURRING"],
+])(
+	"a line item that is added to a billed %s by mistake leaves nothing to bill",
+	(owner, jobType) => {
+		const terms = { jobType, billingType: "FIXED_PRICE", invoiceSchedule: {} };
+		const { db, job, visits, act, home } = weekly(terms);
+		for (const visit of visits) act("visitComplete", { visitId: visit.id });
+		act("invoiceCreateFromJob", { jobId: job.id });
+		const edging = { name: "Edging", quantity: 1, unitPrice: 9 };
+		const where = owner === "job" ? { jobId: job.id } : { visitId: visits[0].id };
+		act(`${owner}CreateLineItems`, { ...where, input: { lineItems: [edging] } });
+		expect(home()).toEqual([1, 9]);
+		const lineItemIds = [db.all("JobLineItem").at(-1)?.id];
+		act(`${owner}DeleteLineItems`, { ...where, input: { lineItemIds } });
+		expect(home()).toEqual([0, 0]);
+	},
+);
+
+it("each visit still asks about its invoice after one that was made ahead is deleted", () => {
+	const { db, visits, bill, context } = weekly();
+	const [first, second, next] = visits;
+	bill(first, second);
+	db.remove(bill(next));
+	expect(fields?.Visit?.actionsUponComplete?.(next, {}, context)).toContain(
+		"CLOSE_JOB_INVOICE_NOW",
+	);
+});
+
+it.each([
 	["ON_COMPLETION", []],
 	["PERIODIC", [["Mowing", 1, 58]]],
 ])(

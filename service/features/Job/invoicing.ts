@@ -99,6 +99,10 @@ export function dueItemsOf(job: Row, { db }: Pick<Context, "db">): Row[] {
 	return [...(isMonthly(job) ? items : items.filter(isNew)), ...extras];
 }
 
+/** Whether invoices bill the whole job. Never if each visit has its own price, since another one may follow. */
+export const isAllBilled = (job: Row, context: Pick<Context, "db">): boolean =>
+	!isBilledByVisit(job) && invoicesOf(job, context).length > 0 && !dueItemsOf(job, context).length;
+
 function addItems(invoice: Row, items: readonly Row[], { db }: Context): void {
 	for (const { id, jobId: _, __typename, ...item } of items)
 		db.create("InvoiceLineItem", { ...item, invoiceId: invoice.id, jobLineItemId: id });

@@ -1,5 +1,6 @@
 import { UserError } from "../../core/errors";
 import type { Context, Domain, Fields, RootField, Row, TypeField } from "../../core/types";
+import { isAllBilled } from "../Job/invoicing";
 import { unsignQuote } from "../Quote/changes";
 import { addressOf } from "../Upload/domain";
 import { itemsOf, keepLines, sharesLines } from "../Visit/lines";
@@ -41,6 +42,11 @@ export function keepProduct(line: Fields, { db }: Pick<Context, "db">) {
 	});
 }
 
+/** Called after line items were removed: the rest of the job may be billed already. */
+function settle(job: Row, context: Context): void {
+	if (isAllBilled(job, context)) context.db.update(job, { isInvoiced: true });
+}
+
 type Owner = "Job" | "Quote" | "Invoice" | "Request";
 
 /** The three mutations of a work object's line items. For some types the arguments are in an `input`. */
@@ -75,8 +81,10 @@ function changesOf(type: Owner): Record<"create" | "edit" | "remove", RootField>
 				),
 			};
 		}),
-		remove: change((_, { lineItemIds }, { db }) => {
+		remove: change((owner, { lineItemIds }, context) => {
+			const { db } = context;
 			for (const id of lineItemIds) db.remove(db.need(`${type}LineItem`, id));
+			if (type === "Job") settle(owner, context);
 			return undefined;
 		}),
 	};
@@ -148,6 +156,8 @@ export const mutation: Domain["mutation"] = {
 		const visit = context.db.need("Visit", visitId);
 		if (isShared(visit, context)) return changeJob(job.remove, visit, input, context);
 		const none = input.lineItemIds.map((id: string) => [id, { quantity: 0 }]);
-		return setLines(visit, none, context);
+		const answer = setLines(visit, none, context);
+		settle(context.db.need("Job", visit.jobId), context);
+		return answer;
 	},
 };
