@@ -12,5 +12,6 @@ export function useTimeText({ allDay, startAtDate, endAtDate }: ScheduledItem): 
 	if (!startAtDate || !endAtDate) return formatMessage(messages.ItemTimeFallback);
 	// Keeps the digits and "AM" on one line.
 	const time = (date: Date) => format(date, accountTimeFormat).replace(" ", "\u00a0");
-	return `${time(startAtDate)} - ${time(endAtDate)}`;
+	const start = time(startAtDate);
+	return endAtDate > startAtDate ? `${start} - ${time(endAtDate)}` : start;
 }

@@ -34,7 +34,8 @@ export const HomeScheduleItem = memo(function HomeScheduleItem({ card, onPress }
 	const times = () => {
 		if (allDay) return formatMessage(messages.anytimeLabel);
 		if (!startAtDate) return formatMessage(messages.itemTimeFallback);
-		return endAtDate ? `${time(startAtDate)} – ${time(endAtDate)}` : time(startAtDate);
+		const start = time(startAtDate);
+		return endAtDate && endAtDate > startAtDate ? `${start} – ${time(endAtDate)}` : start;
 	};
 	return (
 		<PressableRow
