@@ -26,6 +26,7 @@ const tones: Record<AppointmentStatus, StatusType> = {
 /** "9:00AM – 11:30AM (2h 30min)", in the account's time zone. */
 export function appointmentTimeBlock(startTime: number, endTime: number, timeZone: string): string {
 	const clock = (seconds: number) => format(toPresentableDate(timeZone)(seconds * 1000), "h:mma");
+	if (endTime <= startTime) return clock(startTime);
 	const minutes = Math.trunc((endTime - startTime) / 60) % (24 * 60);
 	const parts = [
 		minutes >= 60 && `${Math.trunc(minutes / 60)}h`,
