@@ -1,0 +1,26 @@
+import { act, renderHook } from "@testing-library/react-native";
+import { createElement, type PropsWithChildren } from "react";
+import { IntlProvider } from "react-intl";
+import { files } from "@/platform/files";
+import { StatusCode } from "@/providers/FileUpload";
+import type { AddedFile } from "./attachedFiles";
+import { useRestoredFiles } from "./useRestoredFiles";
+
+const wrapper = ({ children }: PropsWithChildren) =>
+	createElement(IntlProvider, { locale: "en" }, children);
+
+test("a photo that uploads on one screen isn't uploaded again by another that shows the same list", async () => {
+	jest.spyOn(files, "find").mockImplementation(async (uri) => ({ uri }) as never);
+	const photo = { uuid: "1", sourcePath: "file:1", status: StatusCode.InProgress } as AddedFile;
+	const show = async (isKept: boolean) => {
+		const view = renderHook(
+			({ added }: { added: AddedFile[] }) => useRestoredFiles(added, () => undefined, isKept),
+			{ initialProps: { added: [] }, wrapper },
+		);
+		await act(async () => view.rerender({ added: [photo] }));
+		return view.result.current.restoredFiles.length;
+	};
+	expect(await show(true)).toBe(0);
+	// A form's draft is.
+	expect(await show(false)).toBe(1);
+});
