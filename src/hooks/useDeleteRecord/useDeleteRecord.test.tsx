@@ -27,10 +27,12 @@ const job = { __typename: "Job", id: "job" } as const;
 const visit = { __typename: "Visit", id: "visit" };
 
 const openJob = { name: JOB_VIEW_ROUTE, params: { jobId: job.id } };
+const openClient = { name: CLIENT_VIEW_ROUTE, params: { clientId: "client" } };
 const fromVisit = [
 	{ name: HOME_ROUTE },
+	openClient,
 	openJob,
-	{ name: CLIENT_VIEW_ROUTE, params: { clientId: "client" } },
+	openClient,
 	{ name: VISIT_VIEW_ROUTE, params: { visitId: visit.id } },
 	openJob,
 ];

@@ -138,10 +138,15 @@ export function useDeleteRecord({
 		const isOpen = navigation.isFocused();
 		// Removes all screens of deleted records from this stack: the job may have been opened from its visit, and twice.
 		const stack = navigation.getState();
-		const routes = (stack?.routes ?? []).filter(
+		const left = (stack?.routes ?? []).filter(
 			({ key, name, params }) =>
 				key !== source && !gone.some(({ id }) => id === recordId(name, params)),
 		);
+		// The client's screen may now lie directly above itself, and Back would seem to do nothing.
+		const routes = left.filter(({ name, params }, at) => {
+			const [id, above] = [recordId(name, params), left[at + 1]];
+			return !id || above?.name !== name || recordId(name, above.params) !== id;
+		});
 		if (!stack || !routes.length) {
 			// An invoice that was opened above a form is alone in its stack. With a target, only that stack is closed, and
 			// not the form if the user has returned to it meanwhile.
