@@ -38,12 +38,24 @@ test("a tab opens on its first screen, once, also when a push opened another of 
 	await expect(page.getByTestId("headerBackButton").filter({ visible: true })).toHaveCount(0);
 
 	await tab(page, "Schedule").click();
+	await openScreen(page, "TodaysAppointments");
+	await expect(page).toHaveURL(/TodaysAppointments/);
+	await pressBack(page);
+	await expect(tab(page, "Home")).toHaveAttribute("aria-selected", "true");
+	await expect(page).toHaveURL(/\/HomeTab$/);
+});
+
+test("a conversation opens without the tab bar, and Back leads to the tab before it", async ({
+	page,
+}) => {
+	await page.goto("/");
+	await tab(page, "Schedule").click();
 	await openScreen(page, "SmsConversation 4");
 	await expect(page).toHaveURL(/SmsConversation/);
 	await expect(tab(page, "Home")).toBeHidden();
 	await pressBack(page);
-	await expect(tab(page, "Home")).toHaveAttribute("aria-selected", "true");
-	await expect(page).toHaveURL(/\/HomeTab$/);
+	await expect(tab(page, "Schedule")).toHaveAttribute("aria-selected", "true");
+	await expect(page).toHaveURL(/\/SCHEDULETab$/);
 });
 
 test("the list that Home asks for stays as it is after a form, until another tab is opened", async ({
