@@ -2,7 +2,7 @@ import type { BrowserContext, Page } from "@playwright/test";
 import { addPhoto, chooseHazard, openForm, sign, submissions } from "./jobForm";
 import { setNetwork, startOffline } from "./phone";
 import { logIn } from "./session";
-import { type Business, button, expect, test } from "./walk";
+import { type Business, button, expect, openScreen, test } from "./walk";
 
 /* A worker's day after the phone has ended the app, without a network. */
 
@@ -147,6 +147,44 @@ test("a visit that the office moves has its new hour after a moment online, also
 	const cellar = await startInCellar(context);
 	await expect(cellar.getByText(/1:30\s?PM – 2:30\s?PM/).first()).toBeVisible();
 });
+
+for (const job_form_prefetch of ["on", "off"])
+	test(`after a restart and a lost signal, a form opens and the next morning has its visits (forms fetched ahead: ${job_form_prefetch})`, async ({
+		page,
+		business,
+	}) => {
+		await business.tell("set", { flags: { job_form_prefetch } });
+		const visits = (await visitsOf(business, "Ben")).slice(0, 2) as [Visit, Visit];
+		const jobs = await business.tell("records", { type: "Job" });
+		const { formIds } = jobs.find((job: { formIds?: string[] }) => job.formIds?.length === 1);
+		for (const { jobId } of visits)
+			await business.tell("update", { id: jobId, fields: { formIds } });
+		await page.clock.install();
+		await loadDay(page);
+		await openFirstVisit(page);
+		await openForm(page);
+		await expect.poll(() => keptAnswers(page)).toContain("VisitFormSubmission");
+
+		await page.goto("/");
+		const carousel = page.getByTestId("scheduleCarousel");
+		await expect(carousel).toContainText("Kowalchuk");
+		await setNetwork(page, false);
+		await page.waitForTimeout(2000);
+		await setNetwork(page, true);
+		await openScreen(page, `VisitView ${visits[1].id}`);
+		await openForm(page);
+		await expect(page.getByText(/Cannot read|could not load/)).toBeHidden();
+
+		await openScreen(page, "Home");
+		const morning = Date.parse(String(visits[0].startAt)) + 86_400_000;
+		const at = (hours: number) => new Date(morning + hours * 3_600_000).toISOString();
+		const fields = { title: "Salt the steps", startAt: at(0), endAt: at(1) };
+		await business.tell("update", { id: visits[0].id, fields });
+		await business.tell("set", { now: new Date(Date.now() + 86_400_000).toISOString() });
+		await page.clock.fastForward("24:00:00");
+		await expect(carousel).toContainText("Salt the steps");
+		await expect(page.getByText("Data could not load")).toBeHidden();
+	});
 
 test("the next user of the phone sees nothing of the previous user's day", async ({
 	page,

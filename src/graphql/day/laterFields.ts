@@ -28,6 +28,8 @@ export function addLaterFields(cache: ApolloCache, { query, variables }: Questio
 	if (!Object.keys(LATER_FIELDS).length) return;
 	const question = { query, variables, optimistic: false, returnPartialData: true };
 	const { result, missing } = cache.diff<Held>(question);
-	const data = missing && complete(result as Held, missing.missing as Missing);
+	// The result is null if nothing of the query is stored.
+	if (!result || !missing) return;
+	const data = complete(result, missing.missing as Missing);
 	if (data) cache.writeQuery({ query, variables, data, extensions: { isCopy: true } });
 }
