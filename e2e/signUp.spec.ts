@@ -1,6 +1,6 @@
 import { answer } from "./phone";
-import { post } from "./session";
-import { expect, test } from "./walk";
+import { fillInLogin, post } from "./session";
+import { button, expect, openScreen, test } from "./walk";
 
 test.use({ person: null });
 
@@ -36,6 +36,30 @@ test("a sign-up makes one account and gets in, though the connection breaks whil
 	expect(await post("/api/tokens", { login: email, password: "grass-6" })).toHaveProperty(
 		"access_token",
 	);
+});
+
+test("a second sign-up, and a login during the set-up, lead to the first question without a restart", async ({
+	page,
+}) => {
+	const emails = ["anna", "ana"].map((name) => `${name}@twice-${Date.now()}.example`);
+	await page.goto("/");
+	for (const email of emails) {
+		await page.getByText("Sign Up Free").click();
+		await page.getByTestId("SignUpName").fill("Ana Ortiz");
+		await page.getByTestId("SignUpCompanyName").fill("Ortiz Lawns");
+		await page.getByTestId("SignUpEmail").fill(email);
+		await page.getByTestId("SignUpPassword").fill("grass-6");
+		await button(page, "Continue").click();
+		await expect(page.getByText("Set up your company")).toBeVisible();
+		await openScreen(page, "More");
+		await button(page, "Logout").click();
+		// Once more, to confirm.
+		await button(page, "Logout").click();
+	}
+	await page.getByTestId("TSL-LandingLogIn-Button").click();
+	await fillInLogin(page, String(emails[1]), "grass-6");
+	await button(page, "Log In").click();
+	await expect(page.getByText("Set up your company")).toBeVisible();
 });
 
 test("a sign-up with Google or Apple can be cancelled silently, and makes one account after a lost answer", async ({

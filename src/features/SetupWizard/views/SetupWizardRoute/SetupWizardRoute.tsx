@@ -62,9 +62,14 @@ function useWayOn(): void {
 	const variant = useCurrentVariant();
 	const isFinished = savedAccount && (savedAccount.setupWizard?.completed ?? true);
 
+	// A navigator stores its state in an effect that runs after its screens' effects. An action of the first commit
+	// would still go to the signed-out stack, and be dropped.
+	const [hasNavigator, setHasNavigator] = useState(false);
+	useEffect(() => setHasNavigator(true), []);
+
 	const hasGoneOn = useRef(false);
 	useEffect(() => {
-		if (!savedAccount || hasGoneOn.current) return;
+		if (!hasNavigator || !savedAccount || hasGoneOn.current) return;
 		hasGoneOn.current = true;
 		if (isFinished) {
 			markSetupWizardCompleted();
@@ -79,6 +84,7 @@ function useWayOn(): void {
 			stepAfter(stepsOf[variant], lastSubmittedRoute);
 		navigation.dispatch(StackActions.replace(step));
 	}, [
+		hasNavigator,
 		savedAccount,
 		isFinished,
 		variant,
