@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { idOf } from "../service/core/records";
 import { type Business, expect, test } from "./walk";
 
 const visible = { visible: true };
@@ -170,4 +171,27 @@ test("a request about one client isn't carried out once the model has opened ano
 	await expect(page.getByRole("heading", { name: "Desmond" }).first()).toBeVisible();
 	await expect(page.getByRole("button", { name: "Do it" })).toBeHidden();
 	expect(await archived()).toBe(before);
+});
+
+test("the assistant opens a colleague's schedule, also if the team has several pages", async ({
+	page,
+	business,
+}) => {
+	const tuesday = nextTuesday();
+	const dana = idOf("User", "dana");
+	const fields = {
+		title: "Sharpen the shears",
+		startAt: `${tuesday}T17:00:00.000Z`,
+		endAt: `${tuesday}T18:00:00.000Z`,
+		assignedUserIds: [dana],
+	};
+	await business.tell("create", { type: "Task", fields });
+	await page.goto("/");
+	await startTalking(page);
+	await business.tell("set", { pageSize: 2 });
+	const details = { view: "SCHEDULETab", selectedAssignedUser: dana, selectedDate: tuesday };
+	expect(
+		await say(business, "Show me Dana's Tuesday", "NAVIGATE_TO_SCHEDULE_SUBVIEW", details),
+	).toMatchObject({ ok: true });
+	await expect(page.getByText(fields.title).filter(visible)).toBeVisible();
 });

@@ -1,5 +1,6 @@
 import { ApolloClient, ApolloLink } from "@apollo/client";
 import { createInMemoryCache, withOwnLayers } from "../cache";
+import { createWholeListsLink } from "../links";
 import { createRetryableSteps } from "../offline/createRetryableSteps";
 import { QueueLink } from "../offline/QueueLink";
 
@@ -8,7 +9,7 @@ let client: ApolloClient | undefined;
 /** The client for code without screens, such as location timers. It has its own queue, which is always open. */
 export function getApolloClient(): ApolloClient {
 	client ??= new ApolloClient({
-		link: ApolloLink.from(createRetryableSteps(new QueueLink())),
+		link: ApolloLink.from([createWholeListsLink(), ...createRetryableSteps(new QueueLink())]),
 		cache: withOwnLayers(createInMemoryCache(), "background "),
 	});
 	return client;
