@@ -1,3 +1,5 @@
+import { TZDate } from "@date-fns/tz";
+import { format } from "date-fns";
 import { button, expect, openScreen, pick, test } from "./walk";
 
 test("a weekly task keeps its Mondays when its hour changes, and one alone can be moved", async ({
@@ -50,4 +52,21 @@ test("a task that is completed while the connection breaks shows the service's s
 	await button(page, "Complete Task").click();
 	await expect(button(page, "Completed")).toBeVisible();
 	expect(await business.tell("log", { operation })).toHaveLength(1);
+});
+
+test.describe("a worker", () => {
+	test.use({ person: "ben" });
+
+	test("finds the task that he has made for today on his schedule", async ({ page }) => {
+		await page.goto("/");
+		await button(page, "Show quick create menu").click();
+		await button(page, "Create Task").click();
+		await page.getByLabel("Title", { exact: true }).fill("Buy two-stroke oil");
+		await pick(page, "Date", format(new TZDate(Date.now(), "America/Boise"), "yyyy-MM-dd"));
+		await button(page, "Save").click();
+		await expect(button(page, "Complete Task")).toBeVisible();
+		await page.getByRole("tab", { name: "Schedule" }).click();
+		await page.getByText("List", { exact: true }).click();
+		await expect(button(page, /Buy two-stroke oil/)).toBeVisible();
+	});
 });
