@@ -43,6 +43,12 @@ test.each([
 	// Incomplete, corrected and mistyped amounts.
 	["12.", en, "12.", "12"],
 	["1.5.5", en, "1.55", "1.55"],
+	["1,2<500", en, "1,500", "1500"],
+	["1.25<<500", es, "1500", "1500"],
+	["1,2<5", en, "1.5", "1.5"],
+	["1,500<", en, "150", "150"],
+	["1,<500", en, "1,500", "1500"],
+	["0,125<", en, "0.1", "0.1"],
 	["12345<<", es, "123", "123"],
 	["007", en, "7", "7"],
 	["-12.5", en, "-12.5", "-12.5"],
@@ -69,6 +75,12 @@ test.each([
 test("a pasted amount that begins like the old one keeps its decimal sign", () => {
 	const before = { text: "12,345", value: "12345" };
 	expect(typeAmount(before, "12,50", en).value).toBe("12.50");
+});
+
+test("deleting a decimal doesn't turn the others into thousands", () => {
+	const rules = { ...en, maxDecimalPlaces: 5 };
+	const pasted = typeAmount({ text: "", value: "" }, "1,2345", rules);
+	expect(typeAmount(pasted, "1.234", rules).value).toBe("1.234");
 });
 
 test("a digit inserted in the middle doesn't change the meaning of the separators", () => {

@@ -74,6 +74,12 @@ function writtenAfter(before: TypedAmount, text: string, { decimal }: FloatSepar
 	const ungrouped = (part: string) =>
 		part.replace(/[.,]/g, (sign) => (sign === decimal ? sign : ""));
 	const { written } = before;
+	if (written && isReplaced && !inserted && !end && text.includes(decimal)) {
+		// Deleting a decimal keeps the sign as it was typed, unless that would now separate thousands.
+		const point = findPoint(written, decimal);
+		const rest = written.slice(0, point + text.length - text.indexOf(decimal));
+		if (findPoint(rest, decimal) === point) return rest;
+	}
 	if (!written || start !== before.text) return ungrouped(start) + inserted + ungrouped(end);
 	// A digit after a thousands group moves the separator: "1,500" and "0" make 15,000.
 	const isGrouped = /^\d/.test(inserted) && findPoint(written, decimal) < 0;

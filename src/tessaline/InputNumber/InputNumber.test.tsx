@@ -50,6 +50,16 @@ it.each([
 	},
 );
 
+it.each([
+	["-0.5", -0.5],
+	["-0,05", -0.05],
+])("reads the keys %s as %j", (keys, stored) => {
+	const report = jest.fn();
+	render(<InputNumber placeholder="Quantity" onChange={report} />);
+	for (const key of keys) fireEvent.changeText(field(), (field().props.value ?? "") + key);
+	expect(report).toHaveBeenLastCalledWith(stored);
+});
+
 it("shows the number set by its screen instead of the text typed before", () => {
 	const { rerender } = render(<InputNumber placeholder="Quantity" value={1} />);
 	fireEvent.changeText(field(), "1.50");

@@ -4,8 +4,8 @@ import { readNumber } from "./readNumber";
 
 export const NUMBER_PATTERN = /^[-+]?(([0-9]*\.[0-9]+)|([0-9]+)|([0-9]+(\.?[0-9]+)?e[-+]?[0-9]+))$/;
 
-/** Whether a typed number has to stay as typed while more digits may follow: "1.0" or "1,50". */
-export const shouldShowUserValue = (text: string) => /[.,]/.test(text);
+/** Whether a typed number has to stay as typed while more digits may follow: "1.0", "1,50" or "-0". */
+export const shouldShowUserValue = (text: string) => /[.,]|^-0+$/.test(text);
 
 type Stored = number | string | null | undefined;
 
