@@ -177,3 +177,29 @@ test("a new client survives the end of the app, and exists once if it ended duri
 	await expect(page.getByRole("heading", { name: "Otto" }).filter(visible).first()).toBeVisible();
 	expect(await count()).toBe(before + 2);
 });
+
+for (const kind of ["Job", "Quote", "Invoice"])
+	test(`a gate code in a new ${kind.toLowerCase()} is stored on the new client's property`, async ({
+		page,
+		business,
+	}) => {
+		const id = idOf("CustomFieldConfigurationText", "Gate code for the crew");
+		await business.tell("update", { id, fields: { appliesTo: `ALL_${kind.toUpperCase()}S` } });
+		await page.goto("/");
+		await openScreen(page, `${kind}Create`);
+		await page.getByLabel("First name").fill("Nora");
+		await page.getByLabel("Property address").first().fill("12 Elm Way");
+		await page.getByLabel("Gate code for the crew").fill("7391");
+		await button(page, "Line items").click();
+		for (const name of ["Lawn mowing", "Core aeration"])
+			await page.getByText(name).filter(visible).last().click();
+		await button(page, `Add to ${kind}`).click();
+		await button(page, "Save").click();
+		// A job without a day asks first.
+		if (kind === "Job") await button(page, "Confirm").click();
+		await expect(page).toHaveURL(/View/);
+		const properties = await business.tell("records", { type: "Property" });
+		expect(properties.at(-1).customFields).toContainEqual(
+			expect.objectContaining({ label: "Gate code", valueText: "7391" }),
+		);
+	});

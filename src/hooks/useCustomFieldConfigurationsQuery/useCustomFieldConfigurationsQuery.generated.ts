@@ -16,12 +16,54 @@ export type CustomFieldConfigurationsQueryVariables = Exact<{
 
 
 export type CustomFieldConfigurationsQuery = { customFieldConfigurations: { nodes: Array<
-      | { __typename: 'CustomFieldConfigurationArea', unit: string | null, id: string, name: string, sortOrder: number, readOnly: boolean, archived: boolean, app: { id: string, name: string, logoUrl: string | null } | null }
-      | { __typename: 'CustomFieldConfigurationDropdown', dropdownOptions: Array<string>, id: string, name: string, sortOrder: number, readOnly: boolean, archived: boolean, app: { id: string, name: string, logoUrl: string | null } | null }
-      | { __typename: 'CustomFieldConfigurationLink', id: string, name: string, sortOrder: number, readOnly: boolean, archived: boolean, app: { id: string, name: string, logoUrl: string | null } | null }
-      | { __typename: 'CustomFieldConfigurationNumeric', unit: string | null, id: string, name: string, sortOrder: number, readOnly: boolean, archived: boolean, app: { id: string, name: string, logoUrl: string | null } | null }
-      | { __typename: 'CustomFieldConfigurationText', id: string, name: string, sortOrder: number, readOnly: boolean, archived: boolean, app: { id: string, name: string, logoUrl: string | null } | null }
-      | { __typename: 'CustomFieldConfigurationTrueFalse', id: string, name: string, sortOrder: number, readOnly: boolean, archived: boolean, app: { id: string, name: string, logoUrl: string | null } | null }
+      | { __typename: 'CustomFieldConfigurationArea', unit: string | null, id: string, name: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+          | { id: string }
+          | { id: string }
+          | { id: string }
+          | { id: string }
+          | { id: string }
+          | { id: string }
+         | null, app: { id: string, name: string, logoUrl: string | null } | null }
+      | { __typename: 'CustomFieldConfigurationDropdown', dropdownOptions: Array<string>, id: string, name: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+          | { id: string }
+          | { id: string }
+          | { id: string }
+          | { id: string }
+          | { id: string }
+          | { id: string }
+         | null, app: { id: string, name: string, logoUrl: string | null } | null }
+      | { __typename: 'CustomFieldConfigurationLink', id: string, name: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+          | { id: string }
+          | { id: string }
+          | { id: string }
+          | { id: string }
+          | { id: string }
+          | { id: string }
+         | null, app: { id: string, name: string, logoUrl: string | null } | null }
+      | { __typename: 'CustomFieldConfigurationNumeric', unit: string | null, id: string, name: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+          | { id: string }
+          | { id: string }
+          | { id: string }
+          | { id: string }
+          | { id: string }
+          | { id: string }
+         | null, app: { id: string, name: string, logoUrl: string | null } | null }
+      | { __typename: 'CustomFieldConfigurationText', id: string, name: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+          | { id: string }
+          | { id: string }
+          | { id: string }
+          | { id: string }
+          | { id: string }
+          | { id: string }
+         | null, app: { id: string, name: string, logoUrl: string | null } | null }
+      | { __typename: 'CustomFieldConfigurationTrueFalse', id: string, name: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+          | { id: string }
+          | { id: string }
+          | { id: string }
+          | { id: string }
+          | { id: string }
+          | { id: string }
+         | null, app: { id: string, name: string, logoUrl: string | null } | null }
     > } };
 
 export type CustomFieldConfigurationsDocument = TypedDocumentNode<CustomFieldConfigurationsQuery, CustomFieldConfigurationsQueryVariables>;

@@ -13,6 +13,9 @@ export const CUSTOM_FIELD_CONFIGURATIONS_QUERY: CustomFieldConfigurationsDocumen
 				sortOrder
 				readOnly
 				archived
+				transferedFrom {
+					id
+				}
 				app {
 					id
 					name
