@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { idOf } from "../service/core/records";
+import { enterCard } from "./card";
 import { type Business, button, expect, openScreen, test } from "./walk";
 
 const invoiceId = idOf("Invoice", 1022);
@@ -9,13 +10,6 @@ async function openPayment(page: Page, business: Business, flags?: Record<string
 	await page.goto("/");
 	await openScreen(page, `InvoiceView ${invoiceId}`);
 	await button(page, "Collect Payment").click();
-}
-
-async function enterCard(page: Page, number: string) {
-	await page.getByLabel("Card: number").fill(number);
-	await page.getByLabel("MM/YY").fill("1234");
-	await page.getByLabel("CVC").fill("123");
-	await page.getByLabel("Name on card").fill("Harriet Bloom");
 }
 
 test("a client adds a tip, pays once on a bad connection, and nothing leads back to the button", async ({

@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { enterCard } from "./card";
 import { answer } from "./phone";
 import { type Business, button, expect, test } from "./walk";
 
@@ -87,6 +88,28 @@ test.describe("of a seller who takes cards", () => {
 		await page.getByRole("tab", { name: "Payments" }).click();
 		await expect(page.getByText(/Today \| \$76\.84/)).toBeVisible();
 		expect(await payments(business)).toHaveLength(before + 1);
+	});
+
+	test("after a typed card was declined, one press leads back to the amount, and it is paid in cash", async ({
+		page,
+		business,
+	}) => {
+		const before = (await payments(business)).length;
+		await page.goto("/");
+		await sell(page, "20");
+		await button(page, "Collect Payment Details").click();
+		await button(page, "Enter card details").click();
+		await enterCard(page, "4000000000000002");
+		await button(page, "Charge $21.20").click();
+		await button(page, "Back to Confirm Amount").click();
+		await expect(page.getByText("Subtotal")).toBeVisible();
+		await button(page, "Collect Payment Details").click();
+		await button(page, "Cash").click();
+		await button(page, /^Record/).click();
+		await expect(page.getByText("You've collected a payment of $21.20")).toBeVisible();
+		expect(await payments(business)).toHaveLength(before + 1);
+		const bills = await business.tell("log", { operation: "CreatePlaceholderClientInvoice" });
+		expect(bills).toHaveLength(1);
 	});
 
 	test("a payment from before the app ended isn't taken for that of the next client", async ({

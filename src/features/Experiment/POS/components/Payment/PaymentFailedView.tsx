@@ -1,12 +1,12 @@
-import { useNavigationState } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import { ScrollView } from "react-native";
 import { BottomBarLayout } from "@/components/BottomBarLayout";
-import { type ParamsOf, POS_EXPERIMENT_ROUTE } from "@/navigation/routes";
+import type { ParamsOf } from "@/navigation/routes";
 import { device } from "@/platform/device";
 import { Announced, Button, buildThemedStyles, Heading, Text } from "@/tessaline";
 import { messages } from "./messages";
 import { PaymentStatusIcon } from "./PaymentStatusIcon";
+import { useIsSale } from "./usePaymentModalAction";
 
 type Props = Pick<ParamsOf<"PaymentOutcome">, "paymentOutcomeMessage" | "isUnclear"> & {
 	onBack: () => void;
@@ -16,9 +16,7 @@ type Props = Pick<ParamsOf<"PaymentOutcome">, "paymentOutcomeMessage" | "isUncle
 export function PaymentFailedView({ paymentOutcomeMessage, isUnclear, onBack }: Props) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const isSale = useNavigationState(({ routes }) =>
-		routes.some(({ name }) => name === POS_EXPERIMENT_ROUTE),
-	);
+	const isSale = useIsSale();
 	// An unknown outcome must be read, or the seller charges again.
 	const isTold = isUnclear || device.system() !== "ios";
 	const reason = (isTold && paymentOutcomeMessage) || formatMessage(messages.paymentFailedText);
