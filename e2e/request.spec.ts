@@ -60,6 +60,27 @@ test("a refused change doesn't show as done, and a saved one does, though its an
 	await expect(page.getByText(/^Request for /)).toBeHidden();
 });
 
+test("a request stays when the assessment by which it was opened is deleted", async ({
+	page,
+	business,
+}) => {
+	const assessments: { id: string; isComplete: boolean }[] = await business.tell("records", {
+		type: "Assessment",
+	});
+	const { id } = assessments.find(({ isComplete }) => !isComplete) ?? {};
+	await page.goto("/");
+	await openScreen(page, `AssessmentViewLoader ${id}`);
+	await button(page, /^Instructions/).click();
+	await button(page, "More").click();
+	await button(page, "Delete assessment").click();
+	await button(page, "Delete").click();
+	// The queries that held the assessment are sent again.
+	await expect(page.getByText("Assessment deleted")).toBeVisible();
+	await page.waitForTimeout(1500);
+	await expect(button(page, "Schedule Assessment")).toBeVisible();
+	await expect(page.getByText(/^Request for /)).toBeVisible();
+});
+
 test("offline a cached request shows completely, and its actions say what they need", async ({
 	page,
 	business,

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { useIntl } from "react-intl";
 import { onMyWayContacts, useSmsOnMyWayTemplate } from "@/components/AddressActions";
 import { LoadAndError } from "@/components/LoadAndError";
@@ -53,7 +54,10 @@ export function AssessmentViewLoader() {
 	const { formatMessage } = useIntl();
 	const { assessmentId } = useParams("AssessmentViewLoader");
 	const { data, loading, error, refetch } = useAssessmentRequest(assessmentId);
-	const requestId = data?.assessment?.request?.id;
+	// Kept once it is known: the request stays when its assessment is deleted.
+	const [requestId, setRequestId] = useState<string>();
+	const found = data?.assessment?.request?.id;
+	if (found && found !== requestId) setRequestId(found);
 	if (requestId) return <RequestViewLoader props={{ requestId }} />;
 	const isGone = Boolean(data) && !loading && !error;
 	const problem = isGone
