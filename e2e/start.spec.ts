@@ -26,6 +26,21 @@ test("the first query carries the headers that the service asks for", async ({
 	});
 });
 
+test("the development menu stays while the first screen arrives behind it", async ({ page }) => {
+	let goOn = () => {};
+	const isOpen = new Promise<void>((resolve) => {
+		goOn = resolve;
+	});
+	await page.route("**/api/graphql", (route) => isOpen.then(() => route.fallback()));
+	await page.goto("/");
+	await page.getByRole("button", { name: "Development menu" }).click();
+	const search = page.getByPlaceholder("Route and record id");
+	await expect(search).toBeVisible();
+	goOn();
+	await expect(page.getByTestId("scheduleCarousel")).toBeVisible();
+	await expect(search).toBeVisible();
+});
+
 test.describe("at the worst start", () => {
 	test.use({ locale: "es-MX", person: null });
 

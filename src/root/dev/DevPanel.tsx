@@ -17,17 +17,16 @@ const pages = files.keys().map((file) => ({
 	Page: lazy(() => files(file) as Promise<{ default: ComponentType<{ onClose: () => void }> }>),
 }));
 
-/** Whether a page has opened a screen. The menu is hidden until the user returns. */
-function useIsAway(): boolean {
-	const [key] = useState(() => navigationRef.getCurrentRoute()?.key);
+/** Whether the shown page has opened a screen. The menu is hidden until the user returns. */
+function useIsAway(isPageShown: boolean): boolean {
 	const [isAway, setIsAway] = useState(false);
-	useEffect(
-		() =>
-			navigationRef.addListener("state", () =>
-				setIsAway(navigationRef.getCurrentRoute()?.key !== key),
-			),
-		[key],
-	);
+	useEffect(() => {
+		if (!isPageShown) return;
+		const key = navigationRef.getCurrentRoute()?.key;
+		return navigationRef.addListener("state", () =>
+			setIsAway(navigationRef.getCurrentRoute()?.key !== key),
+		);
+	}, [isPageShown]);
 	return isAway;
 }
 
@@ -36,7 +35,7 @@ export default function DevPanel({ onClose }: { onClose: () => void }) {
 	const styles = useStyles();
 	const [shown, setShown] = useState<(typeof pages)[number]>();
 	const [search, setSearch] = useState("");
-	const isAway = useIsAway();
+	const isAway = useIsAway(Boolean(shown));
 
 	// "VisitView 12" opens the visit with the id 12.
 	const [wanted = "", id] = search.trim().split(" ");
