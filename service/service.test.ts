@@ -119,10 +119,10 @@ describe("tokens", () => {
 			const { invitationCode } = team.find((user) => user.email.raw === email) ?? {};
 			const accept = `mutation ($input: AcceptInvitationInput!) { acceptInvitation(input: $input) { userErrors { message } } }`;
 			const input = { invitationCode, password: "joes-own" };
-			await ask("", accept, { input });
-			return post("/api/tokens", { login: email, password: "joes-own" });
+			return (await ask("", accept, { input })).data.acceptInvitation.userErrors;
 		};
-		const { body } = await join("joe@berg.example");
+		expect(await join("joe@berg.example")).toEqual([]);
+		const { body } = await post("/api/tokens", { login: "joe@berg.example", password: "joes-own" });
 		const { data } = await ask(
 			body.access_token,
 			"{ user { name { full } account { owner: accountOwner { name { full } } } } }",
@@ -132,7 +132,9 @@ describe("tokens", () => {
 			account: { owner: { name: { full: "Ana Ortiz" } } },
 		});
 		// This address already signs in to the usual business.
-		expect((await join("maya@greenfield.example")).status).toBe(401);
+		expect(await join("maya@greenfield.example")).toEqual([
+			{ message: "maya@greenfield.example already has an account" },
+		]);
 		expect((await signIn("maya")).access_token).toBeTruthy();
 	});
 });

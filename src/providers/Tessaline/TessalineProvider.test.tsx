@@ -1,6 +1,7 @@
 import { renderHook } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
 import { IntlProvider } from "react-intl";
+import { device } from "@/platform/device";
 import { AccountContext, type AccountState } from "@/providers/Account";
 import { useTessalineContext, useTessalineI18n } from "@/tessaline";
 import { defaultAccount } from "@/utils/permissions";
@@ -17,7 +18,8 @@ const kitOf = (account: Partial<AccountState["account"]>, locale = "en") =>
 		),
 	}).result.current;
 
-it("writes dates, times and money as the business does", () => {
+it("writes dates, times and money as the business does, and numbers as a phone in Spain does", () => {
+	jest.spyOn(device, "decimalSeparator").mockReturnValue(",");
 	const business = {
 		timezone: { name: "America/Chicago" },
 		dateFormat: "%d/%m/%Y",
@@ -30,7 +32,7 @@ it("writes dates, times and money as the business does", () => {
 	expect(kit).toMatchObject({
 		locale: "es",
 		currencySymbol: "€",
-		floatSeparators: { decimal: ".", group: "," },
+		floatSeparators: { decimal: ",", group: "." },
 	});
 });
 
