@@ -143,6 +143,92 @@ it.each([
 	},
 );
 
+/** A finished job with one price, $58 for mowing, which has its invoice. */
+function billed(terms: Fields = {}) {
+	const made = weekly({ jobType: "ONE_OFF", billingType: "FIXED_PRICE", ...terms });
+	const { db, job, visits, act, linesOf } = made;
+	for (const visit of visits) act("visitComplete", { visitId: visit.id });
+	const schedule = { progressInvoicingScheduleId: job.progressInvoicingScheduleId };
+	const part =
+		job.progressInvoicingScheduleId && db.create("ScheduledInvoice", { amount: 58, ...schedule });
+	const { invoice } = act("invoiceCreateFromJob", { jobId: job.id, scheduledInvoiceId: part?.id });
+	const send = (change: string, owner: Row, line: Fields) => {
+		const type = owner.__typename.toLowerCase();
+		act(`${type}${change}LineItems`, { [`${type}Id`]: owner.id, input: { lineItems: [line] } });
+	};
+	return {
+		...made,
+		invoice: invoice as Row,
+		add: (owner: Row, line: Fields) => send("Create", owner, line),
+		edit: (owner: Row, line: Row | undefined, changes: Fields) =>
+			send("Edit", owner, { lineItemId: line?.id, ...changes }),
+		billRest: () => linesOf(act("invoiceCreateFromJob", { jobId: job.id }).invoice),
+	};
+}
+
+it.each([
+	[{ quantity: 2.5 }, 87, ["Mowing", 1.5, 58]],
+	[{ unitPrice: 80 }, 22, ["Mowing", 1, 22]],
+	[{ name: "Mowing twice", quantity: 2, unitPrice: 60.005 }, 62.01, ["Mowing twice", 1, 62.01]],
+])("only the rest is due of a billed line item that is raised: %j", (changes, rest, line) => {
+	const { job, mowing, edit, billRest, home } = billed();
+	edit(job, mowing, changes);
+	expect(home()).toEqual([1, rest]);
+	expect(billRest()).toEqual([line]);
+	expect(home()).toEqual([0, 0]);
+});
+
+it("only the rest is due of a product that was added to one visit, billed and then raised", () => {
+	const { db, visits, add, edit, billRest, home } = billed({ jobType: "RECURRING" });
+	add(visits[0], { name: "Lawn seed", quantity: 3, unitPrice: 65 });
+	billRest();
+	edit(visits[0], db.all("JobLineItem").at(-1), { quantity: 4 });
+	expect(home()).toEqual([1, 65]);
+	expect(billRest()).toEqual([["Lawn seed", 1, 65]]);
+});
+
+it("a billed job doesn't wait after a rise was taken back, its invoice was lowered or a text was changed", () => {
+	const { db, job, mowing, invoice, edit, home } = billed();
+	edit(job, mowing, { quantity: 2 });
+	edit(job, mowing, { quantity: 1 });
+	expect(home()).toEqual([0, 0]);
+	edit(invoice, lineItemsOf(db, invoice)[0], { unitPrice: 50 });
+	edit(job, mowing, { name: "Lawn mowing", quantity: 1, unitPrice: 58 });
+	expect(home()).toEqual([0, 0]);
+});
+
+it.each([
+	["job", "invoice", {}],
+	["invoice", "job", {}],
+	["visit", "invoice", { jobType: "RECURRING" }],
+	["invoice", "visit", { jobType: "RECURRING" }],
+] as const)("the same line item on the %s and then the %s is billed: %j", (one, other, terms) => {
+	const { job, invoice, visits, add, home } = billed(terms);
+	const owners = { job, invoice, visit: visits[0] };
+	const edging = { name: "Edging", quantity: 1, unitPrice: 9 };
+	add(owners[one], edging);
+	add(owners[other], edging);
+	expect(home()).toEqual([0, 0]);
+	// The invoice's line counts only once.
+	add(job, edging);
+	expect(home()).toEqual([1, 9]);
+});
+
+it("a job is billed when its instalments cover it together, though not line by line", () => {
+	const schedule = { progressInvoicingScheduleId: "parts" };
+	const { db, job, act, invoice, add, home } = billed(schedule);
+	const addToBoth = (name: string) => {
+		for (const owner of [job, invoice]) add(owner, { name, quantity: 1, unitPrice: 10 });
+	};
+	// This instalment pays for the hedge, but has a share of each line item.
+	add(job, { name: "Hedge", quantity: 1, unitPrice: 58 });
+	const { id } = db.create("ScheduledInvoice", { amount: 58, ...schedule });
+	addToBoth("Edging");
+	act("invoiceCreateFromJob", { jobId: job.id, scheduledInvoiceId: id });
+	addToBoth("Weeding");
+	expect(home()).toEqual([0, 0]);
+});
+
 it("each visit still asks about its invoice after one that was made ahead is deleted", () => {
 	const { db, visits, bill, context } = weekly();
 	const [first, second, next] = visits;

@@ -112,6 +112,40 @@ it.each(cases)("a quote's job bills what was agreed on, with $what", (agreed) =>
 	expect(invoicesOf(createJob(), context)).toEqual([]);
 });
 
+it.each([
+	["more sod", { quantity: 2000 }, [1722.5, 5167.5]],
+	["more sod and a paid deposit", { quantity: 2000, paid: 1550.25 }, [1550.25, 5339.75]],
+	["less sod and a paid deposit", { quantity: 1000, paid: 1550.25 }, [1550.25, 1894.75]],
+	["an odd cent", { quantity: 1802 }, [1551.97, 4655.92]],
+	["a quote without tax", { quantity: 2000, quote: { taxRateId: null } }, [1625, 4875]],
+	["less sod than the deposit has paid", { quantity: 400, paid: 1550.25 }, [1550.25, 4650.75]],
+	["fixed amounts", { quantity: 2000, mode: "amount" }, [1550.25, 4650.75]],
+])("the instalments of a job that differs from its quote, with %s", (_, job: Fields, totals) => {
+	const shop = business("instalments");
+	shop.reset();
+	const { db } = shop;
+	const context = { db, business: shop, me: db.all("User")[0], now: shop.now() } as Context;
+	// 1800 square feet of sod for $6,201.00 with tax, to be paid in parts of 25 % and 75 %.
+	const quote = db.update(db.need("Quote", idOf("Quote", 44)), job.quote ?? {});
+	db.update(db.get(quote.progressInvoicingScheduleId) as Row, { mode: job.mode });
+	if (job.paid) pay(quote, { amount: job.paid }, context);
+	const input = {
+		propertyId: quote.propertyId,
+		quoteId: quote.id,
+		lineItems: [{ name: "Sod", quantity: job.quantity, unitPrice: 3.25, taxable: true }],
+		timeframe: {},
+		scheduling: {},
+		invoicing: {},
+	};
+	const made: Row = (mutation!.jobCreate!({ input }, context) as Fields).job;
+	const schedule = "progressInvoicingScheduleId";
+	const parts = db.where("ScheduledInvoice", schedule, made[schedule]);
+	for (const { id } of parts.slice(job.paid ? 1 : 0))
+		invoiceCreateFromJob({ jobId: made.id, scheduledInvoiceId: id }, context);
+	expect(invoicesOf(made, context).map((invoice) => amountsOf(db, invoice).total)).toEqual(totals);
+	for (const { amount, ratio } of parts) expect(ratio).toBeCloseTo(amount / sum(totals), 4);
+});
+
 it("takes a request's prices for the job of a user who may not see prices, and bills its lines once", () => {
 	const shop = business("requested");
 	shop.reset();

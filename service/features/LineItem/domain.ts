@@ -3,8 +3,8 @@ import type { Context, Domain, Fields, RootField, Row, TypeField } from "../../c
 import { isAllBilled } from "../Job/invoicing";
 import { unsignQuote } from "../Quote/changes";
 import { addressOf } from "../Upload/domain";
-import { itemsOf, keepLines, sharesLines } from "../Visit/lines";
-import { costOf } from "./money";
+import { extrasOf, itemsOf, keepLines, sharesLines } from "../Visit/lines";
+import { costOf, lineItemsOf, sum } from "./money";
 
 const priced: Record<string, TypeField> = { cost: costOf, totalPrice: costOf };
 
@@ -42,9 +42,26 @@ export function keepProduct(line: Fields, { db }: Pick<Context, "db">) {
 	});
 }
 
-/** Called after line items were removed: the rest of the job may be billed already. */
-function settle(job: Row, context: Context): void {
-	if (isAllBilled(job, context)) context.db.update(job, { isInvoiced: true });
+/** The price of a job's work, with what was added to single visits. */
+const priceOf = (job: Row, { db }: Context) => {
+	const extras = db.where("Visit", "jobId", job.id).flatMap((visit) => extrasOf(visit, db));
+	return sum([...lineItemsOf(db, job), ...extras].map(costOf));
+};
+
+/**
+ * Changes the line items of a job, a visit or an invoice, and settles its jobs. One that costs more now waits to be
+ * invoiced, unless its invoices cover it.
+ */
+function settle<Answer>(owner: Row, context: Context, change: () => Answer): Answer {
+	const { db } = context;
+	const ids: string[] = owner.__typename === "Job" ? [owner.id] : (owner.jobIds ?? [owner.jobId]);
+	const jobs = ids.flatMap((id) => db.get(id) ?? []);
+	const before = jobs.map((job) => [job, priceOf(job, context)] as const);
+	const answer = change();
+	for (const [job, price] of before)
+		if (isAllBilled(job, context)) db.update(job, { isInvoiced: true });
+		else if (priceOf(job, context) > price) db.update(job, { isInvoiced: false });
+	return answer;
 }
 
 type Owner = "Job" | "Quote" | "Invoice" | "Request";
@@ -57,7 +74,7 @@ function changesOf(type: Owner): Record<"create" | "edit" | "remove", RootField>
 		({ input, ...args }, context) => {
 			const owner = context.db.need(type, args[`${name}Id`]);
 			if (type === "Job") keepLines(owner, context.db);
-			const answer = act(owner, input ?? args, context);
+			const answer = settle(owner, context, () => act(owner, input ?? args, context));
 			if (type === "Quote") unsignQuote(owner, context.db);
 			return { ...answer, [name]: owner };
 		};
@@ -81,10 +98,8 @@ function changesOf(type: Owner): Record<"create" | "edit" | "remove", RootField>
 				),
 			};
 		}),
-		remove: change((owner, { lineItemIds }, context) => {
-			const { db } = context;
+		remove: change((_, { lineItemIds }, { db }) => {
 			for (const id of lineItemIds) db.remove(db.need(`${type}LineItem`, id));
-			if (type === "Job") settle(owner, context);
 			return undefined;
 		}),
 	};
@@ -96,11 +111,10 @@ const invoice = changesOf("Invoice");
 const request = changesOf("Request");
 
 /** Stores a visit's own values for line items of its job. */
-function setLines(visit: Row, lines: [id: string, own: Fields][], { db }: Context) {
+function setLines(visit: Row, lines: [id: string, own: Fields][], context: Context) {
 	const own = lines.map(([id, line]) => [id, { ...visit.ownLines?.[id], ...line }]);
-	return {
-		visit: db.update(visit, { ownLines: { ...visit.ownLines, ...Object.fromEntries(own) } }),
-	};
+	const ownLines = { ...visit.ownLines, ...Object.fromEntries(own) };
+	return { visit: settle(visit, context, () => context.db.update(visit, { ownLines })) };
 }
 
 const isShared = ({ jobId }: Row, { db }: Context) => sharesLines(db.need("Job", jobId));
@@ -156,8 +170,6 @@ export const mutation: Domain["mutation"] = {
 		const visit = context.db.need("Visit", visitId);
 		if (isShared(visit, context)) return changeJob(job.remove, visit, input, context);
 		const none = input.lineItemIds.map((id: string) => [id, { quantity: 0 }]);
-		const answer = setLines(visit, none, context);
-		settle(context.db.need("Job", visit.jobId), context);
-		return answer;
+		return setLines(visit, none, context);
 	},
 };
