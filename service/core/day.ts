@@ -1,5 +1,5 @@
 import { tz } from "@date-fns/tz";
-import { addDays, startOfDay } from "date-fns";
+import { addDays, addMonths, startOfDay, startOfMonth } from "date-fns";
 import { madeOnce } from "./records";
 
 /** The sample business's time zone. */
@@ -16,6 +16,12 @@ export function dayOf(at: Date): { start: string; end: string } {
 		known = { from: +from, to: +to, start: iso(from), end: iso(to) };
 	}
 	return known;
+}
+
+/** The business's month that contains an instant, in the same form. */
+export function monthOf(at: Date): { start: string; end: string } {
+	const from = startOfMonth(at, { in: zone });
+	return { start: iso(from), end: iso(addMonths(from, 1, { in: zone })) };
 }
 
 /** An instant in the format of the records. */
