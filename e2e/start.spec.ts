@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, openScreen, test } from "./walk";
+import { button, expect, openScreen, test } from "./walk";
 
 /** Sends the app to the background and back, as another app does. */
 const leaveAndReturn = (page: Page) =>
@@ -26,20 +26,22 @@ test("the first query carries the headers that the service asks for", async ({
 	});
 });
 
-test("the development menu stays while the first screen arrives behind it", async ({ page }) => {
-	let goOn = () => {};
-	const isOpen = new Promise<void>((resolve) => {
-		goOn = resolve;
+for (const title of ["Development menu", "Outside World"])
+	test(`"${title}" stays while the first screen arrives behind it`, async ({ page }) => {
+		let goOn = () => {};
+		const isOpen = new Promise<void>((resolve) => {
+			goOn = resolve;
+		});
+		await page.route("**/api/graphql", (route) => isOpen.then(() => route.fallback()));
+		await page.goto("/");
+		await button(page, "Development menu").click();
+		if (title === "Outside World") await button(page, title).click();
+		const heading = page.getByRole("heading", { name: title });
+		await expect(heading).toBeVisible();
+		goOn();
+		await expect(page.getByTestId("scheduleCarousel")).toBeVisible();
+		await expect(heading).toBeVisible();
 	});
-	await page.route("**/api/graphql", (route) => isOpen.then(() => route.fallback()));
-	await page.goto("/");
-	await page.getByRole("button", { name: "Development menu" }).click();
-	const search = page.getByPlaceholder("Route and record id");
-	await expect(search).toBeVisible();
-	goOn();
-	await expect(page.getByTestId("scheduleCarousel")).toBeVisible();
-	await expect(search).toBeVisible();
-});
 
 test.describe("at the worst start", () => {
 	test.use({ locale: "es-MX", person: null });

@@ -22,10 +22,13 @@ function useIsAway(isPageShown: boolean): boolean {
 	const [isAway, setIsAway] = useState(false);
 	useEffect(() => {
 		if (!isPageShown) return;
-		const key = navigationRef.getCurrentRoute()?.key;
-		return navigationRef.addListener("state", () =>
-			setIsAway(navigationRef.getCurrentRoute()?.key !== key),
-		);
+		let key = navigationRef.getCurrentRoute()?.key;
+		return navigationRef.addListener("state", () => {
+			const front = navigationRef.getCurrentRoute()?.key;
+			// The app's first screen wasn't opened by the page.
+			key ??= front;
+			setIsAway(front !== key);
+		});
 	}, [isPageShown]);
 	return isAway;
 }
