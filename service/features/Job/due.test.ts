@@ -197,6 +197,15 @@ it("a billed job doesn't wait after a rise was taken back, its invoice was lower
 	expect(home()).toEqual([0, 0]);
 });
 
+it("a billed job doesn't wait when one line item was lowered by more than another was raised", () => {
+	const { db, job, mowing, add, edit, billRest, home } = billed();
+	add(job, { name: "Edging", quantity: 1, unitPrice: 9 });
+	billRest();
+	edit(job, db.all("JobLineItem").at(-1), { quantity: 2 });
+	edit(job, mowing, { unitPrice: 40 });
+	expect(home()).toEqual([0, 0]);
+});
+
 it.each([
 	["job", "invoice", {}],
 	["invoice", "job", {}],

@@ -123,7 +123,14 @@ export function dueItemsOf(job: Row, { db }: Pick<Context, "db">): Row[] {
 		.flatMap((visit) => extrasOf(visit, db));
 	if (isMonthly(job))
 		return [...items, ...extras.filter((item) => !billed.some((line) => isMadeFrom(line, item)))];
-	return restOf([...items, ...extras], billed);
+	const work = [...items, ...extras];
+	const rest = restOf(work, billed);
+	// A line item that was lowered or removed after its invoice may make up for those that were raised or added.
+	const own = billed.filter(
+		(line) => line.jobLineItemId || work.some(({ name }) => name === line.name),
+	);
+	const isCovered = sum(own.map(costOf)) >= sum(work.map(costOf));
+	return isCovered && sum(rest.map(costOf)) > 0 ? [] : rest;
 }
 
 /** Whether invoices bill the whole job. Never if each visit has its own price, since another one may follow. */
