@@ -30,7 +30,8 @@ test("a double tap presses nothing on the screen that it opens, also on a slow p
 	await button(page, "Create Task").click();
 	await page.getByRole("textbox", { name: "Title" }).fill("Sharpen the blades");
 	await tap(button(page, /^Team/), 150);
-	await expect(page.getByText("0 selected")).toBeVisible();
+	// Only its maker, with whom a task starts.
+	await expect(page.getByText("1 selected")).toBeVisible();
 
 	// "Save" is now where "Save Team" was.
 	await tap(button(page, "Save Team"), 150);
