@@ -36,7 +36,7 @@ test("an apartment, a state and a contact's number are saved as they were entere
 	await country.selectOption("United States");
 	await expect(state.locator("option:checked")).toHaveText("Idaho");
 	await button(page, "Save").click();
-	await expect(page.getByRole("heading", { name: "Rosa Villanueva Prieto" })).toBeVisible();
+	await expect(page.getByRole("heading", { name: "Rosa Villanueva Prieto" }).first()).toBeVisible();
 
 	const clients = await business.tell("records", { type: "Client" });
 	const client = clients.find(({ firstName }: { firstName: string }) => firstName === "Rosa");
