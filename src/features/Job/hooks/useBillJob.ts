@@ -48,12 +48,17 @@ export function useBillJob(): (bill: Bill) => Promise<string | undefined> {
 		note(jobId, part);
 		const source = { jobId, ...part };
 		let found: Found | undefined;
+		let isAnswered = false;
 		const billed = saveOnce(
 			{
 				async prepare() {
 					found = await askFirst(known, source);
 				},
-				save: async () => found?.invoiceOfPart ?? { id: await create() },
+				async save() {
+					const invoice = found?.invoiceOfPart ?? { id: await create() };
+					isAnswered = true;
+					return invoice;
+				},
 				async findAlike() {
 					const { made, invoiceOfPart } = await askFirst(undefined, source);
 					if (!part.scheduledInvoiceId && !part.visitId) return made;
@@ -74,6 +79,7 @@ export function useBillJob(): (bill: Bill) => Promise<string | undefined> {
 				own: id,
 				known: [...known.ids, ...idsOf(found?.made)],
 				findAll: () => findAll({ jobId }),
+				isAnswered,
 			});
 		return id;
 	};
