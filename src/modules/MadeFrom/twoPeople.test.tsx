@@ -226,6 +226,8 @@ it("two users bill, schedule, approve, sign and pay the same work at the same ti
 			const saveJob = use(() =>
 				app.useJobCreate(app.attemptsInMemory(), draft, { ...source, begun }),
 			) as (job: object) => Promise<Row>;
+			// Nobody fills in the form within a second, in which a billed quote looks as if this job had converted it.
+			if (isConverted && !begun.ids.length) await after(1100);
 			// Copies the quote's current line items, as the form does.
 			const { askAboutTotal } = use(() => app.useReadTotal()) as Row;
 			let now = shown;
