@@ -48,17 +48,12 @@ export function useBillJob(): (bill: Bill) => Promise<string | undefined> {
 		note(jobId, part);
 		const source = { jobId, ...part };
 		let found: Found | undefined;
-		let isAnswered = false;
 		const billed = saveOnce(
 			{
 				async prepare() {
 					found = await askFirst(known, source);
 				},
-				async save() {
-					const invoice = found?.invoiceOfPart ?? { id: await create() };
-					isAnswered = true;
-					return invoice;
-				},
+				save: async () => found?.invoiceOfPart ?? { id: await create() },
 				async findAlike() {
 					const { made, invoiceOfPart } = await askFirst(undefined, source);
 					if (!part.scheduledInvoiceId && !part.visitId) return made;
@@ -79,7 +74,6 @@ export function useBillJob(): (bill: Bill) => Promise<string | undefined> {
 				own: id,
 				known: [...known.ids, ...idsOf(found?.made)],
 				findAll: () => findAll({ jobId }),
-				isAnswered,
 			});
 		return id;
 	};
