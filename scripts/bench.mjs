@@ -1,13 +1,10 @@
 // Measures the production build in Chromium, at full speed and with the processor slowed four times.
 //   DIST=FOLDER PHONE_DIST=FOLDER npm run bench      uses existing builds
-import { mkdtempSync, rmSync } from "node:fs";
-import { tmpdir } from "node:os";
-import { join } from "node:path";
 import { buildPhones, bytecodeSize } from "./build-phone.mjs";
 import { startApp } from "./lib/app.mjs";
 import { provideBrowser } from "./lib/browser.mjs";
 import { installPackages } from "./lib/packages.mjs";
-import { endOnSignal, giveUp, launch } from "./lib/processes.mjs";
+import { endOnSignal, giveUp, launch, temporaryFolder } from "./lib/processes.mjs";
 import { firstScriptParts } from "./lib/scriptParts.mjs";
 
 /** Limits at full speed. Above these, users on the road have to wait, or an old phone ends the app. */
@@ -111,13 +108,9 @@ function checkDays([sample, large]) {
 async function androidSize() {
 	const { PHONE_DIST } = process.env;
 	if (PHONE_DIST) return bytecodeSize(PHONE_DIST, "android");
-	const folder = mkdtempSync(join(tmpdir(), "brisko-phone-"));
-	try {
-		await buildPhones(folder, ["android"]);
-		return bytecodeSize(folder, "android");
-	} finally {
-		rmSync(folder, { recursive: true, force: true });
-	}
+	const folder = temporaryFolder("phone");
+	await buildPhones(folder, ["android"]);
+	return bytecodeSize(folder, "android");
 }
 
 async function measure() {
@@ -144,7 +137,7 @@ try {
 		const text = [...new Set(values.map(written))].join(", ");
 		console.log(`${name} (from: ${start}; to: ${end}): ${text}`);
 	}
-	console.log(`Android bytecode (the file that the phone loads): ${megabytes(android)}`);
+	console.log(`Android bytecode (the file that the phone loads): ${android}`);
 	printDays(days);
 	console.log(
 		"\nThe largest libraries and folders of the app's first script, each gzipped by itself:",

@@ -1,15 +1,28 @@
 // Bundles the app for Android and iOS as Hermes bytecode:  node scripts/build-phone.mjs [FOLDER]
 import { mkdirSync, statSync } from "node:fs";
 import { join, resolve } from "node:path";
-import { bundler, bundlerSettings, endOnSignal, giveUp, launch } from "./lib/processes.mjs";
+import {
+	bundler,
+	bundlerSettings,
+	endOnSignal,
+	giveUp,
+	isStarted,
+	launch,
+} from "./lib/processes.mjs";
 
 const platforms = ["android", "ios"];
 const compilers = { darwin: "osx-bin/hermesc", linux: "linux64-bin/hermesc" };
 const compiler = `node_modules/hermes-compiler/hermesc/${compilers[process.platform]}`;
+/** Why there is no bytecode, on machines that can't make it. */
+const leftOut =
+	process.platform === "linux" &&
+	process.arch !== "x64" &&
+	`left out, since there is no compiler for Linux on ${process.arch}`;
 
 export const plainScript = (folder, platform) => join(folder, `${platform}.js`);
 const bytecode = (folder, platform) => join(folder, `${platform}.hbc`);
-export const bytecodeSize = (folder, platform) => statSync(bytecode(folder, platform)).size;
+export const bytecodeSize = (folder, platform) =>
+	leftOut || `${(statSync(bytecode(folder, platform)).size / 1e6).toFixed(1)} MB`;
 
 async function run(command, args, options) {
 	const { ok, output } = await launch(command, args, options).ended;
@@ -38,7 +51,9 @@ export async function bundlePhones(folder, wanted = platforms) {
 	await Promise.all(wanted.map((platform) => bundle(folder, platform)));
 }
 
+/** Resolves with the reason if it is left out. */
 export async function compilePhones(folder, wanted = platforms) {
+	if (leftOut) return leftOut;
 	await Promise.all(wanted.map((platform) => compile(folder, platform)));
 }
 
@@ -47,10 +62,10 @@ export async function buildPhones(folder, wanted) {
 	await compilePhones(folder, wanted);
 }
 
-if (import.meta.url === `file://${process.argv[1]}`) {
+if (isStarted(import.meta)) {
 	endOnSignal();
 	const folder = resolve(process.argv[2] ?? "dist-phone");
 	await buildPhones(folder).catch((error) => giveUp(error.message));
 	for (const platform of platforms)
-		console.log(`${platform}: ${(bytecodeSize(folder, platform) / 1e6).toFixed(1)} MB of bytecode`);
+		console.log(`Bytecode for ${platform}: ${bytecodeSize(folder, platform)}`);
 }

@@ -1,7 +1,14 @@
 // Builds the browser edition for production:  node scripts/build-web.mjs [FOLDER]
 import { readdirSync, readFileSync, writeFileSync } from "node:fs";
 import { join, resolve } from "node:path";
-import { bundler, bundlerSettings, endOnSignal, giveUp, launch } from "./lib/processes.mjs";
+import {
+	bundler,
+	bundlerSettings,
+	endOnSignal,
+	giveUp,
+	isStarted,
+	launch,
+} from "./lib/processes.mjs";
 import { licences } from "./phone/licences.js";
 
 /** The font faces of the first screen, by the end of their file names. */
@@ -148,7 +155,7 @@ function tunePage(folder) {
 	writeFileSync(file, ahead.replace("</head>", `${fonts.join("")}${askAtOnce}</head>`));
 }
 
-if (import.meta.url === `file://${process.argv[1]}`) {
+if (isStarted(import.meta)) {
 	endOnSignal();
 	await buildWeb(resolve(process.argv[2] ?? "dist")).catch((error) => giveUp(error.message));
 }

@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { spawn } from "node:child_process";
 import { once } from "node:events";
+import { existsSync } from "node:fs";
 import { connect } from "node:net";
 import { createInterface } from "node:readline";
 
@@ -10,15 +11,16 @@ const server = `require("node:net").createServer().listen(0, "127.0.0.1", functi
 })`;
 const deaf = `for (const s of ["SIGTERM", "SIGINT", "SIGHUP"]) process.on(s, () => 0); ${server}`;
 const script = `
-	import { endOnSignal, launch } from "./scripts/lib/processes.mjs";
+	import { endOnSignal, launch, temporaryFolder } from "./scripts/lib/processes.mjs";
 	endOnSignal({ exitCode: 0 });
+	console.log(temporaryFolder("stopped"));
 	const show = { onLine: (line) => console.log(line), env: ${JSON.stringify({ deaf })} };
 	launch("sh", ["-c", '"$0" -e "$deaf" & wait', process.execPath], show);
 	launch("node", ["-e", ${JSON.stringify(server)}], show);
 `;
 
-const answers = async (port: number) => {
-	const socket = connect(port, "127.0.0.1");
+const answers = async (port: string) => {
+	const socket = connect(Number(port), "127.0.0.1");
 	const answered = await once(socket, "connect").then(
 		() => true,
 		() => false,
@@ -28,16 +30,19 @@ const answers = async (port: number) => {
 };
 
 test.each(["SIGTERM", "SIGINT", "SIGHUP"] as const)(
-	"%s to a script alone ends all that it started",
+	"%s to a script alone ends all that it started, and removes its folder",
 	async (signal) => {
 		const parent = spawn(process.execPath, ["--input-type=module", "-e", script]);
-		const ports: number[] = [];
+		const lines: string[] = [];
 		for await (const line of createInterface({ input: parent.stdout }))
-			if (ports.push(Number(line)) === 2) break;
+			if (lines.push(line) === 3) break;
+		const [folder = "", ...ports] = lines;
+		expect(existsSync(folder)).toBe(true);
 		expect(await Promise.all(ports.map(answers))).toEqual([true, true]);
 
 		parent.kill(signal);
 		expect(await once(parent, "exit")).toEqual([0, null]);
 		expect(await Promise.all(ports.map(answers))).toEqual([false, false]);
+		expect(existsSync(folder)).toBe(false);
 	},
 );

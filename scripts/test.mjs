@@ -1,17 +1,16 @@
 // Runs all checks and tests, on a fresh clone too: installs missing packages, checks the code, runs the tests,
 // builds the app for the browser and both phones, walks through it and measures it.
-import { mkdtempSync, readFileSync, rmSync } from "node:fs";
-import { availableParallelism, tmpdir } from "node:os";
+import { readFileSync } from "node:fs";
+import { availableParallelism } from "node:os";
 import { join } from "node:path";
 import { bundlePhones, compilePhones } from "./build-phone.mjs";
 import { buildWeb } from "./build-web.mjs";
 import { provideBrowser } from "./lib/browser.mjs";
 import { installPackages } from "./lib/packages.mjs";
-import { endOnSignal, launch } from "./lib/processes.mjs";
+import { endOnSignal, launch, temporaryFolder } from "./lib/processes.mjs";
 
-const folder = mkdtempSync(join(tmpdir(), "brisko-test-"));
-const removeFolder = () => rmSync(folder, { recursive: true, force: true });
-endOnSignal({ cleanUp: removeFolder });
+endOnSignal();
+const folder = temporaryFolder("test");
 const web = join(folder, "web");
 const phone = join(folder, "phone");
 
@@ -20,8 +19,7 @@ const totals = { passed: 0, failed: 0 };
 /** Walks that only passed at the second try, which exists if CI is set. They are listed at the end. */
 const secondTries = [];
 
-/** Runs one step and prints its result. Resolves with whether it succeeded, for the steps that depend on it. */
-async function step(name, work) {
+async function runStep(name, work) {
 	const started = performance.now();
 	const tell = (mark, more) => {
 		const seconds = ((performance.now() - started) / 1000).toFixed(0);
@@ -35,6 +33,19 @@ async function step(name, work) {
 		tell("✗", error.message);
 		return false;
 	}
+}
+
+/** With fewer cores, tests run into their time limits if steps run in parallel. */
+const hasManyCores = availableParallelism() >= 8;
+let last = Promise.resolve();
+
+/**
+ * Runs one step and prints its result, on a small machine after the steps before it. Resolves with whether it
+ * succeeded, for the steps that depend on it.
+ */
+function step(name, work) {
+	last = hasManyCores ? runStep(name, work) : last.then(() => runStep(name, work));
+	return last;
 }
 
 async function run(args, env) {
@@ -62,7 +73,7 @@ async function runTests(args, env, file, read) {
 function unitTests() {
 	const results = join(folder, "unit.json");
 	return runTests(
-		["node_modules/jest/bin/jest.js", "--maxWorkers=4", "--json", "--outputFile", results],
+		["node_modules/jest/bin/jest.js", "--json", "--outputFile", results],
 		{},
 		results,
 		(r) => ({
@@ -128,7 +139,6 @@ if (hasWeb) await step("Walks through the app", walks);
 if (hasWeb && hasPhone)
 	await step("Measurements", () => run(["scripts/bench.mjs"], { DIST: web, PHONE_DIST: phone }));
 
-removeFolder();
 if (secondTries.length) console.log(`\nNot at the first try:\n${secondTries.join("\n")}`);
 console.log(failures.length ? `\nFailed: ${failures.join("; ")}` : "\nAll of it holds.");
 console.log(`${totals.passed} passed, ${totals.failed} failed`);

@@ -1,6 +1,6 @@
 import { spawn } from "node:child_process";
-import { lstatSync, mkdirSync, mkdtempSync } from "node:fs";
-import { tmpdir, userInfo } from "node:os";
+import { lstatSync, mkdirSync, mkdtempSync, realpathSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { createInterface } from "node:readline";
 import { fileURLToPath } from "node:url";
@@ -66,7 +66,7 @@ let isEnding = false;
  * Handles signals: ends this script and everything that it started, whether a terminal signals the whole
  * process group or only this process.
  */
-export function endOnSignal({ exitCode, cleanUp = () => undefined } = {}) {
+export function endOnSignal({ exitCode } = {}) {
 	process.once("exit", () => {
 		for (const child of running) signalGroup(child, "SIGKILL");
 	});
@@ -74,7 +74,6 @@ export function endOnSignal({ exitCode, cleanUp = () => undefined } = {}) {
 		if (isEnding) process.exit(1);
 		isEnding = true;
 		await Promise.all([...running].map(end));
-		await cleanUp();
 		process.exit(exitCode ?? { SIGHUP: 129, SIGINT: 130, SIGTERM: 143 }[signal]);
 	};
 	for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) process.on(signal, stop);
@@ -86,12 +85,20 @@ export function endOnSignal({ exitCode, cleanUp = () => undefined } = {}) {
 	}
 }
 
+/** Makes a temporary folder, which is removed when this script ends, for whatever reason. */
+export function temporaryFolder(name) {
+	const folder = mkdtempSync(join(tmpdir(), `brisko-${name}-`));
+	// Programs that are being ended may still write into it.
+	process.once("exit", () => rmSync(folder, { recursive: true, force: true, maxRetries: 5 }));
+	return folder;
+}
+
 /** A folder for the bundler's cache. Its content is executed, so it has to belong to this user. */
 function cacheFolder() {
-	const { uid } = userInfo();
+	const uid = process.getuid();
 	const folder = join(tmpdir(), `brisko-${uid}`);
 	mkdirSync(folder, { recursive: true, mode: 0o700 });
-	return lstatSync(folder).uid === uid ? folder : mkdtempSync(`${folder}-`);
+	return lstatSync(folder).uid === uid ? folder : temporaryFolder(uid);
 }
 
 /** The bundler's environment: offline, without changes to our files, and with a cache for each user. */
@@ -109,6 +116,9 @@ export function bundlerSettings() {
 }
 
 export const bundler = "node_modules/expo/bin/cli";
+
+/** Whether Node.js was started with this module (an `import.meta`), and not with one that imports it. */
+export const isStarted = ({ filename }) => filename === realpathSync(process.argv[1]);
 
 /** Prints a message and ends. */
 export function giveUp(message) {

@@ -1,10 +1,9 @@
 // What the app's first script is made of.
-import { mkdtempSync, readFileSync, rmSync } from "node:fs";
+import { readFileSync } from "node:fs";
 import { SourceMap } from "node:module";
-import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { gzipSync } from "node:zlib";
-import { bundler, bundlerSettings, launch } from "./processes.mjs";
+import { bundler, bundlerSettings, launch, temporaryFolder } from "./processes.mjs";
 
 /** "…/node_modules/@apollo/client/core/x.js" → "@apollo/client"; "…/src/graphql/cache/x.ts" → "src/graphql/cache". */
 function partOf(source = "") {
@@ -38,19 +37,15 @@ function partsOf(script, map) {
 }
 
 export async function firstScriptParts() {
-	const folder = mkdtempSync(join(tmpdir(), "brisko-parts-"));
-	try {
-		const { ok, output } = await launch(
-			"node",
-			[bundler, "export", "--platform", "web", "--source-maps", "--output-dir", folder],
-			{ env: bundlerSettings() },
-		).ended;
-		if (!ok) throw new Error(output);
-		const page = readFileSync(join(folder, "index.html"), "utf8");
-		const [, file] = page.match(/<script src="([^"]*\/index-[^"]*)"/);
-		const read = (name) => readFileSync(join(folder, name), "utf8");
-		return partsOf(read(file), JSON.parse(read(`${file}.map`)));
-	} finally {
-		rmSync(folder, { recursive: true, force: true });
-	}
+	const folder = temporaryFolder("parts");
+	const { ok, output } = await launch(
+		"node",
+		[bundler, "export", "--platform", "web", "--source-maps", "--output-dir", folder],
+		{ env: bundlerSettings() },
+	).ended;
+	if (!ok) throw new Error(output);
+	const page = readFileSync(join(folder, "index.html"), "utf8");
+	const [, file] = page.match(/<script src="([^"]*\/index-[^"]*)"/);
+	const read = (name) => readFileSync(join(folder, name), "utf8");
+	return partsOf(read(file), JSON.parse(read(`${file}.map`)));
 }
