@@ -7,7 +7,6 @@ import {
 	editForms,
 	findRecords,
 	otherForms,
-	pathTo,
 	type Row,
 	showRecord,
 } from "./editForms";
@@ -57,12 +56,11 @@ async function walkThrough(form: EditForm, page: Page, business: Business) {
 		await business.tell("update", { id, fields });
 	}
 	const save = button(page, form.save);
-	const path = pathTo(form, shown);
 	/** The form begins with the cached record, and the newer answer comes late. */
 	async function openOnSlowLine() {
 		await business.tell("fail", { operation: "*", kind: "delay", ms: 600 });
 		await showRecord(page, form, shown);
-		for (const name of path) await button(page, name).click();
+		for (const name of form.open) await button(page, name).click();
 		await expect(save).toBeVisible();
 		await page.waitForTimeout(1500);
 		await business.tell("heal");
@@ -70,8 +68,7 @@ async function walkThrough(form: EditForm, page: Page, business: Business) {
 
 	await page.goto("/");
 	await showRecord(page, form, shown);
-	if (path[0]) await expect(button(page, path[0])).toBeVisible();
-	else await expect(save).toBeVisible();
+	await expect(form.open[0] ? button(page, form.open[0]) : save).toBeVisible();
 
 	await changeTheRest(1);
 	await openOnSlowLine();

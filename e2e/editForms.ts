@@ -1,5 +1,7 @@
+import { TZDate } from "@date-fns/tz";
 import { expect, type Page } from "@playwright/test";
 import { idOf } from "../service/core/records";
+import { pressDay } from "./phone";
 import { openScreen } from "./session";
 import type { Business } from "./walk";
 
@@ -16,7 +18,7 @@ export interface EditForm {
 	/** The screen that leads to the form, and the record that it shows. */
 	on: [screen: string, type: string, which: Which];
 	/** What to press there, in order; empty if the screen itself is the form. */
-	open: Name[] | ((shown: Row) => Name[]);
+	open: Name[];
 	/** Changes one field, or several that belong together. */
 	change: (page: Page) => Promise<unknown>;
 	save: Name;
@@ -52,13 +54,12 @@ export async function findRecords(business: Business, { on: [, type, isShown], o
 	return { shown, id: records.find((one) => isMeant(one, shown)).id };
 }
 
-/** Opens the screen that leads to the form. The timesheet is a tab, which takes no id. */
-export const showRecord = (page: Page, { on: [screen] }: EditForm, shown: Row) =>
-	openScreen(page, screen === "Timesheet" ? screen : `${screen} ${shown.id}`);
-
-/** What to press there. */
-export const pathTo = ({ open }: EditForm, shown: Row): Name[] =>
-	typeof open === "function" ? open(shown) : open;
+/** Opens the screen that leads to the form. The timesheet is a tab: it takes no id, but shows the record's day. */
+export async function showRecord(page: Page, { on: [screen] }: Pick<EditForm, "on">, shown: Row) {
+	if (screen !== "Timesheet") return openScreen(page, `${screen} ${shown.id}`);
+	await openScreen(page, screen);
+	await pressDay(page, new TZDate(shown.startAt, "America/Boise"));
+}
 
 const write = (name: Name, text: string) => (page: Page) =>
 	page
@@ -78,17 +79,6 @@ async function attach(page: Page) {
 	await (await chooser).setFiles({ name: "Mine.jpg", mimeType: "image/jpeg", buffer });
 	await expect(page.getByLabel("Mine.jpg")).toBeVisible();
 }
-
-/** A day of the timesheet, as in its button's name. */
-const dayOf = (instant: string) =>
-	new Intl.DateTimeFormat("en-US", {
-		year: "numeric",
-		month: "long",
-		day: "2-digit",
-		timeZone: "America/Boise",
-	})
-		.format(new Date(instant))
-		.replace(",", "");
 
 /** A text field, by its path in the record and its name in the form. */
 const text = (path: string, name: Name): Pick<EditForm, "change" | "sets"> => ({
@@ -343,7 +333,7 @@ export const editForms: Record<string, EditForm> = {
 	},
 	TimeSheetEdit: {
 		on: ["Timesheet", "TimeSheetEntry", (one) => one.userId === idOf("User", "maya")],
-		open: ({ startAt }) => [dayOf(startAt), /^Edit .+, /],
+		open: [/^Edit .+, /],
 		// An approved one can't be changed any more.
 		parts: ["finalDuration"],
 		...text("note", "Note"),

@@ -1,12 +1,4 @@
-import {
-	button,
-	type EditForm,
-	editForms,
-	findRecords,
-	pathTo,
-	type Row,
-	showRecord,
-} from "./editForms";
+import { button, type EditForm, editForms, findRecords, type Row, showRecord } from "./editForms";
 import { expect, test } from "./walk";
 
 /** What is changed, the form's route, the operation, the field's label, and how to read its value from the record. */
@@ -45,7 +37,7 @@ for (const [what, route, operation, field, read] of cases)
 		const stored = async () => read(await business.tell("records", { id }));
 		const input = page.getByRole("textbox", { name: field }).filter({ visible: true }).last();
 		const save = button(page, form.save);
-		const [opener = "", ...before] = pathTo(form, shown).toReversed();
+		const [opener = "", ...before] = form.open.toReversed();
 		await page.goto("/");
 		await showRecord(page, form, shown);
 		// If the schedule is still moving, Playwright scrolls to its target and leaves the right week.
@@ -79,7 +71,7 @@ test("after a lost answer a line has its new price, which can still be reverted"
 	const form = editForms.InvoiceEditLineItemUpsert as EditForm;
 	await page.clock.install();
 	const { shown, id } = await findRecords(business, form);
-	const [line = ""] = pathTo(form, shown);
+	const [line = ""] = form.open;
 	const save = button(page, form.save);
 	const loseAndLeave = async (price: string) => {
 		await button(page, line).click();

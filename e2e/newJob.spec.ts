@@ -1,6 +1,6 @@
 import { TZDate } from "@date-fns/tz";
 import type { Page } from "@playwright/test";
-import { addDays, addMonths, addWeeks, format, setDate, setHours } from "date-fns";
+import { addMonths, format, setDate, setHours } from "date-fns";
 import { type Business, button, expect, openScreen, pick, test } from "./walk";
 
 const dayName = (date: Date) => format(date, "MMMM dd yyyy");
@@ -96,12 +96,9 @@ test("a client, a job and its visits are created once, though all answers get lo
 	await openScreen(page, "JobCreate");
 	await page.getByLabel("First name").fill("Ada");
 	await page.getByLabel("Property address").first().fill("5 Analytical Way");
-	const first = addWeeks(new Date(), 1);
-	for (const date of [first, addDays(first, 1), addDays(first, 2)]) {
-		const day = button(page, dayName(date));
-		if (!(await day.count())) await button(page, "Next month").click();
-		await day.click();
-	}
+	await button(page, "Next month").click();
+	const next = addMonths(new TZDate(Date.now(), "America/Boise"), 1);
+	for (const day of [10, 11, 12]) await button(page, dayName(setDate(next, day))).click();
 	await loseAnswers(page, ["inlineClientCreate", "jobCreate", "VisitCreate"]);
 
 	const made = async () =>

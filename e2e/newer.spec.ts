@@ -1,6 +1,6 @@
 import { readFileSync } from "node:fs";
 import type { Page } from "@playwright/test";
-import { button, type EditForm, editForms, type Row } from "./editForms";
+import { button, type EditForm, editForms, type Row, showRecord } from "./editForms";
 import { type Business, expect, openScreen, test } from "./walk";
 
 /* The service is updated every week, but the app on a phone may be months old. Every screen has to open while the
@@ -111,13 +111,12 @@ for (let part = 0; part < PARTS; part++)
 		for (const [name, { on, open }] of Object.entries(ways).filter(
 			(_, at) => at % PARTS === part,
 		)) {
-			const [screen, type, which] = on;
+			const [, type, which] = on;
 			const record = (await recordsOf(business, type)).find((one) => which(one, one));
 			await page.goto("/");
 			await look(name, async () => {
-				await openScreen(page, screen === "Timesheet" ? screen : `${screen} ${record?.id}`);
-				for (const next of typeof open === "function" ? open(record) : open)
-					await button(page, next).click({ timeout: 15_000 });
+				await showRecord(page, { on }, record);
+				for (const next of open) await button(page, next).click({ timeout: 15_000 });
 			});
 		}
 		expect(faults).toEqual([]);

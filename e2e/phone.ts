@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { format } from "date-fns";
 
 /**
  * Disconnects the page from the service, or reconnects it, optionally except for one operation. The app itself still
@@ -79,6 +80,14 @@ export const show = (page: Page, visibilityState: "visible" | "hidden") =>
 		Object.defineProperty(document, "visibilityState", { value, configurable: true });
 		document.dispatchEvent(new Event("visibilitychange"));
 	}, visibilityState);
+
+/** Presses a day above the schedule or the timesheet. If it is in another week, Playwright scrolls there. */
+export const pressDay = (page: Page, date: Date) =>
+	page
+		.getByTestId("MiniWeekFlatList")
+		.getByRole("button", { name: format(date, "MMMM dd yyyy"), includeHidden: true })
+		.filter({ visible: true })
+		.click();
 
 /** Signs on the visible pad. */
 export async function drawSignature(page: Page) {

@@ -1,7 +1,7 @@
 import { TZDate } from "@date-fns/tz";
 import type { Page } from "@playwright/test";
 import { addDays, addMonths, format } from "date-fns";
-import { setNetwork, show } from "./phone";
+import { pressDay, setNetwork, show } from "./phone";
 import { type Business, expect, test } from "./walk";
 
 interface Person {
@@ -176,7 +176,7 @@ test.describe("in Denver", () => {
 		expect(await page.evaluate(() => (globalThis as never as { seen: object }).seen)).toEqual({
 			spinners: 0,
 		});
-		await day(page, addDays(new TZDate(Date.now(), ZONE), 1)).click();
+		await pressDay(page, addDays(new TZDate(Date.now(), ZONE), 1));
 		for (const title of ["Hedge", "Patio", "Pond", "Fence"])
 			await expect(block(title)).toHaveCount(1);
 	});
@@ -256,17 +256,19 @@ test.describe("in Denver", () => {
 		await expect(pins.first()).toBeVisible();
 
 		await setNetwork(page, false);
-		await day(page, addDays(new Date(), 1)).click();
+		const today = new TZDate(Date.now(), ZONE);
+		await pressDay(page, addDays(today, 1));
 		await expect(page.getByText("This needs the internet.")).toBeVisible();
 		await expect(pins).toHaveCount(0);
 		await expect(page.getByText("No scheduled appointments")).toHaveCount(0);
 
+		await pressDay(page, today);
 		await choose("Week");
 		await page.getByRole("button", { name: "Apply" }).click();
 		await expect(page.getByTestId("WeekView")).toBeVisible();
 		await setNetwork(page, true);
-		const today = page.getByTestId(`scheduleColumnFor${new TZDate(Date.now(), ZONE).getDay()}`);
-		await expect(today.getByRole("button", { name: /^Hedge/ })).toBeAttached();
+		const column = page.getByTestId(`scheduleColumnFor${today.getDay()}`);
+		await expect(column.getByRole("button", { name: /^Hedge/ })).toBeAttached();
 		await page.getByRole("button", { name: "Filter" }).click();
 		await expect(page.getByText("Deselect all")).toBeVisible();
 	});

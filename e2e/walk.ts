@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import { test as base, expect, type Locator, type Page } from "@playwright/test";
+import { type Browser, test as base, expect, type Locator, type Page } from "@playwright/test";
 import { post, storedSession } from "./session";
 
 export { openScreen, pressBack } from "./session";
@@ -65,7 +65,21 @@ function keepPace(page: Page): void {
 /**
  * Each walk gets a new business and a page where `person` is signed in. It fails if the app throws an uncaught error.
  */
-export const test = base.extend<Walk>({
+export const test = base.extend<Walk, { browser: Browser }>({
+	browser: [
+		async ({ browser }, use) => {
+			const open = browser.newContext.bind(browser);
+			// All pages show the moment at which the walks run.
+			browser.newContext = async (options) => {
+				const context = await open(options);
+				await context.addInitScript(process.env.CLOCK ?? "");
+				return context;
+			};
+			await use(browser);
+		},
+		{ scope: "worker" },
+	],
+
 	person: ["maya", { option: true }],
 	size: ["usual", { option: true }],
 

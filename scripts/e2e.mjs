@@ -2,17 +2,21 @@
 //   npm run e2e                               all of them
 //   npm run e2e -- team --headed              what Playwright takes: part of a file's name, options
 //   DIST=FOLDER npm run e2e                   an existing build
+//   TODAY="2027-02-28 09:30" npm run e2e      at another moment, in the business's time zone
 //   APP=http://… SERVICE=http://… npm run e2e a running app, such as that of `npm start`
 import { rmSync } from "node:fs";
 import { startApp } from "./lib/app.mjs";
 import { provideBrowser } from "./lib/browser.mjs";
+import { setClock } from "./lib/clock.mjs";
 import { installPackages } from "./lib/packages.mjs";
 import { endOnSignal, giveUp, launch } from "./lib/processes.mjs";
 
 endOnSignal();
 await installPackages();
 const CHROMIUM = await provideBrowser();
-const { APP, SERVICE, DIST } = process.env;
+const { APP, SERVICE, DIST, TODAY = "2026-10-15 09:30" } = process.env;
+// A running app keeps its own machine's time.
+if (!(APP && SERVICE)) await setClock(TODAY);
 const { app, service, end } =
 	APP && SERVICE
 		? { app: APP, service: SERVICE, end: () => undefined }
