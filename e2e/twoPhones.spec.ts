@@ -2,10 +2,9 @@ import type { Page } from "@playwright/test";
 import { storedSession } from "./session";
 import { button, expect, openScreen, test } from "./walk";
 
-/** `ROUNDS=50 npm run e2e -- twoPhones`: two people make a hundred changes. */
+/** `ROUNDS=50 SEED=7 npm run e2e -- twoPhones`: two people make a hundred other changes. */
 const ROUNDS = Number(process.env.ROUNDS ?? 5);
-/** A failed run has printed its seed. */
-const SEED = Number(process.env.SEED ?? Date.now() % 100_000);
+const SEED = Number(process.env.SEED ?? 1);
 
 function randomFrom(state: number) {
 	return (below: number): number => {

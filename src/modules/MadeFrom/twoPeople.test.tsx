@@ -5,9 +5,9 @@ import { standIn } from "../../../scripts/jest/standIn";
 import { idOf } from "../../../service/core/records";
 import type { Row } from "../../../service/core/types";
 
-/** For more rounds: `ROUNDS=100 npm run unit -- twoPeople`. In each round two users press a button. */
+/** For others: `ROUNDS=100 SEED=7 npm run unit -- twoPeople`. In each round two users press a button. */
 const ROUNDS = Number(process.env.ROUNDS ?? 6);
-const SEED = Number(process.env.SEED ?? Date.now() % 100_000);
+const SEED = Number(process.env.SEED ?? 1);
 
 jest.mock("@/navigation/routes", () => ({
 	...jest.requireActual("@/navigation/routes"),

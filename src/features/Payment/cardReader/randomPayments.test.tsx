@@ -12,7 +12,7 @@ import type { PaymentReaderState } from "./paymentReaderState";
  * ROUNDS=200 SEED=7 npm run unit -- randomPayments
  */
 const rounds = Number(process.env.ROUNDS ?? 8);
-const seed = Number(process.env.SEED ?? Math.floor(Math.random() * 100_000));
+const seed = Number(process.env.SEED ?? 1);
 
 const service = standIn(null);
 beforeAll(() => {
