@@ -41,6 +41,8 @@ test.each(["SIGTERM", "SIGINT", "SIGHUP"] as const)(
 		expect(await Promise.all(ports.map(answers))).toEqual([true, true]);
 
 		parent.kill(signal);
+		// Some programs signal both the script and its process group.
+		setTimeout(() => parent.kill(signal), 1);
 		expect(await once(parent, "exit")).toEqual([0, null]);
 		expect(await Promise.all(ports.map(answers))).toEqual([false, false]);
 		expect(existsSync(folder)).toBe(false);

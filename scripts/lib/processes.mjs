@@ -71,7 +71,7 @@ export function endOnSignal({ exitCode } = {}) {
 		for (const child of running) signalGroup(child, "SIGKILL");
 	});
 	const stop = async (signal) => {
-		if (isEnding) process.exit(1);
+		if (isEnding) return;
 		isEnding = true;
 		await Promise.all([...running].map(end));
 		process.exit(exitCode ?? { SIGHUP: 129, SIGINT: 130, SIGTERM: 143 }[signal]);
