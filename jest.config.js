@@ -1,3 +1,5 @@
+const { availableParallelism } = require("node:os");
+
 /** Real parts of the app in its browser edition: the platform's folders answer with their simulators. */
 const transformed = [
 	"(jest-)?react-native",
@@ -14,10 +16,13 @@ const transformed = [
 	"autolinker",
 ].join("|");
 
+// Whatever a developer's own settings are. Tests compare days and hours, which differ between time zones.
+Object.assign(process.env, { NODE_ENV: "test", TZ: "UTC" });
+
 module.exports = {
 	preset: "jest-expo",
 	reporters: ["<rootDir>/scripts/jest/reporter.js", "summary"],
-	maxWorkers: process.env.JEST_WORKERS ?? 2,
+	maxWorkers: Math.min(4, availableParallelism()),
 	resolver: "react-native-worklets/jest/resolver.js",
 	roots: ["<rootDir>/src", "<rootDir>/service", "<rootDir>/scripts"],
 	testTimeout: 60_000,
