@@ -51,7 +51,8 @@ export function launch(command, args, { env, onLine } = {}) {
 }
 
 async function end(child) {
-	signalGroup(child, "SIGTERM");
+	// As Ctrl-C does: after SIGTERM, the walks' runner would leave its browsers' folders behind.
+	signalGroup(child, "SIGINT");
 	const late = setTimeout(() => signalGroup(child, "SIGKILL"), 4000);
 	if (child.exitCode === null && child.signalCode === null)
 		await new Promise((resolve) => child.once("exit", resolve));
