@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { createRef } from "react";
 import { Platform, StyleSheet } from "react-native";
 import { Text, tokens } from "@/tessaline";
-import { Carousel } from ".";
+import { Carousel, type CarouselHandle } from ".";
 
 const onRest = jest.fn();
 const items = (ids: string) => [...ids].map((id) => ({ id }));
@@ -46,6 +47,24 @@ test("the visible card is reported once the row rests, and stays when the list c
 	swipeTo(300 * 11);
 	rest();
 	expect(onRest).toHaveBeenLastCalledWith(undefined);
+});
+
+test("a row that was asked for the card in view follows a screen reader to the next ones", () => {
+	const row = createRef<CarouselHandle>();
+	render(
+		<Carousel
+			ref={row}
+			data={items("abc")}
+			renderItem={renderItem}
+			accessibilityLabel="Letters"
+			manualCardWidth={300}
+			onRest={onRest}
+		/>,
+	);
+	act(() => row.current?.scrollToIndex({ index: 0 }));
+	swipeTo(300);
+	rest();
+	expect(onRest.mock.calls).toEqual([[{ id: "b" }]]);
 });
 
 test("a row stays where a finger holds it, whatever arrives meanwhile", () => {

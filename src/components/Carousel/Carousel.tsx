@@ -106,9 +106,9 @@ export function Carousel<Item extends { id: string }>({
 
 	const scrollTo = useCallback((to: number, animated: boolean) => {
 		const { data, cardWidth } = latest.current;
+		goal.current = animated && to !== inView.current.index ? to : undefined;
 		inView.current = { id: data[to]?.id, index: to };
 		setIndex(to);
-		goal.current = animated ? to : undefined;
 		isTouched.current = false;
 		scroller.current?.scrollTo({ x: to * cardWidth, animated });
 	}, []);
@@ -159,6 +159,7 @@ export function Carousel<Item extends { id: string }>({
 		setHeld(undefined);
 		// A busy phone stopped the scroll before its target.
 		if (hasMoved && goal.current !== undefined) return scrollTo(goal.current, false);
+		goal.current = undefined;
 		inView.current = { id: item?.id, index: inView.current.index };
 		if (hasMoved) onRest?.(item);
 	};
