@@ -32,8 +32,7 @@ function useAnchor(api: MiniWeekApi, { getFirstDay, daysPerSet }: Pages) {
 
 /**
  * Shows the day that was selected anywhere, and returns the first day of the middle page. It scrolls only to
- * pages that are already rendered. On the way to others, blank pages would appear, and a browser, which stops
- * only at rendered pages, would stop too early.
+ * pages that are already rendered: on the way to others, blank pages would appear.
  */
 export function useScrollToSelectedDate(api: MiniWeekApi, pages: Pages, list: PagesRef): Date {
 	const { subscribe, getState } = useSessionStoreSubscription();
