@@ -6,7 +6,7 @@
 import { spawnSync } from "node:child_process";
 import { existsSync } from "node:fs";
 import { networkInterfaces } from "node:os";
-import { installPackages } from "./lib/packages.mjs";
+import { installPackages, isNodeNewEnough, neededNode } from "./lib/packages.mjs";
 import { bundler, bundlerSettings, endOnSignal, giveUp, launch } from "./lib/processes.mjs";
 
 const [platform, ...given] = process.argv.slice(2);
@@ -37,7 +37,9 @@ const lacks = {
 		(!has("pod", "--version") && "Install CocoaPods."),
 }[platform];
 if (!lacks) giveUp("Usage: run-phone.mjs android|ios [--lan] [options of Expo]");
-const lack = lacks();
+const lack = isNodeNewEnough()
+	? lacks()
+	: `Install ${neededNode}: Gradle and Xcode start it by themselves.`;
 if (lack) giveUp(`${lack} docs/phone.md says what else is needed.`);
 
 endOnSignal({ exitCode: 0 });

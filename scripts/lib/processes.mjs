@@ -1,11 +1,17 @@
 import { spawn } from "node:child_process";
-import { lstatSync, mkdirSync, mkdtempSync, realpathSync, rmSync } from "node:fs";
+import { existsSync, lstatSync, mkdirSync, mkdtempSync, realpathSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
-import { join } from "node:path";
+import { dirname, join } from "node:path";
 import { createInterface } from "node:readline";
 import { fileURLToPath } from "node:url";
 
 export const root = fileURLToPath(new URL("../..", import.meta.url));
+
+/** The Node.js that `installPackages` installs if the machine's is too old for the packages. */
+export const newerNode = join(
+	root,
+	`scripts/node/node_modules/node-${process.platform}-${process.arch}/bin/node`,
+);
 
 const running = new Set();
 
@@ -23,9 +29,11 @@ function signalGroup(child, signal) {
  * rejects. `onLine` gets each line of output; `output` has all of them.
  */
 export function launch(command, args, { env, onLine } = {}) {
-	const child = spawn(command === "node" ? process.execPath : command, args, {
+	const node = existsSync(newerNode) ? newerNode : process.execPath;
+	const child = spawn(command === "node" ? node : command, args, {
 		cwd: root,
-		env: { ...process.env, ...env },
+		// So that whatever the program starts finds it, too.
+		env: { ...process.env, PATH: `${dirname(newerNode)}:${process.env.PATH}`, ...env },
 		detached: true,
 		stdio: ["ignore", "pipe", "pipe"],
 	});
