@@ -24,8 +24,17 @@ const short = (name) => ({
 const isTranslations = ({ originModulePath }, name) =>
 	/^\.\.\/locales\/index\.c?js$/.test(name) && originModulePath.includes("/zod/");
 
+// In a browser `Animated` has its lists with it, which take 16 kB. Only the tabs within a screen need one.
+const isAnimatedList = ({ originModulePath }, name) =>
+	/\/Animated(Flat|Section)List$/.test(name) &&
+	originModulePath.endsWith("/react-native-web/dist/vendor/react-native/Animated/Animated.js");
+const isAnimatedOfTabs = ({ originModulePath }, name) =>
+	name === "react-native-web/dist/exports/Animated" &&
+	originModulePath.includes("/react-native-tab-view/");
+
 config.resolver.resolveRequest = (context, name, platform) => {
-	if (isTranslations(context, name)) return { type: "empty" };
+	if (isTranslations(context, name) || isAnimatedList(context, name)) return { type: "empty" };
+	if (isAnimatedOfTabs(context, name)) return short("animatedWithList");
 	if (lightened.has(name)) return short(lightened.get(name));
 	if (platform !== "web" && /\/Renderer\/shims\/ReactNative$/.test(name))
 		return short("oldRenderer");
