@@ -4,7 +4,8 @@ import { launch, root } from "./processes.mjs";
 
 const NATIVE = { android: /\.(kt|java)$/, ios: /\.(swift|mm?|h)$/ };
 
-async function ask(command, platform) {
+/** What Expo finds to link. */
+export async function ask(command, platform) {
 	const { ok, output } = await launch("node", [
 		"node_modules/expo-modules-autolinking/bin/expo-modules-autolinking.js",
 		...[command, "--json", "--platform", platform],

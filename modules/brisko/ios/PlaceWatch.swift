@@ -3,9 +3,8 @@ import ExpoModulesCore
 import UIKit
 
 /**
- * Runs a task when the phone enters or leaves a place. The library's own geofencing needs the background mode
- * for continuous location, which Apple doesn't grant an app that only has to know about arrivals and
- * departures.
+ * Runs a task when the phone enters or leaves a place. The library's own geofencing doesn't ask iOS for the time
+ * that the script needs on a weak connection.
  */
 final class PlaceWatch: NSObject, EXTaskConsumerInterface, CLLocationManagerDelegate {
   var task: EXTaskInterface?

@@ -12,9 +12,10 @@ jest.mocked(useFocusEffect).mockImplementation((effect) => useEffect(effect, [ef
 
 /** As on Android, the latest listener is called first. */
 const listeners: (() => unknown)[] = [];
-jest.spyOn(BackHandler, "addEventListener").mockImplementation((_event, listener) => {
-	listeners.push(listener);
-	return { remove: () => void listeners.splice(listeners.indexOf(listener), 1) };
+jest.spyOn(BackHandler, "addEventListener").mockImplementation((type, listener) => {
+	const press = () => listener({ type, timeStamp: 0 });
+	listeners.push(press);
+	return { remove: () => void listeners.splice(listeners.indexOf(press), 1) };
 });
 const pressBack = () => act(() => void listeners.findLast((listener) => listener()));
 

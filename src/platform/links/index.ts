@@ -1,4 +1,4 @@
-import { Linking } from "react-native";
+import { Linking, Platform } from "react-native";
 import { isRestarted } from "../device/restarted";
 import type { AppLinks, Links } from "./types";
 
@@ -12,8 +12,9 @@ let isUsedUp = isRestarted;
 export const appLinks: AppLinks = {
 	async launchLink() {
 		const link = isUsedUp ? null : await Linking.getInitialURL();
-		// On Android another link may open a new window of the same script.
-		isUsedUp = false;
+		// Another window of the same script may have been opened by another link on Android. iPhones, which may close the
+		// window of an app in the background, go on reporting the first link.
+		isUsedUp = Platform.OS === "ios";
 		return link;
 	},
 	listen(listener) {

@@ -1,6 +1,5 @@
 import { type NotificationTaskPayload, registerTaskAsync } from "expo-notifications";
 import { defineTask } from "expo-task-manager";
-import "../backgroundTasks";
 
 const TASK = "brisko-notices";
 const handlers: ((payload: NotificationTaskPayload) => unknown)[] = [];

@@ -1,4 +1,3 @@
-import { AppState } from "react-native";
 import * as Keychain from "react-native-keychain";
 import { kv } from "../kv";
 import type { Secrets } from "./types";
@@ -7,11 +6,10 @@ import type { Secrets } from "./types";
  * iOS keeps these entries when the app is deleted, but not the key-value store. So an empty key-value store
  * means a new installation, perhaps by another user, whose old entries are deleted.
  *
- * This isn't checked when the phone starts the app in the background: before the first unlock neither store
- * can be read, and an unreadable store mustn't count as empty.
+ * Before the phone's first unlock neither store can be read, and an unreadable store mustn't count as empty. React
+ * Native's `AppState` doesn't tell that: iPhones start every app in the background.
  */
 function isNewInstallation(): boolean | undefined {
-	if (AppState.currentState === "background") return undefined;
 	try {
 		return kv.keys().length === 0;
 	} catch {

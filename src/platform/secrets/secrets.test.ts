@@ -1,3 +1,4 @@
+import { AppState } from "react-native";
 import type { Secrets } from "./types";
 
 const mockEntries = new Set([
@@ -14,6 +15,8 @@ jest.mock("react-native-keychain", () => ({
 jest.mock("../kv", () => ({ kv: { keys: () => [] } }));
 
 test("in a new installation no user is signed in, and the push service keeps its registration", async () => {
+	// Even if somebody opens an iPhone's app, it starts like this.
+	AppState.currentState = "background";
 	const { secrets } = jest.requireActual<{ secrets: Secrets }>("./index");
 	expect(await secrets.keys()).toEqual([]);
 	expect([...mockEntries]).toEqual([

@@ -5,9 +5,10 @@ import { ContentOverlay } from "./ContentOverlay";
 import type { ContentOverlayHandle } from "./types";
 
 const backListeners = new Set<() => unknown>();
-jest.spyOn(BackHandler, "addEventListener").mockImplementation((_event, listener) => {
-	backListeners.add(listener);
-	return { remove: () => backListeners.delete(listener) };
+jest.spyOn(BackHandler, "addEventListener").mockImplementation((type, listener) => {
+	const press = () => listener({ type, timeStamp: 0 });
+	backListeners.add(press);
+	return { remove: () => backListeners.delete(press) };
 });
 /** Calls the latest listener first, as Android does. */
 const pressBack = () => {

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import { device } from "@/platform/device";
 import { orientation } from "@/platform/orientation";
-import { buildThemedStyles, Heading, useTessalineTheme } from "@/tessaline";
+import { buildThemedStyles, Heading } from "@/tessaline";
 import { recordEvent, VIEWED_PAGE } from "@/utils/analytics";
 import { LandingButtons } from "../../components/LandingButtons";
 import { LandingLogo } from "../../components/LandingLogo";
@@ -18,15 +18,12 @@ const leaveApp = () => BackHandler.exitApp();
 
 /** Android only: the picture is made for portrait phones, and needs light icons in the status bar. */
 function useAndroidFrame(): void {
-	const { tokens } = useTessalineTheme();
-	const background = tokens["color-surface--reverse"];
 	useEffect(() => {
 		if (Platform.OS !== "android") return;
 		if (!device.isTablet()) orientation.lockPortrait();
 		StatusBar.setBarStyle("light-content");
-		StatusBar.setBackgroundColor(background);
 		return () => StatusBar.setBarStyle("dark-content");
-	}, [background]);
+	}, []);
 }
 
 /** The first screen when signed out. */
