@@ -34,7 +34,7 @@ export function AppProvider({ isHeadless }: Props) {
 	// biome-ignore lint/correctness/useExhaustiveDependencies: runs only when mounting
 	useEffect(() => {
 		initializeConnectionTokenListener();
-		const follow = (state: string | null) => {
+		const follow = (state: string | null | undefined) => {
 			if (state === "active") setIsForeground(true);
 		};
 		const subscription = AppState.addEventListener("change", follow);

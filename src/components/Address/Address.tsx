@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useRef, useState } from "react";
 import { useFormContext, useWatch } from "react-hook-form";
 import { useIntl } from "react-intl";
-import { Keyboard, Platform, View } from "react-native";
+import { Keyboard, Platform, View, type ViewInstance } from "react-native";
 import { IconContainer } from "@/components/IconContainer";
 import { isSameText } from "@/hooks/useSaveOnce";
 import { useAccountContext } from "@/providers/Account";
@@ -61,7 +61,7 @@ export interface AddressProps<Value extends AddressValue = AddressValue> {
 	/** Identifies the form in the place search. */
 	channel: number;
 	scrollRef?: RefObject<FormScrollView | null>;
-	topOfFormRef?: RefObject<View | null>;
+	topOfFormRef?: RefObject<ViewInstance | null>;
 	/** The inputs show `address` instead of the surrounding form's values. */
 	useControlledInputs?: boolean;
 	validations?: Partial<
@@ -100,7 +100,7 @@ export function Address<Value extends AddressValue>({
 	const countries = useCountries();
 	const { getValues, setValue } = useFormContext();
 	const nameOf = (field: string) => (fieldNamePrefix ? `${fieldNamePrefix}.${field}` : field);
-	const street = useRef<View>(null);
+	const street = useRef<ViewInstance>(null);
 
 	const [watchedProvince, watchedCountry] = useWatch({
 		name: [nameOf("province"), nameOf("country")],

@@ -15,6 +15,7 @@ import {
 	type NativeSyntheticEvent,
 	Platform,
 	ScrollView,
+	type ScrollViewInstance,
 	View,
 	type ViewStyle,
 } from "react-native";
@@ -80,7 +81,7 @@ export function Carousel<Item extends { id: string }>({
 	...measures
 }: Props<Item>) {
 	const styles = useStyles();
-	const scroller = useRef<ScrollView>(null);
+	const scroller = useRef<ScrollViewInstance>(null);
 	const [index, setIndex] = useState(initialScrollIndex);
 	/** The items from when the row started to move. */
 	const [held, setHeld] = useState<readonly Item[]>();

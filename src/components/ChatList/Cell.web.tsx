@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from "react";
-import { type LayoutChangeEvent, View, type ViewProps } from "react-native";
+import { type LayoutChangeEvent, View, type ViewInstance, type ViewProps } from "react-native";
 import { useLatest } from "@/utils/useLatest";
 
 const reports = new WeakMap<Element, () => void>();
@@ -13,7 +13,7 @@ export function reportPlaces(rows: HTMLCollection): void {
 }
 
 export function Cell({ onLayout, style, children }: ViewProps) {
-	const row = useRef<View>(null);
+	const row = useRef<ViewInstance>(null);
 	const report = useLatest(onLayout);
 	useLayoutEffect(() => {
 		const element = row.current as unknown as HTMLElement;

@@ -9,7 +9,7 @@ import {
 	useRef,
 	useState,
 } from "react";
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList, StyleSheet, View, type ViewInstance } from "react-native";
 import { Cell } from "./Cell";
 import { useKeepPlace } from "./useKeepPlace";
 
@@ -42,7 +42,7 @@ interface RowProps {
 }
 
 function Row({ minHeight, onHeight, children }: RowProps) {
-	const content = useRef<View>(null);
+	const content = useRef<ViewInstance>(null);
 	// Measured before the frame is painted, so that the content below doesn't jump.
 	useLayoutEffect(() => onHeight?.(content.current?.offsetHeight ?? 0));
 	return (

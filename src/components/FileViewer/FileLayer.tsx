@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
-import { StatusBar, StyleSheet, View } from "react-native";
+import { StatusBar, StyleSheet, View, type ViewInstance } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { FilePage } from "@/platform/filePage";
 import type { ShownFile } from "@/platform/files";
@@ -22,7 +22,7 @@ function Layer({ file, onClose }: FileLayerProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const { top, bottom } = useSafeAreaInsets();
-	const layer = useRef<View>(null);
+	const layer = useRef<ViewInstance>(null);
 	useFrontLayer(layer, onClose);
 	const [hasFailed, setHasFailed] = useState(false);
 	return (

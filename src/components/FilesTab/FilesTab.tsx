@@ -59,7 +59,7 @@ export function FilesTab({ clientId }: { clientId?: string }) {
 			source: "FilesTab",
 		});
 	const footer = () => {
-		if (!hasNextPage || files.length === 0) return null;
+		if (!hasNextPage || files.length === 0) return undefined;
 		return (
 			<View style={styles.footer}>
 				{loading ? (
@@ -109,7 +109,9 @@ export function FilesTab({ clientId }: { clientId?: string }) {
 				)}
 				// An empty grid would look as if it were still loading.
 				ListEmptyComponent={
-					data ? <EmptyState icon="files" description={formatMessage(messages.noFiles)} /> : null
+					data ? (
+						<EmptyState icon="files" description={formatMessage(messages.noFiles)} />
+					) : undefined
 				}
 				ListFooterComponent={footer()}
 			/>

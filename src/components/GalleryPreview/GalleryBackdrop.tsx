@@ -7,7 +7,7 @@ const BLUR = Platform.select({ ios: 8, android: 70, default: 24 });
 
 interface GalleryBackdropProps {
 	images: readonly GalleryImage[];
-	x: Animated.AnimatedSubtraction<number>;
+	x: Animated.AnimatedSubtraction;
 	width: number;
 	opacity: Animated.AnimatedInterpolation<number>;
 	activeIndex: number;

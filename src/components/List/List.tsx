@@ -153,7 +153,7 @@ export function List({
 						) : null}
 					</>
 				}
-				ListEmptyComponent={emptyContent && !loading ? <EmptyState {...emptyContent} /> : null}
+				ListEmptyComponent={emptyContent && !loading ? <EmptyState {...emptyContent} /> : undefined}
 				refreshControl={
 					onRefresh && !loading
 						? refreshControl({

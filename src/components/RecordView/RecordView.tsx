@@ -8,7 +8,7 @@ import {
 	useRef,
 	useState,
 } from "react";
-import { ScrollView, type ScrollViewProps } from "react-native";
+import { ScrollView, type ScrollViewInstance, type ScrollViewProps } from "react-native";
 import { LoadAndError, LocalErrorProvider } from "@/components/LoadAndError";
 import { InScrollViewContext } from "@/components/ObjectViewTabs";
 import { refreshControl, usePullToRefresh } from "@/hooks/usePullToRefresh";
@@ -34,7 +34,7 @@ interface RecordViewProps<Found> extends Omit<ScrollViewProps, "children"> {
 	children: (record: Found) => ReactNode;
 	/** The available actions depend on it. */
 	status?: string;
-	ref?: Ref<ScrollView>;
+	ref?: Ref<ScrollViewInstance>;
 }
 
 /** The screen of one record: errors at the top, and the content in one scroll view with pull-to-refresh. */
@@ -65,12 +65,12 @@ interface PageProps extends ScrollViewProps {
 	isBusy: boolean;
 	refetch: () => Promise<unknown>;
 	status?: string;
-	ref?: Ref<ScrollView>;
+	ref?: Ref<ScrollViewInstance>;
 }
 
 function Page({ isBusy, refetch, status, ref, children, ...scrollView }: PageProps) {
-	const page = useRef<ScrollView>(null);
-	useImperativeHandle(ref, () => page.current as ScrollView);
+	const page = useRef<ScrollViewInstance>(null);
+	useImperativeHandle(ref, () => page.current as ScrollViewInstance);
 	const pull = usePullToRefresh(refetch);
 	const reportScrolled = useReportScrolled();
 	const noteTouch = useScrollTopOnNewStatus(page, status);

@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { type RefObject, useCallback, useEffect, useRef } from "react";
-import type { ScrollView } from "react-native";
+import type { ScrollViewInstance } from "react-native";
 
 /**
  * Scrolls a record to the top, where its next step is, if its status has changed since the user left the
@@ -8,7 +8,7 @@ import type { ScrollView } from "react-native";
  * Returns the handler for touches.
  */
 export function useScrollTopOnNewStatus(
-	scrollView: RefObject<ScrollView | null>,
+	scrollView: RefObject<ScrollViewInstance | null>,
 	status: string | undefined,
 ): () => void {
 	const navigation = useNavigation();

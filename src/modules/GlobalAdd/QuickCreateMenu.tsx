@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
-import { Animated, Pressable, StyleSheet, View } from "react-native";
+import { Animated, Pressable, StyleSheet, View, type ViewInstance } from "react-native";
 import { isDoubleTap } from "@/navigation/routes";
 import { buildThemedStyles, Portal, useFrontLayer } from "@/tessaline";
 import { AddButton } from "./AddButton";
@@ -31,7 +31,7 @@ function Layer({ numberOfBottomTabs }: QuickCreateMenuProps) {
 	usePrefetchForms();
 	// Fixed, so that a toast that disappears moves nothing under the finger.
 	const [place] = useState(usePositionStyles(numberOfBottomTabs));
-	const layer = useRef<View>(null);
+	const layer = useRef<ViewInstance>(null);
 	const [isClosing, setIsClosing] = useState(false);
 
 	const close = () => setGlobalAddOpen(false);

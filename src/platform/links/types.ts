@@ -7,7 +7,7 @@ export interface Links {
 /** The app's own links, such as "brisko://…". */
 export interface AppLinks {
 	/** The link that launched the app, if any. */
-	launchLink(): Promise<string | null>;
+	launchLink(): Promise<string | null | undefined>;
 	/** Calls the listener for each link that arrives while the app runs, until the returned function is called. */
 	listen(listener: (link: string) => void): () => void;
 }

@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef } from "react";
-import { Keyboard, type Text, View } from "react-native";
+import { Keyboard, type TextInstance, View } from "react-native";
 import { Divider } from "../Divider";
 import { Heading } from "../Heading";
 import { useIsScreenReaderEnabled } from "../hooks";
@@ -26,7 +26,7 @@ export function BottomSheet({
 	const { t } = useTessalineI18n();
 	const isScreenReaderOn = useIsScreenReaderEnabled();
 	const sheet = useRef<SheetHandle>(null);
-	const headingText = useRef<Text>(null);
+	const headingText = useRef<TextInstance>(null);
 	useImperativeHandle(ref, () => ({
 		open: () => sheet.current?.open(),
 		close: () => sheet.current?.close(),

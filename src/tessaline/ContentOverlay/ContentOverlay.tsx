@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, useState } from "react";
-import { type Text, View } from "react-native";
+import { type TextInstance, View } from "react-native";
 import { ScrolledContext } from "../context";
 import { Heading } from "../Heading";
 import { useIsScreenReaderEnabled } from "../hooks";
@@ -40,7 +40,7 @@ export function ContentOverlay({
 	const isScreenReaderOn = useIsScreenReaderEnabled();
 	const [isScrolled, setIsScrolled] = useState(false);
 	const sheet = useRef<SheetHandle>(null);
-	const heading = useRef<Text>(null);
+	const heading = useRef<TextInstance>(null);
 	const close = () => sheet.current?.close();
 	useImperativeHandle(ref, () => ({ open: () => sheet.current?.open(), close }));
 

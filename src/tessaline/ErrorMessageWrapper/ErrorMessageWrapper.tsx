@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { Platform, View } from "react-native";
+import { Platform, View, type ViewInstance } from "react-native";
 import { useAnnouncement } from "../Announced";
 import { createId, useErrorMessageContext } from "../fields";
 import { Icon } from "../Icon";
@@ -42,8 +42,8 @@ export function ErrorMessageWrapper({
 }: ErrorMessageWrapperProps) {
 	const styles = useStyles();
 	const [id] = useState(createId);
-	const wrapper = useRef<View>(null);
-	const spoken = useRef<View>(null);
+	const wrapper = useRef<ViewInstance>(null);
+	const spoken = useRef<ViewInstance>(null);
 	const hasErrorMessage = Boolean(message);
 
 	const latestFocus = useRef(focus);

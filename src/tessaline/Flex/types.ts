@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import type { FlexAlignType } from "react-native";
+import type { ViewStyle } from "react-native";
 
 export type FlexColumn = "grow" | "shrink";
 export type FlexGap = "none" | "smallest" | "smaller" | "small" | "base" | "large";
@@ -8,6 +8,6 @@ export interface FlexProps {
 	children?: ReactNode;
 	/** The columns of a row. Without it, all children are in a single row. */
 	template?: FlexColumn[];
-	align?: FlexAlignType;
+	align?: ViewStyle["alignItems"];
 	gap?: FlexGap;
 }

@@ -1,7 +1,7 @@
 import isEqual from "fast-deep-equal";
 import { useEffect, useMemo, useRef, useState } from "react";
 import { type FieldValues, FormProvider, type UseFormReturn } from "react-hook-form";
-import { View } from "react-native";
+import { View, type ViewInstance } from "react-native";
 import { SurroundingFormContext } from "../fields/surroundingForm";
 import { useViewLayoutHeight } from "../hooks";
 import { KeyboardScrollView } from "../platform/KeyboardScrollView";
@@ -54,7 +54,7 @@ export function InternalForm<Values extends FieldValues, Result>({
 }: FormProps<Values, Result>) {
 	const styles = useStyles();
 	const scrollViewRef = useRef<KeyboardScrollViewHandle>(null);
-	const bottomViewRef = useRef<View>(null);
+	const bottomViewRef = useRef<ViewInstance>(null);
 	const [saveButtonHeight, setSaveButtonHeight] = useState(0);
 	const banners = useViewLayoutHeight();
 	const fields = useViewLayoutHeight();

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from "react";
-import { Keyboard, Platform, type View } from "react-native";
+import { Keyboard, Platform, type ViewInstance } from "react-native";
 import { type ErrorMessageElement, useErrorMessageContext } from "../fields";
 import { useIsScreenReaderEnabled } from "../platform/screenReader";
 
@@ -12,11 +12,11 @@ interface ScrollToErrorOptions {
 	getInvalidFields: () => string[];
 	setFocus: (name: string) => void;
 	/** The view to which positions are relative. */
-	getContent: () => View | null;
+	getContent: () => ViewInstance | null;
 	scrollToPosition: (x: number, y: number, animated?: boolean) => void;
 }
 
-const measure = (element: ErrorMessageElement, content: View | null) =>
+const measure = (element: ErrorMessageElement, content: ViewInstance | null) =>
 	new Promise<number | undefined>((resolve) => {
 		if (!content) return resolve(undefined);
 		element.measure(
@@ -27,7 +27,7 @@ const measure = (element: ErrorMessageElement, content: View | null) =>
 	});
 
 /** The topmost field with an error. Compares positions, since a field that was added later may be above older ones. */
-async function findFirstError(elements: ErrorMessageElement[], content: View | null) {
+async function findFirstError(elements: ErrorMessageElement[], content: ViewInstance | null) {
 	const withError = elements.filter(({ hasErrorMessage }) => hasErrorMessage);
 	const measured = await Promise.all(
 		withError.map(async (element) => ({ element, y: await measure(element, content) })),

@@ -1,5 +1,5 @@
 import type { Ref } from "react";
-import type { Text } from "react-native";
+import type { TextInstance } from "react-native";
 import type { CommonTextProps } from "../Typography";
 import type { ColorName } from "../theme";
 
@@ -16,7 +16,7 @@ export interface HeadingProps
 		| "selectable"
 		| "testID"
 	> {
-	ref?: Ref<Text>;
+	ref?: Ref<TextInstance>;
 	level?: HeadingLevel;
 	variation?: ColorName;
 }

@@ -1,5 +1,11 @@
 import type { Ref } from "react";
-import { Platform, TextInput, type TextInputProps, type TextStyle } from "react-native";
+import {
+	Platform,
+	TextInput,
+	type TextInputInstance,
+	type TextInputProps,
+	type TextStyle,
+} from "react-native";
 import { buildThemedStyles, useTessalineTheme } from "../theme";
 import { fonts } from "../theme/fonts";
 import { scaleText } from "../theme/textScale";
@@ -38,7 +44,7 @@ export function InputChipText({ ref, value, onDeleteBefore, ...field }: InputChi
 	return (
 		<TextInput
 			{...field}
-			ref={ref as Ref<TextInput>}
+			ref={ref as Ref<TextInputInstance>}
 			value={value}
 			onKeyPress={({ nativeEvent }) => {
 				if (nativeEvent.key === "Backspace" && !value) onDeleteBefore();

@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef } from "react";
-import { Platform, TextInput, type TextStyle } from "react-native";
+import { Platform, TextInput, type TextInputInstance, type TextStyle } from "react-native";
 import { buildThemedStyles, useTessalineTheme } from "../theme";
 import { fonts } from "../theme/fonts";
 import { scaleText } from "../theme/textScale";
@@ -37,7 +37,7 @@ export function InputMessage({
 }: InputMessageProps) {
 	const styles = useStyles();
 	const { tokens, theme } = useTessalineTheme();
-	const field = useRef<TextInput>(null);
+	const field = useRef<TextInputInstance>(null);
 	useImperativeHandle(ref, () => ({
 		focus() {
 			if (!TextInput.State.currentlyFocusedInput?.()) field.current?.focus();

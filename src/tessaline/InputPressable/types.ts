@@ -1,10 +1,10 @@
 import type { Ref } from "react";
 import type { FieldError } from "react-hook-form";
-import type { Text } from "react-native";
+import type { TextInstance } from "react-native";
 import type { Affix, Clearable, SuffixAffix } from "../InputFieldWrapper";
 
 export interface InputPressableProps {
-	ref?: Ref<Text>;
+	ref?: Ref<TextInstance>;
 	value?: string;
 	placeholder?: string;
 	disabled?: boolean;

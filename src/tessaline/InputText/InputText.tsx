@@ -7,7 +7,7 @@ import {
 	useRef,
 	useState,
 } from "react";
-import { Platform, type TextInput, type TextInputProps } from "react-native";
+import { Platform, type TextInputInstance, type TextInputProps } from "react-native";
 import {
 	TextElementContext,
 	useFieldValue,
@@ -127,7 +127,7 @@ export function InputText({
 	}, [multiline, element, text, placeholderMode]);
 
 	const setElement = useCallback(
-		(instance: TextInput | null) => {
+		(instance: TextInputInstance | null) => {
 			element.current = instance;
 			field.ref(instance);
 		},

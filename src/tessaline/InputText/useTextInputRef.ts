@@ -1,5 +1,5 @@
 import { type Ref, type RefObject, useImperativeHandle, useRef } from "react";
-import type { TextInput } from "react-native";
+import type { TextInputInstance } from "react-native";
 import { placeCaret } from "../platform/caret";
 import type { InputTextHandle } from "./types";
 
@@ -10,8 +10,8 @@ export function useTextInputRef({
 }: {
 	ref?: Ref<InputTextHandle>;
 	onClear: () => void;
-}): RefObject<TextInput | null> {
-	const element = useRef<TextInput>(null);
+}): RefObject<TextInputInstance | null> {
+	const element = useRef<TextInputInstance>(null);
 	useImperativeHandle(
 		ref,
 		() => ({

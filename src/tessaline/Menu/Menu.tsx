@@ -1,5 +1,5 @@
 import { cloneElement, useRef, useState } from "react";
-import { Keyboard, Platform, Pressable, View } from "react-native";
+import { Keyboard, Platform, Pressable, View, type ViewInstance } from "react-native";
 import { Button } from "../Button";
 import { Content } from "../Content";
 import { useTessalineContext } from "../context";
@@ -19,7 +19,7 @@ export function Menu({ menuOptions, customActivator }: MenuProps) {
 	const { t } = useTessalineI18n();
 	const { headerHeight } = useTessalineContext();
 	const { width: windowWidth, height: windowHeight } = useFrame();
-	const activator = useRef<View>(null);
+	const activator = useRef<ViewInstance>(null);
 	const [isOpen, setIsOpen] = useState(false);
 	const [position, setPosition] = useState<Viewpoint>();
 
@@ -88,7 +88,7 @@ interface OpenMenuProps extends Pick<MenuProps, "menuOptions"> {
 
 function OpenMenu({ menuOptions, position, setOpen }: OpenMenuProps) {
 	const styles = useStyles();
-	const layer = useRef<View>(null);
+	const layer = useRef<ViewInstance>(null);
 	useFrontLayer(layer, () => setOpen(false));
 	return (
 		<View ref={layer} style={styles.layer}>

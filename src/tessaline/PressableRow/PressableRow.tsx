@@ -5,7 +5,7 @@ import {
 	Pressable,
 	type PressableProps,
 	type StyleProp,
-	type View,
+	type ViewInstance,
 	type ViewStyle,
 } from "react-native";
 import { HeardAsOne } from "../platform/HeardAsOne";
@@ -31,7 +31,7 @@ export interface PressableRowProps
 		| "onPressOut"
 		| "testID"
 	> {
-	ref?: Ref<View>;
+	ref?: Ref<ViewInstance>;
 	children?: ReactNode;
 	onPress?: () => void;
 	disabled?: boolean;

@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from "react";
-import type { AccessibilityRole, Text, TextLayoutEvent, TextStyle } from "react-native";
+import type { AccessibilityRole, TextInstance, TextLayoutEvent, TextStyle } from "react-native";
 import type { ColorName } from "../theme";
 
 export type TextAlign = "start" | "end" | "center";
@@ -40,7 +40,7 @@ export interface CommonTextProps {
 }
 
 export interface TypographyProps extends CommonTextProps {
-	ref?: Ref<Text>;
+	ref?: Ref<TextInstance>;
 	fontFamily?: "base" | "display";
 	fontStyle?: "regular" | "italic";
 	fontWeight?: FontWeight;

@@ -6,13 +6,13 @@ import {
 	useMemo,
 	useState,
 } from "react";
-import type { View } from "react-native";
+import type { ViewInstance } from "react-native";
 import { focusScreenReader } from "../platform/screenReader";
 
 interface ErrorMessageRegistration {
 	id: string;
 	/** The view from which a screen reader reads the message. */
-	ref: RefObject<View | null>;
+	ref: RefObject<ViewInstance | null>;
 	hasErrorMessage: boolean;
 	/** Focuses the field, if possible. */
 	focus?: () => void;
@@ -22,7 +22,7 @@ type Measured = (x: number, y: number, width: number, height: number) => void;
 
 export interface ErrorMessageElement {
 	hasErrorMessage: boolean;
-	measure: (container: View, onSuccess: Measured, onFail: () => void) => void;
+	measure: (container: ViewInstance, onSuccess: Measured, onFail: () => void) => void;
 	accessibilityFocus: () => void;
 	focus?: () => void;
 }

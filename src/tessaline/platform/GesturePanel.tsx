@@ -21,7 +21,7 @@ import {
 	useRef,
 	useState,
 } from "react";
-import { Pressable, StyleSheet, TextInput, View } from "react-native";
+import { Pressable, StyleSheet, TextInput, View, type ViewInstance } from "react-native";
 import { State } from "react-native-gesture-handler";
 import { Easing, runOnJS, useSharedValue } from "react-native-reanimated";
 import { TextElementContext, type TextElementProps } from "../fields/textElement";
@@ -125,7 +125,7 @@ function ScrollingContent({
 }) {
 	const { tokens } = useTessalineTheme();
 	const scrollView = useRef<BottomSheetScrollViewMethods>(null);
-	const content = useRef<View>(null);
+	const content = useRef<ViewInstance>(null);
 	const visible = useRef({ top: 0, height: 0 });
 
 	const showField = () => {

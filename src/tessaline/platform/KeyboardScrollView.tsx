@@ -1,5 +1,5 @@
 import { useContext, useImperativeHandle, useRef } from "react";
-import { View } from "react-native";
+import { View, type ViewInstance } from "react-native";
 import {
 	KeyboardAwareScrollView,
 	type KeyboardAwareScrollViewRef,
@@ -20,7 +20,7 @@ export const KeyboardScrollView: KeyboardScrollViewComponent = ({
 	...props
 }) => {
 	const scrollView = useRef<KeyboardAwareScrollViewRef>(null);
-	const content = useRef<View>(null);
+	const content = useRef<ViewInstance>(null);
 	const barHeight = useContext(BarHeightContext);
 	useImperativeHandle(ref, () => ({
 		scrollToPosition: (x, y, animated = true) => scrollView.current?.scrollTo({ x, y, animated }),

@@ -1,11 +1,11 @@
 import type { PropsWithChildren, Ref } from "react";
-import type { StyleProp, View, ViewStyle } from "react-native";
+import type { StyleProp, ViewInstance, ViewStyle } from "react-native";
 
 export interface KeyboardScrollViewHandle {
 	scrollToPosition: (x: number, y: number, animated?: boolean) => void;
 	scrollToEnd: (animated?: boolean) => void;
 	/** The view to which positions within the content are relative. */
-	getContent: () => View | null;
+	getContent: () => ViewInstance | null;
 }
 
 interface KeyboardScrollViewProps {

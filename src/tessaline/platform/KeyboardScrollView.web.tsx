@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef } from "react";
-import { ScrollView, View } from "react-native";
+import { ScrollView, type ScrollViewInstance, View, type ViewInstance } from "react-native";
 import { useReportScrolled } from "../context";
 import type { KeyboardScrollViewComponent } from "./KeyboardScrollView.types";
 
@@ -11,8 +11,8 @@ export const KeyboardScrollView: KeyboardScrollViewComponent = ({
 	children,
 	...props
 }) => {
-	const scrollView = useRef<ScrollView>(null);
-	const content = useRef<View>(null);
+	const scrollView = useRef<ScrollViewInstance>(null);
+	const content = useRef<ViewInstance>(null);
 	useImperativeHandle(ref, () => ({
 		scrollToPosition: (x, y, animated = true) => scrollView.current?.scrollTo({ x, y, animated }),
 		scrollToEnd: (animated = true) => scrollView.current?.scrollToEnd({ animated }),

@@ -1,6 +1,6 @@
 import { Picker } from "@react-native-picker/picker";
 import { type Ref, useRef, useState } from "react";
-import { Platform, Pressable, View, type ViewProps } from "react-native";
+import { Platform, Pressable, View, type ViewInstance, type ViewProps } from "react-native";
 import { ActionLabel } from "../ActionLabel";
 import { useTessalineI18n } from "../i18n";
 import { buildThemedStyles, useTessalineTheme } from "../theme";
@@ -45,7 +45,10 @@ function FieldElement({
 	hint,
 	testID,
 	onActivate,
-}: Omit<OptionPickerProps, "options" | "onChange"> & { ref?: Ref<View>; onActivate: () => void }) {
+}: Omit<OptionPickerProps, "options" | "onChange"> & {
+	ref?: Ref<ViewInstance>;
+	onActivate: () => void;
+}) {
 	const styles = useStyles();
 	return (
 		<View
@@ -107,7 +110,7 @@ function Wheel({ children, ...props }: OptionPickerProps) {
 	const { options, disabled, onChange, label } = props;
 	const { t } = useTessalineI18n();
 	const styles = useStyles();
-	const field = useRef<View>(null);
+	const field = useRef<ViewInstance>(null);
 	const sheet = useRef<SheetHandle>(null);
 	const [turnedTo, setTurnedTo] = useState<string>();
 	const active = options.find(({ isActive }) => isActive)?.value;

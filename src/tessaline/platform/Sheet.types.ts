@@ -1,5 +1,5 @@
 import type { ReactNode, Ref, RefObject } from "react";
-import type { Text } from "react-native";
+import type { TextInstance } from "react-native";
 
 export interface SheetHandle {
 	open(): void;
@@ -12,7 +12,7 @@ export interface SheetProps {
 	/** The sheet's name for screen readers. */
 	label?: string;
 	/** The element that a phone's screen reader focuses first. */
-	headingRef?: RefObject<Text | null>;
+	headingRef?: RefObject<TextInstance | null>;
 	/** Fixed above the content. The sheet can be dragged by it. */
 	header?: ReactNode;
 	/** The height of the content, most of the screen, or the whole screen. */

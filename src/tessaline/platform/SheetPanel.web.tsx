@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useImperativeHandle, useLayoutEffect, useRef } from "react";
-import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { Pressable, ScrollView, StyleSheet, View, type ViewInstance } from "react-native";
 import { buildThemedStyles, useTessalineTheme } from "../theme";
 import { followDrag } from "./followDrag";
 import { prefersLessMotion } from "./prefersLessMotion";
@@ -10,7 +10,7 @@ import { useFrontLayer } from "./useFrontLayer";
 const easeIn = "cubic-bezier(0.2, 0, 0, 1)";
 const easeOut = "cubic-bezier(0.4, 0, 1, 1)";
 
-const getElement = (view: RefObject<View | null>) => view.current as unknown as HTMLElement;
+const getElement = (view: RefObject<ViewInstance | null>) => view.current as unknown as HTMLElement;
 
 /** How far the panel is moved down now, also during an animation. */
 const getOffset = (panel: Element) => new DOMMatrix(getComputedStyle(panel).transform).m42;
@@ -88,9 +88,9 @@ export function SheetPanel({
 }: SheetPanelProps) {
 	const styles = useStyles();
 	const { tokens } = useTessalineTheme();
-	const layerRef = useRef<View>(null);
-	const backdropRef = useRef<View>(null);
-	const panelRef = useRef<View>(null);
+	const layerRef = useRef<ViewInstance>(null);
+	const backdropRef = useRef<ViewInstance>(null);
+	const panelRef = useRef<ViewInstance>(null);
 
 	const motion = useRef<ReturnType<typeof createMotion>>(undefined);
 	const isLeaving = useRef(false);

@@ -1,4 +1,4 @@
-import type { NativeSyntheticEvent, TextInput } from "react-native";
+import type { NativeSyntheticEvent, TextInputInstance } from "react-native";
 
 interface Changed {
 	selection?: { end: number };
@@ -9,5 +9,5 @@ export const caretOf = (change: NativeSyntheticEvent<unknown>): number | undefin
 	(change.nativeEvent as Changed).selection?.end;
 
 /** Sets the caret after the text was changed during input. */
-export const placeCaret = (field: TextInput | null, at: number): void =>
+export const placeCaret = (field: TextInputInstance | null, at: number): void =>
 	field?.setSelection?.(at, at);

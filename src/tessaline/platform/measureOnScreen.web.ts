@@ -1,6 +1,6 @@
-import type { MeasureInWindowOnSuccessCallback, View } from "react-native";
+import type { MeasureInWindowOnSuccessCallback, ViewInstance } from "react-native";
 
 export const measureOnScreen = (
-	view: View | null,
+	view: ViewInstance | null,
 	onMeasured: MeasureInWindowOnSuccessCallback,
 ): void => view?.measureInWindow(onMeasured);

@@ -1,18 +1,16 @@
-import { AccessibilityInfo, type HostInstance, type Text, type View } from "react-native";
+import { AccessibilityInfo, type HostInstance } from "react-native";
 import { announce } from "./announce";
 import { focusScreenReader } from "./screenReader";
-
-type Part = View | Text | HostInstance;
 
 /** What opens later than this after a press wasn't opened by it. In milliseconds. */
 const REACTION = 1000;
 /** Waits until the screen behind is accessible again. In milliseconds. */
 const RETURN = 100;
 
-let pressed: { part: Part; at: number } | undefined;
+let pressed: { part: HostInstance; at: number } | undefined;
 
-export function notePress(part: Part | null | undefined): void {
-	pressed = part ? { part, at: Date.now() } : undefined;
+export function notePress(part: HostInstance | number | null | undefined): void {
+	pressed = part && typeof part === "object" ? { part, at: Date.now() } : undefined;
 }
 
 /**
@@ -20,14 +18,14 @@ export function notePress(part: Part | null | undefined): void {
  * announces its name. The returned function moves the focus back to the element that opened it.
  */
 export function enterModal(
-	findHeading: () => Part | null | undefined,
+	findHeading: () => HostInstance | null | undefined,
 	name: string | undefined,
 	delay: number,
 ): () => void {
 	const opener = pressed && Date.now() - pressed.at < REACTION ? pressed.part : undefined;
 	const enter = () => {
 		const heading = findHeading();
-		if (heading) focusScreenReader(heading as View);
+		if (heading) focusScreenReader(heading);
 		else if (name) announce(name);
 	};
 	// Read now, since a test may have ended by the time of the timeout.
@@ -37,6 +35,6 @@ export function enterModal(
 	const timer = setTimeout(() => whenHeard(enter), delay);
 	return () => {
 		clearTimeout(timer);
-		if (opener) setTimeout(() => whenHeard(() => focusScreenReader(opener as View)), RETURN);
+		if (opener) setTimeout(() => whenHeard(() => focusScreenReader(opener)), RETURN);
 	};
 }

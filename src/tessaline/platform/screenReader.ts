@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
-import { AccessibilityInfo, type View } from "react-native";
+import { AccessibilityInfo, type ViewInstance } from "react-native";
 
-export const focusScreenReader = (view: View): void =>
+export const focusScreenReader = (view: ViewInstance): void =>
 	AccessibilityInfo.sendAccessibilityEvent(view, "focus");
 
 /** Whether the phone's screen reader is on. Updates when the user switches it. */

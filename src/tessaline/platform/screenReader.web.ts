@@ -1,6 +1,6 @@
-import type { View } from "react-native";
+import type { ViewInstance } from "react-native";
 
-export function focusScreenReader(view: View): void {
+export function focusScreenReader(view: ViewInstance): void {
 	const element = view as unknown as HTMLElement;
 	element.tabIndex = -1;
 	element.focus({ preventScroll: true });

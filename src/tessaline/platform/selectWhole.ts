@@ -1,4 +1,4 @@
-import type { TextInput } from "react-native";
+import type { TextInputInstance } from "react-native";
 
 /** Phones select a field's text themselves. */
-export const selectWhole = (_field: TextInput | null): void => undefined;
+export const selectWhole = (_field: TextInputInstance | null): void => undefined;

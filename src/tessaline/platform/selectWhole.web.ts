@@ -1,10 +1,10 @@
-import type { TextInput } from "react-native";
+import type { TextInputInstance } from "react-native";
 
 /**
  * Selects the text of a newly focused field. A click sets the caret afterwards, so the selection is repeated when the
  * click ends. A timer would be wrong here: it could select text typed meanwhile.
  */
-export function selectWhole(field: TextInput | null): void {
+export function selectWhole(field: TextInputInstance | null): void {
 	const input = field as unknown as HTMLInputElement | null;
 	if (!input) return;
 	input.select();

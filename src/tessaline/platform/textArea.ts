@@ -1,4 +1,4 @@
-import type { TextInput } from "react-native";
+import type { TextInputInstance } from "react-native";
 
 /** On phones, multiline text inputs adjust their height themselves. */
-export const fitHeight = (_element: TextInput | null): void => undefined;
+export const fitHeight = (_element: TextInputInstance | null): void => undefined;

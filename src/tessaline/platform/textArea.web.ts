@@ -1,7 +1,7 @@
-import type { TextInput } from "react-native";
+import type { TextInputInstance } from "react-native";
 
 /** In browsers, a text area's height is fixed, so this adjusts it to the text. */
-export function fitHeight(element: TextInput | null): void {
+export function fitHeight(element: TextInputInstance | null): void {
 	const area = element as unknown as HTMLTextAreaElement | null;
 	if (!area) return;
 	area.rows = 1;

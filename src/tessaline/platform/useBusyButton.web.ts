@@ -1,12 +1,12 @@
 import { type Ref, useLayoutEffect, useRef } from "react";
-import type { View } from "react-native";
+import type { ViewInstance } from "react-native";
 
 /**
  * A disabled button would lose the focus, and keyboard users would start at the top of the page again. So a loading
  * button is only announced as disabled, and ignores presses itself.
  */
-export function useBusyButton(isBusy: boolean): { disabled: boolean; ref?: Ref<View> } {
-	const ref = useRef<View>(null);
+export function useBusyButton(isBusy: boolean): { disabled: boolean; ref?: Ref<ViewInstance> } {
+	const ref = useRef<ViewInstance>(null);
 	useLayoutEffect(() => {
 		const button = ref.current as unknown as HTMLButtonElement;
 		if (!isBusy) return;

@@ -1,9 +1,9 @@
 import { type RefObject, useEffect, useRef } from "react";
-import { BackHandler, type View } from "react-native";
+import { BackHandler, type ViewInstance } from "react-native";
 import { enterModal } from "./modalFocus";
 
 /** For an element above the whole screen: the back button dismisses it. */
-export function useFrontLayer(_layer: RefObject<View | null>, onDismiss: () => void): void {
+export function useFrontLayer(_layer: RefObject<ViewInstance | null>, onDismiss: () => void): void {
 	const latest = useRef(onDismiss);
 	latest.current = onDismiss;
 	useEffect(() => enterModal(() => undefined, undefined, 0), []);

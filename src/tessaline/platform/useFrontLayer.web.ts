@@ -1,9 +1,9 @@
 import { type RefObject, useLayoutEffect, useRef } from "react";
-import type { View } from "react-native";
+import type { ViewInstance } from "react-native";
 import { isFrontLayer, pushLayer } from "./modalLayers";
 
 /** For an element above the whole page: nothing behind it is accessible, and Escape dismisses it. */
-export function useFrontLayer(layer: RefObject<View | null>, onDismiss: () => void): void {
+export function useFrontLayer(layer: RefObject<ViewInstance | null>, onDismiss: () => void): void {
 	const latest = useRef(onDismiss);
 	latest.current = onDismiss;
 	useLayoutEffect(() => {

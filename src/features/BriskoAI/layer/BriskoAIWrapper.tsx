@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 import { useIntl } from "react-intl";
-import { StyleSheet, type View } from "react-native";
+import { StyleSheet, type ViewInstance } from "react-native";
 import type { AiAssistantConversationIntent } from "@/graphql/enums";
 import { useVoiceAIEligibility } from "@/hooks/useVoiceAIEligibility";
 import { useBriskoAIView } from "@/providers/BriskoAIView";
@@ -35,7 +35,7 @@ interface TextLayerProps extends FadingLayer {
 
 function TextLayer({ isShown, onHidden, intent }: TextLayerProps) {
 	const { formatMessage } = useIntl();
-	const layer = useRef<View>(null);
+	const layer = useRef<ViewInstance>(null);
 	// Closing resets the intent, but the layer must keep its content while it fades out.
 	const shownIntent = useRef(intent);
 	if (isShown) shownIntent.current = intent;
@@ -61,7 +61,7 @@ function TextLayer({ isShown, onHidden, intent }: TextLayerProps) {
 }
 
 /** While mounted, everything below the layer is inaccessible, and the back button closes the assistant. */
-function InFront({ layer }: { layer: React.RefObject<View | null> }) {
+function InFront({ layer }: { layer: React.RefObject<ViewInstance | null> }) {
 	const { setActiveState } = useBriskoAIView();
 	useFrontLayer(layer, () => setActiveState({ active: false }));
 	return null;

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { Animated, Easing, Platform, type View, type ViewProps } from "react-native";
+import { Animated, Easing, Platform, type ViewInstance, type ViewProps } from "react-native";
 
 const FADE = 200;
 
@@ -16,7 +16,7 @@ export function useFadingLayer(isShown: boolean): FadingLayer & { isMounted: boo
 }
 
 interface FadingProps extends FadingLayer, ViewProps {
-	ref?: React.Ref<View>;
+	ref?: React.Ref<ViewInstance>;
 }
 
 export function Fading({ isShown, onHidden, style, ...view }: FadingProps) {

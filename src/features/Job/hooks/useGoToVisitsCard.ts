@@ -1,14 +1,14 @@
 import { useNavigation } from "@react-navigation/native";
 import { type RefObject, useEffect, useState } from "react";
-import type { ScrollView, View } from "react-native";
+import type { ScrollViewInstance, ViewInstance } from "react-native";
 import type { JobStatusTypeEnum } from "@/graphql/enums";
 import { JobViewTabScreenName } from "@/navigation/routes";
 import { CLICKED_GO_TO_VISITS_BUTTON, recordEvent } from "@/utils/analytics";
 
 interface GoToVisitsCard {
-	visitCardRef: RefObject<View | null>;
-	scrollViewRef: RefObject<ScrollView | null>;
-	contentRef: RefObject<View | null>;
+	visitCardRef: RefObject<ViewInstance | null>;
+	scrollViewRef: RefObject<ScrollViewInstance | null>;
+	contentRef: RefObject<ViewInstance | null>;
 	activeTab: JobViewTabScreenName;
 }
 

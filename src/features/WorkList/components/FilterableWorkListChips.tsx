@@ -1,6 +1,12 @@
 import { memo, type Ref, useEffect, useRef } from "react";
 import { useIntl } from "react-intl";
-import { type LayoutRectangle, ScrollView, type ScrollViewProps, View } from "react-native";
+import {
+	type LayoutRectangle,
+	ScrollView,
+	type ScrollViewInstance,
+	type ScrollViewProps,
+	View,
+} from "react-native";
 import { Gradient } from "@/components/Gradient";
 import { useAuthorize } from "@/providers/Authorization";
 import { buildThemedStyles, Chip } from "@/tessaline";
@@ -58,7 +64,7 @@ function FilterChipList({ listState, onPress }: ChipsProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const { can } = useAuthorize();
-	const row = useRef<ScrollView>(null);
+	const row = useRef<ScrollViewInstance>(null);
 	const { type, statusFilter } = listState;
 	const { accent, icon, label, labelMessage, statusFilters }: WorkList =
 		WORK_LIST_QUERY_TYPES[type];
@@ -127,7 +133,7 @@ function FilterChipList({ listState, onPress }: ChipsProps) {
 	);
 }
 
-function ChipRow({ children, ...props }: ScrollViewProps & { ref?: Ref<ScrollView> }) {
+function ChipRow({ children, ...props }: ScrollViewProps & { ref?: Ref<ScrollViewInstance> }) {
 	const styles = useStyles();
 	return (
 		<View style={styles.row}>

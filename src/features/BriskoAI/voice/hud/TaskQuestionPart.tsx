@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
-import { type NativeScrollEvent, ScrollView, View } from "react-native";
+import { type NativeScrollEvent, ScrollView, type ScrollViewInstance, View } from "react-native";
 import { Announced, Button, buildThemedStyles, Text } from "@/tessaline";
 import { messages } from "../../messages";
 import type { TaskQuestion } from "../events";
@@ -15,7 +15,7 @@ export function TaskQuestionPart({ task, record, decide }: TaskQuestion) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const shownAt = useRef(Date.now());
-	const text = useRef<ScrollView>(null);
+	const text = useRef<ScrollViewInstance>(null);
 	const top = useRef(0);
 	const [isLong, setIsLong] = useState(false);
 	const [isRead, setIsRead] = useState(false);

@@ -1,6 +1,6 @@
 import { type RefObject, useMemo, useRef } from "react";
 import { useIntl } from "react-intl";
-import { View } from "react-native";
+import { View, type ViewInstance } from "react-native";
 import { type ClientAction, useClientAction } from "@/components/ClientAndPropertyActionItems";
 import { getErrorMessage } from "@/components/LoadAndError";
 import { useClientSelect } from "@/modules/SelectClientAndProperty";
@@ -58,7 +58,7 @@ export function InlineClientCreate({
 }: InlineClientCreateProps) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const card = useRef<View>(null);
+	const card = useRef<ViewInstance>(null);
 	const { clientError, setSelectedClientById } = useClientSelect();
 	useKeptInForm(state, update);
 	useBlankClient(update);

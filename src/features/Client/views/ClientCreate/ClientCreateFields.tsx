@@ -12,7 +12,7 @@ import {
 } from "react";
 import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
-import { View } from "react-native";
+import { View, type ViewInstance } from "react-native";
 import { AddFromContacts, type ImportedContact } from "@/components/AddFromContacts";
 import { isFilledIn } from "@/components/CustomField";
 import {
@@ -49,7 +49,7 @@ interface ClientCreateFieldsProps {
 	/** Returns what was typed so far. */
 	clientRef: RefObject<(() => ClientCreateState) | null>;
 	scrollViewRef: RefObject<FormScrollView | null>;
-	topOfFormRef: RefObject<View | null>;
+	topOfFormRef: RefObject<ViewInstance | null>;
 	onStartImport?: () => void;
 	onImported?: () => void;
 	/** Asks only for what a point of sale needs: a first name, how to reach the client, and an address. */

@@ -1,7 +1,7 @@
 import { type ComponentProps, useRef, useState } from "react";
 import type { FieldValues } from "react-hook-form";
 import { useIntl } from "react-intl";
-import type { View } from "react-native";
+import type { ViewInstance } from "react-native";
 import { Form, useFormScrollView } from "@/components/Form";
 import { useFormAttempts } from "@/hooks/useSaveOnce";
 import { LocalCacheKeys } from "@/providers/LocalCache";
@@ -32,7 +32,7 @@ export function ClientCreateForm({ onSaved, isAskedFor, ...fields }: ClientCreat
 		isAskedFor || fields.clientName || fields.isReduced ? undefined : LocalCacheKeys.CLIENT_CREATE,
 	);
 	const { save, isLooking } = useSaveClient(useFormAttempts(key));
-	const topOfForm = useRef<View>(null);
+	const topOfForm = useRef<ViewInstance>(null);
 	const scrollView = useFormScrollView(form);
 	return (
 		<Form<FieldValues, string>

@@ -1,5 +1,5 @@
 import { memo, useCallback, useEffect, useRef } from "react";
-import { type NativeScrollEvent, ScrollView, View } from "react-native";
+import { type NativeScrollEvent, ScrollView, type ScrollViewInstance, View } from "react-native";
 import { AdditionalContacts } from "@/components/AdditionalContacts";
 import { ClientContactDetailsCard } from "@/components/ClientContactDetailsCard";
 import type { ClientRecord } from "@/hooks/useClientQuery";
@@ -94,7 +94,7 @@ export const ClientOverview = memo(function ClientOverview({
 
 /** Keeps the requested property in view while the cards above it grow, until the user scrolls. */
 function useScrollToProperty(propertyId?: string) {
-	const view = useRef<ScrollView>(null);
+	const view = useRef<ScrollViewInstance>(null);
 	const card = useRef<number>(undefined);
 	/** The position scrolled to; undefined once the user has scrolled elsewhere. */
 	const target = useRef<number>(undefined);

@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
-import { View } from "react-native";
+import { View, type ViewInstance } from "react-native";
 import type { AddressValue } from "@/components/Address";
 import { Form, sendChanges } from "@/components/Form";
 import { Banner, type FormHandle } from "@/tessaline";
@@ -23,7 +23,7 @@ interface CompanyDetailsEditProps {
 export function CompanyDetailsEdit({ details, onSubmitSuccess }: CompanyDetailsEditProps) {
 	const { formatMessage } = useIntl();
 	const formRef = useRef<FormHandle<CompanyValues>>(null);
-	const topOfFormRef = useRef<View>(null);
+	const topOfFormRef = useRef<ViewInstance>(null);
 	const initialValues = getInitialValues(details);
 	const [typedAddress, setTypedAddress] = useState<AddressValue>();
 	const companyAddress = typedAddress ?? initialValues;

@@ -168,7 +168,7 @@ export function FileAttachments({ workflowObject, onError }: FileAttachmentsProp
 						<View style={styles.more}>
 							<ActivityIndicator />
 						</View>
-					) : null
+					) : undefined
 				}
 			/>
 			<View style={styles.gauge}>

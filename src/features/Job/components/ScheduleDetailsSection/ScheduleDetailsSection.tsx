@@ -1,6 +1,6 @@
 import { type Ref, useMemo } from "react";
 import { useIntl } from "react-intl";
-import type { View } from "react-native";
+import type { ViewInstance } from "react-native";
 import { ContentSection } from "@/components/ContentSection";
 import { type Job, useJobPermissions } from "../../hooks";
 import { sortJobVisits } from "../../utils/sortJobVisits";
@@ -10,7 +10,7 @@ import { VisitsCard } from "./VisitsCard";
 
 interface ScheduleDetailsSectionProps {
 	job: Job;
-	visitCardRef?: Ref<View>;
+	visitCardRef?: Ref<ViewInstance>;
 }
 
 export function ScheduleDetailsSection({ job, visitCardRef }: ScheduleDetailsSectionProps) {

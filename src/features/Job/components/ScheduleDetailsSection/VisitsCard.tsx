@@ -1,6 +1,6 @@
 import { Fragment, type Ref } from "react";
 import { useIntl } from "react-intl";
-import { View } from "react-native";
+import { View, type ViewInstance } from "react-native";
 import { ListItem } from "@/components/List";
 import { VisitCreateOriginEnum } from "@/graphql/enums";
 import { JOB_VIEW_VISIT_LIST_ROUTE, open, VISIT_CREATE_ROUTE } from "@/navigation/routes";
@@ -15,7 +15,7 @@ import { messages } from "./messages";
 interface VisitsCardProps {
 	visits: readonly JobVisit[];
 	jobId: string;
-	visitCardRef?: Ref<View>;
+	visitCardRef?: Ref<ViewInstance>;
 }
 
 const MOST = 5;

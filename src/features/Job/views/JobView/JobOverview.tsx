@@ -1,5 +1,5 @@
 import { memo, type Ref } from "react";
-import type { View } from "react-native";
+import type { ViewInstance } from "react-native";
 import { RecordBands } from "@/components/RecordView";
 import { InvoicingSection } from "../../components/InvoicingSection";
 import { AdditionalDetailsSection } from "../../components/JobDetailsCard";
@@ -10,7 +10,7 @@ import { FirstSection } from "./FirstSection";
 interface JobOverviewProps {
 	job: Job;
 	jobFormsEnabled: boolean;
-	visitCardRef: Ref<View>;
+	visitCardRef: Ref<ViewInstance>;
 }
 
 /** The work, the schedule, the client and the billing. */

@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
-import { type ScrollView, View } from "react-native";
+import { type ScrollViewInstance, View, type ViewInstance } from "react-native";
 import { ObjectViewType } from "@/components/NoteList";
 import { ObjectPlaceholder } from "@/components/ObjectPlaceholder";
 import { RecordNotes, RecordTabs, RecordView } from "@/components/RecordView";
@@ -24,9 +24,9 @@ export function JobView({ jobId, view, screen, jobFormsEnabled }: JobViewProps) 
 	const { formatMessage } = useIntl();
 	const { canViewNotes, canEditNotes } = useJobPermissions();
 	const [activeTab, setActiveTab] = useState(JobViewTabScreenName.JobTab);
-	const scrollViewRef = useRef<ScrollView>(null);
-	const contentRef = useRef<View>(null);
-	const visitCardRef = useRef<View>(null);
+	const scrollViewRef = useRef<ScrollViewInstance>(null);
+	const contentRef = useRef<ViewInstance>(null);
+	const visitCardRef = useRef<ViewInstance>(null);
 	const { handleGoToVisitsCard } = useGoToVisitsCard({
 		visitCardRef,
 		scrollViewRef,

@@ -1,6 +1,6 @@
 import type { RefObject } from "react";
 import { useWatch } from "react-hook-form";
-import { View } from "react-native";
+import { View, type ViewInstance } from "react-native";
 import { BillingCard, Divider, Property } from "@/features/Client";
 import { Card, Content, type FormScrollView } from "@/tessaline";
 import type { PropertyFormValues } from "./propertyForm";
@@ -10,7 +10,7 @@ interface PropertiesFormSectionProps {
 	initialProperty: PropertyFormValues["property"];
 	showBillingSection: boolean;
 	scrollViewRef: RefObject<FormScrollView | null>;
-	topOfFormRef: RefObject<View | null>;
+	topOfFormRef: RefObject<ViewInstance | null>;
 }
 
 /** The property, and the billing address if it differs. */

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
-import type { View } from "react-native";
+import type { ViewInstance } from "react-native";
 import { fillInLate } from "@/components/CustomField";
 import { Form, useFormScrollView } from "@/components/Form";
 import { useAccountContext } from "@/providers/Account";
@@ -33,7 +33,7 @@ export function PropertyUpsert({
 	const { country } = useAccountContext().account;
 	const save = useSaveProperty(clientId, isCreate);
 	const form = useRef<FormHandle<PropertyFormValues>>(null);
-	const topOfForm = useRef<View>(null);
+	const topOfForm = useRef<ViewInstance>(null);
 	const scrollView = useFormScrollView(form);
 	// A new property keeps its initial values, whatever loads later; only missing custom fields are added.
 	const [begun, setBegun] =

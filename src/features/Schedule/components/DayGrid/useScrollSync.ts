@@ -4,7 +4,7 @@ import type {
 	LayoutChangeEvent,
 	NativeScrollEvent,
 	NativeSyntheticEvent,
-	ScrollView,
+	ScrollViewInstance,
 } from "react-native";
 import { accountNow } from "@/hooks/useAccountMinute";
 import { useAccountContext } from "@/providers/Account";
@@ -33,7 +33,7 @@ function startOf(date: Date, timeZone: string): number {
 export function useScrollSync(date: Date) {
 	const { position, onReset } = useContext(ScrollSyncContext);
 	const timeZone = useAccountContext().account.timezone.name;
-	const scrollGridRef = useRef<ScrollView>(null);
+	const scrollGridRef = useRef<ScrollViewInstance>(null);
 	const area = useRef(0);
 	/** Where the app has scrolled to; a scroll to there isn't the user's. */
 	const placedAt = useRef(-1);

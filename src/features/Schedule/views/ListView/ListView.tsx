@@ -67,7 +67,7 @@ export function ListView({
 				);
 			}}
 			ListEmptyComponent={
-				loading ? null : (
+				loading ? undefined : (
 					<EmptyState icon="calendar" title={formatMessage(scheduleMessages.emptyScheduleTitle)} />
 				)
 			}

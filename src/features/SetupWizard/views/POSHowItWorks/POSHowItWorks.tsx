@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
-import { View } from "react-native";
+import { View, type ViewInstance } from "react-native";
 import { TapToPayFilm } from "@/components/TapToPayFilm";
 import { navigateBack, POS_HOW_IT_WORKS_ROUTE } from "@/navigation/routes";
 import {
@@ -64,7 +64,7 @@ function HowItWorks() {
 	const { formatMessage } = useIntl();
 	const { width, height } = useFreeSpace();
 	const styles = useStyles();
-	const block = useRef<View>(null);
+	const block = useRef<ViewInstance>(null);
 	// A banner may stand above the header.
 	const [top, setTop] = useState(USUAL_TOP);
 	const measure = () => measureOnScreen(block.current, (_x, y) => setTop(Math.max(0, y)));

@@ -90,7 +90,7 @@ export function TimesheetList({
 					<View style={{ paddingVertical: tokens["space-base"] }}>
 						<ActivityIndicator />
 					</View>
-				) : null
+				) : undefined
 			}
 		/>
 	);

@@ -1,6 +1,6 @@
 import type { RefObject } from "react";
 import { useIntl } from "react-intl";
-import { View } from "react-native";
+import { View, type ViewInstance } from "react-native";
 import { Address, type AddressValue } from "@/components/Address";
 import { useFormScrollView } from "@/components/Form";
 import { buildThemedStyles, Card, Content, type FormHandle, Typography } from "@/tessaline";
@@ -9,7 +9,7 @@ import { messages } from "./messages";
 
 interface LocationSectionProps {
 	formRef: RefObject<FormHandle<CompanyValues> | null>;
-	topOfFormRef: RefObject<View | null>;
+	topOfFormRef: RefObject<ViewInstance | null>;
 	companyAddress: AddressValue;
 	onCompanyAddressChange: (address: AddressValue) => void;
 }

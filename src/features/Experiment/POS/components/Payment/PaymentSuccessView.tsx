@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
-import { ScrollView, View } from "react-native";
+import { ScrollView, View, type ViewInstance } from "react-native";
 import { BottomBarLayout } from "@/components/BottomBarLayout";
 import { Form, useFormScrollView } from "@/components/Form";
 import { ClientCreateFields } from "@/features/Client/forScreens";
@@ -84,7 +84,7 @@ function NewClientSuccess({ clientId, invoiceId, onDone, ...heading }: SuccessPr
 	const { formBannerErrors, clientRef, isFormValid, handleSaveClient, handleSubmitError } =
 		usePaymentSuccessView({ clientId });
 	const form = useRef<FormHandle<object>>(null);
-	const topOfForm = useRef<View>(null);
+	const topOfForm = useRef<ViewInstance>(null);
 	const scrollView = useFormScrollView(form);
 	const sheet = useRef<BottomSheetHandle>(null);
 	const [recipient, setRecipient] = useState<ReceiptRecipient & { opening: number }>();

@@ -77,7 +77,7 @@ export function TransactionList({
 							accessibilityLabel={formatMessage(messages.fetchingMore)}
 						/>
 					</View>
-				) : null
+				) : undefined
 			}
 		/>
 	);

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef } from "react";
 import { useIntl } from "react-intl";
-import { Image, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View, type ViewInstance } from "react-native";
 import { IconButton, Portal, tokens, useFrontLayer, useWindowTop } from "@/tessaline";
 import { messages } from "./messages";
 
@@ -20,7 +20,7 @@ export const LightBox = (props: LightBoxProps): ReactNode => (
 function Layer({ url, accessibilityLabel, onClose }: LightBoxProps) {
 	const { formatMessage } = useIntl();
 	const top = useWindowTop();
-	const layer = useRef<View>(null);
+	const layer = useRef<ViewInstance>(null);
 	useFrontLayer(layer, onClose);
 	return (
 		<View ref={layer} style={styles.layer}>
