@@ -1,6 +1,8 @@
-// Installs missing packages, for the commands of package.json that start with a package.
+// Installs missing packages, for the commands of package.json that start with a package. Prints the PATH on which
+// they find a Node.js that is new enough.
 import { installPackages } from "./lib/packages.mjs";
-import { endOnSignal } from "./lib/processes.mjs";
+import { endOnSignal, searchPath } from "./lib/processes.mjs";
 
 endOnSignal();
 await installPackages();
+console.log(searchPath());

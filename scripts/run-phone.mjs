@@ -6,8 +6,16 @@
 import { spawnSync } from "node:child_process";
 import { existsSync } from "node:fs";
 import { networkInterfaces } from "node:os";
-import { installPackages, isNodeNewEnough, neededNode } from "./lib/packages.mjs";
-import { bundler, bundlerSettings, endOnSignal, giveUp, launch } from "./lib/processes.mjs";
+import { installPackages } from "./lib/packages.mjs";
+import {
+	bundler,
+	bundlerSettings,
+	endOnSignal,
+	giveUp,
+	isNodeNewEnough,
+	launch,
+	neededNode,
+} from "./lib/processes.mjs";
 
 const [platform, ...given] = process.argv.slice(2);
 const isForNetwork = given.includes("--lan");

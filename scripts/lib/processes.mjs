@@ -1,5 +1,5 @@
 import { spawn } from "node:child_process";
-import { existsSync, lstatSync, mkdirSync, mkdtempSync, realpathSync, rmSync } from "node:fs";
+import { lstatSync, mkdirSync, mkdtempSync, readFileSync, realpathSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { dirname, join } from "node:path";
 import { createInterface } from "node:readline";
@@ -12,6 +12,25 @@ export const newerNode = join(
 	root,
 	`scripts/node/node_modules/node-${process.platform}-${process.arch}/bin/node`,
 );
+
+const { engines } = JSON.parse(readFileSync(join(root, "package.json"), "utf8"));
+const ranges = engines.node.split(" || ");
+const oldest = ranges.map((range) => range.replace(/^\D+/, ""));
+export const neededNode = `Node.js ${oldest.join(", ")} or newer`;
+
+/** Whether the packages support the machine's Node.js. With an older one they fail without saying why. */
+export function isNodeNewEnough() {
+	const { node } = process.versions;
+	return ranges.some((range, index) => {
+		const isLater = node.localeCompare(oldest[index], "en", { numeric: true }) >= 0;
+		const [line] = oldest[index].split(".");
+		return isLater && (range.startsWith(">") || node.startsWith(`${line}.`));
+	});
+}
+
+/** The PATH for programs that start Node.js by themselves. */
+export const searchPath = () =>
+	isNodeNewEnough() ? process.env.PATH : `${dirname(newerNode)}:${process.env.PATH}`;
 
 const running = new Set();
 
@@ -29,11 +48,10 @@ function signalGroup(child, signal) {
  * rejects. `onLine` gets each line of output; `output` has all of them.
  */
 export function launch(command, args, { env, onLine } = {}) {
-	const node = existsSync(newerNode) ? newerNode : process.execPath;
+	const node = isNodeNewEnough() ? process.execPath : newerNode;
 	const child = spawn(command === "node" ? node : command, args, {
 		cwd: root,
-		// So that whatever the program starts finds it, too.
-		env: { ...process.env, PATH: `${dirname(newerNode)}:${process.env.PATH}`, ...env },
+		env: { ...process.env, PATH: searchPath(), ...env },
 		detached: true,
 		stdio: ["ignore", "pipe", "pipe"],
 	});
