@@ -42,7 +42,8 @@ const additions = [
     open url: URL,
     options: [UIApplication.OpenURLOptionsKey: Any] = [:]
   ) -> Bool {
-    return super.application(app, open: url, options: options) || RCTLinkingManager.application(app, open: url, options: options)
+    // The sign-in page's plugin adds such a method to another class unless it finds "RCTLinkingManager.application".
+    return super.application(app, open: url, options: options)
   }
 
   public override func application(
@@ -69,9 +70,6 @@ module.exports = (config) =>
 	withAppDelegate(config, (built) => {
 		const { modResults } = built;
 		for (const [place, addition] of additions) {
-			// Other plugins add lines to the methods.
-			const [start] = addition.split(" {\n");
-			if (modResults.contents.includes(start)) continue;
 			if (!modResults.contents.includes(place)) throw new Error(`AppDelegate lacks "${place}"`);
 			modResults.contents = modResults.contents.replace(place, `${place}${addition}`);
 		}

@@ -156,6 +156,9 @@ const startsOfClosedApp = {
 		["ios/Brisko/Info.plist", /CFBundleURLSchemes<\/key>\s*<array>\s*<string>brisko</],
 		["ios/Brisko/Info.plist", "<string>$(PRODUCT_MODULE_NAME).SceneDelegate</string>"],
 		["ios/Brisko/SceneDelegate.swift", "class SceneDelegate: ExpoAppSceneDelegate"],
+		["ios/Brisko/AppDelegate.swift", "return super.application(app, open: url, options: options)"],
+		[LISTENERS, "BriskoAppDelegate"],
+		["modules/brisko/ios/BriskoAppDelegate.swift", "LastLink.url = url"],
 	],
 };
 
@@ -210,7 +213,7 @@ async function makeProjects(folder) {
 	symlinkSync(join(root, "node_modules"), join(folder, "node_modules"));
 	writeFileSync(join(folder, settings.FIREBASE_ANDROID_FILE), "{}");
 	writeFileSync(join(folder, settings.FIREBASE_IOS_FILE), '<plist version="1.0"><dict/></plist>');
-	// First without settings, and then with them on top of the same projects, as on a developer's machine.
+	// First without settings, and then with a release's.
 	for (const given of [{}, settings]) {
 		const named = Object.entries(given).map(([name, value]) => [`EXPO_PUBLIC_${name}`, value]);
 		const { ok, output } = await launch("node", [bundler, "prebuild", "--no-install", folder], {

@@ -36,6 +36,11 @@ public class BriskoModule: Module {
     }
     .runOnQueue(.main)
 
+    AsyncFunction("takeLink") { () -> String? in
+      return LastLink.take()
+    }
+    .runOnQueue(.main)
+
     AsyncFunction("pushToken") { (promise: Promise) in
       PushToken.ask(promise)
     }

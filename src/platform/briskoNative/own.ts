@@ -8,6 +8,8 @@ interface Own {
 	takeButtonPresses(): Promise<{ id: string; button: string; at: number; data: string }[]>;
 	/** The presses have been handled: the phone may suspend the app again. */
 	endBackgroundTask(): Promise<void>;
+	/** The last link that opened the app since the last call. */
+	takeLink(): Promise<string | null>;
 	/** The token by which Apple's push service finds this phone. */
 	pushToken(): Promise<string>;
 	subscribeToTopic(topic: string): Promise<void>;

@@ -1,14 +1,43 @@
-import { Linking, Platform } from "react-native";
+import { Linking } from "react-native";
 import { appLinks } from "./index";
 
-test.each([
-	["ios", null],
-	["android", "brisko://second"],
-] as const)("a new window on %s doesn't follow the first window's link again", async (os, next) => {
-	jest.replaceProperty(Platform, "OS", os);
+let last: string | null = null;
+const iPhone = {
+	/** As `LastLink` of the native module does. */
+	async takeLink() {
+		const link = last;
+		last = null;
+		return link;
+	},
+};
+let mockOwn: typeof iPhone | undefined;
+jest.mock("../briskoNative/own", () => ({
+	get own() {
+		return mockOwn;
+	},
+}));
+
+test("an iPhone's window follows the link that opened it, and none a second time", async () => {
+	mockOwn = iPhone;
+	// What started the script, perhaps days ago.
+	jest.spyOn(Linking, "getInitialURL").mockResolvedValue("brisko://first");
+	const listen = jest.spyOn(Linking, "addEventListener");
+	last = "brisko://second";
+	expect(await appLinks.launchLink()).toBe("brisko://second");
+	expect(await appLinks.launchLink()).toBeNull();
+
+	const heard = jest.fn();
+	appLinks.listen(heard);
+	last = "brisko://third";
+	listen.mock.calls[0]?.[1]({ url: last });
+	expect(heard.mock.calls).toEqual([["brisko://third"]]);
+	expect(await appLinks.launchLink()).toBeNull();
+});
+
+test("a second window on Android follows its own link", async () => {
+	mockOwn = undefined;
 	const launch = jest.spyOn(Linking, "getInitialURL").mockResolvedValue("brisko://first");
 	await appLinks.launchLink();
-	// An iPhone still reports the first one.
-	if (os === "android") launch.mockResolvedValue("brisko://second");
-	expect(await appLinks.launchLink()).toBe(next);
+	launch.mockResolvedValue("brisko://second");
+	expect(await appLinks.launchLink()).toBe("brisko://second");
 });
