@@ -1,4 +1,3 @@
-const { isDeepStrictEqual } = require("node:util");
 const { withAndroidManifest } = require("expo/config-plugins");
 
 /** Android only tells an app about other apps whose URL schemes its manifest lists. */
@@ -9,8 +8,6 @@ module.exports = (config, { schemes }) =>
 			action: [{ $: { "android:name": "android.intent.action.VIEW" } }],
 			data: [{ $: { "android:scheme": scheme } }],
 		}));
-		// The project may already exist.
-		const others = (manifest.queries ?? []).filter((one) => !isDeepStrictEqual(one.intent, intent));
-		manifest.queries = [...others, { intent }];
+		manifest.queries = [...(manifest.queries ?? []), { intent }];
 		return built;
 	});

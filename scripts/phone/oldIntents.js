@@ -35,8 +35,6 @@ const changes = [
 module.exports = (config) =>
 	withMainActivity(config, (built) => {
 		const { modResults } = built;
-		// The project may already exist.
-		if (modResults.contents.includes(forget)) return built;
 		for (const [place, change] of changes) {
 			if (!place.test(modResults.contents)) throw new Error(`MainActivity lacks ${place}`);
 			modResults.contents = modResults.contents.replace(place, change);
