@@ -1,6 +1,7 @@
 // Bundles the app for Android and iOS as Hermes bytecode:  node scripts/build-phone.mjs [FOLDER]
 import { mkdirSync, statSync } from "node:fs";
 import { join, resolve } from "node:path";
+import { installPackages } from "./lib/packages.mjs";
 import {
 	bundler,
 	bundlerSettings,
@@ -64,6 +65,7 @@ export async function buildPhones(folder, wanted) {
 
 if (isStarted(import.meta)) {
 	endOnSignal();
+	await installPackages();
 	const folder = resolve(process.argv[2] ?? "dist-phone");
 	await buildPhones(folder).catch((error) => giveUp(error.message));
 	for (const platform of platforms)

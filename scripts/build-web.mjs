@@ -1,6 +1,7 @@
 // Builds the browser edition for production:  node scripts/build-web.mjs [FOLDER]
 import { readdirSync, readFileSync, writeFileSync } from "node:fs";
 import { join, resolve } from "node:path";
+import { installPackages } from "./lib/packages.mjs";
 import {
 	bundler,
 	bundlerSettings,
@@ -157,5 +158,6 @@ function tunePage(folder) {
 
 if (isStarted(import.meta)) {
 	endOnSignal();
+	await installPackages();
 	await buildWeb(resolve(process.argv[2] ?? "dist")).catch((error) => giveUp(error.message));
 }

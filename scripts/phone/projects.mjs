@@ -4,6 +4,7 @@
 import { cpSync, readFileSync, symlinkSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { ask } from "../lib/linkedModules.mjs";
+import { installPackages } from "../lib/packages.mjs";
 import {
 	bundler,
 	bundlerSettings,
@@ -230,6 +231,7 @@ async function makeProjects(folder) {
 
 if (isStarted(import.meta)) {
 	endOnSignal();
+	await installPackages();
 	const folder = temporaryFolder("projects");
 	const missing = await makeProjects(folder).catch((error) => giveUp(error.message));
 	if (missing.length) giveUp(missing.join("\n"));
