@@ -16,6 +16,8 @@ interface Entry {
 const onTheRoad = { latitude: 43.4, longitude: -116.5 };
 const watched = async (page: Page) =>
 	(await reported<Place[]>(page, "places watched")).at(-1) ?? [];
+const untilWatched = (page: Page) =>
+	expect.poll(async () => (await watched(page)).length).toBeGreaterThan(1);
 
 test.use({ person: "dana" });
 
@@ -31,7 +33,7 @@ test.beforeEach(async ({ page, business }) => {
 		localStorage.setItem("brisko:GeolocationSettings", JSON.stringify({ timerEnabled: true })),
 	);
 	await page.goto("/");
-	await expect.poll(async () => (await watched(page)).length).toBeGreaterThan(1);
+	await untilWatched(page);
 	await send(page, "phone moved", onTheRoad);
 });
 
@@ -95,7 +97,7 @@ test("geofences are watched only once it is known whether an arrival starts a ti
 	await expect(page.getByRole("button", { name: "Development menu" })).toBeVisible();
 	await page.waitForTimeout(4000);
 	expect(await watched(page)).toEqual([]);
-	await expect.poll(async () => (await watched(page)).length).toBeGreaterThan(1);
+	await untilWatched(page);
 	const settings = await page.evaluate(() => localStorage.getItem("brisko:GeolocationSettings"));
 	expect(settings).toContain("REMINDER");
 });
@@ -115,6 +117,7 @@ test("a reminder's button starts the timer at the time of the press, however lat
 	await expect
 		.poll(() => page.evaluate(() => localStorage.getItem("brisko:GeolocationSettings")))
 		.toContain("REMINDER");
+	await untilWatched(page);
 	const [first] = await watched(page);
 	await show(page, "hidden");
 	await send(page, "phone moved", first);
