@@ -3,6 +3,6 @@ export { useInvoicePreviewQuery } from "./components/InvoiceActions";
 export { INVOICE_DELETE, useDeleteInvoice } from "./components/InvoiceActions/useDeleteInvoice";
 export { PaymentCardWrapper } from "./components/InvoiceDetails/PaymentCardWrapper";
 export { type Invoice, useInvoicePermissions, useInvoiceQuery } from "./hooks";
-export { canCollectPayment, getPaidDate, getPayments } from "./utils/invoiceAmounts";
+export { canCollectPayment, getPaidDate } from "./utils/invoiceAmounts";
 export { invoiceSaving } from "./views/InvoiceCreate/useInvoiceCreateMutation";
 export { usePayHandler } from "./views/InvoiceView/usePayHandler";

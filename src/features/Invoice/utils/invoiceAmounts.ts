@@ -49,18 +49,15 @@ export const canCollectPayment = (
 	(amounts?.invoiceBalance ?? 0) > 0 &&
 	!consumerFinancing?.isFinanced;
 
-/** Leaves out refunds, which are shown below their payment. */
-export const getPayments = ({ paymentRecords }: Pick<Invoice, "paymentRecords">) =>
-	(paymentRecords?.nodes ?? []).filter(
-		({ adjustmentType }) => adjustmentType !== PaymentRecordAdjustmentType.REFUND,
-	);
-
 /** The date of the latest successful payment. Payments outside the system have no status. */
-export const getPaidDate = (invoice: Pick<Invoice, "paymentRecords">): string | undefined =>
-	getPayments(invoice)
+export const getPaidDate = ({
+	paymentRecords,
+}: Pick<Invoice, "paymentRecords">): string | undefined =>
+	(paymentRecords?.nodes ?? [])
 		.filter(
-			({ briskoPaymentTransactionStatus: status }) =>
-				!status || status === BriskoPaymentTransactionStatus.SUCCEEDED,
+			({ adjustmentType, briskoPaymentTransactionStatus: status }) =>
+				adjustmentType !== PaymentRecordAdjustmentType.REFUND &&
+				(!status || status === BriskoPaymentTransactionStatus.SUCCEEDED),
 		)
 		.map(({ entryDate }) => entryDate)
 		.sort()

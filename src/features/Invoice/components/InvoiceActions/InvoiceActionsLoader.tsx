@@ -13,6 +13,8 @@ interface InvoiceActionsLoaderProps {
 	invoiceClientId?: string;
 	invoicePropertyIds?: string[];
 	canCollectPayment: boolean;
+	/** What the client has paid so far. */
+	paid: number;
 	openPaymentOverlay: () => void;
 }
 
@@ -24,6 +26,7 @@ export function InvoiceActionsLoader({
 	invoiceClientId,
 	invoicePropertyIds,
 	canCollectPayment,
+	paid,
 	openPaymentOverlay,
 }: InvoiceActionsLoaderProps) {
 	const { data } = useInvoicePreviewQuery(decodedId(invoiceId));
@@ -36,7 +39,7 @@ export function InvoiceActionsLoader({
 		openPaymentOverlay,
 		remindOfPayments: remind,
 	});
-	const deleteInvoice = useDeleteInvoice(invoiceId, navigateTo.search);
+	const deleteInvoice = useDeleteInvoice(invoiceId, navigateTo.search, { paid });
 	return (
 		<>
 			<InvoiceActions

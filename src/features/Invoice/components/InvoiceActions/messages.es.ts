@@ -9,5 +9,7 @@ export default {
 	[`${actions}.deleteInvoiceA11yLabel`]: "Eliminar la factura",
 	[`${actions}.deleteConfirmationTitleLabel`]: "¿Eliminar la factura?",
 	[`${actions}.deleteConfirmationDescriptionLabel`]: "Esta factura se eliminará para siempre",
+	[`${actions}.paymentIsKept`]:
+		"Los {amount} pagados no se devuelven, y puede que una factura nueva no los descuente",
 	[`${actions}.invoiceDeletedToastLabel`]: "Factura eliminada",
 };

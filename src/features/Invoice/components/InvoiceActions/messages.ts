@@ -27,6 +27,10 @@ export const messages = {
 		id: `${actions}.deleteConfirmationDescriptionLabel`,
 		defaultMessage: "This invoice will be permanently deleted",
 	},
+	paymentIsKept: {
+		id: `${actions}.paymentIsKept`,
+		defaultMessage: "The {amount} paid on it isn't given back, and a new invoice may not deduct it",
+	},
 	invoiceDeletedToastLabel: {
 		id: `${actions}.invoiceDeletedToastLabel`,
 		defaultMessage: "Invoice deleted",

@@ -2,6 +2,7 @@ import { gql } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { useIntl } from "react-intl";
 import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
+import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { useDeleteRecord } from "@/hooks/useDeleteRecord";
 import { messages } from "./messages";
 import type { InvoiceDeleteDocument } from "./useDeleteInvoice.generated";
@@ -21,20 +22,27 @@ export const INVOICE_DELETE: InvoiceDeleteDocument = gql`
 	}
 `;
 
-/** Deletes the invoice after a question, and closes its screen. */
+/** Deletes the invoice after a question, which mentions what was `paid` on it, and closes its screen. */
 export function useDeleteInvoice(
 	invoiceId: string,
 	onLeave: () => void,
-	texts?: { title: string; description: string; deleted: string },
+	{
+		paid = 0,
+		texts,
+	}: { paid?: number; texts?: { title: string; description: string; deleted: string } },
 ): () => void {
 	const { formatMessage } = useIntl();
+	const formatAmount = useCurrencyFormat();
+	const description = formatMessage(messages.deleteConfirmationDescriptionLabel);
+	const whatElse =
+		paid > 0 ? `. ${formatMessage(messages.paymentIsKept, { amount: formatAmount(paid) })}` : "";
 	const [deleteInvoice] = useMutation(INVOICE_DELETE, { variables: { invoiceId } });
 	return useDeleteRecord({
 		record: { __typename: "Invoice", id: invoiceId },
 		send: () => deleteInvoice(),
 		texts: texts ?? {
 			title: formatMessage(messages.deleteConfirmationTitleLabel),
-			description: formatMessage(messages.deleteConfirmationDescriptionLabel),
+			description: description + whatElse,
 			deleted: formatMessage(messages.invoiceDeletedToastLabel),
 		},
 		onError: useLocalErrorUpdaterContext(),

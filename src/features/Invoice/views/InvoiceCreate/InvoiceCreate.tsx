@@ -54,7 +54,7 @@ export function InvoiceCreate({
 	const form = useRef<FormHandle<InvoiceCreateFormState>>(null);
 	const scrollView = useFormScrollView(form);
 	const draftKey = allowLocalCache ? LocalCacheKeys.INVOICE_CREATE : LocalCacheKeys.INVALID;
-	const client = useInlineClientCreate(useFormAttempts(draftKey, "client"));
+	const client = useInlineClientCreate(useFormAttempts(draftKey, undefined, "client"));
 	const { handleCreate, isLooking } = useInvoiceCreateMutation(
 		useFormAttempts(draftKey),
 		initialInvoice,

@@ -14,7 +14,7 @@ import { Card } from "@/tessaline";
 import { profileFlow } from "@/utils/profiling";
 import { InvoiceDetailsCard, PaymentCardWrapper } from "../../components/InvoiceDetails";
 import { type Invoice, useInvoicePermissions, useInvoiceProgressSchedule } from "../../hooks";
-import { canCollectPayment, getPayments } from "../../utils/invoiceAmounts";
+import { canCollectPayment } from "../../utils/invoiceAmounts";
 import { getLinkedObjects, showElement } from "../../utils/invoiceTab";
 import { InvoiceAmounts } from "./InvoiceAmounts";
 import { messages } from "./messages";
@@ -63,7 +63,7 @@ export const InvoiceTabContent = memo(function InvoiceTabContent({
 						<InvoiceAmounts invoice={invoice} onTaxRateRemove={onTaxRateRemove} />
 						<PaymentCardWrapper
 							invoiceId={invoice.id}
-							payments={getPayments(invoice)}
+							payments={invoice.paymentRecords?.nodes ?? []}
 							disableHeaderPress={!canCollectPayment(invoice, permissions)}
 							openPaymentOverlay={openPaymentOverlay}
 						/>

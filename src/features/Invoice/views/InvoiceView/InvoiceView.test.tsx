@@ -34,6 +34,19 @@ it("shows amounts that add up", async () => {
 	expect(cents(total - 400 + after(/^Refund$/))).toBe(after(/^Invoice balance/));
 });
 
+it("shows a refund in cash beside the payments", async () => {
+	const shared = { invoiceId, entryDate: "2026-10-14T12:00:00.000Z", paymentType: "CASH" };
+	const cash = { ...shared, adjustmentType: "PAYMENT", amount: 300 };
+	const { id } = await service.control("create", { type: "PaymentRecord", fields: cash });
+	const refund = { ...shared, adjustmentType: "REFUND", amount: 120, refundOfId: id };
+	await service.control("create", { type: "PaymentRecord", fields: refund });
+	show();
+	await screen.findByText("-$300.00");
+	expect(screen.getByText("$120.00")).toBeTruthy();
+	// The one of the card payment is listed once.
+	expect(screen.getAllByText("Refund")).toHaveLength(2);
+});
+
 it("hides amounts and notes from users who may not see them", async () => {
 	const denied = ["viewPricing", "viewInvoiceNotes"];
 	show({ screen: "NotesTab" }, (right) => !denied.includes(right));
@@ -75,6 +88,10 @@ it("keeps an invoice that the service refuses to delete", async () => {
 	show();
 	fireEvent.press(await screen.findByLabelText("More"));
 	fireEvent.press(await screen.findByText("Delete invoice"));
+	const { outside } = require("@/platform/outside");
+	expect(outside.reported("alert shown").at(-1).message).toMatch(
+		/^This .+ The \$350\.00 paid on it/,
+	);
 	await answer("Delete");
 	expect(await screen.findByText("It has payments")).toBeTruthy();
 	expect(screen.getByText("Perennial, 1 gallon")).toBeTruthy();

@@ -41,11 +41,13 @@ export function PaymentRecordActions({ invoice }: { invoice: Invoice }) {
 		return [formatMessage(due > 0 ? messages.dueGoesToo : messages.moneyIsKept, { amount })];
 	};
 	const deleteInvoice = useDeleteInvoice(invoice.id, openPayments, {
-		title: formatMessage(messages.deleteConfirmationTitleLabel),
-		description: [formatMessage(messages.deleteConfirmationDescriptionLabel), ...whatElse()].join(
-			". ",
-		),
-		deleted: formatMessage(messages.invoiceDeletedToastLabel),
+		texts: {
+			title: formatMessage(messages.deleteConfirmationTitleLabel),
+			description: [formatMessage(messages.deleteConfirmationDescriptionLabel), ...whatElse()].join(
+				". ",
+			),
+			deleted: formatMessage(messages.invoiceDeletedToastLabel),
+		},
 	});
 	if (!canEditInvoices || !(isPaid || canDeleteInvoices)) return null;
 	const deletion = formatMessage(messages.deleteInvoiceA11yLabel);

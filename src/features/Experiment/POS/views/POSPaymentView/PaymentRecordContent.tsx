@@ -5,7 +5,6 @@ import { TitledDetail } from "@/components/TitledDetail";
 import {
 	canCollectPayment,
 	getPaidDate,
-	getPayments,
 	type Invoice,
 	PaymentCardWrapper,
 	useInvoicePermissions,
@@ -38,7 +37,7 @@ export function PaymentRecordContent({ invoice, openPaymentOverlay }: PaymentRec
 			{permissions.canViewPricing ? (
 				<PaymentCardWrapper
 					invoiceId={invoice.id}
-					payments={getPayments(invoice)}
+					payments={invoice.paymentRecords?.nodes ?? []}
 					disableHeaderPress={!canCollectPayment(invoice, permissions)}
 					openPaymentOverlay={openPaymentOverlay}
 				/>
