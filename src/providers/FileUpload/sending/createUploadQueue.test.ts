@@ -165,6 +165,31 @@ test("a stream that closes is repeated four times", async () => {
 	expect(reported("fails")).toHaveLength(1);
 });
 
+test("eight photos arrive over a line that carries 10 KB/s and breaks every two and a half minutes", async () => {
+	jest.useFakeTimers();
+	const { queue } = start(8);
+	const sent = new Map<Request, number>();
+	const ended = new Set<Request>();
+	let total = 0;
+	for (let second = 1; second <= 20 * 60; second++) {
+		await jest.advanceTimersByTimeAsync(1000);
+		if (second % 30 === 0) queue.sendLost();
+		const open = Request.all.filter((request) => !ended.has(request));
+		for (const request of open) {
+			total += 10 / open.length;
+			sent.set(request, (sent.get(request) ?? 0) + 10 / open.length);
+			const hasArrived = (sent.get(request) ?? 0) >= 600;
+			if (!hasArrived && second % 150) continue;
+			ended.add(request);
+			if (hasArrived) request.answer(204);
+			else request.loseConnection();
+		}
+	}
+	const arrived = reported("ends").filter(({ progress }) => progress === 1);
+	expect(arrived).toHaveLength(8);
+	expect(total).toBeLessThan(8 * 600 * 2);
+});
+
 test("neither the log nor the screen gets the signed request that a refusal repeats", async () => {
 	const log = jest.spyOn(telemetry, "error");
 	start(1);

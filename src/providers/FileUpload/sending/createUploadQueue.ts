@@ -5,7 +5,7 @@ import { pause } from "@/utils/pause";
 import type { FileUpload, GetUploadParams, SourceFile, UploadParams } from "../types";
 import { type UploadFailure, uploadAssetToS3 } from "./uploadAssetToS3";
 
-/** The number of parallel uploads per batch of files. */
+/** The number of parallel uploads. */
 const CONCURRENT_UPLOADS = 4;
 /** Retries while online, if there was no connection or the storage was busy. The first has no pause. */
 const REPEATS = 4;
@@ -57,23 +57,29 @@ const addressOf = ({ url, key, httpMethod }: UploadParams) =>
 		: `${encodeURI(url)}/${encodeURI(key).replace(/[#?]/g, encodeURIComponent)}`;
 
 /**
- * Uploads files. Of each batch, four are uploaded at a time.
+ * Uploads files, four at a time. After a lost connection only one at a time, until all are there: on a weak line each
+ * of four would get a quarter of it, and none would be complete when the line breaks again.
  *
- * | variable | set by                                        | cleared by                         | always holds                              |
- * | -------- | --------------------------------------------- | ---------------------------------- | ----------------------------------------- |
- * | `tasks`  | `uploadFiles`                                 | success, stop, a final failure     | uploads that can be stopped or retried    |
- * | `lost`   | a failure for lack of a connection            | a reconnection, stop               | part of `tasks`; none of them has a place |
- * | places   | a file that starts: each batch has its own    | its success, failure or stop       | a file in a place ends in one of these    |
+ * | variable  | set by                                     | cleared by                       | always holds                              |
+ * | --------- | ------------------------------------------ | -------------------------------- | ----------------------------------------- |
+ * | `tasks`   | `uploadFiles`                              | success, stop, a final failure   | uploads that can be stopped or retried    |
+ * | `waiting` | `uploadFiles`, a retry                     | a free place                     | part of `tasks`, or stopped               |
+ * | `lost`    | a failure for lack of a connection         | a reconnection, stop             | part of `tasks`; none of them has a place |
+ * | `running` | a file that starts                         | its success, failure or stop     | at most `places`, but for a new limit     |
  */
 export function createUploadQueue({ getUploadParams, confirm, callbacks }: QueueOptions) {
 	const tasks = new Map<string, Task>();
+	const waiting: Task[] = [];
 	let lost: Task[] = [];
+	let running = 0;
+	let places = CONCURRENT_UPLOADS;
 	let returns = 0;
 
 	/** Resolves when the upload has ended, successfully or not. */
 	async function upload(task: Task): Promise<void> {
 		const { sourceFile, fileUpload } = task;
 		const fail = async (failure: string | UploadFailure, lostBy: UploadFailure["type"]) => {
+			if (lostBy) places = 1;
 			// The phone was online again before this upload failed.
 			const isBack = task.returns !== returns;
 			if (isBack) task.repeats = 0;
@@ -81,7 +87,8 @@ export function createUploadQueue({ getUploadParams, confirm, callbacks }: Queue
 			if (lostBy && isDeviceOnline() && mayRepeat) {
 				task.returns = returns;
 				await pause(REPEAT_PAUSE * task.repeats++);
-				return task.isStopped ? undefined : upload(task);
+				// Last, so that a file which is too large for the line doesn't hold up the others.
+				return void waiting.push(task);
 			}
 			if (lostBy) lost.push(task);
 			else tasks.delete(fileUpload.uuid);
@@ -152,13 +159,17 @@ export function createUploadQueue({ getUploadParams, confirm, callbacks }: Queue
 		);
 	}
 
-	function run(batch: Task[]): void {
-		const waiting = [...batch];
-		const fillPlace = async (): Promise<void> => {
-			for (let task = waiting.shift(); task; task = waiting.shift())
-				if (!task.isStopped) await upload(task);
-		};
-		for (let place = 0; place < CONCURRENT_UPLOADS; place++) void fillPlace();
+	function fillPlaces(): void {
+		while (running < places && waiting.length > 0) {
+			const task = waiting.shift();
+			if (!task || task.isStopped) continue;
+			running++;
+			void upload(task).finally(() => {
+				running--;
+				if (tasks.size === 0) places = CONCURRENT_UPLOADS;
+				fillPlaces();
+			});
+		}
 	}
 
 	/** Retries uploads that lost their connection, each with a new authorisation. */
@@ -170,7 +181,8 @@ export function createUploadQueue({ getUploadParams, confirm, callbacks }: Queue
 			task.repeats = 0;
 			callbacks().onUploadWaiting?.(task.fileUpload);
 		}
-		run(again);
+		waiting.push(...again);
+		fillPlaces();
 	}
 
 	return {
@@ -179,7 +191,8 @@ export function createUploadQueue({ getUploadParams, confirm, callbacks }: Queue
 		uploadFiles(items: readonly UploadItem[]): void {
 			const batch = items.map((item) => ({ ...item, isStopped: false, returns, repeats: 0 }));
 			for (const task of batch) tasks.set(task.fileUpload.uuid, task);
-			run(batch);
+			waiting.push(...batch);
+			fillPlaces();
 		},
 
 		/** Whether files are being uploaded or waiting. */
