@@ -9,6 +9,7 @@ const visit = (id: string, hour: number, state: Partial<ScheduleCard> = {}) =>
 		startAtDate: new Date(2027, 0, 4, hour),
 		...state,
 	}) as ScheduleCard;
+const anytime = { allDay: true };
 const hasRunningTimer = true;
 const isComplete = true;
 
@@ -26,6 +27,16 @@ test.each([
 		"b",
 		"viewNextVisit",
 	],
+	[
+		"leads along the route until the visit with a time is near",
+		[
+			visit("at 15", 15),
+			visit("lawn 1", 0, { ...anytime, isComplete }),
+			visit("lawn 2", 0, anytime),
+		],
+		"lawn 2",
+		"viewNextVisit",
+	],
 ])("the clock-in card %s", (_, cards, id, label) => {
-	expect(getVisitToShow(cards)).toEqual({ id, label });
+	expect(getVisitToShow(cards, new Date(2027, 0, 4, 7))).toEqual({ id, label });
 });

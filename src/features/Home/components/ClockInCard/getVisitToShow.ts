@@ -1,4 +1,4 @@
-import { byTime, type ScheduleCard } from "../Schedule/scheduleCards";
+import { byTime, nextOpenCard, type ScheduleCard } from "../Schedule/scheduleCards";
 
 /**
  * The visit that the card's button opens, and the button's label. A visit on which a timer runs comes first: the
@@ -6,16 +6,16 @@ import { byTime, type ScheduleCard } from "../Schedule/scheduleCards";
  */
 export function getVisitToShow(
 	cards: readonly ScheduleCard[],
+	now: Date,
 	own?: { id: string; isComplete: boolean } | null,
 ) {
 	const visits = cards
 		.filter(({ typename, isMine }) => typename === "visit" && isMine)
 		.sort(byTime);
-	const isOpen = ({ isComplete }: { isComplete: boolean }) => !isComplete;
-	const running = own ?? visits.find((visit) => visit.hasRunningTimer && isOpen(visit));
-	const visit = running ?? visits.find(isOpen);
+	const running = own ?? visits.find((visit) => visit.hasRunningTimer && !visit.isComplete);
+	const visit = running ?? nextOpenCard(visits, now);
 	if (!visit || visit.isComplete) return;
-	const isFirst = visit === visits[0];
-	const label = running ? "completeVisit" : isFirst ? "viewFirstVisit" : "viewNextVisit";
+	const hasDoneOne = visits.some(({ isComplete }) => isComplete);
+	const label = running ? "completeVisit" : hasDoneOne ? "viewNextVisit" : "viewFirstVisit";
 	return { id: visit.id, label } as const;
 }

@@ -3,6 +3,7 @@ import { Suspense, useCallback, useEffect, useMemo, useRef, useState } from "rea
 import { type LayoutChangeEvent, View } from "react-native";
 import { AfterFirstFrame } from "@/components/AfterFirstFrame";
 import { useFade } from "@/components/Gradient";
+import { useAccountMinute } from "@/hooks/useAccountMinute";
 import {
 	AppointmentMap,
 	homeMapStyle,
@@ -90,7 +91,8 @@ export function HomeSchedule({ nodes, canViewSchedule, isSettled, hasFailed, ref
 			),
 		[nodes, timezone.name, userId],
 	);
-	const nextIndex = getIndexOfNextActiveCard(cards, userId);
+	const now = useAccountMinute();
+	const nextIndex = getIndexOfNextActiveCard(cards, userId, now);
 	const [focusedId, choose] = useFocusedAppointment(cards, cards[nextIndex], isSettled);
 
 	const markers = useMarkers(cards);
@@ -103,7 +105,7 @@ export function HomeSchedule({ nodes, canViewSchedule, isSettled, hasFailed, ref
 	});
 	const pressMarker = ({ appointmentIds }: MapMarker) => {
 		const here = cards.filter(({ appointmentId }) => appointmentIds.includes(appointmentId));
-		const card = here[getIndexOfNextActiveCard(here, userId)];
+		const card = here[getIndexOfNextActiveCard(here, userId, now)];
 		if (card) choose(card);
 	};
 
@@ -135,7 +137,7 @@ export function HomeSchedule({ nodes, canViewSchedule, isSettled, hasFailed, ref
 					<Fade to="bottom" />
 					<Greeting />
 				</View>
-				{can("viewTimer") ? <ClockInCard cards={cards} /> : null}
+				{can("viewTimer") ? <ClockInCard cards={cards} now={now} /> : null}
 			</View>
 			<View style={styles.gap} />
 			<View style={[styles.panel, styles.white]} onLayout={measure("bottom")}>

@@ -48,6 +48,9 @@ test("completed appointments come first, then the others by time, then those wit
 });
 
 const done = { isComplete: true };
+const route = [1, 2].map((overrideOrder) =>
+	card(`stop ${overrideOrder}`, { allDay: true, startAtDate: at(0), overrideOrder }),
+);
 test.each([
 	["nothing", [], 0],
 	["all done", [card("a", done), card("b", done)], 0],
@@ -62,6 +65,13 @@ test.each([
 		[card("a", done), card("b"), card("c", timer("you"))],
 		1,
 	],
+	["the route, hours before a set time", [card("at 15", { startAtDate: at(15) }), ...route], 1],
+	["a set time that is near", [card("at 9", { startAtDate: at(9) }), ...route], 0],
+	[
+		"a set time, once the route is done",
+		[...route.map((stop) => ({ ...stop, ...done })), card("at 15", { startAtDate: at(15) })],
+		2,
+	],
 ])("the next card: %s", (_, cards, index) => {
-	expect(getIndexOfNextActiveCard(cards, "me")).toBe(index);
+	expect(getIndexOfNextActiveCard(cards, "me", new Date(2026, 4, 12, 8, 30))).toBe(index);
 });

@@ -1,3 +1,4 @@
+import { addMinutes } from "date-fns";
 import { sortScheduleItems } from "@/features/Schedule";
 import { initialsOf } from "@/modules/AppointmentMap";
 import { toPresentableDate } from "@/utils/format";
@@ -107,16 +108,29 @@ export const byTime = (a: ScheduleCard, b: ScheduleCard): number =>
 export const sortCards = (cards: readonly ScheduleCard[]): ScheduleCard[] =>
 	[...cards].sort((a, b) => Number(b.isComplete) - Number(a.isComplete) || byTime(a, b));
 
-/** Expects sorted cards: finds the one with the user's running timer, else the first open one. */
+/**
+ * The open appointment to go to next; expects cards in order. One with a time is next from half an hour before it
+ * starts. Until then, the work without a time goes on.
+ */
+export function nextOpenCard(cards: readonly ScheduleCard[], now: Date): ScheduleCard | undefined {
+	const open = cards.filter(({ isComplete }) => !isComplete);
+	const soon = +addMinutes(now, 30);
+	const timeOf = ({ allDay, startAtDate }: ScheduleCard) =>
+		allDay || !startAtDate ? Infinity : +startAtDate;
+	return (
+		open.find((card) => timeOf(card) <= soon) ??
+		open.find((card) => timeOf(card) === Infinity) ??
+		open[0]
+	);
+}
+
+/** Expects sorted cards: finds the one with the user's running timer, else the next open one. */
 export function getIndexOfNextActiveCard(
 	cards: readonly ScheduleCard[],
 	userId: string | undefined,
+	now: Date,
 ): number {
-	const running = cards.findIndex(({ timer }) => timer?.ticking && timer.user.id === userId);
-	return running >= 0
-		? running
-		: Math.max(
-				0,
-				cards.findIndex(({ isComplete }) => !isComplete),
-			);
+	const running = cards.find(({ timer }) => timer?.ticking && timer.user.id === userId);
+	const next = running ?? nextOpenCard(cards, now);
+	return next ? cards.indexOf(next) : 0;
 }
