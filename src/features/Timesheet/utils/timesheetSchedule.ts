@@ -20,10 +20,16 @@ export function getEndDate(start: Date, end: Date, timezone: string): Date {
 	return new Date(+moved);
 }
 
-/** Time pickers also report a time when they are cancelled. An unchanged time is ignored. */
+/**
+ * Time pickers also report a time when they are cancelled. An unchanged time is ignored. A start that is more than a day
+ * before the end means the end's day: after a forgotten clock-out, the entry began on the day before.
+ */
 export function pickStart(schedule: Schedule, start: Date, timezone: string): Schedule {
 	if (isSameMinute(start, schedule.startDate)) return schedule;
-	return { startDate: start, endDate: getEndDate(start, schedule.endDate, timezone) };
+	let moved = new TZDate(+start, timezone);
+	while (differenceInMinutes(schedule.endDate, moved) > A_DAY) moved = addDays(moved, 1);
+	const startDate = new Date(+moved);
+	return { startDate, endDate: getEndDate(startDate, schedule.endDate, timezone) };
 }
 
 export function pickEnd(schedule: Schedule, end: Date, timezone: string): Schedule {
@@ -35,10 +41,14 @@ export function pickEnd(schedule: Schedule, end: Date, timezone: string): Schedu
 export const toNeighbour = (picked: Date, moments: readonly Date[]): Date =>
 	moments.find((moment) => isSameMinute(moment, picked)) ?? picked;
 
-/** Durations are in whole seconds. A fraction is taken off at the start, so that the end is the picked one. */
+/**
+ * Durations are in whole seconds. A fraction is taken off at the start, so that the end is the picked one. An end picked
+ * in the start's own minute may be some seconds before the start.
+ */
 export function toInput({ startDate, endDate }: Schedule) {
-	const duration = Math.floor((+endDate - +startDate) / 1000);
-	return { startAt: new Date(+endDate - duration * 1000).toISOString(), duration };
+	const end = Math.max(+startDate, +endDate);
+	const duration = Math.floor((end - +startDate) / 1000);
+	return { startAt: new Date(end - duration * 1000).toISOString(), duration };
 }
 
 /** Whole hours and minutes; seconds beyond the last whole minute are dropped. */

@@ -22,8 +22,9 @@ import { TimesheetEntrySchedule } from "./TimesheetEntrySchedule";
 
 interface Values {
 	note: string;
-	/** Copy of the schedule's start, so that a change of it counts as a change of the form. */
+	/** Copies of the schedule's start and end, so that a change of them counts as a change of the form. */
 	startAt: number;
+	endAt: number;
 	durationHours: number;
 	durationMinutes: number;
 }
@@ -49,7 +50,7 @@ interface Props {
 }
 
 /** These fields depend on each other, so they are saved together. */
-const together = [["startAt", "durationHours", "durationMinutes"]];
+const together = [["startAt", "endAt", "durationHours", "durationMinutes"]];
 
 /** Edits a time entry. Start, end and duration are kept consistent. */
 export function TimesheetEntryForm({
@@ -70,8 +71,8 @@ export function TimesheetEntryForm({
 	}));
 	const [initialValues] = useState<Values>(() => {
 		const { hours, minutes } = parseDuration(entry.duration);
-		const startAt = Date.parse(entry.startAt);
-		return { note: entry.note, startAt, durationHours: hours, durationMinutes: minutes };
+		const times = { startAt: +schedule.startDate, endAt: +schedule.endDate };
+		return { note: entry.note, ...times, durationHours: hours, durationMinutes: minutes };
 	});
 	/** The duration fields' values that weren't typed, but follow from the schedule. */
 	const picked = useRef({ ...initialValues });
@@ -90,6 +91,7 @@ export function TimesheetEntryForm({
 	function pick(next: Schedule) {
 		setSchedule(next);
 		form.current?.setValue("startAt", +next.startDate, { shouldDirty: true });
+		form.current?.setValue("endAt", +next.endDate, { shouldDirty: true });
 	}
 
 	function pickWithDuration(next: Schedule) {

@@ -1,6 +1,7 @@
 import { TZDate } from "@date-fns/tz";
 import { isSameDay } from "date-fns";
 import { format } from "date-fns/format";
+import { useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { timesSideBySide as styles } from "@/components/InputDateTime";
@@ -14,7 +15,7 @@ interface Props extends Schedule {
 	onChangeEnd: (end: Date) => void;
 }
 
-/** The entry's start and end time, with the dates if they differ. */
+/** The entry's start and end time, with the dates if they differ, or did: another time may be on another day. */
 export function TimesheetEntrySchedule({ startDate, endDate, onChangeStart, onChangeEnd }: Props) {
 	const { formatMessage, locale } = useIntl();
 	const { timeZoneName } = useAccountDateInfo();
@@ -22,8 +23,10 @@ export function TimesheetEntrySchedule({ startDate, endDate, onChangeStart, onCh
 		TZDate,
 		TZDate,
 	];
+	const isOneDay = isSameDay(start, end);
+	const [wasOneDay] = useState(isOneDay);
 	const day = (date: TZDate) =>
-		isSameDay(start, end) ? null : (
+		isOneDay && wasOneDay ? null : (
 			<Text level="textSupporting" variation="subdued">
 				{format(date, "PP", { locale: getLocale(locale) })}
 			</Text>
