@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { RunningClock, useSecondsTick } from "@/components/RunningClock";
 import {
 	ClockInOutButton,
+	isAtWork,
 	useStopVisitTimer,
 	useTimesheetEntries,
 	useTrackedTime,
@@ -37,10 +38,9 @@ export function ClockInCard({ cards, now }: Props) {
 	const running = timesheetEntries.find(({ ticking }) => ticking);
 	const { visit } = running ?? {};
 	const [isClockedIn] = useIsClockedIn();
-	// A visit's timer may run although the user hasn't clocked in for the day.
-	const isAtWork = running !== undefined && (!visit || isClockedIn);
+	const isOn = isAtWork(running, isClockedIn);
 	const next = running && getVisitToShow(cards, now, visit);
-	const standing = formatMessage(isAtWork ? messages.isClockedIn : messages.isClockedOut);
+	const standing = formatMessage(isOn ? messages.isClockedIn : messages.isClockedOut);
 	useAnnounceChange(isKnown ? standing : undefined);
 	const { stopTimer } = useStopVisitTimer();
 
@@ -81,7 +81,7 @@ export function ClockInCard({ cards, now }: Props) {
 					{next ? (
 						<Button label={formatMessage(messages[next.label])} onPress={() => openVisit(next)} />
 					) : null}
-					{isAtWork ? (
+					{isOn ? (
 						<ClockInOutButton
 							action="clockOut"
 							labelOverride={formatMessage(messages.clockOutForDay)}

@@ -1,5 +1,10 @@
 import { useEffect, useState } from "react";
-import { useClocking, useConfirmClockOut, useTimesheetEntries } from "@/features/Timesheet";
+import {
+	isAtWork,
+	useClocking,
+	useConfirmClockOut,
+	useTimesheetEntries,
+} from "@/features/Timesheet";
 import { usePrimaryTabsNavigation } from "@/hooks/usePrimaryTabsNavigation";
 import { inTime } from "@/utils/inTime";
 import { rightNow } from "@/utils/network";
@@ -18,6 +23,8 @@ interface Pressed {
 	at: Date;
 	/** Whether the service was asked for the current state. */
 	isCurrent: boolean;
+	/** Whether the press has opened the timesheet; the user may have moved on since. */
+	hasOpened: boolean;
 }
 
 /** Clocks in or out as the pressed label says, if it still applies; otherwise it opens the timesheet. */
@@ -25,20 +32,21 @@ export function useClockInOutShortcut() {
 	const clocking = useClocking();
 	const day = useTimesheetEntries({ currentUserOnly: true, fetchPolicy: "cache-first" });
 	const running = day.timesheetEntries.find(({ ticking }) => ticking);
-	const isOn = day.isKnown ? running !== undefined : clocking.isClockedIn;
+	const isOn = day.isKnown ? isAtWork(running, clocking.isClockedIn) : clocking.isClockedIn;
 	const confirmClockOut = useConfirmClockOut();
 	const { navigateToTimesheet } = usePrimaryTabsNavigation();
 	const [pressed, setPressed] = useState<Pressed>();
 
-	const perform = useLatest(({ title, at }: Pressed) => {
+	const perform = useLatest(({ title, at, hasOpened }: Pressed) => {
+		const openTimesheet = () => void (hasOpened || navigateToTimesheet());
 		const clock = () => {
 			recordShortcut(title);
-			navigateToTimesheet();
+			openTimesheet();
 			if (title === CLOCK_OUT) clocking.handleClockOut({ clockOutDate: rightNow() });
 			else clocking.handleClockIn({ clockInDate: at });
 		};
-		if (isOn !== (title === CLOCK_OUT)) return navigateToTimesheet();
-		if (running?.visit) return confirmClockOut(clock);
+		if (isOn !== (title === CLOCK_OUT)) return openTimesheet();
+		if (isOn && running?.visit) return confirmClockOut(clock);
 		startProfilingFlow("PRESS_CLOCK_IN_OUT");
 		clock();
 	});
@@ -49,14 +57,15 @@ export function useClockInOutShortcut() {
 	}, [pressed]);
 
 	function press(title: string) {
-		const now = { title, at: rightNow(), isCurrent: false };
+		// Clocking out while a visit's timer runs, a question comes first.
+		const hasOpened = !(title === CLOCK_OUT && running?.visit);
+		if (hasOpened) navigateToTimesheet();
+		const now = { title, at: rightNow(), isCurrent: false, hasOpened };
 		setPressed(now);
 		const go = () =>
 			setPressed((latest) => (latest === now ? { ...now, isCurrent: true } : latest));
 		// The office may have changed the timer since the last fetch.
 		inTime(day.refetch(), PATIENCE).then(go, go);
-		// While a visit's timer runs, a question comes first.
-		if (!running?.visit) navigateToTimesheet();
 	}
 
 	const look = isOn

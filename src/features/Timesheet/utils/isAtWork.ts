@@ -1,0 +1,6 @@
+/**
+ * Whether the user is at work for the day, by the running entry and what this phone knows. A visit's timer may also run
+ * for a user who hasn't clocked in.
+ */
+export const isAtWork = (running: { visit?: unknown } | undefined, isClockedIn: boolean): boolean =>
+	running !== undefined && (!running.visit || isClockedIn);
