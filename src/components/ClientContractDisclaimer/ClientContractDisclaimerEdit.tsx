@@ -9,8 +9,8 @@ interface ClientContractDisclaimerEditProps {
 	/** Rejects with a `FormSubmitError`. */
 	onSave: (values: { contractDisclaimer: string }) => Promise<unknown>;
 	navigateBack: () => void;
-	/** Whether the client has signed the quote. */
-	hasSignature?: boolean;
+	/** Whether the client has signed the quote by now. Undefined for one that isn't saved yet. */
+	hasSignature?: () => Promise<boolean>;
 }
 
 /** Edits the terms below a quote or an invoice. */

@@ -9,7 +9,7 @@ interface ClientMessageEditProps {
 	/** Rejects with a `FormSubmitError`. */
 	onSave: (values: { message: string }) => Promise<unknown>;
 	navigateBack: () => void;
-	hasQuoteSignature?: boolean;
+	hasQuoteSignature?: () => Promise<boolean>;
 }
 
 /** Edits the message at the top of a quote or an invoice. */

@@ -20,8 +20,8 @@ interface EditableTextFormProps<Name extends string> {
 	/** Rejects with a `FormSubmitError`. */
 	onSave: (values: Record<Name, string>) => Promise<unknown>;
 	navigateBack: () => void;
-	/** Whether the client has signed: a change removes the signature. */
-	isSigned?: boolean;
+	/** Whether the client has signed by now: a change removes the signature. */
+	isSigned?: () => Promise<boolean>;
 	messages: Record<
 		| "placeholder"
 		| "saveButtonLabel"
@@ -42,7 +42,7 @@ export function EditableTextForm<Name extends string>({
 	fetchText,
 	onSave,
 	navigateBack,
-	isSigned = false,
+	isSigned,
 	messages,
 	testID,
 }: EditableTextFormProps<Name>) {

@@ -47,7 +47,10 @@ declare module "@/navigation/routes/params" {
 			multiSelect?: { addButtonText: string };
 		};
 		JobEditLineItemUpsert: LineItemFormParams & { jobId: string };
-		QuoteEditLineItemUpsert: LineItemFormParams & { quoteId: string; hasSignature?: boolean };
+		QuoteEditLineItemUpsert: LineItemFormParams & {
+			quoteId: string;
+			hasSignature?: () => Promise<boolean>;
+		};
 		InvoiceEditLineItemUpsert: LineItemFormParams & { invoiceId: string };
 		VisitEditLineItemUpsert: LineItemFormParams & { visitId: string; bannerWarning?: string };
 		RequestEditLineItemUpsert: LineItemFormParams & { requestId: string };
@@ -64,7 +67,7 @@ declare module "@/navigation/routes/params" {
 			/** The form awaits either, and stays open if it fails. */
 			onSubmit: (discount: DiscountOptions) => unknown;
 			onRemove: () => unknown;
-			hasQuoteSignature?: boolean;
+			hasQuoteSignature?: () => Promise<boolean>;
 		};
 		InvoiceCreateDiscountEdit: {
 			subtotal: number;

@@ -26,8 +26,8 @@ interface SectionEditor<Content> {
 	/** `before` is the content that the editor started with. Rejects with a `FormSubmitError`. */
 	onSave: (content: Content, before?: Content) => Promise<unknown>;
 	onDelete: () => Promise<unknown>;
-	/** The client has signed. A change removes the signature. */
-	hasQuoteSignature?: boolean;
+	/** Whether the client has signed by now. A change removes the signature. */
+	hasQuoteSignature?: () => Promise<boolean>;
 }
 
 declare module "@/navigation/routes/params" {
@@ -45,7 +45,11 @@ declare module "@/navigation/routes/params" {
 			_refresh?: number;
 			allowTabNavAnimation?: boolean;
 		};
-		QuoteEditClientMessage: { quoteId: string; message?: string | null; hasSignature?: boolean };
+		QuoteEditClientMessage: {
+			quoteId: string;
+			message?: string | null;
+			hasSignature?: () => Promise<boolean>;
+		};
 		QuoteCreateClientMessage: {
 			message?: string | null;
 			onSave: (values: { message: string }) => Promise<unknown>;
@@ -57,7 +61,7 @@ declare module "@/navigation/routes/params" {
 			fetchText?: () => Promise<string | null | undefined>;
 			/** Rejects with a `FormSubmitError`. */
 			onSave: (values: { contractDisclaimer: string }) => Promise<unknown>;
-			hasSignature?: boolean;
+			hasSignature?: () => Promise<boolean>;
 		};
 		QuoteEditPaymentSettings: {
 			record?: string;
@@ -78,7 +82,7 @@ declare module "@/navigation/routes/params" {
 			) => Promise<unknown>;
 		};
 		QuoteReviews: SectionEditor<ReviewsSectionContent>;
-		QuoteDepositEdit: { quoteId: string; hasQuoteSignature?: boolean };
+		QuoteDepositEdit: { quoteId: string; hasQuoteSignature?: () => Promise<boolean> };
 		QuoteCreateRequiredDeposit: {
 			deposit?: Partial<DepositDefinition>;
 			quoteTotal: number;

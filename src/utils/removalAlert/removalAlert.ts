@@ -4,16 +4,16 @@ import { messages } from "./messages";
 
 /**
  * Asks before a quote is changed. If the client has signed the quote, the question is always whether to remove the
- * signature. Otherwise `title` is asked, if a confirmation is needed.
+ * signature. Otherwise `title` is asked, if a confirmation is needed. `isSigned` is undefined for what nobody signs.
  */
 export async function removalAlert(
 	formatMessage: IntlShape["formatMessage"],
-	isSigned: boolean,
+	isSigned: (() => Promise<boolean>) | undefined,
 	needsConfirmation: boolean,
 	title?: MessageDescriptor,
 	message?: MessageDescriptor,
 ): Promise<boolean> {
-	if (isSigned)
+	if (await isSigned?.())
 		return confirmationAlert(formatMessage, messages.editWarningTitle, messages.editWarningMessage);
 	return needsConfirmation && title ? confirmationAlert(formatMessage, title, message) : true;
 }

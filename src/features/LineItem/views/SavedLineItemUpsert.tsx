@@ -15,7 +15,7 @@ interface SavedLineItemUpsertProps {
 	lineItemUpsertType: LineItemUpsertEnum;
 	searchTerm?: string;
 	hasProgressInvoice?: boolean;
-	hasQuoteSignature?: boolean;
+	hasQuoteSignature?: () => Promise<boolean>;
 	bannerWarning?: string;
 }
 

@@ -11,7 +11,7 @@ import {
 } from "@/navigation/routes";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { changeList, idsOf, inOrderOf } from "@/utils/changeList";
-import { useFreshQuote } from "../hooks/useQuoteQuery";
+import { useFreshQuote, useIsSigned } from "../hooks/useQuoteQuery";
 import {
 	QUOTE_ATTACHMENTS_CREATE,
 	QUOTE_ATTACHMENTS_DELETE,
@@ -92,7 +92,9 @@ function useSectionWrites<Input extends OperationVariables>(
 	};
 }
 
-export function useQuoteIntroduction({ id, signature, layoutSections }: SectionsQuote) {
+export function useQuoteIntroduction(quote: SectionsQuote) {
+	const { id, layoutSections } = quote;
+	const hasQuoteSignature = useIsSigned(quote);
 	const section = layoutSections?.introductionSection;
 	const introductionContent = useMemo(
 		() => introductionOf({ introductionSection: section } as LayoutSections),
@@ -118,7 +120,7 @@ export function useQuoteIntroduction({ id, signature, layoutSections }: Sections
 						};
 					}),
 				onDelete: remove,
-				hasQuoteSignature: Boolean(signature),
+				hasQuoteSignature,
 			}),
 	});
 	return {
@@ -131,7 +133,9 @@ export function useQuoteIntroduction({ id, signature, layoutSections }: Sections
 	};
 }
 
-export function useQuoteReviews({ id, signature, layoutSections }: SectionsQuote) {
+export function useQuoteReviews(quote: SectionsQuote) {
+	const { id, layoutSections } = quote;
+	const hasQuoteSignature = useIsSigned(quote);
 	const section = layoutSections?.reviewsSection;
 	const reviewsContent = useMemo(
 		() => reviewsOf({ reviewsSection: section } as LayoutSections),
@@ -163,7 +167,7 @@ export function useQuoteReviews({ id, signature, layoutSections }: SectionsQuote
 						},
 					})),
 				onDelete: handleDelete,
-				hasQuoteSignature: Boolean(signature),
+				hasQuoteSignature,
 			}),
 	});
 	return {
@@ -180,9 +184,11 @@ interface FilesOptions<Input extends OperationVariables> extends SectionMutation
 }
 
 export function useQuoteFiles<Input extends OperationVariables>(
-	{ id, signature, layoutSections }: SectionsQuote,
+	quote: SectionsQuote,
 	{ sectionType, toInput, ...mutations }: FilesOptions<Input>,
 ) {
+	const { id, layoutSections } = quote;
+	const hasQuoteSignature = useIsSigned(quote);
 	const filesContent = useMemo(
 		() => filesOf(layoutSections, sectionType),
 		[layoutSections, sectionType],
@@ -208,7 +214,7 @@ export function useQuoteFiles<Input extends OperationVariables>(
 						),
 					})),
 				onDelete: remove,
-				hasQuoteSignature: Boolean(signature),
+				hasQuoteSignature,
 			}),
 	});
 	return {

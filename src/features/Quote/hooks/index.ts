@@ -3,6 +3,7 @@ export * from "./useQuoteMutations";
 export {
 	type Quote,
 	useFreshQuote,
+	useIsSigned,
 	useQuoteLazyQuery,
 	useQuoteQuery,
 } from "./useQuoteQuery";

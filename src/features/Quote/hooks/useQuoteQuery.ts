@@ -3,6 +3,8 @@ import { useLazyQuery, useQuery } from "@apollo/client/react";
 import { useCallback } from "react";
 import { useFreshAnswer } from "@/hooks/useFreshAnswer";
 import { useQuotePermissions } from "@/modules/CreateSources";
+import { inTime } from "@/utils/inTime";
+import { useLatest } from "@/utils/useLatest";
 import { QUOTE_QUERY } from "./documents";
 import type { QuoteQuery } from "./documents.generated";
 
@@ -57,4 +59,26 @@ export function useQuoteLazyQuery(fetchPolicy: WatchQueryFetchPolicy = "cache-fi
 export function useFreshQuote(quoteId: string): () => Promise<Quote | null | undefined> {
 	const fetch = useFreshAnswer(QUOTE_QUERY, useVariables()(quoteId));
 	return useCallback(async () => (await fetch())?.quote, [fetch]);
+}
+
+/**
+ * Whether the client has signed the quote by now, who may have it open too. Without an answer in time, the quote on the
+ * screen decides.
+ */
+export function useIsSigned({
+	id,
+	signature,
+}: {
+	id: string;
+	signature?: object | null;
+}): (patience?: number) => Promise<boolean> {
+	const fetchQuote = useFreshQuote(id);
+	const shown = useLatest(signature);
+	return useCallback(
+		async (patience = 5000) => {
+			const quote = await inTime(fetchQuote(), patience).catch(() => undefined);
+			return Boolean(quote ? quote.signature : shown.current);
+		},
+		[fetchQuote],
+	);
 }

@@ -61,7 +61,7 @@ it("keeps the form open, with all that was typed, while a removal is refused", a
 });
 
 it("asks before a signed quote is changed", async () => {
-	const handleSubmit = show({ lineItem: lawn, hasQuoteSignature: true });
+	const handleSubmit = show({ lineItem: lawn, hasQuoteSignature: async () => true });
 	await save();
 	await act(() => outside.send("alert answered", "Cancel"));
 	expect(handleSubmit).not.toHaveBeenCalled();

@@ -176,12 +176,17 @@ it("keeps the whole quote available offline after a section was changed", async 
 it("asks once before a signed quote is changed, and updates its instalments", async () => {
 	const amounts = async () =>
 		[0, 1].map(async (at) => (await quote(idOf("ScheduledInvoice", `Q44/${at}`))).amount);
+	const { outside } = require("@/platform/outside");
+	outside.reset();
+	const choose = async (choice: string, count: number) => {
+		await press(/^Tax/);
+		await waitFor(() => expect(outside.reported("alert shown")).toHaveLength(count));
+		await answer(choice);
+	};
 	show(signed);
-	await press(/^Tax/);
-	await answer("Cancel");
+	await choose("Cancel", 1);
 	expect(screen.queryByText("Remove Tax Rate")).toBeNull();
-	await press(/^Tax/);
-	await answer("Confirm");
+	await choose("Confirm", 2);
 	// The answer gets lost. The refetch that follows such a change must not overlap with the new instalments.
 	require("@/utils/sentOnce").times.arrival = 5000;
 	const operation = "QuoteRemoveTaxRate";
@@ -197,6 +202,45 @@ it("asks once before a signed quote is changed, and updates its instalments", as
 	const progressInvoicingSchedule = { mode: "percent", scheduledInvoices: { nodes: [{}] } };
 	const changed = { data: { quote: { progressInvoicingSchedule } } };
 	expect(calculateUpdatedScheduledInvoices(changed)).toEqual([]);
+});
+
+it("asks before it changes or archives what the client has approved meanwhile", async () => {
+	const { outside } = require("@/platform/outside");
+	outside.reset();
+	const asked = () => outside.reported("alert shown").map(({ message }: Row) => message);
+	show(awaiting);
+	await press(/^Required deposit/);
+	const { hasQuoteSignature } = handed();
+	expect(await hasQuoteSignature()).toBe(false);
+	const fields = { quoteStatus: "APPROVED", signature: { id: "MQ==" } };
+	await service.control("update", { id: awaiting, fields });
+	expect(await hasQuoteSignature()).toBe(true);
+	screen.unmount();
+
+	await service.control("update", {
+		id: awaiting,
+		fields: { quoteStatus: "AWAITING_RESPONSE", signature: null },
+	});
+	require("@/graphql/cache").createInMemoryCache().restore({});
+	show(awaiting);
+	await press("More");
+	const archive = await screen.findByText("Archive");
+	await service.control("update", { id: awaiting, fields });
+	fireEvent.press(archive);
+	await waitFor(() => expect(asked()).toEqual(["Its status has changed. It is “Approved” now."]));
+	await answer("Cancel");
+	expect((await quote(awaiting)).quoteStatus).toBe("APPROVED");
+});
+
+it("says before a quote is deleted that its deposit isn't given back", async () => {
+	const { outside } = require("@/platform/outside");
+	const deposit = { quoteId: signed, adjustmentType: "DEPOSIT", amount: 100 };
+	const fields = { ...deposit, entryDate: "2026-10-14T12:00:00.000Z" };
+	await service.control("create", { type: "PaymentRecord", fields });
+	show(signed);
+	await press("More");
+	fireEvent.press(await screen.findByText("Delete"));
+	expect(outside.reported("alert shown").at(-1).message).toMatch(/deposit paid on it isn't given/);
 });
 
 it("congratulates once on the first quote of a business", async () => {

@@ -26,15 +26,17 @@ function loadScreen() {
 it("keeps all images, and has no unsaved ones, after the service refused to remove them", async () => {
 	const refusal = { errorType: "UserErrors", userErrors: { quote: "This quote is locked" } };
 	const onDelete = jest.fn().mockRejectedValue(refusal);
+	const hasQuoteSignature = async () => true;
 	const onSave = jest.fn().mockResolvedValue(undefined);
 	const { outside } = require("@/platform/outside");
 	const answer = () => act(async () => outside.send("alert answered", "Confirm"));
 	showScreen(loadScreen, {
-		params: { content: { files }, type: "images", onSave, onDelete, hasQuoteSignature: true },
+		params: { content: { files }, type: "images", onSave, onDelete, hasQuoteSignature },
 	});
 	await screen.findByText("2 of 10 uploaded");
 	fireEvent.press(screen.getByLabelText("More"));
 	fireEvent.press(await screen.findByText("Remove all"));
+	await waitFor(() => expect(outside.reported("alert shown")).toHaveLength(1));
 	expect(onDelete).not.toHaveBeenCalled();
 	await answer();
 	expect(await screen.findByText("This quote is locked")).toBeTruthy();

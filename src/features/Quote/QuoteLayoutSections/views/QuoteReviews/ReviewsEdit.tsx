@@ -34,7 +34,7 @@ export function ReviewsEdit({
 	onSave,
 	onDelete,
 	navigateBack,
-	hasQuoteSignature = false,
+	hasQuoteSignature,
 }: ReviewsEditProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
@@ -47,10 +47,11 @@ export function ReviewsEdit({
 	const choose = (after: string[]) => setTicks({ before: stored, after });
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 
+	/** `change` resolves to false if the user has cancelled. */
 	const [run, isRunning] = useOneAtATime(async (change: () => Promise<unknown>) => {
 		setBannerErrors(undefined);
 		try {
-			await change();
+			if ((await change()) === false) return;
 			leave();
 		} catch (error) {
 			const title = formatMessage(messages.serverValidationError);
@@ -61,21 +62,23 @@ export function ReviewsEdit({
 		record,
 		onSubmit: (now, _, before) => onSave(now, { ...now, ...before }),
 	});
-	async function save() {
-		if (!(await removalAlert(formatMessage, hasQuoteSignature, false))) return;
-		const now = { reviews: reviews.filter(({ id }) => chosen.includes(id)) };
-		await run(() => submit(now, now, content));
-	}
-	async function remove() {
-		const isWanted = await removalAlert(
-			formatMessage,
-			hasQuoteSignature,
-			true,
-			messages.removeConfirmTitle,
-			messages.removeConfirmMessage,
-		);
-		if (isWanted) await run(onDelete);
-	}
+	const save = () =>
+		run(async () => {
+			const now = { reviews: reviews.filter(({ id }) => chosen.includes(id)) };
+			const isWanted = await removalAlert(formatMessage, hasQuoteSignature, false);
+			return isWanted && submit(now, now, content);
+		});
+	const remove = () =>
+		run(async () => {
+			const isWanted = await removalAlert(
+				formatMessage,
+				hasQuoteSignature,
+				true,
+				messages.removeConfirmTitle,
+				messages.removeConfirmMessage,
+			);
+			return isWanted && onDelete();
+		});
 	const onSelect = (id: string) => {
 		if (chosen.includes(id)) choose(chosen.filter((one) => one !== id));
 		else if (chosen.length < MAX_REVIEWS) choose([...chosen, id]);

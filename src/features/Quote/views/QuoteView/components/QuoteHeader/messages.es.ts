@@ -27,5 +27,7 @@ export default {
 	[`${actions}.deleteLabel`]: "Eliminar",
 	[`${actions}.deleteConfirmationTitleLabel`]: "¿Eliminar el presupuesto?",
 	[`${actions}.deleteConfirmationDescriptionLabel`]: "Este presupuesto se eliminará para siempre",
+	[`${actions}.depositIsKept`]:
+		"El anticipo pagado no se devuelve, y puede que una factura no lo descuente",
 	[`${actions}.deletedToast`]: "Presupuesto eliminado",
 };

@@ -51,5 +51,9 @@ export const actionMessages = {
 		id: `${actions}.deleteConfirmationDescriptionLabel`,
 		defaultMessage: "This quote will be permanently deleted",
 	},
+	depositIsKept: {
+		id: `${actions}.depositIsKept`,
+		defaultMessage: "The deposit paid on it isn't given back, and an invoice may not deduct it",
+	},
 	deletedToast: { id: `${actions}.deletedToast`, defaultMessage: "Quote deleted" },
 } satisfies Record<string, MessageDescriptor>;

@@ -61,12 +61,17 @@ export function useQuoteActionHandlers(quote: Quote, remindOfPayments: () => voi
 	const depositOverlay = useRef<ContentOverlayHandle>(null);
 	const collectDeposit = useDepositCollection(quote, depositOverlay);
 	const record = useRecordFirstSending("quote");
+	const { depositAmount = 0, outstandingDepositAmount = 0 } = quote.amounts ?? {};
+	const isDepositPaid = outstandingDepositAmount < depositAmount;
 	const deleteQuote = useDeleteRecord({
 		record: { __typename: "Quote", id: quoteId },
 		send: handleDeleteQuote,
 		texts: {
 			title: formatMessage(messages.deleteConfirmationTitle),
-			description: formatMessage(messages.deleteConfirmationDescription),
+			description: [
+				formatMessage(messages.deleteConfirmationDescription),
+				...(isDepositPaid ? [formatMessage(messages.depositIsKept)] : []),
+			].join(". "),
 			deleted: formatMessage(messages.deletedToast),
 		},
 		onError: useLocalErrorUpdaterContext(),
@@ -191,7 +196,7 @@ export function useQuoteActionHandlers(quote: Quote, remindOfPayments: () => voi
 		[QuoteAction.GENERATE_INVOICE]: agreed(
 			() => void run(QuoteAction.GENERATE_INVOICE, generateInvoice),
 		),
-		[QuoteAction.ARCHIVE]: () => void run(QuoteAction.ARCHIVE, archive),
+		[QuoteAction.ARCHIVE]: () => void run(QuoteAction.ARCHIVE, () => archive(quote.quoteStatus)),
 		[QuoteAction.DELETE]: deleteQuote,
 	};
 	return { handlers, running, depositOverlay, approveWithoutDeposit: approveOrThrow };

@@ -1,18 +1,19 @@
 import { useIntl } from "react-intl";
 import { type PickedLineItem, useAddPickedLineItems, WorkObjectEnum } from "@/features/LineItem";
 import { removalAlert } from "@/utils/removalAlert";
-import type { Quote } from "../../../../hooks";
+import { type Quote, useIsSigned } from "../../../../hooks";
 
 /** Handles a choice in the list of products. Asks before several are added to a signed quote. */
-export function useAddLineItems({ id, signature }: Quote) {
+export function useAddLineItems(quote: Quote) {
 	const { formatMessage } = useIntl();
+	const isSigned = useIsSigned(quote);
 	const addLineItems = useAddPickedLineItems({
 		workObjectType: WorkObjectEnum.Quote,
-		workObjectId: id,
+		workObjectId: quote.id,
 	});
 	return (selected: PickedLineItem | PickedLineItem[]): Promise<unknown> | undefined => {
 		if (!Array.isArray(selected) || selected.length < 2) return undefined;
-		return removalAlert(formatMessage, Boolean(signature), false).then((isWanted) =>
+		return removalAlert(formatMessage, isSigned, false).then((isWanted) =>
 			isWanted ? addLineItems(selected) : undefined,
 		);
 	};

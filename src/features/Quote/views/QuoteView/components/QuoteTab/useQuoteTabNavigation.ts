@@ -2,6 +2,7 @@ import { useMemo } from "react";
 import { useIntl } from "react-intl";
 import { type EditableLineItem, LineItemUpsertEnum, newestLineItem } from "@/features/LineItem";
 import { to, useLiveScreens } from "@/hooks/useLiveScreens";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { useQuotePermissions } from "@/modules/CreateSources";
 import {
 	LINE_ITEM_SELECTOR_ROUTE,
@@ -21,6 +22,7 @@ import { useLatest } from "@/utils/useLatest";
 import {
 	type Quote,
 	useFreshQuote,
+	useIsSigned,
 	useQuoteEditContractDisclaimer,
 	useQuoteEditDetail,
 	useQuoteEditDiscount,
@@ -40,7 +42,7 @@ import { useRescaledSchedule } from "./useRescaledSchedule";
 export function useQuoteTabNavigation(quote: Quote) {
 	const { formatMessage } = useIntl();
 	const { id: quoteId, client, amounts, paymentSettings } = quote;
-	const isSigned = Boolean(quote.signature);
+	const isSigned = useIsSigned(quote);
 	const withSchedule = useRescaledSchedule();
 	const details = useQuoteEditDetail(quoteId);
 	const discount = useQuoteEditDiscount(quoteId);
@@ -50,8 +52,11 @@ export function useQuoteTabNavigation(quote: Quote) {
 	const contract = useQuoteEditContractDisclaimer(quoteId);
 	const addLineItems = useAddLineItems(quote);
 
-	const withSignatureRemovalAlert = (edit: () => void) => () =>
-		void removalAlert(formatMessage, isSigned, false).then((isWanted) => isWanted && edit());
+	const [askFirst] = useOneAtATime(async (edit: () => void) => {
+		// Nothing on the screen shows that the app waits here.
+		if (await removalAlert(formatMessage, () => isSigned(1000), false)) edit();
+	});
+	const withSignatureRemovalAlert = (edit: () => void) => () => void askFirst(edit);
 
 	const { advancedQuoting } = useQuotePermissions();
 	const fetchQuote = useFreshQuote(quoteId);
