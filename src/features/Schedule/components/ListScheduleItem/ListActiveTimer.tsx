@@ -1,10 +1,9 @@
-import { differenceInSeconds } from "date-fns";
-import { useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { useSecondsStopwatch } from "@/hooks/useStopwatch";
+import { useSecondsTick } from "@/components/RunningClock";
 import { buildThemedStyles, Icon, Typography } from "@/tessaline";
 import { formatSecondsAsStopwatch } from "@/utils/format";
+import { rightNow } from "@/utils/network";
 import { messages } from "./messages";
 
 export const ACTIVE_TIMER_WIDTH = 70;
@@ -12,7 +11,8 @@ export const ACTIVE_TIMER_WIDTH = 70;
 interface Props {
 	/** Seconds tracked on the visit before. */
 	visitDurationTotal: number;
-	startAt: Date;
+	/** ISO 8601 */
+	startAt: string;
 	variant?: "completed";
 }
 
@@ -20,9 +20,9 @@ interface Props {
 export function ListActiveTimer({ visitDurationTotal, startAt, variant }: Props) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const [before] = useState(() => visitDurationTotal + differenceInSeconds(new Date(), startAt));
-	const { seconds } = useSecondsStopwatch();
-	const time = formatSecondsAsStopwatch(Math.max(0, before + seconds));
+	useSecondsTick();
+	const running = Math.max(0, (+rightNow() - Date.parse(startAt)) / 1000);
+	const time = formatSecondsAsStopwatch(visitDurationTotal + running);
 	const isCompleted = variant === "completed";
 	return (
 		<View

@@ -49,9 +49,8 @@ export const ListScheduleItem = memo(function ListScheduleItem({
 	const time = useTimeText(item);
 	const activeTimer = timer ? (
 		<ListActiveTimer
-			key={timer.startAt}
 			visitDurationTotal={timer.visitDurationTotal}
-			startAt={new Date(timer.startAt)}
+			startAt={timer.startAt}
 			variant={isComplete ? "completed" : undefined}
 		/>
 	) : null;

@@ -1,1 +1,0 @@
-export { makeUseStopwatch, useMinutesStopwatch, useSecondsStopwatch } from "./useStopwatch";
