@@ -1,14 +1,14 @@
 import { buildMultiDaySchedule, getEmptySchedule } from "./buildMultiDaySchedule";
 import type { ScheduledItemNode } from "./toScheduledItem";
 
-const node = (id: string, startAt: string, endAt: string, allDay = false) =>
+const node = (id: string, startAt: string, endAt: string | null, allDay = false) =>
 	({
 		__typename: "Visit",
 		id,
 		title: id,
 		allDay,
 		startAt: `2026-05-${startAt}Z`,
-		endAt: `2026-05-${endAt}Z`,
+		endAt: endAt && `2026-05-${endAt}Z`,
 		assignedUsers: { nodes: [] },
 	}) as unknown as ScheduledItemNode;
 
@@ -23,6 +23,7 @@ test("an appointment is on each day on which it takes place, by the account's cl
 			node("since last week", "07T00:00", "10T16:00"),
 			node("whole week", "10T15:00", "17T14:59", true),
 			node("one day", "11T15:00", "12T15:00", true),
+			node("without an end", "10T15:00", null, true),
 			node("next week", "18T00:00", "18T01:00"),
 		],
 		"Asia/Tokyo",
@@ -34,6 +35,10 @@ test("an appointment is on each day on which it takes place, by the account's cl
 		["over midnight", "until midnight"],
 		[],
 	]);
-	expect(titles("anytime")).toEqual([["whole week"], ["one day", "whole week"], ["whole week"]]);
+	expect(titles("anytime")).toEqual([
+		["whole week", "without an end"],
+		["one day", "whole week"],
+		["whole week"],
+	]);
 	expect(schedule.map(({ day }) => day)).toEqual([1, 2, 3]);
 });

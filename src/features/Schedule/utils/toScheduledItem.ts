@@ -53,11 +53,11 @@ function fieldsOfKind(node: ScheduledItemNode) {
 	}
 }
 
-/** An appointment without a start or an end is placed at the current time. */
+/** An appointment without a start is placed at the current time; one without an end ends at its start. */
 export function toScheduledItem(node: ScheduledItemNode, timeZone: string): ScheduledItem {
 	const toPresentable = toPresentableDate(timeZone);
 	const startAtDate = toPresentable(node.startAt ?? Date.now());
-	const endAtDate = toPresentable(node.endAt ?? Date.now());
+	const endAtDate = node.endAt ? toPresentable(node.endAt) : startAtDate;
 	return {
 		...node,
 		...fieldsOfKind(node),
