@@ -4,6 +4,7 @@ import { useCallback, useRef, useState } from "react";
 import { apolloFormSubmitPromise, sendOnce } from "@/graphql/submit";
 import { useIsMounted } from "@/hooks/useIsMounted";
 import { recordError } from "@/utils/logging";
+import { useLatest } from "@/utils/useLatest";
 import {
 	PUSH_NOTIFICATION_SETTINGS_QUERY,
 	UPSERT_PUSH_NOTIFICATION_SETTINGS_MUTATION,
@@ -31,8 +32,8 @@ const everything = Object.fromEntries(
 /** The service stores all settings at once, so parallel saves could end with the older one. */
 let lastSave: Promise<unknown> = Promise.resolve();
 
-/** Which push messages a user receives, on all phones. */
-export function usePushNotificationsData(userId: string | undefined) {
+/** Which push messages a user receives, on all phones. `onLateError`: a save failed after the screen was closed. */
+export function usePushNotificationsData(userId: string | undefined, onLateError?: () => void) {
 	const client = useApolloClient();
 	const isMounted = useIsMounted();
 	const { data, loading, error, refetch } = useQuery(PUSH_NOTIFICATION_SETTINGS_QUERY, {
@@ -44,6 +45,7 @@ export function usePushNotificationsData(userId: string | undefined) {
 	const [chosen, setChosen] = useState<Partial<PushNotificationSettings>>();
 	const newest = useRef<Partial<PushNotificationSettings>>(undefined);
 	const [mutationError, setMutationError] = useState(false);
+	const late = useLatest(onLateError);
 
 	const onUpdateSettings = useCallback(
 		(change: Partial<PushNotificationSettings>): void => {
@@ -100,7 +102,7 @@ export function usePushNotificationsData(userId: string | undefined) {
 					recordError("Unable to update the push notification settings");
 					if (newest.current !== changes) return;
 					newest.current = undefined;
-					if (!isMounted()) return;
+					if (!isMounted()) return late.current?.();
 					setChosen(undefined);
 					setMutationError(true);
 				},

@@ -5,12 +5,13 @@ import { BusinessHealthCard } from "../../components/BusinessHealthCard";
 import { KPIDetails, KPIRow, KPIRows } from "../../components/KPIDetails";
 import { messages } from "../../messages";
 import { useInvoicesKPIQuery } from "../../queries/useKPIs";
+import { useUpToDate } from "../../queries/useUpToDate";
 import { getDateRangeNDaysFromDay } from "../../utils/dateRanges";
 import { buildInvoicesKPIData } from "../../utils/figures";
 
 export function InvoicesBusinessHealthLoader() {
 	const dateRange = getDateRangeNDaysFromDay({ numDays: -60, fromDate: useToday() });
-	return <InvoicesBusinessHealth {...useInvoicesKPIQuery({ dateRange })} />;
+	return <InvoicesBusinessHealth {...useUpToDate(useInvoicesKPIQuery({ dateRange }))} />;
 }
 
 function InvoicesBusinessHealth({

@@ -6,6 +6,7 @@ import { JobsKPIRows } from "../../components/JobsKPIRows";
 import { ThisWeek } from "../../components/ThisWeek";
 import { messages } from "../../messages";
 import { useJobsKPIQuery } from "../../queries/useKPIs";
+import { useUpToDate } from "../../queries/useUpToDate";
 import { getCurrentWeekDateRange } from "../../utils/dateRanges";
 
 export function JobsBusinessHealthLoader() {
@@ -15,7 +16,11 @@ export function JobsBusinessHealthLoader() {
 		<BusinessHealthCard
 			headerText={formatMessage(messages.jobsHeading)}
 			supportingText={<ThisWeek dateRange={dateRange} />}
-			kpis={<JobsKPIRows {...useJobsKPIQuery({ dateRange, includePreviousPeriod: true })} />}
+			kpis={
+				<JobsKPIRows
+					{...useUpToDate(useJobsKPIQuery({ dateRange, includePreviousPeriod: true }))}
+				/>
+			}
 		/>
 	);
 }

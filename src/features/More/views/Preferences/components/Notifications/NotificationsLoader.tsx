@@ -1,18 +1,24 @@
 import { useEffect } from "react";
+import { useIntl } from "react-intl";
 import { Platform } from "react-native";
 import { ErrorFallback } from "@/components/ErrorFallback";
 import { ErrorBanner } from "@/components/LoadAndError";
 import { usePushNotificationsData } from "@/hooks/usePushNotificationsData";
 import { navigateAwayFromError } from "@/navigation/routes";
 import { useEncodedUserId, useUserContext } from "@/providers/User";
+import { showToast } from "@/tessaline";
 import { isNetworkFailure } from "@/utils/network";
 import { useNotificationStatus } from "@/utils/notifications";
 import { requestNotificationPermission } from "@/utils/permissions";
+import { messages } from "./messages";
 import { Notifications } from "./Notifications";
 
 export function NotificationsLoader() {
 	const { user } = useUserContext();
-	const data = usePushNotificationsData(useEncodedUserId());
+	const { formatMessage } = useIntl();
+	const data = usePushNotificationsData(useEncodedUserId(), () =>
+		showToast({ message: formatMessage(messages.updateError), bottomTabsVisible: true }),
+	);
 	const { notificationsDisabled, notificationsDenied } = useNotificationStatus();
 	useEffect(() => {
 		// The status updates by itself when the user returns from the question.
