@@ -1,7 +1,7 @@
 import { TZDate } from "@date-fns/tz";
 import { addDays, addHours, differenceInCalendarDays, startOfDay } from "date-fns";
 import { format } from "date-fns/format";
-import { accountDay, toPresentableDate } from "@/utils/format";
+import { accountDay, endOf, toPresentableDate } from "@/utils/format";
 import { onDay, type TimeRange } from "./timeRange";
 
 /** The start and end of something that takes several whole days. */
@@ -39,11 +39,9 @@ interface StoredSchedule {
 	allDay?: boolean | null;
 }
 
-export function readChosenSchedule(
-	{ startAt, endAt, allDay }: StoredSchedule,
-	timeZone: string,
-): ChosenSchedule {
-	const [start, end] = [startAt, endAt].map((at) => (at ? new Date(at) : undefined));
+export function readChosenSchedule(stored: StoredSchedule, timeZone: string): ChosenSchedule {
+	const { startAt, allDay } = stored;
+	const [start, end] = [startAt, endOf(stored)].map((at) => (at ? new Date(at) : undefined));
 	const dayOf = (instant: Date | number) => startOfDay(toPresentableDate(timeZone)(instant));
 	const startDate = start && dayOf(start);
 	// Some end exactly at midnight, which belongs to the day before.
@@ -51,7 +49,7 @@ export function readChosenSchedule(
 	return {
 		startDate,
 		startTime: allDay ? undefined : start,
-		endTime: allDay || !start ? undefined : end,
+		endTime: allDay ? undefined : end,
 		wholeDays: hasDays ? { startAt: start, endAt: end } : undefined,
 	};
 }

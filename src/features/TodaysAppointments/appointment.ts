@@ -1,4 +1,5 @@
 import { decodedId } from "@/utils/encodedId";
+import { endOf } from "@/utils/format";
 import type { TodaysAppointmentQuery } from "./appointmentsTodayQuery.generated";
 
 type Node = TodaysAppointmentQuery["scheduledItems"]["nodes"][number];
@@ -43,7 +44,7 @@ export const mapAppointments = (nodes: readonly Node[]): TodaysAppointmentItem[]
 		type: node.__typename === "Visit" ? "visit" : "assessment",
 		title: node.title ?? "",
 		startAt: timeInSeconds(node.startAt),
-		endAt: timeInSeconds(node.endAt),
+		endAt: timeInSeconds(endOf(node)),
 		completed: node.isComplete,
 		allDay: node.allDay,
 		assignedTo: node.assignedUsers.nodes.map(({ id, name }) => ({

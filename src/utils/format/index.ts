@@ -28,6 +28,7 @@ export { nameInText, titleCase } from "./names";
 export { humanBytesToMb } from "./sizes";
 export {
 	convertTimeFormat,
+	endOf,
 	formatSecondsAsStopwatch,
 	getFormattedHoursAndMinutes,
 	getOffsetInMinutesBetweenLocalAndAccountTimezone,

@@ -27,6 +27,15 @@ export const getFormattedHoursAndMinutes = (minutes: number): [hours: string, mi
 export const timerDurationFormat = (minutes: number): string =>
 	getFormattedHoursAndMinutes(minutes).join(":");
 
+/** When an appointment ends; null if it has no end. The service stores that as an end at its start. */
+export const endOf = (appointment: {
+	startAt?: string | null;
+	endAt?: string | null;
+}): string | null => {
+	const { startAt, endAt } = appointment;
+	return startAt && endAt && Date.parse(endAt) > Date.parse(startAt) ? endAt : null;
+};
+
 /**
  * The minutes to add to a time on the phone's clock to reach the instant at which the account's clock shows the same
  * time. The result depends on `date`, because of daylight saving time.

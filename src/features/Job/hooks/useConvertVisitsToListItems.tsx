@@ -5,6 +5,7 @@ import type { ListItemProps } from "@/components/List";
 import { useFormattedDateText } from "@/hooks/useAccountFormats";
 import { open, VISIT_VIEW_ROUTE, VisitViewOrigin } from "@/navigation/routes";
 import { Text } from "@/tessaline";
+import { endOf } from "@/utils/format";
 import { getStatusLabel } from "@/utils/getStatusLabel";
 import type { JobVisitFragment } from "./documents.generated";
 import { visitRowMessages as messages } from "./messages";
@@ -12,8 +13,9 @@ import { visitRowMessages as messages } from "./messages";
 export type JobVisit = JobVisitFragment & { __typename?: "Visit" };
 
 interface VisitTimes {
-	startTime: string;
-	endTime: string;
+	startTime: string | null;
+	/** Null for a visit without an end. */
+	endTime: string | null;
 	allDay: boolean;
 	anytime: string;
 }
@@ -26,7 +28,8 @@ export function renderVisitContent({ startTime, endTime, allDay, anytime }: Visi
 				{anytime}
 			</Text>
 		);
-	if (!startTime || !endTime) return null;
+	if (!startTime) return null;
+	if (!endTime) return <FormatTime time={startTime} />;
 	return (
 		<View style={{ flexDirection: "row" }}>
 			<FormatTime time={startTime} />
@@ -51,8 +54,8 @@ export function useConvertVisitsToListItems(visits: readonly JobVisit[]): ListIt
 		lastColumn: getStatusLabel(visitStatus, formatMessage),
 		content: {
 			data: {
-				startTime: startAt ?? "",
-				endTime: endAt ?? "",
+				startTime: startAt,
+				endTime: endOf({ startAt, endAt }),
 				allDay,
 				anytime: formatMessage(messages.visitsAnytimeLabel),
 			},

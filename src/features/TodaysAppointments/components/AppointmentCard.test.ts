@@ -9,7 +9,8 @@ test.each([
 	[1, "9:00AM – 10:00AM (1h)"],
 	[0.75, "9:00AM – 9:45AM (45min)"],
 	[24, "9:00AM – 9:00AM"],
-	[0, "9:00AM"],
+	[undefined, "9:00AM"],
 ])("%d hours by the account's clock", (hours, text) => {
-	expect(appointmentTimeBlock(nine, nine + hours * hour, "America/Boise")).toBe(text);
+	const end = hours && nine + hours * hour;
+	expect(appointmentTimeBlock(nine, end, "America/Boise")).toBe(text);
 });

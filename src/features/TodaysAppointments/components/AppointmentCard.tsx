@@ -23,10 +23,14 @@ const tones: Record<AppointmentStatus, StatusType> = {
 	statusPendingLate: "critical",
 };
 
-/** "9:00AM – 11:30AM (2h 30min)", in the account's time zone. */
-export function appointmentTimeBlock(startTime: number, endTime: number, timeZone: string): string {
+/** "9:00AM – 11:30AM (2h 30min)", or "9:00AM" without an end, in the account's time zone. */
+export function appointmentTimeBlock(
+	startTime: number,
+	endTime: number | undefined,
+	timeZone: string,
+): string {
 	const clock = (seconds: number) => format(toPresentableDate(timeZone)(seconds * 1000), "h:mma");
-	if (endTime <= startTime) return clock(startTime);
+	if (endTime === undefined) return clock(startTime);
 	const minutes = Math.trunc((endTime - startTime) / 60) % (24 * 60);
 	const parts = [
 		minutes >= 60 && `${Math.trunc(minutes / 60)}h`,
@@ -71,7 +75,7 @@ export function AppointmentCard({
 					<StatusLabel text={formatMessage(cardMessages[status])} status={tones[status]} />
 				</View>
 			</View>
-			{startTime && endTime && !allDay ? (
+			{startTime && !allDay ? (
 				<View>
 					<Text variation={variation}>{appointmentTimeBlock(startTime, endTime, timeZone)}</Text>
 					{isLate(status) ? (

@@ -35,7 +35,7 @@ export const HomeScheduleItem = memo(function HomeScheduleItem({ card, onPress }
 		if (allDay) return formatMessage(messages.anytimeLabel);
 		if (!startAtDate) return formatMessage(messages.itemTimeFallback);
 		const start = time(startAtDate);
-		return endAtDate && endAtDate > startAtDate ? `${start} – ${time(endAtDate)}` : start;
+		return endAtDate ? `${start} – ${time(endAtDate)}` : start;
 	};
 	return (
 		<PressableRow
