@@ -2,12 +2,18 @@ import { render, screen } from "@testing-library/react-native";
 import { IntlProvider } from "react-intl";
 import { ProgressInvoicingScheduleCard } from "./ProgressInvoicingScheduleCard";
 
-function show(mode: string, total: number, rows: [ratio: number | null, amount: number][]) {
-	const nodes = rows.map(([ratio, amount]) => ({ ratio, amount, isDeposit: false }));
+function show(
+	mode: string,
+	total: number,
+	rows: [ratio: number | null, amount: number][],
+	depositAmount?: number,
+) {
+	const nodes = rows.map(([ratio, amount], at) => ({ ratio, amount, isDeposit: at === 0 }));
 	const progressInvoicingSchedule = { mode, scheduledInvoices: { nodes } };
+	const amounts = { total, depositAmount };
 	render(
 		<IntlProvider locale="en">
-			<ProgressInvoicingScheduleCard quote={{ progressInvoicingSchedule, amounts: { total } }} />
+			<ProgressInvoicingScheduleCard quote={{ progressInvoicingSchedule, amounts }} />
 		</IntlProvider>,
 	);
 }
@@ -24,6 +30,23 @@ it.each([
 	]);
 	expect(Boolean(warning())).toBe(isOutdated);
 });
+
+it.each([
+	[10.1, true, false],
+	[12, true, true],
+	[0, false, false],
+])(
+	"with a deposit of %p, a part is called that: %p, and is out of date: %p",
+	(deposit, is, old) => {
+		const rows: [number, number][] = [
+			[0.5, 10.1],
+			[0.5, 10.1],
+		];
+		show("amount", 20.2, rows, deposit);
+		expect(Boolean(screen.queryByText("Required Deposit"))).toBe(is);
+		expect(Boolean(screen.queryByText(/required deposit has changed/))).toBe(old);
+	},
+);
 
 it("shows parts that add up to the total, however the cents fall", () => {
 	show("percent", 5580.9, [

@@ -20,7 +20,7 @@ interface ProgressInvoicingScheduleCardProps {
 			mode: string;
 			scheduledInvoices: { nodes: readonly ScheduledQuoteInvoice[] };
 		} | null;
-		amounts?: { total?: number | null } | null;
+		amounts?: { total?: number | null; depositAmount?: number } | null;
 	};
 }
 
@@ -33,8 +33,13 @@ export function ProgressInvoicingScheduleCard({ quote }: ProgressInvoicingSchedu
 	if (!schedule) return null;
 	const rows = schedule.scheduledInvoices.nodes;
 	const amountsOfRows = roundParts(rows.map(({ amount }) => amount ?? 0));
-	const isOutdated =
-		schedule.mode === "amount" && sumOf(rows.map(({ amount }) => amount)) !== amounts?.total;
+	const isFixed = schedule.mode === "amount";
+	const isOutdated = isFixed && sumOf(rows.map(({ amount }) => amount)) !== amounts?.total;
+	const hasDeposit = amounts?.depositAmount !== 0;
+	const isDepositOutdated =
+		isFixed &&
+		Boolean(amounts?.depositAmount) &&
+		rows.some(({ isDeposit, amount }) => isDeposit && amount !== amounts?.depositAmount);
 	return (
 		<Card
 			testID="paymentScheduleCard"
@@ -48,6 +53,8 @@ export function ProgressInvoicingScheduleCard({ quote }: ProgressInvoicingSchedu
 					<Banner type="warning">
 						The quote total has changed. Update the payment schedule to match on desktop.
 					</Banner>
+				) : isDepositOutdated ? (
+					<Banner type="warning">{formatMessage(messages.depositHasChanged)}</Banner>
 				) : null}
 				{rows.map(({ ratio, description, isDeposit }, position) => (
 					<View key={position} style={styles.row}>
@@ -56,7 +63,7 @@ export function ProgressInvoicingScheduleCard({ quote }: ProgressInvoicingSchedu
 						) : null}
 						<View style={styles.description}>
 							<Text>{description}</Text>
-							{isDeposit ? (
+							{isDeposit && hasDeposit ? (
 								<StatusLabel text="Required Deposit" status="informative" alignment="start" />
 							) : null}
 						</View>

@@ -7,6 +7,11 @@ export const messages = {
 		id: "components.ProgressInvoicingScheduleCard.paymentScheduleCardA11yLabel",
 		defaultMessage: "Payment schedule",
 	},
+	depositHasChanged: {
+		id: "components.ProgressInvoicingScheduleCard.depositHasChanged",
+		defaultMessage:
+			"The required deposit has changed. Update the payment schedule to match on desktop.",
+	},
 	percentageSymbol: {
 		id: "components.ProgressInvoicingScheduleCard.percentageSymbol",
 		defaultMessage: "%",

@@ -8,6 +8,6 @@ export type QuoteScheduleQueryVariables = Exact<{
 }>;
 
 
-export type QuoteScheduleQuery = { quote: { id: string, amounts: { total: number }, progressInvoicingSchedule: { id: string, mode: string, scheduledInvoices: { nodes: Array<{ id: string, amount: number, description: string | null, ratio: number | null, isDeposit: boolean }> } } | null } | null };
+export type QuoteScheduleQuery = { quote: { id: string, amounts: { total: number, depositAmount: number }, progressInvoicingSchedule: { id: string, mode: string, scheduledInvoices: { nodes: Array<{ id: string, amount: number, description: string | null, ratio: number | null, isDeposit: boolean }> } } | null } | null };
 
 export type QuoteScheduleDocument = TypedDocumentNode<QuoteScheduleQuery, QuoteScheduleQueryVariables>;

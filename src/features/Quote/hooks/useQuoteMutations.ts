@@ -6,6 +6,7 @@ import {
 	lineItemToLineItemAttribute,
 	QUOTE_LINE_ITEM_CREATE,
 	sentAttributes,
+	useLineItemProgressInvoicingScheduleUpdate,
 	WorkObjectEnum,
 } from "@/features/LineItem";
 import { CostModifierTypeEnum } from "@/graphql/enums";
@@ -67,12 +68,23 @@ interface Deposit {
 	type: CostModifierTypeEnum;
 }
 
-/** Returns a function that takes the form's values and returns the function that saves them. */
+/**
+ * Returns a function that takes the form's values and returns the function that saves them. The instalments follow the
+ * deposit.
+ */
 export function useQuoteEditDeposit(quoteId: string) {
 	const { handleSubmit, loading } = useQuoteForm(quoteId, ({ rate, type }: Deposit) => ({
 		deposit: { rate: rate ?? 0, type },
 	}));
-	return [(values: Deposit) => () => handleSubmit(values), { loading }] as const;
+	const { handleOnCompleted } = useLineItemProgressInvoicingScheduleUpdate({
+		workObjectType: WorkObjectEnum.Quote,
+	});
+	const save = (values: Deposit) => async () => {
+		const answer = await handleSubmit(values);
+		handleOnCompleted(answer);
+		return answer;
+	};
+	return [save, { loading }] as const;
 }
 
 /** Fields that are left out stay unchanged. */
