@@ -27,13 +27,18 @@ interface Team {
 
 const service = standIn();
 
-async function showTeam() {
+async function showTeam(options?: { rowsLeave: boolean }) {
 	const { createGraphQLClient } = require("@/graphql/clients/createGraphQLClient");
 	const { useCollectionQuery } = require(".") as typeof import(".");
 	const client = createGraphQLClient();
 	await client.cache.reset();
 	const { result } = renderHook(
-		() => useCollectionQuery<Team>({ query: TEAM, getCollectionByPath: ({ users }) => users }),
+		() =>
+			useCollectionQuery<Team>({
+				query: TEAM,
+				getCollectionByPath: ({ users }) => users,
+				...options,
+			}),
 		{ wrapper: ({ children }) => <ApolloProvider client={client}>{children}</ApolloProvider> },
 	);
 	expect(result.current.loadingInitialContent).toBe(true);
@@ -55,6 +60,19 @@ test("further pages are appended until the last one", async () => {
 	await waitFor(() => expect(names()).toHaveLength(8));
 	await act(() => result.current.nextPage());
 	expect(new Set(names()).size).toBe(8);
+});
+
+test("rows that leave the service's list while it is shown don't hide others behind the next page", async () => {
+	const all = (await service.control("records", { type: "User" })).length;
+	const { result, names } = await showTeam({ rowsLeave: true });
+	const gone = result.current.data?.users.nodes[1];
+	await service.control("remove", { id: gone?.id });
+	for (let length = 3; length < all; length += 2) {
+		await act(() => result.current.nextPage());
+		await waitFor(() => expect(names()).toHaveLength(length));
+	}
+	await act(() => result.current.nextPage());
+	await waitFor(() => expect(new Set(names()).size).toBe(all));
 });
 
 test("an update in place adds new records at the top, and keeps the further pages", async () => {

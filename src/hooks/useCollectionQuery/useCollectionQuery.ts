@@ -26,6 +26,11 @@ interface Options<Data, Variables extends OperationVariables, News> {
 	};
 	/** Finds the list within the answer. May return nothing if the list has only one page. */
 	getCollectionByPath: (data: Data) => Collection | null | undefined;
+	/**
+	 * Rows leave the service's list while the user works it off, such as unread texts that are opened. A cursor may be a
+	 * position, behind which rows would then be missed, so each further page is searched for from the top.
+	 */
+	rowsLeave?: boolean;
 	/** A subscription whose messages add one node to the list. */
 	subscription?: {
 		document: DocumentNode | TypedDocumentNode<News>;
@@ -34,12 +39,20 @@ interface Options<Data, Variables extends OperationVariables, News> {
 	};
 }
 
+const sizeOf = (list: Collection | null | undefined) => (list?.nodes ?? list?.edges)?.length ?? 0;
+
 /** A list of the service, with pagination and optional live updates. */
 export function useCollectionQuery<
 	Data,
 	Variables extends OperationVariables = OperationVariables,
 	News = unknown,
->({ query, queryOptions, getCollectionByPath, subscription }: Options<Data, Variables, News>) {
+>({
+	query,
+	queryOptions,
+	getCollectionByPath,
+	rowsLeave = false,
+	subscription,
+}: Options<Data, Variables, News>) {
 	const { onCompleted, onError, skip = false, ...options } = queryOptions ?? {};
 	const result = useQuery(query as DocumentNode, { ...options, skip });
 	const { error, loading, networkStatus, refetch, fetchMore, subscribeToMore } = result;
@@ -92,27 +105,38 @@ export function useCollectionQuery<
 		await refetch().catch(() => undefined);
 	};
 
+	/** Adds the rows of a page, below the others or above them. */
 	const fetchPage = async (
 		cursor: string | null | undefined,
-		join: (list: Collection, page: Collection) => Collection,
+		place: "below" | "above",
 	): Promise<unknown> => {
 		if (isFetchingPage.current) return;
 		const refresh = refreshes.current;
 		isFetchingPage.current = true;
+		/** Where to look further, if the page had only rows that are listed already. */
+		let next: string | null | undefined = cursor;
 		try {
-			await fetchMore({
-				variables: { cursor },
-				updateQuery: (held, { fetchMoreResult }) => {
-					const list = getCollectionByPath(held as Data);
-					const page = getCollectionByPath(fetchMoreResult as Data);
-					if (refresh !== refreshes.current || !list || !page) return held as object;
-					return replacePart(held, list, join(list, page)) as object;
-				},
-			});
+			do {
+				const variables = { cursor: next };
+				next = undefined;
+				await fetchMore({
+					variables,
+					updateQuery: (held, { fetchMoreResult }) => {
+						const list = getCollectionByPath(held as Data);
+						const page = getCollectionByPath(fetchMoreResult as Data);
+						if (refresh !== refreshes.current || !list || !page) return held as object;
+						const whole = place === "below" ? withNextPage(list, page) : withNextPage(page, list);
+						const isNothingNew = place === "below" && sizeOf(whole) === sizeOf(list);
+						if (rowsLeave && isNothingNew && page.pageInfo?.hasNextPage)
+							next = page.pageInfo.endCursor;
+						return replacePart(held, list, whole) as object;
+					},
+				});
+			} while (next);
 			if (refresh === refreshes.current) setPageError(undefined);
 		} catch (failure) {
 			if (refresh !== refreshes.current) return;
-			askForPage.current = () => fetchPage(cursor, join);
+			askForPage.current = () => fetchPage(cursor, place);
 			rememberRetry(failure as Error, askForPage.current);
 			setPageError(failure as Error);
 			latest.current.onError?.(failure as Error);
@@ -132,7 +156,7 @@ export function useCollectionQuery<
 			if (refresh !== refreshes.current || asked !== latest.current.asked) return;
 		}
 		pagedFor.current.add(asked);
-		await fetchPage(endCursor, withNextPage);
+		await fetchPage(rowsLeave ? undefined : endCursor, "below");
 	};
 
 	// Retries here, since the list component requests its next page only once.
@@ -144,16 +168,14 @@ export function useCollectionQuery<
 	/** Updates the top of the list and keeps the further pages, so that the scroll position stays. */
 	const refreshInPlace = async () => {
 		if (!pagedFor.current.has(asked)) return refresh();
-		refreshingInPlace.current ??= fetchPage(undefined, (list, first) =>
-			withNextPage(first, list),
-		).finally(() => {
+		refreshingInPlace.current ??= fetchPage(undefined, "above").finally(() => {
 			refreshingInPlace.current = undefined;
 		});
 		await refreshingInPlace.current;
 	};
 
 	const list = data && getCollectionByPath(data);
-	const hasNothing = !(list?.nodes ?? list?.edges)?.length;
+	const hasNothing = !sizeOf(list);
 	const isUnknown = isFirstAnswerDue ? hasNothing : loading && !data;
 
 	return {

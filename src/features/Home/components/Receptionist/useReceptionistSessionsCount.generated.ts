@@ -20,6 +20,6 @@ export type ReceptionistSessionsCountQueryVariables = Exact<{
 }>;
 
 
-export type ReceptionistSessionsCountQuery = { totalInRange: { totalCount: number }, needsActionInRange: { totalCount: number } };
+export type ReceptionistSessionsCountQuery = { totalInRange: { totalCount: number }, needsAction: { totalCount: number } };
 
 export type ReceptionistSessionsCountDocument = TypedDocumentNode<ReceptionistSessionsCountQuery, ReceptionistSessionsCountQueryVariables>;

@@ -14,15 +14,16 @@ export const RECEPTIONIST_SESSIONS_COUNT_QUERY: ReceptionistSessionsCountDocumen
 		totalInRange: aiReceptionistUsageAndActivityReport(filter: { createdAt: $createdAt }) {
 			totalCount
 		}
-		needsActionInRange: aiReceptionistUsageAndActivityReport(
-			filter: { createdAt: $createdAt, status: $status }
-		) {
+		needsAction: aiReceptionistUsageAndActivityReport(filter: { status: $status }) {
 			totalCount
 		}
 	}
 `;
 
-/** Today's conversations, from the cache and then from the service. Undefined without an answer. */
+/**
+ * Today's conversations, and all that need action: nobody has called back those of last night either. From the cache
+ * and then from the service. Undefined without an answer.
+ */
 export function useReceptionistSessionsCount() {
 	const { data, loading, error, refetch } = useQuery(RECEPTIONIST_SESSIONS_COUNT_QUERY, {
 		variables: {
@@ -35,7 +36,7 @@ export function useReceptionistSessionsCount() {
 	useHomeRefetch(refetch);
 	const counts = data && {
 		todayCount: data.totalInRange.totalCount,
-		needsActionCount: data.needsActionInRange.totalCount,
+		needsActionCount: data.needsAction.totalCount,
 	};
 	return { counts, loading: loading && !data, error };
 }

@@ -2,6 +2,8 @@ import { useIntl } from "react-intl";
 import type { ListItemProps } from "@/components/List";
 import type { AiReceptionistSessionStatusType } from "@/graphql/enums";
 import { useCollectionQuery } from "@/hooks/useCollectionQuery";
+import { useRefetchAfterPause } from "@/hooks/useRefetchAfterPause";
+import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import { open, RECEPTIONIST_CONVERSATION_ROUTE } from "@/navigation/routes";
 import { Text } from "@/tessaline";
 import { AI_RECEPTIONIST_SESSIONS_QUERY } from "../../documents/sessions";
@@ -32,7 +34,10 @@ export function useReceptionistSessions(status?: AiReceptionistSessionStatusType
 			fetchPolicy: "cache-and-network",
 		},
 		getCollectionByPath: (answer) => answer.aiReceptionistUsageAndActivityReport,
+		rowsLeave: Boolean(status),
 	});
+	useRefetchOnFocus({ refetch: query.refreshInPlace, hasResult: !query.loading });
+	useRefetchAfterPause(query.refreshInPlace);
 	const sessions = data?.aiReceptionistUsageAndActivityReport.nodes ?? [];
 	const items = sessions.flatMap((session): ListItemProps[] => {
 		const { id, sessionOrigin, modalityType, timestamp } = session;

@@ -9,6 +9,7 @@ export function useConversationListQuery(variables: ConversationsQueryVariables)
 		query: CONVERSATIONS_QUERY,
 		queryOptions: { variables, fetchPolicy: "cache-and-network" },
 		getCollectionByPath: ({ conversations }) => conversations,
+		rowsLeave: Boolean(variables.filter?.hasNotification),
 		subscription: {
 			document: CONVERSATION_SUBSCRIPTION_QUERY,
 			getNodeByPath: (news) => {
