@@ -38,7 +38,6 @@ export const fields: Domain["fields"] = {
 	Invoice: {
 		invoiceStatus: (invoice, _, { db, now }) => invoiceStatus(invoice, db, now),
 		amounts: (invoice, _, { db }) => amountsOf(db, invoice),
-		total: (invoice, _, { db }) => amountsOf(db, invoice).total,
 		taxDetails: (invoice, _, { db }) => taxDetailsOf(db, invoice),
 		notes: notesOf,
 		billingAddress: ({ clientId }, _, { db }) => {

@@ -12,7 +12,6 @@ import { layoutSectionsOf, sectionMutations } from "./sections";
 export const fields: Domain["fields"] = {
 	Quote: {
 		amounts: (quote, _, { db }) => amountsOf(db, quote),
-		cost: (quote, _, { db }) => amountsOf(db, quote).total,
 		taxDetails: (quote, _, { db }) => taxDetailsOf(db, quote),
 		depositRecords: (quote, _, { db }) => db.where("PaymentRecord", "quoteId", quote.id),
 		unallocatedDepositRecords: (quote, _, { db }) => unbilledOf(db, quote),

@@ -14,8 +14,6 @@ import {
 	CLIENTS_QUERY,
 	INVOICES_QUERY,
 	JOBS_QUERY,
-	POS_CLIENTS_QUERY,
-	POS_PAYMENTS_QUERY,
 	QUOTES_QUERY,
 	RECENTLY_UPDATED_CLIENTS_AND_WORK_QUERY,
 	REQUESTS_QUERY,
@@ -156,7 +154,7 @@ export const WORK_LIST_QUERY_TYPES = {
 	},
 	/** The clients of a point of sale, which has no leads. */
 	POS_CLIENTS: {
-		queryURL: POS_CLIENTS_QUERY,
+		queryURL: CLIENTS_QUERY,
 		searchType: [Searchable.CLIENT],
 		label: "clients",
 		labelMessage: messages.clients,
@@ -171,7 +169,7 @@ export const WORK_LIST_QUERY_TYPES = {
 	},
 	/** Each sale is an invoice. */
 	POS_PAYMENTS: {
-		queryURL: POS_PAYMENTS_QUERY,
+		queryURL: INVOICES_QUERY,
 		searchType: [Searchable.INVOICE],
 		label: "payments",
 		labelMessage: messages.payments,

@@ -32,7 +32,9 @@ const ClientWorkFragments = gql`
 		quoteStatus
 		title
 		quoteNumber
-		cost @include(if: $canViewPricing)
+		quoteAmounts: amounts @include(if: $canViewPricing) {
+			total
+		}
 		quoteProperty: property {
 			...WorkProperty
 		}
@@ -54,7 +56,11 @@ const ClientWorkFragments = gql`
 		invoiceStatus
 		subject
 		invoiceNumber
-		total @include(if: $canViewPricing)
+		dueDate
+		invoiceAmounts: amounts @include(if: $canViewPricing) {
+			total
+			invoiceBalance
+		}
 		properties {
 			totalCount
 			nodes {

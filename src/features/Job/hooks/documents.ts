@@ -175,8 +175,8 @@ export const JOB_QUERY: JobDocument = gql`
 					invoiceNumber
 					invoiceStatus
 					updatedAt
-					total @include(if: $canViewPricing)
 					amounts @include(if: $canViewPricing) {
+						total
 						subtotal
 					}
 				}

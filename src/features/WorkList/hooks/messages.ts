@@ -5,6 +5,11 @@ export const messages = {
 		id: "features.WorkList.formattedDateTodayLabel",
 		defaultMessage: "Today",
 	},
+	due: { id: "features.WorkList.due", defaultMessage: "Due {date}" },
+	leftToPay: {
+		id: "features.WorkList.leftToPay",
+		defaultMessage: "{balance} left of {total}",
+	},
 	properties: { id: "features.WorkList.properties", defaultMessage: "{count} properties" },
 	quoteNumber: { id: "features.WorkList.quoteNumber", defaultMessage: "Quote #{number}" },
 	jobNumber: { id: "features.WorkList.jobNumber", defaultMessage: "Job #{number}" },

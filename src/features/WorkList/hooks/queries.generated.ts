@@ -50,22 +50,24 @@ export type SearchResultSearchableTypesEnum =
 
 export type ClientResultFragment = { id: string, isCompany: boolean, isLead: boolean, name: string, updatedAt: string, properties: Array<{ id: string, street: string | null }> };
 
-export type InvoiceResultFragment = { id: string, invoiceNumber: string, invoiceStatus: InvoiceStatusTypeEnum, subject: string | null, total: number | null, updatedAt: string, invoiceClient: { id: string, name: string } };
+export type InvoiceResultFragment = { dueDate: string | null, id: string, invoiceNumber: string, invoiceStatus: InvoiceStatusTypeEnum, subject: string | null, updatedAt: string, invoiceClient: { id: string, name: string }, invoiceAmounts?: { total: number, invoiceBalance: number } };
 
-export type QuoteResultFragment = { cost: number | null, id: string, quoteNumber: string, quoteStatus: QuoteStatusTypeEnum, title: string | null, updatedAt: string, quoteClient: { id: string, name: string } };
+export type QuoteResultFragment = { id: string, quoteNumber: string, quoteStatus: QuoteStatusTypeEnum, title: string | null, updatedAt: string, quoteClient: { id: string, name: string }, quoteAmounts?: { total: number } };
 
 export type JobResultFragment = { id: string, jobNumber: number, jobStatus: JobStatusTypeEnum, title: string | null, total: number | null, updatedAt: string, jobClient: { id: string, name: string } };
 
 export type RequestResultFragment = { id: string, requestStatus: RequestStatusTypeEnum, title: string | null, updatedAt: string, requestClient: { id: string, name: string } };
 
-export type RecentlyUpdatedClientsAndWorkObjectsQueryVariables = Exact<{ [key: string]: never; }>;
+export type RecentlyUpdatedClientsAndWorkObjectsQueryVariables = Exact<{
+  canViewPricing: boolean;
+}>;
 
 
 export type RecentlyUpdatedClientsAndWorkObjectsQuery = { recentlyUpdatedClientsAndWorkObjects: { nodes: Array<
       | { id: string, isCompany: boolean, isLead: boolean, name: string, updatedAt: string, properties: Array<{ id: string, street: string | null }> }
-      | { id: string, invoiceNumber: string, invoiceStatus: InvoiceStatusTypeEnum, subject: string | null, total: number | null, updatedAt: string, invoiceClient: { id: string, name: string } }
+      | { id: string, dueDate: string | null, invoiceNumber: string, invoiceStatus: InvoiceStatusTypeEnum, subject: string | null, updatedAt: string, invoiceClient: { id: string, name: string }, invoiceAmounts?: { total: number, invoiceBalance: number } }
       | { id: string, jobNumber: number, jobStatus: JobStatusTypeEnum, title: string | null, total: number | null, updatedAt: string, jobClient: { id: string, name: string } }
-      | { id: string, cost: number | null, quoteNumber: string, quoteStatus: QuoteStatusTypeEnum, title: string | null, updatedAt: string, quoteClient: { id: string, name: string } }
+      | { id: string, quoteNumber: string, quoteStatus: QuoteStatusTypeEnum, title: string | null, updatedAt: string, quoteClient: { id: string, name: string }, quoteAmounts?: { total: number } }
       | { id: string, requestStatus: RequestStatusTypeEnum, title: string | null, updatedAt: string, requestClient: { id: string, name: string } }
     > } };
 
@@ -73,71 +75,63 @@ export type ClientsQueryVariables = Exact<{
   isLead?: boolean | null | undefined;
   isArchived?: boolean | null | undefined;
   searchTerm?: string | null | undefined;
+  cursor?: string | null | undefined;
 }>;
 
 
-export type ClientsQuery = { clients: { nodes: Array<{ id: string, isCompany: boolean, isLead: boolean, name: string, updatedAt: string, properties: Array<{ id: string, street: string | null }> }> } };
+export type ClientsQuery = { clients: { nodes: Array<{ id: string, isCompany: boolean, isLead: boolean, name: string, updatedAt: string, properties: Array<{ id: string, street: string | null }> }>, pageInfo: { endCursor: string | null, hasNextPage: boolean } } };
 
 export type InvoicesQueryVariables = Exact<{
   statusFilter?: InvoiceStatusTypeEnum | null | undefined;
   searchTerm?: string | null | undefined;
-}>;
-
-
-export type InvoicesQuery = { invoices: { nodes: Array<{ id: string, invoiceNumber: string, invoiceStatus: InvoiceStatusTypeEnum, subject: string | null, total: number | null, updatedAt: string, invoiceClient: { id: string, name: string } }> } };
-
-export type PosClientsQueryVariables = Exact<{
-  searchTerm?: string | null | undefined;
   cursor?: string | null | undefined;
+  canViewPricing: boolean;
 }>;
 
 
-export type PosClientsQuery = { clients: { nodes: Array<{ id: string, isCompany: boolean, isLead: boolean, name: string, updatedAt: string, properties: Array<{ id: string, street: string | null }> }>, pageInfo: { endCursor: string | null, hasNextPage: boolean } } };
-
-export type PosPaymentsQueryVariables = Exact<{
-  searchTerm?: string | null | undefined;
-  cursor?: string | null | undefined;
-}>;
-
-
-export type PosPaymentsQuery = { invoices: { nodes: Array<{ id: string, invoiceNumber: string, invoiceStatus: InvoiceStatusTypeEnum, subject: string | null, total: number | null, updatedAt: string, invoiceClient: { id: string, name: string } }>, pageInfo: { endCursor: string | null, hasNextPage: boolean } } };
+export type InvoicesQuery = { invoices: { nodes: Array<{ id: string, dueDate: string | null, invoiceNumber: string, invoiceStatus: InvoiceStatusTypeEnum, subject: string | null, updatedAt: string, invoiceClient: { id: string, name: string }, invoiceAmounts?: { total: number, invoiceBalance: number } }>, pageInfo: { endCursor: string | null, hasNextPage: boolean } } };
 
 export type QuotesQueryVariables = Exact<{
   statusFilter?: QuoteStatusTypeEnum | null | undefined;
   searchTerm?: string | null | undefined;
+  cursor?: string | null | undefined;
+  canViewPricing: boolean;
 }>;
 
 
-export type QuotesQuery = { quotes: { nodes: Array<{ id: string, cost: number | null, quoteNumber: string, quoteStatus: QuoteStatusTypeEnum, title: string | null, updatedAt: string, quoteClient: { id: string, name: string } }> } };
+export type QuotesQuery = { quotes: { nodes: Array<{ id: string, quoteNumber: string, quoteStatus: QuoteStatusTypeEnum, title: string | null, updatedAt: string, quoteClient: { id: string, name: string }, quoteAmounts?: { total: number } }>, pageInfo: { endCursor: string | null, hasNextPage: boolean } } };
 
 export type JobsQueryVariables = Exact<{
   statusFilter?: JobStatusTypeEnum | null | undefined;
   searchTerm?: string | null | undefined;
+  cursor?: string | null | undefined;
 }>;
 
 
-export type JobsQuery = { jobs: { nodes: Array<{ id: string, jobNumber: number, jobStatus: JobStatusTypeEnum, title: string | null, total: number | null, updatedAt: string, jobClient: { id: string, name: string } }> } };
+export type JobsQuery = { jobs: { nodes: Array<{ id: string, jobNumber: number, jobStatus: JobStatusTypeEnum, title: string | null, total: number | null, updatedAt: string, jobClient: { id: string, name: string } }>, pageInfo: { endCursor: string | null, hasNextPage: boolean } } };
 
 export type RequestsQueryVariables = Exact<{
   statusFilter?: RequestStatusTypeEnum | null | undefined;
   searchTerm?: string | null | undefined;
+  cursor?: string | null | undefined;
 }>;
 
 
-export type RequestsQuery = { requests: { nodes: Array<{ id: string, requestStatus: RequestStatusTypeEnum, title: string | null, updatedAt: string, requestClient: { id: string, name: string } }> } };
+export type RequestsQuery = { requests: { nodes: Array<{ id: string, requestStatus: RequestStatusTypeEnum, title: string | null, updatedAt: string, requestClient: { id: string, name: string } }>, pageInfo: { endCursor: string | null, hasNextPage: boolean } } };
 
 export type SearchQueryVariables = Exact<{
   searchTerm: string;
   searchTypes?: Array<SearchResultSearchableTypesEnum> | SearchResultSearchableTypesEnum | null | undefined;
+  canViewPricing: boolean;
 }>;
 
 
 export type SearchQuery = { search: { nodes: Array<
       | { id: string, isCompany: boolean, isLead: boolean, name: string, updatedAt: string, properties: Array<{ id: string, street: string | null }> }
-      | { id: string, invoiceNumber: string, invoiceStatus: InvoiceStatusTypeEnum, subject: string | null, total: number | null, updatedAt: string, invoiceClient: { id: string, name: string } }
+      | { dueDate: string | null, id: string, invoiceNumber: string, invoiceStatus: InvoiceStatusTypeEnum, subject: string | null, updatedAt: string, invoiceClient: { id: string, name: string }, invoiceAmounts?: { total: number, invoiceBalance: number } }
       | { id: string, jobNumber: number, jobStatus: JobStatusTypeEnum, title: string | null, total: number | null, updatedAt: string, jobClient: { id: string, name: string } }
       | { id: string, street: string | null, propertyClient: { id: string, name: string } }
-      | { cost: number | null, id: string, quoteNumber: string, quoteStatus: QuoteStatusTypeEnum, title: string | null, updatedAt: string, quoteClient: { id: string, name: string } }
+      | { id: string, quoteNumber: string, quoteStatus: QuoteStatusTypeEnum, title: string | null, updatedAt: string, quoteClient: { id: string, name: string }, quoteAmounts?: { total: number } }
       | { id: string, requestStatus: RequestStatusTypeEnum, title: string | null, updatedAt: string, requestClient: { id: string, name: string } }
     > } };
 
@@ -146,8 +140,6 @@ export type PropertyResultFragment = { id: string, street: string | null, proper
 export type RecentlyUpdatedClientsAndWorkObjectsDocument = TypedDocumentNode<RecentlyUpdatedClientsAndWorkObjectsQuery, RecentlyUpdatedClientsAndWorkObjectsQueryVariables>;
 export type ClientsDocument = TypedDocumentNode<ClientsQuery, ClientsQueryVariables>;
 export type InvoicesDocument = TypedDocumentNode<InvoicesQuery, InvoicesQueryVariables>;
-export type PosClientsDocument = TypedDocumentNode<PosClientsQuery, PosClientsQueryVariables>;
-export type PosPaymentsDocument = TypedDocumentNode<PosPaymentsQuery, PosPaymentsQueryVariables>;
 export type QuotesDocument = TypedDocumentNode<QuotesQuery, QuotesQueryVariables>;
 export type JobsDocument = TypedDocumentNode<JobsQuery, JobsQueryVariables>;
 export type RequestsDocument = TypedDocumentNode<RequestsQuery, RequestsQueryVariables>;

@@ -1,6 +1,7 @@
 import type { IntlShape } from "react-intl";
 import { Platform } from "react-native";
 import type { ListItemProps } from "@/components/List";
+import { InvoiceStatusTypeEnum as InvoiceStatus } from "@/graphql/enums";
 import { getLocale } from "@/hooks/useAccountFormats";
 import { TYPE_CLIENT, TYPE_INVOICE, TYPE_JOB, TYPE_QUOTE, TYPE_REQUEST } from "@/navigation/routes";
 import { type IconName, Text } from "@/tessaline";
@@ -72,6 +73,46 @@ export function getFormattedDate(
 	return dayOf(date) === dayOf(new Date())
 		? formatMessage(messages.formattedDateTodayLabel)
 		: shortFormattedDate(date, timeZone, locale);
+}
+
+const unpaid: readonly string[] = [
+	InvoiceStatus.AWAITING_PAYMENT,
+	InvoiceStatus.PAST_DUE,
+	InvoiceStatus.SENT_NOT_DUE,
+];
+
+interface DatedWork {
+	updatedAt: string;
+	invoiceStatus?: string;
+	/** A calendar day ("2026-10-03"). */
+	dueDate?: string | null;
+}
+
+/** The day of the last change, or the day on which an unpaid invoice is due. */
+export function getWorkDate(
+	{ updatedAt, invoiceStatus, dueDate }: DatedWork,
+	timeZone: string,
+	formatMessage: IntlShape["formatMessage"],
+	language?: string,
+): string {
+	if (!dueDate || !unpaid.includes(invoiceStatus ?? ""))
+		return getFormattedDate(new Date(updatedAt), timeZone, formatMessage, language);
+	return formatMessage(messages.due, {
+		date: shortFormattedDate(new Date(dueDate), "UTC", getLocale(language)),
+	});
+}
+
+/** The amount, with what is left to pay if a part of it is paid. */
+export function getWorkAmount(
+	amount: number | null | undefined,
+	balance: number | null | undefined,
+	formatAmount: (amount: number | null | undefined) => string | undefined,
+	formatMessage: IntlShape["formatMessage"],
+): string | undefined {
+	const total = formatAmount(amount);
+	return balance && balance > 0 && balance !== amount
+		? formatMessage(messages.leftToPay, { balance: formatAmount(balance), total })
+		: total;
 }
 
 /** Leaves out missing parts and their separators. */

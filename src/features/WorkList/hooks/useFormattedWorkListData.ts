@@ -20,8 +20,9 @@ import type {
 	RequestResultFragment,
 } from "./queries.generated";
 import {
-	getFormattedDate,
 	getNavigationTypeForWorkObject,
+	getWorkAmount,
+	getWorkDate,
 	getWorkObjectListItem,
 	joinSecondaryTextArray,
 } from "./rows";
@@ -39,6 +40,8 @@ interface Row {
 	title: string;
 	/** Shown between the date and the rest. */
 	amount?: number | null;
+	/** What is left to pay of it. */
+	balance?: number;
 	text?: string | null;
 	status?: string | null;
 	icon?: IconName;
@@ -86,7 +89,8 @@ export function useFormattedWorkListData(
 				case "Invoice":
 					return {
 						title: node.invoiceClient.name,
-						amount: node.total,
+						amount: node.invoiceAmounts?.total,
+						balance: node.invoiceAmounts?.invoiceBalance,
 						text:
 							node.subject || formatMessage(messages.invoiceNumber, { number: node.invoiceNumber }),
 						status: node.invoiceStatus,
@@ -101,7 +105,7 @@ export function useFormattedWorkListData(
 				case "Quote":
 					return {
 						title: node.quoteClient.name,
-						amount: node.cost,
+						amount: node.quoteAmounts?.total,
 						text: node.title || formatMessage(messages.quoteNumber, { number: node.quoteNumber }),
 						status: node.quoteStatus,
 					};
@@ -136,18 +140,18 @@ export function useFormattedWorkListData(
 				recordError(`Error: Unexpected List item typename: ${node.__typename}`);
 				return { id: "", primaryText: "" };
 			}
-			const changed = () =>
-				"updatedAt" in node
-					? getFormattedDate(new Date(node.updatedAt), timeZone, formatMessage, locale)
-					: undefined;
+			const date = () =>
+				"updatedAt" in node ? getWorkDate(node, timeZone, formatMessage, locale) : undefined;
 			return getWorkObjectListItem({
 				id: node.id,
 				type: node.__typename,
 				primaryText: row.title,
 				secondaryText: () =>
 					joinSecondaryTextArray([
-						changed(),
-						canSeePrices ? formatAmount(row.amount) : undefined,
+						date(),
+						canSeePrices
+							? getWorkAmount(row.amount, row.balance, formatAmount, formatMessage)
+							: undefined,
 						row.text,
 					]),
 				status: row.status,

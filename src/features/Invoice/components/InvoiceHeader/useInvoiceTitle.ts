@@ -9,7 +9,9 @@ import type { InvoiceTitleFragment } from "./useInvoiceTitle.generated";
 const INVOICE_TITLE: TypedDocumentNode<InvoiceTitleFragment> = gql`
 	fragment InvoiceTitle on Invoice {
 		id
-		total
+		amounts {
+			total
+		}
 		client {
 			id
 			name
@@ -33,6 +35,6 @@ export function useKnownInvoiceTitle(invoiceId: string): string | undefined {
 		fragment: INVOICE_TITLE,
 		from: invoiceId ? { __typename: "Invoice", id: invoiceId } : null,
 	});
-	const title = useInvoiceTitle(data?.client?.name, data?.total);
+	const title = useInvoiceTitle(data?.client?.name, data?.amounts?.total);
 	return data?.client?.name ? title : undefined;
 }

@@ -27,7 +27,7 @@ export function InvoicesCard({ invoices }: InvoicesCardProps) {
 				</ActionItem>
 			</Card>
 		);
-	const rows = invoices.map(({ id, invoiceNumber, invoiceStatus, updatedAt, total }) =>
+	const rows = invoices.map(({ id, invoiceNumber, invoiceStatus, updatedAt, amounts }) =>
 		getWorkObjectListItem({
 			id,
 			type: "Invoice",
@@ -36,7 +36,7 @@ export function InvoicesCard({ invoices }: InvoicesCardProps) {
 			secondaryText: joinSecondaryTextArray([
 				formatDate(updatedAt, "shorthand", locale),
 				// Undefined without the right to see prices.
-				formatAmount(total),
+				formatAmount(amounts?.total),
 			]),
 			formatMessage,
 			navigationHandler: () => openWorkObject(id, TYPE_INVOICE),

@@ -59,6 +59,16 @@ test("a link opens its whole list, without the previous search", async () => {
 	expect(await screen.findByText(/Core aeration/)).toBeTruthy();
 });
 
+test("a list of unpaid invoices says when each is due and what is left to pay, on all of its pages", async () => {
+	await service.control("set", { pageSize: 2 });
+	show({ activeList: "INVOICES", statusFilter: "AWAITING_PAYMENT" });
+	const rows = () => screen.queryAllByText(/^Due \w+ \d+ \| \$/).length;
+	await waitFor(() => expect(rows()).toBe(2));
+	fireEvent(screen.getByLabelText("List of invoices"), "endReached");
+	await waitFor(() => expect(rows()).toBeGreaterThan(2));
+	expect(screen.getByText(/\| \$525 left of \$875 \| Front bed/)).toBeTruthy();
+});
+
 test("an open list updates when the phone is unlocked", async () => {
 	const listen = jest.spyOn(AppState, "addEventListener");
 	show({ activeList: "CLIENTS" });

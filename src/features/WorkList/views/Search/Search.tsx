@@ -1,6 +1,6 @@
 import type { Dispatch } from "react";
 import { useIntl } from "react-intl";
-import type { ListItemProps } from "@/components/List";
+import type { ListItemProps, ListProps } from "@/components/List";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { useOnMount } from "@/tessaline";
 import { Analytics } from "@/utils/analytics";
@@ -13,7 +13,7 @@ import { messages as listMessages } from "../../messages";
 import { WORK_LIST_QUERY_TYPES, type WorkList } from "../../workLists";
 import { messages } from "./messages";
 
-interface SearchProps {
+interface SearchProps extends Pick<ListProps, "fetchingMore" | "onFetchMore"> {
 	activeListState: WorkListState;
 	dispatch: Dispatch<WorkListAction>;
 	items: ListItemProps[];

@@ -78,7 +78,7 @@ export function SearchLoader() {
 		() => (type === "DEFAULT" ? searchableFor(can) : searchType),
 		[type, searchType, can],
 	);
-	const { data, loadingInitialContent, loading, error, refetch } = useSearchData({
+	const { data, loadingInitialContent, loading, error, refetch, ...pages } = useSearchData({
 		searchTerm,
 		searchTypes,
 		statusFilter,
@@ -86,8 +86,8 @@ export function SearchLoader() {
 	});
 	useScreenLoadProfiling({ loading: loadingInitialContent, data, error, trackRefetches: true });
 	const markSearch = useSearchProfiling(loadingInitialContent);
-	useRefetchOnFocus({ refetch, hasResult: !loading });
-	useRefetchAfterPause(refetch);
+	useRefetchOnFocus({ refetch: pages.refetchInPlace, hasResult: !loading });
+	useRefetchAfterPause(pages.refetchInPlace);
 	const recordResult = useRecordEvent({
 		name: CLICKED_SEARCH_RESULT,
 		sendToAmplitude: true,
@@ -124,6 +124,8 @@ export function SearchLoader() {
 				searchTerm={searchTerm}
 				refetch={refetch}
 				status={getStatusForWorkList(loadingInitialContent, error)}
+				fetchingMore={pages.loadingNextPage}
+				onFetchMore={pages.nextPage}
 			/>
 		</>
 	);

@@ -3,8 +3,9 @@ import { useIntl } from "react-intl";
 import { QUICK_CREATE_SAFE_AREA } from "@/components/BottomTabs";
 import { List, type ListItemProps } from "@/components/List";
 import {
-	getFormattedDate,
 	getNavigationTypeForWorkObject,
+	getWorkAmount,
+	getWorkDate,
 	getWorkObjectListItem,
 	joinSecondaryTextArray,
 } from "@/features/WorkList";
@@ -71,7 +72,7 @@ function useWorkRows(work: readonly ClientWorkObject[] = none): ListItemProps[] 
 	return useMemo(
 		() =>
 			work.flatMap((node) => {
-				const { __typename: type, id, updatedAt } = node;
+				const { __typename: type, id } = node;
 				const details = buildWorkObjectDetails(node, formatMessage);
 				const kind = getNavigationTypeForWorkObject(type);
 				if (!details || !kind) {
@@ -80,7 +81,7 @@ function useWorkRows(work: readonly ClientWorkObject[] = none): ListItemProps[] 
 					return [];
 				}
 				if (!maySeeWork(type, can)) return [];
-				const { status, primaryText, total, propertyText } = details;
+				const { status, primaryText, total, balance, propertyText } = details;
 				return getWorkObjectListItem({
 					id,
 					type,
@@ -88,8 +89,10 @@ function useWorkRows(work: readonly ClientWorkObject[] = none): ListItemProps[] 
 					primaryText,
 					secondaryText: () =>
 						joinSecondaryTextArray([
-							getFormattedDate(new Date(updatedAt), timeZone, formatMessage, locale),
-							canSeePrices && total ? abbreviatedCurrencyFormat(total) : undefined,
+							getWorkDate(node, timeZone, formatMessage, locale),
+							canSeePrices && total
+								? getWorkAmount(total, balance, abbreviatedCurrencyFormat, formatMessage)
+								: undefined,
 							propertyText,
 						]),
 					formatMessage,

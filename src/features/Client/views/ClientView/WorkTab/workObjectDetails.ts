@@ -16,6 +16,8 @@ interface WorkObjectDetails {
 	status: string;
 	primaryText: string;
 	total?: number | null;
+	/** What is left to pay of it. */
+	balance?: number;
 	propertyText: string;
 }
 
@@ -40,7 +42,7 @@ export const buildQuoteObjectDetails = (
 	status: quote.quoteStatus,
 	primaryText:
 		quote.title || formatMessage(messages.quotePrimaryTextDefault, { number: quote.quoteNumber }),
-	total: quote.cost,
+	total: quote.quoteAmounts?.total,
 	propertyText: streetOf(quote.quoteProperty),
 });
 
@@ -65,7 +67,8 @@ export const buildInvoiceObjectDetails = (
 		primaryText:
 			invoice.subject ||
 			formatMessage(messages.invoicePrimaryTextDefault, { number: invoice.invoiceNumber }),
-		total: invoice.total,
+		total: invoice.invoiceAmounts?.total,
+		balance: invoice.invoiceAmounts?.invoiceBalance,
 		propertyText:
 			count > 1 ? formatMessage(messages.multipleProperties, { count }) : streetOf(nodes[0]),
 	};

@@ -1,3 +1,3 @@
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
-export type QuoteTitleFragment = { id: string, quoteNumber: string, cost: number | null, client: { id: string, name: string } };
+export type QuoteTitleFragment = { id: string, quoteNumber: string, amounts: { total: number }, client: { id: string, name: string } };

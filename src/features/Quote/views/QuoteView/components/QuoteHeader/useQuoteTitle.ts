@@ -11,7 +11,9 @@ const QUOTE_TITLE: TypedDocumentNode<QuoteTitleFragment> = gql`
 	fragment QuoteTitle on Quote {
 		id
 		quoteNumber
-		cost
+		amounts {
+			total
+		}
 		client {
 			id
 			name
@@ -40,8 +42,8 @@ export function useKnownQuoteTitle(quoteId: string): string | undefined {
 		fragment: QUOTE_TITLE,
 		from: quoteId ? { __typename: "Quote", id: quoteId } : null,
 	});
-	const title = useQuoteTitle(data?.quoteNumber, data?.client?.name, data?.cost);
+	const title = useQuoteTitle(data?.quoteNumber, data?.client?.name, data?.amounts?.total);
 	const { showPricing } = useQuotePermissions();
 	const isKnown = data?.quoteNumber && data.client?.name;
-	return isKnown && (!showPricing || typeof data.cost === "number") ? title : undefined;
+	return isKnown && (!showPricing || typeof data.amounts?.total === "number") ? title : undefined;
 }
