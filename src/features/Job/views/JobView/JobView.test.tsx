@@ -3,6 +3,7 @@ import { fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
 import { freshStandIn } from "../../../../../scripts/jest/standIn";
 import { idOf } from "../../../../../service/core/records";
+import type { Row } from "../../../../../service/core/types";
 
 const service = freshStandIn();
 beforeEach(async () => {
@@ -32,6 +33,17 @@ it("hides amounts and notes from users who may not see them", async () => {
 	expect(screen.queryAllByText(/\$|999/)).toEqual([]);
 	expect(screen.queryByText("Payment Schedule")).toBeNull();
 	expect(screen.queryByText("Create Invoice")).toBeNull();
+});
+
+it("lists what is done at each visit, without the extras of single ones", async () => {
+	const jobs = await service.control("records", { type: "Job" });
+	const { id } = jobs.find((job: Row) => job.billingType === "VISIT_BASED");
+	const line = { jobId: id, unitPrice: 60, taxable: false, category: "SERVICE" };
+	for (const [name, quantity] of Object.entries({ Mulch: 0, Edging: 1 }))
+		await service.control("create", { type: "JobLineItem", fields: { ...line, name, quantity } });
+	show({ jobId: id });
+	expect(await screen.findByText("Edging")).toBeTruthy();
+	expect(screen.queryByText("Mulch")).toBeNull();
 });
 
 it("bills each instalment once, however often and wherever it is pressed", async () => {
