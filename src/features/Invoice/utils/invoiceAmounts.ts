@@ -49,7 +49,7 @@ export const canCollectPayment = (
 	(amounts?.invoiceBalance ?? 0) > 0 &&
 	!consumerFinancing?.isFinanced;
 
-/** The date of the latest successful payment. Payments outside the system have no status. */
+/** The date of the latest payment that counts towards the balance, refunded or not. */
 export const getPaidDate = ({
 	paymentRecords,
 }: Pick<Invoice, "paymentRecords">): string | undefined =>
@@ -57,7 +57,8 @@ export const getPaidDate = ({
 		.filter(
 			({ adjustmentType, briskoPaymentTransactionStatus: status }) =>
 				adjustmentType !== PaymentRecordAdjustmentType.REFUND &&
-				(!status || status === BriskoPaymentTransactionStatus.SUCCEEDED),
+				status !== BriskoPaymentTransactionStatus.FAILED &&
+				status !== BriskoPaymentTransactionStatus.DISPUTED,
 		)
 		.map(({ entryDate }) => entryDate)
 		.sort()

@@ -47,7 +47,7 @@ it("takes a payment only for what the client still owes", () => {
 	expect(asks({}, { canViewPricing: false })).toBe(false);
 });
 
-it("dates an invoice as paid by its latest successful payment", () => {
+it("dates an invoice as paid by the latest payment that counts, also if a part of it was refunded", () => {
 	const payment = (entryDate: string, status: string | null, adjustmentType = "PAYMENT") => ({
 		entryDate,
 		adjustmentType,
@@ -57,7 +57,9 @@ it("dates an invoice as paid by its latest successful payment", () => {
 		nodes: [
 			payment("2026-04-02", null),
 			payment("2026-04-09", "FAILED"),
-			payment("2026-04-05", "SUCCEEDED"),
+			payment("2026-04-08", "DISPUTED"),
+			payment("2026-04-04", "SUCCEEDED"),
+			payment("2026-04-05", "PARTIALLY_REFUNDED"),
 			payment("2026-04-10", null, "REFUND"),
 		],
 	};
