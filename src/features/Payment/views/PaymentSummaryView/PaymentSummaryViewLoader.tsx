@@ -30,26 +30,28 @@ export function PaymentSummaryViewLoader() {
 	const workObject = isInvoice ? invoice : quote;
 	const settings = useBriskoPaymentsSettings();
 
-	const [failed, query, action] = !workObject.data
-		? (["workObjectDataError", workObject, "load_work_object_payment_data"] as const)
-		: (["paymentSettingsError", settings, "load_payment_settings_data"] as const);
-	const error = query.data ? undefined : query.error;
-	useEffect(() => {
-		if (error) recordErrorLog(formatMessage(messages[failed]), { action, error: error.message });
-	}, [error, failed, action, recordErrorLog, formatMessage]);
 	const due =
 		invoice.data?.invoice?.amounts?.invoiceBalance ??
 		quote.data?.quote?.amounts?.outstandingDepositAmount;
 	const isOther = due !== undefined && due > 0 && due !== params.collectPaymentData.paymentAmount;
-	// The total must match the button below it. Cached data may be older than the button, so it is ignored.
-	const mustFollow = isOther && !workObject.loading;
+	// The total must match the button below it. Cached data may be older than the button, so only an answer counts.
+	const mustFollow = isOther && !workObject.loading && !workObject.error;
 	useEffect(() => {
 		if (mustFollow) navigation.setParams(withBalance(latest.current, due));
 	}, [mustFollow, due, navigation]);
 	const [isShown, setIsShown] = useState(false);
-	const isKnown = workObject.data && settings.data && (isShown || !isOther || workObject.error);
 	// Once shown, the summary stays mounted during refetches, since it holds the payer's tip.
+	const isCurrent = Boolean(workObject.data) && (isShown || !isOther);
+	const isKnown = isCurrent && Boolean(settings.data);
 	if (isKnown && !isShown) setIsShown(true);
+
+	const [failed, query, action] = isCurrent
+		? (["paymentSettingsError", settings, "load_payment_settings_data"] as const)
+		: (["workObjectDataError", workObject, "load_work_object_payment_data"] as const);
+	const error = isKnown ? undefined : query.error;
+	useEffect(() => {
+		if (error) recordErrorLog(formatMessage(messages[failed]), { action, error: error.message });
+	}, [error, failed, action, recordErrorLog, formatMessage]);
 	return (
 		<>
 			<NavigationHeader title={formatMessage(messages.title)} showBriskoAiIcon={false} />
