@@ -41,6 +41,7 @@ function useToCollectPaymentData() {
 	): CollectPaymentData => {
 		const { invoice, quote, client, paymentMethods } = known ?? {};
 		const methods = paymentMethods?.nodes ?? [];
+		const emails = client?.emails ?? [];
 		const isBriskoPaymentsEnabled = known?.feature?.enabled === true;
 		return {
 			paymentAmount:
@@ -48,7 +49,7 @@ function useToCollectPaymentData() {
 			clientName: client?.name,
 			clientId,
 			clientBillingAddress: client?.billingAddress,
-			clientEmail: client?.emails?.[0]?.address,
+			clientEmail: (emails.find(({ primary }) => primary) ?? emails[0])?.address,
 			workObjectId,
 			workObjectType,
 			workObjectNumber: invoice?.invoiceNumber ?? quote?.quoteNumber,

@@ -37,6 +37,7 @@ export const PAYMENT_OVERLAY_QUERY: PaymentOverlayDocument = gql`
 			emails {
 				id
 				address
+				primary
 			}
 			billingAddress {
 				street1

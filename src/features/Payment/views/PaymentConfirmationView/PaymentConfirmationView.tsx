@@ -58,7 +58,10 @@ export function PaymentConfirmationView() {
 				<View style={styles.receipt}>
 					{autoSendEmailReceipt || paymentRecord?.sentAt ? (
 						<Text align="center">
-							{formatMessage(messages.receiptConfirmationText, { clientEmail })}
+							{autoSendEmailReceipt
+								? formatMessage(messages.receiptConfirmationText, { clientEmail })
+								: // The user chose whom to send it to.
+									formatMessage(messages.receiptSentText)}
 						</Text>
 					) : (
 						<Button

@@ -11,6 +11,7 @@ export const messages = {
 		id: `${view}.receiptConfirmationText`,
 		defaultMessage: "Receipt has been sent to {clientEmail}",
 	},
+	receiptSentText: { id: `${view}.receiptSentText`, defaultMessage: "Receipt has been sent" },
 	sendTheReceiptLabel: { id: `${view}.sendTheReceiptLabel`, defaultMessage: "Send the receipt" },
 	paymentMethodLabel: { id: `${view}.paymentMethodLabel`, defaultMessage: "Payment method" },
 	achPaymentMethodLabel: { id: `${view}.achPaymentMethodLabel`, defaultMessage: "Bank (ACH)" },
