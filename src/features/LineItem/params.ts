@@ -46,7 +46,7 @@ declare module "@/navigation/routes/params" {
 			/** Lets several be chosen at once. */
 			multiSelect?: { addButtonText: string };
 		};
-		JobEditLineItemUpsert: LineItemFormParams & { jobId: string };
+		JobEditLineItemUpsert: LineItemFormParams & { jobId: string; bannerWarning?: string };
 		QuoteEditLineItemUpsert: LineItemFormParams & {
 			quoteId: string;
 			hasSignature?: () => Promise<boolean>;

@@ -25,4 +25,8 @@ export default {
 	[`${visits}.visitsUnscheduledLabel`]: "Sin programar",
 	[`${visits}.visitsAnytimeLabel`]: "A cualquier hora",
 	"features.Job.views.JobView.addToJob": "Agregar al trabajo",
+	"features.Job.views.JobView.updatesOpenVisits":
+		"Los cambios actualizarán todas las visitas que no estén completadas",
+	"features.Job.views.JobView.isOnEveryInvoice":
+		"Los cambios estarán en todas las facturas de ahora en adelante. Para cobrar algo una sola vez, agrégalo a la factura.",
 };

@@ -83,4 +83,13 @@ export const visitRowMessages = {
 
 export const lineItemMessages = {
 	addToJob: { id: "features.Job.views.JobView.addToJob", defaultMessage: "Add to Job" },
+	updatesOpenVisits: {
+		id: "features.Job.views.JobView.updatesOpenVisits",
+		defaultMessage: "Changes will update all visits that aren't complete",
+	},
+	isOnEveryInvoice: {
+		id: "features.Job.views.JobView.isOnEveryInvoice",
+		defaultMessage:
+			"Changes will be on every invoice from now on. To bill something once, add it to the invoice.",
+	},
 } satisfies Record<string, MessageDescriptor>;

@@ -6,6 +6,7 @@ import {
 	useAddPickedLineItems,
 	WorkObjectEnum,
 } from "@/features/LineItem";
+import { BillingFrequencyEnum, BillingStrategy } from "@/graphql/enums";
 import { to, useLiveScreens } from "@/hooks/useLiveScreens";
 import {
 	JOB_EDIT_LINE_ITEM_UPSERT_ROUTE,
@@ -15,9 +16,22 @@ import {
 import { lineItemMessages as messages } from "./messages";
 import type { Job } from "./useJobQuery";
 
+/** Which visits or invoices a changed line item is for, if there are several. */
+function warningOf({ billingType, invoiceSchedule }: Pick<Job, "billingType" | "invoiceSchedule">) {
+	if (billingType === BillingStrategy.VISIT_BASED) return messages.updatesOpenVisits;
+	return invoiceSchedule?.billingFrequency === BillingFrequencyEnum.PERIODIC
+		? messages.isOnEveryInvoice
+		: undefined;
+}
+
 /** Opens the screens that add and edit a job's line items. */
-export function useJobLineItemNavigation({ id: jobId, lineItems }: Pick<Job, "id" | "lineItems">) {
+export function useJobLineItemNavigation(
+	job: Pick<Job, "id" | "lineItems" | "billingType" | "invoiceSchedule">,
+) {
+	const { id: jobId, lineItems } = job;
 	const { formatMessage } = useIntl();
+	const warning = warningOf(job);
+	const params = { jobId, bannerWarning: warning && formatMessage(warning) };
 	const handleSelection = useAddPickedLineItems({
 		workObjectType: WorkObjectEnum.Job,
 		workObjectId: jobId,
@@ -25,7 +39,7 @@ export function useJobLineItemNavigation({ id: jobId, lineItems }: Pick<Job, "id
 	const { editLineItem } = useLiveScreens({
 		editLineItem: (lineItem: EditableLineItem) =>
 			to(JOB_EDIT_LINE_ITEM_UPSERT_ROUTE, {
-				jobId,
+				...params,
 				lineItem: newestLineItem(lineItems.nodes, lineItem),
 				lineItemUpsertType: LineItemUpsertEnum.Edit,
 			}),
@@ -36,7 +50,7 @@ export function useJobLineItemNavigation({ id: jobId, lineItems }: Pick<Job, "id
 				handleSelection,
 				multiSelect: { addButtonText: formatMessage(messages.addToJob) },
 				postSelectRoute: JOB_EDIT_LINE_ITEM_UPSERT_ROUTE,
-				postSelectRouteParams: { jobId },
+				postSelectRouteParams: params,
 			}),
 		editLineItem,
 	};

@@ -4,14 +4,14 @@ import { Form, sendChanges } from "@/components/Form";
 import { useSharedText } from "@/components/SharedText";
 import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
 import { navigateBack } from "@/navigation/routes";
-import { Card, Content, type FormHandle, InputText } from "@/tessaline";
+import { Banner, Card, Content, type FormHandle, InputText } from "@/tessaline";
 import { usePciRule } from "@/utils/pciCompliance";
 import { useFreshVisit } from "../../hooks";
 import { useVisitEditDetail } from "../../hooks/useVisitEditDetail";
 import { messages } from "./messages";
 
 interface VisitEditInstructionsProps {
-	initialVisit: { id: string; instructions: string | null };
+	initialVisit: { id: string; instructions: string | null; job: { jobType: string | null } | null };
 }
 
 export function VisitEditInstructions({ initialVisit }: VisitEditInstructionsProps) {
@@ -36,6 +36,9 @@ export function VisitEditInstructions({ initialVisit }: VisitEditInstructionsPro
 			onSubmitSuccess={() => leave()}
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>
+			{initialVisit.job?.jobType === "RECURRING" ? (
+				<Banner type="warning">{formatMessage(messages.thisVisitOnly)}</Banner>
+			) : null}
 			{shared.question}
 			<Card>
 				<Content>

@@ -8,6 +8,6 @@ export type VisitInstructionsQueryVariables = Exact<{
 }>;
 
 
-export type VisitInstructionsQuery = { visit: { id: string, instructions: string | null } | null };
+export type VisitInstructionsQuery = { visit: { id: string, instructions: string | null, job: { id: string, jobType: string | null } } | null };
 
 export type VisitInstructionsDocument = TypedDocumentNode<VisitInstructionsQuery, VisitInstructionsQueryVariables>;

@@ -7,6 +7,10 @@ export const VISIT_INSTRUCTIONS_QUERY: VisitInstructionsDocument = gql`
 		visit(id: $visitId) {
 			id
 			instructions
+			job {
+				id
+				jobType
+			}
 		}
 	}
 `;
