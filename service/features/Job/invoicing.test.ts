@@ -5,6 +5,7 @@ import { mutation } from "../JobCreate/domain";
 import { amountsOf, sum } from "../LineItem/money";
 import { pay } from "../Payment/records";
 import { fields as visitFields, mutation as visits } from "../Visit/domain";
+import { mutation as planned } from "../VisitSchedule/domain";
 import { filters } from "./domain";
 import { invoiceCreateFromJob, invoicesOf } from "./invoicing";
 import { jobStatus } from "./status";
@@ -261,6 +262,38 @@ it.each([
 	visits!.invoiceCreateFromVisits!({ visitIds: [visit.id] }, context);
 	const status = isOffered ? "archived" : "requires_invoicing";
 	expect(jobStatus(job, db, context.now)).toBe(status);
+});
+
+it.each([
+	["a priced one may be next year's service", 120, ["CLOSE_JOB_INVOICE_NOW"]],
+	["a free one is the repair of the first", 0, []],
+])("a visit that was added after the job's invoice: %s", (_, unitPrice, offered) => {
+	const shop = business("next year");
+	shop.reset();
+	const { db } = shop;
+	const context = { db, business: shop, me: db.all("User")[0], now: shop.now() } as Context;
+	const job = db.create("Job", {
+		clientId: idOf("Client", "Lily Whitford"),
+		jobType: "ONE_OFF",
+		billingType: "FIXED_PRICE",
+		invoiceSchedule: { billingFrequency: "ON_COMPLETION" },
+	});
+	db.create("JobLineItem", { jobId: job.id, name: "Boiler service", quantity: 1, unitPrice });
+	db.create("Visit", { jobId: job.id, isComplete: true });
+	invoiceCreateFromJob({ jobId: job.id }, context);
+	const added = planned!.visitCreate!(
+		{ jobId: job.id, input: { visits: [{}] } },
+		context,
+	) as Fields;
+	const [visit] = added.createdVisits;
+	expect(visitFields?.Visit?.actionsUponComplete?.(visit, {}, context)).toEqual([
+		...offered,
+		"CLOSE_JOB",
+		"LEAVE_JOB_OPEN",
+	]);
+	if (!unitPrice) return;
+	const { invoice } = visits!.invoiceCreateFromVisits!({ visitIds: [visit.id] }, context) as Fields;
+	expect(amountsOf(db, invoice).subtotal).toBe(unitPrice);
 });
 
 it.each([

@@ -3,8 +3,9 @@ import type { Records } from "../../core/records";
 import type { Domain, Row } from "../../core/types";
 import { nameOf } from "../Client/domain";
 import { billVisit, billVisits, invoiceCreateFromJob, isBilledWhole } from "../Job/invoicing";
+import { costOf } from "../LineItem/money";
 import { notesOf } from "../Note/domain";
-import { itemsOf } from "./lines";
+import { billedItemsOf, itemsOf } from "./lines";
 import { visitStatus } from "./status";
 
 const jobOf = (visit: Row, db: Records) => db.need("Job", visit.jobId);
@@ -34,9 +35,15 @@ function actionsUponComplete(visit: Row, db: Records): string[] {
 		(job.billingType !== "VISIT_BASED" || others.every(({ invoiceId }) => invoiceId));
 	const isDue =
 		!isBilled && (frequency === "PER_VISIT" || (frequency === "ON_COMPLETION" && billsJob));
-	return isDue
-		? ["CLOSE_JOB_INVOICE_NOW", "CLOSE_JOB_INVOICE_LATER", "LEAVE_JOB_OPEN"]
-		: ["CLOSE_JOB", "LEAVE_JOB_OPEN"];
+	if (isDue) return ["CLOSE_JOB_INVOICE_NOW", "CLOSE_JOB_INVOICE_LATER", "LEAVE_JOB_OPEN"];
+	// It may be next year's service, or the repair of this one's.
+	const mayBeDueAgain =
+		visit.isAfterInvoice &&
+		!visit.invoiceId &&
+		frequency === "ON_COMPLETION" &&
+		isBilledWhole(job) &&
+		billedItemsOf(visit, db).some(costOf);
+	return [...(mayBeDueAgain ? ["CLOSE_JOB_INVOICE_NOW"] : []), "CLOSE_JOB", "LEAVE_JOB_OPEN"];
 }
 
 export const fields: Domain["fields"] = {

@@ -66,5 +66,7 @@ export function createVisit(
 		overrideOrder: null,
 		assignedUserIds: schedule?.teamMemberIdsToAssign ?? [],
 		createdById: by.id,
+		// Only the user knows whether the job's price is due again for such a visit.
+		isAfterInvoice: Boolean(job.isInvoiced),
 	});
 }

@@ -1,9 +1,9 @@
 import { useIntl } from "react-intl";
-import { Card, Content, InputText } from "@/tessaline";
+import { Card, Content, InputText, Text } from "@/tessaline";
 import { usePciRule } from "@/utils/pciCompliance";
 import { messages } from "./messages";
 
-export function NewVisitDetailsCard() {
+export function NewVisitDetailsCard({ note }: { note?: string }) {
 	const { formatMessage } = useIntl();
 	return (
 		<Card>
@@ -15,6 +15,7 @@ export function NewVisitDetailsCard() {
 					placeholder={formatMessage(messages.visitInstructionsPlaceholder)}
 					validations={usePciRule()}
 				/>
+				{note ? <Text variation="subdued">{note}</Text> : null}
 			</Content>
 		</Card>
 	);

@@ -43,6 +43,8 @@ interface VisitCreateProps extends NewVisitScheduleProps {
 	formRef: RefObject<FormHandle<VisitCreateValues> | null>;
 	/** Identifies the draft. */
 	jobId: string;
+	/** The visit is included in the job's price. */
+	hasOnePrice: boolean;
 	loading: boolean;
 }
 
@@ -52,6 +54,7 @@ export function VisitCreate({
 	initialVisit,
 	formRef,
 	jobId,
+	hasOnePrice,
 	loading,
 	...window
 }: VisitCreateProps) {
@@ -70,7 +73,7 @@ export function VisitCreate({
 			onSubmitSuccess={onSubmitSuccess}
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>
-			<NewVisitDetailsCard />
+			<NewVisitDetailsCard note={hasOnePrice ? formatMessage(messages.onePrice) : undefined} />
 			<ContentSection title={formatMessage(messages.scheduleSectionLabel)}>
 				<Card>
 					<ActionItemGroup>

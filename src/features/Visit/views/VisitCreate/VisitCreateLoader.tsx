@@ -4,6 +4,7 @@ import { useIntl } from "react-intl";
 import { FormQuestions, questionOf } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
+import { BillingStrategy } from "@/graphql/enums";
 import { useNewAccountViewPageTracking } from "@/hooks/useNewAccountViewPageTracking";
 import {
 	navigateBack,
@@ -13,6 +14,7 @@ import {
 	VisitViewOrigin,
 	VisitViewTabScreenName,
 } from "@/navigation/routes";
+import { useAuthorize } from "@/providers/Authorization";
 import { useUserContext } from "@/providers/User";
 import type { FormHandle } from "@/tessaline";
 import { VIEWED_VISIT_CREATE } from "@/utils/analytics";
@@ -30,6 +32,7 @@ export const VisitCreateLoader = needsParams(["jobId"], () => {
 	useModalTitle(formatMessage(messages.visitCreate));
 	useNewAccountViewPageTracking({ name: VIEWED_VISIT_CREATE, trackSource: origin });
 	const { canViewArrivalWindows } = useVisitPermissions();
+	const canViewPricing = useAuthorize().can("viewPricing");
 	const { user } = useUserContext();
 	const details = useQuery(JOB_DETAILS_QUERY, { variables: { jobId } });
 	const job = details.data?.job;
@@ -60,6 +63,7 @@ export const VisitCreateLoader = needsParams(["jobId"], () => {
 					instructions: job?.instructions ?? "",
 					assignments: user.id ? [{ id: user.id, name: user.name }] : [],
 				}}
+				hasOnePrice={canViewPricing && job?.billingType === BillingStrategy.FIXED_PRICE}
 				arrivalWindow={job?.arrivalWindow}
 				arrivalWindowsEnabled={canViewArrivalWindows}
 				formRef={form}

@@ -7,6 +7,7 @@ export const JOB_DETAILS_QUERY: JobDetailsDocument = gql`
 		job(id: $jobId) {
 			id
 			instructions
+			billingType
 			defaultVisitTitle
 			arrivalWindow {
 				id

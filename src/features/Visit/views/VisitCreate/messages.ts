@@ -8,6 +8,7 @@ export const messages = {
 		defaultMessage: "Form can't be saved.",
 	},
 	saveButtonLabel: { id: `${id}.instructionsSaveButtonLabel`, defaultMessage: "Save Visit" },
+	onePrice: { id: `${id}.onePrice`, defaultMessage: "One price for all visits of this job" },
 	scheduleSectionLabel: { id: `${id}.scheduleSectionLabel`, defaultMessage: "Schedule" },
 	visitTitlePlaceholder: { id: `${details}.visitTitlePlaceholder`, defaultMessage: "Visit title" },
 	visitInstructionsPlaceholder: {

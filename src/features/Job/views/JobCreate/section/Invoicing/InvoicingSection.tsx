@@ -3,8 +3,8 @@ import { useIntl } from "react-intl";
 import { ContentSection } from "@/components/ContentSection";
 import type { DateSummaryValues } from "@/components/RecurringScheduler";
 import { BillingFrequencyEnum, BillingStrategy } from "@/graphql/enums";
-import { Card, Content, Switch } from "@/tessaline";
-import { JobField } from "../../formState";
+import { Card, Content, Switch, Text } from "@/tessaline";
+import { JobField, useWatchJob } from "../../formState";
 import { InvoiceSchedule } from "./InvoiceSchedule";
 import { messages } from "./messages";
 
@@ -53,6 +53,8 @@ function Recurring({ invoiceSummary }: Pick<InvoicingSectionProps, "invoiceSumma
 function OneOff() {
 	const { formatMessage } = useIntl();
 	const { NEVER, ON_COMPLETION } = BillingFrequencyEnum;
+	const [startDates, scheduleLater] = useWatchJob({ name: ["startDates", "scheduleLater"] });
+	const count = scheduleLater ? 1 : startDates.length;
 	return (
 		<JobField
 			name="invoicingOneOff"
@@ -65,6 +67,9 @@ function OneOff() {
 							onChange({ ...value, invoicingSchedule: isOn ? ON_COMPLETION : NEVER })
 						}
 					/>
+					{count > 1 ? (
+						<Text variation="subdued">{formatMessage(messages.onePriceForDays, { count })}</Text>
+					) : null}
 				</Content>
 			)}
 		/>

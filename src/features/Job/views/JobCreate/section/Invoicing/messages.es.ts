@@ -5,6 +5,7 @@ const period = `${id}.components.InvoicePeriodSelect` as const;
 export default {
 	[`${id}.invoicingHeading`]: "Facturación",
 	[`${id}.invoiceOnCloseJob`]: "Recordarme que facture al cerrar el trabajo",
+	[`${id}.onePriceForDays`]: "Un precio único para las {count} visitas",
 	[`${type}.howToInvoice`]: "¿Cómo quieres facturar?",
 	[`${type}.eachVisit`]: "Por el trabajo de cada visita",
 	[`${type}.onePrice`]: "Un precio único, sean cuantas sean las visitas",

@@ -8,6 +8,10 @@ export const messages = {
 		id: `${id}.invoiceOnCloseJob`,
 		defaultMessage: "Remind me to invoice when I close the job",
 	},
+	onePriceForDays: {
+		id: `${id}.onePriceForDays`,
+		defaultMessage: "One price for all {count} visits",
+	},
 	howToInvoice: { id: `${type}.howToInvoice`, defaultMessage: "How do you want to invoice?" },
 	eachVisit: { id: `${type}.eachVisit`, defaultMessage: "For the work done each visit" },
 	onePrice: {
