@@ -19,10 +19,13 @@ export const messages = {
 		id: `${id}.convertedTitle`,
 		defaultMessage: "This quote was converted already",
 	},
-	billedTitle: { id: `${id}.billedTitle`, defaultMessage: "This may be billed already" },
+	billedTitle: {
+		id: `${id}.billedTitle`,
+		defaultMessage: "Invoice #{number} may bill this already",
+	},
 	billedDescription: {
 		id: `${id}.billedDescription`,
-		defaultMessage: "It seems that an invoice was made straight from the quote.",
+		defaultMessage: "It seems to have been made straight from the quote.",
 	},
 	depositDescription: {
 		id: `${id}.depositDescription`,

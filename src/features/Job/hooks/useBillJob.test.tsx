@@ -26,6 +26,8 @@ test("a job is billed once, though the answer got lost and the job's screen list
 			part: {},
 			known,
 			create: () => result.current.create(jobId),
+			// The job's screen isn't refreshed before the next press.
+			finish: () => new Promise(() => undefined),
 		});
 	};
 	await service.control("fail", { operation: "InvoiceCreateFromJob", kind: "cutOff", times: 1 });

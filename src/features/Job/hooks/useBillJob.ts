@@ -29,7 +29,7 @@ interface Bill {
 	known?: Begun;
 	/** Makes the invoice and returns its id. Rejects with a `FormSubmitError`. */
 	create: () => Promise<string>;
-	/** Runs before the job can be billed again. May fail. */
+	/** Refreshes the screen. May fail. The job can be billed again only after that, unless there is no invoice. */
 	finish?: () => Promise<unknown>;
 }
 
@@ -63,11 +63,9 @@ export function useBillJob(): (bill: Bill) => Promise<string | undefined> {
 			},
 			source,
 		);
-		void billed
-			.catch(() => undefined)
-			.then(finish)
-			.catch(() => undefined)
-			.then(() => note(jobId, undefined));
+		const refresh = () => finish?.().catch(() => undefined);
+		// After a failure nothing waits for that: the next press looks for the invoice itself.
+		void billed.then(refresh, () => void refresh()).then(() => note(jobId, undefined));
 		const { id } = await billed;
 		if (known)
 			void tellOfTwins({

@@ -135,6 +135,18 @@ it.each<[string, () => Sending, seconds: number]>([
 		32,
 	],
 	[
+		"a second request that arrives late",
+		() => ({
+			async send(_, noteNext) {
+				await after(32 * SECOND);
+				noteNext();
+				setTimeout(() => invoice.pay(50), 4 * SECOND);
+				throw lost;
+			},
+		}),
+		40,
+	],
+	[
 		"its own first request, which the connection has repeated",
 		() => paying(() => ({ errors: [{ message: "This invoice has already been paid" }] })),
 		2,
@@ -285,7 +297,8 @@ it.each(["prepare", "askAbout"])(
 	async (step) => {
 		const send = jest.fn();
 		const sending = { [step]: async () => void invoice.pay(100, "CASH"), send };
-		const look = async () => ({ ...(await invoice.look()), billed: "billed" as const });
+		const billed = { type: "invoice", id: "1", number: "1" } as const;
+		const look = async () => ({ ...(await invoice.look()), billed });
 		const outcome = createCharge()(invoice.charge(100), sending, look);
 		expect(await within(0, outcome)).toMatchObject({ type: "refused", balance: "settled" });
 		expect(send).not.toHaveBeenCalled();

@@ -1,6 +1,6 @@
 import type { ApolloClient } from "@apollo/client";
 import { fetchNewest } from "@/graphql/submit";
-import { asInvoice, isQuoteBilled } from "@/modules/MadeFrom";
+import { asInvoice, findInvoiceOfQuote } from "@/modules/MadeFrom";
 import type { RuleName } from "@/providers/Authorization";
 import { NOT_THERE } from "@/tessaline";
 import { PayableWorkObjectTypes } from "../utils";
@@ -86,6 +86,6 @@ async function pageOfQuote(client: ApolloClient, variables: Variables): Promise<
 	return {
 		due: quote.amounts?.outstandingDepositAmount,
 		records: quote.depositRecords,
-		billed: invoice ? asInvoice(invoice) : isQuoteBilled(quote) ? "billed" : undefined,
+		billed: invoice ? asInvoice(invoice) : await findInvoiceOfQuote(client, quote),
 	};
 }

@@ -1,5 +1,5 @@
 import type { MessageDescriptor } from "react-intl";
-import type { Obstacle } from "@/modules/MadeFrom";
+import type { Made } from "@/modules/MadeFrom";
 import type { PayableWorkObjectTypes, SelectablePaymentMethods } from "../utils";
 import type { FoundPaymentFragment } from "./documents.generated";
 
@@ -27,7 +27,7 @@ export interface Charge {
 export interface OpenCharge extends Charge {
 	/** The ids of the payments that existed before it was sent. */
 	paymentIds: readonly string[];
-	/** By the phone's clock, in milliseconds. */
+	/** When its last request was sent, by the phone's clock, in milliseconds. */
 	sentAt: number;
 }
 
@@ -52,8 +52,8 @@ export interface Standing {
 	isGone?: boolean;
 	/** The client's loan pays the invoice. */
 	isFinanced?: boolean;
-	/** Set if the deposit is billed already: the invoice, or "billed" if only the quote's status shows it. */
-	billed?: Obstacle;
+	/** The invoice that bills the deposit already. */
+	billed?: Made;
 }
 
 /** The service's answer to a charge. */
@@ -73,9 +73,9 @@ export interface Sending<Prepared = void> {
 	/** The steps before money can move, such as reading the card. If they fail, nothing was charged. */
 	prepare?: () => Promise<Prepared>;
 	/** Asks whether to take a deposit that is billed already. Rejects if the user declines. */
-	askAbout?: (billed: Obstacle) => Promise<void>;
-	/** Moves the money. It is called once. */
-	send: (prepared: Prepared) => Promise<Answer>;
+	askAbout?: (billed: Made) => Promise<void>;
+	/** Moves the money. It is called once, and calls `noteNext` before each request after its first. */
+	send: (prepared: Prepared, noteNext: () => void) => Promise<Answer>;
 }
 
 export type Outcome =

@@ -68,11 +68,12 @@ describe("a deposit", () => {
 		outside.send("alert answered", "Cancel");
 		expect(await cancelled).toEqual({ isProcessingPayment: false, isCancelled: true });
 
-		// A quote converted without a job has an invoice that isn't linked to it.
-		const fields = { quoteStatus: "CONVERTED", transitionedAt: new Date().toISOString() };
-		await service.control("update", { id: quoteId, fields });
+		// The invoice that was made straight from a quote isn't linked to it.
+		const { QUOTE_GENERATE_INVOICE: mutation } = require("@/features/Quote/hooks/mutations");
+		const variables = { input: { quoteId } };
+		await require("@/graphql/clients").createGraphQLClient().mutate({ mutation, variables });
 		const collected = pay("quote", quoteId, 10);
-		await waitFor(() => expect(alerts().at(-1)?.title).toBe("This may be billed already"));
+		await waitFor(() => expect(alerts().at(-1)?.title).toContain("Invoice #1029"));
 		outside.send("alert answered", "Collect it anyway");
 		expect((await collected).paymentRecordId).toBeTruthy();
 	});
