@@ -95,12 +95,14 @@ test("the lines always add up to the amount", () => {
 });
 
 test.each([
-	[19.99, 13, 2.6],
-	[1.25, 10, 0.13],
-	[12.5, 5, 0.63],
-	[10.05, 10, 1.01],
-	[20, undefined, 0],
-])("of %d at %s% the tax is %d", (cost, tax, expected) => {
+	[[19.99], 13, 22.59],
+	[[1.25], 10, 1.38],
+	[[12.5], 5, 13.13],
+	[[10.05], 10, 11.06],
+	[[20], undefined, 20],
+	[[11.03, 40.63, 210.24], 5, 274.99],
+])("%j and %s% of tax make %d", (costs, tax, total) => {
 	const selectedTaxRate = tax === undefined ? undefined : { tax };
-	expect(calculatePayment({ lineItems: [{ cost }], selectedTaxRate }).taxAmount).toBe(expected);
+	const lineItems = costs.map((cost) => ({ cost }));
+	expect(calculatePayment({ lineItems, selectedTaxRate }).total).toBe(total);
 });
