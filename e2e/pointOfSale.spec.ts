@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { enterCard } from "./card";
 import { answer } from "./phone";
-import { type Business, button, expect, test } from "./walk";
+import { type Business, button, expect, pressBack, test } from "./walk";
 
 /** From Home to the amount with its tax. */
 async function sell(page: Page, amount: string) {
@@ -192,6 +192,46 @@ test.describe("of a seller who takes cards", () => {
 		await page.goto("/");
 		await expect.poll(made).toBe(1);
 	});
+});
+
+test("from the More menu each sale is paid, and an invoice that the client pays later stays", async ({
+	page,
+	business,
+}) => {
+	const known = (await payments(business)).map(({ id }) => id);
+	const bills = async (): Promise<{ id: string }[]> =>
+		business.tell("records", { type: "Invoice" });
+	const before = (await bills()).length;
+	await business.tell("set", { flags: { pos_app_prototype: "on" } });
+	await page.goto("/");
+	await page.getByRole("tab", { name: "More" }).click();
+	// The second client buys the same as the first.
+	for (const amount of ["50", "50", "80"]) {
+		await sell(page, amount);
+		await button(page, "Collect Payment Details").click();
+		await button(page, "Cash").click();
+		await button(page, /^Record/).click();
+		await expect(page.getByText("Payment Recorded")).toBeVisible();
+		await button(page, "Done").click();
+	}
+	const made = (await payments(business)).filter(({ id }) => !known.includes(id));
+	expect(made.map(({ amount }) => amount)).toEqual([53, 53, 84.8]);
+
+	for (const isSent of [true, false]) {
+		await sell(page, "20");
+		await button(page, "Collect Payment Details").click();
+		await button(page, "Enter card details").click();
+		await enterCard(page, "4000000000000002");
+		await button(page, "Charge $21.20").click();
+		await expect(page.getByText("Your card was declined.")).toBeVisible();
+		if (isSent) {
+			await button(page, "Request Online Payment").click();
+			await pressBack(page);
+		}
+		await button(page, "Close").click();
+		await expect(page.getByText("Your card was declined.")).toBeHidden();
+	}
+	await expect.poll(async () => (await bills()).length - before).toBe(4);
 });
 
 test.describe("of two sellers", () => {

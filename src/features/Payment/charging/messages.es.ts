@@ -21,6 +21,10 @@ export default {
 	[`${overlay}.earlierText`]: "{payment}. Ahora no se cobró ni se registró nada más.",
 	[`${overlay}.earlierDue`]: "Falta por pagar: {due}",
 	[`${overlay}.earlierPaid`]: "Ya no falta nada por pagar.",
+	[`${overlay}.fromBefore`]:
+		"Este pago se hizo antes, y su resultado no se conocía hasta ahora. Si es para otro cliente, empieza una nueva venta.",
+	[`${overlay}.earlierSale`]:
+		"Es de tu última venta, cuyo resultado no se conocía hasta ahora. Tu nueva venta te espera.",
 	[`${overlay}.card`]: "Tarjeta",
 	[`${overlay}.bankAccount`]: "Cuenta bancaria",
 };

@@ -61,6 +61,16 @@ export const messages = {
 	},
 	earlierDue: { id: `${overlay}.earlierDue`, defaultMessage: "Still due: {due}" },
 	earlierPaid: { id: `${overlay}.earlierPaid`, defaultMessage: "Nothing is due any more." },
+	fromBefore: {
+		id: `${overlay}.fromBefore`,
+		defaultMessage:
+			"This payment was made earlier, and its outcome wasn't known until now. For another client, start a new sale.",
+	},
+	earlierSale: {
+		id: `${overlay}.earlierSale`,
+		defaultMessage:
+			"It belongs to your last sale, whose outcome wasn't known until now. Your new sale waits for you.",
+	},
 	card: { id: `${overlay}.card`, defaultMessage: "Card" },
 	bankAccount: { id: `${overlay}.bankAccount`, defaultMessage: "Bank account" },
 } satisfies Record<string, MessageDescriptor>;

@@ -23,12 +23,12 @@ import { commonMessages } from "@/intl";
 import { open, PAYMENT_OUTCOME_ROUTE, type ParamsOf } from "@/navigation/routes";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { toCents } from "@/utils/format";
+import { givenUpSales, type LastSale, lastSale, saleEnding } from "@/utils/lastSale";
 import { recordError } from "@/utils/logging";
 import { showUnavailableNetworkAlert } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
 import { sumOf } from "@/utils/workObjectAmounts";
 import { giveUpSale } from "../utils/giveUpSale";
-import { givenUpSales, type LastSale, lastSale, saleEnding } from "../utils/lastSale";
 import { type ChosenTaxRate, usePOSCheckoutWizard } from "../views/POSCheckout/wizard";
 import { useMakeInvoice } from "./useMakeInvoice";
 import { usePOSPaymentNavigation } from "./usePOSPaymentNavigation";
@@ -123,8 +123,9 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 		if (!last) return true;
 		const paidAmount = await findUnseenPayment(last);
 		if (paidAmount === undefined) {
-			if (last.sale === sale) return true;
-			// The amount or the client has changed.
+			const { placeholderInvoiceId, invoicedSale } = formData.current;
+			if (placeholderInvoiceId === last.invoiceId && invoicedSale === sale) return true;
+			// The amount has changed, or the sale is from before a restart of the app.
 			givenUpSales.add(last.invoiceId);
 			forgetInvoice(last.invoiceId);
 			void giveUpSale(client);
@@ -137,6 +138,7 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 	};
 
 	const showPaid = (paid: LastSale, paymentAmount: number, sale: string) => {
+		lastSale.forget(paid.invoiceId);
 		const isOther = paid.sale !== sale;
 		// The same services may have been sold to another client, so the seller is told that it is an earlier payment.
 		const isFromBefore = !isOther && formData.current.placeholderInvoiceId !== paid.invoiceId;
@@ -158,9 +160,6 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 		const { placeholderClientId, placeholderInvoiceId, invoicedSale } = formData.current;
 		if (placeholderClientId && placeholderInvoiceId && invoicedSale === sale)
 			return { clientId: placeholderClientId, invoiceId: placeholderInvoiceId, sale };
-		// This sale's invoice may exist from before a restart of the app. It isn't paid yet.
-		const last = lastSale.read();
-		if (last?.sale === sale) return keepInForm(last);
 		const made = await makeInvoice({
 			lineItems: formData.current.lineItems ?? [],
 			tax: {
@@ -170,15 +169,12 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 		});
 		const invoiced = { ...made, sale };
 		lastSale.write(invoiced);
-		return keepInForm(invoiced);
-	};
-	const keepInForm = (made: LastSale): LastSale => {
 		setFormData({
 			placeholderClientId: made.clientId,
 			placeholderInvoiceId: made.invoiceId,
-			invoicedSale: made.sale,
+			invoicedSale: sale,
 		});
-		return made;
+		return invoiced;
 	};
 
 	const collect = async (isByTap: boolean, isLocationAnswered: boolean): Promise<void> => {

@@ -10,7 +10,7 @@ beforeAll(() => {
 
 test("a sale whose deletion got no answer doesn't prevent the deletion of the next ones", async () => {
 	const { giveUpSale } = require("./giveUpSale");
-	const { givenUpSales } = require("./lastSale");
+	const { givenUpSales } = require("@/utils/lastSale");
 	const client = require("@/graphql/clients").createGraphQLClient();
 	const unpaid = async (): Promise<string[]> => {
 		const invoices: Row[] = await service.control("records", { type: "Invoice" });

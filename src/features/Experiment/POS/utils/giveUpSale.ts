@@ -2,8 +2,8 @@ import type { ApolloClient } from "@apollo/client";
 import { INVOICE_DELETE } from "@/features/Invoice/forScreens";
 import { PayableWorkObjectTypes } from "@/features/Payment";
 import { hasOpenCharge, lookAt } from "@/features/Payment/forScreens";
+import { givenUpSales, lastSale, saleEnding } from "@/utils/lastSale";
 import { signedInOwner } from "@/utils/storage";
-import { givenUpSales, lastSale, saleEnding } from "./lastSale";
 
 async function deleteUnpaid(client: ApolloClient, invoiceId: string): Promise<void> {
 	if (hasOpenCharge(invoiceId)) return;
@@ -18,9 +18,18 @@ async function deleteUnpaid(client: ApolloClient, invoiceId: string): Promise<vo
 	givenUpSales.remove(invoiceId);
 }
 
-/** The seller has left the checkout: an unpaid sale is given up. */
+/**
+ * The seller has left the checkout. The sale is over, paid or not, unless there is an outcome that the seller hasn't
+ * seen.
+ */
 export function giveUpLastSale(client: ApolloClient): void {
-	if (signedInOwner()) saleEnding.add(giveUpSale(client, lastSale.read()?.invoiceId));
+	if (!signedInOwner()) return;
+	const last = lastSale.read();
+	if (last && last.paidAmount === undefined && !hasOpenCharge(last.invoiceId)) {
+		givenUpSales.add(last.invoiceId);
+		lastSale.forget(last.invoiceId);
+	}
+	saleEnding.add(giveUpSale(client));
 }
 
 /**

@@ -27,6 +27,8 @@ interface PaymentEndProps {
 	source?: string;
 	/** Replaces "Done" and "View Receipt". */
 	actions?: ReactNode;
+	/** Closes all screens of the payment unless given. */
+	onClose?: () => void;
 }
 
 const scopeContext = { component: "view", isCollectPaymentsRefreshMobile: true };
@@ -50,12 +52,14 @@ export function PaymentEnd({
 	sessionId,
 	source,
 	actions,
+	onClose,
 }: PaymentEndProps) {
 	const styles = useStyles();
 	const kind = isNotice ? "notice" : isUnclear ? "unclear" : isPaid ? "success" : "failure";
 	const { formatMessage } = useIntl();
 	const { leave } = usePaymentFlow();
-	useHardwareBackButton(leave);
+	const close = onClose ?? leave;
+	useHardwareBackButton(close);
 	const { recordErrorLog } = useBriskoLogging({ scope: "PaymentEnd", scopeContext });
 	const viewReceipt = () => {
 		if (balanceAdjustmentId)
@@ -72,7 +76,7 @@ export function PaymentEnd({
 						name="cross"
 						color="heading"
 						accessibilityLabel={formatMessage(messages.closeButtonLabel)}
-						onPress={leave}
+						onPress={close}
 					/>
 				}
 			/>
@@ -81,7 +85,7 @@ export function PaymentEnd({
 					<View style={styles.actions}>
 						{actions ?? (
 							<>
-								<Button label={formatMessage(messages.doneButtonLabel)} onPress={leave} />
+								<Button label={formatMessage(messages.doneButtonLabel)} onPress={close} />
 								<Button
 									type="secondary"
 									label={formatMessage(messages.viewReceiptLabel)}

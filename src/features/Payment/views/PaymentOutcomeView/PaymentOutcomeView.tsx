@@ -19,7 +19,9 @@ import {
 } from "@/navigation/routes";
 import { Button, buildThemedStyles, Divider, Icon, Text, Typography } from "@/tessaline";
 import { decodedId } from "@/utils/encodedId";
+import { lastSale } from "@/utils/lastSale";
 import { sumOf } from "@/utils/workObjectAmounts";
+import { messages as chargingMessages } from "../../charging/messages";
 import { PaymentEnd } from "../../components/PaymentEnd";
 import { messages as endMessages } from "../../components/PaymentEnd/messages";
 import { useEarlierTexts } from "../../hooks";
@@ -67,6 +69,26 @@ export function PaymentOutcomeView() {
 				sessionId={sessionId}
 			>
 				<Text align="center">{text}</Text>
+			</PaymentEnd>
+		);
+	}
+	if (outcome.isEarlierSale || outcome.isFromBefore) {
+		// The current sale stays open below an earlier one's outcome.
+		const close = outcome.isEarlierSale ? navigateBack : leave;
+		return (
+			<PaymentEnd
+				isPaid
+				isNotice
+				heading={formatMessage(chargingMessages.earlierHeading)}
+				onClose={close}
+				actions={<Button label={formatMessage(endMessages.doneButtonLabel)} onPress={close} />}
+			>
+				<Received {...outcome} />
+				<Text align="center">
+					{formatMessage(
+						outcome.isEarlierSale ? chargingMessages.earlierSale : chargingMessages.fromBefore,
+					)}
+				</Text>
 			</PaymentEnd>
 		);
 	}
@@ -207,13 +229,16 @@ function RequestOnlinePayment({
 	const { propertyIds, previewUrl } = review;
 	const request = () => {
 		onPress();
-		if (workObjectType === PayableWorkObjectTypes.INVOICE)
+		if (workObjectType === PayableWorkObjectTypes.INVOICE) {
+			// The client pays later, so the invoice stays when the sale is closed.
+			lastSale.forget(workObjectId);
 			return open(INVOICE_REVIEW_ROUTE, {
 				id: decodedId(workObjectId),
 				clientId: decodedId(clientId),
 				propertyIds,
 				preloadedPreviewUrl: previewUrl,
 			});
+		}
 		open(QUOTE_REVIEW_ROUTE, {
 			quoteId: workObjectId,
 			clientId,

@@ -1,11 +1,10 @@
 import { useNavigation } from "@react-navigation/native";
-import { useEffect, useLayoutEffect } from "react";
+import { useLayoutEffect } from "react";
 import { useIntl } from "react-intl";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import { pressBack, useParams } from "@/navigation/routes";
 import { IconButton } from "@/tessaline";
-import { lastSale } from "../../utils/lastSale";
 import { messages } from "./messages";
 import { PaymentFailedView } from "./PaymentFailedView";
 import { PaymentSuccessView } from "./PaymentSuccessView";
@@ -29,10 +28,6 @@ export function PaymentOutcomeViewLoader() {
 	const leadsOn = paymentSuccessful && !isEarlierSale;
 	const { closeModal } = usePaymentModalAction({ payment: leadsOn ? "success" : "failed" });
 	useHardwareBackButton(closeModal);
-	// Only now has the seller seen the outcome.
-	useEffect(() => {
-		if (paymentSuccessful) lastSale.forget(workObjectId);
-	}, [paymentSuccessful, workObjectId]);
 	useLayoutEffect(
 		() => navigation.setOptions({ gestureEnabled: !paymentSuccessful }),
 		[navigation, paymentSuccessful],

@@ -1,4 +1,5 @@
 import { useIntl } from "react-intl";
+import { chargingMessages } from "@/features/Payment/forScreens";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { Announced, buildThemedStyles, Heading, Text, Typography } from "@/tessaline";
 import { messages } from "./messages";
@@ -39,7 +40,9 @@ export function PaymentSuccessViewHeading({
 			</Heading>
 			{isEarlierSale || isFromBefore ? (
 				<Text align={isAlone ? "center" : "start"}>
-					{formatMessage(isEarlierSale ? messages.earlierSale : messages.fromBefore)}
+					{formatMessage(
+						isEarlierSale ? chargingMessages.earlierSale : chargingMessages.fromBefore,
+					)}
 				</Text>
 			) : null}
 			{hasForm ? (

@@ -17,10 +17,6 @@ export default {
 	[`${failed}.backToPaymentMethodLabel`]: "Volver a confirmar el monto",
 	[`${heading}.paymentSuccessTitle`]: "Cobraste ",
 	[`${heading}.paymentSuccessSubtitle`]: "Completa los datos del cliente para enviarle un recibo:",
-	[`${heading}.fromBefore`]:
-		"Este pago se hizo antes, y su resultado no se conocía hasta ahora. Si es para otro cliente, empieza una nueva venta.",
-	[`${heading}.earlierSale`]:
-		"Es de tu última venta, cuyo resultado no se conocía hasta ahora. Tu nueva venta te espera.",
 	[`${success}.firstNameRequired`]: "El nombre es obligatorio",
 	[`${success}.emailOrPhoneRequired`]:
 		"Hace falta un correo electrónico o un teléfono que reciba mensajes de texto",

@@ -38,16 +38,6 @@ export const messages = {
 		id: `${heading}.paymentSuccessSubtitle`,
 		defaultMessage: "Fill out the client's details to send a receipt:",
 	},
-	fromBefore: {
-		id: `${heading}.fromBefore`,
-		defaultMessage:
-			"This payment was made earlier, and its outcome wasn't known until now. For another client, start a new sale.",
-	},
-	earlierSale: {
-		id: `${heading}.earlierSale`,
-		defaultMessage:
-			"It belongs to your last sale, whose outcome wasn't known until now. Your new sale waits for you.",
-	},
 	firstNameRequired: {
 		id: `${success}.firstNameRequired`,
 		defaultMessage: "First name is required",

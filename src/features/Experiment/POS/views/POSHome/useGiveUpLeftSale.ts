@@ -1,8 +1,8 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useEffect } from "react";
 import { idle } from "@/utils/idle";
+import { lastSale, saleEnding } from "@/utils/lastSale";
 import { signedInOwner } from "@/utils/storage";
-import { lastSale, saleEnding } from "../../utils/lastSale";
 
 /** Gives up a sale that was open when the app ended: its client is gone. */
 export function useGiveUpLeftSale(): void {

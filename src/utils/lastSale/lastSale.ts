@@ -1,8 +1,8 @@
 import { LAST_SALE_PREFIX, signedInOwner, storage } from "@/utils/storage";
 
 /**
- * The invoice of the last sale. Stored on the phone, since the charge may outlast the app, until its success was
- * shown or the sale was given up.
+ * The invoice of the last sale at the counter. Stored on the phone, since the charge may outlast the app, until the
+ * sale is closed or the client is asked to pay online.
  */
 export interface LastSale {
 	clientId: string;

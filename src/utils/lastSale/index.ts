@@ -1,0 +1,1 @@
+export { givenUpSales, type LastSale, lastSale, saleEnding } from "./lastSale";
