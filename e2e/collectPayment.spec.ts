@@ -58,7 +58,7 @@ test("a tip stays chosen when a colleague has taken a part meanwhile", async ({
 	);
 });
 
-test("after a card was declined twice, half is paid in cash, and the card is on file once", async ({
+test("a declined card can be tried again and again, is on file once, and half is paid in cash", async ({
 	page,
 	business,
 }) => {
@@ -69,12 +69,15 @@ test("after a card was declined twice, half is paid in cash, and the card is on 
 	await expect(page.getByText("Save Amount")).toBeHidden();
 	await button(page, "Enter card details").click();
 	await enterCard(page, "4000000000000341");
-	await page.getByRole("switch").last().click();
+	const keep = page.getByRole("switch", { name: "Keep this card on file" });
+	for (const isKept of [false, false, true, true]) {
+		if (isKept && (await keep.isEnabled())) await keep.click();
+		await button(page, "Charge $100.00").click();
+		await expect(page.getByText("Your card was declined.")).toBeVisible();
+		await button(page, "Try Again").click();
+	}
+	await expect(keep).toBeDisabled();
 	await button(page, "Charge $100.00").click();
-	await expect(page.getByText("Your card was declined.")).toBeVisible();
-	await button(page, "Try Again").click();
-	await button(page, "Charge $100.00").click();
-	await expect(page.getByText("Your card was declined.")).toBeVisible();
 	await button(page, "Back to Payment Method").click();
 	await button(page, "Cash").click();
 	await button(page, "Record Payment of $100.00").click();

@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { idOf } from "../service/core/records";
+import { enterCard } from "./card";
 import { button, expect, openScreen, test } from "./walk";
 
 const invoiceId = idOf("Invoice", 1022);
@@ -70,6 +71,34 @@ test("a quick second tap charges nothing, and a card is charged only if it was c
 	await button(page, "Collect Payment button, Visa 4242").click();
 	await expect(page.getByText("$245.92 payment collected")).toBeVisible();
 	expect(await charged()).toHaveLength(1);
+});
+
+test("after a declined card that isn't kept on file, the next one is entered and pays", async ({
+	page,
+	business,
+}) => {
+	await page.goto("/");
+	await openScreen(page, `InvoiceView ${invoiceId}`);
+	await button(page, "Collect Payment").click();
+	await button(page, /^Payment method/).click();
+	await page.getByText("Credit card or bank account").click();
+	for (const card of ["4000000000000002", "4242424242424242"]) {
+		await button(page, "Add new card").click();
+		await enterCard(page, card);
+		await button(page, "Use This Card").click();
+		await button(page, /^Collect Payment button/).click();
+		if (card.endsWith("4242")) break;
+		await expect(page.getByText("Your card was declined.")).toBeVisible();
+		await button(page, "Try Again").click();
+		await page.waitForTimeout(500);
+		// The card processor would refuse the same card without reading it.
+		await button(page, "Collect Payment button").click();
+		await expect(page.getByText("Payment method is required")).toBeVisible();
+		await button(page, /^Payment method/).click();
+		await page.getByText("Credit card or bank account").click();
+	}
+	await expect(page.getByText("$245.92 payment collected")).toBeVisible();
+	expect(await business.tell("log", { operation: "CreatePayment" })).toHaveLength(2);
 });
 
 test("cash is recorded beside a card payment whose answer got lost, and never taken for it", async ({

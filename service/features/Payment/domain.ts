@@ -97,6 +97,12 @@ function charge(intent: Row, context: Context) {
 	return { success: true, paymentRecord };
 }
 
+/** The processor accepts a card that no client has on file for a single charge, even if that was declined. */
+function refuseUsed(paymentMethodId: string | undefined, { db }: Context) {
+	if (paymentMethodId && db.where("PaymentIntent", "paymentMethodId", paymentMethodId).length)
+		fail("This payment method was used without a customer. It may not be used again.");
+}
+
 const intentOf = ({ paymentIntentId }: Fields, { db }: Context) =>
 	db.where("PaymentIntent", "name", paymentIntentId)[0] ?? fail("No such payment");
 
@@ -133,12 +139,14 @@ export const mutation: Domain["mutation"] = {
 			? cardBehind(paymentMethodId)
 			: db.where("CreditCardPaymentMethod", "uuid", uuid)[0];
 		if (!card && !atReader) fail("The payment method is incorrect");
+		refuseUsed(paymentMethodId, context);
 		const name = `pi_test_${randomUUID()}`;
 		const intent = db.create("PaymentIntent", {
 			...amountsIn(sent),
 			name,
 			ownerId: owner.id,
 			paymentOrigin,
+			paymentMethodId,
 			card,
 			metadata: sent.metadata,
 		});
@@ -176,6 +184,7 @@ export const mutation: Domain["mutation"] = {
 		// Each payment method of the card processor is stored only once.
 		const known = db.where("CreditCardPaymentMethod", "stripeId", stripePaymentMethodId)[0];
 		if (known) return { briskoPaymentsPaymentMethod: known };
+		refuseUsed(stripePaymentMethodId, context);
 		const card = cardBehind(stripePaymentMethodId);
 		// The card ending in 0341 can be kept on file, but is declined when charged.
 		const decline = card.last4 === "0341" ? undefined : declineOf(card.last4);

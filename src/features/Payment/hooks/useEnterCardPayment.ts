@@ -81,6 +81,7 @@ export function useEnterCardPayment({
 		try {
 			const client = { clientId, billingAddress: clientBillingAddress, stripeKey };
 			const addedCard = await createPaymentMethod(cardFormData, client);
+			if (addedCard.keepCardOnFile) form.noteKept();
 			const ended = await performCollection({
 				selectedPaymentType: Methods.BPAY_CARD,
 				selectedCard: addedCard.paymentMethod,

@@ -28,8 +28,8 @@ export interface PayingClient {
 }
 
 /**
- * Creates a payment method from the card in the processor's field, and keeps it on the client's file if wanted. A
- * retry with the same card returns the same method. Rejects if none was created.
+ * Creates a payment method from the card in the processor's field, and keeps it on the client's file if wanted. A card
+ * is kept only once, whatever is tried again. Rejects if no payment method was created.
  */
 export function useStripePaymentCreation() {
 	const { paymentMethodCreate } = usePaymentMethodCreate();
@@ -60,6 +60,8 @@ export function useStripePaymentCreation() {
 				if (!kept || userErrors?.length) throw new Error(userErrors?.[0]?.message ?? NOTHING_KEPT);
 				method.kept = kept;
 			}
+			// The processor accepts a method that isn't on file for a single charge, even if that is declined.
+			if (!method.kept) made.current = undefined;
 			const record = method.kept ?? buildBriskoPaymentsPaymentMethod(card, false);
 			const paymentMethod = convertToCreditCardPaymentMethod(record);
 			const added: AddedCard = {

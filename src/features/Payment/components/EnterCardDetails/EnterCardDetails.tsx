@@ -26,6 +26,8 @@ export interface CardFormHandle {
 	isValid: () => boolean;
 	/** Shows the errors of missing fields. */
 	getFormValidationErrors: () => void;
+	/** The card is on the client's file by now, even if its charge fails. */
+	noteKept: () => void;
 }
 
 interface EnterCardDetailsProps {
@@ -63,6 +65,7 @@ function CardForm({
 	const [isFocused, setIsFocused] = useState(false);
 	const [isTried, setIsTried] = useState(false);
 	const [isUnavailable, setIsUnavailable] = useState(false);
+	const [keptCard, setKeptCard] = useState<EnteredCard>();
 	const { card, name, keepCardOnFile } = data;
 	const change = (part: Partial<CardFormData>) => {
 		const next = { ...data, ...part };
@@ -72,7 +75,9 @@ function CardForm({
 	useImperativeHandle(validationRef, () => ({
 		isValid: () => isCardValid(card) && isNameValid(name),
 		getFormValidationErrors: () => setIsTried(true),
+		noteKept: () => setKeptCard(card),
 	}));
+	const isKept = card !== undefined && card === keptCard;
 
 	const hasCardFault = isTried && !isCardValid(card);
 	const border = hasCardFault
@@ -127,6 +132,8 @@ function CardForm({
 			/>
 			<Switch
 				label={formatMessage(messages.keepCardOnFileSwitch)}
+				description={isKept ? formatMessage(messages.cardIsOnFile) : undefined}
+				disabled={isKept}
 				value={keepCardOnFile}
 				onValueChange={(isKept) => change({ keepCardOnFile: isKept })}
 			/>

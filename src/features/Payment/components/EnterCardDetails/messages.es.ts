@@ -6,6 +6,7 @@ export default {
 	[`${card}.nameOnCardText`]: "Nombre en la tarjeta",
 	[`${card}.nameOnCardRequired`]: "Se necesita el nombre",
 	[`${card}.keepCardOnFileSwitch`]: "Guardar esta tarjeta",
+	[`${card}.cardIsOnFile`]: "Esta tarjeta está guardada",
 	[`${card}.fieldUnavailable`]: "Ahora no se pueden ingresar tarjetas. Revisa tu conexión.",
 	[`${card}.noProcessor`]: "Ahora no se pueden ingresar tarjetas. Elige otra forma de pago.",
 };

@@ -14,6 +14,7 @@ export const messages = {
 		id: `${card}.keepCardOnFileSwitch`,
 		defaultMessage: "Keep this card on file",
 	},
+	cardIsOnFile: { id: `${card}.cardIsOnFile`, defaultMessage: "This card is on file" },
 	fieldUnavailable: {
 		id: `${card}.fieldUnavailable`,
 		defaultMessage: "Cards can't be entered right now. Check your connection.",

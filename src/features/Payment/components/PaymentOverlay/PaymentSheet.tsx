@@ -14,6 +14,7 @@ import { haptics } from "@/platform/haptics";
 import { ContentOverlay, type ContentOverlayHandle } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import type { OfflinePaymentDetails } from "../../charging";
+import { messages as chargingMessages } from "../../charging/messages";
 import { useBriskoLogging, useProcessingPayment } from "../../hooks";
 import {
 	type AddedCard,
@@ -119,6 +120,12 @@ export function PaymentSheet({
 	};
 	const tryAgain = () => {
 		shownAt.current = Date.now();
+		const isUnused = errorMessage === formatMessage(chargingMessages.notSent);
+		if (!isUnused && method && method === addedCard?.paymentMethod && !addedCard.keepCardOnFile) {
+			// The processor accepts a card that isn't on file for a single charge, even if that is declined.
+			setAddedCard(undefined);
+			setSelection({});
+		}
 		payment.resetPaymentProcessingState();
 		refetch().catch(() => undefined);
 	};
