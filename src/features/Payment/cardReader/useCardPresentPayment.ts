@@ -110,13 +110,14 @@ export function useCardPresentPayment(wanted: Charge): CardPresentPayment {
 			await card.promise;
 			return paymentIntentId;
 		};
-		const capture = async (paymentIntentId: string): Promise<Answer> => {
+		const capture = async (paymentIntentId: string, noteNext: () => void): Promise<Answer> => {
 			isCaptured = true;
 			const once = () => mutateOnce(client, CAPTURE_PAYMENT_INTENT_MUTATION, { paymentIntentId });
 			let { data, error } = await once();
 			// An intent can be captured only once, so the request may be repeated after a lost answer.
 			if (!data?.paymentCapture) {
 				const first = error;
+				noteNext();
 				({ data, error } = await once());
 				const { paymentRecord } = data?.paymentCapture ?? {};
 				// The second request may fail because the first one captured the payment, so that isn't a refusal. If either

@@ -139,7 +139,11 @@ async function run<Prepared>(
 	};
 	if (!traces.write(open.workObjectId, open))
 		return { type: "refused", message: commonMessages.phoneHasNoRoom };
-	const answer = await send(prepared).catch((failure): Answer => ({ failure }));
+	const noteNext = () => {
+		open.sentAt = Date.now();
+		traces.write(open.workObjectId, open);
+	};
+	const answer = await send(prepared, noteNext).catch((failure): Answer => ({ failure }));
 
 	const { paymentRecord, errors } = answer;
 	if (paymentRecord && !errors?.length) {

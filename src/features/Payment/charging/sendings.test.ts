@@ -27,6 +27,7 @@ const answering = (...answers: object[]) => {
 	return { client: { mutate } as unknown as ApolloClient, sent };
 };
 const paymentRecord = { id: "paid", client: null };
+const noteNext = jest.fn();
 
 it.each([
 	["a card on file", card("old"), undefined, { briskoPaymentsPaymentMethodId: "old" }],
@@ -48,7 +49,7 @@ it.each([
 	const selectedCard = selected === "added" ? addedCard?.paymentMethod : selected;
 	const request = { selectedCard, addedCard };
 	const sending = sendingOf(service.client, charge("card"), request, {});
-	expect(await sending?.send()).toMatchObject({ paymentRecord });
+	expect(await sending?.send(undefined, noteNext)).toMatchObject({ paymentRecord });
 	expect(service.sent()).toEqual([
 		{
 			amount: "99.5",
@@ -69,8 +70,9 @@ it("confirms a payment that the card's bank asks about, and reads it though its 
 		{ data: { confirmPayment: { errors: [], paymentRecord } }, error: unreadable },
 	);
 	const sending = sendingOf(service.client, charge("card"), { selectedCard: card("old") }, {});
-	expect(await sending?.send()).toMatchObject({ paymentRecord, errors: [] });
+	expect(await sending?.send(undefined, noteNext)).toMatchObject({ paymentRecord, errors: [] });
 	expect(service.sent()[1]).toEqual({ paymentIntentId: "pi" });
+	expect(noteNext).toHaveBeenCalledTimes(1);
 });
 
 it("doesn't charge again when only the record of a payment can't be read", async () => {
@@ -83,7 +85,11 @@ it("doesn't charge again when only the record of a payment can't be read", async
 	);
 	const sending = sendingOf(service.client, charge("card"), { selectedCard: card("old") }, {});
 	// Neither a payment nor a refusal, so the caller searches for the payment.
-	expect(await sending?.send()).toMatchObject({ paymentRecord: null, errors: [], failure: error });
+	expect(await sending?.send(undefined, noteNext)).toMatchObject({
+		paymentRecord: null,
+		errors: [],
+		failure: error,
+	});
 	expect(service.sent()).toHaveLength(1);
 });
 
@@ -104,7 +110,7 @@ it.each([
 		{},
 		details,
 	);
-	expect(await sending?.send()).toMatchObject({ paymentRecord });
+	expect(await sending?.send(undefined, noteNext)).toMatchObject({ paymentRecord });
 	expect(service.sent()).toMatchObject([
 		{
 			input: {
@@ -120,7 +126,7 @@ it.each([
 it("debits a bank account, and takes nothing else", async () => {
 	const service = answering({ data: { achPayment: { paymentRecord, errors: [] } } });
 	const debit = charge("ach_bank_transfer");
-	await sendingOf(service.client, debit, { selectedCard: account }, {})?.send();
+	await sendingOf(service.client, debit, { selectedCard: account }, {})?.send(undefined, noteNext);
 	expect(service.sent()).toMatchObject([{ paymentMethodUuid: "account", amount: "99.5" }]);
 	expect(sendingOf(service.client, debit, { selectedCard: card("old") }, {})).toBeUndefined();
 	expect(sendingOf(service.client, charge("reader"), {}, {})).toBeUndefined();

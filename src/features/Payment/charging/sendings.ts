@@ -63,6 +63,7 @@ async function payByCard(
 	client: ApolloClient,
 	charge: Charge,
 	{ selectedCard, addedCard }: CollectionRequest,
+	noteNext: () => void,
 ): Promise<Answer> {
 	const isOnFile = selectedCard !== addedCard?.paymentMethod || addedCard?.keepCardOnFile;
 	const created = await mutateOnce(client, CREATE_PAYMENT_MUTATION, {
@@ -79,6 +80,7 @@ async function payByCard(
 	const isAnswered = paymentRecord || errors?.length || created.error;
 	if (!paymentIntentId || isAnswered) return answerOf(payload, created.error);
 	// The card's bank requires a confirmation.
+	noteNext();
 	const confirmed = await mutateOnce(client, CONFIRM_PAYMENT_MUTATION, { paymentIntentId });
 	return answerOf(confirmed.data?.confirmPayment, confirmed.error);
 }
@@ -127,7 +129,7 @@ export function sendingOf(
 	if (isOfflinePayment(charge.method))
 		return { send: () => recordOffline(client, charge, details) };
 	if (charge.method === Methods.BPAY_CARD)
-		return { send: () => payByCard(client, charge, request) };
+		return { send: (_, noteNext) => payByCard(client, charge, request, noteNext) };
 	if (selectedCard && isBankAccountPaymentMethod(selectedCard))
 		return { send: () => debitAccount(client, charge, selectedCard.uuid) };
 	return undefined;

@@ -2,9 +2,13 @@ import { useApolloClient } from "@apollo/client/react";
 import { CommonActions, useNavigation } from "@react-navigation/native";
 import { useCallback, useEffect, useRef } from "react";
 import { toCents } from "@/utils/format";
+import { inTime } from "@/utils/inTime";
 import type { CollectPaymentData } from "../types";
 import { refetchWorkObject } from "./refetchWorkObject";
 import { useFetchCollectPaymentData } from "./useGetCollectPaymentData";
+
+/** How long a press waits for the balance, in milliseconds. */
+export const PATIENCE = 5000;
 
 /** The amounts in the params of the screens between the choice of a method and the payment. */
 interface PaidNow {
@@ -40,7 +44,7 @@ export function withBalance<Params extends PaidNow>(params: Params, due: number)
 
 /**
  * Updates the balance in the screens below while the user reads why nothing was charged. Their input is kept. The
- * returned function waits for that, and resolves to whether anything is left to pay.
+ * returned function waits a moment for that, and resolves to whether anything is left to pay.
  */
 export function useTodaysBalance(
 	{ workObjectId, workObjectType, clientId, paymentAmount: before }: CollectPaymentData,
@@ -75,5 +79,9 @@ export function useTodaysBalance(
 		// If this fails, the next attempt shows the error.
 		asked.current = follow().catch(() => true);
 	}, []);
-	return useCallback(async () => (await asked.current) ?? true, []);
+	// On a bad line the user can go on: the charge checks the balance itself.
+	return useCallback(
+		() => inTime(asked.current ?? Promise.resolve(true), PATIENCE).catch(() => true),
+		[],
+	);
 }

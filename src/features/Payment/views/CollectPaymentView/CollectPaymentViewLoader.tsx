@@ -8,8 +8,10 @@ import { commonMessages } from "@/intl";
 import { type ParamsOf, useParams } from "@/navigation/routes";
 import { useUserContext } from "@/providers/User";
 import { EmptyState } from "@/tessaline";
+import { inTime } from "@/utils/inTime";
 import { useBriskoLogging } from "../../hooks";
 import { useGetCollectPaymentData } from "../../hooks/useGetCollectPaymentData";
+import { PATIENCE } from "../../hooks/useTodaysBalance";
 import { PayableWorkObjectTypes } from "../../utils";
 import { CollectPaymentView } from "./CollectPaymentView";
 import { messages } from "./messages";
@@ -63,7 +65,8 @@ function Data({ quoteStatus, sessionId = "", isClientNew, ...paidFor }: PaidFor)
 	useFocusEffect(useCallback(() => () => setIsStale(true), []));
 	useRefetchOnFocus({
 		hasResult: !loading || isStale,
-		refetch: () => refetch().finally(() => setIsStale(false)),
+		// On a bad line the user can go on: the charge checks the balance itself.
+		refetch: () => inTime(refetch(), PATIENCE).finally(() => setIsStale(false)),
 	});
 	if (loading) return <LoadAndError loading />;
 	const action = "load_payment_data";
