@@ -15,9 +15,18 @@ function useIsInFront(): boolean {
 	return isFocused && !isCovered && !isAway;
 }
 
+/** The ids of the conversations that the user sees. For a moment there may be two screens with the same one. */
+const seen: string[] = [];
+export const isConversationInFront = (id: string): boolean => seen.includes(id);
+
 /** Marks a conversation as read whenever the user sees new messages. */
 export function useMarkAsRead(id: string, isLoading: boolean, messageCount: number): void {
 	const isInFront = useIsInFront();
+	useEffect(() => {
+		if (!isInFront) return;
+		seen.push(id);
+		return () => void seen.splice(seen.indexOf(id), 1);
+	}, [id, isInFront]);
 	const [markRead] = useMutation(READ_CONVERSATION_MUTATION, {
 		refetchQueries: ["UnreadConversationsQuery"],
 	});

@@ -19,8 +19,9 @@ export interface InterimMessage {
 	/** Their local URLs. */
 	pictures: readonly string[];
 	/** "sent": the service has accepted it, and its copy is on the way. "unclear": it may have. */
-	state: "sending" | "sent" | "failed" | "unclear";
+	state: "sending" | Outcome;
 }
+type Outcome = "sent" | "failed" | "unclear";
 
 export interface OutgoingMessage {
 	text: string;
@@ -32,10 +33,10 @@ export function useSendText(conversationId: string, recipient: string | undefine
 	const { user } = useUserContext();
 	const [interimMessages, change] = useSessionList<InterimMessage>(`texts ${conversationId}`);
 
-	/** Resolves with whether it was sent. */
+	/** Resolves with how it ended. */
 	const sendMessage = useCallback(
-		async ({ text, attachments }: OutgoingMessage) => {
-			if (!recipient) return false;
+		async ({ text, attachments }: OutgoingMessage): Promise<Outcome> => {
+			if (!recipient) return "failed";
 			const _id = randomUUID();
 			const message: InterimMessage = {
 				_id,
@@ -45,8 +46,10 @@ export function useSendText(conversationId: string, recipient: string | undefine
 				pictures: attachments?.map(({ sourcePath }) => sourcePath) ?? [],
 				state: "sending",
 			};
-			const end = (state: InterimMessage["state"]) =>
+			const end = (state: Outcome) => {
 				change((all) => all.map((one) => (one._id === _id ? { ...one, state } : one)));
+				return state;
+			};
 			change((all) => [message, ...all]);
 			recordEvent({
 				name: SMS_SENT,
@@ -87,11 +90,9 @@ export function useSendText(conversationId: string, recipient: string | undefine
 			};
 			try {
 				const isSent = await sendOnce(() => send().catch(tellDoubt), find);
-				end(isSent ? "sent" : "failed");
-				return isSent;
+				return end(isSent ? "sent" : "failed");
 			} catch (error) {
-				end(error instanceof Unconfirmed ? "unclear" : "failed");
-				return false;
+				return end(error instanceof Unconfirmed ? "unclear" : "failed");
 			}
 		},
 		[apollo, conversationId, recipient, user.name, change],

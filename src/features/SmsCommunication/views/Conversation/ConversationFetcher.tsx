@@ -2,19 +2,21 @@ import { useEffect } from "react";
 import { useIntl } from "react-intl";
 import { ErrorBanner, LoadAndError } from "@/components/LoadAndError";
 import { commonMessages } from "@/intl";
-import { sayAloud } from "@/tessaline";
+import { sayAloud, showToast } from "@/tessaline";
 import { recordError } from "@/utils/logging";
 import { isNetworkFailure } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
 import { useAiReceptionist } from "../../hooks/useAiReceptionist";
-import { useMarkAsRead } from "../../hooks/useMarkAsRead";
+import { isConversationInFront, useMarkAsRead } from "../../hooks/useMarkAsRead";
 import type { OutgoingMessage } from "../../hooks/useSendText";
 import {
 	type ConversationClient,
 	useSmsConversationData,
 } from "../../hooks/useSmsConversationData";
 import { Chat } from "./components/Chat";
+import { returnToUnsent } from "./components/Chat/useSaveUnsentConversationText";
 import { messages as ownMessages } from "./messages";
+import { titleForClient } from "./titleForClient";
 
 interface ConversationFetcherProps {
 	conversationId: string;
@@ -55,9 +57,16 @@ export function ConversationFetcher({
 	if (!client && !onError && (error || conversation.isLoading))
 		return <LoadAndError loading={conversation.isLoading} error={error} onRetry={refetch} />;
 	const send = (message: OutgoingMessage) => {
-		void conversation
-			.sendMessage(message)
-			.then((isSent) => isSent && sayAloud(formatMessage(ownMessages.messageSent)));
+		const name = titleForClient(client);
+		void conversation.sendMessage(message).then((outcome) => {
+			if (outcome === "sent") return sayAloud(formatMessage(ownMessages.messageSent));
+			// An open conversation shows it beside the text.
+			if (isConversationInFront(conversationId)) return;
+			const isFailed = outcome === "failed";
+			if (isFailed) returnToUnsent(conversationId, message.text);
+			const text = isFailed ? ownMessages.textNotSent : ownMessages.textMaybeNotSent;
+			showToast({ message: formatMessage(text, { name }), bottomTabsVisible: true });
+		});
 		if (!error) afterSend?.();
 	};
 	return (

@@ -3,6 +3,8 @@ const sheet = `${view}components.MoreActionsSheet.`;
 
 export default {
 	[`${view}messageSent`]: "Mensaje enviado",
+	[`${view}textNotSent`]: "Tu mensaje para {name} no se envió",
+	[`${view}textMaybeNotSent`]: "Es posible que tu mensaje para {name} no se haya enviado",
 	[`${view}conversation`]: "Conversación",
 	[`${view}conversationFetcherError`]: "No se pudo cargar la conversación.",
 	[`${view}conversationLookupError`]: "No se pudo cargar ni crear la conversación.",

@@ -9,6 +9,14 @@ export const messages = {
 		id: `${view}messageSent`,
 		defaultMessage: "Message sent",
 	},
+	textNotSent: {
+		id: `${view}textNotSent`,
+		defaultMessage: "Your text to {name} wasn't sent",
+	},
+	textMaybeNotSent: {
+		id: `${view}textMaybeNotSent`,
+		defaultMessage: "Your text to {name} may not have been sent",
+	},
 	conversation: { id: `${view}conversation`, defaultMessage: "Conversation" },
 	conversationFetcherError: {
 		id: `${view}conversationFetcherError`,

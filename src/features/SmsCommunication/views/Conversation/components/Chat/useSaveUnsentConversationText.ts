@@ -12,6 +12,11 @@ export const readUnsentText = (conversationId: string) =>
 const keep = (conversationId: string, text: string) =>
 	text ? remember(keyOf(conversationId), text) : storage.remove(keyOf(conversationId));
 
+/** Makes a text that couldn't be sent the unsent one, unless the user has begun another. */
+export function returnToUnsent(conversationId: string, text: string): void {
+	if (!readUnsentText(conversationId)) keep(conversationId, text);
+}
+
 /** Moves unsent text to another conversation, except for the part that was there `before`. */
 export function moveUnsentText(from: string, before: string, to: string): void {
 	const text = readUnsentText(from);

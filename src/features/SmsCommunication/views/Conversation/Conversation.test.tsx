@@ -1,0 +1,26 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../../scripts/jest/showScreen";
+import { standIn } from "../../../../../scripts/jest/standIn";
+
+const service = standIn();
+
+it("a text that fails after its conversation was closed is reported, and is there to be sent again", async () => {
+	const [{ id }] = await service.control("records", { type: "Conversation" });
+	const show = () => showScreen(() => require(".").Conversation, { params: { id } });
+	const { unmount } = show();
+	fireEvent.changeText(
+		await screen.findByPlaceholderText("Type a message..."),
+		"May we come tomorrow?",
+	);
+	const userErrors = [{ path: ["message"], message: "This number can't get texts" }];
+	await service.control("fail", { operation: "SendMessage", kind: "userErrors", userErrors });
+	fireEvent.press(screen.getByLabelText("Send a message button"));
+	unmount();
+	const { storage } = require("@/utils/storage");
+	await waitFor(() => expect(storage.readString(`conversation_${id}`)).toBeTruthy());
+
+	show();
+	expect(await screen.findByText(/^Your text to .+ wasn't sent$/)).toBeTruthy();
+	expect(screen.getByDisplayValue("May we come tomorrow?")).toBeTruthy();
+});
