@@ -65,6 +65,30 @@ test("a visit that was completed and reopened offline stays billed if the office
 	expect(await business.tell("log", { operation: "VisitUncomplete" })).toEqual([]);
 });
 
+test("a visit that is reopened while its completion is under way isn't billed", async ({
+	page,
+	business,
+}) => {
+	const jobs: { id: string; billingType: string }[] = await business.tell("records", {
+		type: "Job",
+	});
+	const visit = (await openVisits(business)).find(({ jobId }) =>
+		jobs.some(({ id, billingType }) => id === jobId && billingType === "VISIT_BASED"),
+	) as Visit;
+	await page.goto("/");
+	await show(page, visit);
+	await business.tell("fail", { operation: "VisitComplete", kind: "delay", ms: 3000, times: 1 });
+	await complete(page, "Invoice Now");
+	await button(page, "Completed").click();
+	await button(page, "Reopen Visit").click();
+	await expect
+		.poll(async () => (await business.tell("log", { operation: "VisitUncomplete" })).length)
+		.toBe(1);
+	await page.waitForTimeout(1500);
+	expect(await business.tell("log", { operation: "InvoiceCreateFromVisits" })).toEqual([]);
+	expect((await business.tell("records", { id: visit.id })).isComplete).toBe(false);
+});
+
 test("a user whose timer runs on a visit can stop it after a colleague has completed the visit", async ({
 	page,
 	business,

@@ -32,6 +32,8 @@ export function useUnfinishedChoice(visit: Visit) {
 
 	return {
 		left: choice && { ...left, choice },
+		/** False once the user has chosen anew, or reopened the visit. */
+		isWanted: (chosen: Choice) => storage.readObject<StoredChoice>(key)?.choice === chosen,
 		write: (next: StoredChoice | undefined) => writeUnfinishedChoice(key, next),
 		/** Stores the choice until it is done. While `action` runs, it isn't shown as unfinished. */
 		async carryOut(chosen: Choice, action: () => Promise<unknown>): Promise<void> {

@@ -41,7 +41,7 @@ export function useCompleteVisit(visit: Visit, timer: VisitTimer): CompleteVisit
 	const closing = useCloseJobWorker(visit.job?.id ?? "");
 	const formPrompt = useRef<ContentOverlayHandle>(null);
 	const choiceSheet = useRef<BottomSheetHandle>(null);
-	const { left, write, carryOut } = useUnfinishedChoice(visit);
+	const { left, isWanted, write, carryOut } = useUnfinishedChoice(visit);
 	const [makeInvoice, isInvoicing] = useGenerateInvoiceFromVisit(visit, () => write(undefined));
 	const choices = getCompletionChoices(visit, useVisitPermissions());
 	const forms = getIncompleteForms(useVisitWithWaitingForms(visit));
@@ -54,7 +54,7 @@ export function useCompleteVisit(visit: Visit, timer: VisitTimer): CompleteVisit
 		if (hasClock) timer.stopTimer(now);
 		if (!choice || !needsService(choice)) return write(undefined);
 		await carryOut(choice, async () => {
-			if (await completion) await follow(choice);
+			if ((await completion) && isWanted(choice)) await follow(choice);
 		});
 	}
 
