@@ -1,5 +1,6 @@
 import { randomUUID } from "node:crypto";
 import { reactions, seeds } from "./features";
+import { noteLastChange } from "./lastChange";
 import type { Newer } from "./newer";
 import { DOMAIN } from "./people";
 import { madeOnce, Records } from "./records";
@@ -117,6 +118,7 @@ export class Business {
 		};
 		for (const { name } of seeds()) sow(name);
 		this.db.endSeed((change) => {
+			noteLastChange(change, this.db.get, this.now());
 			for (const react of reactions()) react(change, this);
 		});
 	}

@@ -44,22 +44,6 @@ export const isSame = (one: unknown, other: unknown): boolean =>
 export const isSameText = (one: string | null | undefined, other: string | null | undefined) =>
 	(one?.trim() ?? "") === (other?.trim() ?? "");
 
-const letters = (text: string | null | undefined) => [...(text ?? "").trim().toLowerCase()];
-const countSame = (one: string[], other: string[]) => {
-	const at = one.findIndex((letter, place) => letter !== other[place]);
-	return at < 0 ? one.length : at;
-};
-
-/**
- * Whether a text was corrected, and not replaced: the letters that both share at the beginning and at the end make up
- * at least half of the shorter one.
- */
-export function isCorrection(sent?: string | null, typed?: string | null): boolean {
-	const [before, after] = [letters(sent), letters(typed)];
-	const same = countSame(before, after) + countSame(before.toReversed(), after.toReversed());
-	return 2 * same >= Math.min(before.length, after.length);
-}
-
 export function attemptsInMemory(): Attempts {
 	let held: readonly Attempt[] = [];
 	return {

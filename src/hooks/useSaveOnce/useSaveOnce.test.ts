@@ -160,6 +160,23 @@ it("tells that what was typed over was made as well", async () => {
 	expect(saving.onOtherFound.mock.calls).toEqual([["Ann", "Ann"]]);
 });
 
+it.each([
+	["another one, which leaves the first as it was", true, ["Ana Lopez", "Ada Lopez"]],
+	["a correction", false, ["Ada Lopez"]],
+])("asks once about what differs from the record that was made: %s", async (_, answer, made) => {
+	const { press, records, line, saving } = open(["cut off", "fine", "lost before"]);
+	const isAnother = jest.fn(async () => answer);
+	Object.assign(saving, { isAnother });
+	await press("Ana Lopez");
+	line.isDead = false;
+	await press("Ada Lopez");
+	expect(isAnother.mock.calls).toEqual([["Ana Lopez", "Ana Lopez"]]);
+	expect(records).toEqual(made);
+	// Nothing is left to ask about.
+	await press("Ada Lopez");
+	expect(isAnother).toHaveBeenCalledTimes(1);
+});
+
 it("says nothing of what is wanted again by the time it is found", async () => {
 	const { press, records, line, saving } = open(["cut off"]);
 	for (const name of ["Ann", "Harriet"]) await press(name);

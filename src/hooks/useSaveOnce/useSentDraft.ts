@@ -7,6 +7,7 @@ import {
 	writeDraftNow,
 } from "@/providers/LocalCache";
 import { inTime } from "@/utils/inTime";
+import { isDeviceOnline } from "@/utils/network";
 import { type Attempts, attemptsInMemory, attemptsOnPhone } from "./attempts";
 import { type Saving, settle } from "./createSaveOnce";
 
@@ -19,12 +20,19 @@ export interface FormAttempts extends Attempts {
 	id?: string | string[];
 }
 
-/** The attempts of a form that creates a record. They outlive its draft, which is removed when the app is updated. */
-export function useFormAttempts(key?: LocalCacheKeys, id?: string | string[]): FormAttempts {
+/**
+ * The attempts of a form that creates a record. They outlive its draft, which is removed when the app is updated. `part`
+ * names a record that is created before the form's own.
+ */
+export function useFormAttempts(
+	key?: LocalCacheKeys,
+	id?: string | string[],
+	part?: string,
+): FormAttempts {
 	const isMounted = useIsMounted();
 	const [attempts] = useState((): FormAttempts => {
 		if (!key || key === LocalCacheKeys.INVALID) return attemptsInMemory();
-		const onPhone = attemptsOnPhone([key, buildCustomId(id)].filter(Boolean).join(":"));
+		const onPhone = attemptsOnPhone([key, buildCustomId(id), part].filter(Boolean).join(":"));
 		return {
 			key,
 			id,
@@ -48,17 +56,19 @@ export function useFormAttempts(key?: LocalCacheKeys, id?: string | string[]): F
 export function useSentDraft<Input, Result>(
 	saving: Saving<Input, Result>,
 	attempts: FormAttempts,
-	/** Keeps a draft, because its record may be incomplete and the next save completes it. */
-	keepsDraft = false,
+	/** Whether to keep the draft, because the next save still needs it. */
+	keepsDraft: (sent: Input) => boolean = () => false,
 ): boolean {
 	const draft = useLocalCache(attempts.key ?? LocalCacheKeys.INVALID, attempts);
 	const [sent] = useState(attempts.read);
 	const [hasDraft] = useState(() => sent.length > 0 && draft.applyFromLocalCache() !== undefined);
-	const [isWaiting, setIsWaiting] = useState(hasDraft && !keepsDraft);
+	const [isKept] = useState(() => hasDraft && sent.some(({ input }) => keepsDraft(input as Input)));
+	// Offline the search can't succeed, so the form opens at once.
+	const [isWaiting, setIsWaiting] = useState(() => hasDraft && !isKept && isDeviceOnline());
 	// biome-ignore lint/correctness/useExhaustiveDependencies: only once, as the form opens
 	useEffect(() => {
-		if (keepsDraft && hasDraft) return;
-		let isShown = false;
+		if (isKept) return;
+		let isShown = !isWaiting;
 		const looks = sent.map((attempt) => {
 			const isChanged = () => hasDraft && (isShown || (draft.keptAt() ?? 0) > attempt.at);
 			const onOtherFound: typeof saving.onOtherFound = (...found) => {

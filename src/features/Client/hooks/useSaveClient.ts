@@ -6,9 +6,10 @@ import { apolloFormSubmitPromise } from "@/graphql/submit";
 import {
 	type Alike,
 	type FormAttempts,
-	isCorrection,
+	likeliestFirst,
 	readNewest,
 	type Saving,
+	useAskIfAnother,
 	useSaveOnce,
 	useSentDraft,
 	useTellOfOther,
@@ -58,7 +59,7 @@ const same = (one: readonly string[], other: readonly string[]) =>
 export const nameOf = ({ firstName, lastName, companyName }: ClientUpdateAttributes): string =>
 	[firstName, lastName].filter(Boolean).join(" ") || companyName || "";
 
-/** The clients with this name, these numbers and addresses. */
+/** The new clients with this name, those with these numbers and addresses first. */
 export async function findAlike(
 	apollo: ApolloClient,
 	{
@@ -79,28 +80,16 @@ export async function findAlike(
 	);
 	const texts = (...values: (string | null | undefined)[]) =>
 		values.map((value) => value?.trim() ?? "").join("\n");
-	return newest.filter(
+	return likeliestFirst(
+		newest.filter(
+			(client) =>
+				texts(client.firstName, client.lastName, client.companyName) ===
+				texts(firstName, lastName, companyName),
+		),
 		(client) =>
-			texts(client.firstName, client.lastName, client.companyName) ===
-				texts(firstName, lastName, companyName) &&
 			same(numbersOf(client.phones), numbersOf(phones)) &&
 			same(addressesOf(client.emails), addressesOf(emails)) &&
 			texts(client.clientProperties.nodes[0]?.address.street1) === texts(properties?.[0]?.street1),
-	);
-}
-
-/** Whether another client was typed over the first: no name, number, address or street is the same. */
-export function areDifferentClients(
-	one: ClientUpdateAttributes,
-	other: ClientUpdateAttributes,
-): boolean {
-	const [signs, otherSigns] = [one, other].map(({ phones, emails, properties = [] }) =>
-		[...numbersOf(phones), ...addressesOf(emails), ...properties.map(({ street1 }) => street1)]
-			.map((text) => text?.trim().toLowerCase())
-			.filter(Boolean),
-	);
-	return (
-		!isCorrection(nameOf(one), nameOf(other)) && !signs?.some((sign) => otherSigns?.includes(sign))
 	);
 }
 
@@ -142,7 +131,6 @@ const clientSaving = (apollo: ApolloClient): Saving<ClientUpdateAttributes, Save
 		return answer.data.client;
 	},
 	findAlike: (attributes, since) => findAlike(apollo, attributes, since),
-	isOther: areDifferentClients,
 });
 
 /** Saves a new client once, even if answers get lost, and returns the id. */
@@ -150,8 +138,10 @@ export function useSaveClient(attempts: FormAttempts) {
 	const apollo = useApolloClient();
 	const { handleSubmit: saveChanges } = useUpsertClient();
 	const tellOfOther = useTellOfOther();
+	const askIfAnother = useAskIfAnother();
 	const saving: Saving<ClientUpdateAttributes, SavedClient> = {
 		...clientSaving(apollo),
+		isAnother: (_, sent) => askIfAnother(nameOf(sent)),
 		onOtherFound: (_, sent) => tellOfOther(nameOf(sent)),
 		saveChanges: async (saved, attributes, sent) => {
 			await saveChanges(forSaved(saved, attributes, sent), saved.id);

@@ -4,12 +4,11 @@ import isEqual from "fast-deep-equal";
 import { createRecord } from "@/graphql/submit";
 import {
 	type FormAttempts,
-	isCorrection,
 	isSameText,
 	type Saving,
+	useAskIfAnother,
 	useSaveOnce,
 	useSentDraft,
-	useTellOfChanges,
 	useTellOfOther,
 } from "@/hooks/useSaveOnce";
 import { idsOf } from "@/utils/changeList";
@@ -48,7 +47,6 @@ async function findAlike(
 			"id" in task &&
 			isSameText(task.title, input.title) &&
 			isSameText(task.instructions, input.instructions) &&
-			!task.isComplete &&
 			// The client must match, since many clients may have a task "Call back".
 			task.client?.id === (clientId ?? undefined) &&
 			(!propertyId || task.property?.id === propertyId) &&
@@ -68,17 +66,17 @@ export const taskSaving = (
 	listBefore: async (variables) => idsOf(await findAlike(apollo, variables)),
 	// A task without a client may be the same one, whose client was added later.
 	isOther: (sent, typed) =>
-		Boolean(sent.clientId && typed.clientId && sent.clientId !== typed.clientId) ||
-		!isCorrection(sent.input.title, typed.input.title),
+		Boolean(sent.clientId && typed.clientId && sent.clientId !== typed.clientId),
 });
 
 /** Creates the task once, even if answers get lost; rejects with a `FormSubmitError`. */
 export function useTaskCreate(attempts: FormAttempts) {
 	const apollo = useApolloClient();
 	const tellOfOther = useTellOfOther();
+	const askIfAnother = useAskIfAnother(messages);
 	const saving: Saving<TaskCreateMutationVariables, CreatedTask> = {
 		...taskSaving(apollo),
-		saveChanges: useTellOfChanges(messages),
+		isAnother: (_, { input }) => askIfAnother(input.title),
 		onOtherFound: ({ client }, { input }) => tellOfOther(client?.name ?? input.title),
 	};
 	const isLooking = useSentDraft(saving, attempts);

@@ -1,6 +1,6 @@
 import { useApolloClient, useMutation } from "@apollo/client/react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { isCorrection, useSaveOnce } from "@/hooks/useSaveOnce";
+import { useAskIfAnother, useSaveOnce } from "@/hooks/useSaveOnce";
 import { SAVED_USERS, USER_CREATE } from "../documents";
 import type { UserCreateMutationVariables } from "../documents.generated";
 import { useUserEdit } from "./useUserEdit";
@@ -16,6 +16,7 @@ export function useUserCreate() {
 	const client = useApolloClient();
 	const [create, { loading }] = useMutation(USER_CREATE);
 	const { handleSubmit: saveChanges } = useUserEdit();
+	const askIfAnother = useAskIfAnother();
 	const saveOnce = useSaveOnce<Attributes, { id?: string }>({
 		async save(attributes) {
 			const answer = await apolloFormSubmitPromise(() => create({ variables: { attributes } }));
@@ -28,9 +29,7 @@ export function useUserCreate() {
 				({ name, email, phone }) => texts(name.full, email?.raw, phone?.raw) === wanted,
 			);
 		},
-		isOther: (sent, typed) =>
-			!isCorrection(sent.fullName, typed.fullName) &&
-			texts(sent.contactInfo?.email) !== texts(typed.contactInfo?.email),
+		isAnother: (_, { fullName }) => askIfAnother(fullName),
 		async saveChanges({ id }, attributes) {
 			if (id) await saveChanges({ userId: id, attributes });
 			return { id };

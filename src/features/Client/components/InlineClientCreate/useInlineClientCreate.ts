@@ -2,10 +2,16 @@ import { type ApolloClient, gql } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import type { CustomFieldValue } from "@/components/CustomField";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { type Attempts, type Saving, useSaveOnce, useTellOfOther } from "@/hooks/useSaveOnce";
+import {
+	type FormAttempts,
+	type Saving,
+	useAskIfAnother,
+	useSaveOnce,
+	useSentDraft,
+	useTellOfOther,
+} from "@/hooks/useSaveOnce";
 import { useClientCreateReducer } from "../../hooks/useClientCreateReducer";
 import {
-	areDifferentClients,
 	countNewClient,
 	findAlike,
 	forSaved,
@@ -89,23 +95,24 @@ export const inlineClientSaving = (
  * retries. The outer form's save calls `createTyped`: `keep` stores the client's ids in the form, so that a retry
  * doesn't create it again. The form's draft holds `attempts`.
  */
-export function useInlineClientCreate(attempts: Attempts) {
+export function useInlineClientCreate(attempts: FormAttempts) {
 	const apollo = useApolloClient();
 	const { state, update, latest } = useClientCreateReducer();
 	const { handleSubmit: saveChanges } = useUpsertClient();
 	const tellOfOther = useTellOfOther();
-	const saveOnce = useSaveOnce<ClientCreateInput, NewClient>(
-		{
-			...inlineClientSaving(apollo),
-			isOther: (sent, input) => areDifferentClients(toAttributes(sent), toAttributes(input)),
-			onOtherFound: (_, sent) => tellOfOther(nameOf(toAttributes(sent))),
-			async saveChanges(saved, input, sent) {
-				await saveChanges(forSaved(saved, toAttributes(input), toAttributes(sent)), saved.id);
-				return saved;
-			},
+	const askIfAnother = useAskIfAnother();
+	const saving: Saving<ClientCreateInput, NewClient> = {
+		...inlineClientSaving(apollo),
+		isAnother: (_, sent) => askIfAnother(nameOf(toAttributes(sent))),
+		onOtherFound: (_, sent) => tellOfOther(nameOf(toAttributes(sent))),
+		async saveChanges(saved, input, sent) {
+			await saveChanges(forSaved(saved, toAttributes(input), toAttributes(sent)), saved.id);
+			return saved;
 		},
-		attempts,
-	);
+	};
+	// The draft of the other form has this client, too.
+	useSentDraft(saving, attempts, () => true);
+	const saveOnce = useSaveOnce(saving, attempts);
 	const handleSubmit = async (
 		input: ClientCreateInput,
 	): Promise<{ data: { client: NewClient } }> => {

@@ -1,5 +1,6 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { pressInAlerts } from "../../../../../scripts/jest/pressInAlerts";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
 import { standIn } from "../../../../../scripts/jest/standIn";
 import { idOf } from "../../../../../service/core/records";
@@ -9,7 +10,7 @@ const service = standIn();
 
 const told = () => jest.mocked(require("@/platform/alerts").alerts.alert);
 beforeEach(() => {
-	jest.spyOn(require("@/platform/alerts").alerts, "alert").mockReset();
+	pressInAlerts("No, the Same");
 });
 const isFinished = () =>
 	waitFor(() =>

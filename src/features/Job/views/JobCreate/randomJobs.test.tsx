@@ -24,7 +24,8 @@ beforeAll(() => {
 		buttons: { onPress?: () => void }[],
 	) => {
 		told.push(title);
-		buttons?.at(-1)?.onPress?.();
+		// In these runs each input is a correction of the one before.
+		buttons?.at(title === "Is this another one?" ? 0 : -1)?.onPress?.();
 	}) as never);
 });
 
@@ -71,8 +72,10 @@ function start(draft: Draft) {
 		),
 	);
 	const kept: Draft = { ...draft };
+	let isOpen = false;
 	const attempts = {
-		read: () => kept.attempts,
+		// The search while the form opens finds nothing, as on a slow line. Then the form keeps its draft.
+		read: () => (isOpen ? kept.attempts : []),
 		write(all: readonly Attempt[]) {
 			if (isRunning) kept.attempts = all;
 		},
@@ -85,12 +88,13 @@ function start(draft: Draft) {
 	};
 	const wrapper = around(client);
 	const { result, unmount } = renderHook(() => useJobCreate(attempts, made), { wrapper });
+	isOpen = true;
 	return {
 		save: (values: JobCreateFormState) => {
 			const { createSubmitData, planVisits } = require("./submitData");
 			const format = (time: Date) =>
 				time.toLocaleTimeString("en-US", { timeZone, hour: "numeric", minute: "2-digit" });
-			return result.current({
+			return result.current.saveJob({
 				input: createSubmitData(values, format),
 				visits: planVisits(values, timeZone),
 			});

@@ -1,5 +1,6 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { pressInAlerts } from "../../../../../scripts/jest/pressInAlerts";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
 import { standIn } from "../../../../../scripts/jest/standIn";
 import { idOf } from "../../../../../service/core/records";
@@ -20,6 +21,7 @@ test("a property is created once, with the latest input, although answers get lo
 	fireEvent.press(screen.getByText("Save Property"));
 	await screen.findByText("We couldn't confirm whether this was saved");
 	await service.control("heal", {});
+	pressInAlerts("No, the Same");
 	type("Property address", "14 Fir Lane");
 	fireEvent.press(screen.getByText("Save Property"));
 	await waitFor(() => expect(onSubmitSuccess).toHaveBeenCalledTimes(1));

@@ -2,7 +2,7 @@ import type { ApolloClient } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { type ClientUpdateAttributes, useUpsertClient } from "@/features/Client";
 import { useClientLazyQuery } from "@/hooks/useClientQuery";
-import { isCorrection, isSameText, useIdsBefore, useSaveOnce } from "@/hooks/useSaveOnce";
+import { isSameText, useAskIfAnother, useIdsBefore, useSaveOnce } from "@/hooks/useSaveOnce";
 import { recordError } from "@/utils/logging";
 import type { SavedProperty } from "../../params";
 import { PROPERTIES_LIST_QUERY } from "../PropertySearch/usePropertySearch";
@@ -39,6 +39,7 @@ export function useSaveProperty(clientId: string, isCreate: boolean) {
 	);
 	const upsert = async (attributes: ClientUpdateAttributes): Promise<SavedProperty> =>
 		(await handleSubmit(attributes)).data;
+	const askIfAnother = useAskIfAnother();
 	const saveOnce = useSaveOnce<ClientUpdateAttributes, SavedProperty>({
 		save: upsert,
 		listBefore: idsBefore,
@@ -46,8 +47,7 @@ export function useSaveProperty(clientId: string, isCreate: boolean) {
 			const found = await findAlikeProperties(apollo, clientId, wanted);
 			return found.map(({ id }) => ({ id, client: { clientProperties: { nodes: [{ id }] } } }));
 		},
-		isOther: ({ properties: [sent] = [] }, { properties: [typed] = [] }) =>
-			!isCorrection(sent?.street1, typed?.street1),
+		isAnother: (_, { properties: [sent] = [] }) => askIfAnother(sent?.street1),
 		async saveChanges(saved, attributes) {
 			const id = saved.client?.clientProperties.nodes[0]?.id;
 			await upsert({

@@ -86,7 +86,7 @@ export function QuoteCreate({
 	const form = useRef<FormHandle<QuoteCreateFormState>>(null);
 	const scrollView = useFormScrollView(form);
 	const draftKey = draftId && LocalCacheKeys.QUOTE_CREATE;
-	const client = useInlineClientCreate(useFormAttempts(draftKey, [...(draftId ?? []), "client"]));
+	const client = useInlineClientCreate(useFormAttempts(draftKey, draftId, "client"));
 	const apollo = useApolloClient();
 	const { handleCreateQuote, isLooking } = useQuoteCreate(
 		useFormAttempts(draftKey, draftId),

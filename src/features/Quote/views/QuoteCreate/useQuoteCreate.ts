@@ -6,8 +6,8 @@ import {
 	type FormAttempts,
 	findNew,
 	type Saving,
+	useAskIfAnother,
 	useSentDraft,
-	useTellOfChanges,
 	useTellOfOther,
 } from "@/hooks/useSaveOnce";
 import { type Begun, useMadeFrom, useMakeOnce } from "@/modules/MadeFrom";
@@ -115,9 +115,10 @@ export function useQuoteCreate(
 	const apollo = useApolloClient();
 	const { askFirst, findAll } = useMadeFrom("quote", { requestId });
 	const tellOfOther = useTellOfOther();
+	const askIfAnother = useAskIfAnother(messages);
 	const saving: Saving<NewQuote, CreatedQuoteFragment> = {
 		...quoteSaving(apollo),
-		saveChanges: useTellOfChanges(messages),
+		isAnother: ({ client }) => askIfAnother(client.name),
 		onOtherFound: ({ client }) => tellOfOther(client.name),
 	};
 	const makeOnce = useMakeOnce<NewQuote, CreatedQuoteFragment>(

@@ -5,8 +5,8 @@ import { createRecord } from "@/graphql/submit";
 import {
 	findNew,
 	type Saving,
+	useAskIfAnother,
 	useSaveOnce,
-	useTellOfChanges,
 	useTellOfOther,
 } from "@/hooks/useSaveOnce";
 import { useIncluded } from "../../hooks/useRequestQuery";
@@ -99,9 +99,10 @@ export function useRequestCreate() {
 	const apollo = useApolloClient();
 	const included = useIncluded();
 	const tellOfOther = useTellOfOther();
+	const askIfAnother = useAskIfAnother(messages);
 	return useSaveOnce<RequestCreateInput, CreatedRequest>({
 		...requestSaving(apollo, included),
-		saveChanges: useTellOfChanges(messages),
+		isAnother: ({ clientName }) => askIfAnother(clientName),
 		onOtherFound: ({ clientName }) => tellOfOther(clientName),
 	});
 }

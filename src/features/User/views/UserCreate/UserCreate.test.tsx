@@ -1,5 +1,6 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { pressInAlerts } from "../../../../../scripts/jest/pressInAlerts";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
 import { standIn } from "../../../../../scripts/jest/standIn";
 import type { Fields } from "../../../../../service/core/types";
@@ -14,6 +15,7 @@ test("a member is invited once, with the latest input, although the answer got l
 	fireEvent.press(screen.getByText("Send Invitation"));
 	await screen.findByText("We couldn't confirm whether this was saved");
 	await service.control("heal", {});
+	pressInAlerts("No, the Same");
 
 	fireEvent.changeText(screen.getByLabelText("Mobile phone number"), "208 555 0179");
 	fireEvent.press(screen.getByText("Send Invitation"));

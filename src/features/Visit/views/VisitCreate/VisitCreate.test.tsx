@@ -1,10 +1,14 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { pressInAlerts } from "../../../../../scripts/jest/pressInAlerts";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
 import { standIn } from "../../../../../scripts/jest/standIn";
 import { idOf } from "../../../../../service/core/records";
 
 const service = standIn();
+beforeEach(() => {
+	pressInAlerts("No, the Same");
+});
 afterEach(() => require("@/utils/storage").traces.remove(`VisitCreate:${jobId}`));
 
 const jobId = idOf("Job", 101);

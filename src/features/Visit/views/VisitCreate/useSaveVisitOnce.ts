@@ -3,6 +3,7 @@ import type { RefObject } from "react";
 import { submitChange } from "@/graphql/submit";
 import {
 	type Saving,
+	useAskIfAnother,
 	useFormAttempts,
 	useIdsBefore,
 	useSaveOnce,
@@ -29,6 +30,7 @@ export function useSaveVisitOnce(jobId: string, form: VisitForm) {
 	const apollo = useApolloClient();
 	const { handleCreate } = useVisitCreate();
 	const tellOfOther = useTellOfOther();
+	const askIfAnother = useAskIfAnother();
 	const idsBefore = useIdsBefore(async () =>
 		(await readVisitsOfJob(apollo, jobId)).map(({ id }) => id),
 	);
@@ -60,6 +62,7 @@ export function useSaveVisitOnce(jobId: string, form: VisitForm) {
 		findAlike: async (visit) =>
 			(await readVisitsOfJob(apollo, jobId)).filter((one) => isVisitFrom(visit, one)),
 		saveChanges: async (saved, visit) => saved && change(saved.id, visit),
+		isAnother: (_, { title }) => askIfAnother(title),
 		onOtherFound: (_, { title }) => tellOfOther(title),
 	};
 	const isLooking = useSentDraft(saving, attempts);

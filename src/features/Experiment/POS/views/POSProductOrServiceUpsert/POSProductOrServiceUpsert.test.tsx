@@ -1,5 +1,6 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { pressInAlerts } from "../../../../../../scripts/jest/pressInAlerts";
 import { showScreen } from "../../../../../../scripts/jest/showScreen";
 import { standIn } from "../../../../../../scripts/jest/standIn";
 import type { Fields } from "../../../../../../service/core/types";
@@ -27,9 +28,11 @@ test("a service is created once, beside another of its name, although the answer
 	save();
 	await screen.findByText("We couldn't confirm whether this was saved");
 	await service.control("heal", {});
+	const alert = pressInAlerts("No, the Same");
 	fireEvent.changeText(screen.getByLabelText("Unit Price"), "47");
 	save();
 	await waitFor(async () => expect(await prices()).toEqual([58, 47]));
+	alert.mockRestore();
 });
 
 test("of two services with one name the opened one is deleted, and stays if the service refuses", async () => {

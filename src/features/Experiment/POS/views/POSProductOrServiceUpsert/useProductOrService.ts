@@ -8,7 +8,7 @@ import {
 } from "@/features/LineItem";
 import { ProductsAndServicesCategory } from "@/graphql/enums";
 import { apolloFormSubmitPromise, createRecord, sendOnce, submitChange } from "@/graphql/submit";
-import { isCorrection, useSaveOnce } from "@/hooks/useSaveOnce";
+import { useAskIfAnother, useSaveOnce } from "@/hooks/useSaveOnce";
 import { PRODUCTS_AND_SERVICES_DELETE, PRODUCTS_AND_SERVICES_EDIT } from "./documents";
 
 export interface ProductValues {
@@ -58,6 +58,7 @@ export function useProductOrServiceUpsert({ lineItem }: { lineItem?: EditableLin
 		);
 		return { id: productOrServiceId };
 	};
+	const askIfAnother = useAskIfAnother();
 	const createOnce = useSaveOnce<Input, { id: string }>({
 		save: (input) =>
 			createRecord(
@@ -74,7 +75,7 @@ export function useProductOrServiceUpsert({ lineItem }: { lineItem?: EditableLin
 					(description ?? "") === input.description &&
 					defaultUnitCost === input.defaultUnitCost,
 			),
-		isOther: (sent, typed) => !isCorrection(sent.name, typed.name),
+		isAnother: (_, { name }) => askIfAnother(name),
 		saveChanges: ({ id }, input) => edit(id, input),
 	});
 	const saveChanges = sendChanges<ProductValues, unknown>((changes, _, values) => {
