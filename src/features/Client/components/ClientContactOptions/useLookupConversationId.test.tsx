@@ -1,5 +1,5 @@
 /** @jest-environment ./service/testEnvironment.js */
-import { act, screen, waitFor } from "@testing-library/react-native";
+import { screen, waitFor } from "@testing-library/react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
 import { standIn } from "../../../../../scripts/jest/standIn";
 
@@ -14,14 +14,12 @@ test("a conversation that was created as the connection broke is found again, an
 		const { useLookupConversationId } = require("./useLookupConversationId");
 		return function Lookup() {
 			const { conversationId, loading, error } = useLookupConversationId("+12085550199");
-			if (loading) return <Text>looking</Text>;
-			return <Text>{error ? "failed" : `found ${conversationId}`}</Text>;
+			if (error) return <Text>{loading ? "failed, retrying" : "failed"}</Text>;
+			return <Text>{loading ? "looking" : `found ${conversationId}`}</Text>;
 		};
 	});
 	await waitFor(async () => expect(await count()).toBe(before + 1));
-	// Longer than the search for a lost answer lasts.
-	await act(() => new Promise<void>((resolve) => void setTimeout(resolve, 2500)));
-	expect(screen.getByText("looking")).toBeTruthy();
+	expect(await screen.findByText("failed, retrying")).toBeTruthy();
 	await service.control("heal", {});
 	expect(await screen.findByText(/^found ./, {}, { timeout: 6000 })).toBeTruthy();
 	expect(await count()).toBe(before + 1);

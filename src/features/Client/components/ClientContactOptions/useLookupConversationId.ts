@@ -77,7 +77,8 @@ export function useLookupConversationId(number = "") {
 
 	return {
 		conversationId: isDone ? lookup.conversationId : undefined,
+		/** Also set while a failed lookup is retried. */
 		loading: isWanted,
-		error: isDone ? lookup.error : undefined,
+		error: isDone ? lookup.error : outage,
 	};
 }

@@ -60,7 +60,8 @@ export function ModalConversationLoader() {
 
 	// Offline, the lookup waits and continues by itself.
 	const isStuck = lookup.loading && !isOnline;
-	if ((lookup.loading || settings.loading) && isOnline) return <Loading />;
+	const isLooking = lookup.loading && !lookup.error;
+	if ((isLooking || settings.loading) && isOnline) return <Loading />;
 	// An answer without a status counts as no answer.
 	const isStatusUnknown = !settings.loading && !settings.registrationStatus;
 	const hasLookupFailed = lookup.error || settings.error || isStatusUnknown || isStuck;

@@ -21,10 +21,10 @@ export function SMSComposeMessageRenderer({
 	onConversation,
 	onError,
 }: SMSComposeMessageRendererProps) {
-	const { conversationId, loading } = useLookupConversationId(phoneNumber);
+	const { conversationId, loading, error } = useLookupConversationId(phoneNumber);
 	const isOnline = useIsDeviceOnline();
 	// Offline, the lookup waits and continues by itself.
-	const hasFailed = loading ? !isOnline : !conversationId;
+	const hasFailed = loading ? !isOnline || Boolean(error) : !conversationId;
 	const latest = useLatest({ onError, onConversation });
 	useEffect(() => latest.current.onError(hasFailed), [hasFailed]);
 	const [isReady, setIsReady] = useState(false);
@@ -44,7 +44,7 @@ export function SMSComposeMessageRenderer({
 	return (
 		<ConversationFetcher
 			conversationId={conversationId}
-			onError={(error) => onError(Boolean(error))}
+			onError={(failure) => onError(Boolean(failure))}
 			afterSend={() => open(SMS_CONVERSATION_ROUTE, { id: conversationId })}
 		/>
 	);
