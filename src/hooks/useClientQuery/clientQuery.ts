@@ -134,22 +134,7 @@ export const CLIENT_QUERY: ClientDocument = gql`
 				primary
 			}
 			properties {
-				id
-				name
-				isBillingAddress
-				address {
-					id
-					street1
-					street2
-					city
-					province
-					postalCode
-					country
-					geoStatus
-					coordinates {
-						point
-					}
-				}
+				...PropertyAddress
 				taxRate {
 					id
 					name
