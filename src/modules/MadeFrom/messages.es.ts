@@ -12,6 +12,7 @@ export default {
 	[`${id}.billedDescription`]: "Parece que se creó directamente del presupuesto.",
 	[`${id}.depositDescription`]: "Es posible que esa factura también pida este monto.",
 	[`${id}.description`]: "Ocurrió después de que abriste esta pantalla.",
+	[`${id}.changeJobToo`]: "No sigue este cambio. Cambia también el trabajo si hace falta.",
 	[`${id}.openJob`]: "Abrir trabajo",
 	[`${id}.openInvoice`]: "Abrir factura",
 	[`${id}.openQuote`]: "Abrir presupuesto",

@@ -35,6 +35,10 @@ export const messages = {
 		id: `${id}.description`,
 		defaultMessage: "This happened after you opened this screen.",
 	},
+	changeJobToo: {
+		id: `${id}.changeJobToo`,
+		defaultMessage: "It doesn't follow this change. Change the job too, if needed.",
+	},
 	openJob: { id: `${id}.openJob`, defaultMessage: "Open job" },
 	openInvoice: { id: `${id}.openInvoice`, defaultMessage: "Open invoice" },
 	openQuote: { id: `${id}.openQuote`, defaultMessage: "Open quote" },

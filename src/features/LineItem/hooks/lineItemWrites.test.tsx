@@ -142,3 +142,22 @@ it("keeps a payment schedule in percent in step with the total", async () => {
 	});
 	await service.control("set", { pageSize: null });
 });
+
+it("tells once of the job that was made from the quote meanwhile, and lacks the new line", async () => {
+	const { outside } = require("@/platform/outside");
+	outside.reset();
+	const id = idOf("Quote", 43);
+	const form = hooks("quote", id);
+	const add = (name: string) => act(() => form.current.create({ ...filled, name }));
+	await add("Hedge");
+	expect(outside.reported("alert shown")).toEqual([]);
+	await service.control("update", { id: idOf("Job", 101), fields: { quoteId: id } });
+	await add("Gate");
+	await add("Hauling");
+	expect(outside.reported("alert shown")).toEqual([
+		expect.objectContaining({
+			title: "Job #101 was made from this already",
+			buttons: ["OK", "Open job"],
+		}),
+	]);
+});

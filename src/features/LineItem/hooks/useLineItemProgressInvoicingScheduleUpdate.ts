@@ -1,5 +1,6 @@
 import { useIntl } from "react-intl";
 import { quoteScheduleNow, useRecalculateInstalments } from "@/hooks/useProgressInvoicingSchedule";
+import { useTellOfJob } from "@/modules/MadeFrom";
 import { showToast } from "@/tessaline";
 import { WorkObjectEnum } from "../utils/vocabulary";
 import { jobScheduleNow } from "./jobSchedule";
@@ -8,6 +9,8 @@ import { messages } from "./messages";
 interface Changed {
 	id: string;
 	progressInvoicingSchedule?: { id?: string } | null;
+	/** Of a quote, if the user may see them. */
+	jobs?: { nodes: readonly { id: string; jobNumber: number }[] };
 }
 /** The service's answer, or the part of it under `data`. */
 interface Answer {
@@ -21,7 +24,10 @@ const schedules = {
 	[WorkObjectEnum.Job]: jobScheduleNow,
 };
 
-/** After a change of its lines, the payment schedule of a quote or a job follows the new total. */
+/**
+ * After a change of its lines, the payment schedule of a quote or a job follows the new total. The user is told of a job
+ * that was made from the quote, which doesn't follow.
+ */
 export function useLineItemProgressInvoicingScheduleUpdate({
 	workObjectType,
 }: {
@@ -29,11 +35,13 @@ export function useLineItemProgressInvoicingScheduleUpdate({
 }) {
 	const { formatMessage } = useIntl();
 	const follow = useRecalculateInstalments();
+	const tellOfJob = useTellOfJob();
 
 	const handleOnCompleted = (answer: Answer | null | undefined): void => {
 		if (workObjectType !== WorkObjectEnum.Quote && workObjectType !== WorkObjectEnum.Job) return;
 		const payload = (answer?.data ?? answer) as Answer | null | undefined;
 		const changed = payload?.[workObjectType] as Changed | null | undefined;
+		if (workObjectType === WorkObjectEnum.Quote) tellOfJob(changed?.jobs?.nodes);
 		const scheduleId = changed?.progressInvoicingSchedule?.id;
 		if (!scheduleId) return;
 		// The form closes meanwhile; the line itself is saved.
