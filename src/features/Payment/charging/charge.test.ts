@@ -1,5 +1,5 @@
 import { kv } from "@/platform/kv";
-import { times, usualTimes } from "@/utils/sentOnce";
+import { GivenUp, times, usualTimes } from "@/utils/sentOnce";
 import { DAY_STORAGE_KEY, SESSION_STORAGE_KEY, storage, traces } from "@/utils/storage";
 import { createCharge } from "./charge";
 import type { Answer, Charge, Outcome, PaymentFound, Sending } from "./types";
@@ -114,6 +114,17 @@ it("charges once for two taps, however late the answer is", async () => {
 	const taps = [1, 2].map(() => charge(invoice.charge(50), slow, invoice.look));
 	expect(await within(21, Promise.all(taps) as never)).toEqual([collected(), collected()]);
 	expect(invoice.payments).toHaveLength(1);
+});
+
+it("begins anew when the user has left the same payment before anything was charged", async () => {
+	const charge = createCharge();
+	const left = {
+		prepare: () => after(SECOND).then(() => Promise.reject(new GivenUp())),
+		send: never,
+	};
+	void charge(invoice.charge(50), left, invoice.look);
+	const again = paying((paymentRecord) => ({ paymentRecord }));
+	expect(await within(2, charge(invoice.charge(50), again, invoice.look))).toEqual(collected());
 });
 
 it.each<[string, () => Sending, seconds: number]>([

@@ -4,7 +4,7 @@ import { commonMessages } from "@/intl";
 import { toCents } from "@/utils/format";
 import { inTime } from "@/utils/inTime";
 import { isDeviceOnline, outcomeOf } from "@/utils/network";
-import { findSent, retryRead, type Trace } from "@/utils/sentOnce";
+import { findSent, GivenUp, retryRead, type Trace } from "@/utils/sentOnce";
 import { traces } from "@/utils/storage";
 import { PayableWorkObjectTypes } from "../utils";
 import { heldMoney } from "./heldMoney";
@@ -48,10 +48,11 @@ export function createCharge() {
 	): Promise<Outcome> {
 		const { workObjectId } = wanted;
 		const running = underWay.get(workObjectId);
-		if (running && isSameCharge(running.wanted, wanted)) return running.outcome;
 		const begin = async (): Promise<Outcome> => {
 			const before = await running?.outcome;
-			if (!running || before?.type !== "collected") return run(wanted, sending, look);
+			if (!running || !before || isGivenUp(before)) return run(wanted, sending, look);
+			if (isSameCharge(running.wanted, wanted)) return before;
+			if (before.type !== "collected") return run(wanted, sending, look);
 			const now = await retryRead(() => look({ forSearch: true })).catch(() => undefined);
 			const { paymentRecordId } = before;
 			return toEarlier(running.wanted, { paymentRecordId, due: now?.due });
@@ -113,7 +114,8 @@ async function run<Prepared>(
 	let standing: Standing;
 	try {
 		standing = await retryRead(() => look({ forSearch: false }));
-	} catch {
+	} catch (failure) {
+		if (failure instanceof GivenUp) return { type: "refused", failure };
 		return { type: "refused", message: messages.notSent };
 	}
 	const objection = objectionTo(wanted, standing);
@@ -167,6 +169,10 @@ async function run<Prepared>(
 	if (trace.type === "unclear") return trace;
 	return { ...reasonOf(answer), balance: isSettled ? "changed" : undefined };
 }
+
+/** The user has left before anything was charged. */
+const isGivenUp = (outcome: Outcome) =>
+	outcome.type === "refused" && outcome.failure instanceof GivenUp;
 
 /** These errors may be about this same charge, if a bad connection delivered it twice. */
 const paidAlready = [
