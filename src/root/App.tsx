@@ -1,5 +1,5 @@
 import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
-import { useMemo, useRef } from "react";
+import { useContext, useEffect, useMemo, useRef } from "react";
 import { AfterFirstFrame } from "@/components/AfterFirstFrame";
 import { FileViewer } from "@/components/FileViewer";
 import { ScreensBelowVoiceCard } from "@/features/BriskoAI";
@@ -14,6 +14,7 @@ import { AppNavigation } from "@/navigation";
 import { IncomingLinks, linking } from "@/navigation/links";
 import { navigationRef } from "@/navigation/routes/navigationRef";
 import { OfflineTrackingProvider } from "@/providers/OfflineTracking";
+import { SessionContext } from "@/providers/Session";
 import { leaveToast, useTessalineTheme } from "@/tessaline";
 import { markScreenNavigationStart, useFirebaseScreenViews } from "@/utils/analytics";
 import { setUserSystemColor, useConnectivityLossLogger } from "@/utils/logging";
@@ -27,7 +28,22 @@ const documentTitle = {
 	formatter: (options?: { title?: string }) => options?.title || "Brisko",
 };
 
+/** Waits until the start is finished. */
+const AFTER_THE_START = 10_000;
+async function releaseHeldMoney() {
+	const { heldMoney } = await import("@/features/Payment/charging/heldMoney");
+	await heldMoney.releaseLeftovers();
+}
+
 export function App() {
+	const accountId = useContext(SessionContext).session?.accountId;
+	useEffect(() => {
+		if (!accountId) return;
+		// Retried at the next start or sign-in.
+		const timer = setTimeout(() => releaseHeldMoney().catch(() => undefined), AFTER_THE_START);
+		return () => clearTimeout(timer);
+	}, [accountId]);
+
 	useStartupTelemetry();
 	useForceUpgradeSetup();
 	setUserSystemColor();

@@ -12,13 +12,6 @@ interface Props {
 	isHeadless: boolean;
 }
 
-/** Waits until the start is finished and the session is available. */
-const AFTER_THE_START = 10_000;
-async function releaseHeldMoney() {
-	const { heldMoney } = await import("@/features/Payment/charging/heldMoney");
-	await heldMoney.releaseLeftovers();
-}
-
 const app = providers.reduceRight<ReactNode>(
 	(inside, Provider) => createElement(Provider, null, inside),
 	<SentryProfiler name="NavigationContainer">
@@ -43,13 +36,6 @@ export function AppProvider({ isHeadless }: Props) {
 		if (isForeground) setAppForegroundHasMounted();
 		return () => subscription?.remove();
 	}, []);
-
-	useEffect(() => {
-		if (!isForeground) return;
-		// Retried at the next start.
-		const timer = setTimeout(() => releaseHeldMoney().catch(() => undefined), AFTER_THE_START);
-		return () => clearTimeout(timer);
-	}, [isForeground]);
 
 	return isForeground && hasFonts ? app : null;
 }

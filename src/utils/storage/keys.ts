@@ -23,6 +23,9 @@ export const TOVEL_RELEASE_TRACKING_KEY = "tovelReleaseTracked";
 /** Which of two places in the phone's store for credentials is in use. */
 export const SECRETS_PLACE_KEY = "secretsPlace";
 
+/** Prefix of the key of each payment that holds money on a card, in the phone's store for credentials. */
+export const HELD_MONEY_PREFIX = "heldMoney:";
+
 /** Prefix of the key of every write that waits for the service's answer. */
 export const PERSISTED_OPERATION_PREFIX = "graphql-operation";
 

@@ -1,5 +1,6 @@
 import { cardReader, type ReaderCommand } from "@/platform/cardReader";
 import { secrets } from "@/platform/secrets";
+import { HELD_MONEY_PREFIX as PREFIX, signedInOwner } from "@/utils/storage";
 import { isSameCharge } from "./matches";
 import type { Charge } from "./types";
 
@@ -11,7 +12,8 @@ import type { Charge } from "./types";
  * - `release`: the payment is cancelled. The processor refuses that if the money was captured meanwhile.
  *
  * Until then, a retry of the same payment uses the same hold, so that the card isn't charged twice. Once the card is
- * read, the hold is also stored on the phone. If the app is ended, it releases the hold at its next start.
+ * read, the hold is also stored on the phone. If the app is ended, or the user logs out, it is released once somebody of
+ * the same business is signed in.
  */
 
 /** After this time the bank has released the hold itself. */
@@ -29,7 +31,6 @@ interface Begun extends Intent {
 
 /** By the id of the invoice or quote. */
 const begun = new Map<string, Begun>();
-const PREFIX = "heldMoney:";
 
 const free = ({ paymentIntentId, clientSecret: secret }: Intent) => {
 	const command: ReaderCommand = { actionName: "cancelPaymentIntent", paymentIntentId, secret };
@@ -64,7 +65,7 @@ export const heldMoney = {
 		const one = begun.get(workObjectId);
 		if (!one) return;
 		one.isCardRead = true;
-		const note = `${one.clientSecret} ${Date.now()}`;
+		const note = [one.clientSecret, Date.now(), signedInOwner()?.accountId].join(" ");
 		secrets.write(PREFIX + one.paymentIntentId, note).catch(() => undefined);
 	},
 	taken(workObjectId: string): void {
@@ -86,17 +87,18 @@ export const heldMoney = {
 		listen();
 		free(one);
 	},
-	/** Releases the holds that an ended app has left behind. */
+	/** Releases the holds that an ended app or a logout has left behind, if they are of the signed-in business. */
 	async releaseLeftovers(): Promise<void> {
 		for (const key of await secrets.keys()) {
 			if (!key.startsWith(PREFIX)) continue;
 			const paymentIntentId = key.slice(PREFIX.length);
-			const [clientSecret, readAt] = (await secrets.read(key))?.split(" ") ?? [];
+			const [clientSecret, readAt, accountId] = (await secrets.read(key))?.split(" ") ?? [];
 			const isKnown = [...begun.values()].some((one) => one.paymentIntentId === paymentIntentId);
 			if (!clientSecret || isKnown) continue;
 			listen();
 			if (Number(readAt) < Date.now() - LONGEST_HOLD) forget(paymentIntentId);
-			else free({ paymentIntentId, clientSecret });
+			else if (!accountId || accountId === signedInOwner()?.accountId)
+				free({ paymentIntentId, clientSecret });
 		}
 	},
 };

@@ -1,7 +1,7 @@
 import { secrets } from "@/platform/secrets";
 import { recordError } from "@/utils/logging";
 import { logFlowIf, profileFlow, startProfilingFlow } from "@/utils/profiling";
-import { SECRETS_PLACE_KEY, signedInOwner, storage } from "@/utils/storage";
+import { HELD_MONEY_PREFIX, SECRETS_PLACE_KEY, signedInOwner, storage } from "@/utils/storage";
 
 export const ACCESS_TOKEN_KEY = "@accessToken";
 export const REFRESH_TOKEN_KEY = "@refreshToken";
@@ -127,10 +127,14 @@ export function saveToKeychain(key: string, value: string): Promise<void> {
 /** Deletes the entry at once, and cancels a pending write. */
 export const clearFromKeychain = (key: string): Promise<void> => clear(entryOf(key));
 
-/** Deletes all secrets that the app has stored. Never rejects. */
+/**
+ * Deletes all secrets that the app has stored. Only money that is held on a client's card isn't forgotten: it is
+ * released once somebody of its business signs in. Never rejects.
+ */
 export async function resetAllCredentialsInKeychain(): Promise<void> {
 	try {
-		for (const entry of await secrets.keys()) await clear(entry);
+		for (const entry of await secrets.keys())
+			if (!entry.startsWith(HELD_MONEY_PREFIX)) await clear(entry);
 	} catch (error) {
 		recordError(error, {
 			componentStack: `Keychain.resetAllCredentialsInKeychain, Stack: ${(error as Error)?.stack}`,
