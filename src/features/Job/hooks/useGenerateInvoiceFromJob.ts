@@ -20,6 +20,7 @@ import { useBillJob, usePartBeingBilled } from "./useBillJob";
 import { useFreshJob } from "./useFreshJob";
 import { useInvoiceCreateFromJob } from "./useInvoiceCreateFromJob";
 import type { Job } from "./useJobQuery";
+import { useJobToBill } from "./useJobToBill";
 import { useProgressInvoicingScheduleErrorModal } from "./useProgressInvoicingScheduleErrorModal";
 
 /** Bills a job, or one instalment, once, even if it is pressed again or an answer is lost. */
@@ -30,6 +31,7 @@ export function useGenerateInvoiceFromJob(job: Job) {
 	const onError = useLocalErrorUpdaterContext();
 	const fetchJob = useFreshJob(job.id);
 	const billJob = useBillJob();
+	const toBill = useJobToBill();
 	const { handleCreateFromJob } = useInvoiceCreateFromJob();
 	const { showErrorModal } = useProgressInvoicingScheduleErrorModal();
 	const underWay = usePartBeingBilled(job.id);
@@ -41,14 +43,15 @@ export function useGenerateInvoiceFromJob(job: Job) {
 	};
 
 	/** Opens another screen if the user has to choose what to bill, or can't bill the job. Returns whether it did. */
-	const leaveToPerson = (): boolean => {
+	const leaveToPerson = async (): Promise<boolean> => {
 		const errorType = getProgressInvoicingErrorType(job);
 		if (errorType) {
 			showErrorModal(errorType);
 		} else if (job.billingType === BillingStrategy.VISIT_BASED) {
 			open(VISIT_SELECT_ROUTE, { jobId: job.id });
 		} else if (job.lineItems.nodes.length === 0) {
-			open(INVOICE_CREATE_ROUTE, { initialInvoice: invoiceOfJob(job) });
+			const initialInvoice = invoiceOfJob(await toBill(job));
+			if (navigation.isFocused()) open(INVOICE_CREATE_ROUTE, { initialInvoice });
 		} else {
 			return false;
 		}
@@ -56,9 +59,9 @@ export function useGenerateInvoiceFromJob(job: Job) {
 	};
 
 	const generateInvoiceFromJob = async (scheduledInvoiceId?: string): Promise<void> => {
-		if (leaveToPerson()) return;
 		const billed = invoiceOfWholeJob(job);
 		try {
+			if (await leaveToPerson()) return;
 			if (billed)
 				await askAbout(asInvoice(billed), {
 					title: formatMessage(messages.jobTotalEqualToGeneratedInvoicesTitle),

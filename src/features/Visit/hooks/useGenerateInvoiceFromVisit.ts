@@ -2,7 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { useLocalErrorUpdaterContext, type ViewError } from "@/components/LoadAndError";
 import { useFreshJob } from "@/features/Job";
-import { useBillJob } from "@/features/Job/forScreens";
+import { useBillJob, useJobToBill } from "@/features/Job/forScreens";
 import { invoiceOfJob } from "@/features/LineItem";
 import { BillingStrategy, type InvoiceOrigin } from "@/graphql/enums";
 import { cancelledByUser } from "@/graphql/submit";
@@ -23,6 +23,7 @@ export function useGenerateInvoiceFromVisit(visit: Visit, onDecided?: () => void
 	const { handleInvoiceCreateFromVisits } = useInvoiceCreateFromVisitsMutation();
 	const fetchVisit = useFreshVisit(visit.id);
 	const billJob = useBillJob();
+	const toBill = useJobToBill();
 	const [since] = useState(serviceNow);
 
 	const show = (invoiceId: string) => {
@@ -34,10 +35,8 @@ export function useGenerateInvoiceFromVisit(visit: Visit, onDecided?: () => void
 	const openForm = async () => {
 		const job = await fetchJob();
 		if (!job) throw new Error();
-		if (!navigation.isFocused()) return;
-		open(INVOICE_CREATE_ROUTE, {
-			initialInvoice: { ...invoiceOfJob(job), visitIds: [visit.id] },
-		});
+		const initialInvoice = { ...invoiceOfJob(await toBill(job)), visitIds: [visit.id] };
+		if (navigation.isFocused()) open(INVOICE_CREATE_ROUTE, { initialInvoice });
 	};
 
 	return useOneAtATime(async (origin: InvoiceOrigin): Promise<void> => {

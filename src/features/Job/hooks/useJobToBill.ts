@@ -1,0 +1,61 @@
+import { gql } from "@apollo/client";
+import { useApolloClient } from "@apollo/client/react";
+import { useAuthorize } from "@/providers/Authorization";
+import type { Job } from "./useJobQuery";
+import type { JobTermsDocument } from "./useJobToBill.generated";
+
+const JOB_TERMS: JobTermsDocument = gql`
+	query JobTerms($jobId: EncodedId!, $canViewPricing: Boolean!) {
+		job(id: $jobId) {
+			id
+			property {
+				id
+				taxRate {
+					id
+					name
+					label
+					tax
+				}
+			}
+			quote {
+				id
+				taxRate {
+					id
+					name
+					label
+					tax
+				}
+				discount @include(if: $canViewPricing) {
+					rate
+					type
+				}
+				unallocatedDepositRecords @whole {
+					nodes {
+						id
+					}
+				}
+			}
+		}
+	}
+`;
+
+/**
+ * Returns a function that adds what was agreed in the quote to a job whose screen leaves that out, since the user may
+ * not see quotes. An invoice needs it all the same: the tax, the discount, and what the client has paid ahead.
+ */
+export function useJobToBill() {
+	const apollo = useApolloClient();
+	const canViewPricing = useAuthorize().can("viewPricing");
+	return async (job: Job) => {
+		if (job.quote === null || job.quote?.unallocatedDepositRecords) return job;
+		const { data, error } = await apollo.query({
+			query: JOB_TERMS,
+			variables: { jobId: job.id, canViewPricing },
+			fetchPolicy: "no-cache",
+			// The service may keep the quote from this user.
+			errorPolicy: "all",
+		});
+		if (!data?.job) throw error ?? new Error();
+		return { ...job, ...data.job };
+	};
+}
