@@ -94,57 +94,58 @@ test("two photos of one camera session go with a note", async ({ page, business 
 	await expect(page.getByText("1/2")).toBeVisible();
 });
 
-test("on a bad connection each of twenty photos arrives once, except for those that were stopped", async ({
+test("a note is saved at the press, and its photos follow in their order, though the line breaks and the app ends", async ({
 	page,
 	business,
 }) => {
 	await openNotes(page, business, "Bloom");
 	await page.getByRole("button", { name: "Add Note" }).click();
 	await message(page).fill("Twenty beds");
-	const slowDown = (ms: number) =>
-		business.tell("fail", { operation: "POST /uploads/:business", kind: "delay", ms });
-	await slowDown(5000);
+	await business.tell("fail", { operation: "POST /uploads/:business", kind: "delay", ms: 5000 });
 	await attach(page, "Choose photos & videos", await paint(page, 20, 1600, 1200));
-	await save(page);
-	await expect(page.getByText("File upload in progress")).toBeVisible();
-
 	await expect(running(page)).toHaveCount(20);
 	// The newest files come first in the list. Two of these four are being uploaded, and two are waiting.
 	for (const at of [19, 18, 1, 0]) {
 		await running(page).nth(at).click();
 		await page.getByRole("button", { name: "Stop", exact: true }).click();
 	}
-	await business.tell("heal");
-	await slowDown(600);
-	await expect(page.getByRole("button", { name: /^Lawn/ }).first()).toBeVisible();
-	await setNetwork(page, false);
-	await expect(page.getByText("Failed files will not be attached on save")).toBeVisible();
-	await setNetwork(page, true);
-	await expect(page.getByRole("button", { name: /^Lawn/ })).toHaveCount(16);
-	await expect(page.getByText("File upload in progress")).toHaveCount(0);
 	await save(page);
+	await expect(message(page)).toBeHidden();
+	await expect(page.getByText("Twenty beds").filter(visible)).toBeVisible();
+	await page.getByRole("button", { name: "Add Note" }).click();
+	await message(page).fill("Gate code 11");
+	await save(page);
+	await expect.poll(async () => (await savedNotes(business, "Gate code 11")).length).toBe(1);
+	expect(await savedNotes(business, "Twenty beds")).toEqual([]);
+	await setNetwork(page, false);
+	const context = page.context();
+	await page.close();
 
+	await business.tell("heal");
+	await context.unroute(`${process.env.SERVICE}/**`);
+	const restarted = await context.newPage();
+	await openNotes(restarted, business, "Bloom");
 	await expect.poll(async () => (await savedNotes(business, "Twenty beds")).length).toBe(1);
-	const [note] = await savedNotes(business, "Twenty beds");
-	const files = note?.fileAttachments ?? [];
-	expect(new Set(files.map(({ fileName }) => fileName)).size).toBe(16);
+	const files = (await savedNotes(business, "Twenty beds"))[0]?.fileAttachments ?? [];
+	expect(files.map(({ fileName }) => fileName)).toEqual(
+		Array.from({ length: 16 }, (_, at) => `Lawn ${at + 3}.jpg`),
+	);
 	const answers = await Promise.all(files.map(({ url }) => fetch(url)));
 	expect(answers.map(({ headers }) => headers.get("content-type"))).toEqual(
 		Array(16).fill("image/jpeg"),
 	);
 });
 
-test("a note with a picture waits offline with its picture, and other notes keep their text", async ({
+test("a note waits offline with the picture that was taken for it there, and other notes keep their text", async ({
 	page,
 	business,
 }) => {
 	await openNotes(page, business, "Northgate Property Management");
-	await page.getByRole("button", { name: "Add Note" }).click();
-	await message(page).fill("Water by the boiler");
-	await takePhotos(page, 1);
-	await page.getByRole("button", { name: "Done" }).click();
-	await expect(page.getByRole("button", { name: /^photo_/ })).toBeVisible();
 	await setNetwork(page, false);
+	await page.getByRole("button", { name: "Add photo" }).click();
+	await page.getByRole("button", { name: "Take photo" }).click();
+	await page.getByRole("button", { name: "Done" }).click();
+	await message(page).fill("Water by the boiler");
 	await save(page);
 
 	await page.getByRole("button", { name: "View All" }).click();
@@ -159,7 +160,9 @@ test("a note with a picture waits offline with its picture, and other notes keep
 	const restarted = await context.newPage();
 	await openNotes(restarted, business, "Northgate Property Management");
 	await expect(restarted.getByText("Water by the boiler").filter(visible)).toBeVisible();
-	expect(await savedNotes(business, "Water by the boiler")).toHaveLength(1);
+	const arrived = () => savedNotes(business, "Water by the boiler");
+	await expect.poll(async () => (await arrived()).length).toBe(1);
+	expect((await arrived())[0]?.fileAttachments).toHaveLength(1);
 });
 
 test("three notes written offline stay in their list on a slow connection, and a photo survives a busy storage", async ({
@@ -235,7 +238,7 @@ test("the viewer and the editor agree on what was drawn on, deleted and kept", a
 	await expect.poll(async () => (await savedNotes(business, "Plans")).length).toBe(1);
 	const [note] = await savedNotes(business, "Plans");
 	const names = note?.fileAttachments.map(({ fileName }) => fileName.replace(/\d{5,}/, "…"));
-	expect(names).toEqual(["Lawn 4.jpg", "Lawn 3.jpg", "photo_….jpg", "Lawn 1.jpg"]);
+	expect(names).toEqual(["Lawn 1.jpg", "photo_….jpg", "Lawn 3.jpg", "Lawn 4.jpg"]);
 });
 
 test("what the service refuses waits behind Add Note, and leaving the editor asks first", async ({

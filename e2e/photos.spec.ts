@@ -25,6 +25,8 @@ interface Place {
 	isDisabled?: boolean;
 	/** Failed uploads have to be removed first. */
 	wantsAll?: boolean;
+	/** Failed uploads are repeated after the save. */
+	sendsAll?: boolean;
 	/** The viewer allows drawing on them. */
 	isDrawnOn?: boolean;
 	/** Failed uploads are reported and removed; a failed drawing's original is back. */
@@ -70,11 +72,12 @@ const places: Record<string, Place> = {
 		attach: "Attach files",
 		save: "Save",
 		stored: async (business, run) =>
-			(await find(business, "ClientNote", ({ message }) => message === run))?.fileAttachments?.map(
-				({ fileName }: Row) => fileName,
-			),
+			(await find(business, "ClientNote", ({ message }) => message === run))?.fileAttachments
+				?.map(({ fileName }: Row) => fileName)
+				.reverse(),
 		isNewestFirst: true,
 		isDrawnOn: true,
+		sendsAll: true,
 		hasDraft: true,
 	},
 	"a request": {
@@ -386,7 +389,7 @@ for (const [where, place] of Object.entries(places)) {
 					await expect(page.getByText(LOST).filter({ visible: true }).first()).toBeVisible();
 				}
 			};
-			/** Presses "Save", and returns whether the form was saved. If not, it has to say what it waits for. */
+			/** Presses "Save", and returns whether the form was saved. Until then, it has to say what it waits for. */
 			const saveEarly = async () => {
 				const save = button(page, place.save);
 				const told = page
@@ -396,9 +399,12 @@ for (const [where, place] of Object.entries(places)) {
 				await expect
 					.poll(async () => (await told.count()) > 0 || (await save.count()) === 0)
 					.toBe(true);
-				const isSaved = (await save.count()) === 0;
-				story.push(isSaved ? "saved early" : "was told to wait");
-				return isSaved;
+				if ((await save.count()) > 0) story.push("was told to wait");
+				if (place.wantsAll) return (await save.count()) === 0;
+				// The press isn't forgotten.
+				await expect(save).toHaveCount(0, { timeout: 30_000 });
+				story.push("saved early");
+				return true;
 			};
 			const compare = async (wanted: string[]) => {
 				await place.send?.(page);
@@ -496,7 +502,7 @@ for (const [where, place] of Object.entries(places)) {
 				await expect(tiles(page)).toHaveCount(held.length);
 				labels = await shown(page);
 			}
-			const wanted = expected(labels, held);
+			const wanted = place.sendsAll ? held.map(({ name }) => name) : expected(labels, held);
 			story.push(`saw ${labels}`);
 			await button(page, place.save).click();
 			await compare(wanted);
@@ -524,7 +530,7 @@ test("two lines of a new quote keep their own photos, though one was replaced, o
 	await page.getByText("Lawn mowing").filter({ visible: true }).click();
 	await choose(page, line, ["Neighbour.jpg"], false);
 	await button(page, "Save").click();
-	await expect(page.getByText("The image is still uploading")).toBeVisible();
+	await expect(page.getByText("File upload in progress")).toBeVisible();
 	await button(page, "Upload in progress").click();
 	await page.getByRole("alertdialog").getByRole("button", { name: "Stop" }).click();
 	await choose(page, line, ["Lawn.jpg"], false);

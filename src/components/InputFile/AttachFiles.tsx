@@ -32,6 +32,7 @@ export function AttachFiles<Saved extends SavedAttachment>({
 	track,
 	mayStay,
 	onArrived,
+	onEnded,
 	onFailed,
 	texts,
 	tileTestID,
@@ -48,6 +49,7 @@ export function AttachFiles<Saved extends SavedAttachment>({
 		track,
 		mayStay,
 		onArrived,
+		onEnded,
 		onFailed,
 	});
 	const tiles = files.shown.map((file) => (

@@ -37,6 +37,8 @@ export interface InputFileProps extends AttachButtonProps, UploadCallbacks {
 	/** Called for each accepted file, before its upload starts. */
 	onFileSelected?: (upload: FileUpload) => void;
 	onInputError?: (text: string) => void;
+	/** The form can be saved offline, and its files wait. */
+	worksOffline?: boolean;
 	/** Opens the camera once, when the button is first mounted. */
 	autoOpenCamera?: boolean;
 	/** Each new list is uploaded as a separate batch. */
@@ -77,6 +79,7 @@ export function InputFile({
 	onUploadComplete,
 	onUploadError,
 	onInputError,
+	worksOffline = false,
 	autoOpenCamera = false,
 	annotatedImages = none,
 	restoredFiles = none,
@@ -158,8 +161,7 @@ export function InputFile({
 	}
 
 	async function select(source?: FileSource) {
-		// An offline save would leave out files that aren't uploaded, so none can be selected.
-		if (!isDeviceOnline()) {
+		if (!worksOffline && !isDeviceOnline()) {
 			alerts.alert(
 				formatMessage(messages.unavailableNetworkTitle),
 				formatMessage(messages.unavailableNetworkMessage),

@@ -7,6 +7,7 @@ export {
 	finishedFiles,
 	isAdded,
 	isAttachmentUploadInProgress,
+	isFinished,
 	type SavedAttachment,
 	savedFilesInOrder,
 } from "./attached/attachedFiles";

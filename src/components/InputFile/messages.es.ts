@@ -17,6 +17,8 @@ export default {
 	"components.InputFile.filesTooLarge": "Máximo 750 MB en archivos. Quita los que sobran",
 	"components.InputFile.fetchingDocument":
 		"Trayendo el documento. Aparecerá aquí en cuanto llegue.",
+	"components.InputFile.uploadInProgress": "Se están subiendo archivos",
+	"components.InputFile.savedWithFiles": "Se guardará en cuanto estén los archivos.",
 	"components.InputFile.waitingForLine": "Tus archivos esperan una conexión y luego siguen solos.",
 	"components.InputFile.unreadable": "No se pudieron leer los archivos.",
 	"components.InputFile.invalidFileExtension":

@@ -47,6 +47,11 @@ export const messages = {
 		id: `${id}.fetchingDocument`,
 		defaultMessage: "Fetching the document. It appears here as soon as it has come.",
 	},
+	uploadInProgress: { id: `${id}.uploadInProgress`, defaultMessage: "File upload in progress" },
+	savedWithFiles: {
+		id: `${id}.savedWithFiles`,
+		defaultMessage: "This will be saved as soon as the files are there.",
+	},
 	waitingForLine: {
 		id: `${id}.waitingForLine`,
 		defaultMessage: "Your files wait for a connection, and then go on by themselves.",

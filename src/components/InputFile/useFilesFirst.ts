@@ -1,50 +1,53 @@
+import isEqual from "fast-deep-equal";
 import { type RefObject, useEffect, useState } from "react";
 import type { FieldValues } from "react-hook-form";
-import type { FormBannerErrors, FormHandle } from "@/tessaline";
+import { useIntl } from "react-intl";
+import { StatusCode } from "@/providers/FileUpload";
+import type { FormHandle } from "@/tessaline";
 import {
 	type AddedFile,
 	type AttachedFiles,
 	isAttachmentUploadInProgress,
 } from "./attached/attachedFiles";
 import { choosingEnds, isChoosing } from "./choosing";
+import { messages } from "./messages";
 
 const attached = ({ attachmentsToAdd }: Partial<AttachedFiles>) => attachmentsToAdd;
 
-/** The shortest time for which the message is shown, in milliseconds. */
-const READING_TIME = 2500;
-
 /**
- * For a form with files: it can't be saved before they are uploaded, or they would be silently missing. Its
- * banner says so until then.
+ * For a form with files: without them it can't be saved, or they would be silently missing. A press on "Save" isn't
+ * forgotten: the form is saved once they are there, unless the user has changed it since or an upload has failed.
  */
 export function useFilesFirst<Values extends FieldValues>(
 	form: RefObject<FormHandle<Values> | null>,
-	error: NonNullable<FormBannerErrors["bannerError"]>,
 	filesOf: (values: Values) => readonly AddedFile[] | undefined = attached,
 ) {
+	const { formatMessage } = useIntl();
 	const [isWaiting, setIsWaiting] = useState(false);
-	const isBusy = () =>
-		Boolean(
-			form.current &&
-				(isChoosing(form.current.control) ||
-					isAttachmentUploadInProgress(filesOf(form.current.getValues()))),
-		);
+	const files = () => (form.current && filesOf(form.current.getValues())) ?? [];
+	const areChosen = () => !form.current || !isChoosing(form.current.control);
+	const isBusy = () => !areChosen() || isAttachmentUploadInProgress(files());
 	// biome-ignore lint/correctness/useExhaustiveDependencies: only while it waits
 	useEffect(() => {
 		if (!isWaiting) return;
-		let isRead = false;
-		const look = () => isRead && setIsWaiting(isBusy());
-		const reading = setTimeout(() => {
-			isRead = true;
-			look();
-		}, READING_TIME);
+		const readIds = () => files().map(({ uuid }) => uuid);
+		let chosen = areChosen() ? readIds() : undefined;
+		const look = () => {
+			if (!chosen && areChosen()) chosen = readIds();
+			if (chosen && !isEqual(chosen, readIds())) return stop();
+			if (isBusy()) return;
+			stop();
+			if (!files().some(({ status }) => status === StatusCode.Failed)) void form.current?.submit();
+		};
 		const ends = choosingEnds.subscribe(look);
-		const changes = form.current?.watch(look);
-		return () => {
-			clearTimeout(reading);
+		const changes = form.current?.watch((_, { type }) => (type === "change" ? stop() : look()));
+		const stop = () => {
 			ends.unsubscribe();
 			changes?.unsubscribe();
+			setIsWaiting(false);
 		};
+		look();
+		return stop;
 	}, [isWaiting]);
 	return {
 		/** Call it when "Save" is pressed. */
@@ -53,6 +56,13 @@ export function useFilesFirst<Values extends FieldValues>(
 			setIsWaiting(!isReady);
 			return isReady;
 		},
-		filesError: isWaiting ? { bannerError: error } : undefined,
+		filesError: isWaiting
+			? {
+					bannerError: {
+						title: formatMessage(messages.uploadInProgress),
+						messages: [formatMessage(messages.savedWithFiles)],
+					},
+				}
+			: undefined,
 	};
 }

@@ -4,6 +4,7 @@ import { createBackgroundTaskHttpLink } from "../clients/createBackgroundTaskHtt
 import { createRoundTripLink } from "../clients/createRoundTripLink";
 import { createAmplitudeLink, createAuthLink, createErrorLink, createSardineLink } from "../links";
 import { createAttemptLink } from "./attemptLink";
+import { createNoteFilesLink } from "./noteFiles";
 import { createOneTabLink } from "./oneTabLink";
 import { createOwnerLink } from "./ownerLink";
 import { createPersistenceLink } from "./persistenceLink";
@@ -20,6 +21,7 @@ export const createRetryableSteps = (queueLink: QueueLink): ApolloLink[] => [
 	createPersistenceLink(),
 	createErrorLink(),
 	queueLink,
+	createNoteFilesLink(),
 	createSerializingLink(),
 	createOneTabLink(),
 	createRetryLink({ maxOnlineAttempts: RETRY_LINK.MAX_ONLINE_ATTEMPTS }),

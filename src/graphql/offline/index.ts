@@ -1,6 +1,7 @@
 export * from "./ApolloClientProvider";
 export * from "./ApolloQueueLinkProvider";
 export { getRetryableClient } from "./getRetryableClient";
+export { FILE_MISSING, localAddress, readLocalAddress } from "./noteFiles";
 export * from "./objectTypes";
 export { clockedInSince, placeTaps } from "./placeTaps";
 export { doubtOf } from "./refusalOf";

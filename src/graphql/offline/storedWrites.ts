@@ -143,8 +143,16 @@ export function forgetWrite(key: string): void {
 }
 
 const withdrawals = new Subject<string>();
-/** Emits when the user has undone this write, to cancel its operation. */
+/** Emits when this write isn't to be sent any more, to cancel its operation. */
 export const whenWithdrawn = (key: string) => withdrawals.pipe(filter((other) => other === key));
+
+/** Ends the operation of a write that can't be sent. Its owner is told, as if the service had refused it. */
+export function refuse(key: string, messages: string[]): void {
+	const write = getStoredWrite(key);
+	if (!write || write.refusal) return;
+	keepWrite(key, { ...write, refusal: { messages } });
+	withdrawals.next(key);
+}
 
 /**
  * Removes the latest write that matches `isOfRecord`, if it has this type and was never sent. Returns whether it did.

@@ -1,4 +1,4 @@
-import type { StoredWrite } from "@/graphql/offline";
+import { readLocalAddress, type StoredWrite } from "@/graphql/offline";
 import { randomUUID } from "@/platform/uuid";
 import type { FileUpload } from "@/providers/FileUpload";
 import {
@@ -25,9 +25,12 @@ interface NoteDraft {
 
 /** Only the type is imported: this module is loaded at the start, and the upload code later. */
 const COMPLETED: StatusCode.Completed = 3;
+const FAILED: StatusCode.Failed = 4;
 
-/** Describes an uploaded file, of which only the address is left. */
-function uploadedFile({ url }: { url: string }): Omit<FileUpload, "cancel"> {
+/** Describes a file of which only the address is left. The form uploads it again if it isn't the storage's. */
+function fileAt({ url: address }: { url: string }): Omit<FileUpload, "cancel"> {
+	const local = readLocalAddress(address);
+	const url = local?.sourcePath ?? address;
 	const name = decodeURIComponent(url).split("/").at(-1) ?? "";
 	const ending = /\.(jpe?g|png|webp|gif)$/i.exec(name)?.[1]?.toLowerCase();
 	return {
@@ -35,17 +38,17 @@ function uploadedFile({ url }: { url: string }): Omit<FileUpload, "cancel"> {
 		name,
 		type: ending ? `image/${ending.replace("jpg", "jpeg")}` : "",
 		size: 0,
-		progress: 1,
-		status: COMPLETED,
+		progress: local ? 0 : 1,
+		status: local ? FAILED : COMPLETED,
 		sourcePath: url,
-		uploadUrl: url,
+		uploadUrl: local ? undefined : url,
 		batchContext: { batchId: "", batchCount: 1 },
 	};
 }
 
 const contentOf = ({ message = "", attachments = [] }: NoteInput): Required<NoteDraft> => ({
 	message,
-	attachmentsToAdd: attachments.map(uploadedFile) as FileUpload[],
+	attachmentsToAdd: attachments.map(fileAt) as FileUpload[],
 });
 
 /** A stored note's text and files as values of the note's form. */

@@ -21,6 +21,8 @@ export default {
 		"Brisko no lo aceptó. Revísalo y vuelve a escribirlo si falta.",
 	"modules.OfflineWrites.recordGone":
 		"Ya no tienes acceso al registro donde la escribiste, o se eliminó. Agrega una nota en otro lugar: allí podrás recuperar esta, con sus archivos.",
+	"modules.OfflineWrites.fileMissing":
+		"Uno de sus archivos no se pudo subir. Toca “Agregar nota” allí: la nota está en el formulario y puedes guardarla otra vez.",
 	"modules.OfflineWrites.sentFirst": "Esto aún no ha llegado a Brisko, y se envía antes:\n{list}",
 	"modules.OfflineWrites.staysHere":
 		"Esto no ha llegado a Brisko. Espera en este teléfono hasta que vuelvas a iniciar sesión aquí:\n{list}",

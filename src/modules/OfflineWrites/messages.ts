@@ -49,6 +49,11 @@ export const messages = {
 		defaultMessage:
 			"You no longer have access to what it was written on, or it has been deleted. Add a note somewhere else: there you can take this one over, with its files.",
 	},
+	fileMissing: {
+		id: `${id}.fileMissing`,
+		defaultMessage:
+			"One of its files could not be uploaded. Press “Add Note” there: the note is in the form, and can be saved again.",
+	},
 	sentFirst: {
 		id: `${id}.sentFirst`,
 		defaultMessage: "This hasn't reached Brisko yet, and is sent first:\n{list}",

@@ -2,6 +2,7 @@ import { useIntl } from "react-intl";
 import { TimesheetErrors } from "@/graphql/enums";
 import {
 	doubtOf,
+	FILE_MISSING,
 	START_VISIT_OBJECT_TYPE,
 	STOP_VISIT_OBJECT_TYPE,
 	type StoredWrite,
@@ -103,8 +104,10 @@ export function useDescribeWrite() {
 			? formatMessage(messages.recordGone)
 			: isOverlapping(write)
 				? formatMessage(messages.overlappingTimer)
-				: told.filter(isReadable).join("\n") ||
-					formatMessage(hoursEndOf(write) ? messages.officeCanAdd : messages.unknownReason);
+				: told.includes(FILE_MISSING)
+					? formatMessage(messages.fileMissing)
+					: told.filter(isReadable).join("\n") ||
+						formatMessage(hoursEndOf(write) ? messages.officeCanAdd : messages.unknownReason);
 		// Includes a note's text, so that the user can copy it.
 		const { message } = (operation.variables.input ?? {}) as { message?: string };
 		return message ? `${reason}\n“${message}”` : reason;

@@ -1,3 +1,4 @@
+import type { UploadDestinationsEnum } from "@/graphql/enums";
 import { keptFiles, openRecords } from "@/platform/records";
 import { LocalCacheKeys } from "@/providers/LocalCache";
 import { StatusCode } from "@/tessaline";
@@ -34,10 +35,11 @@ export interface PersistedManagedFile {
 	/** The owner of the file. */
 	ownerId: string;
 	isNeeded?: boolean;
+	destination?: UploadDestinationsEnum;
 }
 
 export function toPersistedManagedFile(file: ManagedFile, ownerId: string): PersistedManagedFile {
-	const { fileUpload, sourceFile, origin, timeAdded, isNeeded } = file;
+	const { fileUpload, sourceFile, origin, timeAdded, isNeeded, destination } = file;
 	const { batchContext, dimension } = fileUpload;
 	return {
 		uuid: fileUpload.uuid,
@@ -65,6 +67,7 @@ export function toPersistedManagedFile(file: ManagedFile, ownerId: string): Pers
 		sourceFileSize: sourceFile.size,
 		ownerId,
 		isNeeded,
+		destination,
 	};
 }
 
@@ -78,6 +81,7 @@ export function fromPersistedManagedFile(record: PersistedManagedFile): ManagedF
 	return {
 		timeAdded: record.timeAdded,
 		isNeeded: record.isNeeded,
+		destination: record.destination,
 		isKept: true,
 		origin: record.originFormId
 			? {

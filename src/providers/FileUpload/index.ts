@@ -16,6 +16,7 @@ export {
 	useFileUploadManagerRef,
 	useFileUploadsOfField,
 } from "./FileUploadProvider";
+export { fetchInternalUploadParams } from "./fetchInternalUploadParams";
 export { originMatches, originMatchesForm } from "./formOrigin";
 export {
 	createUploadQueue,
@@ -31,4 +32,4 @@ export {
 	type ManagedFile,
 	type SourceFile,
 } from "./types";
-export { isNeeded } from "./uploadManager";
+export { isKnown, isNeeded } from "./uploadManager";

@@ -1,10 +1,12 @@
 import type { ApolloClient } from "@apollo/client";
 import { skip } from "rxjs";
+import { endUploadOfNote, uploadsOfNotes } from "@/graphql/offline/noteFiles";
 import { StatusCode } from "@/tessaline";
 import { signInChanges } from "@/utils/authEvents";
 import { isDeviceOnline, online } from "@/utils/network";
 import { signedInOwner } from "@/utils/storage";
 import { directUploadComplete, directUploadCreate } from "./directUploads";
+import { fetchInternalUploadParams } from "./fetchInternalUploadParams";
 import {
 	clearManagedFiles,
 	keepContent,
@@ -13,7 +15,7 @@ import {
 	saveManagedFile,
 } from "./fileUploadStorage";
 import { createUploadQueue } from "./sending/createUploadQueue";
-import type { FileUpload, ManagedFile } from "./types";
+import type { FileUpload, GetUploadParams, ManagedFile } from "./types";
 import { type FileUploadManager, findFile, isNeeded, type UploadEvent } from "./uploadManager";
 
 /** The pause before retrying uploads that failed although the phone is online. */
@@ -48,14 +50,19 @@ export function runUploads(manager: FileUploadManager, client: ApolloClient) {
 		});
 	};
 	const progressed = (upload: FileUpload) => change("PROGRESSED", upload);
-	const getUploadParams = directUploadCreate(client);
+	const destinationOf = ({ uuid }: FileUpload) => findFile(manager, uuid)?.destination;
+	const getDirectParams = directUploadCreate(client);
+	const getUploadParams: GetUploadParams = (upload) => {
+		const destination = destinationOf(upload);
+		return (destination ? fetchInternalUploadParams(client, destination) : getDirectParams)(upload);
+	};
 	const queue = createUploadQueue({
 		getUploadParams: () => getUploadParams,
-		confirm:
-			() =>
-			async ({ key = "" }) => ({
-				newBlobId: (await directUploadComplete(key, client))?.directUpload?.id,
-			}),
+		confirm: () => async (upload) => {
+			if (destinationOf(upload)) return {};
+			const confirmed = await directUploadComplete(upload.key ?? "", client);
+			return { newBlobId: confirmed?.directUpload?.id };
+		},
 		callbacks: () => ({
 			onUploadWaiting: (upload) => progressed({ ...upload, status: StatusCode.Pending }),
 			onUploadStart: progressed,
@@ -103,6 +110,13 @@ export function runUploads(manager: FileUploadManager, client: ApolloClient) {
 		if (owner === ownerId) upload(files.map(({ fileUpload }) => fileUpload.uuid));
 	}
 
+	/** A note waits for its file until here. */
+	function leaveToNote(uploadId: string): void {
+		const { status, uploadUrl } = findFile(manager, uploadId)?.fileUpload ?? {};
+		endUploadOfNote(uploadId, status === StatusCode.Completed ? uploadUrl : undefined);
+		manager.send({ type: "REMOVE_FILE", uploadId });
+	}
+
 	function follow(event: UploadEvent): void {
 		if (event.type === "ADD_FILES") return void copyAndUpload(event.files);
 		if (!("uploadId" in event)) return;
@@ -122,6 +136,11 @@ export function runUploads(manager: FileUploadManager, client: ApolloClient) {
 				return void save(uploadId);
 			case "WORKER_UPLOAD_PROGRESSED":
 				return;
+			case "WORKER_UPLOAD_SUCCEEDED":
+			case "WORKER_UPLOAD_FAILED":
+				return findFile(manager, uploadId)?.destination
+					? leaveToNote(uploadId)
+					: void save(uploadId);
 			default:
 				return void save(uploadId);
 		}
@@ -144,6 +163,8 @@ export function runUploads(manager: FileUploadManager, client: ApolloClient) {
 		if (owner !== ownerId) return;
 		manager.send({ type: "FILES_RESTORED", files });
 		upload(files.map(({ fileUpload }) => fileUpload.uuid));
+		for (const uploadId of uploadsOfNotes())
+			if (!findFile(manager, uploadId)) leaveToNote(uploadId);
 		for (const { fileUpload } of files)
 			if (fileUpload.status === StatusCode.Failed)
 				manager.send({ type: "RETRY_UPLOAD", uploadId: fileUpload.uuid });

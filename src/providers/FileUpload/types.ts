@@ -1,3 +1,4 @@
+import type { UploadDestinationsEnum } from "@/graphql/enums";
 import type { FileToSend } from "@/platform/files";
 import type { StatusCode } from "@/tessaline";
 
@@ -71,7 +72,9 @@ export interface ManagedFile {
 	sourceFile: SourceFile;
 	timeAdded: string;
 	origin?: FormOrigin;
-	/** A waiting form needs the file, so it stays on the phone after a logout. */
+	/** A note's file needs only an address in this storage. Others get an id at the service. */
+	destination?: UploadDestinationsEnum;
+	/** A waiting form or note needs the file, so it stays on the phone after a logout. */
 	isNeeded?: boolean;
 	/** Whether the phone had space for a copy. Undefined while it is being copied. */
 	isKept?: boolean;

@@ -114,6 +114,9 @@ export function createFileUploadManager() {
 }
 export type FileUploadManager = ReturnType<typeof createFileUploadManager>;
 
+export const isKnown = (manager: FileUploadManager, uploadId: string): boolean =>
+	findFile(manager, uploadId) !== undefined;
+
 /** Whether a waiting save needs the file. */
 export const isNeeded = (manager: FileUploadManager, uploadId: string): boolean =>
 	findFile(manager, uploadId)?.isNeeded ?? false;

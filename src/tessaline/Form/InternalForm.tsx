@@ -94,6 +94,7 @@ export function InternalForm<Values extends FieldValues, Result>({
 		},
 	);
 	const { submitOrReject, reportFailure, forgetFailure } = submission;
+	if (formOptions.formRef?.current) formOptions.formRef.current.submit = submit;
 	const engine = useMemo(
 		() => ({
 			submitOrReject,

@@ -72,6 +72,8 @@ export interface FormHandle<Values extends FieldValues> extends UseFormReturn<Va
 	 * user sees the outcome, and the action can't close another screen.
 	 */
 	hold<Outcome>(action: () => Promise<Outcome>): Promise<Outcome>;
+	/** Saves the form, as a press on its button does. */
+	submit: SubmitForm;
 	/** For a screen above that makes this form unnecessary. Allows leaving without a question, and deletes the draft. */
 	giveUp(): void;
 }

@@ -118,6 +118,7 @@ export function useInternalForm<Values extends FieldValues>({
 				removeLocalCache();
 				removeListenerRef.current();
 			},
+			submit: async () => undefined,
 			saveButtonHeight,
 			messageBannerHeight,
 			scrollViewRef,

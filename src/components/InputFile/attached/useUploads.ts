@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import type { LocalFile } from "@/platform/pictures";
-import type { FileUpload } from "@/providers/FileUpload";
+import { type FileUpload, StatusCode } from "@/providers/FileUpload";
+import { isDeviceOnline } from "@/utils/network";
 import type { InputFileProps } from "../InputFile";
 import type { useTrackingEvents } from "../upload/useTrackingEvents";
 import {
@@ -34,6 +35,8 @@ export interface UploadOptions {
 	/** Returns false to refuse an uploaded file. */
 	mayStay?: (upload: FileUpload) => boolean;
 	onArrived?: (upload: FileUpload) => void;
+	/** Called when an upload has ended, even if its form is closed. It has succeeded if `progress` is 1. */
+	onEnded?: (upload: FileUpload) => void;
 	/** Returns true to remove the failed file. Otherwise it stays, marked as failed. */
 	onFailed?: (upload: FileUpload) => unknown;
 }
@@ -48,7 +51,7 @@ const none: readonly never[] = [];
 
 /** The new files of a screen, from their selection until they are removed, including those of a draft. */
 export function useUploads({ added, read, write }: HeldFiles, options: UploadOptions = {}) {
-	const { addsAtEnd, isSingle, isKept, track, mayStay, onArrived, onFailed } = options;
+	const { addsAtEnd, isSingle, isKept, track, mayStay, onArrived, onEnded, onFailed } = options;
 	/** The original of each annotated copy, by the copy's path. */
 	const originals = useRef(new Map<string, AddedFile | SavedAttachment>());
 	const [annotatedImages, setAnnotatedImages] = useState<readonly LocalFile[]>(none);
@@ -113,6 +116,7 @@ export function useUploads({ added, read, write }: HeldFiles, options: UploadOpt
 		},
 		onUploadProgress: report,
 		onUploadComplete(upload) {
+			onEnded?.(upload);
 			// A failed upload also reports completion, before its error.
 			if (upload.progress !== 1) return;
 			track?.recordFileUploadCompletedEvent(upload);
@@ -120,9 +124,12 @@ export function useUploads({ added, read, write }: HeldFiles, options: UploadOpt
 			if (find(upload) && mayStay?.(upload) === false) takeBack(upload);
 			else report(upload);
 		},
-		onUploadError(upload) {
+		onUploadError(upload, mayResume) {
 			track?.recordFileUploadFailedEvent(upload);
-			if (find(upload) && onFailed?.(upload) === true) takeBack(upload);
+			// It goes on when the phone is online again.
+			if (mayResume && !isDeviceOnline())
+				report({ ...upload, progress: 0, status: StatusCode.Pending });
+			else if (find(upload) && onFailed?.(upload) === true) takeBack(upload);
 			else report(upload);
 		},
 	};

@@ -1,9 +1,13 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useMemo } from "react";
 import type { UploadDestinationsEnum } from "@/graphql/enums";
-import { directUploadComplete, directUploadCreate, type FileUpload } from "@/providers/FileUpload";
+import {
+	directUploadComplete,
+	directUploadCreate,
+	type FileUpload,
+	fetchInternalUploadParams,
+} from "@/providers/FileUpload";
 import type { InputFileProps } from "../InputFile";
-import { fetchInternalUploadParams } from "./fetchInternalUploadParams";
 
 type UploadTarget = Pick<InputFileProps, "getUploadParams" | "confirmUpload">;
 

@@ -1,5 +1,5 @@
 import { useMutation } from "@apollo/client/react";
-import { finishedFiles } from "@/components/InputFile";
+import { isFinished } from "@/components/InputFile";
 import { type HandleNoteError, NoteType, type ObjectViewContext } from "@/components/NoteList";
 import {
 	logOfflineNoteSave,
@@ -19,13 +19,14 @@ import { useUserContext } from "@/providers/User";
 import { type Attributes, OFFLINE_OBJECT_CREATED, recordEvent } from "@/utils/analytics";
 import { rightNow } from "@/utils/network";
 import { getNoteCreateOptimisticResponse } from "../utils/getNoteCreateOptimisticResponse";
-import { type NoteFormValues, toCreateInput } from "../utils/noteForm";
+import { filesOfNote, type NoteFormValues, toCreateInput } from "../utils/noteForm";
 import {
 	type NoteCreateVariables,
 	type NoteEditInput,
 	type NotePayload,
 	noteMutations,
 } from "../utils/noteMutations";
+import { useNoteFiles } from "./useNoteFiles";
 import { useNoteLinkLocalStorage } from "./useNoteLinkLocalStorage";
 import { useNoteWaypoint } from "./useNoteWaypoint";
 import { useRefusedNote } from "./useRefusedNote";
@@ -43,7 +44,7 @@ const recordOfflineNoteSave = (attributes: Attributes) =>
 		sendToAmplitude: true,
 	});
 
-/** Saves notes. A new one shows at once, and is sent when there is a connection. */
+/** Saves notes. A new one shows at once, and is sent when there is a connection and its files are uploaded. */
 export function useNoteUpsert({ objectViewContext, noteType, handleNoteError }: NoteUpsertOptions) {
 	const { create, edit, ownerId } = noteMutations(noteType);
 	const { name: fullName } = useUserContext().user;
@@ -51,6 +52,7 @@ export function useNoteUpsert({ objectViewContext, noteType, handleNoteError }: 
 	const { updateLocation } = useLocation();
 	const { createWaypoint } = useNoteWaypoint({ noteType });
 	const { setNoteLinkPreferences } = useNoteLinkLocalStorage();
+	const { handOver } = useNoteFiles();
 	const handleRefusal = useRefusedNote(handleNoteError);
 	const [sendNew] = useRetryableMutation(create);
 	const [sendEdit] = useMutation(edit);
@@ -78,11 +80,13 @@ export function useNoteUpsert({ objectViewContext, noteType, handleNoteError }: 
 		const { id, parentId, type } = objectViewContext;
 		const parentObjectId = `${type}:${id}`;
 		const input = toCreateInput(values, noteType);
+		const files = filesOfNote(values);
+		handOver(files.filter((file) => !isFinished(file)));
 		const optimisticResponse = getNoteCreateOptimisticResponse({
 			noteType,
 			fullName,
 			input,
-			files: finishedFiles(values),
+			files,
 			tempId,
 			createdAt,
 		});

@@ -1,5 +1,12 @@
-import { type AttachedFiles, filesToDelete, finishedFiles } from "@/components/InputFile";
+import {
+	type AddedFile,
+	type AttachedFiles,
+	filesToDelete,
+	finishedFiles,
+	isFinished,
+} from "@/components/InputFile";
 import { type Note, NoteType } from "@/components/NoteList";
+import { localAddress } from "@/graphql/offline";
 import type { LinkKey, NoteCreateInput, NoteEditInput, NoteLinks } from "./noteMutations";
 
 export interface NoteFormValues extends AttachedFiles {
@@ -59,13 +66,22 @@ export function getInitialValues({
 	};
 }
 
-const urlsOf = (values: NoteFormValues) =>
-	finishedFiles(values).map(({ uploadUrl = "" }) => ({ url: uploadUrl }));
+/** The form shows the newest file first. A note has them in the order in which they were added. */
+export const filesOfNote = (values: NoteFormValues): AddedFile[] =>
+	values.attachmentsToAdd.toReversed();
+
+export const uploadedFilesOfNote = (values: NoteFormValues): AddedFile[] =>
+	finishedFiles({ attachmentsToAdd: filesOfNote(values) });
+
+/** Files that aren't uploaded yet have an address on the phone, until they are. */
+const addressOf = (file: AddedFile) => ({
+	url: isFinished(file) ? (file.uploadUrl ?? "") : localAddress(file),
+});
 
 export const toCreateInput = (values: NoteFormValues, noteType: NoteType): NoteCreateInput => ({
 	message: values.message,
 	...(noteType !== NoteType.Invoice && { linkedTo: values.linkedTo.childrenChecked }),
-	attachments: urlsOf(values),
+	attachments: filesOfNote(values).map(addressOf),
 });
 
 interface NoteChanges {
@@ -91,7 +107,7 @@ export function toEditInput({ noteType, changes, before, values, newestLinks }: 
 			linkedTo: Object.fromEntries(linkable[noteType].map((key) => [key, linkOf(key)])),
 		}),
 		...((attachmentsToAdd || attachmentsToDelete) && {
-			attachmentsToAdd: urlsOf(values),
+			attachmentsToAdd: uploadedFilesOfNote(values).map(addressOf),
 			attachmentsToDelete: filesToDelete(values).map(({ id }) => id),
 		}),
 	} satisfies Omit<NoteEditInput, "noteId">;

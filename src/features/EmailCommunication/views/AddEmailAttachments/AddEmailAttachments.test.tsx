@@ -53,6 +53,6 @@ test("a file that is sent but not stored yet stays out of the e-mail", async () 
 		</IntlProvider>,
 	);
 	fireEvent.press(screen.getByLabelText("Save"));
-	expect(await screen.findByText(/File upload is in progress/)).toBeTruthy();
+	expect(await screen.findByText(/File upload in progress/)).toBeTruthy();
 	expect(setFiles).not.toHaveBeenCalled();
 });

@@ -30,10 +30,7 @@ export function AddEmailAttachments() {
 	const [register] = useMutation(CREATE_EMAIL_ATTACHMENTS);
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>({});
 	const form = useRef<FormHandle<AttachmentValues>>(null);
-	const uploads = useFilesFirst(form, {
-		title: formatMessage(messages.serverValidationError, { numErrors: 1 }),
-		messages: [formatMessage(messages.uploadInProgress)],
-	});
+	const uploads = useFilesFirst(form);
 	useModalTitle(formatMessage(messages.addEmailAttachmentsHeader));
 
 	/** Registers the new files. Resolves with the service's ids by our own. */

@@ -5,7 +5,6 @@ export default {
 	[`${view}.addEmailAttachmentsHeader`]: "Agregar archivos",
 	[`${view}.serverValidationError`]:
 		"No se pudieron guardar los archivos. {numErrors, plural, =1 {Se produjo este error} other {Se produjeron estos errores}}:",
-	[`${view}.uploadInProgress`]: "Se está subiendo un archivo.",
 	[`${parts}.FileAttachments.exceededLimitMessage`]:
 		"No se pudo adjuntar el archivo. Los archivos elegidos superan el límite de 10 MB.",
 	[`${parts}.FileAttachments.uploadedFileText`]: "Archivos subidos",

@@ -13,10 +13,6 @@ export const messages = {
 		defaultMessage:
 			"Attachments could not be saved. The following {numErrors, plural, =1 {error} other {errors}} occurred:",
 	},
-	uploadInProgress: {
-		id: `${view}.uploadInProgress`,
-		defaultMessage: "File upload is in progress.",
-	},
 	exceededLimitMessage: {
 		id: `${parts}.FileAttachments.exceededLimitMessage`,
 		defaultMessage: "File could not be attached. Selected files exceed the 10 MB limit.",

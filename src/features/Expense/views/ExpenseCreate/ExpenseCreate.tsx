@@ -45,14 +45,7 @@ export function ExpenseCreate({
 	const [initialValues] = useState(() => ({ title: "", date: serviceNow().toISOString() }));
 	const { handleSubmit } = useExpenseCreateMutation();
 	const banners = useFormBanners();
-	const receipt = useFilesFirst(
-		form,
-		{
-			title: formatMessage(messages.saveExpenseErrorTitle),
-			messages: [formatMessage(messages.uploadInProgress)],
-		},
-		({ receiptFile }) => receiptFile && [receiptFile],
-	);
+	const receipt = useFilesFirst(form, ({ receiptFile }) => receiptFile && [receiptFile]);
 
 	/** Asks whether to save again, since the app can't find out whether the expense exists. */
 	const askToSaveAgain = () =>

@@ -4,7 +4,6 @@ export default {
 	[`${id}.ExpenseCreate`]: "Nuevo gasto",
 	[`${id}.saveExpenseSuccessPrompt`]: "Gasto guardado",
 	[`${id}.saveExpenseErrorTitle`]: "No se puede guardar el gasto",
-	[`${id}.uploadInProgress`]: "Se está subiendo un archivo",
 	[`${id}.receiptUploadFailure`]:
 		"No se pudo subir el recibo. Intenta subirlo de nuevo o guarda sin recibo",
 	[`${id}.mayBeSaved`]:

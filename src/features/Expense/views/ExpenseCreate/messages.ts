@@ -10,10 +10,6 @@ export const messages = {
 		id: `${id}.saveExpenseErrorTitle`,
 		defaultMessage: "Expense cannot be saved",
 	},
-	uploadInProgress: {
-		id: `${id}.uploadInProgress`,
-		defaultMessage: "File upload is in progress",
-	},
 	receiptUploadFailure: {
 		id: `${id}.receiptUploadFailure`,
 		defaultMessage: "Receipt upload failed. Attempt upload again or save without receipt",

@@ -3,11 +3,7 @@ export default {
 	"features.LineItem.components.LineItemUpsert.lineItemEditModalTitle": "Editar artículo",
 	"features.LineItem.components.LineItemUpsert.serverValidationError":
 		"No se puede guardar el artículo. Hay que hacer estos cambios:",
-	"features.LineItem.components.LineItemUpsert.serverValidationErrorNoAction":
-		"Todavía no se puede guardar el artículo",
 	"features.LineItem.components.LineItemUpsert.removalError": "No se puede quitar el artículo:",
-	"features.LineItem.components.LineItemUpsert.uploadInProgressError":
-		"La imagen todavía se está subiendo",
 	"features.LineItem.components.LineItemUpsert.uploadFailed":
 		"Esta imagen no se pudo subir y no se guardará. Tócala para elegir otra vez.",
 	"features.LineItem.components.LineItemUpsert.save": "Guardar",

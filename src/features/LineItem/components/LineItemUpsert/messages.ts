@@ -11,17 +11,9 @@ export const messages = {
 		id: "features.LineItem.components.LineItemUpsert.serverValidationError",
 		defaultMessage: "Line item can't be saved. The following changes need to be made:",
 	},
-	serverValidationErrorNoAction: {
-		id: "features.LineItem.components.LineItemUpsert.serverValidationErrorNoAction",
-		defaultMessage: "Line item can't be saved yet",
-	},
 	removalError: {
 		id: "features.LineItem.components.LineItemUpsert.removalError",
 		defaultMessage: "Line item can't be removed:",
-	},
-	uploadInProgressError: {
-		id: "features.LineItem.components.LineItemUpsert.uploadInProgressError",
-		defaultMessage: "The image is still uploading",
 	},
 	uploadFailed: {
 		id: "features.LineItem.components.LineItemUpsert.uploadFailed",

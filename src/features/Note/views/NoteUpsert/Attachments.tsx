@@ -14,12 +14,15 @@ import type { ObjectViewType } from "@/components/NoteList";
 import { UploadDestinationsEnum } from "@/graphql/enums";
 import { StatusCode } from "@/providers/FileUpload";
 import { Banner } from "@/tessaline";
+import { useNoteFiles } from "../../hooks/useNoteFiles";
 import { generateDatadogLogPayload, markUploadStart } from "../../hooks/useNoteTracking";
 import { useUploadDiagnostics } from "../../hooks/useUploadDiagnostics";
 import { messages } from "./messages";
 
 interface AttachmentsProps {
 	objectViewType: ObjectViewType;
+	/** A new note is saved at once, and gets all files later. An edited one waits for them. */
+	isNew: boolean;
 	/** The files that are saved with the note. */
 	existingAttachments: readonly SavedAttachment[];
 	autoOpenCamera?: boolean;
@@ -45,6 +48,7 @@ const texts = {
 /** Attaches files to the note. */
 export function Attachments({
 	objectViewType,
+	isNew,
 	existingAttachments,
 	autoOpenCamera,
 }: AttachmentsProps) {
@@ -52,6 +56,7 @@ export function Attachments({
 	const target = useInternalUpload(UploadDestinationsEnum.UPLOADS);
 	const track = useTrackingEvents(FileUploadSource.Note, FileUploadSourceType[objectViewType]);
 	const { log, logError } = useUploadDiagnostics();
+	const { followUp } = useNoteFiles();
 	return (
 		<>
 			{inputError ? <Banner type="error">{inputError}</Banner> : null}
@@ -64,6 +69,7 @@ export function Attachments({
 				fullHeight
 				telemetryTag="notes"
 				gallerySource="Note Upsert"
+				worksOffline={isNew}
 				autoOpenCamera={autoOpenCamera}
 				texts={texts}
 				track={{
@@ -78,6 +84,7 @@ export function Attachments({
 				onArrived={(upload) =>
 					log("a file upload have succeeded", generateDatadogLogPayload(upload))
 				}
+				onEnded={followUp}
 				onFailed={(upload) =>
 					logError("a file upload have failed", generateDatadogLogPayload(upload, false))
 				}
@@ -85,7 +92,7 @@ export function Attachments({
 					if (upload.progress !== 1) track.recordFileUploadCanceledEvent(upload);
 				}}
 			/>
-			<FailedFiles />
+			{isNew ? null : <FailedFiles />}
 		</>
 	);
 }

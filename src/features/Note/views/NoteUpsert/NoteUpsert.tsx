@@ -2,12 +2,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { Form, sendChanges } from "@/components/Form";
-import {
-	filesToDelete,
-	finishedFiles,
-	isAttachmentUploadInProgress,
-	useFilesFirst,
-} from "@/components/InputFile";
+import { filesToDelete, isAttachmentUploadInProgress, useFilesFirst } from "@/components/InputFile";
 import type { HandleNoteError, Note, NoteType, ObjectViewContext } from "@/components/NoteList";
 import { useSharedText } from "@/components/SharedText";
 import { forgetWrite } from "@/graphql/offline";
@@ -43,6 +38,7 @@ import {
 	getInitialValues,
 	type NoteFormValues,
 	toEditInput,
+	uploadedFilesOfNote,
 } from "../../utils/noteForm";
 import type { NotePayload } from "../../utils/noteMutations";
 import { Attachments } from "./Attachments";
@@ -62,6 +58,8 @@ const refusal = (message: string): FormSubmitError => ({
 	errorType: FormSubmitErrorType.UserError,
 	userErrors: { "": message },
 });
+
+const noFiles = () => [];
 
 /** Writes a note, with its files and the related work where it also shows. */
 export function NoteUpsert({
@@ -90,10 +88,8 @@ export function NoteUpsert({
 	const draftKey = note ? LocalCacheKeys.NOTE_EDIT : LocalCacheKeys.NOTE_DRAFT;
 	const draft = useLocalCache(draftKey, { id: draftId });
 	const form = useRef<FormHandle<NoteFormValues>>(null);
-	const uploads = useFilesFirst(form, {
-		title: formatMessage(messages.serverValidationError),
-		messages: [formatMessage(messages.uploadInProgress)],
-	});
+	// A new note waits for its uploads by itself, but not for photos that are still being resized.
+	const uploads = useFilesFirst(form, note ? undefined : noFiles);
 	const findNote = useNewestNote(objectViewContext, note);
 	const deleteNote = useDeleteNote(noteType, findNote);
 	const editOnce = useEditOnce(editNote, findNote, attemptsInForm(form, "sentEdits"), saved);
@@ -118,22 +114,26 @@ export function NoteUpsert({
 		sendChanges<NoteFormValues, NotePayload>(async (changes, before, values) => {
 			const newestLinks = changes.linkedTo && (await fetchNewest(fetchNote)).linkedTo;
 			const input = { noteId, ...toEditInput({ noteType, changes, before, values, newestLinks }) };
-			const added = input.attachmentsToAdd ? finishedFiles(values) : [];
+			const added = input.attachmentsToAdd ? uploadedFilesOfNote(values) : [];
 			return editOnce({ input, names: added.map(({ name }) => name) });
 		});
+
+	/** The files come first: what is saved is read before the search for others' changes, which may take a while. */
+	async function maySave(values: NoteFormValues): Promise<boolean> {
+		setBannerErrors(undefined);
+		const isReady = uploads.areFilesThere();
+		const isUploading = isAttachmentUploadInProgress(values.attachmentsToAdd);
+		reports.attempt(values, { isPreparing: !isReady && !isUploading });
+		return isReady && shared.isSettled();
+	}
 
 	async function save(
 		values: NoteFormValues,
 		changes: Partial<NoteFormValues>,
 		before: Partial<NoteFormValues>,
 	): Promise<NotePayload | undefined> {
-		setBannerErrors(undefined);
-		const isReady = uploads.areFilesThere();
-		const isUploading = isAttachmentUploadInProgress(values.attachmentsToAdd);
-		reports.attempt(values, { isPreparing: !isReady && !isUploading });
-		if (!isReady) throw refusal(formatMessage(messages.uploadInProgress));
-		const hasFiles =
-			finishedFiles(values).length > 0 || saved.length > filesToDelete(values).length;
+		const added = note ? uploadedFilesOfNote(values) : values.attachmentsToAdd;
+		const hasFiles = added.length > 0 || saved.length > filesToDelete(values).length;
 		// An empty note counts as a mistake.
 		const isEmpty = !values.message?.trim() && !hasFiles;
 		if (isEmpty) throw refusal(formatMessage(messages.emptyNote));
@@ -145,8 +145,6 @@ export function NoteUpsert({
 		if (error.errorType === FormSubmitErrorType.NetworkError)
 			return setBannerErrors({ networkError: error.networkErrors });
 		const told = Object.values(error.userErrors);
-		// The form itself shows this message while uploads are running.
-		if (told.includes(formatMessage(messages.uploadInProgress))) return;
 		const title = formatMessage(messages.serverValidationError);
 		setBannerErrors({ bannerError: { title, messages: told } });
 	}
@@ -182,7 +180,7 @@ export function NoteUpsert({
 			<Form<NoteFormValues, NotePayload | undefined>
 				record={note?.id}
 				formRef={form}
-				onBeforeSubmit={shared.isSettled}
+				onBeforeSubmit={maySave}
 				initialValues={initialValues}
 				onSubmit={save}
 				onSubmitSuccess={(payload) => {
@@ -212,6 +210,7 @@ export function NoteUpsert({
 					<Heading level="subHeading">{formatMessage(messages.attachFilesHeader)}</Heading>
 					<Attachments
 						objectViewType={objectViewContext.type}
+						isNew={!note}
 						existingAttachments={saved}
 						autoOpenCamera={autoOpenCamera}
 					/>

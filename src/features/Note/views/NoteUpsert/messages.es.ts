@@ -3,7 +3,6 @@ export default {
 	"features.Note.views.NoteUpsert.noteEditModalTitle": "Editar nota",
 	"features.Note.views.NoteUpsert.messagePlaceholder": "Escribe una nota a tu equipo",
 	"features.Note.views.NoteUpsert.serverValidationError": "No se puede guardar la nota",
-	"features.Note.views.NoteUpsert.uploadInProgress": "Se están subiendo archivos",
 	"features.Note.views.NoteUpsert.emptyNote": "Escribe algo o adjunta un archivo",
 	"features.Note.views.NoteUpsert.noteNotFound":
 		"Esta nota ya no está en tu teléfono. Vuelve a abrir las notas para editarla.",

@@ -13,7 +13,6 @@ export const messages = {
 		id: `${id}.serverValidationError`,
 		defaultMessage: "Note cannot be saved",
 	},
-	uploadInProgress: { id: `${id}.uploadInProgress`, defaultMessage: "File upload in progress" },
 	emptyNote: { id: `${id}.emptyNote`, defaultMessage: "Write something or attach a file" },
 	noteNotFound: {
 		id: `${id}.noteNotFound`,

@@ -16,7 +16,6 @@ export default {
 	[`${edit}.imageInputLabel`]: "Agregar una imagen",
 	[`${edit}.invalidFileType`]: "La imagen debe ser de uno de estos tipos: {validTypes}",
 	[`${edit}.invalidFileSize`]: "La imagen debe ocupar menos de {maxFileSize} MB",
-	[`${edit}.uploadingError`]: "Antes de guardar tienen que terminar las subidas",
 	[`${edit}.uploadFailed`]: "No se pudo subir la imagen. Inténtalo de nuevo.",
 	[`${edit}.imageWord`]: "imagen",
 	[`${edit}.stopUploadTitle`]: "¿Detener la subida?",

@@ -36,10 +36,6 @@ export const messages = {
 		id: `${edit}.invalidFileSize`,
 		defaultMessage: "Image must be under {maxFileSize}MB",
 	},
-	uploadingError: {
-		id: `${edit}.uploadingError`,
-		defaultMessage: "Uploads must be completed before saving",
-	},
 	uploadFailed: {
 		id: `${edit}.uploadFailed`,
 		defaultMessage: "The image couldn't be uploaded. Please try again.",

@@ -16,7 +16,6 @@ export default {
 	[`${edit}.removeAllImagesMessage`]:
 		"¿Seguro que quieres quitar todas las imágenes? No se puede deshacer.",
 	[`${edit}.saveButtonLabel`]: "Guardar",
-	[`${edit}.uploadingFilesError`]: "Antes de guardar tienen que terminar las subidas",
 	[`${edit}.serverValidationError`]: "Algo salió mal",
 	[`${grid}.failedFileUploadTitle`]: "No se pudo subir",
 	[`${grid}.failedFileUploadDetail`]: "El archivo no se pudo subir. ¿Quieres quitarlo?",

@@ -29,10 +29,6 @@ export const messages = {
 		defaultMessage: "Are you sure you want to remove all images? This action cannot be undone.",
 	},
 	saveButtonLabel: { id: `${edit}.saveButtonLabel`, defaultMessage: "Save" },
-	uploadingFilesError: {
-		id: `${edit}.uploadingFilesError`,
-		defaultMessage: "Uploads must be completed before saving",
-	},
 	serverValidationError: {
 		id: `${edit}.serverValidationError`,
 		defaultMessage: "Something went wrong",

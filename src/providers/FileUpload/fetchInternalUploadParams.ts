@@ -1,7 +1,7 @@
 import { type ApolloClient, gql } from "@apollo/client";
 import type { UploadDestinationsEnum } from "@/graphql/enums";
-import type { GetUploadParams } from "@/providers/FileUpload";
 import type { GetInternalUploadAuthorizationDocument } from "./fetchInternalUploadParams.generated";
+import type { GetUploadParams } from "./types";
 
 const UPLOAD_AUTHORIZATION: GetInternalUploadAuthorizationDocument = gql`
 	query GetInternalUploadAuthorization(
