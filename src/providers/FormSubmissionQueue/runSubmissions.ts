@@ -20,7 +20,7 @@ import { partAnswers } from "./changes";
 import { createStatusReader, photosOf, uploadsOf, withoutPhoto, withRemovals } from "./photos";
 import { recordInteraction, recordJobFormSubmissionFailed, recordSubmission } from "./recordings";
 import { ChangedMeanwhile, readRefusal, sendForm, toFormError } from "./sendForm";
-import { forgetSpentDraft } from "./spentDrafts";
+import { draftKeyOf, forgetSpentDraft } from "./spentDrafts";
 import type { SubmissionList } from "./submissionList";
 import {
 	loadQueuedSubmissions,
@@ -343,7 +343,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 			replaced.flatMap((one) => withOlder(one.id)),
 		);
 		if (isSaved) {
-			cancelWrite();
+			cancelWrite(draftKeyOf(submission));
 			forgetOlder(submission);
 		} else unsaved.add(id);
 		list.set([

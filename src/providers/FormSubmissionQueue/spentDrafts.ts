@@ -2,10 +2,14 @@ import { type Draft, generateLocalCacheKey, LocalCacheKeys } from "@/providers/L
 import { storage } from "@/utils/storage";
 import type { QueuedSubmission } from "./types";
 
-/** Removes the form's draft if this save contains it. */
-export function forgetSpentDraft({ owner, request, createdAt }: QueuedSubmission): void {
+export function draftKeyOf({ owner, request }: QueuedSubmission): string {
 	const customId = `${request.variables.visitId}:${request.formId}`;
-	const key = generateLocalCacheKey(LocalCacheKeys.JOB_FORM_EDIT, { ...owner, customId });
+	return generateLocalCacheKey(LocalCacheKeys.JOB_FORM_EDIT, { ...owner, customId });
+}
+
+/** Removes the form's draft if this save contains it. */
+export function forgetSpentDraft(submission: QueuedSubmission): void {
+	const key = draftKeyOf(submission);
 	const draft = storage.readObject<Draft>(key);
-	if (draft && draft.timestamp <= createdAt) storage.remove(key);
+	if (draft && draft.timestamp <= submission.createdAt) storage.remove(key);
 }

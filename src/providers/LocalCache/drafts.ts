@@ -84,6 +84,7 @@ const LONGEST_WAIT = 2000;
 
 let pending: ReturnType<typeof setTimeout> | undefined;
 let write: (() => void) | undefined;
+let writtenKey: string | undefined;
 let waitsSince: number | undefined;
 
 /** Writes the draft after a short pause in typing. It replaces any other draft that still waits for that. */
@@ -91,13 +92,16 @@ export function writeSoon(key: string, draft: Draft): void {
 	clearTimeout(pending);
 	waitsSince ??= Date.now();
 	const longest = Math.max(0, waitsSince + LONGEST_WAIT - Date.now());
+	writtenKey = key;
 	write = () => {
-		cancelWrite();
+		cancelWrite(key);
 		remember(key, draft);
 	};
 	pending = setTimeout(write, Math.min(debounceTime, longest));
 }
-export function cancelWrite(): void {
+/** Cancels the draft's own write: another form may have one that still waits. */
+export function cancelWrite(key: string): void {
+	if (key !== writtenKey) return;
 	clearTimeout(pending);
 	write = undefined;
 	waitsSince = undefined;

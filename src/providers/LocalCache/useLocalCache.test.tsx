@@ -44,6 +44,19 @@ test("the latest input is restored, and nothing once the form is saved", () => {
 	expect(restore()).toBeUndefined();
 });
 
+test("a form that hands its result to the form below removes only its own draft", () => {
+	const quote = open(LocalCacheKeys.QUOTE_CREATE);
+	const options = open(LocalCacheKeys.QUOTE_CREATE, "options");
+	options.setLocalCache({ name: "Fence" });
+	quote.setLocalCache({ choiceSets: ["Fence"] });
+	options.removeLocalCache();
+	jest.advanceTimersByTime(300);
+	expect(open(LocalCacheKeys.QUOTE_CREATE).applyFromLocalCache()).toEqual({
+		choiceSets: ["Fence"],
+	});
+	expect(storage.getAllKeys()).toEqual([QUOTE]);
+});
+
 test("opening a form leaves its user's location timers on, and so does an automatic logout", () => {
 	storage.write(SESSION_STORAGE_KEY, session);
 	writeLocationTimerSettingsToStorage("timerEnabled", true);

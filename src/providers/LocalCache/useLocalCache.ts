@@ -68,7 +68,7 @@ export function useLocalCache(
 				lastData.current = undefined;
 				setIsDeleteInProgress(true);
 				const forget = () => {
-					cancelWrite();
+					cancelWrite(storageKey);
 					storage.remove(storageKey);
 				};
 				// Removed at once: on Android, no timer runs if the user leaves the app right after pressing "Save".
