@@ -11,6 +11,7 @@ import {
 	useFileUploadManagerRef,
 	useFileUploadsOfField,
 } from "@/providers/FileUpload";
+import type { AttachmentsAnswer } from "@/providers/FormSubmissionQueue";
 import type { FormItemFields } from "@/providers/FormSubmissionQueue/questions";
 import { useRequiredHint } from "../FieldInput/Question";
 import { useAnswerRules } from "../FieldInput/useAnswerRules";
@@ -55,9 +56,10 @@ function QueuedAttachments({ field, name, label, isMissable }: AttachmentsFieldP
 	const forget = (uploadId: string) => manager.send({ type: "REMOVE_FILE", uploadId });
 	const remove = (uploadId: string) => {
 		// An earlier save still needs this photo. It is removed when the next save replaces that one.
-		if (isNeeded(manager, uploadId))
-			write({ attachmentsToAdd: answers.filter(({ uuid }) => uuid !== uploadId) });
-		else forget(uploadId);
+		if (!isNeeded(manager, uploadId)) return forget(uploadId);
+		// Read now: the viewer may have deleted others since it was opened.
+		const { attachmentsToAdd = [] } = getValues(name) as AttachmentsAnswer;
+		write({ attachmentsToAdd: attachmentsToAdd.filter(({ uuid }) => uuid !== uploadId) });
 	};
 
 	const answers = uploads.map(toAnswer);
