@@ -181,6 +181,18 @@ test("five forms from places without a network arrive once each, with their own 
 	expect(recorded("Submitted Job Form")).toBe(5);
 }, 40_000);
 
+test("a form without anything to fill in is stored as saved, but not a second time", async () => {
+	const app = startApp();
+	await settle();
+	const [visitId = ""] = visitIds;
+	for (const _ of ["first", "second"])
+		expect(await app.save(visitId, {})).toMatchObject({
+			submission: { createdAt: expect.anything() },
+		});
+	expect(await saved()).toHaveLength(1);
+	expect(await tell("log", { operation: "VisitFormSubmissionSave" })).toHaveLength(1);
+}, 20_000);
+
 test("a form is sent although the app has failed over the one before it", async () => {
 	const app = startApp();
 	await settle();

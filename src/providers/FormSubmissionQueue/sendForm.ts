@@ -99,7 +99,8 @@ export async function sendForm({
 	if (changed.length > 0) throw new ChangedMeanwhile(changed);
 	// The service doesn't accept answers to removed questions.
 	const values = stored ? partAnswers(answers, stored.form).placed : answers;
-	if (stored && Object.keys(values).length === 0) return stored;
+	// A form that was never saved is, even without changes: there may have been nothing to fill in.
+	if (stored?.createdAt && Object.keys(values).length === 0) return stored;
 
 	await onSend({ at: Date.now(), values, updatedAt: stored?.updatedAt });
 	const { data, error } = await client.mutate({
