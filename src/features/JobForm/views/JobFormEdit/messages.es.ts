@@ -24,6 +24,10 @@ export default {
 	[`${id}.ok`]: "Aceptar",
 	[`${id}.jobFormSavedOffline`]:
 		"Guardado en tu dispositivo. Se sincronizará con Brisko cuando vuelvas a tener conexión.",
+	[`${id}.jobFormNotSentToClient`]:
+		"Guardado en tu dispositivo. No se ha enviado al cliente. Envíalo cuando vuelvas a tener conexión.",
+	[`${id}.jobFormNotDownloaded`]:
+		"Guardado en tu dispositivo. Podrás descargarlo cuando vuelvas a tener conexión.",
 	[`${id}.jobFormSavingWithUploads`]:
 		"Guardando el formulario. Las imágenes se subirán en segundo plano.",
 	[`${id}.imageUploadFailed`]: "Error al subir las imágenes",

@@ -41,6 +41,15 @@ export const messages = {
 		id: `${id}.jobFormSavedOffline`,
 		defaultMessage: "Saved to your device. When you're back online, it will sync to Brisko.",
 	},
+	jobFormNotSentToClient: {
+		id: `${id}.jobFormNotSentToClient`,
+		defaultMessage:
+			"Saved to your device. It hasn't been sent to the client. Send it once you're back online.",
+	},
+	jobFormNotDownloaded: {
+		id: `${id}.jobFormNotDownloaded`,
+		defaultMessage: "Saved to your device. You can download it once you're back online.",
+	},
 	jobFormSavingWithUploads: {
 		id: `${id}.jobFormSavingWithUploads`,
 		defaultMessage: "Saving form. Images will upload in the background.",

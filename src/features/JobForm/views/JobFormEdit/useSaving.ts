@@ -73,6 +73,13 @@ interface Saving {
 	progress: { status: Status; answeredCount: number; requiredCount: number };
 }
 
+/** What the form says if it can't be sent yet. What the user wanted to do next isn't done by itself later. */
+const savedOffline = {
+	[NextNavigationPages.VisitPage]: messages.jobFormSavedOffline,
+	[NextNavigationPages.SubmissionPreviewPage]: messages.jobFormNotSentToClient,
+	[NextNavigationPages.VisitFormEditPage]: messages.jobFormNotDownloaded,
+};
+
 /** Only what identifies the visit and what the form's other screens read: it is stored with the save. */
 const brief = ({ id, startAt, job, visitClient, visitProperty }: VisitOfForm): VisitOfForm => ({
 	id,
@@ -295,11 +302,12 @@ export function useSaving({
 		const tell = (message: { id: string; defaultMessage: string }) =>
 			showToast({ message: formatMessage(message), bottomTabsVisible: true });
 		if (!("submission" in outcome)) {
+			const isLeft = completing.current === "left";
 			closeOverlay();
-			const isUploading = outcome.waitsFor === "uploads";
 			if (outcome.isOnlyInMemory) tell(commonMessages.phoneIsFull);
-			else tell(isUploading ? messages.jobFormSavingWithUploads : messages.jobFormSavedOffline);
-			return openVisit();
+			else if (outcome.waitsFor === "uploads") tell(messages.jobFormSavingWithUploads);
+			else tell(savedOffline[next.current]);
+			return isLeft ? undefined : openVisit();
 		}
 		saved.current = outcome.submission;
 		if (completing.current === "shown") return haptics.success();
