@@ -83,6 +83,16 @@ export function accountDay(timeZone: string, date: Date): { startAt: Date; endAt
 	};
 }
 
+/**
+ * For records that have a day without a time: noon of the account's day that contains the instant. It is the same day
+ * in nearly every other time zone, whichever one the service reads it in.
+ */
+export function noonOf(instant: Date, timeZone: string): string {
+	const shown = toPresentableDate(timeZone)(instant);
+	shown.setHours(12, 0, 0, 0);
+	return toOutgoingDate(timeZone)(shown).toISOString();
+}
+
 const dayStarts = new Map<string, string>();
 
 /**

@@ -1,6 +1,5 @@
 export { charge, hasOpenCharge, settleEarlier } from "./charge";
 export {
-	noonOf,
 	numberFieldOf,
 	type OfflinePaymentDetails,
 } from "./offlineDetails";

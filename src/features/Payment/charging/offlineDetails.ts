@@ -1,4 +1,3 @@
-import { toOutgoingDate, toPresentableDate } from "@/utils/format";
 import { serviceNow } from "@/utils/network";
 import { SelectablePaymentMethods as Methods } from "../utils";
 import type { OfflinePaymentDetailsInput } from "./documents.generated";
@@ -18,13 +17,6 @@ export interface OfflinePaymentDetails {
 	zelleConfirmationNumber?: string;
 	cashAppConfirmationNumber?: string;
 	otherConfirmationNumber?: string;
-}
-
-/** Noon in the account's time zone, which is the same day in nearly every other time zone. */
-export function noonOf(day: Date, timeZone: string): string {
-	const shown = toPresentableDate(timeZone)(day);
-	const noon = new Date(shown.getFullYear(), shown.getMonth(), shown.getDate(), 12);
-	return toOutgoingDate(timeZone)(noon).toISOString();
 }
 
 /**

@@ -3,7 +3,7 @@ import { z } from "zod";
 import { invoiceSaving } from "@/features/Invoice/forScreens";
 import { collect, type Outcome } from "@/features/Payment/forScreens";
 import { InvoiceOrigin, TaxCalculationMethodType } from "@/graphql/enums";
-import { toOutgoingDate } from "@/utils/format";
+import { noonOf, toOutgoingDate } from "@/utils/format";
 import { inTime } from "@/utils/inTime";
 import {
 	SelectablePaymentMethods as Methods,
@@ -116,9 +116,8 @@ const buildValidationSchema = ({ canUseCustomFields }: Rights) =>
 		});
 type InvoiceForm = z.infer<ReturnType<typeof buildValidationSchema>>;
 
-/** Noon in the account's time zone, which is the same day in every other one. */
 const toNoon = (timeZone: string, day: string | null) =>
-	day ? toOutgoingDate(timeZone)(new Date(`${day}T12:00:00`)).toISOString() : undefined;
+	day ? noonOf(toOutgoingDate(timeZone)(new Date(`${day}T12:00:00`)), timeZone) : undefined;
 
 const formLineItemToGraphqlInvoice = (
 	{ date, cost, ...item }: z.infer<typeof invoiceLineItem>,

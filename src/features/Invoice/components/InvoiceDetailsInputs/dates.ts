@@ -1,5 +1,5 @@
 import { parseISO } from "date-fns";
-import { toOutgoingDate } from "@/utils/format";
+import { noonOf, toOutgoingDate } from "@/utils/format";
 
 /** The invoice is issued on the day that it is sent. */
 export const DATE_SENT = "date-sent";
@@ -11,8 +11,11 @@ export const toAccountDay = (day: string | null | undefined, timeZone: string): 
 	day ? toOutgoingDate(timeZone)(parseISO(day.slice(0, 10))) : undefined;
 
 /** Converts a form's date for the service. Undefined unless the select above it is set to "custom". */
-export const toSentDate = (date: Date | null | undefined, isCustom: boolean): string | undefined =>
-	isCustom && date ? date.toISOString() : undefined;
+export const toSentDate = (
+	date: Date | null | undefined,
+	isCustom: boolean,
+	timeZone: string,
+): string | undefined => (isCustom && date ? noonOf(date, timeZone) : undefined);
 
 /** The number of days to pay. Undefined for a custom due date. */
 export const readDays = (invoiceNet: string | null | undefined): number | undefined =>

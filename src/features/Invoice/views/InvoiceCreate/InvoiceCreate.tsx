@@ -5,6 +5,7 @@ import { fillInLate } from "@/components/CustomField";
 import { Form, useFormScrollView } from "@/components/Form";
 import { SaveAndSendButtons } from "@/components/SaveAndSendButtons";
 import { useInlineClientCreate } from "@/features/Client";
+import { useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
 import { useFormAttempts } from "@/hooks/useSaveOnce";
 import {
 	INVOICE_CREATE_ROUTE,
@@ -51,6 +52,7 @@ export function InvoiceCreate({
 }: InvoiceCreateProps) {
 	const { formatMessage } = useIntl();
 	const { account } = useAccountContext();
+	const { timeZone } = useTimezoneAndCurrencyData();
 	const form = useRef<FormHandle<InvoiceCreateFormState>>(null);
 	const scrollView = useFormScrollView(form);
 	const draftKey = allowLocalCache ? LocalCacheKeys.INVOICE_CREATE : LocalCacheKeys.INVALID;
@@ -115,6 +117,7 @@ export function InvoiceCreate({
 			allowPaymentToggling: Boolean(account.allowPaymentToggling),
 			showReviewRequest,
 			briskoPaymentsEnabled: Boolean(account.briskoPaymentsEnabled),
+			timeZone,
 		});
 		return handleCreate(input);
 	}

@@ -9,6 +9,7 @@ interface InvoiceSettings {
 	allowPaymentToggling: boolean;
 	showReviewRequest: boolean;
 	briskoPaymentsEnabled: boolean;
+	timeZone: string;
 }
 
 /** The selected client has priority over a new client from an earlier attempt. */
@@ -18,7 +19,7 @@ export const getClientId = ({ selectedClient, createdClientId }: InvoiceCreateFo
 /** Converts the form's values to the mutation's input. Leaves out settings that the user couldn't see. */
 export function buildInvoiceCreateInputFromFormState(
 	values: InvoiceCreateFormState,
-	{ allowPaymentToggling, showReviewRequest, briskoPaymentsEnabled }: InvoiceSettings,
+	{ allowPaymentToggling, showReviewRequest, briskoPaymentsEnabled, timeZone }: InvoiceSettings,
 ): InvoiceCreateInput {
 	return {
 		clientId: getClientId(values) ?? "",
@@ -43,10 +44,10 @@ export function buildInvoiceCreateInputFromFormState(
 			taxRateId: values.taxRate?.id,
 		},
 		dueDetails: {
-			dueDate: toSentDate(values.dueDate, values.invoiceNet === CUSTOM_DATE),
+			dueDate: toSentDate(values.dueDate, values.invoiceNet === CUSTOM_DATE, timeZone),
 			invoiceNet: readDays(values.invoiceNet),
 		},
-		issuedDate: toSentDate(values.issuedDate, values.issuedDateSelector === CUSTOM_DATE),
+		issuedDate: toSentDate(values.issuedDate, values.issuedDateSelector === CUSTOM_DATE, timeZone),
 		subject: values.subject,
 		customFields: customFieldCreateAttributes(values.customFields),
 		message: values.message,

@@ -15,6 +15,7 @@ const nothing = {
 	allowPaymentToggling: false,
 	showReviewRequest: false,
 	briskoPaymentsEnabled: false,
+	timeZone: "Australia/Sydney",
 };
 const build = (values: Partial<InvoiceCreateFormState>, more = {}) =>
 	buildInvoiceCreateInputFromFormState(
@@ -71,12 +72,12 @@ it("sends the exact cost of a line item, from which its unit price can be calcul
 });
 
 it("sends a date only while its select is set to custom", () => {
-	const day = new Date("2027-03-01T08:00:00Z");
+	const day = new Date("2027-02-28T13:00:00Z");
 	const hidden = build({ dueDate: day, issuedDate: day, invoiceNet: "30" });
 	expect(hidden.dueDetails).toEqual({ dueDate: undefined, invoiceNet: 30 });
 	expect(hidden.issuedDate).toBeUndefined();
 	const chosen = build({ dueDate: day, invoiceNet: "custom" });
-	expect(chosen.dueDetails).toEqual({ dueDate: day.toISOString(), invoiceNet: undefined });
+	expect(chosen.dueDetails).toEqual({ dueDate: "2027-03-01T01:00:00.000Z", invoiceNet: undefined });
 });
 
 it("leaves out settings that the user couldn't see", () => {

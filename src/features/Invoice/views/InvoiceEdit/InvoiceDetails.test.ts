@@ -7,13 +7,18 @@ const details = { customFields: [], subject: " Hedges " };
 
 type State = ReturnType<typeof toFormState>;
 const changeOf = (before: State, changes: Partial<State>, status?: InvoiceStatusTypeEnum) =>
-	toChange(changes, before, { ...before, ...changes }, status);
+	toChange(changes, before, { ...before, ...changes }, zone, status);
 
-it("returns an unchanged date as the same day in the account's time zone", () => {
-	const form = toFormState({ ...details, issuedDate: "2027-03-01", dueDate: "2027-03-31" }, zone);
-	expect(changeOf(form, { issuedDate: form.issuedDate })).toEqual({
-		issuedDate: "2027-03-01T08:00:00.000Z",
-		due: { dueDate: "2027-03-31T07:00:00.000Z", invoiceNet: undefined },
+it.each([
+	["America/Los_Angeles", "20:00", "19:00"],
+	["Europe/London", "12:00", "11:00"],
+	["Australia/Sydney", "01:00", "01:00"],
+])("sends the same day back from %s, in UTC too", (timeZone, issued, due) => {
+	const dates = { issuedDate: "2027-03-01", dueDate: "2027-03-31" };
+	const form = toFormState({ ...details, ...dates }, timeZone);
+	expect(toChange({ issuedDate: form.issuedDate }, form, form, timeZone)).toEqual({
+		issuedDate: `2027-03-01T${issued}:00.000Z`,
+		due: { dueDate: `2027-03-31T${due}:00.000Z`, invoiceNet: undefined },
 	});
 });
 
@@ -26,7 +31,7 @@ it("leaves out unchanged fields, and dates whose select isn't set to custom", ()
 	});
 	// An invoice that was paid before it was sent has no select, only the date.
 	expect(changeOf(form, { issuedDate }, InvoiceStatusTypeEnum.PAID).issuedDate).toBe(
-		issuedDate.toISOString(),
+		"2027-03-01T20:00:00.000Z",
 	);
 	expect(changeOf(form, { invoiceTitle: " Lawn " })).toEqual({ subject: "Lawn" });
 });

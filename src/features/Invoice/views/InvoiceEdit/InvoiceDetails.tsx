@@ -61,6 +61,7 @@ export function toChange(
 	changes: Partial<InvoiceDetailsFormState>,
 	before: Partial<InvoiceDetailsFormState>,
 	values: InvoiceDetailsFormState,
+	timeZone: string,
 	status: InvoiceStatusTypeEnum = InvoiceStatusTypeEnum.DRAFT,
 ): InvoiceDetailsChange {
 	const { customFields, allowReviewRequest, invoiceNumber, invoiceTitle, salespersonId } = changes;
@@ -76,10 +77,10 @@ export function toChange(
 		...(invoiceNumber && { invoiceNumber: String(invoiceNumber) }),
 		...(invoiceTitle !== undefined && { subject: invoiceTitle.trim() }),
 		...(salespersonId !== undefined && { salespersonId: salespersonId || null }),
-		...(isDated && { issuedDate: toSentDate(values.issuedDate, hasIssuedDate) ?? null }),
+		...(isDated && { issuedDate: toSentDate(values.issuedDate, hasIssuedDate, timeZone) ?? null }),
 		...(isDue && {
 			due: {
-				dueDate: toSentDate(values.dueDate, values.invoiceNet === CUSTOM_DATE),
+				dueDate: toSentDate(values.dueDate, values.invoiceNet === CUSTOM_DATE, timeZone),
 				invoiceNet: readDays(values.invoiceNet),
 			},
 		}),
@@ -100,7 +101,7 @@ export const InvoiceDetails = needsParams(["invoiceDetails", "onSubmit"], () => 
 
 	const save = sendChanges<InvoiceDetailsFormState, void>(async (changes, before, values) => {
 		const { data } = await onSubmit(
-			toChange(changes, before, values, invoiceDetails.invoiceStatus),
+			toChange(changes, before, values, timeZone, invoiceDetails.invoiceStatus),
 		);
 		if (data?.invoice) return;
 		const failure: FormSubmitError = {

@@ -11,9 +11,10 @@ import {
 	InputDate,
 	InputText,
 } from "@/tessaline";
+import { noonOf } from "@/utils/format";
 import { serviceNow } from "@/utils/network";
 import { usePciRule } from "@/utils/pciCompliance";
-import { noonOf, numberFieldOf, type OfflinePaymentDetails } from "../../charging";
+import { numberFieldOf, type OfflinePaymentDetails } from "../../charging";
 import type { SelectablePaymentMethods } from "../../utils";
 import { numberTitleOf } from "./ActionItems";
 import { askBeforeLeaving } from "./askBeforeLeaving";
