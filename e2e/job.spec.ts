@@ -63,6 +63,34 @@ test("three parts of a job become three invoices on a slow connection, and then 
 	expect(await invoicesOf(business, patio)).toBe(3);
 });
 
+test("on a tablet whose screen turns with it, a signature is stored as the client has written it", async ({
+	page,
+	business,
+}) => {
+	await page.goto("/");
+	await openScreen(page, `JobView ${patio}`);
+	await page.getByRole("button", { name: "Collect Signature" }).click();
+	await expect(page.getByText("Sign here")).toBeVisible();
+	await page.setViewportSize({ width: 1100, height: 700 });
+	const paper = page.getByTestId("signaturePad").locator("canvas");
+	await paper.click({ trial: true });
+	const { x = 0, y = 0 } = (await paper.boundingBox()) ?? {};
+	await page.mouse.move(x + 300, y + 200);
+	await page.mouse.down();
+	await page.mouse.move(x + 700, y + 250, { steps: 12 });
+	await page.mouse.up();
+	await button(page, "Confirm").click();
+	await expect(page.getByText("Signature saved as a note")).toBeVisible();
+	const [{ imageUrl }] = await business.tell("records", { type: "Signature" });
+	const shape = await page.evaluate(async (source) => {
+		const picture = new Image();
+		picture.src = source;
+		await picture.decode();
+		return picture.naturalWidth / picture.naturalHeight;
+	}, imageUrl);
+	expect(shape).toBeGreaterThan(4);
+});
+
 test("a client's signature is kept once, and instructions saved twice keep both changes", async ({
 	page,
 	business,

@@ -4,7 +4,14 @@ import { type LayoutRectangle, View } from "react-native";
 import { CheckingLine } from "@/components/CheckingLine";
 import { usePortraitOrientationLock } from "@/hooks/usePortraitOrientationLock";
 import { SignatureCanvas, type SignatureCanvasHandle } from "@/platform/signature";
-import { Announced, Button, buildThemedStyles, Text, useTessalineTheme } from "@/tessaline";
+import {
+	Announced,
+	Button,
+	buildThemedStyles,
+	Text,
+	useFreeSpace,
+	useTessalineTheme,
+} from "@/tessaline";
 import { messages } from "./messages";
 import { SignatureInfo, type SignatureInfoProps } from "./SignatureInfo";
 
@@ -21,15 +28,30 @@ interface SignaturePadProps {
 	objectInfo?: SignatureObjectInfo;
 }
 
-/** The client signs with the phone held sideways, its top edge to the left. The screen itself stays in portrait mode. */
-export function SignaturePad({ onConfirm, isRequired, isLoading, objectInfo }: SignaturePadProps) {
+/**
+ * The client signs with the phone held sideways, its top edge to the left. The screen itself stays in portrait mode.
+ * Tablets may rotate it all the same: then the pad isn't turned, and begins anew.
+ */
+export function SignaturePad(props: SignaturePadProps) {
+	usePortraitOrientationLock();
+	const { width, height } = useFreeSpace();
+	const isTurned = height > width;
+	return <Pad key={String(isTurned)} isTurned={isTurned} {...props} />;
+}
+
+function Pad({
+	isTurned,
+	onConfirm,
+	isRequired,
+	isLoading,
+	objectInfo,
+}: SignaturePadProps & { isTurned: boolean }) {
 	const styles = useStyles();
 	const { tokens } = useTessalineTheme();
 	const { formatMessage } = useIntl();
 	const canvas = useRef<SignatureCanvasHandle>(null);
 	const [status, setStatus] = useState<"initial" | "empty" | "hasDraw">("initial");
 	const [size, setSize] = useState<LayoutRectangle>();
-	usePortraitOrientationLock();
 
 	const take = (signature?: string) => {
 		if (isLoading) return;
@@ -53,12 +75,13 @@ export function SignaturePad({ onConfirm, isRequired, isLoading, objectInfo }: S
 		>
 			<SignatureCanvas
 				ref={canvas}
+				isTurned={isTurned}
 				penColor={tokens["color-base-lightBlue--600"]}
 				onBegin={() => setStatus("hasDraw")}
 				onRead={take}
 			/>
 			{size ? (
-				<View style={[styles.sideways, turned(size)]}>
+				<View style={[styles.controls, isTurned && turned(size)]}>
 					<View style={styles.info}>{objectInfo ? <SignatureInfo {...objectInfo} /> : null}</View>
 					<View style={styles.message}>
 						{isLoading ? <CheckingLine /> : null}
@@ -113,6 +136,7 @@ const turned = ({ width, height }: LayoutRectangle) => ({
 	height: width,
 	left: (width - height) / 2,
 	top: (height - width) / 2,
+	transform: [{ rotate: "90deg" }],
 });
 
 const useStyles = buildThemedStyles((tokens) => ({
@@ -124,9 +148,10 @@ const useStyles = buildThemedStyles((tokens) => ({
 		borderRadius: tokens["radius-base"],
 	},
 	// Touches go to the canvas below.
-	sideways: {
+	controls: {
 		position: "absolute",
-		transform: [{ rotate: "90deg" }],
+		width: "100%",
+		height: "100%",
 		padding: tokens["space-base"],
 		pointerEvents: "box-none",
 	},

@@ -11,7 +11,13 @@ const bare = `
 `;
 const seeThrough = { backgroundColor: "transparent" };
 
-export function SignatureCanvas({ ref, penColor, onBegin, onRead }: SignatureCanvasProps) {
+export function SignatureCanvas({
+	ref,
+	isTurned,
+	penColor,
+	onBegin,
+	onRead,
+}: SignatureCanvasProps) {
 	const view = useRef<SignatureViewRef>(null);
 	useImperativeHandle(
 		ref,
@@ -24,7 +30,7 @@ export function SignatureCanvas({ ref, penColor, onBegin, onRead }: SignatureCan
 	return (
 		<SignatureView
 			ref={view}
-			rotated
+			rotated={isTurned}
 			trimWhitespace
 			imageType="image/png"
 			penColor={penColor}

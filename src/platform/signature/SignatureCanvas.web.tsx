@@ -5,10 +5,16 @@ import { readUpright } from "./readUpright";
 import type { SignatureCanvasProps } from "./types";
 
 /**
- * The canvas itself isn't rotated, since strokes would appear beside the finger. The picture is rotated when
+ * The canvas itself is never rotated, since strokes would appear beside the finger. The picture is rotated when
  * it is read.
  */
-export function SignatureCanvas({ ref, penColor, onBegin, onRead }: SignatureCanvasProps) {
+export function SignatureCanvas({
+	ref,
+	isTurned,
+	penColor,
+	onBegin,
+	onRead,
+}: SignatureCanvasProps) {
 	const canvas = useRef<HTMLCanvasElement>(null);
 	const pad = useRef<SignaturePad>(undefined);
 	const latest = useLatest({ onBegin, onRead });
@@ -39,9 +45,10 @@ export function SignatureCanvas({ ref, penColor, onBegin, onRead }: SignatureCan
 		ref,
 		() => ({
 			clear: () => pad.current?.clear(),
-			read: () => latest.current.onRead(canvas.current ? readUpright(canvas.current) : undefined),
+			read: () =>
+				latest.current.onRead(canvas.current ? readUpright(canvas.current, isTurned) : undefined),
 		}),
-		[],
+		[isTurned],
 	);
 	return <canvas ref={canvas} style={{ width: "100%", height: "100%", touchAction: "none" }} />;
 }

@@ -12,17 +12,19 @@ function drawnArea({ data, width, height }: ImageData) {
 	return { left, top, right, bottom };
 }
 
-/** The drawing, which runs from top to bottom, rotated so that it reads from left to right. */
-export function readUpright(canvas: HTMLCanvasElement): string | undefined {
+/** The drawing from left to right. If the canvas `isTurned`, it runs from top to bottom there. */
+export function readUpright(canvas: HTMLCanvasElement, isTurned: boolean): string | undefined {
 	const drawn = canvas.getContext("2d")?.getImageData(0, 0, canvas.width, canvas.height);
 	if (!drawn) return undefined;
 	const { left, top, right, bottom } = drawnArea(drawn);
 	if (right <= left) return undefined;
 	const upright = document.createElement("canvas");
-	upright.width = bottom - top;
-	upright.height = right - left;
+	const [width, height] = [right - left, bottom - top];
+	upright.width = isTurned ? height : width;
+	upright.height = isTurned ? width : height;
 	const pen = upright.getContext("2d");
-	pen?.setTransform(0, -1, 1, 0, -top, right);
+	if (isTurned) pen?.setTransform(0, -1, 1, 0, -top, right);
+	else pen?.translate(-left, -top);
 	pen?.drawImage(canvas, 0, 0);
 	return upright.toDataURL("image/png");
 }

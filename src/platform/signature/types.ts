@@ -6,12 +6,14 @@ export interface SignatureCanvasHandle {
 	read(): void;
 }
 
-/**
- * A transparent canvas for signing with the phone held sideways, its top edge to the left. The screen isn't
- * rotated, so the signature runs from top to bottom on the upright canvas.
- */
+/** A transparent canvas for signing. */
 export interface SignatureCanvasProps {
 	ref?: Ref<SignatureCanvasHandle>;
+	/**
+	 * The client holds the phone sideways, its top edge to the left, and the screen isn't rotated: the signature runs from
+	 * top to bottom on the upright canvas.
+	 */
+	isTurned: boolean;
 	penColor: string;
 	/** Called when a stroke starts. */
 	onBegin: () => void;
