@@ -18,14 +18,16 @@ const everything = {
 const person = async () => (await service.control("records", { type: "User" }))[0];
 
 /** Toggles one setting at each press, like a switch. */
-function show(userId: string) {
+function show(userId: string, onLateError?: () => void) {
 	showScreen(() => {
 		const { Text } = require("@/tessaline");
 		const { PressableRow } = require("@/tessaline");
 		const { usePushNotificationsData } = require(".");
 		return function Kind() {
-			const { settings, isKnown, mutationError, onUpdateSettings } =
-				usePushNotificationsData(userId);
+			const { settings, isKnown, mutationError, onUpdateSettings } = usePushNotificationsData(
+				userId,
+				onLateError,
+			);
 			const text = `${isKnown ? "" : "un"}known ${settings.clientMessage ? "on" : "off"}${mutationError ? " failed" : ""}`;
 			return (
 				<PressableRow onPress={() => onUpdateSettings({ clientMessage: !settings.clientMessage })}>
@@ -81,4 +83,14 @@ test("after several quick changes the last one is stored, and a refused one is r
 	);
 	await new Promise((resolve) => setTimeout(resolve, 500));
 	expect(screen.getByText("known on")).toBeTruthy();
+});
+
+test("a change that is refused after the screen was closed is reported", async () => {
+	const onLateError = jest.fn();
+	show((await person()).id, onLateError);
+	const userErrors = [{ path: [], message: "No" }];
+	await service.control("fail", { operation: "UpsertUser", kind: "userErrors", userErrors });
+	fireEvent.press(await screen.findByText(/^known/));
+	screen.unmount();
+	await waitFor(() => expect(onLateError).toHaveBeenCalledTimes(1));
 });

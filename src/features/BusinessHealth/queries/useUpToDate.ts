@@ -1,7 +1,7 @@
 import { useRefetchAfterPause } from "@/hooks/useRefetchAfterPause";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 
-/** Refetches the figures when the user returns: the screen stays open while another tab is in front. */
+/** Refetches the figures whenever the user returns to the screen or to the phone. */
 export function useUpToDate<Figures extends { loading: boolean; refetch: () => Promise<unknown> }>(
 	figures: Figures,
 ): Figures {
