@@ -13,12 +13,15 @@ export function getReferralCredit({ amounts }: Pick<Invoice, "amounts">): number
 
 /**
  * The amount that a percentage discount applies to. A deposit that was billed earlier is a negative line item, but
- * must not reduce this amount. Other negative line items, such as returned goods, belong to the job or are taxed.
+ * must not reduce this amount. Only a job's invoice has deposits. Its other negative line items, such as returned goods,
+ * belong to the job or are taxed.
  */
 export function getDiscountableTotal({
 	amounts,
 	lineItems,
-}: Pick<Invoice, "amounts" | "lineItems">) {
+	jobs,
+}: Pick<Invoice, "amounts" | "lineItems" | "jobs">) {
+	if (jobs?.nodes.length === 0) return amounts?.subtotal ?? 0;
 	const deposits = lineItems.nodes.filter(
 		({ cost, taxable, jobLineItem }) => (cost ?? 0) < 0 && !taxable && !jobLineItem,
 	);

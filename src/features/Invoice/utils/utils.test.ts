@@ -28,8 +28,10 @@ it.each([
 it("applies a percentage discount to the work, without subtracting a deposit", () => {
 	const line = (cost: number, more: object = {}) => ({ cost, taxable: false, ...more });
 	const nodes = [line(1000), line(-50, { jobLineItem: { id: "returned" } }), line(-250)];
-	const bill = invoice({ amounts: { subtotal: 700 }, lineItems: { nodes } });
-	expect(getDiscountableTotal(bill)).toBe(950);
+	const bill = { amounts: { subtotal: 700 }, lineItems: { nodes } };
+	expect(getDiscountableTotal(invoice({ ...bill, jobs: { nodes: [{ id: "j" }] } }))).toBe(950);
+	// Written by hand, such as a credit for a referral.
+	expect(getDiscountableTotal(invoice({ ...bill, jobs: { nodes: [] } }))).toBe(700);
 });
 
 it("takes a payment only for what the client still owes", () => {
