@@ -27,9 +27,13 @@ export function useCopiedLines<Copy extends { id: string }>(
 
 	const follow = useCallback(
 		(newest: readonly Copy[]) => {
-			const before = known.current;
+			const noted: readonly Copy[] | undefined = form.current?.getValues("copiedLines");
+			const before = noted ?? known.current;
 			known.current = newest;
-			if (!form.current || before === newest) return;
+			if (!form.current || noted === newest) return;
+			// In the form, so that a restored draft still tells which lines the user has edited.
+			form.current.fillIn({ copiedLines: newest });
+			form.current.setValue("copiedLines", newest);
 			const held: Copy[] = form.current.getValues("lineItems");
 			const followed = followLines(newest, before, held);
 			if (isEqual(followed, held)) return;

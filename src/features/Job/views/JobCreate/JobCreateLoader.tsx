@@ -161,7 +161,7 @@ export function JobCreateLoader() {
 							showPrefill: prefill.showPrefill,
 							setIsPrefilling: prefill.setIsPrefilling,
 						}}
-						useFormCache={useFormCache && !prefill.isPrefilling}
+						useFormCache={(useFormCache || Boolean(quoteId || requestId)) && !prefill.isPrefilling}
 						hasPaymentSchedule={Boolean(
 							quote?.progressInvoicingSchedule?.scheduledInvoices.nodes.length,
 						)}

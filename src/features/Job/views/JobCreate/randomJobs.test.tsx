@@ -131,6 +131,7 @@ async function run(seed: number) {
 		jobTitle: `Job ${seed}`,
 		startDates: [monday],
 		time: { startTime, endTime: new Date(+startTime + 3_600_000) },
+		selectedClient: { id: "client" } as never,
 		selectedProperty: { address: { id: properties[0]?.address.id } },
 	};
 	const change = () => {

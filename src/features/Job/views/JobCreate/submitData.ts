@@ -77,10 +77,11 @@ export function createSubmitData(
 	values: JobCreateFormState,
 	formatTime: Times,
 ): JobCreateAttributes {
-	const { selectedProperty, createdPropertyId, scheduleLater, startDates, invoicingOneOff } =
-		values;
+	const { selectedClient, selectedProperty, createdPropertyId } = values;
+	const { scheduleLater, startDates, invoicingOneOff } = values;
 	const common = {
-		propertyId: selectedProperty?.address?.id ?? createdPropertyId ?? "",
+		// A client who was typed never gets the property of one who was selected before.
+		propertyId: (selectedClient ? selectedProperty?.address?.id : createdPropertyId) ?? "",
 		title: values.jobTitle,
 		instructions: values.instructions,
 		lineItems: values.lineItems.map(lineItemAttributes),

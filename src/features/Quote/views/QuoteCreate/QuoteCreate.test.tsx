@@ -39,6 +39,23 @@ it("makes one quote, with its property's tax, however often the answer gets lost
 	});
 });
 
+it("keeps what was written for a request when the app ends, and follows the request's new prices", async () => {
+	const open = () => showScreen(() => require(".").QuoteCreate, { params, isSignedIn: true });
+	const { unmount } = open();
+	fireEvent.changeText(await screen.findByLabelText("Job title"), "Spring");
+	require("@/providers/LocalCache").writeDraftNow();
+	unmount();
+	const lines: { id: string; requestId?: string; name: string }[] =
+		await records("RequestLineItem");
+	const line = lines.find(({ requestId }) => requestId === params.requestId);
+	await service.control("update", { id: line?.id, fields: { unitPrice: 4321, totalPrice: 4321 } });
+	require("@/graphql/cache").createInMemoryCache().restore({});
+	open();
+	expect((await screen.findByLabelText("Job title")).props.value).toBe("Spring");
+	expect((await screen.findAllByText(/4,321/)).length).toBeGreaterThan(0);
+	fireEvent.changeText(screen.getByLabelText("Job title"), "");
+});
+
 describe("a quote that is saved before its property's tax has loaded", () => {
 	const rate = { name: "City tax", label: "City tax (9%)", tax: 9, default: false };
 	beforeEach(async () => {

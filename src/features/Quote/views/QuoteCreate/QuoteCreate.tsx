@@ -56,7 +56,7 @@ interface QuoteCreateProps {
 	> | null;
 	/** The custom fields of quotes, once they are loaded. */
 	customFieldConfigurations?: readonly CustomFieldBlueprint[];
-	/** Identifies the draft by the client, property and template. Without it no draft is stored. */
+	/** Identifies the draft by the client, property, template and request. Without it no draft is stored. */
 	draftId?: string[];
 	creationOptionsMenuProps: CreationOptionsProps;
 	mandatoryPaymentMethodOnFile?: boolean;

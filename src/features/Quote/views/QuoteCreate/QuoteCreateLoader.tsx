@@ -194,9 +194,9 @@ export function QuoteCreateLoader() {
 				paymentDefaults={paymentDefaults}
 				customFieldConfigurations={customFieldConfigurations}
 				draftId={
-					requestId || isPrefilling
+					isPrefilling
 						? undefined
-						: [clientId, propertyId, templateId].map((id) => id ?? "")
+						: [clientId, propertyId, templateId, requestId].map((id) => id ?? "")
 				}
 				creationOptionsMenuProps={menu}
 				mandatoryPaymentMethodOnFile={settings.data?.mandatoryPaymentMethodOnFile?.enabled}

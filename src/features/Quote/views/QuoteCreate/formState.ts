@@ -33,6 +33,8 @@ export interface QuoteCreateFormState {
 	salespersonId?: string;
 	customFields: CustomFieldValue[];
 	lineItems: UnsavedLineItem[];
+	/** The request's line items when they were last copied. */
+	copiedLines?: UnsavedLineItem[];
 	choiceSets: ChoiceSet[];
 	/** Set while the user chooses options, so that an otherwise empty quote keeps its draft. */
 	hasBegunChoiceSet?: boolean;
