@@ -13,9 +13,15 @@ import { CameraBusyError, InvalidOptionsError } from "./errors";
 import type { CameraOptions, PhotoAsset } from "./types";
 import { useMobileMultiImageCaptureSplit } from "./useMobileMultiImageCaptureSplit";
 
+type OnPhotos = (photos: PhotoAsset[]) => void;
+
 interface BriskoCam {
 	/** Resolves with one session's photos, in the order taken; null if the user left without finishing. */
-	openCamera: (options?: Partial<CameraOptions>) => Promise<PhotoAsset[] | null>;
+	openCamera: (
+		options?: Partial<CameraOptions> & { onPhotos?: OnPhotos },
+	) => Promise<PhotoAsset[] | null>;
+	/** Tells the caller about the photos so far. */
+	reportPhotos: OnPhotos;
 	resolveCurrent: (photos: PhotoAsset[] | null) => void;
 	cancelCurrent: () => void;
 	isBusy: boolean;
@@ -42,13 +48,16 @@ export function BriskoCamProvider({ children }: PropsWithChildren) {
 	/** Resolves the open session; undefined if there is none. */
 	const finish = useRef<(photos: PhotoAsset[] | null) => void>(undefined);
 
+	const report = useRef<OnPhotos>(undefined);
+
 	const end = useCallback(() => {
 		finish.current = undefined;
+		report.current = undefined;
 		setIsBusy(false);
 	}, []);
 
 	const openCamera = useCallback<BriskoCam["openCamera"]>(
-		async ({ maxLimit, imageQuality, telemetryTag } = {}) => {
+		async ({ maxLimit, imageQuality, telemetryTag, onPhotos } = {}) => {
 			if (!isEnabled) return null;
 			const options: CameraOptions = {
 				maxLimit: maxLimit ?? 10,
@@ -60,6 +69,7 @@ export function BriskoCamProvider({ children }: PropsWithChildren) {
 			if (finish.current) throw new CameraBusyError();
 
 			finish.current = opening;
+			report.current = onPhotos;
 			setIsBusy(true);
 			recordCameraOpened({ source: options.telemetryTag });
 			try {
@@ -81,6 +91,7 @@ export function BriskoCamProvider({ children }: PropsWithChildren) {
 	const camera = useMemo<BriskoCam>(
 		() => ({
 			openCamera,
+			reportPhotos: (photos) => report.current?.(photos),
 			resolveCurrent: (photos) => isEnabled && finish.current?.(photos),
 			cancelCurrent: () => finish.current?.(null),
 			isBusy,

@@ -12,7 +12,7 @@ import { IMAGE_QUALITY_OPTIONS } from "./imageQuality";
 /** The camera, in the dark theme, so that the picture stands out. */
 export function BriskoCamScreen() {
 	const { options }: Partial<ParamsOf<"BriskoCam">> = useParams("BriskoCam");
-	const { resolveCurrent, cancelCurrent } = useBriskoCam();
+	const { resolveCurrent, cancelCurrent, reportPhotos } = useBriskoCam();
 	usePortraitOrientationLock();
 	useHideGlobalBannerWhileMounted();
 
@@ -26,6 +26,7 @@ export function BriskoCamScreen() {
 			<BriskoCamera
 				maxLimit={options?.maxLimit ?? 1}
 				size={IMAGE_QUALITY_OPTIONS[options?.imageQuality ?? "original"]}
+				onPhotos={reportPhotos}
 				onCancel={navigateBack}
 				onDoneCapturing={(photos) => {
 					resolveCurrent(photos);

@@ -32,6 +32,8 @@ import { usePhotoCapture } from "./usePhotoCapture";
 interface BriskoCameraProps {
 	/** The camera asks first if there are photos to lose. */
 	onCancel: () => void;
+	/** Called after each change of the photos, in the order in which they were taken. */
+	onPhotos?: (photos: PhotoAsset[]) => void;
 	/** Called with the photos in the order in which they were taken. */
 	onDoneCapturing: (photos: PhotoAsset[]) => void;
 	maxLimit: number;
@@ -40,7 +42,13 @@ interface BriskoCameraProps {
 
 const nextFlashMode: Record<FlashMode, FlashMode> = { off: "auto", auto: "on", on: "off" };
 
-export function BriskoCamera({ onCancel, onDoneCapturing, maxLimit, size }: BriskoCameraProps) {
+export function BriskoCamera({
+	onPhotos,
+	onCancel,
+	onDoneCapturing,
+	maxLimit,
+	size,
+}: BriskoCameraProps) {
 	const styles = useStyles();
 	const insets = useSafeAreaInsets();
 	const { openGalleryPreview } = useGalleryPreview();
@@ -52,6 +60,8 @@ export function BriskoCamera({ onCancel, onDoneCapturing, maxLimit, size }: Bris
 	const deviceOrientation = useDeviceOrientation();
 	/** Newest first. */
 	const [photos, setPhotos] = useState<readonly PhotoAsset[]>([]);
+	const report = useLatest(onPhotos);
+	useEffect(() => report.current?.([...photos].reverse()), [photos]);
 	const [isFinishing, setIsFinishing] = useState(false);
 	const isFull = photos.length >= maxLimit;
 	const release = useConfirmBeforeBack({

@@ -20,6 +20,7 @@ import { useChoosing } from "./choosing";
 import { messages } from "./messages";
 import { buildSourceFile } from "./selection/pickedFiles";
 import type { MediaType } from "./selection/sources";
+import { useCameraDraft } from "./selection/useCameraDraft";
 import { useMediaSelection } from "./selection/useMediaSelection";
 import { useFileUpload } from "./upload/useFileUpload";
 import { useMayAttach, type Validations } from "./useMayAttach";
@@ -93,12 +94,17 @@ export function InputFile({
 	const { formatMessage } = useIntl();
 	const { isChoosing, choose } = useChoosing({ onSelectionBegin, onSelectionEnd });
 	const mayAttach = useMayAttach(validations, onInputError);
+	const cameraDraft = useCameraDraft((photos, count) => {
+		if (count) onInputError?.(formatMessage(messages.lostFiles, { count }));
+		if (photos.length) processAndUploadFiles(photos);
+	});
 	const { getMediaSelection, menu } = useMediaSelection({
 		allowedTypes,
 		imageQuality,
 		selectionStyle: button.type ?? "singleSelect",
 		maxFiles: validations?.maxFiles?.count,
 		telemetryTag,
+		onPhotos: cameraDraft.keepPhotos,
 	});
 
 	const batches = useRef(new Map<string, Batch>());
@@ -172,6 +178,7 @@ export function InputFile({
 		await choose(async () => {
 			const picked = await getMediaSelection({ source, onInputError });
 			if (picked) processAndUploadFiles(picked);
+			cameraDraft.end();
 		});
 	}
 

@@ -4,6 +4,7 @@ import { FormProvider, useForm } from "react-hook-form";
 import { IntlProvider } from "react-intl";
 import { BriskoCamProvider } from "@/components/BriskoCam";
 import { files } from "@/platform/files";
+import type { LocalFile } from "@/platform/pictures";
 import { buildFileUpload, StatusCode } from "@/providers/FileUpload";
 import { uploadAssetToS3 } from "@/providers/FileUpload/sending/uploadAssetToS3";
 import { Text } from "@/tessaline";
@@ -41,12 +42,20 @@ function Files() {
 }
 
 /** The form restores its draft after it is mounted. */
-function Restored({ draft }: { draft: AddedFile[] }) {
-	const form = useForm<AttachedFiles>({
+function Restored({ draft, ofCamera }: { draft: AddedFile[]; ofCamera?: LocalFile[] }) {
+	const form = useForm<AttachedFiles & { photosOfCamera?: LocalFile[] }>({
 		defaultValues: { attachmentsToAdd: [], attachmentsToDelete: [] },
 	});
 	// biome-ignore lint/correctness/useExhaustiveDependencies: once
-	useEffect(() => form.reset({ attachmentsToAdd: draft, attachmentsToDelete: [] }), []);
+	useEffect(
+		() =>
+			form.reset({
+				attachmentsToAdd: draft,
+				attachmentsToDelete: [],
+				photosOfCamera: ofCamera,
+			}),
+		[],
+	);
 	return (
 		<IntlProvider locale="en">
 			<FormProvider {...form}>
@@ -58,7 +67,7 @@ function Restored({ draft }: { draft: AddedFile[] }) {
 	);
 }
 
-test("files that were uploading when the phone ended the app are uploaded again, and lost ones are reported", async () => {
+test("files that were uploading or in the open camera when the phone ended the app are uploaded again, and lost ones are reported", async () => {
 	const isGone = (uri: string) => uri.includes("gone");
 	jest
 		.spyOn(files, "find")
@@ -78,11 +87,17 @@ test("files that were uploading when the phone ended the app are uploaded again,
 		file("busy storage", Failed),
 		file("arrived, gone", Completed),
 	];
-	render(<Restored draft={JSON.parse(JSON.stringify(draft))} />);
+	const ofCamera = [{ uri: "file:///garden", fileName: "garden", type: "image/jpeg" }];
+	render(<Restored draft={JSON.parse(JSON.stringify(draft))} ofCamera={ofCamera} />);
 	await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
 
-	expect(sent).toEqual(["file:///camera", "file:///after an update", "file:///busy storage"]);
-	const all = ["picture", "camera", "before an update", "busy storage", "arrived, gone"];
+	expect(sent.sort()).toEqual([
+		"file:///after an update",
+		"file:///busy storage",
+		"file:///camera",
+		"file:///garden",
+	]);
+	const all = ["garden", "picture", "camera", "before an update", "busy storage", "arrived, gone"];
 	expect(screen.getByText(all.map((name) => `${name} ${Completed}`).join(", "))).toBeTruthy();
 	expect(screen.getByText(/^2 files are gone/)).toBeTruthy();
 });

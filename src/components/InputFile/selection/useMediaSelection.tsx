@@ -41,6 +41,8 @@ interface MediaSelectionOptions {
 	/** How many more files may be attached. */
 	maxFiles?: number;
 	telemetryTag: string;
+	/** Called with the app's own camera's photos so far. */
+	onPhotos?: (photos: LocalFile[]) => void;
 }
 
 interface Selection {
@@ -62,6 +64,7 @@ export function useMediaSelection({
 	selectionStyle,
 	maxFiles,
 	telemetryTag,
+	onPhotos,
 }: MediaSelectionOptions) {
 	const { formatMessage } = useIntl();
 	const takesSeveral = useMobileMultiImageCaptureSplit();
@@ -81,7 +84,7 @@ export function useMediaSelection({
 
 	async function takePhotos(): Promise<PickerResponse> {
 		if (!takesSeveral) return files.takeWithCamera("photo");
-		const photos = await openCamera({ maxLimit: limit, imageQuality, telemetryTag });
+		const photos = await openCamera({ maxLimit: limit, imageQuality, telemetryTag, onPhotos });
 		return photos?.length ? { assets: photos } : { didCancel: true };
 	}
 	const camera = {

@@ -1,0 +1,55 @@
+import { useEffect, useRef } from "react";
+import { useFormContext } from "react-hook-form";
+import { files } from "@/platform/files";
+import type { LocalFile } from "@/platform/pictures";
+import { useLatest } from "@/utils/useLatest";
+
+const NAME = "photosOfCamera";
+
+/** Finds a photo of an earlier run. An update of the app may have moved it. */
+async function findAgain({ thumbnailUri, ...photo }: LocalFile): Promise<LocalFile | undefined> {
+	const found = await files.find(photo.uri);
+	const thumbnail = thumbnailUri ? await files.find(thumbnailUri) : undefined;
+	return found && { ...photo, ...found, thumbnailUri: thumbnail?.uri };
+}
+
+/**
+ * While the camera is open, its photos are a value of the surrounding form, and so part of its draft: phones may end
+ * the app meanwhile. `take` gets them when the form is open again.
+ */
+export function useCameraDraft(take: (photos: LocalFile[], lostCount: number) => void) {
+	const form = useFormContext();
+	const latest = useLatest(take);
+	const isOpen = useRef(false);
+
+	function keepPhotos(photos: readonly LocalFile[]): void {
+		if (!form || (!photos.length && !isOpen.current)) return;
+		isOpen.current = true;
+		// A draft can't hold their content.
+		const kept = photos.map(({ file: _, ...photo }) => photo);
+		form.setValue(NAME, kept.length ? kept : undefined, { shouldDirty: true });
+	}
+
+	const control = form?.control;
+	// biome-ignore lint/correctness/useExhaustiveDependencies: the form's functions are stable
+	useEffect(() => {
+		if (!form) return;
+		const look = async () => {
+			const left: LocalFile[] | undefined = form.getValues(NAME);
+			if (isOpen.current || !left) return;
+			isOpen.current = true;
+			const found = (await Promise.all(left.map(findAgain))).filter((photo) => photo !== undefined);
+			latest.current(found, left.length - found.length);
+			end();
+		};
+		void look();
+		const changes = form.watch(() => void look());
+		return () => changes.unsubscribe();
+	}, [control]);
+
+	function end(): void {
+		keepPhotos([]);
+		isOpen.current = false;
+	}
+	return { keepPhotos, end };
+}
