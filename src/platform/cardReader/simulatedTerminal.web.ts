@@ -4,7 +4,7 @@ import type { Terminal, TerminalEvents } from "./terminalWork";
 declare module "../outside" {
 	interface Questions {
 		"does the phone take cards?": boolean;
-		"is the card reader near?": boolean;
+		"is the card reader near?": boolean | "beside a colleague's";
 		"does the card reader connect?": "at once" | "after an update" | "never";
 		/**
 		 * - "lost": the reader disconnects while it waits for the card.
@@ -39,6 +39,7 @@ const fault = (code: string, message = code) => ({
 	error: { name: "StripeError", code, message },
 });
 const reader = { serialNumber: "CHB204909012345", batteryLevel: 0.8 };
+const colleagues = { ...reader, serialNumber: "CHB204909012678" };
 
 /**
  * Behaves like the card processor's library on a phone: the same order of steps, realistic delays, and one
@@ -48,7 +49,7 @@ export function simulateTerminal({ onTokenWanted, onReaders, onUpdate }: Termina
 	const usedTokens = new Set<string>();
 	let hasCredentials = false;
 	let tellToken: ((error?: string) => void) | undefined;
-	let connected: typeof reader | undefined;
+	let connected: { serialNumber?: string } | undefined;
 	let isBusy = false;
 	let stopSearch: (() => void) | undefined;
 	let stopReading: (() => void) | undefined;
@@ -118,7 +119,9 @@ export function simulateTerminal({ onTokenWanted, onReaders, onUpdate }: Termina
 				await takeStep();
 				if (!isNear) return fault("BLUETOOTH_SCAN_TIMED_OUT", "No reader was found");
 				// While a reader is connected, no others are reported.
-				if (!connected && stopSearch) onReaders([{ ...reader, discoveryMethod } as never]);
+				const readers = isNear === true ? [reader] : [colleagues, reader];
+				if (!connected && stopSearch)
+					onReaders(readers.map((one) => ({ ...one, discoveryMethod }) as never));
 				return stopped;
 			};
 			const ended = await Promise.race([search(), stopped]);
@@ -131,7 +134,7 @@ export function simulateTerminal({ onTokenWanted, onReaders, onUpdate }: Termina
 			stopSearch();
 			return {};
 		},
-		connectReader: () =>
+		connectReader: (given: { reader: { serialNumber?: string } }) =>
 			alone(async () => {
 				stopSearch?.();
 				if (connected) return fault("ALREADY_CONNECTED_TO_READER");
@@ -147,8 +150,8 @@ export function simulateTerminal({ onTokenWanted, onReaders, onUpdate }: Termina
 					}
 					onUpdate();
 				}
-				connected = reader;
-				return { reader };
+				connected = given.reader;
+				return given;
 			}),
 		async disconnectReader() {
 			if (!connected) return fault("NOT_CONNECTED_TO_READER");

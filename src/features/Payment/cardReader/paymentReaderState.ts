@@ -50,6 +50,10 @@ export interface PaymentReaderState {
 	errorReason?: string;
 	/** It isn't known yet whether the client was charged. */
 	isUnclear?: boolean;
+	/** Nothing is left to pay, for example since another user has taken the payment. */
+	isSettled?: boolean;
+	/** The serial numbers of several readers nearby, for the user to choose from. */
+	nearbyReaders?: readonly string[];
 	/** The phone itself is the reader. */
 	isPaymentMethodTapToPay: boolean;
 }

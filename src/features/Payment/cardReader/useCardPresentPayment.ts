@@ -63,13 +63,17 @@ export function useCardPresentPayment(wanted: Charge): CardPresentPayment {
 	const { explainUnclear } = useEarlierTexts();
 	const showChanges = useShowChanges();
 	const toError = useLatest((outcome: Extract<Outcome, { type: "refused" | "unclear" }>) => {
-		if (outcome.type === "unclear") return new PaymentRefusal(explainUnclear(outcome), true);
-		if (outcome.failure === cancelledByUser) return new PaymentRefusal("", false, "CANCELED");
+		if (outcome.type === "unclear")
+			return new PaymentRefusal(explainUnclear(outcome), { isUnclear: true });
+		if (outcome.failure === cancelledByUser)
+			return new PaymentRefusal("", { errorReason: "CANCELED" });
 		// These errors come from before the capture, so no money has moved.
 		const isServiceOut = outcome.failure && outcomeOf(outcome.failure) !== "refused";
 		const message = isServiceOut ? messages.notSent : outcome.message;
-		if (message) return new PaymentRefusal(formatMessage(message));
-		return new PaymentRefusal(getSanitizedPaymentErrorMessage(outcome.failure));
+		const text = message
+			? formatMessage(message)
+			: getSanitizedPaymentErrorMessage(outcome.failure);
+		return new PaymentRefusal(text, { isSettled: outcome.balance === "settled" });
 	});
 
 	const createPaymentIntent = useCallback(async (): Promise<IntentOrPayment> => {

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { cardReader, type ReaderEvent } from "@/platform/cardReader";
+import { CARD_READER_KEY, remember, storage } from "@/utils/storage";
 import { useLatest } from "@/utils/useLatest";
 import { ACCEPTABLE_PAYMENT_INTENT_ERRORS } from "../charging/acceptableErrors";
 import {
@@ -25,6 +26,8 @@ const canGoOn: readonly (string | undefined)[] = [
 ];
 /** How long to wait for the reader's last event after the service has the payment. */
 const LAST_WORD = 3000;
+/** How long this phone's usual reader has time to report itself before another one is used. */
+const ROLL_CALL = 3000;
 
 export type MadePayment = Required<Pick<PaymentReaderState, "balanceAdjustmentId" | "paidAmount">> &
 	Pick<PaymentReaderState, "paidTipAmount">;
@@ -42,10 +45,7 @@ export class PaymentRefusal extends Error {
 	override name = "PaymentRefusal";
 	constructor(
 		message: string,
-		/** It isn't known yet whether there is a payment. */
-		readonly isUnclear = false,
-		/** The reader's code for the same reason. */
-		readonly reason?: string,
+		readonly about: Pick<PaymentReaderState, "isUnclear" | "isSettled" | "errorReason"> = {},
 	) {
 		super(message);
 	}
@@ -89,7 +89,11 @@ interface ReaderEngineOptions extends CardPresentPayment {
  */
 export function usePaymentReaderEvents(
 	options: ReaderEngineOptions,
-): [state: PaymentReaderState, retryPayment: () => void] {
+): [
+	state: PaymentReaderState,
+	retryPayment: () => void,
+	connectReader: (serialNumber: string) => void,
+] {
 	const { locationId, initialState = initCardReaderState, tapToPayConfig } = options;
 	const latest = useLatest(options);
 	const configuration = useTapToPayConfigurationQuery(
@@ -118,7 +122,7 @@ export function usePaymentReaderEvents(
 		(
 			failure: Pick<
 				PaymentReaderState,
-				"errorMessage" | "errorText" | "errorCode" | "errorReason" | "isUnclear"
+				"errorMessage" | "errorText" | "errorCode" | "errorReason" | "isUnclear" | "isSettled"
 			>,
 		) => {
 			latest.current.cancelPaymentIntent(
@@ -129,14 +133,15 @@ export function usePaymentReaderEvents(
 				isInErrorState: true,
 				isAuthorizing: undefined,
 				updateProgress: undefined,
+				nearbyReaders: undefined,
 			});
 		},
 		[change],
 	);
 	/** Reports a failure on the service's side. */
 	const refuse = useCallback(
-		({ message, isUnclear, reason }: PaymentRefusal) =>
-			fail({ errorMessage: message, errorText: message, isUnclear, errorReason: reason }),
+		({ message, about }: PaymentRefusal) =>
+			fail({ errorMessage: message, errorText: message, ...about }),
 		[fail],
 	);
 
@@ -150,6 +155,26 @@ export function usePaymentReaderEvents(
 		if (locationId && isMerchantSettled) begin();
 	}, [locationId, isMerchantSettled, begin]);
 
+	const connect = useCallback(
+		(serialNumber: string) => {
+			const { locationId: place = "", tosAcceptancePermitted } = latest.current;
+			const { isPaymentMethodTapToPay } = current.current;
+			change({
+				currentStep: Step.CONNECTING_READER,
+				connectedReaderInfo: { serialNumber },
+				nearbyReaders: undefined,
+			});
+			tellReader({
+				actionName: "connectReader",
+				serialNumber,
+				locationId: place,
+				isPaymentMethodTapToPay,
+				...(isPaymentMethodTapToPay && { ...merchant.current, tosAcceptancePermitted }),
+			});
+		},
+		[change],
+	);
+
 	useEffect(() => {
 		const isTapToPay = () => current.current.isPaymentMethodTapToPay;
 		const discover = () => {
@@ -158,16 +183,24 @@ export function usePaymentReaderEvents(
 			tellReader({ actionName: "cancelDiscoverReaders" });
 			tellReader({ actionName: "discoverReaders", isPaymentMethodTapToPay: isTapToPay() });
 		};
-		const connect = (serialNumber: string) => {
-			const { locationId: place = "", tosAcceptancePermitted } = latest.current;
-			change({ currentStep: Step.CONNECTING_READER, connectedReaderInfo: { serialNumber } });
-			tellReader({
-				actionName: "connectReader",
-				serialNumber,
-				locationId: place,
-				isPaymentMethodTapToPay: isTapToPay(),
-				...(isTapToPay() && { ...merchant.current, tosAcceptancePermitted }),
-			});
+		let found: readonly string[] = [];
+		let rollCall: ReturnType<typeof setTimeout> | undefined;
+		/** Colleagues may have readers beside this one: their clients would pay each other's bills. */
+		const chooseAmong = (serialNumbers: readonly string[]) => {
+			found = serialNumbers;
+			const usual = isTapToPay()
+				? found[0]
+				: found.find((one) => one === storage.readString(CARD_READER_KEY));
+			if (usual) return connect(usual);
+			if (current.current.nearbyReaders) return change({ nearbyReaders: found });
+			rollCall ??= setTimeout(() => {
+				rollCall = undefined;
+				const { currentStep, isInErrorState } = current.current;
+				if (currentStep !== Step.DISCOVERING_READERS || isInErrorState) return;
+				const [only, other] = found;
+				if (other) change({ nearbyReaders: found });
+				else if (only) connect(only);
+			}, ROLL_CALL);
 		};
 		const collect = () => {
 			const { amountToCharge, onPaymentInitiated } = latest.current;
@@ -205,6 +238,8 @@ export function usePaymentReaderEvents(
 			change({ currentStep: Step.CAPTURING_PAYMENT_INTENT, isAuthorizing: undefined });
 			try {
 				const made = await latest.current.capturePaymentIntent();
+				const { serialNumber } = current.current.connectedReaderInfo;
+				if (serialNumber && !isTapToPay()) remember(CARD_READER_KEY, serialNumber);
 				change({ ...made, currentStep: Step.COMPLETING_PAYMENT });
 				tellReader({ actionName: "onCapturePaymentIntentComplete" });
 				setTimeout(() => change({ currentStep: Step.PAYMENT_COMPLETE }), LAST_WORD);
@@ -240,12 +275,10 @@ export function usePaymentReaderEvents(
 					change({ connectedReaderInfo: reader });
 					return collect();
 				}
-				case "onDiscoverReadersNext": {
-					const [reader] = detail.extra.readers;
-					if (reader?.serialNumber && currentStep === Step.DISCOVERING_READERS)
-						connect(reader.serialNumber);
+				case "onDiscoverReadersNext":
+					if (currentStep === Step.DISCOVERING_READERS)
+						chooseAmong(detail.extra.readers.map(({ serialNumber }) => serialNumber));
 					return;
-				}
 				case "onReaderUpdateProgress":
 					return change({ updateProgress: detail.extra.progress });
 				case "onConnectReaderComplete":
@@ -288,8 +321,12 @@ export function usePaymentReaderEvents(
 					return fail(withReason(detail.extra));
 			}
 		}
-		return cardReader.listen(hear);
-	}, [change, fail, refuse, briskoPaymentsIosTapToPayConsent]);
+		const unlisten = cardReader.listen(hear);
+		return () => {
+			clearTimeout(rollCall);
+			unlisten();
+		};
+	}, [change, connect, fail, refuse, briskoPaymentsIosTapToPayConsent]);
 
 	useEffect(
 		() => () => {
@@ -316,8 +353,9 @@ export function usePaymentReaderEvents(
 			errorCode: undefined,
 			errorReason: undefined,
 			isUnclear: undefined,
+			isSettled: undefined,
 		});
 		begin();
 	}, [begin, change]);
-	return [state, retryPayment];
+	return [state, retryPayment, connect];
 }

@@ -5,7 +5,7 @@ import { checkingMessages } from "@/components/CheckingLine";
 import { Picture } from "@/components/Picture";
 import { navigateBack } from "@/navigation/routes";
 import type { ReaderInfo } from "@/platform/cardReader";
-import { Announced, buildThemedStyles, Heading, Icon, Text } from "@/tessaline";
+import { Announced, Button, buildThemedStyles, Heading, Icon, Text } from "@/tessaline";
 import { useIsChecking } from "@/utils/sentOnce";
 import { CardReaderStep as Step } from "../../cardReader/paymentReaderState";
 import type { EarlierPayment } from "../../charging";
@@ -22,7 +22,12 @@ interface CardReaderPaymentDisplayProps {
 	isInErrorState: boolean;
 	/** An earlier payment turned out to be made, and no card was read. */
 	earlier?: EarlierPayment;
+	/** Nothing is left to pay, so there is nothing to try again. */
+	isSettled?: boolean;
 	errorText: string;
+	/** The serial numbers of several readers to choose from. */
+	nearbyReaders?: readonly string[];
+	onChooseReader: (serialNumber: string) => void;
 	connectedReaderInfo: ReaderInfo;
 	updateProgress?: number;
 	onRetry: () => void;
@@ -38,7 +43,10 @@ export function CardReaderPaymentDisplay({
 	isAuthorizing = false,
 	isInErrorState,
 	earlier,
+	isSettled,
 	errorText,
+	nearbyReaders,
+	onChooseReader,
 	connectedReaderInfo,
 	updateProgress,
 	onRetry,
@@ -51,8 +59,10 @@ export function CardReaderPaymentDisplay({
 	const { heading, detail, ...picture } = isPhone
 		? describePhone(currentStep, isAuthorizing, formatMessage)
 		: describe(currentStep, isAuthorizing, updateProgress, formatMessage);
-	if (earlier) {
-		const { heading: title, text } = describeEarlier(earlier);
+	if (earlier || isSettled) {
+		const { heading: title, text } = earlier
+			? describeEarlier(earlier)
+			: { heading: errorText, text: undefined };
 		return (
 			<View style={styles.middle}>
 				<View style={styles.error}>
@@ -67,6 +77,31 @@ export function CardReaderPaymentDisplay({
 			</View>
 		);
 	}
+	if (nearbyReaders && !isInErrorState)
+		return (
+			<View style={styles.middle}>
+				<Announced style={styles.texts}>
+					<Heading level="subtitle" align="center">
+						{formatMessage(messages.chooseReader)}
+					</Heading>
+					<Text variation="subdued" align="center">
+						{formatMessage(messages.chooseReaderDetail)}
+					</Text>
+				</Announced>
+				<View style={styles.readers}>
+					{nearbyReaders.map((serialNumber) => (
+						<Button
+							key={serialNumber}
+							type="secondary"
+							label={formatMessage(messages.connectedReader, {
+								serial: formatMaskedSerialNumber(serialNumber),
+							})}
+							onPress={() => onChooseReader(serialNumber)}
+						/>
+					))}
+				</View>
+			</View>
+		);
 	return (
 		<>
 			<View style={styles.middle}>
@@ -226,6 +261,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		gap: tokens["space-larger"],
 	},
 	error: { width: "100%" },
+	readers: { width: "100%", gap: tokens["space-small"] },
 	texts: { gap: tokens["space-small"], minHeight: 90 },
 	reader: {
 		flexDirection: "row",

@@ -61,6 +61,26 @@ it.each([
 	},
 );
 
+it("asks once which of two readers is this seller's", async () => {
+	const { storage } = require("@/utils/storage");
+	storage.remove("cardReader");
+	const tell = jest.spyOn(
+		require("@/platform/cardReader").cardReader,
+		"cardReaderPostMessageWithPayload",
+	);
+	for (const isKnown of [false, true]) {
+		outside().answer("is the card reader near?", "beside a colleague's");
+		show();
+		if (!isKnown) fireEvent.press(await screen.findByText("Card Reader #...345"));
+		expect(await screen.findByText("Approved!")).toBeTruthy();
+		await act(async () => screen.unmount());
+	}
+	const connected = tell.mock.calls
+		.map(([text]) => JSON.parse(text as string))
+		.filter(({ actionName }) => actionName === "connectReader");
+	expect(connected.map(({ serialNumber }) => serialNumber.slice(-3))).toEqual(["345", "345"]);
+});
+
 it.each([
 	["the answer to the capture gets lost", "dropAfter"],
 	["the capture itself gets lost", "dropBefore"],
@@ -78,6 +98,8 @@ it("doesn't read the card when another user has paid", async () => {
 	});
 	show();
 	expect(await screen.findByText("This invoice has already been paid")).toBeTruthy();
+	expect(screen.getByText("Done")).toBeTruthy();
+	expect(screen.queryByText("Try Again")).toBeNull();
 	await act(async () => screen.unmount());
 	expect(await payments()).toHaveLength(1);
 });

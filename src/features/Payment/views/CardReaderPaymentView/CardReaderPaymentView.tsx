@@ -60,7 +60,7 @@ export function CardReaderPaymentView({
 		modelId,
 		sessionId,
 	);
-	const [state, retryPayment] = usePaymentReaderEvents({
+	const [state, retryPayment, connectReader] = usePaymentReaderEvents({
 		...useCardPresentPayment({
 			workObjectId: modelId,
 			workObjectType: route,
@@ -124,6 +124,9 @@ export function CardReaderPaymentView({
 				isAuthorizing={state.isAuthorizing}
 				isInErrorState={hasFailed && !isCancelled(state)}
 				earlier={state.earlier}
+				isSettled={state.isSettled}
+				nearbyReaders={state.nearbyReaders}
+				onChooseReader={connectReader}
 				errorText={
 					hasNoLocation && isServiceOut
 						? formatMessage(chargeMessages.notSent)

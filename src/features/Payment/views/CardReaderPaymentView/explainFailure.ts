@@ -1,9 +1,19 @@
 import type { IntlShape, MessageDescriptor } from "react-intl";
 import { isPaymentError, type PaymentReaderState } from "../../cardReader/paymentReaderState";
+import { messages as chargeMessages } from "../../charging/messages";
 import { messages } from "./messages";
 
-/** Texts for the reader's error codes while it had the card. */
+/** Texts for the reader's error codes at any step. */
 const reasons: Record<string, MessageDescriptor> = {
+	CARD_LEFT_IN_READER: messages.cardLeftInReader,
+	CONNECTION_TOKEN_PROVIDER_ERROR: chargeMessages.notSent,
+	STRIPE_API_CONNECTION_ERROR: chargeMessages.notSent,
+	// Some Android phones report support for card payments, but then refuse with this error.
+	TAP_TO_PAY_INSECURE_ENVIRONMENT: messages.phoneIsOpen,
+	TAP_TO_PAY_READER_REQUEST_INTERRUPTED: messages.interrupted,
+};
+/** Texts that replace them while the reader had the card. */
+const cardReasons: Record<string, MessageDescriptor> = {
 	CARD_INSERT_NOT_READ: messages.cardNotRead,
 	CARD_READ_TIMED_OUT: messages.cardNotRead,
 	CARD_REMOVED: messages.cardNotRead,
@@ -14,15 +24,23 @@ const reasons: Record<string, MessageDescriptor> = {
 	STRIPE_API_CONNECTION_ERROR: messages.bankNotReached,
 };
 
+/** iPhones refuse to take a card during a call, with a code that stands for other errors, too. */
+const DURING_CALL = 2930;
+
 /** The title of a failure. Only a refused card is called declined. */
 export function explainFailure(
-	{ currentStep, errorText, errorReason = "", isPaymentMethodTapToPay }: PaymentReaderState,
+	{
+		currentStep,
+		errorText,
+		errorCode,
+		errorReason = "",
+		isPaymentMethodTapToPay,
+	}: PaymentReaderState,
 	formatMessage: IntlShape["formatMessage"],
 ): string {
 	if (errorText) return errorText;
-	// Some Android phones report support for card payments, but then refuse with this error.
-	if (errorReason === "TAP_TO_PAY_INSECURE_ENVIRONMENT") return formatMessage(messages.phoneIsOpen);
-	const reason = isPaymentError(currentStep) && reasons[errorReason];
+	if (errorCode === DURING_CALL) return formatMessage(messages.duringCall);
+	const reason = (isPaymentError(currentStep) && cardReasons[errorReason]) || reasons[errorReason];
 	if (reason) return formatMessage(reason);
 	return formatMessage(
 		isPaymentMethodTapToPay ? messages.phoneErrorMessage : messages.terminalErrorMessage,

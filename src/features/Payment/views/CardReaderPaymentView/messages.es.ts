@@ -9,6 +9,15 @@ export default {
 		"No se pudo leer ninguna tarjeta, así que no se cobró nada. Vuelve a intentarlo.",
 	[`${payment}.views.CardReaderPaymentView.bankNotReached`]:
 		"No se pudo contactar al banco de la tarjeta, así que no se cobró nada. Vuelve a intentarlo.",
+	[`${payment}.views.CardReaderPaymentView.cardLeftInReader`]:
+		"Saca la tarjeta del lector y vuelve a intentarlo.",
+	[`${payment}.views.TapToPayPaymentView.interrupted`]:
+		"El pago se interrumpió, así que no se cobró nada. Vuelve a intentarlo.",
+	[`${payment}.views.TapToPayPaymentView.duringCall`]:
+		"Los iPhone no aceptan tarjetas durante una llamada. Termina la llamada y vuelve a intentarlo.",
+	[`${payment}.views.CardReaderPaymentView.chooseReader`]: "¿Cuál es tu lector de tarjetas?",
+	[`${payment}.views.CardReaderPaymentView.chooseReaderDetail`]:
+		"Su número termina en estas cifras.",
 	[`${payment}.views.CardReaderPaymentView.askingBank`]: "Consultando al banco de la tarjeta...",
 	[`${payment}.views.CardReaderPaymentView.done`]: "Listo",
 	[`${payment}.views.CardReaderPaymentView.cancel`]: "Cancelar",

@@ -35,6 +35,26 @@ export const messages = {
 		defaultMessage:
 			"The card's bank couldn't be reached, so nothing was charged. Please try again.",
 	},
+	cardLeftInReader: {
+		id: `${payment}.views.CardReaderPaymentView.cardLeftInReader`,
+		defaultMessage: "Take the card out of the reader, and try again.",
+	},
+	interrupted: {
+		id: `${payment}.views.TapToPayPaymentView.interrupted`,
+		defaultMessage: "The payment was interrupted, so nothing was charged. Please try again.",
+	},
+	duringCall: {
+		id: `${payment}.views.TapToPayPaymentView.duringCall`,
+		defaultMessage: "iPhones take no cards during a call. End the call, and try again.",
+	},
+	chooseReader: {
+		id: `${payment}.views.CardReaderPaymentView.chooseReader`,
+		defaultMessage: "Which card reader is yours?",
+	},
+	chooseReaderDetail: {
+		id: `${payment}.views.CardReaderPaymentView.chooseReaderDetail`,
+		defaultMessage: "Its number ends with these digits.",
+	},
 	askingBank: {
 		id: `${payment}.views.CardReaderPaymentView.askingBank`,
 		defaultMessage: "Asking the card's bank...",

@@ -99,6 +99,7 @@ export function useReaderOutcome(
 				isOfflinePayment: false,
 				paymentOutcomeMessage: explainFailure(state, formatMessage),
 				isUnclear: state.isUnclear,
+				isSettled: state.isSettled,
 			};
 			navigation.dispatch(StackActions.replace(PAYMENT_OUTCOME_ROUTE, params));
 		},
