@@ -17,7 +17,7 @@ export interface DiscountFormValues {
 }
 
 export const generateInitialDiscountState = (previous?: PreviousDiscount): DiscountFormValues => ({
-	primaryAmount: previous?.discountRate || undefined,
+	primaryAmount: previous?.discountRate || null,
 	discountType: previous?.discountType ?? CostModifierTypeEnum.PERCENT,
 });
 

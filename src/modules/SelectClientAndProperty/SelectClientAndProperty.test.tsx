@@ -22,9 +22,19 @@ function openForm() {
 		setSelectedClientById: (id: string) => Promise<void>;
 		setSelectedPropertyById: (id: string) => Promise<void>;
 	};
+	/** Fills in a sample, for instance. It has no rules of its own. */
+	const OtherPart = () => {
+		useClientAndPropertySelect();
+		return null;
+	};
 	const Host = () => {
 		select = useClientAndPropertySelect();
-		return <SelectClientAndProperty clientRequired propertyRequired />;
+		return (
+			<>
+				<SelectClientAndProperty clientRequired propertyRequired />
+				<OtherPart />
+			</>
+		);
 	};
 	showScreen(() => () => (
 		<Form formRef={form} onSubmit={async () => undefined} onSubmitSuccess={() => undefined}>
@@ -93,4 +103,22 @@ test("saving while the client is loading shows a message to wait", async () => {
 	expect(told()).toBeTruthy();
 	await act(async () => picked);
 	expect(told()).toBeNull();
+});
+
+test("a client who can't be fetched leaves neither the former one nor their property", async () => {
+	const form = openForm();
+	await act(() => form.client(harriet));
+	await service.control("fail", { operation: "Client", kind: "status", status: 404 });
+	await act(() => form.client(idOf("Client", "Sofia Lindgren")));
+	await service.control("heal");
+	expect(form.held()).toEqual([undefined, undefined]);
+});
+
+test("saving asks for a missing client or property, though other parts of the form don't need one", async () => {
+	const form = openForm();
+	await act(async () => void (await form.check()));
+	expect(screen.getByText("Client is required", { includeHiddenElements: true })).toBeTruthy();
+	await act(() => form.client(northgate));
+	await act(async () => void (await form.check()));
+	expect(screen.getByText("Property is required", { includeHiddenElements: true })).toBeTruthy();
 });

@@ -66,6 +66,7 @@ export function usePropertySelect(
 	return {
 		selectedProperty: value,
 		setSelectedPropertyById: pick,
+		clearProperty: () => put(undefined),
 		propertyError: error,
 		loading: Boolean(loadingId),
 	};
@@ -91,5 +92,15 @@ export function useClientAndPropertySelect({
 		client.selectedClient,
 		propertyFormFieldName,
 	);
-	return { ...property, ...client, loading: client.loading || property.loading };
+	return {
+		...property,
+		...client,
+		async setSelectedClientById(id: string, isDefault?: boolean) {
+			// The property goes with its client, also if the next one can't be fetched.
+			if (property.selectedProperty && property.selectedProperty.client.id !== id)
+				property.clearProperty();
+			await client.setSelectedClientById(id, isDefault);
+		},
+		loading: client.loading || property.loading,
+	};
 }

@@ -1,4 +1,4 @@
-import { useCallback, useSyncExternalStore } from "react";
+import { useCallback, useLayoutEffect, useSyncExternalStore } from "react";
 import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { beginWith, useFormController } from "@/tessaline";
@@ -17,6 +17,8 @@ function createPicking() {
 	let state: Picking = {};
 	const { listen, tell } = createListeners();
 	return {
+		/** The error message if the form is saved without a record. */
+		required: undefined as string | undefined,
 		read: () => state,
 		write(next: Picking) {
 			state = next;
@@ -63,22 +65,34 @@ export function usePickedRecord<Value extends { id: string }>({
 	const { control, setValue, getValues, clearErrors } = useFormContext();
 	const picking = pickingOf(control, name);
 	const { id: loadingId, error } = useSyncExternalStore(picking.listen, picking.read);
+	// The form only knows the rules of the part that was rendered last, so all parts give it the same one.
+	useLayoutEffect(() => {
+		if (!required) return;
+		picking.required = required;
+		return () => {
+			picking.required = undefined;
+		};
+	}, [picking, required]);
 	const { field, error: invalid } = useFormController({
 		name,
 		validations: {
-			validate: () => !picking.read().id || formatMessage(messages.stillLoading),
-			// Left out if undefined, since another part of the form may have made the field required.
-			...(required && { required }),
+			validate: (held) =>
+				picking.read().id
+					? formatMessage(messages.stillLoading)
+					: Boolean(held) || picking.required,
 		},
 	});
 	const latest = useLatest(fetchById);
 
-	/** Sets or clears the record, and cancels a running selection. A default value doesn't count as a change by the user. */
+	/**
+	 * Sets or clears the record, and cancels a running selection. A default value doesn't count as a change by the user.
+	 * An empty field holds null: for undefined, it would show its first record again.
+	 */
 	const put = useCallback(
 		(value: Value | undefined, isDefault = false, failure?: Error) => {
 			picking.write({ error: failure });
 			if (isDefault) beginWith(control, { [name]: value });
-			setValue(name, value, { shouldDirty: true });
+			setValue(name, value ?? null, { shouldDirty: true });
 			if (value) clearErrors(name);
 		},
 		[picking, name, setValue, clearErrors, control],
@@ -88,7 +102,7 @@ export function usePickedRecord<Value extends { id: string }>({
 			if (id && getValues(name)?.id === id) return;
 			const own: Picking = { id: id || " " };
 			picking.write(own);
-			setValue(name, undefined, { shouldDirty: true });
+			setValue(name, null, { shouldDirty: true });
 			clearErrors(name);
 			const { value, failure } = await latest.current(id).then(
 				(value) => ({ value, failure: undefined }),

@@ -15,7 +15,8 @@ interface DefaultValues {
 
 /**
  * Fills in the custom fields that the service proposes for the selected client, job etc., again after each
- * change of the selection. Answers to an earlier selection are dropped, and typed values stay.
+ * change of the selection, and takes them back when nothing is selected any more. Answers to an earlier selection are
+ * dropped, and typed values stay.
  */
 export function useCustomFieldsQuery<Variables extends OperationVariables>(
 	query: TypedDocumentNode<DefaultValues, Variables>,
@@ -24,7 +25,9 @@ export function useCustomFieldsQuery<Variables extends OperationVariables>(
 ): void {
 	const apollo = useApolloClient();
 	const form = useLatest(useFormContext());
+	/** What the service proposed last, and the fields before its first proposal. */
 	const before = useRef<CustomFieldValue[]>(undefined);
+	const blank = useRef<CustomFieldValue[]>(undefined);
 	const choice = variables && JSON.stringify(variables);
 	const [answered, setAnswered] = useState<string>();
 	const [failure, setFailure] = useState<unknown>();
@@ -37,19 +40,25 @@ export function useCustomFieldsQuery<Variables extends OperationVariables>(
 	});
 
 	useEffect(() => {
-		if (!choice) return;
+		const propose = (proposed: CustomFieldValue[]) => {
+			const { control, getValues, setValue } = form.current;
+			const former = before.current ?? beginningsOf(control).customFields;
+			blank.current ??= former;
+			const merged = takeDefaults(getValues("customFields"), former, proposed);
+			before.current = proposed;
+			fillIn(form.current, { customFields: proposed });
+			setValue("customFields", merged, { shouldDirty: true });
+		};
+		if (!choice) {
+			if (blank.current) propose(blank.current);
+			return;
+		}
 		let isCurrent = true;
 		setFailure(undefined);
 		const write = (data: DefaultValues | null | undefined) => {
 			if (!isCurrent || !data) return;
 			setAnswered(choice);
-			const { control, getValues, setValue } = form.current;
-			const proposed = withFirstOptions(data.defaults.nodes);
-			const former = before.current ?? beginningsOf(control).customFields;
-			const merged = takeDefaults(getValues("customFields"), former, proposed);
-			before.current = proposed;
-			fillIn(form.current, { customFields: proposed });
-			setValue("customFields", merged, { shouldDirty: true });
+			propose(withFirstOptions(data.defaults.nodes));
 		};
 		const asked = { query, variables: JSON.parse(choice) as Variables };
 		write(apollo.readQuery(asked));

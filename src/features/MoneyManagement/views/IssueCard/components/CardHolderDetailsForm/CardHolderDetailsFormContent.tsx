@@ -59,7 +59,8 @@ export function CardHolderDetailsFormContent({
 			firstName: "",
 			lastName: "",
 			nameOnCard: undefined,
-			dateOfBirth: undefined,
+			// For undefined, the field would show the former date again.
+			dateOfBirth: null,
 			phoneNumber: phone?.raw ?? "",
 		};
 		reset(somebodyElse, { keepDefaultValues: true });
