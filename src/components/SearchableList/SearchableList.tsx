@@ -15,7 +15,7 @@ import { useEmptyContent } from "./useEmptyContent";
 interface SearchableListProps {
 	search: SearchField;
 	list: ListProps;
-	/** With a new key, the list starts at its top. */
+	/** With a new key, the list starts at its top, as it does after another search. */
 	listKey?: Key;
 	/** Shown below the search field. */
 	subHeader?: ReactNode;
@@ -30,7 +30,7 @@ interface SearchableListProps {
 export function SearchableList({
 	search,
 	list,
-	listKey,
+	listKey = "",
 	subHeader,
 	actionButton,
 	listHeaderChild,
@@ -51,7 +51,7 @@ export function SearchableList({
 			{actionButton ? <View style={styles.action}>{actionButton}</View> : null}
 			{listHeaderChild}
 			<List
-				key={listKey}
+				key={`${searchTerm} ${listKey}`}
 				{...list}
 				emptyContent={
 					canRetry

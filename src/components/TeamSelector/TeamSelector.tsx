@@ -101,7 +101,7 @@ export function TeamSelector({
 						</View>
 					))
 				) : (
-					<List items={rows} />
+					<List key={term} items={rows} />
 				)
 			) : (
 				<View style={styles.none}>

@@ -26,7 +26,8 @@ export function InputSearch({
 }: InputSearchProps) {
 	const reportLater = useDebouncedCallback(onDebouncedChange, wait);
 	useEffect(() => {
-		reportLater(value ?? "");
+		// The field drops outer spaces when it is left. That isn't another search.
+		reportLater((value ?? "").trim());
 	}, [value, reportLater]);
 	const styles = useStyles();
 	return (

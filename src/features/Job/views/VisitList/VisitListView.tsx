@@ -43,7 +43,7 @@ export function VisitListView({ loading, problem, visits }: VisitListViewProps) 
 				selectedStatus={status}
 				setSelectedStatus={setChosen}
 			/>
-			<List items={rows} contentContainerStyle={clearOfButton} />
+			<List key={status} items={rows} contentContainerStyle={clearOfButton} />
 		</View>
 	);
 }

@@ -1,7 +1,8 @@
-import { type Ref, useImperativeHandle, useRef } from "react";
+import { type Ref, useEffect, useImperativeHandle, useRef } from "react";
 import { useIntl } from "react-intl";
 import { FlatList, View } from "react-native";
 import { MINI_WEEK_HEIGHT } from "@/components/MiniWeek";
+import { useSelectedDate } from "@/providers/ScheduleStore";
 import { tokens } from "@/tessaline";
 import {
 	ANYTIME_HEIGHT,
@@ -58,6 +59,11 @@ export function AnytimeSection({
 	const { formatMessage } = useIntl();
 	const list = useRef<AnytimeList>(null);
 	useImperativeHandle<AnytimeList | null, AnytimeList | null>(ref, () => list.current);
+	const [selectedDate] = useSelectedDate();
+	useEffect(() => {
+		// The closed list shows its first card.
+		if (!expanded) list.current?.scrollToOffset({ offset: 0, animated: false });
+	}, [expanded]);
 	const hasMultiple = items.length > 1;
 	const includeChevron = hasMultiple && onToggle !== undefined;
 	const minHeight = heightOf(compactLayout);
@@ -65,6 +71,7 @@ export function AnytimeSection({
 	return (
 		<View style={{ flexDirection: "row" }}>
 			<FlatList
+				key={+selectedDate}
 				ref={list}
 				testID="AnytimeList"
 				data={items}
@@ -94,7 +101,6 @@ export function AnytimeSection({
 				<AnytimeSectionFooter
 					expanded={expanded}
 					items={items}
-					anytimeListRef={list}
 					onPress={onToggle}
 					includeChevron={includeChevron}
 				/>

@@ -1,27 +1,18 @@
-import type { RefObject } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { buildThemedStyles, Icon, PressableRow, Text } from "@/tessaline";
 import type { ScheduledItem } from "../../utils/toScheduledItem";
-import type { AnytimeList } from "./AnytimeSection";
 import { messages } from "./messages";
 
 interface Props {
 	expanded: boolean;
 	items: readonly ScheduledItem[];
-	anytimeListRef: RefObject<AnytimeList | null>;
 	onPress?: () => void;
 	includeChevron: boolean;
 }
 
 /** Says how many cards the closed list hides, and opens it. */
-export function AnytimeSectionFooter({
-	expanded,
-	items,
-	anytimeListRef,
-	onPress,
-	includeChevron,
-}: Props) {
+export function AnytimeSectionFooter({ expanded, items, onPress, includeChevron }: Props) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const count = (
@@ -38,11 +29,7 @@ export function AnytimeSectionFooter({
 					accessibilityHint={expanded ? undefined : formatMessage(messages.footerExpand)}
 					accessibilityState={{ expanded }}
 					hitSlop={touchArea}
-					onPress={() => {
-						onPress?.();
-						// The closed list shows its first card.
-						anytimeListRef.current?.scrollToOffset({ offset: 0, animated: false });
-					}}
+					onPress={onPress}
 				>
 					<View
 						testID={expanded ? "lessButtonTextContent" : "moreButtonTextContent"}

@@ -3,6 +3,7 @@ import { useIntl } from "react-intl";
 import { FlatList, View } from "react-native";
 import { QUICK_CREATE_SAFE_AREA } from "@/components/BottomTabs";
 import type { ScheduleTimeSheetEntryFragment } from "@/graphql/documents/schedule.generated";
+import { useSelectedDate } from "@/providers/ScheduleStore";
 import { buildThemedStyles, EmptyState } from "@/tessaline";
 import { ListScheduleItem } from "../../components/ListScheduleItem";
 import { useScheduleView } from "../../hooks/useScheduleView";
@@ -33,9 +34,12 @@ export function ListView({
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const { onPressScheduledItem } = useScheduleView();
+	const [selectedDate] = useSelectedDate();
 	const items = useMemo(() => [...scheduledItems, ...anytimeItems], [scheduledItems, anytimeItems]);
 	return (
 		<FlatList
+			// Each day begins at its first card.
+			key={+selectedDate}
 			testID="ListView"
 			style={styles.list}
 			contentContainerStyle={[

@@ -76,7 +76,7 @@ export function ConversationList({
 					prefix: { icon: "search" },
 				}}
 				filterOptions={filterOptions}
-				listKey={`${searchTerm} ${filterOptions.selectedFilter}`}
+				listKey={filterOptions.selectedFilter}
 				hasError={Boolean(error)}
 				list={{
 					accessibilityLabel: formatMessage(messages.ConversationList),

@@ -88,6 +88,8 @@ function Timesheet() {
 					<EmptyTimesheet selectedDate={selectedDate} refetch={refetch} />
 				) : (
 					<TimesheetList
+						// Each day begins at its first entry.
+						key={+selectedDate}
 						timesheetEntries={timesheetEntries}
 						onEditTimesheetCardPress={edit}
 						handleClockOut={handleClockOut}

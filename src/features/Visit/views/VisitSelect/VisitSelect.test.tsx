@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
 import { freshStandIn } from "../../../../../scripts/jest/standIn";
 import { idOf } from "../../../../../service/core/records";
+import type { Row } from "../../../../../service/core/types";
 
 const service = freshStandIn();
 
@@ -57,6 +58,32 @@ it("names the billed visits that were deselected after the answer got lost", asy
 	await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
 	expect(told.mock.calls[0]?.[1]).toMatch(/^Its invoice also bills: \w+ \d+, \d+\.$/);
 	expect(await service.control("log", { operation })).toHaveLength(1);
+});
+
+it("bills the visits by date, also one that was added later", async () => {
+	const before = (await visitsOfJob()).filter((visit: Row) => visit.isComplete && !visit.invoiceId);
+	const startAt = new Date(+new Date(before[0].startAt) - 86_400_000).toISOString();
+	const { id } = await service.control("create", {
+		type: "Visit",
+		fields: { jobId, isComplete: true, startAt, assignedUserIds: [] },
+	});
+	show();
+	const [first] = await screen.findAllByLabelText(/: selected$/);
+	const label: string = first?.props.accessibilityLabel;
+	// Deselected and selected again.
+	fireEvent.press(screen.getByLabelText(label));
+	fireEvent.press(screen.getByLabelText(label.replace("selected", "Unselected")));
+	await press();
+	const operation = "InvoiceCreateFromVisits";
+	await waitFor(async () => expect(await service.control("log", { operation })).toHaveLength(1));
+	const [{ variables }] = await service.control("log", { operation });
+	const starts = await Promise.all(
+		variables.visitIds.map(
+			async (one: string) => (await service.control("records", { id: one })).startAt,
+		),
+	);
+	expect(variables.visitIds).toContain(id);
+	expect(starts).toEqual([...starts].sort());
 });
 
 it("offers the visits of all pages", async () => {

@@ -11,13 +11,14 @@ import { messages } from "./messages";
 import { useInvoiceVisits } from "./useInvoiceVisits";
 import type { JobToInvoice, VisitToInvoice } from "./useVisitSelectQuery";
 import { VisitSelectItem, type VisitSelectItemProps } from "./VisitSelectItem";
-import { buildLineItems } from "./visits";
+import { buildLineItems, sortVisits } from "./visits";
 
 interface VisitSelectFormProps {
 	job: JobToInvoice;
 	allVisits: readonly VisitToInvoice[];
 	/** The visits with the chosen status. The selection is kept when the status changes. */
 	visits: readonly VisitToInvoice[];
+	status: string;
 	/** Given if the screen was opened from the form of a new invoice. */
 	showInvoice?: ShowInvoice;
 }
@@ -25,7 +26,13 @@ interface VisitSelectFormProps {
 type ShowInvoice = ParamsOf<"InvoiceQuickCreateInvoiceFromJob">["showInvoice"];
 type Outcome = Parameters<ShowInvoice>[0];
 
-export function VisitSelectForm({ job, allVisits, visits, showInvoice }: VisitSelectFormProps) {
+export function VisitSelectForm({
+	job,
+	allVisits,
+	visits,
+	status,
+	showInvoice,
+}: VisitSelectFormProps) {
 	const { formatMessage, formatList, locale } = useIntl();
 	const formatDate = useFormattedDateText();
 	const [selected, setSelected] = useState<readonly VisitToInvoice[]>(() =>
@@ -56,7 +63,7 @@ export function VisitSelectForm({ job, allVisits, visits, showInvoice }: VisitSe
 		(visit: VisitToInvoice) =>
 			setSelected((current) => {
 				const others = current.filter(({ id }) => id !== visit.id);
-				return others.length < current.length ? others : [...current, visit];
+				return others.length < current.length ? others : sortVisits([...current, visit]);
 			}),
 		[],
 	);
@@ -120,7 +127,7 @@ export function VisitSelectForm({ job, allVisits, visits, showInvoice }: VisitSe
 			onSubmitSuccess={goOn}
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>
-			<List items={rows} />
+			<List key={status} items={rows} />
 		</Form>
 	);
 }

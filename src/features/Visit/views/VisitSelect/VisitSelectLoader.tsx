@@ -50,7 +50,13 @@ export function VisitSelectLoader() {
 				selectedStatus={chosen}
 				setSelectedStatus={setChosen}
 			/>
-			<VisitSelectForm job={job} allVisits={sorted} visits={shown} showInvoice={showInvoice} />
+			<VisitSelectForm
+				job={job}
+				allVisits={sorted}
+				visits={shown}
+				status={chosen}
+				showInvoice={showInvoice}
+			/>
 		</View>
 	);
 }

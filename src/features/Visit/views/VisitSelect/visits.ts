@@ -1,4 +1,5 @@
 import { ORDERED_VISIT_STATUSES } from "@/components/VisitStatusChips";
+import { byDate } from "@/features/Job/forScreens";
 import { billJobLineItem, type InvoiceLineItem } from "@/features/LineItem";
 import { ProductsAndServicesCategory } from "@/graphql/enums";
 import { randomUUID } from "@/platform/uuid";
@@ -8,9 +9,9 @@ const [, ...order] = ORDERED_VISIT_STATUSES;
 const placeOf = ({ visitStatus }: VisitToInvoice) =>
 	(order as readonly string[]).indexOf(visitStatus);
 
-/** Sorts due and completed visits first. Within a status the service's order is kept. */
+/** Sorts due and completed visits first, and those of a status by date. The invoice lists them in this order. */
 export const sortVisits = (visits: readonly VisitToInvoice[]): VisitToInvoice[] =>
-	[...visits].sort((one, other) => placeOf(one) - placeOf(other));
+	[...visits].sort((one, other) => placeOf(one) - placeOf(other) || byDate(one, other));
 
 /**
  * Converts the visits to line items of an invoice. Each gets a new id, since several visits may share a line item of

@@ -57,7 +57,7 @@ export function Search({
 		<SearchableWorkList
 			{...list}
 			deviceIsOnline={deviceIsOnline}
-			workListKey={type}
+			workListKey={`${type} ${statusFilter}`}
 			workListLabel={label}
 			inputSearchPlaceholder={formatMessage(listMessages.searchPlaceholder, {
 				type: searchPlaceholderMessage ? formatMessage(searchPlaceholderMessage) : label,
