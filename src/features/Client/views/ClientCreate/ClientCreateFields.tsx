@@ -103,9 +103,19 @@ export function ClientCreateFields({
 		[setValue],
 	);
 
+	/** Rows added by hand take the focus; those of an import or a draft don't. */
+	const [autoFocusChildren, setAutoFocusChildren] = useState(true);
+	const addWithoutFocus = useCallback(() => {
+		setAutoFocusChildren(false);
+		setTimeout(() => setAutoFocusChildren(true));
+	}, []);
+
 	/** A restored draft isn't hidden behind buttons. */
 	const [isRestored, setIsRestored] = useState(false);
-	const markRestored = useCallback(() => setIsRestored(true), []);
+	const markRestored = useCallback(() => {
+		setIsRestored(true);
+		addWithoutFocus();
+	}, [addWithoutFocus]);
 
 	const knownName = useRef(clientName);
 	useEffect(() => {
@@ -114,12 +124,10 @@ export function ClientCreateFields({
 		update(parseName(clientName));
 	}, [clientName, update]);
 
-	/** Rows added by an import don't take the focus; rows added by hand do. */
-	const [autoFocusChildren, setAutoFocusChildren] = useState(true);
 	const lastContact = useRef<ImportedContact>(undefined);
 	const takeOver = (contact: ImportedContact) => {
 		onImported?.();
-		setAutoFocusChildren(false);
+		addWithoutFocus();
 		markChanged();
 		const client = withContact(latest.current, contact, lastContact.current);
 		lastContact.current = contact;
@@ -127,7 +135,6 @@ export function ClientCreateFields({
 		// The first name's validation reads the form's values.
 		for (const name of ["firstName", "lastName"] as const)
 			setValue(name, client[name], { shouldValidate: Boolean(client[name]) });
-		setTimeout(() => setAutoFocusChildren(true));
 	};
 
 	const write = useMemo(() => {
