@@ -58,9 +58,11 @@ const textOf = (value: unknown): string =>
 
 function find(rows: Row[], term: string, context: Context): Row[] {
 	const words = term.toLowerCase().split(/\s+/).filter(Boolean);
+	/** A phone number is found however it is written. */
+	const digits = /^[\d\s().+-]{7,}$/.test(term) && term.replace(/\D/g, "");
 	return rows.filter((row) => {
 		const text = (written.search()[row.__typename]?.(row, context) ?? textOf(row)).toLowerCase();
-		return words.every((word) => text.includes(word));
+		return words.every((word) => text.includes(word)) || (digits && text.includes(digits));
 	});
 }
 

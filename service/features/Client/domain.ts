@@ -186,7 +186,12 @@ export const search: Domain["search"] = {
 		[
 			nameOf(client),
 			person(client),
-			...(client.phones ?? []).flatMap((phone: Row) => [phone.friendly, phone.number]),
+			client.companyName,
+			...(client.phones ?? []).flatMap((phone: Row) => [
+				phone.friendly,
+				phone.number,
+				phone.normalizedPhoneNumber,
+			]),
 			...(client.emails ?? []).map((email: Row) => email.address),
 			db.where("Property", "clientId", client.id)[0]?.address.street,
 		].join(" "),
