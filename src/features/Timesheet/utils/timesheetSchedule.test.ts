@@ -49,6 +49,19 @@ test.each([
 	expect(getDuration(next)).toEqual({ hours, minutes });
 });
 
+test.each([
+	["a forgotten clock-out", [at(8, 16, 40), at(9, 8, 10)], [at(8, 7), at(9, 16, 40)]],
+	["the wrong half of the day", [at(8, 8), at(8, 9, 30)], [at(8, 18), at(8, 8)]],
+] as const)(
+	"a start that is picked and put back leaves the entry as it was: %s",
+	(_, times, picks) => {
+		const stored = schedule(...times);
+		const [wrong, back] = picks;
+		const moved = pickStart(stored, wrong, timezone, stored);
+		expect(pickStart(moved, back, timezone, stored)).toEqual(stored);
+	},
+);
+
 test("a picked end is saved as picked, or as the next entry's start if both show the same minute", () => {
 	const startDate = new Date("2026-06-08T15:10:48.400Z");
 	const next = new Date("2026-06-08T17:00:07.123Z");

@@ -1,5 +1,5 @@
 import { TZDate } from "@date-fns/tz";
-import { addDays, differenceInMinutes } from "date-fns";
+import { addDays, differenceInCalendarDays, differenceInMinutes } from "date-fns";
 
 /** When an entry began and ended, as instants. */
 export interface Schedule {
@@ -21,14 +21,23 @@ export function getEndDate(start: Date, end: Date, timezone: string): Date {
 }
 
 /**
- * Time pickers also report a time when they are cancelled. An unchanged time is ignored. A start that is more than a day
- * before the end means the end's day: after a forgotten clock-out, the entry began on the day before.
+ * Time pickers also report a time when they are cancelled. An unchanged time is ignored. The start is on the day on which
+ * the `stored` entry began. If that is more than a day before the end, it is on the day on which it ended: after a
+ * forgotten clock-out, the entry began on the day before.
  */
-export function pickStart(schedule: Schedule, start: Date, timezone: string): Schedule {
-	if (isSameMinute(start, schedule.startDate)) return schedule;
-	let moved = new TZDate(+start, timezone);
-	while (differenceInMinutes(schedule.endDate, moved) > A_DAY) moved = addDays(moved, 1);
-	const startDate = new Date(+moved);
+export function pickStart(
+	schedule: Schedule,
+	picked: Date,
+	timezone: string,
+	stored = schedule,
+): Schedule {
+	if (isSameMinute(picked, schedule.startDate)) return schedule;
+	const start = new TZDate(+picked, timezone);
+	const onDayOf = (date: Date) =>
+		new Date(+addDays(start, differenceInCalendarDays(new TZDate(+date, timezone), start)));
+	const first = onDayOf(stored.startDate);
+	const isTooEarly = differenceInMinutes(schedule.endDate, first) > A_DAY;
+	const startDate = isTooEarly ? onDayOf(stored.endDate) : first;
 	return { startDate, endDate: getEndDate(startDate, schedule.endDate, timezone) };
 }
 

@@ -79,6 +79,8 @@ test("restoring the duration restores the end, and restoring the start leaves it
 	expect(end()).toBe(before);
 
 	const corrected = "2026-06-05T13:15:00.000Z";
+	// A start after the end moves the end to the next day, until the start is before it again.
+	pick("Start time", "2026-06-05T17:00:00.000Z");
 	pick("Start time", corrected);
 	expect(end()).toBe(before);
 	save();
