@@ -15,7 +15,7 @@ import { messages } from "../../views/ListView/messages";
 import { ScheduleItem } from "../ScheduleItem";
 import { AnytimeSectionFooter } from "./AnytimeSectionFooter";
 
-export type AnytimeList = FlatList<ScheduledItem>;
+type AnytimeList = FlatList<ScheduledItem>;
 
 interface Props {
 	ref?: Ref<AnytimeList | null>;
