@@ -100,7 +100,10 @@ function wordsFor(type: string, attachmentId: string, context: Context) {
 		BALANCE_ADJUSTMENT_RECEIPT_SENT: receipt,
 	};
 	const [subject, sentence] = sentences[type]?.() ?? ["", ""];
-	const message = [hello, sentence, me.name.full].filter(Boolean).join("\n\n");
+	const pages: Record<string, string> = { QUOTE_SENT: "quotes", INVOICE_SENT: "invoices" };
+	const page = pages[type];
+	const address = page && record && previewOf(page)(record, {}, context);
+	const message = [hello, sentence, address, me.name.full].filter(Boolean).join("\n\n");
 	return { subject, message };
 }
 
