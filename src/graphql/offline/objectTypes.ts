@@ -29,6 +29,13 @@ interface TimeTracking extends Made {
 	canViewJobs: boolean;
 	/** The end of the missing hours that the user is asked about. */
 	until?: string;
+	/** What was tracked in the missing hours: a visit's id, or "" for time outside visits. */
+	tracked?: string;
+}
+
+export interface ShownTimer {
+	startAt: string;
+	visit: { id: string } | null;
 }
 
 type NoteCreation = {
@@ -46,6 +53,8 @@ export type VisitTimer = {
 	visitId: string;
 	/** What the phone knew about the visit, to show its name after a restart. */
 	visit?: KnownVisit;
+	/** For a start: the timer that the phone showed as running until then. */
+	shown?: ShownTimer;
 } & TimeTracking;
 
 export type VisitCompletion = {
@@ -63,7 +72,8 @@ export type OfflineObjectType = OfflineContext["objectType"];
 type MembersOf<Context> = Context extends unknown ? keyof Context : never;
 const KEPT = Object.keys({
 	...{ objectType: 1, tempObjectCreatedAt: 1, isWanted: 1, tempObjectId: 1, parentObjectId: 1 },
-	...{ timezone: 1, canManageTimers: 1, canViewJobs: 1, until: 1, visitId: 1, visit: 1, shown: 1 },
+	...{ timezone: 1, canManageTimers: 1, canViewJobs: 1, until: 1, tracked: 1 },
+	...{ visitId: 1, visit: 1, shown: 1 },
 } satisfies Record<MembersOf<OfflineContext>, 1>);
 const contextOf =
 	(...types: OfflineObjectType[]) =>

@@ -105,11 +105,12 @@ const clockIn = (minutes: number) =>
 	send(documents.CLOCKING_IN_MUTATION, { startAt: at(minutes) }, timer("ClockIn", minutes));
 const clockOut = (minutes: number) =>
 	send(documents.CLOCKING_OUT_MUTATION, { stopAt: at(minutes) }, timer("ClockOut", minutes));
-const startTimer = (minutes: number, visitId: string) =>
+/** `shown` is the timer that the phone showed as running. */
+const startTimer = (minutes: number, visitId: string, shown?: object) =>
 	send(
 		documents.VISIT_TIMER_START,
 		{ visitId, startAt: at(minutes) },
-		timer("StartVisit", minutes, visitId),
+		{ ...timer("StartVisit", minutes, visitId), shown },
 	);
 /** `start` is when the timer that the phone showed was started. */
 const stopTimer = (minutes: number, visitId: string, clockedIn = false, start?: number) => {
@@ -753,6 +754,58 @@ describe("another device has gone on while this phone was offline", () => {
 			]);
 		},
 	);
+
+	test.each([
+		["a clock that still runs here", undefined, true],
+		["a clock that still runs here, but wasn't worked", undefined, false],
+		["a clock before a visit", 60, true],
+	])(
+		"if the office enters hours within %s, the user is asked about the time behind them",
+		async (_, start, isWorked) => {
+			const [visitId = ""] = visits.map(({ id }) => id);
+			const picked = (minutes: number) => `${at(minutes).slice(0, 16)}:00.000Z`;
+			await network(false);
+			clockIn(5);
+			if (start) startTimer(start, visitId, { startAt: at(5), visit: null });
+			await onTablet("timeSheetClockIn", { startAt: at(10) });
+			const entries: Entry[] = await tell("records", { type: "TimeSheetEntry" });
+			const times = { startAt: picked(10), endAt: picked(40), finalDuration: 1800, ticking: false };
+			await tell("update", {
+				id: entries.find(({ startAt }) => startAt === at(10))?.id,
+				fields: times,
+			});
+			await network(true);
+			await answerWith(isWorked, "HOURS_MISSING");
+			await allAnswered();
+			const [before, entered, ...behind] = await sorted();
+			expect([before?.[1], entered]).toEqual([picked(10), [picked(10), picked(40), null]]);
+			const rest = [
+				expect.stringContaining(picked(40).slice(0, 16)),
+				start ? at(start) : null,
+				null,
+			];
+			expect(behind).toEqual([
+				...(isWorked ? [rest] : []),
+				...(start ? [[at(start), null, visitId]] : []),
+			]);
+		},
+	);
+
+	test("a user who starts a visit after the office has stopped the last one is asked about the time between", async () => {
+		const [first = "", second = ""] = visits.map(({ id }) => id);
+		await startTimer(0, first);
+		await network(false);
+		startTimer(60, second, { startAt: at(0), visit: { id: first } });
+		await onTablet("timeSheetClockOut", { stopAt: at(30) });
+		await network(true);
+		await answerWith(true, "HOURS_MISSING");
+		await allAnswered();
+		expect(await sorted()).toEqual([
+			[at(0), at(30), first],
+			[expect.stringContaining(at(30).slice(0, 16)), at(60), first],
+			[at(60), null, second],
+		]);
+	});
 
 	test("taps on both devices in the same period are all there once, and the timer runs on", async () => {
 		const [own = "", other = ""] = visits.map(({ id }) => id);

@@ -69,7 +69,10 @@ export const isPicked = (startAt: string) => Date.parse(startAt) % 60_000 === 0;
  * earlier, since the service stores the duration in whole seconds.
  */
 const isEndPicked = (start: number, end: number) =>
-	(end - start) % 60_000 === 0 || ((end - start) % 1000 === 0 && (end + 999) % 60_000 < 1000);
+	(end - start) % 60_000 === 0 || ((end - start) % 1000 === 0 && isPickedEnd(end));
+
+/** Whether hours that ended then were ended by a form, and not by a tap. */
+export const isPickedEnd = (end: number) => (end + 999) % 60_000 < 1000;
 
 /** The entry was approved, or its times were corrected. It isn't changed any more. */
 const isSettled = (entry: Entry): boolean =>

@@ -1,6 +1,8 @@
 import { randomUUID } from "@/platform/uuid";
+import { dayAt } from "@/utils/format";
 import {
 	createInMemoryCache,
+	findRunningEntry,
 	readVisit,
 	secondsBetween,
 	updateCacheAfterVisitTimerStart,
@@ -12,6 +14,7 @@ import type {
 } from "../documents/timeSheets.generated";
 import {
 	type OfflineObjectType,
+	type ShownTimer,
 	START_VISIT_OBJECT_TYPE,
 	STOP_VISIT_OBJECT_TYPE,
 	TIMER_MUTATION_SERIALIZATION_KEY,
@@ -70,6 +73,13 @@ interface Start extends VisitTimerWrite {
 	spent?: number;
 }
 
+/** The timer that the phone shows as running. One from an earlier day was forgotten: nobody worked all night. */
+function shownTimer(timezone: string, at: string): ShownTimer | undefined {
+	const running = findRunningEntry({ cache: createInMemoryCache(), timezone }, at);
+	if (!running || dayAt(timezone, running.startAt) !== dayAt(timezone, at)) return;
+	return { startAt: running.startAt, visit: running.visit && { id: running.visit.id } };
+}
+
 export function visitTimerStartOptions({
 	visitId,
 	userId,
@@ -79,9 +89,10 @@ export function visitTimerStartOptions({
 }: Start) {
 	const startAt = date.toISOString();
 	const visit = readVisit(createInMemoryCache(), visitId);
+	const shown = shownTimer(writer.timezone, startAt);
 	return {
 		variables: { visitId, userId, startAt },
-		context: { ...timerWriteContext(START_VISIT_OBJECT_TYPE, date, writer), visitId, visit },
+		context: { ...timerWriteContext(START_VISIT_OBJECT_TYPE, date, writer), visitId, visit, shown },
 		errorPolicy: "all" as const,
 		optimisticResponse: {
 			visitStartTimer: {
