@@ -35,7 +35,8 @@ const PAYMENT_COMPLETE_TRANSITION_TIMEOUT = 1500;
 /** Opens the screen that follows the payment, once for each outcome. */
 export function useReaderOutcome(
 	state: PaymentReaderState,
-	{ modelId, route, paymentInfo, collectPaymentData }: ParamsOf<"CardReaderPayment">,
+	// The older flow, with the payment overlay, has neither this data nor an outcome screen.
+	{ modelId, route, paymentInfo, collectPaymentData: data }: ParamsOf<"CardReaderPayment">,
 ): void {
 	const navigation = useNavigation();
 	const { endPaid } = usePaymentFlow();
@@ -48,10 +49,6 @@ export function useReaderOutcome(
 	const paymentMethod = state.isPaymentMethodTapToPay
 		? Methods.BPAY_TAP_TO_PAY
 		: Methods.BPAY_READER;
-	// The older flow, with the payment overlay, has no outcome screen.
-	const isPointOfSale = currentLayout() === "pointOfSale";
-	const isOutcomeShown = isPointOfSale || flagEnabled(FLAGS.CollectPaymentsRefreshMobile);
-	const data = isOutcomeShown ? collectPaymentData : undefined;
 
 	const latest = useLatest({
 		finish: (result: PaymentCollectionResult) =>
@@ -70,7 +67,7 @@ export function useReaderOutcome(
 				paymentAmount: state.paidAmount ?? amountToCharge,
 				tipAmount: state.paidTipAmount,
 			};
-			if (flagEnabled(FLAGS.TipsOnMobile) && !isPointOfSale)
+			if (flagEnabled(FLAGS.TipsOnMobile) && currentLayout() !== "pointOfSale")
 				return endPaid(PAYMENT_CONFIRMATION_ROUTE, paid);
 			endPaid(PAYMENT_OUTCOME_ROUTE, { ...paid, paymentSuccessful: true, isOfflinePayment: false });
 		},
