@@ -1,6 +1,7 @@
 /** For lazily loaded screens, unlike `index.ts`, which is loaded when the app starts. */
 export { useBillJob } from "./hooks/useBillJob";
 export { useJobToBill } from "./hooks/useJobToBill";
+export { byDate } from "./utils/sortJobVisits";
 export { DEFAULT_FORM_STATE } from "./views/JobCreate/formState";
 export { createSubmitData } from "./views/JobCreate/submitData";
 export { countNewJob, jobSaving } from "./views/JobCreate/useJobCreate";

@@ -11,7 +11,7 @@ interface VisitGroups<Visit> {
 }
 
 /** ISO dates sort correctly as text. `localeCompare` would take seconds for a thousand visits on a phone. */
-const byDate = (one: Dated, other: Dated) => {
+export const byDate = (one: Dated, other: Dated) => {
 	const [first, second] = [one.startAt ?? "", other.startAt ?? ""];
 	return first < second ? -1 : Number(first > second);
 };
