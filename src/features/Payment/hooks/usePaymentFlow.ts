@@ -14,6 +14,7 @@ import {
 	RECORD_OFFLINE_PAYMENT_ROUTE,
 	TAP_TO_PAY_PAYMENT_ROUTE,
 } from "@/navigation/routes";
+import { lastSale } from "@/utils/lastSale";
 
 /** All screens between an invoice, a quote or a sale and its payment. */
 const flow: readonly string[] = [
@@ -39,12 +40,15 @@ export function usePaymentFlow() {
 	 * charges again. A screen that can't be left now prevents this.
 	 */
 	const endPaid = useCallback(
-		<Name extends End>(name: Name, params: ParamsOf<Name>) =>
+		<Name extends End>(name: Name, params: ParamsOf<Name>) => {
+			// Only invoices of unpaid sales are deleted when the checkout closes.
+			lastSale.forget(params.collectPaymentData.workObjectId);
 			navigation.dispatch((state) => {
 				const below = state.routes.filter((route) => !flow.includes(route.name));
 				const routes = [...below, { name, params }] as typeof state.routes;
 				return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
-			}),
+			});
+		},
 		[navigation],
 	);
 

@@ -138,7 +138,6 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 	};
 
 	const showPaid = (paid: LastSale, paymentAmount: number, sale: string) => {
-		lastSale.forget(paid.invoiceId);
 		const isOther = paid.sale !== sale;
 		// The same services may have been sold to another client, so the seller is told that it is an earlier payment.
 		const isFromBefore = !isOther && formData.current.placeholderInvoiceId !== paid.invoiceId;
@@ -150,10 +149,10 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 			isEarlierSale: isOther,
 			isFromBefore,
 		};
+		if (!isOther) return endPaid(PAYMENT_OUTCOME_ROUTE, outcome);
 		// The same service again is a new sale.
-		if (isOther) setFormData({ invoicedSale: "" });
-		if (isOther) open(PAYMENT_OUTCOME_ROUTE, outcome);
-		else endPaid(PAYMENT_OUTCOME_ROUTE, outcome);
+		forgetInvoice(paid.invoiceId);
+		open(PAYMENT_OUTCOME_ROUTE, outcome);
 	};
 
 	const findOrCreateInvoice = async (sale: string): Promise<LastSale> => {
