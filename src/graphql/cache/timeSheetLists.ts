@@ -74,6 +74,23 @@ export function readList(cache: ApolloCache, list: string): ListedEntry[] | unde
 	return found;
 }
 
+/** Whether the service has answered with this day. It then contains each entry that was running at that time. */
+export function isListAnswered(cache: ApolloCache, list: string): boolean {
+	let isHere = false;
+	cache.modify<{ pageInfo: { startCursor?: string | null } }>({
+		id: list,
+		optimistic: true,
+		broadcast: false,
+		fields: {
+			pageInfo(pageInfo) {
+				isHere = isAnswered({ pageInfo: pageInfo as { startCursor?: string | null } });
+				return pageInfo;
+			},
+		},
+	});
+	return isHere;
+}
+
 export function changeList(cache: ApolloCache, list: string, refs: readonly Reference[]): void {
 	cache.modify<{ nodes: readonly Reference[]; totalCount: number }>({
 		id: list,

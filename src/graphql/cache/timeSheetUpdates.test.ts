@@ -285,24 +285,47 @@ test("a day is also shown if a late clock-out returns a job that isn't in the ca
 	day.end();
 });
 
-test("the running entry is found also for people who may not see jobs", () => {
+/** The service answers with the entries of the day of this instant. */
+const answerDay = (instant: string, nodes: object[]) =>
 	cache.writeQuery({
 		query: TIMESHEET_ENTRIES_QUERY,
 		variables: {
-			activeOnDate: memoizedStartOfDayISOString(timezone, new Date()),
+			activeOnDate: memoizedStartOfDayISOString(timezone, new Date(instant)),
 			currentUserOnly: true,
 			canViewJobs: false,
 		},
 		data: {
 			timeSheetEntries: {
 				__typename: "TimeSheetEntryConnection",
-				nodes: [{ ...entry("1", at(8)), job: undefined }],
-				totalCount: 1,
+				nodes,
+				totalCount: nodes.length,
 				pageInfo: { hasNextPage: false, endCursor: null, startCursor: null },
 			},
 		} as never,
 	});
+
+test("the running entry is found also for people who may not see jobs", () => {
+	answerDay(at(8), [{ ...entry("1", at(8)), job: undefined }]);
 	expect(findRunningEntry({ cache, timezone }, at(9))?.startAt).toBe(at(8));
+});
+
+test("last night's timer runs until the service answers with a day that lacks it", async () => {
+	const lastNight = at(-1, 50);
+	const running = () => findRunningEntry({ cache, timezone }, at(7))?.id;
+	answerDay(lastNight, [entry("1", lastNight)]);
+	expect(running()).toBe("1");
+	// The office has corrected its end.
+	answerDay(at(7), []);
+	expect(running()).toBeUndefined();
+});
+
+test("a timer that was started before midnight is also listed today, while it runs", async () => {
+	const day = watchDay();
+	await settle();
+	clockIn(payload("timeSheetClockIn", { timeSheetEntry: entry("temp-1", at(-1, 50)) }));
+	await settle();
+	expect(day.shown.at(-1)).toEqual([[at(-1, 50), "runs", null]]);
+	day.end();
 });
 
 test.each([

@@ -13,6 +13,7 @@ import {
 	BEGUN_ON_THE_PHONE,
 	changeList,
 	everybodysDay,
+	isListAnswered,
 	type ListedEntry,
 	latestEntryList,
 	ownDay,
@@ -104,9 +105,15 @@ export function findRunningEntry(place: Place, at: string, visitId?: string) {
 	);
 }
 
-/** The signed-in user's entries of that day and the day before, as far as the cache holds them. */
-export const entriesAround = ({ cache, timezone }: Place, at: string): ListedEntry[] =>
-	listsAround(timezone, at).flatMap((list) => readList(cache, list) ?? []);
+/**
+ * The signed-in user's entries of that day, as far as the cache holds them. Until the service has answered with it,
+ * the day before is included: an entry may have run past midnight.
+ */
+export function entriesAround({ cache, timezone }: Place, at: string): ListedEntry[] {
+	const [today, dayBefore] = listsAround(timezone, at);
+	const lists = isListAnswered(cache, today) ? [today] : [today, dayBefore];
+	return lists.flatMap((list) => readList(cache, list) ?? []);
+}
 
 function runningEntries(place: Place, at: string, visitId?: string): ListedEntry[] {
 	const entries = entriesAround(place, at);

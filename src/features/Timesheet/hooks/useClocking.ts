@@ -20,6 +20,7 @@ import type { Coordinates } from "@/platform/location";
 import { useAccountContext } from "@/providers/Account";
 import { useIsClockedIn } from "@/providers/SessionStore";
 import { useEncodedUserId } from "@/providers/User";
+import { dayAt } from "@/utils/format";
 import { isDeviceOnline, rightNow } from "@/utils/network";
 import { createOptimisticClockOutResponse } from "../utils/createOptimisticClockOutResponse";
 import type { TimesheetEntry } from "../utils/mapTimesheetEntries";
@@ -51,9 +52,11 @@ export function useClocking() {
 	function handleClockIn({ clockInDate, coordinates }: ClockIn) {
 		const startAt = clockInDate.toISOString();
 		setIsClockedIn(true, startAt);
+		const running = findRunningEntry({ cache, timezone }, startAt);
 		// While a visit's timer runs, time outside visits only starts when that stops. So nothing is sent, but the
-		// entries are refetched, in case the office has stopped the timer.
-		if (findRunningEntry({ cache, timezone }, startAt)?.visit) {
+		// entries are refetched, in case the office has stopped the timer. An earlier day's timer was forgotten, and
+		// ends now.
+		if (running?.visit && dayAt(timezone, running.startAt) === dayAt(timezone, startAt)) {
 			if (isDeviceOnline()) client.refetchQueries({ include: [TIMESHEET_ENTRIES_QUERY] });
 			return;
 		}
