@@ -1,0 +1,1 @@
+export { makeUseStopwatch, useMinutesStopwatch, useSecondsStopwatch } from "./useStopwatch";
