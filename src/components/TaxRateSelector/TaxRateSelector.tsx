@@ -65,14 +65,18 @@ export function TaxRateSelector({
 }: TaxRateSelectorProps) {
 	const { formatMessage } = useIntl();
 	const [chosenId, setChosenId] = useState<string>();
+	const chosen = useRef<TaxRate>(undefined);
 	const [failure, setFailure] = useState<FormSubmitError>();
 	const isChosen = useRef(false);
-	const [choose, isSaving] = useOneAtATime(async (taxRate: TaxRate) => {
-		if (isChosen.current) return;
-		setChosenId(taxRate.id);
+	const [save, isSaving] = useOneAtATime(async () => {
 		setFailure(undefined);
 		try {
-			await onSubmit(taxRate);
+			// The user may choose another one while the first is being saved.
+			let saved: TaxRate | undefined;
+			while (chosen.current && chosen.current !== saved) {
+				saved = chosen.current;
+				await onSubmit(saved);
+			}
 		} catch (error) {
 			setFailure(error as FormSubmitError);
 			return;
@@ -80,6 +84,12 @@ export function TaxRateSelector({
 		isChosen.current = true;
 		navigateBackToWorkObject();
 	});
+	const choose = (taxRate: TaxRate) => {
+		if (isChosen.current) return;
+		chosen.current = taxRate;
+		setChosenId(taxRate.id);
+		void save();
+	};
 
 	const items = taxRates.map((taxRate): ListItemProps => {
 		const { id, name, tax, description, components } = taxRate;
@@ -99,7 +109,7 @@ export function TaxRateSelector({
 					<Icon name="checkmark" color="interactive" />
 				),
 			},
-			onPress: () => void choose(taxRate),
+			onPress: () => choose(taxRate),
 		};
 	});
 	const refusal = getErrorMessage(failure, formatMessage);

@@ -3,8 +3,6 @@ import type { CreatedTaxRate } from "@/components/TaxRateSelector";
 interface TaxRateChoice {
 	/** Handles the selected rate. The list awaits it, and stays open if it fails. */
 	handleSubmit: (taxRate: CreatedTaxRate) => unknown;
-	/** Defaults to going back one screen. */
-	navigateBackToWorkObject?: () => void;
 	currentTaxRateId?: string;
 }
 

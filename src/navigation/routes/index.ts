@@ -36,7 +36,7 @@ export { canOpen, getActiveMainTabName, open, type ParamsOf, push } from "./open
 export { JobCreateSourceEnum, TaskCreateOrigin, VisitViewOrigin } from "./origins";
 export type { RouteParams } from "./params";
 export { type Place, type RouteName, routePlaces } from "./places";
-export { recordId, recordParams } from "./records";
+export { recordId, recordParams, shownOn } from "./records";
 export { CollectSignatureObjects } from "./signatures";
 export { useParams } from "./useParams";
 export {

@@ -32,6 +32,19 @@ export const recordParams: Partial<Record<RouteName, string>> = {
 	[names.PAYMENT_DETAILS_ROUTE]: "balanceAdjustmentId",
 };
 
+/** What a screen shows: the same record or form has the same text. Undefined for all other screens. */
+export function shownOn(name: string, params: object = {}): string | undefined {
+	const { formId, visit, initialInvoice } = params as {
+		formId?: string;
+		visit?: { id: string };
+		initialInvoice?: object;
+	};
+	// Such forms hold typed input, which another one must not replace.
+	if (name === names.VISIT_SUBMISSION_EDIT_ROUTE) return `${visit?.id} ${formId}`;
+	if (name === names.INVOICE_CREATE_ROUTE) return initialInvoice && JSON.stringify(initialInvoice);
+	return recordId(name, params);
+}
+
 /** The id of the record that a screen shows, if any. */
 export function recordId(name: string, params: object | undefined): string | undefined {
 	const param = recordParams[name as RouteName];

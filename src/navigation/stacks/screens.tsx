@@ -19,9 +19,9 @@ import {
 	type Place,
 	POS_PAYMENTS_SET_UP_STACK_ROUTE,
 	type RouteName,
-	recordId,
 	routePlaces,
 	routesAt,
+	shownOn,
 	stackPlaces,
 } from "../routes";
 import { featureRoutes } from "./featureRoutes";
@@ -115,17 +115,20 @@ function screensOf(place: Place, own: Navigators): ScreenEntry[] {
 
 /**
  * A record opens above what is there, so that Back leads through all screens one by one. Only the one in front isn't
- * opened again. By itself, the library would go back to the last screen of that type.
+ * opened again, and keeps the parameters that aren't given. By itself, the library would go back to the last screen of
+ * that type.
  */
-const openRecordsAbove = <Action extends NavigationAction>(
+export const openRecordsAbove = <Action extends NavigationAction>(
 	original: Router<StackNavigationState<ParamListBase>, Action>,
 ): Partial<typeof original> => ({
 	getStateForAction(state, action, options) {
 		const { name = "", params } = (action.payload ?? {}) as { name?: string; params?: object };
 		const front = state.routes[state.index];
-		const id = action.type === "NAVIGATE" ? recordId(name, params) : undefined;
-		const isNew = id !== undefined && (front?.name !== name || recordId(name, front.params) !== id);
-		return original.getStateForAction(state, isNew ? { ...action, type: "PUSH" } : action, options);
+		const shown = action.type === "NAVIGATE" ? shownOn(name, params) : undefined;
+		if (shown === undefined) return original.getStateForAction(state, action, options);
+		const isOpen = front?.name === name && shownOn(name, front.params) === shown;
+		const change = isOpen ? { payload: { ...action.payload, merge: true } } : { type: "PUSH" };
+		return original.getStateForAction(state, { ...action, ...change }, options);
 	},
 });
 

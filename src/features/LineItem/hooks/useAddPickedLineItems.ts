@@ -1,4 +1,3 @@
-import { navigateBack } from "@/navigation/routes";
 import type { PickedLineItem } from "../components/LineItemSelector";
 import { lineItemToLineItemAttribute } from "../utils/lineItemAttributes";
 import type { WorkObjectEnum } from "../utils/vocabulary";
@@ -17,6 +16,6 @@ export function useAddPickedLineItems(workObject: WorkObject) {
 	const addLines = useAddLines(workObject);
 	return (selected: PickedLineItem | PickedLineItem[]): Promise<unknown> | undefined => {
 		if (!Array.isArray(selected) || selected.length < 2) return undefined;
-		return addLines(selected.map(lineItemToLineItemAttribute)).then(navigateBack);
+		return addLines(selected.map(lineItemToLineItemAttribute));
 	};
 }

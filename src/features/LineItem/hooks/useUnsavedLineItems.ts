@@ -1,6 +1,5 @@
 import { useMemo } from "react";
 import { useFormContext } from "react-hook-form";
-import { navigateBack } from "@/navigation/routes";
 import { randomUUID } from "@/platform/uuid";
 import { useLatest } from "@/utils/useLatest";
 import type { PickedLineItem, SelectionHandler } from "../components/LineItemSelector";
@@ -39,7 +38,6 @@ export function useUnsavedLineItems<Item = UnsavedLineItem>(
 			const added = selected.map(toLine);
 			setLineItems((current) => [...current, ...(added as Item[])]);
 			latest.current?.(added);
-			navigateBack();
 			return Promise.resolve();
 		};
 		return { setLineItems, handleSelection };

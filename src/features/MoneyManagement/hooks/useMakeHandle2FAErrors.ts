@@ -1,8 +1,9 @@
+import { useRoute } from "@react-navigation/native";
 import { useCallback } from "react";
 import { useOn2FASuccess } from "@/features/TwoFactorAuthentication";
 import {
-	navigateBack,
 	open,
+	type RouteName,
 	TWO_FACTOR_AUTHENTICATION_SETUP_VIEW_ROUTE,
 	TWO_FACTOR_AUTHENTICATION_VIEW_ROUTE,
 } from "@/navigation/routes";
@@ -15,6 +16,7 @@ const TWO_FACTOR = "two_factor_auth";
  * `retry`. Other failures are left to the caller.
  */
 export function useMakeHandle2FAErrors() {
+	const route = useRoute().name as RouteName;
 	const { setOn2FASuccess } = useOn2FASuccess();
 	return useCallback(
 		(failure: unknown, retry?: () => unknown): true | undefined => {
@@ -22,27 +24,16 @@ export function useMakeHandle2FAErrors() {
 			const demands = Object.keys(userErrors ?? {}).filter((path) => path.includes(TWO_FACTOR));
 			if (!demands.length) return;
 
-			if (userErrors?.[TWO_FACTOR]) {
-				if (retry) {
-					setOn2FASuccess(() => {
-						// Closes the screen for the code, and the one for the phone number below it.
-						navigateBack();
-						navigateBack();
-						retry();
-					}, true);
-				}
-				open(TWO_FACTOR_AUTHENTICATION_SETUP_VIEW_ROUTE, { phoneNumber: "" });
-			} else {
-				if (retry) {
-					setOn2FASuccess(() => {
-						retry();
-						navigateBack();
-					});
-				}
-				open(TWO_FACTOR_AUTHENTICATION_VIEW_ROUTE);
-			}
+			const isSetup = Boolean(userErrors?.[TWO_FACTOR]);
+			if (retry)
+				setOn2FASuccess(() => {
+					open(route);
+					retry();
+				}, isSetup);
+			if (isSetup) open(TWO_FACTOR_AUTHENTICATION_SETUP_VIEW_ROUTE, { phoneNumber: "" });
+			else open(TWO_FACTOR_AUTHENTICATION_VIEW_ROUTE);
 			return true;
 		},
-		[setOn2FASuccess],
+		[route, setOn2FASuccess],
 	);
 }

@@ -4,7 +4,6 @@ import type { PickedLineItem, UnsavedLineItem } from "@/features/LineItem";
 import { useQuotePermissions } from "@/modules/CreateSources";
 import {
 	LINE_ITEM_SELECTOR_ROUTE,
-	navigateBack,
 	open,
 	QUOTE_CREATE_LINE_ITEM_UPSERT_ROUTE,
 } from "@/navigation/routes";
@@ -27,7 +26,6 @@ export function useAddOptions(onAdded?: () => void) {
 			handleSelection(selected: PickedLineItem | PickedLineItem[]) {
 				if (!Array.isArray(selected) || selected.length < 2) return undefined;
 				add(selected.map(({ saveToProductsAndServices: _, ...item }) => item));
-				navigateBack();
 				return Promise.resolve();
 			},
 			postSelectRoute: QUOTE_CREATE_LINE_ITEM_UPSERT_ROUTE,

@@ -2,21 +2,18 @@ import { useIntl } from "react-intl";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { TaxRateSelector, taxRateSelectorMessages } from "@/components/TaxRateSelector";
-import { navigateBack, useParams } from "@/navigation/routes";
+import { useLeave } from "@/hooks/useLeave";
+import { useParams } from "@/navigation/routes";
 
 /** Selects the tax of a quote, or of an unsaved invoice. */
 export const TaxRateEdit = needsParams(["handleSubmit"], () => {
 	const { formatMessage } = useIntl();
-	const {
-		handleSubmit,
-		navigateBackToWorkObject = navigateBack,
-		currentTaxRateId,
-	} = useParams("QuoteTaxRateEdit");
+	const { handleSubmit, currentTaxRateId } = useParams("QuoteTaxRateEdit");
 	useModalTitle(formatMessage(taxRateSelectorMessages.TaxRateSelector));
 	return (
 		<TaxRateSelector
 			handleSubmit={handleSubmit}
-			navigateBackToWorkObject={navigateBackToWorkObject}
+			navigateBackToWorkObject={useLeave()}
 			currentTaxRateId={currentTaxRateId}
 		/>
 	);

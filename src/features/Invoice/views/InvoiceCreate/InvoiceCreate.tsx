@@ -89,14 +89,16 @@ export function InvoiceCreate({
 		const isMade = "invoiceId" in invoice;
 		if (isMade) recordQuickCreate("Invoice generated via invoice quick create");
 		const { selectedClient: _, ...more } = form.current?.getChanges() ?? {};
-		if (!Object.keys(more).length) {
-			form.current?.giveUp();
-			return isMade ? open(INVOICE_VIEW_ROUTE, invoice) : open(INVOICE_CREATE_ROUTE, invoice);
-		}
-		// The form has other input, so Back leads from the job's invoice to it.
+		const hasInput = Object.keys(more).length > 0;
+		if (!hasInput) form.current?.giveUp();
+		if (isMade && !hasInput) return open(INVOICE_VIEW_ROUTE, invoice);
+		// If the form has other input, Back leads from the job's invoice to it.
 		open(INVOICE_CREATE_ROUTE);
 		if (isMade) open(INVOICE_STACK_ROUTE, { screen: INVOICE_VIEW_ROUTE, params: invoice });
-		else navigation.dispatch(StackActions.push(INVOICE_CREATE_ROUTE, invoice));
+		else
+			navigation.dispatch(
+				StackActions[hasInput ? "push" : "replace"](INVOICE_CREATE_ROUTE, invoice),
+			);
 	});
 
 	async function save(filledIn: InvoiceCreateFormState): Promise<CreatedInvoiceFragment> {

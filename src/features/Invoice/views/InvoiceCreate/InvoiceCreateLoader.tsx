@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { useIntl } from "react-intl";
 import { FormQuestions, questionOf } from "@/components/Form";
 import { LoadAndError } from "@/components/LoadAndError";
@@ -13,34 +13,16 @@ import { useNewAccountViewPageTracking } from "@/hooks/useNewAccountViewPageTrac
 import { useSampleOffer } from "@/hooks/useSampleData";
 import { useParams } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
-import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
 import { VIEWED_INVOICE_CREATE } from "@/utils/analytics";
 import { createInitialInvoice, type InvoiceCreateFormState } from "./formState";
 import { InvoiceCreate } from "./InvoiceCreate";
 import { messages } from "./messages";
-import type { InitialInvoice } from "./params";
 
-/**
- * The selection of a job's visits may return to this screen with a new `initialInvoice`. That is another invoice, so
- * the form is reset and its draft removed.
- */
+/** Opens the form once its initial data has loaded. Later refetches don't reopen it. */
 export function InvoiceCreateLoader() {
 	useModalTitle(useIntl().formatMessage(messages.invoiceCreate));
 	useNewAccountViewPageTracking({ name: VIEWED_INVOICE_CREATE });
 	const { initialInvoice } = useParams("InvoiceCreate");
-	const [opened, setOpened] = useState({ initialInvoice, count: 0 });
-	if (opened.initialInvoice !== initialInvoice)
-		setOpened({ initialInvoice, count: opened.count + 1 });
-	const { removeLocalCache } = useLocalCache(LocalCacheKeys.INVOICE_CREATE);
-	// biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each further invoice
-	useEffect(() => {
-		if (opened.count) removeLocalCache();
-	}, [opened.count]);
-	return <NewInvoice key={opened.count} initialInvoice={initialInvoice} />;
-}
-
-/** Opens the form once its initial data has loaded. Later refetches don't reopen it. */
-function NewInvoice({ initialInvoice }: { initialInvoice?: InitialInvoice }) {
 	const { account } = useAccountContext();
 	const clientId = initialInvoice?.selectedClient?.id;
 	const customFields = useCustomFieldConfigurationsQuery(CustomFieldAppliesTo.ALL_INVOICES);

@@ -180,7 +180,7 @@ export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 				</TessalineFormContext>
 			</ScrolledContext>
 			<JobFormCompletedOverlay {...saving.completion} />
-			<OfflineSaveOverlay overlayRef={saving.offlineOverlayRef} visitId={visit.id} />
+			<OfflineSaveOverlay overlayRef={saving.offlineOverlayRef} />
 		</View>
 	);
 }

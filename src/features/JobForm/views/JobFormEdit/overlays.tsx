@@ -2,7 +2,7 @@ import type { RefObject } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { successMark } from "@/components/ActionStatus/marks";
-import { navigateOnCurrentTab, VISIT_VIEW_ROUTE } from "@/navigation/routes";
+import { useLeave } from "@/hooks/useLeave";
 import { Animation } from "@/platform/animation";
 import {
 	Button,
@@ -61,12 +61,12 @@ export function JobFormCompletedOverlay({
 
 interface OfflineSaveOverlayProps {
 	overlayRef: OverlayRef;
-	visitId: string;
 }
 
 /** Shown if the form can't be sent now; its draft stays. */
-export function OfflineSaveOverlay({ overlayRef, visitId }: OfflineSaveOverlayProps) {
+export function OfflineSaveOverlay({ overlayRef }: OfflineSaveOverlayProps) {
 	const { formatMessage } = useIntl();
+	const leave = useLeave();
 	return (
 		<ContentOverlay
 			ref={overlayRef}
@@ -79,10 +79,7 @@ export function OfflineSaveOverlay({ overlayRef, visitId }: OfflineSaveOverlayPr
 					label={formatMessage(messages.returnLater)}
 					onPress={() => {
 						overlayRef.current?.close();
-						navigateOnCurrentTab({
-							name: VISIT_VIEW_ROUTE,
-							params: { visitId, _refresh: Date.now() },
-						});
+						leave();
 					}}
 				/>
 			</Content>

@@ -1,5 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { needsParams } from "@/components/NeedsParams";
+import { useLeave } from "@/hooks/useLeave";
 import { open, type ParamsOf, type RouteName, useParams } from "@/navigation/routes";
 import { LineItemUpsertEnum } from "../../utils/vocabulary";
 import { LineItemSelectorLoader } from "./LineItemSelectorLoader";
@@ -9,6 +10,7 @@ export const LineItemSelectorNavigator = needsParams(["postSelectRoute"], () => 
 	const params = useParams("LineItemSelector");
 	const { postSelectRoute, postSelectRouteParams, handleSelection } = params;
 	const navigation = useNavigation();
+	const leave = useLeave();
 	const goOn = (more: object, lineItemUpsertType: LineItemUpsertEnum) =>
 		open(postSelectRoute, {
 			...more,
@@ -23,7 +25,10 @@ export const LineItemSelectorNavigator = needsParams(["postSelectRoute"], () => 
 				// While the screen closes, a second tap would add the same lines again.
 				if (!navigation.isFocused()) return;
 				const handled = handleSelection?.(picked);
-				if (handled) return handled;
+				if (handled) {
+					if ((await handled) !== false) leave();
+					return;
+				}
 				const lineItem = Array.isArray(picked) ? picked[0] : picked;
 				goOn({ lineItem }, LineItemUpsertEnum.Add);
 			}}

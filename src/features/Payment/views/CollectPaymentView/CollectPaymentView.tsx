@@ -10,8 +10,8 @@ import { useQuoteStatusChanges } from "@/features/Quote";
 import type { QuoteStatusTypeEnum } from "@/graphql/enums";
 import { cancelledByUser } from "@/graphql/submit";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
+import { useLeave } from "@/hooks/useLeave";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
-import { navigateBack } from "@/navigation/routes";
 import { nfc } from "@/platform/nfc";
 import { useAccountContext } from "@/providers/Account";
 import {
@@ -223,7 +223,7 @@ function ApproveOnly({ quoteId, onPress }: { quoteId: string; onPress: () => voi
 	return (
 		<View style={styles.approve}>
 			<ApproveLater
-				onApproved={navigateBack}
+				onApproved={useLeave()}
 				onApprove={async () => {
 					onPress();
 					try {

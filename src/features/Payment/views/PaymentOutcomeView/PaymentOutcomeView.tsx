@@ -6,6 +6,7 @@ import { PaymentsPromotion } from "@/components/MarketingCard";
 import { useCollectPaymentTrackingEvents } from "@/features/BriskoPayments";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { CallToActionName } from "@/hooks/useCallToAction";
+import { useLeave } from "@/hooks/useLeave";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import {
 	COLLECT_PAYMENT_ROUTE,
@@ -52,9 +53,10 @@ export function PaymentOutcomeView() {
 	const mayHaveChanged = !paymentSuccessful && !isUnclear && currentLayout() !== "pointOfSale";
 	const isOpen = useTodaysBalance(outcome.collectPaymentData, mayHaveChanged);
 	const { leave } = usePaymentFlow();
+	const close = useLeave();
 	const [tryAgain, isAsking] = useOneAtATime(async () => {
 		events.recordClickedTryAgainEvent();
-		if (await isOpen()) navigateBack();
+		if (await isOpen()) close();
 		else leave();
 	});
 	const { describe } = useEarlierTexts();

@@ -44,6 +44,7 @@ export function ResolveButtonGroup({ sessionId, status }: { sessionId: string; s
 				icon="more"
 				fullWidth={false}
 				accessibilityLabel={formatMessage(messages.updateStatusMenu)}
+				disabled={isRunning}
 				onPress={() => menu.current?.open()}
 			/>
 			<SheetOnDemand ref={menu}>

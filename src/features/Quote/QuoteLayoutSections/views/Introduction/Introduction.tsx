@@ -1,5 +1,5 @@
 import { useIntl } from "react-intl";
-import { navigateBack } from "@/navigation/routes";
+import { useLeave } from "@/hooks/useLeave";
 import { introductionHasContent } from "../../sectionContent";
 import { useSectionScreen } from "../../useSectionScreen";
 import { IntroductionEdit } from "./IntroductionEdit";
@@ -12,5 +12,5 @@ export function Introduction() {
 			introductionHasContent(content) ? messages.editIntroduction : messages.addIntroduction,
 		),
 	);
-	return <IntroductionEdit {...params} navigateBack={navigateBack} />;
+	return <IntroductionEdit {...params} navigateBack={useLeave()} />;
 }

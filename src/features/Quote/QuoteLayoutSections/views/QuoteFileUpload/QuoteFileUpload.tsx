@@ -1,6 +1,7 @@
 import { useIntl } from "react-intl";
 import { useModalTitle } from "@/components/NavigationHeader";
-import { navigateBack, useParams } from "@/navigation/routes";
+import { useLeave } from "@/hooks/useLeave";
+import { useParams } from "@/navigation/routes";
 import { FilesSectionType, filesHasContent } from "../../sectionContent";
 import { FilesEdit } from "./FilesEdit";
 import { messages } from "./messages";
@@ -19,5 +20,5 @@ export function QuoteFileUpload() {
 	const params = useParams("QuoteFileUpload");
 	const { add, edit } = titles[params.type];
 	useModalTitle(formatMessage(filesHasContent(params.content) ? edit : add));
-	return <FilesEdit {...params} navigateBack={navigateBack} />;
+	return <FilesEdit {...params} navigateBack={useLeave()} />;
 }

@@ -1,5 +1,5 @@
 import { useIntl } from "react-intl";
-import { navigateBack } from "@/navigation/routes";
+import { useLeave } from "@/hooks/useLeave";
 import { reviewsHasContent } from "../../sectionContent";
 import { useSectionScreen } from "../../useSectionScreen";
 import { messages } from "./messages";
@@ -10,5 +10,5 @@ export function QuoteReviews() {
 	const params = useSectionScreen<"QuoteReviews">((content) =>
 		formatMessage(reviewsHasContent(content) ? messages.editReviews : messages.addReviews),
 	);
-	return <ReviewsEdit {...params} navigateBack={navigateBack} />;
+	return <ReviewsEdit {...params} navigateBack={useLeave()} />;
 }

@@ -13,8 +13,8 @@ export function useAddLineItems(quote: Quote) {
 	});
 	return (selected: PickedLineItem | PickedLineItem[]): Promise<unknown> | undefined => {
 		if (!Array.isArray(selected) || selected.length < 2) return undefined;
-		return removalAlert(formatMessage, isSigned, false).then((isWanted) =>
-			isWanted ? addLineItems(selected) : undefined,
+		return removalAlert(formatMessage, isSigned, false).then(
+			(isWanted) => isWanted && addLineItems(selected),
 		);
 	};
 }

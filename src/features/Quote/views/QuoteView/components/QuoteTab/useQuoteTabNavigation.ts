@@ -143,7 +143,6 @@ export function useQuoteTabNavigation(quote: Quote) {
 		chooseTaxRate: () =>
 			open(QUOTE_TAX_RATE_EDIT_ROUTE, {
 				handleSubmit: withSchedule(handleTaxRateChange),
-				navigateBackToWorkObject: navigateBack,
 				currentTaxRateId: quote.taxDetails?.totalTaxRate?.id,
 			}),
 		editDeposit: () => open(QUOTE_DEPOSIT_EDIT_ROUTE, { quoteId, hasQuoteSignature: isSigned }),
