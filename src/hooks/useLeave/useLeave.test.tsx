@@ -1,8 +1,8 @@
 import {
-	CommonActions,
 	NavigationContainer,
 	type NavigationProp,
 	type ParamListBase,
+	StackActions,
 	useNavigation,
 } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
@@ -15,8 +15,8 @@ let navigation: NavigationProp<ParamListBase>;
 
 test.each([
 	["goes back from its own screen", [], "visit"],
-	["leaves a screen alone that was opened above", ["note"], "note"],
-	["does nothing once the screen was closed", ["visit"], "visit"],
+	["leaves a screen alone that was opened above", [StackActions.push("note")], "note"],
+	["does nothing once the screen was closed", [StackActions.popToTop()], "visit"],
 ])("a late answer %s", (_, steps, front) => {
 	const Stack = createNativeStackNavigator();
 	const Plain = ({ name }: { name: string }) => {
@@ -36,8 +36,7 @@ test.each([
 			</Stack.Navigator>
 		</NavigationContainer>,
 	);
-	for (const name of ["message", ...steps])
-		act(() => navigation.dispatch(CommonActions.navigate(name, undefined, { pop: true })));
+	for (const step of [StackActions.push("message"), ...steps]) act(() => navigation.dispatch(step));
 	act(() => leave());
 	expect(screen.getByText(front)).toBeTruthy();
 	expect(screen.queryByText("message")).toBeNull();
