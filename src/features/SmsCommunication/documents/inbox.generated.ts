@@ -15,6 +15,10 @@ export type ConversationTypeEnum =
   | 'EMAIL'
   | 'PHONE';
 
+export type MessageStatusEnum =
+  | 'FAILED'
+  | 'SUCCESS';
+
 export type TwilioRegistrationStatus =
   | 'PENDING'
   | 'REGISTERED'
@@ -34,8 +38,8 @@ export type UkKycRegistrationStatuses =
   | 'TWILIO_REJECTED';
 
 export type ConversationDataFragment = { id: string, readFlag: boolean, updatedTimestamp: string | null, stopped: boolean, deletedAt: string | null, with: { name: string | null, id: string | null, phoneNumber: { raw: string, friendly: string } } | null, messages: { nodes: Array<
-      | { __typename: 'EmailMessage', toEmails: Array<string>, id: string, channel: string, content: string | null, timestamp: string }
-      | { __typename: 'TextMessage', toPhones: Array<string>, id: string, channel: string, content: string | null, timestamp: string, images: Array<{ thumbnail: { url: string } | null }>, files: { nodes: Array<{ contentType: string }> } }
+      | { __typename: 'EmailMessage', toEmails: Array<string>, id: string, channel: string, content: string | null, status: MessageStatusEnum, timestamp: string }
+      | { __typename: 'TextMessage', toPhones: Array<string>, id: string, channel: string, content: string | null, status: MessageStatusEnum, timestamp: string, images: Array<{ thumbnail: { url: string } | null }>, files: { nodes: Array<{ contentType: string }> } }
     > } };
 
 export type ConversationsQueryVariables = Exact<{
@@ -46,16 +50,16 @@ export type ConversationsQueryVariables = Exact<{
 
 
 export type ConversationsQuery = { conversations: { edges: Array<{ cursor: string, node: { id: string, readFlag: boolean, updatedTimestamp: string | null, stopped: boolean, deletedAt: string | null, with: { name: string | null, id: string | null, phoneNumber: { raw: string, friendly: string } } | null, messages: { nodes: Array<
-            | { __typename: 'EmailMessage', toEmails: Array<string>, id: string, channel: string, content: string | null, timestamp: string }
-            | { __typename: 'TextMessage', toPhones: Array<string>, id: string, channel: string, content: string | null, timestamp: string, images: Array<{ thumbnail: { url: string } | null }>, files: { nodes: Array<{ contentType: string }> } }
+            | { __typename: 'EmailMessage', toEmails: Array<string>, id: string, channel: string, content: string | null, status: MessageStatusEnum, timestamp: string }
+            | { __typename: 'TextMessage', toPhones: Array<string>, id: string, channel: string, content: string | null, status: MessageStatusEnum, timestamp: string, images: Array<{ thumbnail: { url: string } | null }>, files: { nodes: Array<{ contentType: string }> } }
           > } } }>, pageInfo: { endCursor: string | null, hasNextPage: boolean, startCursor: string | null } } };
 
 export type ConversationSubscriptionVariables = Exact<{ [key: string]: never; }>;
 
 
 export type ConversationSubscription = { conversation: { conversation: { id: string, readFlag: boolean, updatedTimestamp: string | null, stopped: boolean, deletedAt: string | null, with: { name: string | null, id: string | null, phoneNumber: { raw: string, friendly: string } } | null, messages: { nodes: Array<
-          | { __typename: 'EmailMessage', toEmails: Array<string>, id: string, channel: string, content: string | null, timestamp: string }
-          | { __typename: 'TextMessage', toPhones: Array<string>, id: string, channel: string, content: string | null, timestamp: string, images: Array<{ thumbnail: { url: string } | null }>, files: { nodes: Array<{ contentType: string }> } }
+          | { __typename: 'EmailMessage', toEmails: Array<string>, id: string, channel: string, content: string | null, status: MessageStatusEnum, timestamp: string }
+          | { __typename: 'TextMessage', toPhones: Array<string>, id: string, channel: string, content: string | null, status: MessageStatusEnum, timestamp: string, images: Array<{ thumbnail: { url: string } | null }>, files: { nodes: Array<{ contentType: string }> } }
         > } } } | null };
 
 export type CommunicationSettingsQueryVariables = Exact<{ [key: string]: never; }>;

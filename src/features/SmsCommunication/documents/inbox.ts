@@ -23,6 +23,7 @@ const conversationData = gql`
 				id
 				channel
 				content
+				status
 				timestamp
 				... on TextMessage {
 					images {

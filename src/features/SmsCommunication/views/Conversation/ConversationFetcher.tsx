@@ -46,7 +46,7 @@ export function ConversationFetcher({
 	useEffect(() => {
 		if (client) latest.current.onClientFetched?.(client);
 	}, [client]);
-	// Offline, the app shows its own notice, and the cached messages stay visible.
+	// The cached messages stay visible if the service can't be reached.
 	const error = client && isNetworkFailure(conversation.error) ? undefined : conversation.error;
 	useEffect(() => {
 		if (error) recordError(error);
@@ -71,7 +71,7 @@ export function ConversationFetcher({
 	};
 	return (
 		<>
-			{onError ? null : <ErrorBanner error={error} onRetry={refetch} />}
+			<ErrorBanner error={conversation.error} onRetry={refetch} hasData={Boolean(client)} />
 			<Chat
 				{...receptionist}
 				key={conversationId}

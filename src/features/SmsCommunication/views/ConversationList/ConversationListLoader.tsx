@@ -47,10 +47,7 @@ export function ConversationListLoader() {
 				showBriskoAiIcon={false}
 			/>
 			<ConversationList
-				// Offline, the cached conversations stay visible.
-				error={
-					(conversations.length && isNetworkFailure(error) ? undefined : error) ?? settings.error
-				}
+				error={useErrorToTell(error, conversations.length > 0) ?? settings.error}
 				conversations={conversations}
 				refresh={() => Promise.all([refresh(), settings.error && settings.refetch()])}
 				fetchMoreConversations={query.nextPage}

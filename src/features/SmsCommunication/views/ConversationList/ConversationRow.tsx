@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { getLocale } from "@/hooks/useAccountFormats";
 import { buildThemedStyles, Icon, Text } from "@/tessaline";
 import { timeSince } from "@/utils/format";
+import { messages as chatMessages } from "../Conversation/components/Chat/messages";
 
 interface ConversationRowProps {
 	/** Empty for a number that belongs to no client. */
@@ -11,6 +12,8 @@ interface ConversationRowProps {
 	message: string;
 	timestamp?: string;
 	showImageIcon: boolean;
+	/** The message didn't reach the contact. */
+	hasFailed: boolean;
 	isUnread: boolean;
 	unreadLabel: string;
 }
@@ -22,7 +25,7 @@ const inOneLine = (text: string) => text.replaceAll(" ", "\u00a0").replaceAll("-
 export function ConversationRow(props: ConversationRowProps) {
 	const { name, phoneNumber, message, timestamp, showImageIcon, isUnread, unreadLabel } = props;
 	const styles = useStyles();
-	const { locale } = useIntl();
+	const { formatMessage, locale } = useIntl();
 	return (
 		<View style={styles.row}>
 			<View style={styles.line}>
@@ -49,6 +52,11 @@ export function ConversationRow(props: ConversationRowProps) {
 					</Text>
 				</View>
 			</View>
+			{props.hasFailed ? (
+				<Text level="textSupporting" variation="destructive">
+					{formatMessage(chatMessages.failedMessageFooter)}
+				</Text>
+			) : null}
 			{timestamp ? (
 				<Text level="textSupporting" variation="subdued">
 					{timeSince(timestamp, getLocale(locale))}

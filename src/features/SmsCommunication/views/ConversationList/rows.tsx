@@ -38,6 +38,7 @@ export function formatConversationArrayData(
 			message: newest?.content ?? "",
 			timestamp: newest?.timestamp,
 			showImageIcon: hasPicture(conversation),
+			hasFailed: newest?.status === "FAILED",
 			isUnread: !readFlag,
 			unreadLabel,
 		};
