@@ -1,5 +1,6 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import type { PropsWithChildren } from "react";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
 import { standIn } from "../../../../../scripts/jest/standIn";
 
@@ -15,26 +16,38 @@ beforeAll(async () => {
 	require("@/utils/storage").storage.write("@session", owner);
 });
 
-/** The screen together with the tab bar's timer and the alerts about refused writes. */
-function Timesheet() {
+function SignedIn({ children }: PropsWithChildren) {
 	const { ApolloClientProvider } = require("@/graphql/offline");
 	const { AuthorizationContext } = require("@/providers/Authorization");
-	const { RefusedWrites } = require("@/modules/OfflineWrites/RefusedWrites");
 	const { SessionContext } = require("@/providers/Session");
+	return (
+		<SessionContext value={{ session: owner }}>
+			<AuthorizationContext value={{ can: () => true }}>
+				<ApolloClientProvider>{children}</ApolloClientProvider>
+			</AuthorizationContext>
+		</SessionContext>
+	);
+}
+
+/** The screen together with the tab bar's timer and the alerts about refused writes. */
+function Timesheet() {
+	const { RefusedWrites } = require("@/modules/OfflineWrites/RefusedWrites");
 	const { useHasRunningTimers } = require("../..");
 	const { TimesheetView } = require(".");
 	const TabClock = () => useHasRunningTimers() && null;
 	return (
-		<SessionContext value={{ session: owner }}>
-			<AuthorizationContext value={{ can: () => true }}>
-				<ApolloClientProvider>
-					<TabClock />
-					<TimesheetView />
-					<RefusedWrites />
-				</ApolloClientProvider>
-			</AuthorizationContext>
-		</SessionContext>
+		<SignedIn>
+			<TabClock />
+			<TimesheetView />
+			<RefusedWrites />
+		</SignedIn>
 	);
+}
+
+/** Deletes what the phone has stored, apart from the session. */
+function emptyPhone() {
+	const { storage } = require("@/utils/storage");
+	storage.multiRemove(storage.getAllKeys().filter((key: string) => key !== "@session"));
 }
 
 const tell = (action: string, details: object = {}) =>
@@ -67,8 +80,7 @@ test("several quick taps clock in once; a refused clock-in is reported with its 
 });
 
 test("a user who clocked in on another phone is clocked in on this one", async () => {
-	const { storage } = require("@/utils/storage");
-	storage.multiRemove(storage.getAllKeys().filter((key: string) => key !== "@session"));
+	emptyPhone();
 	const [running] = await tell("records", { type: "TimeSheetEntry" }).then((entries) =>
 		entries.filter(({ ticking }: { ticking: boolean }) => ticking),
 	);
@@ -111,4 +123,52 @@ test('"Clock In" beside a running visit lets its timer run, and a gap in the hou
 	expect(screen.getByText("Clock Out")).toBeTruthy();
 	expect(screen.getByText("Stop Timer")).toBeTruthy();
 	expect(await tell("log", { operation: "ClockIn" })).toHaveLength(sent);
+});
+
+test('"Clock In" ends a visit\'s timer that was forgotten the day before', async () => {
+	emptyPhone();
+	const [{ id: visitId }] = await tell("records", { type: "Visit" });
+	for (const { id } of await tell("records", { type: "TimeSheetEntry" }))
+		await tell("remove", { id });
+	const startAt = new Date(Date.now() - 25 * 3_600_000).toISOString();
+	const forgotten = { visitId, startAt, endAt: null, finalDuration: 0, ticking: true };
+	await tell("create", {
+		type: "TimeSheetEntry",
+		fields: { userId: btoa(owner.userId), approved: false, ...forgotten },
+	});
+	showScreen(() => Timesheet);
+	await screen.findByText("Stop Timer");
+	await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+	fireEvent.press(screen.getByText("Clock In"));
+	await waitFor(async () => {
+		const entries = await tell("records", { type: "TimeSheetEntry" });
+		expect(entries.map(({ ticking }: { ticking: boolean }) => ticking)).toEqual([false, true]);
+	});
+});
+
+test("after a restart with an unsent clock-in, today's earlier hours are fetched too", async () => {
+	const { createInMemoryCache, updateCacheAfterClockIn } = require("@/graphql/cache");
+	const { guessedEntry } = require("@/graphql/submit");
+	const { useRunningTimers } = require("../../hooks/runningTimers");
+	const cache = createInMemoryCache();
+	await cache.reset();
+	const startAt = new Date().toISOString();
+	updateCacheAfterClockIn({
+		cache,
+		timezone: Intl.DateTimeFormat().resolvedOptions().timeZone,
+		mutationData: {
+			data: { timeSheetClockIn: { timeSheetEntry: guessedEntry(btoa(owner.userId), { startAt }) } },
+		},
+	});
+	let count = 0;
+	const Hours = () => {
+		count = useRunningTimers().timesheetEntries?.length;
+		return null;
+	};
+	showScreen(() => () => (
+		<SignedIn>
+			<Hours />
+		</SignedIn>
+	));
+	await waitFor(() => expect(count).toBe(2));
 });
