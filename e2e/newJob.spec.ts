@@ -46,9 +46,13 @@ test("a weekly job from a free time in the schedule has as many visits as the fo
 		.last()
 		.click();
 	await page.getByLabel("Job title input").fill("Snow clearing");
-	await page
-		.getByLabel("Repeating schedule selector")
-		.selectOption({ label: `Every week on ${today}` });
+	const repeating = page.getByLabel("Repeating schedule selector");
+	// The day that is already selected would get no visit.
+	await repeating.selectOption({ label: "As needed - we won't prompt you" });
+	await button(page, "Save").click();
+	await expect(page.getByText("Create unscheduled job?")).toBeVisible();
+	await button(page, "Cancel").click();
+	await repeating.selectOption({ label: `Every week on ${today}` });
 	await button(page, /^Team/).click();
 	await page.getByRole("checkbox", { name: "Dana Whitehorse" }).click();
 	await button(page, "Save Team").click();
