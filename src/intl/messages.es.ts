@@ -14,6 +14,8 @@ export default {
 	"intl.unavailableNetworkMessage":
 		"Revisa tu conexión a internet y vuelve a intentarlo más tarde.",
 	"intl.networkNeededMessage": "Revisa tu conexión a internet y vuelve a intentarlo.",
+	"intl.listNeedsNetwork":
+		"Esta lista necesita internet. Aparecerá en cuanto vuelvas a tener conexión.",
 	"intl.inputName": "Nombre",
 	"intl.nameRequired": "Escribe tu nombre",
 	"intl.nameInvalid": "Sin direcciones web ni símbolos, escribe tu nombre",

@@ -35,6 +35,10 @@ export const commonMessages = {
 		id: "intl.networkNeededMessage",
 		defaultMessage: "Check your internet connection and try again.",
 	},
+	listNeedsNetwork: {
+		id: "intl.listNeedsNetwork",
+		defaultMessage: "This list needs the internet. It will be here as soon as you’re back online.",
+	},
 	inputName: { id: "intl.inputName", defaultMessage: "Name" },
 	nameRequired: { id: "intl.nameRequired", defaultMessage: "Enter your name" },
 	nameInvalid: { id: "intl.nameInvalid", defaultMessage: "No URLs or symbols, enter your name" },

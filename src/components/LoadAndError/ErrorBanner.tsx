@@ -15,9 +15,21 @@ export interface ErrorBannerProps {
 	onRetry?: () => Promise<unknown>;
 	/** Also shows errors that a component below has reported through `LocalErrorProvider`. */
 	enableContext?: boolean;
+	/** The screen shows data that the phone has kept. */
+	hasData?: boolean;
 }
 
-export function ErrorBanner({ error, onRetry, enableContext }: ErrorBannerProps) {
+/** Leaves out that the service can't be reached if data is shown and the offline banner says so already. */
+export function useErrorToTell<Failure>(
+	error: Failure | undefined,
+	hasData = false,
+): Failure | undefined {
+	const isOnline = useIsDeviceOnline();
+	return hasData && !isOnline && isNetworkFailure(error) ? undefined : error;
+}
+
+export function ErrorBanner({ error: failure, onRetry, enableContext, hasData }: ErrorBannerProps) {
+	const error = useErrorToTell(failure, hasData);
 	const { formatMessage } = useIntl();
 	const isOnline = useIsDeviceOnline();
 	const localError = useInternalLoadAndErrorStateContext(enableContext);

@@ -15,10 +15,10 @@ beforeEach(() => {
 	});
 });
 
-const view = (error: ViewError, onRetry?: () => Promise<unknown>) => (
+const view = (error: ViewError, onRetry?: () => Promise<unknown>, hasData = false) => (
 	<IntlProvider locale="en">
 		<NetInfoProvider>
-			<LoadAndError error={error} onRetry={onRetry} />
+			<LoadAndError error={error} onRetry={onRetry} hasData={hasData} />
 		</NetInfoProvider>
 	</IntlProvider>
 );
@@ -67,4 +67,11 @@ test.each([
 	report(false);
 	rerender(view(failure, async () => undefined));
 	expect(screen.getByText(/^This needs the internet/)).toBeTruthy();
+});
+
+test("above data the offline banner suffices, but on a connection without answers the error shows", () => {
+	render(view(noAnswer(), undefined, true));
+	expect(screen.getByText(cannotConnect)).toBeTruthy();
+	report(false);
+	expect(screen.queryByText(cannotConnect)).toBeNull();
 });

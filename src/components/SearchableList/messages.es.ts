@@ -1,7 +1,5 @@
 export default {
 	"components.SearchableList.tryAgain": "Reintentar",
-	"components.SearchableList.needsNetwork":
-		"Esta lista necesita internet. Aparecerá en cuanto vuelvas a tener conexión.",
 	"components.SearchableList.noResultsMessage": "No hay resultados",
 	"components.SearchableList.inputSearchErrorMessage":
 		"Se produjo un error inesperado. Inténtalo de nuevo",

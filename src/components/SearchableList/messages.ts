@@ -5,10 +5,6 @@ export const messages = {
 		id: "components.SearchableList.noResultsMessage",
 		defaultMessage: "No results found",
 	},
-	needsNetwork: {
-		id: "components.SearchableList.needsNetwork",
-		defaultMessage: "This list needs the internet. It will be here as soon as you’re back online.",
-	},
 	inputSearchErrorMessage: {
 		id: "components.SearchableList.inputSearchErrorMessage",
 		defaultMessage: "An unexpected error occurred, please try again",

@@ -1,5 +1,6 @@
 import type { ComponentProps } from "react";
 import { useIntl } from "react-intl";
+import { commonMessages } from "@/intl";
 import type { EmptyState } from "@/tessaline";
 import { messages } from "./messages";
 
@@ -21,7 +22,7 @@ export function useEmptyContent({
 	const { formatMessage } = useIntl();
 	// Without a text, it would look like an empty list.
 	if (!deviceIsOnline)
-		return { icon: "offline", description: formatMessage(messages.needsNetwork) };
+		return { icon: "offline", description: formatMessage(commonMessages.listNeedsNetwork) };
 	if (error) return { description: formatMessage(messages.inputSearchErrorMessage) };
 	if (searchString && searchObject) {
 		const values = { searchObject, searchString };

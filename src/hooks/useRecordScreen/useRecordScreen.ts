@@ -7,7 +7,6 @@ import { useScreenLoadProfiling } from "@/hooks/useScreenLoadProfiling";
 import { useVoiceAIRefresh } from "@/hooks/useVoiceAIRefresh";
 import { commonMessages } from "@/intl";
 import { useFormEditModeContext } from "@/providers/AppState";
-import { isNetworkFailure } from "@/utils/network";
 
 interface RecordQuery<Found> {
 	/** The record's id, with which the screen was opened. */
@@ -51,8 +50,6 @@ export function useRecordScreen<Found>({
 	const shown = record ?? (isKept ? latest.current.record : undefined);
 
 	const isGone = !shown && (deletion === "done" || (Boolean(data) && !loading && !error));
-	// Offline, the app already shows a message, and the cached record stays visible.
-	const isToldElsewhere = Boolean(shown) && isNetworkFailure(error);
 	return {
 		record: shown ?? undefined,
 		/** There is nothing to show yet. */
@@ -60,7 +57,7 @@ export function useRecordScreen<Found>({
 		/** Pass this to the screen's `ErrorBanner` or `LoadAndError`. */
 		problem: isGone
 			? { error: { message: formatMessage(commonMessages.recordGone) } }
-			: { error: isToldElsewhere ? undefined : error, onRetry: refetch },
+			: { error, onRetry: refetch, hasData: Boolean(shown) },
 		isDeleting: deletion === "running",
 		refetch,
 	};

@@ -4,7 +4,6 @@ import type { ScheduledItemsQuery } from "@/graphql/documents/schedule.generated
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { useSelectedDate } from "@/providers/ScheduleStore";
-import { isNetworkFailure } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
 import { useSelectedScheduleView } from "./useSelectedScheduleView";
 
@@ -26,12 +25,11 @@ export function useAnswerState({
 }: Omit<Answer, "data"> & { isKnown: boolean }) {
 	const isRefused = !isKnown && error !== undefined;
 	const [askAgain, isAsking] = useAskAgain({ isRefused, refetch });
-	// Offline, the app's own banner says so, and cached data still shows.
-	const isToldElsewhere = isKnown && isNetworkFailure(error);
 	return {
 		/** Only while nothing is cached: updates load in the background. */
 		loading: !isKnown,
-		error: isToldElsewhere || (isRefused && isAsking) ? undefined : error,
+		error: isRefused && isAsking ? undefined : error,
+		hasData: isKnown,
 		onRetry: isRefused ? askAgain : undefined,
 	};
 }

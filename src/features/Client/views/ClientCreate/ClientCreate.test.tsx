@@ -1,6 +1,7 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { StackActions, useNavigation } from "@react-navigation/native";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { pressInAlerts } from "../../../../../scripts/jest/pressInAlerts";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
 import { standIn } from "../../../../../scripts/jest/standIn";
 import type { Fields } from "../../../../../service/core/types";
@@ -37,9 +38,11 @@ test("a client is created once, with the latest input, although answers get lost
 	const [email] = made.emails;
 	const emails = [{ ...email, address: email.address.toLowerCase() }];
 	await service.control("update", { id: made.id, fields: { emails } });
+	const alert = pressInAlerts("No, the Same");
 	fireEvent.changeText(screen.getByLabelText("Phone number"), "208 555 0179");
 	save();
 	await waitFor(() => expect(callback).toHaveBeenCalledTimes(1));
+	alert.mockRestore();
 
 	const clients = await saved("Villanueva Prieto");
 	expect(clients).toHaveLength(1);

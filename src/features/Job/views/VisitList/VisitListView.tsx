@@ -14,11 +14,13 @@ import { messages } from "./messages";
 interface VisitListViewProps {
 	/** There is no data to show yet. */
 	loading: boolean;
+	/** These aren't all visits yet. */
+	isPartial: boolean;
 	problem: Pick<LoadAndErrorProps, "error" | "onRetry">;
 	visits: readonly JobVisit[];
 }
 
-export function VisitListView({ loading, problem, visits }: VisitListViewProps) {
+export function VisitListView({ loading, isPartial, problem, visits }: VisitListViewProps) {
 	const { formatMessage } = useIntl();
 	const [chosen, setChosen] = useState<string>(ALL_VISITS_STATUS);
 	const statuses = [ALL_VISITS_STATUS, ...new Set(visits.map(({ visitStatus }) => visitStatus))];
@@ -37,13 +39,18 @@ export function VisitListView({ loading, problem, visits }: VisitListViewProps) 
 			accessibilityLabel={formatMessage(messages.visitListViewA11YLabel)}
 			importantForAccessibility="no"
 		>
-			<LoadAndError loading={loading} {...problem} />
+			<LoadAndError loading={loading} {...problem} hasData={!isPartial} />
 			<VisitStatusChips
 				statusList={statuses}
 				selectedStatus={status}
 				setSelectedStatus={setChosen}
 			/>
-			<List key={status} items={rows} contentContainerStyle={clearOfButton} />
+			<List
+				key={status}
+				items={rows}
+				fetchingMore={isPartial && !problem.error}
+				contentContainerStyle={clearOfButton}
+			/>
 		</View>
 	);
 }

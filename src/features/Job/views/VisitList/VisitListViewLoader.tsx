@@ -18,7 +18,7 @@ export function VisitListViewLoader() {
 	const { jobId = "" }: Partial<ParamsOf<"JobViewVisitList">> = useParams("JobViewVisitList");
 	const { canCreateVisits } = useJobPermissions();
 	const query = useJobViewAllVisitsQuery(jobId);
-	// The first visits of each group are cached with the job.
+	// The first six visits of each group are cached with the job.
 	const known = useJobQuery(jobId, "cache-only").data?.job;
 	const { record, isLoading, problem } = useRecordScreen({
 		id: jobId,
@@ -56,7 +56,12 @@ export function VisitListViewLoader() {
 					</View>
 				}
 			/>
-			<VisitListView loading={isLoading} problem={problem} visits={visits} />
+			<VisitListView
+				loading={isLoading}
+				isPartial={!query.data?.job && visits.length >= 6}
+				problem={problem}
+				visits={visits}
+			/>
 		</>
 	);
 }

@@ -2,7 +2,6 @@ import { useIntl } from "react-intl";
 import { ErrorBanner } from "@/components/LoadAndError";
 import { type ParamsOf, useParams } from "@/navigation/routes";
 import { FormMask } from "@/tessaline";
-import { isNetworkFailure } from "@/utils/network";
 import { useJobFormHeader } from "../../hooks/useJobFormHeader";
 import { useVisitFormSubmissionQuery } from "../../hooks/useVisitFormSubmissionQuery";
 import { messages } from "./messages";
@@ -23,11 +22,9 @@ export function VisitFormEditLoader() {
 	const title = submission?.form.name || formatMessage(messages.editJobForm);
 	useJobFormHeader(title, "cross", formatMessage(messages.back));
 
-	// Offline, the app's own banner says so, and the form still shows.
-	const isToldElsewhere = submission && isNetworkFailure(error);
 	return (
 		<>
-			<ErrorBanner error={isToldElsewhere ? undefined : error} onRetry={refetch} />
+			<ErrorBanner error={error} onRetry={refetch} hasData={Boolean(submission)} />
 			{submission ? <VisitFormEdit formSubmission={submission} visit={visit} /> : null}
 			{submission || error ? null : <FormMask />}
 		</>

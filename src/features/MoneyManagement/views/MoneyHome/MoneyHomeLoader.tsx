@@ -9,7 +9,6 @@ import { MONEY_MANAGEMENT_MOVE_MONEY_ROUTE, open, useParams } from "@/navigation
 import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { type ContentOverlayHandle, IconButton } from "@/tessaline";
 import { useSubscribeToEmitterEvent } from "@/utils/eventEmitter";
-import { isNetworkFailure } from "@/utils/network";
 import { makeMoneyManagementStoreSelector } from "../../context";
 import { useMoveMoneyAvailabilityCheck } from "../../hooks/useMoveMoneyAvailabilityCheck";
 import { moneyManagementEmitter } from "../../moneyManagementEmitter";
@@ -69,7 +68,7 @@ export function MoneyHomeLoader() {
 					/>
 				}
 			/>
-			<ErrorBanner error={isNetworkFailure(error) ? undefined : error} onRetry={refetch} />
+			<ErrorBanner error={error} onRetry={refetch} hasData />
 			<MoneyHome
 				balances={{
 					availableAmount: account?.availableBalance,

@@ -11,7 +11,6 @@ import {
 	useParams,
 } from "@/navigation/routes";
 import { buildThemedStyles, Content, Glimmer, IconButton } from "@/tessaline";
-import { isNetworkFailure } from "@/utils/network";
 import { AI_RECEPTIONIST_SESSION_QUERY } from "../../documents/sessions";
 import { getSessionContact } from "../../vocabulary";
 import { messages } from "./messages";
@@ -30,7 +29,6 @@ export function ReceptionistConversationLoader() {
 	const session = data?.aiReceptionistSession ?? undefined;
 	const contact = getSessionContact(session);
 	const isGone = Boolean(data) && !session && !loading;
-	const problem = session && isNetworkFailure(error) ? undefined : error;
 	return (
 		<View style={styles.screen}>
 			<NavigationHeader
@@ -44,7 +42,8 @@ export function ReceptionistConversationLoader() {
 				}
 			/>
 			<ErrorBanner
-				error={isGone ? { message: formatMessage(commonMessages.recordGone) } : problem}
+				error={isGone ? { message: formatMessage(commonMessages.recordGone) } : error}
+				hasData={Boolean(session)}
 				onRetry={isGone ? undefined : refetch}
 			/>
 			{session ? <ReceptionistConversation session={session} refetch={refetch} /> : null}

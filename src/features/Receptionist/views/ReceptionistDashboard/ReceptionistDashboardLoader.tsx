@@ -15,7 +15,6 @@ import {
 	type ContentOverlayHandle,
 	IconButton,
 } from "@/tessaline";
-import { isNetworkFailure } from "@/utils/network";
 import { STATUS_FILTER_OPTIONS } from "../../vocabulary";
 import { ReceptionistSettings, settingsMessages } from "../ReceptionistSettings";
 import { messages } from "./messages";
@@ -37,8 +36,6 @@ export function ReceptionistDashboardLoader() {
 	const { items, error, refresh, nextPage, ...query } = useReceptionistSessions(selectedStatus);
 	const pull = usePullToRefresh(refresh);
 	const header = formatMessage(messages.recentConversations);
-	// Offline, the app shows its own notice, and the cached rows stay visible.
-	const problem = items.length && isNetworkFailure(error) ? undefined : error;
 	return (
 		<View style={styles.screen}>
 			<NavigationHeader
@@ -60,7 +57,7 @@ export function ReceptionistDashboardLoader() {
 				selectedStatus={selectedStatus}
 				onStatusChange={(initialFilter) => navigation.setParams({ initialFilter } as never)}
 			/>
-			<ErrorBanner error={problem} onRetry={refresh} />
+			<ErrorBanner error={error} onRetry={refresh} hasData={items.length > 0} />
 			<List
 				key={selectedStatus}
 				items={items}

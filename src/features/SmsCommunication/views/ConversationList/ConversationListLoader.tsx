@@ -1,12 +1,12 @@
 import { useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
+import { useErrorToTell } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { useMissedNews } from "@/graphql/clients";
 import { useOnAppActiveState } from "@/hooks/useOnAppActiveState";
 import { open, SMS_COMPOSE_PAGE_ROUTE } from "@/navigation/routes";
 import { buildThemedStyles, IconButton } from "@/tessaline";
-import { isNetworkFailure } from "@/utils/network";
 import { useLoadMessagingSettings } from "../../hooks/useLoadMessagingSettings";
 import { ConversationList } from "./ConversationList";
 import { messages } from "./messages";

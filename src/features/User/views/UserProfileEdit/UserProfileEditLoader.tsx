@@ -82,7 +82,8 @@ export function UserProfileEditLoader() {
 		<>
 			<LoadAndError
 				loading={!user && profile.loading}
-				error={user && isNetworkFailure(error) ? undefined : error}
+				error={error}
+				hasData={Boolean(user)}
 				onRetry={() => Promise.all([profile.refetch(), refetchRole()])}
 			/>
 			{user ? (

@@ -12,8 +12,10 @@ import {
 import { useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
 import type { ClientRecord } from "@/hooks/useClientQuery";
 import { usePullToRefresh } from "@/hooks/usePullToRefresh";
+import { commonMessages } from "@/intl";
 import { useTovelNavigation } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
+import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { buildThemedStyles } from "@/tessaline";
 import { recordError } from "@/utils/logging";
 import { messages } from "./messages";
@@ -44,6 +46,7 @@ export const FilterableWorkList = memo(function FilterableWorkList({
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const [chip, setChip] = useState<WorkChip>("all");
+	const isOnline = useIsDeviceOnline();
 	const pull = usePullToRefresh(refetchClient);
 	const [list, emptyText] = lists[chip];
 	const work = client[list]?.nodes as readonly ClientWorkObject[] | undefined;
@@ -55,9 +58,15 @@ export const FilterableWorkList = memo(function FilterableWorkList({
 			items={items}
 			header={<WorkListChipsFilter chip={chip} setChip={setChip} />}
 			listHeader={{ listHeaderText: heading, accessibilityLabel: heading }}
-			// Without an answer the list isn't known to be empty; the screen shows the error.
+			// Without an answer the list isn't known to be empty. Online, the screen shows the error.
 			loading={loading && !work}
-			emptyContent={work && { description: formatMessage(emptyText, { clientTitle: client.name }) }}
+			emptyContent={
+				work
+					? { description: formatMessage(emptyText, { clientTitle: client.name }) }
+					: isOnline
+						? undefined
+						: { icon: "offline", description: formatMessage(commonMessages.listNeedsNetwork) }
+			}
 			contentContainerStyle={styles.rows}
 		/>
 	);
