@@ -154,9 +154,7 @@ export const files: Files = {
 		}));
 	},
 	async md5({ uri }) {
-		const { md5 } = new File(uri).info({ md5: true });
-		if (!md5) throw new Error("The file can't be read");
-		const bytes = md5.match(/../g) ?? [];
+		const bytes = (await new File(uri).digest("MD5")).match(/../g) ?? [];
 		return btoa(String.fromCharCode(...bytes.map((byte) => Number.parseInt(byte, 16))));
 	},
 	async find(uri) {
@@ -183,7 +181,7 @@ export const files: Files = {
 	async mailText({ to, subject, name, text }) {
 		const file = toShare(name);
 		file.create({ overwrite: true });
-		file.write(text);
+		await file.write(text);
 		// Android reports success before the mail app has read the file.
 		setTimeout(() => file.exists && file.delete(), 600_000);
 		const type = "text/plain";

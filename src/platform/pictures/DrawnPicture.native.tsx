@@ -46,9 +46,11 @@ export function DrawnPicture({ ref, uri, strokes, picture, ...shown }: DrawnPict
 				: reject(new Error("The picture isn't there")),
 		);
 		const whole = new File(Paths.cache, `${randomUUID()}.png`);
-		whole.write(data, { encoding: "base64" });
 		// As a JPEG it is a tenth of the size, which matters on a slow connection.
-		const copy = await redraw(whole.uri, size, 0.9).finally(() => whole.delete());
+		const copy = await whole
+			.write(data, { encoding: "base64" })
+			.then(() => redraw(whole.uri, size, 0.9))
+			.finally(() => whole.exists && whole.delete());
 		return {
 			...size,
 			uri: copy.uri,
