@@ -38,6 +38,6 @@ export const onlyAnswers =
 			: throwError(() => new CombinedGraphQLErrors({ ...result, errors }));
 	};
 
-/** If the connection breaks, Android delivers the part that has arrived as if it was complete. */
+/** A response that isn't JSON comes from a proxy or from a guest network's login page. */
 export const onlyReadable = (error: unknown): Observable<never> =>
 	ServerParseError.is(error) ? noAnswer() : throwError(() => error);
