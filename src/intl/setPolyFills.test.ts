@@ -1,4 +1,5 @@
 import { createIntl } from "react-intl";
+import { countryCodes } from "./countryCodes";
 import { countryName, registerLocale, setPolyFills } from "./index";
 
 /** Parts of `Intl` that many phones' JavaScript engines lack. */
@@ -10,11 +11,11 @@ const LACKING = [
 	"Locale",
 ] as const;
 
-test("a phone without language data still speaks both languages", () => {
+test("a phone without language data speaks both languages, also if only Spanish is asked for", () => {
 	for (const name of LACKING) delete (Intl as Partial<typeof Intl>)[name];
-	setPolyFills("en");
 	setPolyFills("es");
 
+	expect(countryCodes().get("United States")).toBe("US");
 	expect(new Intl.PluralRules("es").select(1)).toBe("one");
 	expect(new Intl.PluralRules("en").select(2)).toBe("other");
 	expect(new Intl.RelativeTimeFormat("es").format(-2, "day")).toBe("hace 2 días");

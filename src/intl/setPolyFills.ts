@@ -4,10 +4,7 @@ import { Platform } from "react-native";
 const missing = (name: keyof typeof Intl) => typeof Intl[name] !== "function";
 
 /** Installs the polyfills in this order, since each needs those before it. */
-let installed = false;
 function install() {
-	if (installed) return;
-	installed = true;
 	if (missing("getCanonicalLocales"))
 		require("@formatjs/intl-getcanonicallocales/polyfill-force.js");
 	if (missing("Locale")) require("@formatjs/intl-locale/polyfill-force.js");
@@ -34,7 +31,6 @@ function findLanguagesOnce() {
 	};
 }
 
-const loaded = new Set<string>();
 const data = {
 	en() {
 		require("@formatjs/intl-pluralrules/locale-data/en.js");
@@ -52,14 +48,20 @@ const data = {
 	},
 };
 
+const loaded = new Set<string>();
+function load(language: keyof typeof data) {
+	if (loaded.has(language)) return;
+	if (!loaded.size) install();
+	loaded.add(language);
+	data[language]();
+}
+
 /**
- * Installs the `Intl` polyfills that the phone needs, with data for Spanish ("es") or English (anything else).
+ * Installs the `Intl` polyfills that the phone needs, with data for English and, if asked for, Spanish ("es").
  * Repeated calls cost nothing.
  */
 export function setPolyFills(languageCode: string): void {
-	const language = languageCode === "es" ? "es" : "en";
-	if (loaded.has(language)) return;
-	loaded.add(language);
-	install();
-	data[language]();
+	// Always, and first: countries are recognised by their English names, and amounts are stored as in English.
+	load("en");
+	if (languageCode === "es") load("es");
 }
