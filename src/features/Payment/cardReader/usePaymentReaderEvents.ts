@@ -175,6 +175,9 @@ export function usePaymentReaderEvents(
 		[change],
 	);
 
+	/** The readers that have reported themselves, and the time until one of them is chosen. */
+	const found = useRef<readonly string[]>([]);
+	const rollCall = useRef<ReturnType<typeof setTimeout>>(undefined);
 	useEffect(() => {
 		const isTapToPay = () => current.current.isPaymentMethodTapToPay;
 		const discover = () => {
@@ -183,22 +186,20 @@ export function usePaymentReaderEvents(
 			tellReader({ actionName: "cancelDiscoverReaders" });
 			tellReader({ actionName: "discoverReaders", isPaymentMethodTapToPay: isTapToPay() });
 		};
-		let found: readonly string[] = [];
-		let rollCall: ReturnType<typeof setTimeout> | undefined;
 		/** Colleagues may have readers beside this one: their clients would pay each other's bills. */
 		const chooseAmong = (serialNumbers: readonly string[]) => {
-			found = serialNumbers;
 			const usual = isTapToPay()
-				? found[0]
-				: found.find((one) => one === storage.readString(CARD_READER_KEY));
+				? serialNumbers[0]
+				: serialNumbers.find((one) => one === storage.readString(CARD_READER_KEY));
 			if (usual) return connect(usual);
-			if (current.current.nearbyReaders) return change({ nearbyReaders: found });
-			rollCall ??= setTimeout(() => {
-				rollCall = undefined;
+			if (current.current.nearbyReaders) return change({ nearbyReaders: serialNumbers });
+			found.current = serialNumbers;
+			rollCall.current ??= setTimeout(() => {
+				rollCall.current = undefined;
 				const { currentStep, isInErrorState } = current.current;
 				if (currentStep !== Step.DISCOVERING_READERS || isInErrorState) return;
-				const [only, other] = found;
-				if (other) change({ nearbyReaders: found });
+				const [only, other] = found.current;
+				if (other) change({ nearbyReaders: found.current });
 				else if (only) connect(only);
 			}, ROLL_CALL);
 		};
@@ -321,16 +322,13 @@ export function usePaymentReaderEvents(
 					return fail(withReason(detail.extra));
 			}
 		}
-		const unlisten = cardReader.listen(hear);
-		return () => {
-			clearTimeout(rollCall);
-			unlisten();
-		};
+		return cardReader.listen(hear);
 	}, [change, connect, fail, refuse, briskoPaymentsIosTapToPayConsent]);
 
 	useEffect(
 		() => () => {
 			attempt.current++;
+			clearTimeout(rollCall.current);
 			// After an error the next screen may offer a retry, which uses the same hold.
 			if (!current.current.isInErrorState) latest.current.cancelPaymentIntent(false);
 			cancelNativePaymentReaderProcesses();
