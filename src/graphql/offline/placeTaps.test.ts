@@ -40,6 +40,24 @@ test.each([
 		false,
 		+hour(7, 5),
 	],
-])("whether somebody is clocked in behind a visit: %s", (_, entries, isClockedIn, asOf = 0) => {
-	expect(clockedInSince(+hour(9), placeTaps(entries), asOf) > 0).toBe(isClockedIn);
-});
+	[
+		"hours that somebody has entered",
+		[
+			{ ...general, startAt: "2026-05-04T07:30:00.000Z", endAt: null, finalDuration: 3600 },
+			entry(hour(8, 10), hour(9), "a"),
+		],
+		false,
+	],
+	[
+		"a clock-out on this phone, and the hours before it were lengthened since",
+		[general, entry(hour(8, 10), hour(9), "a")],
+		false,
+		0,
+		+hour(7, 50),
+	],
+])(
+	"whether somebody is clocked in behind a visit: %s",
+	(_, entries, isClockedIn, asOf = 0, out = 0) => {
+		expect(clockedInSince(+hour(9), placeTaps(entries), asOf, out) > 0).toBe(isClockedIn);
+	},
+);

@@ -144,6 +144,8 @@ interface Stop extends VisitTimerWrite {
 	running?: RunningTimer;
 	/** Whether the user is clocked in, so that time outside visits is tracked from now on. */
 	clockedIn: boolean;
+	/** When the user last clocked out on this phone, in milliseconds. */
+	clockedOutAt?: number;
 }
 
 export function visitTimerStopOptions({
@@ -153,6 +155,7 @@ export function visitTimerStopOptions({
 	stopAt: now,
 	running,
 	clockedIn,
+	clockedOutAt,
 }: Stop) {
 	const date = clockEndOf(running, now);
 	const stopAt = date.toISOString();
@@ -175,7 +178,10 @@ export function visitTimerStopOptions({
 	};
 	return {
 		variables: { visitId, userId, stopAt, clockedIn },
-		context: { ...timerWriteContext(STOP_VISIT_OBJECT_TYPE, date, writer), visitId, visit },
+		context: {
+			...timerWriteContext(STOP_VISIT_OBJECT_TYPE, date, writer),
+			...{ visitId, visit, clockedOutAt },
+		},
 		errorPolicy: "all" as const,
 		optimisticResponse: guess as unknown as VisitStopTimerMutation | undefined,
 		update: (

@@ -9,7 +9,7 @@ import {
 	visitTimerStopOptions,
 } from "@/graphql/submit";
 import { type Coordinates, location } from "@/platform/location";
-import { isClockedIn } from "@/providers/SessionStore";
+import { clockState } from "@/providers/SessionStore";
 import { accountToday, memoizedStartOfDayISOString } from "@/utils/format";
 import { logGeolocationError, logGeolocationInfo } from "@/utils/geolocation";
 import { inTime } from "@/utils/inTime";
@@ -139,7 +139,7 @@ export function stopTimer(timer: VisitTimer) {
 				writer: writer(),
 				stopAt: at,
 				running,
-				clockedIn: isClockedIn(),
+				...clockState(),
 			}),
 		})
 		.then(({ data }) => data?.visitStopTimer ?? {});

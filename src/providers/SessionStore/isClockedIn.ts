@@ -18,13 +18,19 @@ export const generateCacheKeyForTimeSheetClockedInState = (customId?: string): s
 export const isClockedIn = (): boolean =>
 	storage.readBoolean(generateCacheKeyForTimeSheetClockedInState()) ?? false;
 
-/** The last time at which this phone knew that the user was clocked in, in milliseconds, or 0. */
-export const clockedInAsOf = (): number =>
-	(isClockedIn() &&
-		Date.parse(storage.readString(generateCacheKeyForTimeSheetClockedInState("asOf")) ?? "")) ||
-	0;
+const asOf = (): number =>
+	Date.parse(storage.readString(generateCacheKeyForTimeSheetClockedInState("asOf")) ?? "") || 0;
 
-/** `asOf` is the time of the clock-in, or the start of the running timer. */
+/** The last time at which this phone knew that the user was clocked in, in milliseconds, or 0. */
+export const clockedInAsOf = (): number => (isClockedIn() ? asOf() : 0);
+
+/** What a visit's stop tells of the clock. `clockedOutAt` is 0 if the user is clocked in, or never was. */
+export const clockState = () => ({
+	clockedIn: isClockedIn(),
+	clockedOutAt: isClockedIn() ? 0 : asOf(),
+});
+
+/** `asOf` is the time of the clock-in or clock-out, or the start of the running timer. */
 type SetIsClockedIn = (value: boolean, asOf?: string) => void;
 
 export function useIsClockedIn(): [boolean, SetIsClockedIn] {

@@ -85,7 +85,7 @@ export function useClocking() {
 			timesheetEntry ?? findRunningEntry({ cache, timezone }, now.toISOString()) ?? undefined;
 		const clockOutDate = clockEndOf(running, now);
 		const stopAt = clockOutDate.toISOString();
-		setIsClockedIn(false);
+		setIsClockedIn(false, stopAt);
 		const answer = sendClockOut({
 			variables: { stopAt, userId },
 			context: contextOf(CLOCK_OUT_OBJECT_TYPE, clockOutDate),
