@@ -1,9 +1,10 @@
 import { cloneElement, useRef, useState } from "react";
-import { Keyboard, Platform, Pressable, View, type ViewInstance } from "react-native";
+import { Platform, Pressable, View, type ViewInstance } from "react-native";
 import { Button } from "../Button";
 import { Content } from "../Content";
 import { useTessalineContext } from "../context";
 import { useTessalineI18n } from "../i18n";
+import { afterKeyboard } from "../platform/afterKeyboard";
 import { measureOnScreen } from "../platform/measureOnScreen";
 import { Portal } from "../platform/Portal";
 import { useFrame } from "../platform/safeArea";
@@ -29,15 +30,8 @@ export function Menu({ menuOptions, customActivator }: MenuProps) {
 			setPosition(findViewpoint(screen, { x, y, width, height }, styles));
 			setIsOpen(true);
 		});
-	const open = () => {
-		// Waits for the keyboard to close, which moves the activator.
-		if (Platform.OS !== "ios" || !Keyboard.isVisible()) return show();
-		const subscription = Keyboard.addListener("keyboardDidHide", () => {
-			subscription.remove();
-			show();
-		});
-		Keyboard.dismiss();
-	};
+	// The keyboard moves the activator.
+	const open = () => afterKeyboard(show);
 	const pressCustom = () => {
 		customActivator?.props.onPress?.();
 		open();

@@ -4,11 +4,13 @@ import {
 	useCallback,
 	useContext,
 	useEffect,
+	useLayoutEffect,
 	useState,
 } from "react";
 import { Platform, StyleSheet, View } from "react-native";
 import { FullWindowOverlay } from "react-native-screens";
 import { PortalProvider as Host, Portal as Teleport } from "react-native-teleport";
+import { afterKeyboard } from "./afterKeyboard";
 import type { PortalProps } from "./Portal.types";
 import { useFrame } from "./safeArea";
 
@@ -49,11 +51,19 @@ export const PortalProvider = ({ children }: PropsWithChildren) =>
 /**
  * Renders its children above the whole screen, from anywhere. They keep their theme, form and navigation. On iOS,
  * native modal screens are above the app's root, so this uses the window's own layer.
+ *
+ * Whatever covers the app first closes the keyboard, which would be above it. On Android it also has to wait until the
+ * keyboard is gone: React Native measures the children where their parent is, and isn't told when the keyboard moves it.
  */
 export function Portal({ onTop = false, children }: PortalProps) {
 	const { width, height } = useFrame();
 	const cover = useContext(CoverContext);
 	useEffect(() => (onTop ? undefined : cover()), [onTop, cover]);
+	const [isClear, setIsClear] = useState(onTop);
+	useLayoutEffect(() => {
+		if (!isClear) afterKeyboard(() => setIsClear(true));
+	}, [isClear]);
+	if (!isClear) return null;
 
 	const layer = (
 		<View pointerEvents="box-none" style={[styles.layer, { width, height }]}>
