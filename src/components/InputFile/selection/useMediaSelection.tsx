@@ -78,6 +78,8 @@ export function useMediaSelection({
 
 	const askForSource = () =>
 		new Promise<FileSource | undefined>((resolve) => {
+			// The button may have been pressed twice before the menu was there.
+			choose.current?.();
 			choose.current = resolve;
 			sheet.current?.open();
 		});
