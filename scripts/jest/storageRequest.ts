@@ -6,6 +6,7 @@ export class StorageRequest {
 	onload?: () => void;
 	onerror?: () => void;
 	onabort?: () => void;
+	onloadend?: () => void;
 	private url = "";
 	private headers: Record<string, string> = {};
 	private isAborted = false;
@@ -18,6 +19,7 @@ export class StorageRequest {
 	abort() {
 		this.isAborted = true;
 		this.onabort?.();
+		this.onloadend?.();
 	}
 	async send(body: Blob) {
 		this.upload.onprogress?.({ loaded: 1, total: body.size });
@@ -27,5 +29,6 @@ export class StorageRequest {
 		this.status = answer?.status ?? 0;
 		if (answer) this.onload?.();
 		else this.onerror?.();
+		this.onloadend?.();
 	}
 }

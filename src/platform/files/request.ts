@@ -16,11 +16,23 @@ function formWith(fields: Record<string, string>, file: FileToSend): FormData {
 export const send: Files["send"] = ({ url, httpMethod, fields, timeout, file }, answers) => {
 	const request = new XMLHttpRequest();
 	request.open(httpMethod, url);
-	request.timeout = timeout;
-	request.upload.onprogress = ({ loaded, total }) => answers.onProgress(loaded, total);
+	// Not the request's own time limit, which a long video on a slow connection exceeds while it is being sent.
+	let idle: ReturnType<typeof setTimeout>;
+	const wait = () => {
+		clearTimeout(idle);
+		idle = setTimeout(() => {
+			request.onabort = answers.onTimeout;
+			request.abort();
+		}, timeout);
+	};
+	wait();
+	request.onloadend = () => clearTimeout(idle);
+	request.upload.onprogress = ({ loaded, total }) => {
+		wait();
+		answers.onProgress(loaded, total);
+	};
 	request.onload = () => answers.onAnswer(request.status, request.responseText);
 	request.onerror = () => answers.onFailure(request.responseText);
-	request.ontimeout = answers.onTimeout;
 	request.onabort = answers.onCancel;
 	if (httpMethod === "POST") request.send(formWith(fields, file));
 	else {

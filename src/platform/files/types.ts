@@ -23,7 +23,7 @@ interface FileRequest {
 	/** A form with the fields before the file, or the file alone with the fields as headers. */
 	httpMethod: "POST" | "PUT";
 	fields: Record<string, string>;
-	/** In milliseconds. */
+	/** After how many milliseconds without progress it fails. */
 	timeout: number;
 	file: FileToSend;
 }

@@ -15,25 +15,33 @@ class Request {
 	onload?: () => void;
 	onerror?: () => void;
 	onabort?: () => void;
+	onloadend?: () => void;
+	timeout = 0;
 	constructor() {
 		Request.all.push(this);
 	}
 	open(_method: string, url: string) {
 		this.url = url;
 	}
-	send() {}
+	/** Like Android, which reports its own time limit as a lost connection. */
+	send() {
+		if (this.timeout) setTimeout(() => this.loseConnection(), this.timeout);
+	}
 	setRequestHeader() {}
 	abort() {
 		this.onabort?.();
+		this.onloadend?.();
 	}
 	answer(status: number, text = "") {
 		this.status = status;
 		this.responseText = text;
 		this.onload?.();
+		this.onloadend?.();
 	}
 	loseConnection(text = "") {
 		this.responseText = text;
 		this.onerror?.();
+		this.onloadend?.();
 	}
 }
 
@@ -188,6 +196,22 @@ test("eight photos arrive over a line that carries 10 KB/s and breaks every two 
 	const arrived = reported("ends").filter(({ progress }) => progress === 1);
 	expect(arrived).toHaveLength(8);
 	expect(total).toBeLessThan(8 * 600 * 2);
+});
+
+test("a video may take longer than ten minutes, while a dead connection is given up after them", async () => {
+	jest.useFakeTimers();
+	start(2);
+	await jest.advanceTimersByTimeAsync(0);
+	const [video, dead] = Request.all;
+	for (let minute = 1; minute <= 15; minute++) {
+		await jest.advanceTimersByTimeAsync(60_000);
+		video?.upload.onprogress?.({ loaded: minute, total: 15 });
+		expect(reported("fails")).toHaveLength(minute < 10 ? 0 : 1);
+	}
+	video?.answer(204);
+	await jest.advanceTimersByTimeAsync(0);
+	expect(Request.all).toEqual([video, dead]);
+	expect(reported("ends").map(({ progress }) => progress)).toEqual([0, 1]);
 });
 
 test("neither the log nor the screen gets the signed request that a refusal repeats", async () => {

@@ -2,7 +2,7 @@ import { files } from "@/platform/files";
 import { isPage, outcomeOf } from "@/utils/network";
 import type { SourceFile, UploadParams } from "../types";
 
-/** The time limit of an attempt. */
+/** After how many milliseconds without progress an attempt ends. */
 const TIMEOUT = 600_000;
 const REPEATS = 4;
 /** The phones' error message if the connection ended during the upload. */
