@@ -69,12 +69,24 @@ export const typePolicies: TypePolicies = {
 	Client: { fields: { notes, contacts: merged } },
 	Property: { fields: { contacts: merged } },
 	Request: { fields: { notes, assessment: ifHeld } },
+	ScheduledInvoice: { fields: { invoice: ifHeld } },
+	Expense: { fields: { linkedJob: ifHeld } },
+	PaymentRecordInterface: { fields: { invoice: ifHeld, quote: ifHeld } },
 	// Merged, since screens request different fields of these objects.
-	Job: { fields: { notes, visitSchedule: merged, visitsInfo: merged, invoiceSchedule: merged } },
+	Job: {
+		fields: {
+			notes,
+			quote: ifHeld,
+			request: ifHeld,
+			visitSchedule: merged,
+			visitsInfo: merged,
+			invoiceSchedule: merged,
+		},
+	},
 	Invoice: { fields: { notes, amounts: merged, properties: merged, taxDetails: replaced } },
-	Quote: { fields: { notes, amounts: merged, taxDetails: merged } },
+	Quote: { fields: { notes, request: ifHeld, amounts: merged, taxDetails: merged } },
 	// Replaced, so that a time entry which the office deletes is gone here too.
-	Visit: { fields: { notes, timeSheetEntries: replaced } },
+	Visit: { fields: { notes, invoice: ifHeld, timeSheetEntries: replaced } },
 	TimeSheetEntry: { fields: { visit: ifHeld, job: ifHeld } },
 	// A client may text from several numbers, so the client's id can't be the cache id.
 	TextContact: inside(merged),

@@ -31,11 +31,13 @@ function startApp() {
 	const client = createGraphQLClient();
 	const read = (text: string, variables: object) =>
 		client.readQuery({ query: parse(text), variables });
-	/** Simulates an answer of the service after the start. */
+	const write = (text: string, variables: object, data: object) =>
+		client.writeQuery({ query: parse(text), variables, data });
+	/** Simulates an answer about the day after the start. */
 	const hear = (name: string, text: string, variables: object, data: object) => {
 		const query: DocumentNode = parse(text);
 		noteAnswer({ name, query, variables });
-		client.writeQuery({ query, variables, data });
+		write(text, variables, data);
 	};
 	const keep = (...copies: object[]) =>
 		rememberDay(
@@ -49,7 +51,7 @@ function startApp() {
 		shown.subscribe(() => undefined);
 		return () => shown.getCurrentResult().data?.visit;
 	};
-	return { nearDay, putDayBack: () => putDayBack(client), read, hear, keep, ask };
+	return { nearDay, putDayBack: () => putDayBack(client), read, write, hear, keep, ask };
 }
 
 test("a new day begins with the clock that has run on since the evening", () => {
@@ -108,6 +110,33 @@ test("what the service has said since the start counts more than the phone's cop
 		visit: { title: "Mowing at 10", instructions: "Gate code 4711" },
 	});
 	expect(read(visit, { visitId: "5" })).toBeNull();
+});
+
+test("what was corrected since the start stays, though only yesterday's copies have the record's list", () => {
+	const { nearDay, putDayBack, read, write, keep } = startApp();
+	const contact = `query Contact($id: EncodedId) {
+		visit(id: $id) { __typename id client { __typename id phone street } }
+	}`;
+	const stored = { __typename: "Visit", id: "6", title: "Mowing", instructions: "Gate code 4711" };
+	const harriet = { __typename: "Client", id: "c", phone: "0101", street: "12 Elm St" };
+	documents.Visit = visit.replace(
+		"instructions",
+		"instructions client { __typename id phone street }",
+	);
+	keep({
+		name: "Visit",
+		day: nearDay(-1).startAt,
+		variables: { visitId: "6" },
+		data: { visit: { ...stored, client: harriet } },
+	});
+	const phone = `query Client($id: EncodedId) { client(id: $id) { __typename id phone } }`;
+	const { street: _, ...corrected } = { ...harriet, phone: "0199" };
+	write(phone, { id: "c" }, { client: corrected });
+	putDayBack();
+	expect(read(contact, { id: "6" })).toMatchObject({
+		visit: { client: { phone: "0199", street: "12 Elm St" } },
+	});
+	documents.Visit = visit;
 });
 
 test("the day is restored even if the token can't be renewed for lack of a connection", async () => {

@@ -1,5 +1,6 @@
 import { parse } from "graphql";
 import { type DayCopy, readDay } from "@/utils/storage";
+import { fillGaps } from "../cache/fillGaps";
 import type { DisconnectableApolloClient } from "../clients";
 import type { TimeSheetEntriesQuery } from "../documents/timeSheets.generated";
 import { getRetryableClient } from "../offline/getRetryableClient";
@@ -9,8 +10,8 @@ import { addLaterFields } from "./laterFields";
 import { nearDay } from "./nearDays";
 
 /**
- * Writes the stored copy of the user's day to the cache, without replacing what the service has answered since the
- * start. All restored data is refetched as soon as possible.
+ * Adds the stored copy of the user's day to the cache, without replacing what was fetched or saved since the start. All
+ * restored data is refetched as soon as possible.
  */
 export function putDayBack(client: DisconnectableApolloClient): void {
 	const { documents = {}, copies = [] } = readDay() ?? {};
@@ -25,21 +26,7 @@ export function putDayBack(client: DisconnectableApolloClient): void {
 	if (!missing.length) return;
 
 	const { cache } = client;
-	const newer = [...dayQuestions.values()].flatMap(({ query, variables }) => {
-		const { complete, result } = cache.diff({
-			...{ query, variables },
-			optimistic: false,
-			returnPartialData: true,
-		});
-		return complete && result ? { query, variables, data: result } : [];
-	});
-	cache.batch({
-		optimistic: false,
-		update() {
-			for (const { query, variables, data } of [...missing, ...newer])
-				cache.writeQuery({ query, variables, data, extensions: { isCopy: true } });
-		},
-	});
+	fillGaps(cache, missing);
 	for (const { name, query, variables } of missing)
 		noteAnswer({ name, query, variables, isCopy: true });
 	for (const question of client.getObservableQueries("active")) addLaterFields(cache, question);

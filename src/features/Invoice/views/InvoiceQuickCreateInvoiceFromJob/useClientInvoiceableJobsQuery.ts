@@ -26,7 +26,8 @@ export const jobsAndVisitsFromClientData = gql`
 		visits(filter: { onlyRelevantToBillingPeriod: true }) {
 			nodes {
 				id
-				lineItems(filter: ONLY_NON_ZERO) {
+				# Only whether there are any. The cache keeps this apart from the whole list.
+				lineItems(filter: ONLY_NON_ZERO, first: 1) {
 					nodes {
 						id
 					}
