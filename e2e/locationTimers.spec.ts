@@ -29,9 +29,10 @@ async function setMode(business: Business, mode: "AUTOMATED" | "REMINDER") {
 
 test.beforeEach(async ({ page, business }) => {
 	await setMode(business, "AUTOMATED");
-	await page.addInitScript(() =>
-		localStorage.setItem("brisko:GeolocationSettings", JSON.stringify({ timerEnabled: true })),
-	);
+	await page.addInitScript(() => {
+		localStorage.setItem("brisko:GeolocationSettings", JSON.stringify({ timerEnabled: true }));
+		localStorage.setItem("phone's permission:location", "granted");
+	});
 	await page.goto("/");
 	await untilWatched(page);
 	await send(page, "phone moved", onTheRoad);

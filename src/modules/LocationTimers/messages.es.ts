@@ -12,6 +12,8 @@ export default {
 	[`${id}.multiFenceExitingToastMessage`]: "Detén el cronómetro de tu última visita",
 	[`${id}.timerWaitsTitle`]: "Abre Brisko para actualizar tu cronómetro",
 	[`${id}.timerWaitsBody`]: "Contará desde el momento en que presionaste.",
+	[`${id}.locationForbiddenTitle`]: "Los cronómetros por ubicación se detuvieron",
+	[`${id}.locationForbiddenBody`]: "Brisko ya no puede ver dónde estás. Presiona para cambiarlo.",
 	[`${id}.persistentNotificationTitle`]: "Registro automático del tiempo de las visitas",
 	[`${id}.persistentNotificationText`]:
 		"Este servicio permite que Brisko registre el tiempo de tus visitas según tu ubicación.",

@@ -35,6 +35,14 @@ export const messages = {
 		id: `${id}.timerWaitsBody`,
 		defaultMessage: "It will count from when you pressed.",
 	},
+	locationForbiddenTitle: {
+		id: `${id}.locationForbiddenTitle`,
+		defaultMessage: "Location timers have stopped",
+	},
+	locationForbiddenBody: {
+		id: `${id}.locationForbiddenBody`,
+		defaultMessage: "Brisko may no longer see where you are. Press to change that.",
+	},
 	persistentNotificationTitle: {
 		id: `${id}.persistentNotificationTitle`,
 		defaultMessage: "Automatically tracking visit time",

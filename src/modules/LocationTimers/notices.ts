@@ -1,5 +1,10 @@
 import { AppState } from "react-native";
-import { DEVELOPER_SETTING_ROUTE, SCHEDULE_TAB_ROUTE, VISIT_VIEW_ROUTE } from "@/navigation/routes";
+import {
+	DEVELOPER_SETTING_ROUTE,
+	PREFERENCE_SETTING_ROUTE,
+	SCHEDULE_TAB_ROUTE,
+	VISIT_VIEW_ROUTE,
+} from "@/navigation/routes";
 import { showToast } from "@/tessaline";
 import { CTA_CLICKED } from "@/utils/analytics";
 import {
@@ -99,6 +104,17 @@ export async function tellOfDelay(): Promise<void> {
 		androidChannelId: ANDROID_NOTIFICATION_CHANNEL,
 		context: buildNavigationContext(SCHEDULE_TAB_ROUTE),
 	}).catch((error) => logGeolocationError(`tellOfDelay failed: ${error}`));
+}
+
+/** Tells the user that no timer starts or stops any more, since the phone withdrew the permission for its location. */
+export async function tellOfForbiddenLocation(): Promise<void> {
+	const formatMessage = createFormatMessage();
+	await LocalNotification.displayNotification({
+		title: formatMessage(messages.locationForbiddenTitle),
+		body: formatMessage(messages.locationForbiddenBody),
+		androidChannelId: ANDROID_NOTIFICATION_CHANNEL,
+		context: buildNavigationContext(PREFERENCE_SETTING_ROUTE),
+	}).catch((error) => logGeolocationError(`tellOfForbiddenLocation failed: ${error}`));
 }
 
 /** Shows each reported crossing, for developers. */

@@ -2,6 +2,7 @@ import { getApolloClient } from "@/graphql/clients/getApolloClient";
 import { LOCATION_TIMER_SETTINGS_QUERY, modeOf } from "@/hooks/useLocationTimersMode";
 import { geofences } from "@/platform/geofences";
 import { location } from "@/platform/location";
+import { permissions } from "@/platform/permissions";
 import { accountDay, accountToday } from "@/utils/format";
 import {
 	logGeolocationError,
@@ -14,6 +15,7 @@ import { getAccountTimeZone, getEncodedSessionUserId } from "@/utils/permissions
 import { remember, storage } from "@/utils/storage";
 import { TODAYS_VISITS } from "./documents";
 import { nearestFences, nextFences, type WatchedFence } from "./fences";
+import { tellOfForbiddenLocation } from "./notices";
 
 /** Deleted at a logout. Events that the phone reports after that are ignored. */
 const WATCH_KEY = "@watchedVisits";
@@ -39,6 +41,8 @@ interface Sides {
 	toldAt?: number;
 	/** The phone stopped watching because its location was switched off. */
 	isLost?: boolean;
+	/** The app may no longer see the phone's location, and the user has been told. */
+	isForbidden?: boolean;
 }
 
 let read: { text: string; watch: Watch } | undefined;
@@ -171,14 +175,23 @@ export async function refreshFences(): Promise<void> {
 	await handOver();
 }
 
-/** On a new day, fetches its visits. Otherwise updates the places that the phone watches, if needed. */
+/**
+ * On a new day, fetches its visits. Otherwise updates the places that the phone watches, if needed.
+ *
+ * The permission may be gone by now: some days after it was granted, an iPhone asks the user about it again, and Android
+ * withdraws it from an app that wasn't opened for months.
+ */
 export async function checkDay(): Promise<void> {
 	const watch = readWatch();
 	if (!watch) return;
+	const isForbidden = (await permissions.check("location")) !== "granted";
+	const { isForbidden: wasForbidden = false, isLost } = readSides();
+	if (isForbidden !== wasForbidden) writeSides({ ...readSides(), isForbidden });
+	if (isForbidden) return wasForbidden ? undefined : tellOfForbiddenLocation();
 	if (watch.day !== today()) {
 		logGeolocationInfo("Refetch todays visits because new day detected");
 		await refreshFences();
-	} else if (needsChoice() || (readSides().isLost && (await isLocationOn()))) {
+	} else if (wasForbidden || needsChoice() || (isLost && (await isLocationOn()))) {
 		await findPlace();
 		await handOver();
 	}

@@ -1,3 +1,4 @@
+import { browserStore } from "../browserStore";
 import { outside } from "../outside";
 import type { PermissionName, PermissionStatus, Permissions } from "./types";
 
@@ -26,15 +27,16 @@ const questions = {
 } as const;
 
 /** An answer is remembered, as on a phone. */
-const answered = new Map<PermissionName, PermissionStatus>();
+const answered = browserStore("phone's permission:");
+const statusOf = (name: PermissionName) => answered.read(name) as PermissionStatus | null;
 
 export const permissions: Permissions = {
-	check: async (name) => answered.get(name) ?? "denied",
+	check: async (name) => statusOf(name) ?? "denied",
 	async request(name) {
-		const known = answered.get(name);
+		const known = statusOf(name);
 		if (known && known !== "denied") return known;
 		const answer = await outside.ask(questions[name], "granted");
-		answered.set(name, answer);
+		answered.write(name, answer);
 		return answer;
 	},
 	isIgnoringBatteryOptimization: () =>
