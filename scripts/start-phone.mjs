@@ -129,9 +129,22 @@ async function checkInBackground(phone, platform) {
 		throw new Error("The script's timers stand still while it deals with an event");
 }
 
+/** The app recognises countries by their English names, and formats stored amounts as in English. */
+function checkEnglish(phone) {
+	const known = phone.run(`[
+		new Intl.DisplayNames(["en"], { type: "region" }).of("US"),
+		new Intl.NumberFormat("en").format(7.25),
+	].join()`);
+	if (known !== "United States,7.25") throw new Error(`English names and numbers are: ${known}`);
+}
+
 const starts = {
 	"signed out": { isDone: (texts) => texts.includes("Log In") },
 	"signed in": signedIn,
+	"signed in, in Spanish": {
+		...{ ...signedIn, language: "es", play: checkEnglish },
+		isDone: (texts) => texts.includes("Inicio") && texts.includes("Más"),
+	},
 	"by a message": { ...signedIn, isPressed: true, isDone: follows },
 	// After a reload, phones report the press to the new script as well.
 	"anew after a message": {

@@ -158,7 +158,7 @@ const line = (sent) => ({
 	},
 });
 
-const expoModules = (stored, press = null, place, sent) => ({
+const expoModules = (stored, press = null, place, sent, language = "en") => ({
 	ExpoFetchModule: line(sent),
 	ExpoTaskManager: { EVENT_NAME: "TaskManager.executeTask" },
 	ExpoLocation: {
@@ -175,7 +175,9 @@ const expoModules = (stored, press = null, place, sent) => ({
 	ExpoSQLite: database(stored),
 	ExpoCrypto: { randomUUID: () => crypto.randomUUID() },
 	ExpoLocalization: {
-		getLocales: () => [{ languageTag: "en-US", languageCode: "en", regionCode: "US" }],
+		getLocales: () => [
+			{ languageTag: `${language}-US`, languageCode: language, regionCode: "US" },
+		],
 		getCalendars: () => [{ calendar: "gregory", timeZone: "America/New_York" }],
 	},
 });
@@ -236,10 +238,11 @@ function watchModules(script) {
  * - `isDone`: without it the phone starts the script in the background, where nothing is rendered
  * - `settings`: the build's settings
  * - `setFromAfar`: the remote configuration
+ * - `language`: the phone's language, as two letters
  */
 export function startOnPhone(script, linked, options) {
 	const { stored = {}, secrets = {}, press, isDone, isOnline = false, play } = options;
-	const { setFromAfar = {}, settings = {} } = options;
+	const { setFromAfar = {}, settings = {}, language } = options;
 	return new Promise((resolve, reject) => {
 		let shown = [];
 		let isEnding = false;
@@ -312,7 +315,7 @@ export function startOnPhone(script, linked, options) {
 			...pretendFirebase(told, setFromAfar),
 		};
 		const rows = new Map(Object.entries(stored));
-		const expo = expoModules(rows, press, place, sent);
+		const expo = expoModules(rows, press, place, sent, language);
 		const modules = new Map();
 		const find = (all, name, answer) => {
 			if (isInner(name) || noModules.has(name) || !linked.has(name)) return undefined;
