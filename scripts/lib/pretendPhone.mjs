@@ -175,9 +175,7 @@ const expoModules = (stored, press = null, place, sent, language = "en") => ({
 	ExpoSQLite: database(stored),
 	ExpoCrypto: { randomUUID: () => crypto.randomUUID() },
 	ExpoLocalization: {
-		getLocales: () => [
-			{ languageTag: `${language}-US`, languageCode: language, regionCode: "US" },
-		],
+		getLocales: () => [{ languageTag: `${language}-US`, languageCode: language, regionCode: "US" }],
 		getCalendars: () => [{ calendar: "gregory", timeZone: "America/New_York" }],
 	},
 });
