@@ -105,6 +105,28 @@ test("a finished form with its photo and signature is left without a question", 
 	await expect(page.getByText(/Your progress will be lost/)).toBeHidden();
 });
 
+test("on a slow connection a finished form stays open for who keeps editing", async ({
+	page,
+	business,
+}) => {
+	await page.goto("/");
+	await openVisit(page, business);
+	await openForm(page);
+	await chooseHazard(page, "Slope");
+	await sign(page);
+	await business.tell("fail", { operation: "VisitFormSubmissionSave", kind: "delay", ms: 8000 });
+	await button(page, "Mark Job Form Complete").click();
+	await button(page, "Keep Editing").click();
+	await page.getByLabel("Describe them").fill("Wet stones");
+	await expect(page.getByText(/^Saved to your device/)).toBeVisible({ timeout: 15_000 });
+	await business.tell("heal");
+	await expect(page.getByText("Your notes and job forms have now synced")).toBeVisible();
+	await expect(page.getByLabel("Describe them")).toHaveValue("Wet stones");
+	await expect(
+		page.getByText("2/2 required fields complete").filter({ visible: true }),
+	).toBeVisible();
+});
+
 test("a half-filled form with its photo and signature is kept for its user after a logout", async ({
 	page,
 	business,

@@ -34,7 +34,10 @@ interface ProgressCounterProps {
 
 /** A component of its own inside the form, so that typing rerenders only the question itself. */
 export function ProgressCounter({ requiredKeys, onChange }: ProgressCounterProps) {
-	const count = countAnsweredRequiredQuestions(useWatch() as FormValues, requiredKeys).length;
+	// The form changes its values in place, so only the computed number tells that they are others.
+	const count = useWatch({
+		compute: (values: FormValues) => countAnsweredRequiredQuestions(values, requiredKeys).length,
+	});
 	useEffect(() => onChange(count), [count, onChange]);
 	return null;
 }
