@@ -27,10 +27,37 @@ export type RequestDetailsCardFragment = { id: string, title: string | null, app
 
 export type RequestDetailsQueryVariables = Exact<{
   requestId: string;
+  canViewRequestNotes: boolean;
 }>;
 
 
-export type RequestDetailsQuery = { request: { id: string, title: string | null, app: { id: string, name: string, logoUrl: string | null } | null, assessment: { id: string, title: string | null, instructions: string | null, isComplete: boolean, startAt: string | null, endAt: string | null, allDay: boolean, overrideOrder: number | null, isDefaultTitle: boolean, assignedUsers: { nodes: Array<{ id: string, fullName: string }> } } | null, requestDetails: { source: SubmissionSourceType | null, formId: string | null, id: string, form: { id: string, createdAt: string | null, updatedAt: string | null, name: string, requiredFieldsCount: number, sections: { totalCount: number, pageInfo: { hasPreviousPage: boolean, hasNextPage: boolean }, nodes: Array<{ key: string, label: string | null, sortOrder: number, items: { totalCount: number, pageInfo: { hasPreviousPage: boolean, hasNextPage: boolean }, nodes: Array<
+export type RequestDetailsQuery = { request: { id: string, title: string | null, notes?: { totalCount: number, nodes: Array<
+        | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
+            | { fullName: string }
+            | Record<PropertyKey, never>
+           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+        | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
+            | { fullName: string }
+            | Record<PropertyKey, never>
+           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+        | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
+            | { fullName: string }
+            | Record<PropertyKey, never>
+           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+        | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
+            | { fullName: string }
+            | Record<PropertyKey, never>
+           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+        | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
+            | { fullName: string }
+            | Record<PropertyKey, never>
+           | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+      > }, app: { id: string, name: string, logoUrl: string | null } | null, assessment: { id: string, title: string | null, instructions: string | null, isComplete: boolean, startAt: string | null, endAt: string | null, allDay: boolean, overrideOrder: number | null, isDefaultTitle: boolean, assignedUsers: { nodes: Array<{ id: string, fullName: string }> } } | null, requestDetails: { source: SubmissionSourceType | null, formId: string | null, id: string, form: { id: string, createdAt: string | null, updatedAt: string | null, name: string, requiredFieldsCount: number, sections: { totalCount: number, pageInfo: { hasPreviousPage: boolean, hasNextPage: boolean }, nodes: Array<{ key: string, label: string | null, sortOrder: number, items: { totalCount: number, pageInfo: { hasPreviousPage: boolean, hasNextPage: boolean }, nodes: Array<
                 | { __typename: 'FormAttachmentsInput', key: string, attachmentLimit: number | null, label: string | null, sortOrder: number, type: string, isRequired: boolean, attachments: { totalCount: number, nodes: Array<{ id: string, file: { key: string, fileName: string, contentType: string, fileSize: number, thumbnailUrl: string | null, url: string } }> }, mappings: Array<{ objectName: string, fieldName: string }>, style: { inline: boolean | null, answerFormat: string | null, hideLabelOnEdit: boolean | null } | null, reportableAnswer: { value: string | null } | null }
                 | { __typename: 'FormAutocompleteInput', key: string, label: string | null, sortOrder: number, type: string, isRequired: boolean, autocompleteAnswer: string | null, mappings: Array<{ objectName: string, fieldName: string }>, style: { inline: boolean | null, answerFormat: string | null, hideLabelOnEdit: boolean | null } | null, reportableAnswer: { value: string | null } | null }
                 | { __typename: 'FormDateInput', dateAnswer: string | null, key: string, label: string | null, sortOrder: number, type: string, isRequired: boolean, mappings: Array<{ objectName: string, fieldName: string }>, style: { inline: boolean | null, answerFormat: string | null, hideLabelOnEdit: boolean | null } | null, reportableAnswer: { value: string | null } | null }

@@ -6,15 +6,18 @@ import { CustomForm } from "@/components/CustomForm";
 import { LoadAndError } from "@/components/LoadAndError";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
+import { NoteCard, ObjectViewType } from "@/components/NoteList";
 import { useScheduleText } from "@/components/ScheduleSection";
 import { TitledDetail } from "@/components/TitledDetail";
 import {
+	NoteFragment,
 	RequestAssessmentFragment,
 	RequestDetailsFragment,
 	RequestTitleFragment,
 } from "@/graphql/documents";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
 import { useParams } from "@/navigation/routes";
+import { useAuthorize } from "@/providers/Authorization";
 import { buildThemedStyles, Card, Content, Text } from "@/tessaline";
 import { AppRequestCustomFormHeader } from "../../components/AppRequestCustomFormHeader";
 import { messages } from "./messages";
@@ -39,12 +42,20 @@ export const RequestDetailsCardFragment = gql`
 `;
 
 export const REQUEST_DETAILS: RequestDetailsDocument = gql`
-		query requestDetails($requestId: EncodedId!) {
+		query requestDetails($requestId: EncodedId!, $canViewRequestNotes: Boolean!) {
 			request(id: $requestId) {
 				...RequestDetailsCard
+				notes(sort: { key: CREATED_AT, direction: DESCENDING }) @whole
+					@include(if: $canViewRequestNotes) {
+					nodes {
+						...Note
+					}
+					totalCount
+				}
 			}
 		}
 		${RequestDetailsCardFragment}
+		${NoteFragment}
 	`;
 
 type RequestRecord = NonNullable<RequestDetailsQuery["request"]>;
@@ -54,8 +65,9 @@ export const RequestDetails = needsParams(["requestId"], () => {
 	const { formatMessage } = useIntl();
 	const { requestId } = useParams("RequestDetails");
 	useModalTitle(formatMessage(messages.requestDetailsModalTitle));
+	const canViewRequestNotes = useAuthorize().can("viewRequestNotes");
 	const { data, error, loading, refetch } = useQuery(REQUEST_DETAILS, {
-		variables: { requestId },
+		variables: { requestId, canViewRequestNotes },
 		fetchPolicy: "cache-and-network",
 	});
 	const { record, isLoading, problem } = useRecordScreen({
@@ -79,7 +91,7 @@ const NOTHING = "—";
 function RequestDetailsModal({ request }: { request: RequestRecord }) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const { app, title, requestDetails, assessment } = request;
+	const { app, title, requestDetails, assessment, notes } = request;
 	return (
 		<ScrollView bounces={false} contentContainerStyle={styles.content}>
 			<Card>
@@ -94,6 +106,15 @@ function RequestDetailsModal({ request }: { request: RequestRecord }) {
 			</Card>
 			{requestDetails ? <CustomForm submission={requestDetails} filterEmptySections /> : null}
 			{assessment ? <AssessmentFields assessment={assessment} /> : null}
+			{notes?.nodes.map((note) => (
+				<NoteCard
+					key={note.id}
+					note={note}
+					objectViewContext={{ id: request.id, type: ObjectViewType.Request }}
+					writePermissions={false}
+					handleNoteError={() => false}
+				/>
+			))}
 		</ScrollView>
 	);
 }
