@@ -16,7 +16,6 @@ const names = Platform.select<Partial<Record<PermissionName, Permission>>>({
 	ios: {
 		camera: IOS.CAMERA,
 		microphone: IOS.MICROPHONE,
-		photoLibrary: IOS.PHOTO_LIBRARY,
 		physicalActivity: IOS.MOTION,
 		tracking: IOS.APP_TRACKING_TRANSPARENCY,
 	},
@@ -52,9 +51,9 @@ const by =
 	(ask: (permission: Permission) => Promise<PermissionStatus>) =>
 	async (name: PermissionName, explain?: () => Promise<boolean>): Promise<PermissionStatus> => {
 		if (name === "location") return preciseLocation(ask, explain);
-		// From Android 13 on the app only gets what the user picks in the phone's own picker, which needs no
-		// permission.
-		if (name === "photoLibrary" && Platform.OS === "android" && Number(Platform.Version) >= 33)
+		// On iPhones and from Android 13 on, the app only gets what the user picks in the phone's own picker, which
+		// needs no permission.
+		if (name === "photoLibrary" && (Platform.OS === "ios" || Number(Platform.Version) >= 33))
 			return "granted";
 		const permission = names[name];
 		return permission ? ask(permission) : "unavailable";

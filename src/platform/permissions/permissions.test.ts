@@ -11,14 +11,15 @@ jest.mock("react-native-permissions", () => {
 	};
 });
 
-test("picking pictures needs a permission before Android 13, and none from then on", async () => {
-	Object.defineProperty(Platform, "OS", { value: "android" });
-	Object.defineProperty(Platform, "Version", { value: 33, writable: true });
+test.each([
+	["android", 33, "granted"],
+	["android", 32, "blocked"],
+	["ios", "18.0", "granted"],
+])("the picker of %s %s hands over pictures without a permission: %s", async (OS, Version, answer) => {
+	Object.defineProperty(Platform, "OS", { value: OS, writable: true });
+	Object.defineProperty(Platform, "Version", { value: Version, writable: true });
 	const { permissions } = jest.requireActual<typeof import("./index")>("./index");
-	expect(await permissions.request("photoLibrary")).toBe("granted");
-
-	Object.assign(Platform, { Version: 32 });
-	expect(await permissions.request("photoLibrary")).toBe("blocked");
+	expect(await permissions.request("photoLibrary")).toBe(answer);
 });
 
 test("Android asks for the location at all times only after the app's explanation", async () => {

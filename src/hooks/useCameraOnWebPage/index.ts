@@ -1,0 +1,1 @@
+export { useCameraOnWebPage } from "./useCameraOnWebPage";
