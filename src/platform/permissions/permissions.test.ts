@@ -11,6 +11,9 @@ jest.mock("react-native-permissions", () => {
 	};
 });
 
+// Only Android has names for permissions that this file asks for.
+Platform.select = ((by: { default: unknown }) => by.default) as typeof Platform.select;
+
 test.each([
 	["android", 33, "granted"],
 	["android", 32, "blocked"],
