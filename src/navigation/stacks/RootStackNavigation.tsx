@@ -8,6 +8,7 @@ import type { RouteName } from "../routes/places";
 import { SignedInNews } from "../SignedInNews";
 import { MainTabs } from "../tabs/MainTabs";
 import { createStack } from "./screens";
+import { useAskAdminForNotices } from "./useAskForNotices";
 import { usePrefetchScreens } from "./usePrefetchScreens";
 
 const RootStack = createStack(["root", "rootModal"], undefined, {
@@ -45,6 +46,7 @@ const nothing: RouteName[] = [];
 /** All screens of a signed-in user: the tabs, and above them forms, pickers and flows. */
 export function RootStackNavigation() {
 	const first = useFirstRoute();
+	useAskAdminForNotices(first === names.MAIN_TABS_ROUTE);
 	usePrefetchScreens(first === names.SETUP_WIZARD_ROUTE ? wayOfNewOwner : nothing);
 	return (
 		<LayoutProvider>
