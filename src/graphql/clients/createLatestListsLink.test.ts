@@ -3,11 +3,14 @@ import { Observable, of } from "rxjs";
 import { answeredWrites } from "../offline/persistenceLink";
 import { createLatestListsLink } from "./createLatestListsLink";
 
-jest.mock("../offline/persistenceLink", () => ({ answeredWrites: { timers: 0, notes: 0 } }));
+jest.mock("../offline/persistenceLink", () => ({
+	answeredWrites: { timers: 0, notes: 0, completions: 0 },
+}));
 
 test.each([
 	["a day's entries", "timers", gql`{ list: timeSheetEntries }`, ["old", "new"]],
 	["a client's notes", "notes", gql`{ list: notes }`, ["old", "new"]],
+	["a visit's state", "completions", gql`{ list: isComplete }`, ["old", "new"]],
 	["clients, which no note changes,", "notes", gql`{ list: clients }`, ["old"]],
 ] as const)("%s that are older than the answer to a write", async (_, write, query, expected) => {
 	const answers = [["old"], ["old", "new"]];

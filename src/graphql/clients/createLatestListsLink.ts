@@ -7,15 +7,16 @@ import { answeredWrites } from "../offline/persistenceLink";
 const CHANGES_CARD = /^MoneyManagement(UpdateCardStatus|CardUpdate|CardActivate)$/;
 let endedCardChanges = 0;
 
-/** The lists that writes can make out of date, and the number of writes answered so far. */
+/** What writes can make out of date, and the number of writes answered so far. */
 const lists = [
 	{ field: /\btimeSheetEntries\b/, answered: () => answeredWrites.timers },
 	{ field: /\bnotes\b/, answered: () => answeredWrites.notes },
+	{ field: /\bisComplete\b/, answered: () => answeredWrites.completions },
 	{ field: /\bmoneyManagementCard(Holders)?\b/, answered: () => endedCardChanges },
 ];
 
 /**
- * Repeats a query for time entries, notes or spend cards if a write that changes them was answered meanwhile.
+ * Repeats a query for time entries, notes, visits or spend cards if a write that changes them was answered meanwhile.
  * The older response lacks that change, and would remove it from the screen.
  */
 export const createLatestListsLink = () =>

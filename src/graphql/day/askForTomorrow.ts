@@ -9,25 +9,31 @@ import { dayOf, nearDay } from "./nearDays";
 /** The hour of the day, in the business's time zone. */
 const AFTERNOON = 15;
 
+/** How long the plan for tomorrow counts as current, in milliseconds. The office may change it until the evening. */
+const FRESH = 600_000;
+
 /**
- * From the afternoon on, repeats each query about today's schedule once for tomorrow, in case the next morning starts
- * without a network. Returns a function that stops this.
+ * From the afternoon on, repeats each query about today's schedule for tomorrow, in case the next morning starts without
+ * a network. Returns a function that stops this.
  */
 export function askForTomorrow(client: ApolloClient): () => void {
 	const timeZone = getAccountTimeZone();
 	const afternoon = +toOutgoingDate(timeZone)(setHours(accountToday(timeZone), AFTERNOON));
-	const asked = new Map<string, () => void>();
+	const asked = new Map<string, { at: number; end: () => void }>();
 
 	const ask = ({ name, query, variables }: DayQuestion) => {
 		const isOfToday = variables.startAt && dayOf(variables) === nearDay(0).startAt;
 		if (!isOfToday || Date.now() < afternoon) return;
 		const next = { ...variables, ...nearDay(1) };
 		const key = keyOf({ name, variables: next });
-		if (!asked.has(key))
-			asked.set(
-				key,
-				askUntilAnswered(() => client.query({ query, variables: next })),
-			);
+		const last = asked.get(key);
+		if (last && Date.now() - last.at < FRESH) return;
+		last?.end();
+		// Past the cache, which may hold the plan of this morning.
+		const end = askUntilAnswered(() =>
+			client.query({ query, variables: next, fetchPolicy: "network-only" }),
+		);
+		asked.set(key, { at: Date.now(), end });
 	};
 	const askAll = () => dayQuestions.forEach(ask);
 	askAll();
@@ -36,6 +42,6 @@ export function askForTomorrow(client: ApolloClient): () => void {
 	return () => {
 		clearTimeout(timer);
 		answers.unsubscribe();
-		for (const end of asked.values()) end();
+		for (const { end } of asked.values()) end();
 	};
 }

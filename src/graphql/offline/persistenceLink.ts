@@ -5,7 +5,11 @@ import { device } from "@/platform/device";
 import { GRAPHQL_DEFAULT_HEADERS } from "@/utils/service";
 import { outdateHours, signedInOwner } from "@/utils/storage";
 import { hasRecord } from "../links/payloads";
-import { offlineContextOf, TIMER_MUTATION_SERIALIZATION_KEY } from "./objectTypes";
+import {
+	offlineContextOf,
+	TIMER_MUTATION_SERIALIZATION_KEY,
+	VISIT_COMPLETION_MUTATION_SERIALIZATION_KEY,
+} from "./objectTypes";
 import type { WriteContext } from "./operationContext";
 import { refusalOf } from "./refusalOf";
 import { forgetOrRest } from "./restingStops";
@@ -21,7 +25,7 @@ import {
 const VERSION_HEADER = "X-BRISKO-GRAPHQL-VERSION";
 
 /** The numbers of answers to these writes. Lists requested before such an answer are out of date. */
-export const answeredWrites = { timers: 0, notes: 0 };
+export const answeredWrites = { timers: 0, notes: 0, completions: 0 };
 
 const underWay = new Set<string>();
 /** Whether a write is being sent, so that it isn't started a second time. */
@@ -76,6 +80,8 @@ export const createPersistenceLink = () =>
 					return keepWrite(key, { ...present, refusal: { messages, isOutOfReach } });
 				}
 				if (context.objectType === "Note") answeredWrites.notes++;
+				if (serializationKey === VISIT_COMPLETION_MUTATION_SERIALIZATION_KEY)
+					answeredWrites.completions++;
 				if (hasRecord(answer)) forgetWrite(key);
 				else forgetOrRest(key);
 			}),

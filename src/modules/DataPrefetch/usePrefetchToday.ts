@@ -61,6 +61,13 @@ export function usePrefetchToday(
 			variables: details,
 			fetchPolicy: ofDetails,
 		});
+		// The schedule may show colleagues only, but the user opens their own visits on site.
+		if (![details.assignedTo].flat().includes(authenticatedUserId))
+			await client.query({
+				query: SCHEDULE_PREFETCH_QUERY,
+				variables: { ...details, assignedTo: [authenticatedUserId] },
+				fetchPolicy,
+			});
 		if (details.includeLatestTimeSheetEntry)
 			await client.query({
 				query: TIMESHEET_ENTRIES_QUERY,
