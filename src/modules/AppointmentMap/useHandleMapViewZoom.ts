@@ -1,5 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
-import { useEffect, useState } from "react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffect, useState } from "react";
+import { useOnAppActiveState } from "@/hooks/useOnAppActiveState";
 import { type Coordinates, location } from "@/platform/location";
 import type { Region } from "@/platform/map";
 import { inTime } from "@/utils/inTime";
@@ -21,9 +23,12 @@ export function useHandleMapViewZoom({ coordinates, isLoading }: Options) {
 	const { latitude, longitude } = coordinates ?? {};
 	const hasRegion = centeredRegion !== undefined;
 
-	useEffect(() => {
+	const checkPermission = useCallback(() => {
 		location.hasPermission().then(setIsGranted, () => undefined);
 	}, []);
+	// Other screens ask for it, such as a new client's address.
+	useFocusEffect(checkPermission);
+	useOnAppActiveState(checkPermission);
 
 	useEffect(() => {
 		if (latitude !== undefined && longitude !== undefined)
