@@ -39,7 +39,12 @@ it.each<[string, SelectProps, string, string[]]>([
 		"Upon receipt",
 		["None", "(Upon receipt)", "Net 30"],
 	],
-	["an unknown value", { value: "9" }, "Select an option", ["Upon receipt", "Net 30"]],
+	[
+		"an unknown value",
+		{ value: "9" },
+		"Select an option",
+		["(Select an option)", "Upon receipt", "Net 30"],
+	],
 ])("with %s", (_name, props, shown, options) => {
 	render(terms(props));
 	expect(textOf("shown")).toEqual([shown]);

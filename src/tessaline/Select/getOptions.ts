@@ -2,7 +2,10 @@ import { Children, isValidElement } from "react";
 import type { PickerOption } from "../platform/OptionPicker.types";
 import type { OptionProps, SelectProps } from "./types";
 
-/** The options in order. An empty one comes first if nothing is selected, or if there is a placeholder. */
+/**
+ * The options in order. An empty one comes first if none of them is selected, as for a value that is no longer offered, or
+ * if there is a placeholder.
+ */
 export function getOptions(
 	children: SelectProps["children"],
 	current: string | null | undefined,
@@ -16,7 +19,8 @@ export function getOptions(
 			value: props.value,
 			isActive: props.value === current,
 		}));
-	if (current && !placeholder) return options;
-	const empty = { label: placeholder || emptyLabel, value: "", isActive: !current };
+	const isSelected = options.some(({ isActive, value }) => isActive && value);
+	if (isSelected && !placeholder) return options;
+	const empty = { label: placeholder || emptyLabel, value: "", isActive: !isSelected };
 	return [empty, ...options];
 }

@@ -28,3 +28,22 @@ it("opens the list for Android's screen reader, which presses without a touch", 
 	fireEvent(field, "accessibilityAction", { nativeEvent: { actionName } });
 	expect(mockOpen).toHaveBeenCalledTimes(1);
 });
+
+it.each([
+	[undefined, 1],
+	[true, 0],
+])("opens Android's list by a touch, with disabled: %s", (disabled, times) => {
+	jest.replaceProperty(Platform, "OS", "android");
+	mockOpen.mockClear();
+	render(
+		<OptionPicker
+			{...{ label: "Repeats", valueText: "Never", hint: "", testID: "repeats", disabled }}
+			options={[]}
+			onChange={jest.fn()}
+		>
+			<Text>Never</Text>
+		</OptionPicker>,
+	);
+	fireEvent.press(screen.getByText("Never"));
+	expect(mockOpen).toHaveBeenCalledTimes(times);
+});

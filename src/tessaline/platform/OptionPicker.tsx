@@ -85,7 +85,8 @@ function Dropdown({ children, ...props }: OptionPickerProps) {
 	const { options, disabled, onChange } = props;
 	const styles = useStyles();
 	const picker = useRef<Picker<string>>(null);
-	const open = () => picker.current?.focus();
+	// The native list also opens while it is disabled.
+	const open = () => disabled || picker.current?.focus();
 	return (
 		<FieldElement {...props} onActivate={open}>
 			<SelectPressable onPress={open}>
