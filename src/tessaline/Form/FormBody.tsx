@@ -98,7 +98,8 @@ export function FormBody({
 					/>
 				)}
 			</View>
-			{shouldRenderActionBar && !saveButtonOffset && (
+			{/* Also without a bar: on Android the last button scrolls with the content, and must stay clear of the phone's own. */}
+			{!saveButtonOffset && (
 				<View testID="TSL-FormSafeArea" style={[styles.safeArea, { paddingBottom }]} />
 			)}
 		</>
