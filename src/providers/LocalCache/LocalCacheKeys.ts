@@ -18,6 +18,10 @@ export enum LocalCacheKeys {
 	QUOTE_CHOICE_SET = "QuoteChoiceSet",
 	NOTE_DRAFT = "NoteDraft",
 	NOTE_EDIT = "NoteEdit",
+	/** A conversation's unsent text. */
+	UNSENT_TEXT = "unsentText",
+	/** The related work with which the user shares new notes. */
+	NOTE_LINKS = "LinkPreferences",
 	/** Whether the user has switched on location timers. */
 	LOCATION_TIMERS = "locationTimers",
 }

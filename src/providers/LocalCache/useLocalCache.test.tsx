@@ -57,7 +57,7 @@ test("a form that hands its result to the form below removes only its own draft"
 	expect(storage.getAllKeys()).toEqual([QUOTE]);
 });
 
-test("opening a form leaves its user's location timers on, and so does an automatic logout", () => {
+test("opening a form leaves its user's location timers on, and so does a logout", () => {
 	storage.write(SESSION_STORAGE_KEY, session);
 	writeLocationTimerSettingsToStorage("timerEnabled", true);
 	open(LocalCacheKeys.QUOTE_CREATE).applyFromLocalCache();

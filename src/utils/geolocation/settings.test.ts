@@ -19,7 +19,7 @@ test("an update of the app keeps the timers' switch and mode, and resets the dev
 	expect(readLocationTimerSettingsFromStorage()).toMatchObject({ ...kept, timerEnabled: false });
 });
 
-test("after an automatic logout the timers stay on for their owner, and off for every other user", () => {
+test("after a logout the timers stay on for their owner, and off for every other user", () => {
 	const signIn = (userId: string) => storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId });
 	const isOn = () => readLocationTimerSettingsFromStorage().timerEnabled;
 	signIn("7");
@@ -31,7 +31,4 @@ test("after an automatic logout the timers stay on for their owner, and off for 
 	storage.removeCache();
 	signIn("7");
 	expect(isOn()).toBe(true);
-	storage.removeCache({ accountId: "1", userId: "7" });
-	signIn("7");
-	expect(isOn()).toBe(false);
 });

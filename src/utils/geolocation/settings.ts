@@ -21,7 +21,7 @@ const defaultSettings: LocationTimerSettings = {
 	timerEnabled: false,
 };
 
-/** The key of the user's own `timerEnabled`. It is stored like a draft, to survive an automatic logout. */
+/** The key of the user's own `timerEnabled`. It survives a logout. */
 function ownSwitch(): string | undefined {
 	const { accountId, userId } = signedInOwner() ?? {};
 	return userId && `${KEY_PREFIX}:${accountId}:${userId}:locationTimers`;

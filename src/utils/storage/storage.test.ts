@@ -18,34 +18,24 @@ test("a stored value is read back in the same type", () => {
 	expect(storage.readObject("broken")).toBeUndefined();
 });
 
-describe("a logout", () => {
+test("a logout keeps unsent work, drafts and what belongs to the phone", () => {
 	const unsent = `${PERSISTED_OPERATION_PREFIX}-1b2c`;
 	const kept = [
 		unsent,
 		"localCache:MzQ=:schedule",
-		"localCache:34:TimeSheetClockedInState",
+		"localCache:12:34:QuoteCreate",
 		"app locale language key",
 		"remoteConfig:lastAppVersionSeen",
 		"posSignupDeadline",
+		"defaultOnMyWayMinutes",
+		"BriskoAI.modality",
+		"out-of-band-mobile-messaging",
 		"12:34:@hasSeenNotificationPrompt",
 		"paymentUnderWay:12:34:MTIz",
-		"localCache:12:34:visit:form:JobFormEdit",
-		"localCache:12:34:MTI=:NoteDraft",
 	];
-	const drafts = ["localCache:12:34:QuoteCreate", "localCache:12:345:QuoteCreate"];
 	const personal = ["@session", "@user", "@account", "something new", "advancedLoggingEnabled"];
-
-	test.each([
-		{ leaving: { accountId: "12", userId: "34" }, expected: [...kept, drafts[1]] },
-		// An automatic logout.
-		{ leaving: undefined, expected: [...kept, ...drafts] },
-	])(
-		"keeps unsent work, what belongs to the phone and others' half-typed forms (leaving: $leaving)",
-		({ leaving, expected }) => {
-			for (const key of [...kept, ...drafts, ...personal]) storage.write(key, "x");
-			storage.removeCache(leaving);
-			expect(storage.getAllKeys().sort()).toEqual([...expected].sort());
-			expect(storage.getGraphQLOperationKeys()).toEqual([unsent]);
-		},
-	);
+	for (const key of [...kept, ...personal]) storage.write(key, "x");
+	storage.removeCache();
+	expect(storage.getAllKeys().sort()).toEqual(kept.sort());
+	expect(storage.getGraphQLOperationKeys()).toEqual([unsent]);
 });

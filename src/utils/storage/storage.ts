@@ -1,6 +1,5 @@
 import { kv } from "@/platform/kv";
 import { PERSISTED_OPERATION_PREFIX } from "./keys";
-import type { Owner } from "./signedInOwner";
 import { survivesLogout } from "./survivors";
 
 type Listener = () => void;
@@ -67,13 +66,13 @@ export const storage = {
 	},
 
 	/**
-	 * Deletes the signed-in user's data at logout and at a change of business. `leaving` is set if the user chose to
-	 * leave: then the drafts go too. `survivors.ts` lists what stays. Never throws.
+	 * Deletes the signed-in user's data at logout and at a change of business. `survivors.ts` lists what stays. Never
+	 * throws.
 	 */
-	removeCache(leaving?: Owner): void {
+	removeCache(): void {
 		try {
 			for (const key of kv.keys()) {
-				if (!survivesLogout(key, leaving)) storage.remove(key);
+				if (!survivesLogout(key)) storage.remove(key);
 			}
 		} catch {
 			// The logout's other steps must still run.

@@ -10,12 +10,9 @@ import {
 	TOVEL_RELEASE_TRACKING_KEY,
 	VISIT_CHOICE_PREFIX,
 } from "./keys";
-import type { Owner } from "./signedInOwner";
 
 /** Prefix of the key of each trace; see `traces.ts`. */
 export const TRACE_PREFIX = "paymentUnderWay";
-
-const SITE_DRAFTS = new RegExp(`^${KEY_PREFIX}:.*:(JobFormEdit|NoteDraft)$`);
 
 /**
  * The keys that stay on the phone after a logout. All others are deleted, so a new key is private unless it is listed
@@ -28,17 +25,16 @@ const SURVIVORS = [
 	new RegExp(`^(${TRACE_PREFIX}|${LAST_SALE_PREFIX}):`),
 	// Jobs that a worker wanted to close and bill. Each entry names its user.
 	new RegExp(`^${VISIT_CHOICE_PREFIX}:`),
-	// Answers given on site, with a client's signature, and notes that the service couldn't store, with their photos.
-	// They can't be made again. Each entry names its user.
-	SITE_DRAFTS,
+	// Drafts and users' own settings. The key names the user. Forms that can't be saved offline are put aside as drafts,
+	// so they are often the only copy.
+	new RegExp(`^${KEY_PREFIX}:`),
 	// Without this, a phone that signs out offline would go on receiving the last user's notifications.
 	new RegExp(`^${PUSH_TOPICS_KEY}$`),
-	// Each user's clocked-in flag, schedule settings and dismissed time-zone notice.
-	new RegExp(
-		`^${KEY_PREFIX}:.*(TimeSheetClockedInState|schedule|InconsistentTimezoneBannerClosed)$`,
-	),
 	// Settings of the phone itself.
 	new RegExp(`^(${APP_LOCALE_LANGUAGE_KEY}|${CLOCK_CORRECTION_KEY}|${SECRETS_PLACE_KEY})$`),
+	/^(defaultOnMyWayMinutes|BriskoAI\.modality)$/,
+	// Notices to all phones. They are sent only once.
+	/^out-of-band-mobile-messaging$/,
 	new RegExp(`^${TOVEL_RELEASE_TRACKING_KEY}$`),
 	new RegExp(`^${LAST_REVIEW_ELIGIBLE_CHECK_STORAGE_KEY}$`),
 	/^(remoteConfig|amplitude):/,
@@ -57,10 +53,5 @@ const SURVIVORS = [
 	/^BriskoPayments\w+-visited-/,
 ];
 
-const DRAFTS = `${KEY_PREFIX}:`;
-
-/** A draft stays for its author, unless that user has chosen to log out. */
-export function survivesLogout(key: string, leaving: Owner | undefined): boolean {
-	const isOwn = leaving && key.startsWith(`${DRAFTS}${leaving.accountId}:${leaving.userId}:`);
-	return SURVIVORS.some((pattern) => pattern.test(key)) || (key.startsWith(DRAFTS) && !isOwn);
-}
+export const survivesLogout = (key: string): boolean =>
+	SURVIVORS.some((pattern) => pattern.test(key));

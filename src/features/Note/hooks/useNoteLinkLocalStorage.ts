@@ -1,8 +1,10 @@
 import type { NoteType } from "@/components/NoteList";
-import { remember, storage } from "@/utils/storage";
+import { generateLocalCacheKey, LocalCacheKeys } from "@/providers/LocalCache";
+import { remember, signedInOwner, storage } from "@/utils/storage";
 import type { NoteLinks } from "../utils/noteMutations";
 
-const keyOf = (noteType: NoteType) => `${noteType}LinkPreferences`;
+const keyOf = (noteType: NoteType) =>
+	generateLocalCacheKey(LocalCacheKeys.NOTE_LINKS, { ...signedInOwner(), customId: noteType });
 
 const preferences = {
 	setNoteLinkPreferences({

@@ -6,7 +6,7 @@ import { useSetupWizardDispatch } from "@/providers/SetupWizard";
 import { LOGOUT, recordEvent } from "@/utils/analytics";
 import { clearLeftFiles } from "@/utils/leftFiles";
 import { pause } from "@/utils/pause";
-import { signedInOwner, storage } from "@/utils/storage";
+import { storage } from "@/utils/storage";
 import { runAll, useForgetPerson } from "../hooks/useForgetPerson";
 import { useAuthenticationDispatch } from "../state";
 
@@ -14,7 +14,7 @@ import { useAuthenticationDispatch } from "../state";
 const PATIENCE = 5000;
 
 interface LogoutOptions {
-	/** The logout is automatic, so the user's drafts are kept. */
+	/** The logout is automatic, and an open form may still need its files. */
 	isForced?: boolean;
 }
 
@@ -30,13 +30,12 @@ export function useLogout() {
 		async ({ isForced = false }: LogoutOptions = {}): Promise<void> => {
 			dispatch({ type: "LOGOUT_START" });
 			dispatchSetupWizard({ type: "CLEAR_SETUP_WIZARD" });
-			const leaving = isForced ? undefined : signedInOwner();
 			// Sent first, while the analytics still have the user.
 			void runAll([() => recordEvent({ name: LOGOUT, sendToAmplitude: true })]);
 			const { essential, rest } = forgetPerson();
 			const others = runAll([
 				clearRiskEvaluation,
-				() => storage.removeCache(leaving),
+				() => storage.removeCache(),
 				() => clearUploads({ isForced }),
 				() => notices.setBadge(0),
 			]);

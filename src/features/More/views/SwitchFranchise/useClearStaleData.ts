@@ -4,20 +4,19 @@ import { shortcuts } from "@/platform/shortcuts";
 import { useSetupWizardDispatch } from "@/providers/SetupWizard";
 import { GEOLOCATION_CACHE_KEY, type LocationTimerSettings } from "@/utils/geolocation";
 import { recordError } from "@/utils/logging";
-import { signedInOwner, storage } from "@/utils/storage";
+import { storage } from "@/utils/storage";
 
 /**
- * Removes one business's data from the phone when the user switches to another. Unsent writes are kept. It awaits no
+ * Removes one business's data from the phone when the user switches to another. Unsent writes and drafts are kept. It awaits no
  * request: if the app ends before the next session is stored, the user has to sign in again.
  */
 export function useClearStaleData() {
 	const forgetPerson = useForgetPerson();
 	const dispatchSetupWizard = useSetupWizardDispatch();
 	return useCallback(async (): Promise<void> => {
-		const owner = signedInOwner();
 		const timers = storage.readObject<LocationTimerSettings>(GEOLOCATION_CACHE_KEY);
 		const { essential } = forgetPerson({ keepsTokens: true });
-		storage.removeCache(owner);
+		storage.removeCache();
 		// The phone's settings stay; only `mode` belongs to the business.
 		if (timers) storage.write(GEOLOCATION_CACHE_KEY, { ...timers, mode: undefined });
 		// The next session says whether the setup wizard is done.

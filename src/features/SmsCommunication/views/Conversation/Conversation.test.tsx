@@ -17,8 +17,8 @@ it("a text that fails after its conversation was closed is reported, and is ther
 	await service.control("fail", { operation: "SendMessage", kind: "userErrors", userErrors });
 	fireEvent.press(screen.getByLabelText("Send a message button"));
 	unmount();
-	const { storage } = require("@/utils/storage");
-	await waitFor(() => expect(storage.readString(`conversation_${id}`)).toBeTruthy());
+	const { readUnsentText } = require("./components/Chat/useSaveUnsentConversationText");
+	await waitFor(() => expect(readUnsentText(id)).toBeTruthy());
 
 	show();
 	expect(await screen.findByText(/^Your text to .+ wasn't sent$/)).toBeTruthy();

@@ -1,12 +1,17 @@
-import { useCallback, useEffect, useState } from "react";
+import { useCallback, useEffect, useMemo, useState } from "react";
 import { useDebouncedCallback } from "use-debounce";
+import { generateLocalCacheKey, LocalCacheKeys } from "@/providers/LocalCache";
 import { useAppState } from "@/utils/appState";
-import { onStored, remember, storage } from "@/utils/storage";
+import { onStored, remember, signedInOwner, storage } from "@/utils/storage";
 import { useLatest } from "@/utils/useLatest";
 
 const PAUSE = 300;
 
-const keyOf = (conversationId: string) => `conversation_${conversationId}`;
+const keyOf = (conversationId: string) =>
+	generateLocalCacheKey(LocalCacheKeys.UNSENT_TEXT, {
+		...signedInOwner(),
+		customId: conversationId,
+	});
 export const readUnsentText = (conversationId: string) =>
 	storage.readString(keyOf(conversationId)) ?? "";
 const keep = (conversationId: string, text: string) =>
@@ -29,7 +34,8 @@ export function moveUnsentText(from: string, before: string, to: string): void {
 
 /** The unsent text of a conversation, restored when the user returns. A ready-made text comes before it. */
 export function useSaveUnsentConversationText(conversationId: string, readyMade = "") {
-	const key = keyOf(conversationId);
+	// Not read again: after a logout, the last words are still written for their author.
+	const key = useMemo(() => keyOf(conversationId), [conversationId]);
 	const [cachedText, setText] = useState(() => readyMade || readUnsentText(conversationId));
 	/** The unsent text that appears once the ready-made one is gone. */
 	const [next, setNext] = useState(() => (readyMade ? readUnsentText(conversationId) : ""));
