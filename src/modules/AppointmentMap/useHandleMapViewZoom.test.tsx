@@ -3,7 +3,7 @@ import { NavigationContainer, useNavigation } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { location } from "@/platform/location";
-import { Text } from "@/tessaline";
+import { Button } from "@/tessaline";
 import { COMPANY_DETAILS_COORDINATES_QUERY } from "./documents";
 import { useHandleMapViewZoom } from "./useHandleMapViewZoom";
 
@@ -12,11 +12,11 @@ const Stack = createNativeStackNavigator();
 function Home() {
 	const { navigate } = useNavigation<{ navigate: (name: string) => void }>();
 	const { centeredRegion } = useHandleMapViewZoom({ coordinates: undefined, isLoading: false });
-	return <Text onPress={() => navigate("Address")}>{`At ${centeredRegion?.latitude}`}</Text>;
+	return <Button label={`At ${centeredRegion?.latitude}`} onPress={() => navigate("Address")} />;
 }
 function Address() {
 	const { goBack } = useNavigation();
-	return <Text onPress={goBack}>Save</Text>;
+	return <Button label="Save" onPress={goBack} />;
 }
 
 test("the map is centred on the phone once another screen has got the permission to see where it is", async () => {

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { IntlProvider } from "react-intl";
 import { BriskoCamProvider } from "@/components/BriskoCam";
-import { Text } from "@/tessaline";
+import { Button } from "@/tessaline";
 import { useMediaSelection } from "./useMediaSelection";
 
 function Adding({ onEnd }: { onEnd: () => void }) {
@@ -13,7 +13,7 @@ function Adding({ onEnd }: { onEnd: () => void }) {
 	});
 	return (
 		<>
-			<Text onPress={() => getMediaSelection({}).then(onEnd)}>Add</Text>
+			<Button label="Add" onPress={() => void getMediaSelection({}).then(onEnd)} />
 			{menu}
 		</>
 	);
