@@ -20,6 +20,20 @@ configure({ asyncUtilTimeout: 20_000 });
 const reactNative = require("react-native");
 Object.setPrototypeOf(reactNative, Object.create(Object.prototype));
 
+/** A component's place in React's tree, from the root down. */
+interface Fiber {
+	index: number;
+	return: Fiber | null;
+}
+const placeOf = (fiber: Fiber | null): number[] =>
+	fiber ? [...placeOf(fiber.return), fiber.index] : [];
+// On phones, elements know their order on the screen. The tests' text fields lack that.
+reactNative.TextInput.prototype.compareDocumentPosition = function (other: object) {
+	const [own = [], others = []] = [this, other].map((field) => placeOf(field._reactInternals));
+	const fork = own.findIndex((index, depth) => index !== others[depth]);
+	return fork < 0 ? 0 : Number(own[fork]) < Number(others[fork]) ? 4 : 2;
+};
+
 // Switches animations off. One that starts after its test is over would make the next test fail.
 reactNative.AccessibilityInfo.isReduceMotionEnabled = async () => true;
 

@@ -117,7 +117,7 @@ export function InputText({
 	const fieldName = field.name;
 	const { register, unregister } = accessories;
 	useEffect(() => {
-		register(fieldName, () => element.current?.focus());
+		register(fieldName, () => element.current);
 		return () => unregister(fieldName);
 	}, [fieldName, register, unregister, element]);
 

@@ -1,9 +1,12 @@
 import { createContext, type PropsWithChildren, useContext, useState } from "react";
+import type { TextInputInstance } from "react-native";
+
+type GetInput = () => TextInputInstance | null;
 
 interface InputAccessories {
 	/** False outside a provider. */
 	leadsOn: boolean;
-	register: (name: string, focus: () => void) => void;
+	register: (name: string, getInput: GetInput) => void;
 	unregister: (name: string) => void;
 	/** Sets the edited field's name, or "". `finish` is what the field does when it loses the focus. */
 	setFocusedInput: (name: string, finish?: () => void) => void;
@@ -27,23 +30,32 @@ const InputAccessoriesContext = createContext<InputAccessories>({
 export const useInputAccessoriesContext = (): InputAccessories =>
 	useContext(InputAccessoriesContext);
 
+const FOLLOWING = 4;
+const isAfter = (one: TextInputInstance, other: TextInputInstance): boolean =>
+	(other.compareDocumentPosition(one) & FOLLOWING) !== 0;
+
 /** Lets the keyboard's "next" key move from field to field, in their order on the screen. */
 export function InputAccessoriesProvider({ children }: PropsWithChildren) {
 	// A stable object, so that moving the focus doesn't re-render all fields. The focused field re-renders anyway, and
 	// then reads `canFocusNext`.
 	const [accessories] = useState<InputAccessories>(() => {
-		const inputs = new Map<string, () => void>();
+		const inputs = new Map<string, GetInput>();
 		let focused = "";
 		let finishFocused: (() => void) | undefined;
+		// Compares positions, since a field that was added later may be above older ones.
 		const next = () => {
-			const names = [...inputs.keys()];
-			const position = names.indexOf(focused);
-			return position < 0 ? undefined : inputs.get(names[position + 1] ?? "");
+			const current = inputs.get(focused)?.();
+			if (!current) return undefined;
+			return [...inputs.values()].reduce<TextInputInstance | undefined>((nearest, getInput) => {
+				const input = getInput();
+				const isNearer = input && isAfter(input, current) && !(nearest && isAfter(input, nearest));
+				return isNearer ? input : nearest;
+			}, undefined);
 		};
 		return {
 			leadsOn: true,
-			register: (name, focus) => {
-				inputs.set(name, focus);
+			register: (name, getInput) => {
+				inputs.set(name, getInput);
 			},
 			unregister: (name) => {
 				inputs.delete(name);
@@ -56,7 +68,7 @@ export function InputAccessoriesProvider({ children }: PropsWithChildren) {
 			get canFocusNext() {
 				return Boolean(next());
 			},
-			onFocusNext: () => next()?.(),
+			onFocusNext: () => next()?.focus(),
 		};
 	});
 
