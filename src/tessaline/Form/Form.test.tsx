@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { createRef, type ReactNode, useState } from "react";
-import { FlatList, Keyboard } from "react-native";
+import { FlatList, Keyboard, ScrollView, TextInput } from "react-native";
 import { Button } from "../Button";
 import { TessalineContext, TessalineFormContext, tessalineContextDefaultValues } from "../context";
 import { FormField } from "../FormField";
@@ -275,6 +275,42 @@ it("scrolls to the topmost invalid field", async () => {
 	await save();
 	await save();
 	expect(focus.mock.calls).toEqual([["emails.0.address"], ["emails.0.address"]]);
+});
+
+it.each([
+	["gets the focus, to which phones scroll", undefined, 0],
+	["has kept the focus while it was scrolled away", "title", 1],
+])("shows an invalid field that %s", async (_, edited, times) => {
+	const { measureLayout } = require("@react-native/jest-preset/jest/MockNativeMethods").default;
+	measureLayout.mockImplementation((_content: unknown, onSuccess: jest.Mock) =>
+		onSuccess(0, 900, 350, 60),
+	);
+	let focused: unknown = edited;
+	jest.spyOn(TextInput.State, "currentlyFocusedInput").mockImplementation(() => focused as never);
+	const scroll = jest.spyOn(ScrollView.prototype, "scrollTo").mockClear();
+	show(
+		{},
+		{
+			fields: (
+				<FormField name="title" validations={{ required: "Enter something" }}>
+					{(field, error) => {
+						field.ref({
+							focus: () => {
+								focused = "title";
+							},
+						});
+						return (
+							<InputFieldWrapper error={error}>
+								<Text>Title</Text>
+							</InputFieldWrapper>
+						);
+					}}
+				</FormField>
+			),
+		},
+	);
+	await save();
+	expect(scroll).toHaveBeenCalledTimes(times);
 });
 
 it("re-renders only the field that is being edited", () => {

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from "react";
-import { Keyboard, Platform, type ViewInstance } from "react-native";
+import { Keyboard, Platform, TextInput, type ViewInstance } from "react-native";
 import { type ErrorMessageElement, useErrorMessageContext } from "../fields";
 import { useIsScreenReaderEnabled } from "../platform/screenReader";
 
@@ -25,6 +25,10 @@ const measure = (element: ErrorMessageElement, content: ViewInstance | null) =>
 			() => resolve(undefined),
 		);
 	});
+
+/** The text field that has the focus. Always undefined in browsers, where nothing scrolls to it. */
+const editedInput = () =>
+	Platform.OS === "web" ? undefined : TextInput.State.currentlyFocusedInput();
 
 /** The topmost field with an error. Compares positions, since a field that was added later may be above older ones. */
 async function findFirstError(elements: ErrorMessageElement[], content: ViewInstance | null) {
@@ -52,12 +56,14 @@ export function useScrollToError({
 
 		const first = await findFirstError(Object.values(registry?.elements ?? {}), getContent());
 		const takeFocus = isScreenReaderEnabled ? undefined : first?.element.focus;
+		const editedBefore = editedInput();
 		if (takeFocus) takeFocus();
 		else if (first) first.element.accessibilityFocus();
 		else if (invalidFields[0]) setFocus(invalidFields[0]);
 
-		// Phones scroll to the focused field themselves.
-		if (first?.y !== undefined && (!takeFocus || Platform.OS === "web")) {
+		// Phones scroll to a field themselves when it gets the focus, but not if it has kept it while it was scrolled away.
+		const isScrolledTo = takeFocus && editedInput() !== editedBefore;
+		if (first?.y !== undefined && !isScrolledTo) {
 			const animated = !(isScreenReaderEnabled && Platform.OS === "android");
 			scrollToPosition(0, Math.max(0, first.y - ROOM_ABOVE), animated);
 		}
