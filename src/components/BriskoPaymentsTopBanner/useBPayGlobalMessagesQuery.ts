@@ -1,9 +1,21 @@
 import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
+import { useRoute } from "@react-navigation/native";
 import { useCallback } from "react";
-import { DEEP_LINK_PREFIX, followLink } from "@/navigation/routes";
+import {
+	BRISKO_PAYMENTS_HOME_ROUTE,
+	DEEP_LINK_PREFIX,
+	followLink,
+	HOME_ROUTE,
+} from "@/navigation/routes";
 import { GLOBAL_MESSAGE_ID_ALLOW_LIST } from "@/providers/GlobalBanner";
 import { openExternalUrl } from "@/utils/openExternalUrl";
+import {
+	BANK_ACCOUNT_ERROR_GLOBAL_MESSAGE_ID,
+	IDENTITY_VERIFICATION_GLOBAL_MESSAGE_ID,
+	SECURE_DOCUMENT_REQUEST_GLOBAL_MESSAGE_ID,
+	VERIFICATION_NEEDED_GLOBAL_MESSAGE_ID,
+} from "./messageIds";
 import type {
 	BPayGlobalMessagesDocument,
 	BPayGlobalMessagesQuery,
@@ -42,14 +54,25 @@ function displayActionOf({ action }: PaymentsMessage) {
 	return { label, onPress };
 }
 
-/** The service's messages about payments. A screen shows one of them. */
-export function useBPayGlobalMessagesQuery() {
+/** Messages that this screen doesn't show: Home has to-dos for the first ones, and shows the others itself. */
+const hidden: Partial<Record<string, string[]>> = {
+	[HOME_ROUTE]: [BANK_ACCOUNT_ERROR_GLOBAL_MESSAGE_ID, VERIFICATION_NEEDED_GLOBAL_MESSAGE_ID],
+	[BRISKO_PAYMENTS_HOME_ROUTE]: [
+		SECURE_DOCUMENT_REQUEST_GLOBAL_MESSAGE_ID,
+		IDENTITY_VERIFICATION_GLOBAL_MESSAGE_ID,
+	],
+};
+
+/** The service's messages about payments. A screen shows the most urgent one of those that it may show. */
+export function useBPayGlobalMessagesQuery(mayShow = (_id: string): boolean => true) {
+	const route = useRoute().name;
 	const { data, loading, error, refetch } = useQuery(BPAY_GLOBAL_MESSAGES_QUERY);
 	const getGlobalBannerMessages = useCallback(() => refetch(), [refetch]);
 	const visibleBannerProps = () => {
 		// The others are already shown above all screens.
 		const messages = (data?.globalMessages?.nodes ?? []).filter(
-			({ id }) => !GLOBAL_MESSAGE_ID_ALLOW_LIST.includes(id),
+			({ id }) =>
+				!GLOBAL_MESSAGE_ID_ALLOW_LIST.includes(id) && !hidden[route]?.includes(id) && mayShow(id),
 		);
 		const [globalMessageData] = [...messages].sort(
 			(one, other) => URGENCY.indexOf(one.type) - URGENCY.indexOf(other.type),

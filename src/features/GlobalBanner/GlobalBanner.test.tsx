@@ -62,7 +62,7 @@ function show(first: Person) {
 		</IntlProvider>
 	);
 	const { rerender } = render(app(first));
-	return { become: (next: Person) => rerender(app(next)) };
+	return { client, become: (next: Person) => rerender(app(next)) };
 }
 const world = () => require("@/platform/outside").outside;
 /** Changes the network state and lets the given seconds pass. */
@@ -238,4 +238,24 @@ test("a pushed message shows in its time window, one at a time, the most pressin
 	expect(screen.getByText("1 other item requires action")).toBeTruthy();
 	expect(screen.getByText(/^Offline since/)).toBeTruthy();
 	await network(true);
+});
+
+test("after a message was closed, the next one of its kind shows", async () => {
+	const fields = { id: "BILLING_WARNING", type: "WARNING", dismissable: true };
+	const send = (message: string) =>
+		service.control("create", { type: "GlobalMessage", fields: { ...fields, message } });
+	await send("Your card has expired");
+	const { client } = show({ userId: "1" });
+	const refresh = () =>
+		act(async () => void (await client.refetchQueries({ include: ["AttentionGlobalMessages"] })));
+	await refresh();
+	await screen.findByText(/Your card has expired/);
+	fireEvent.press(screen.getByTestId("global-banner-dismiss"));
+	await waitFor(async () =>
+		expect(await service.control("records", { type: "GlobalMessage" })).toEqual([]),
+	);
+	await refresh();
+	await send("Your account will be suspended");
+	await refresh();
+	expect(await screen.findByText(/will be suspended/)).toBeTruthy();
 });

@@ -37,10 +37,20 @@ export function useGlobalMessagesQuery() {
 	return { data, loading, error };
 }
 
-/** Messages that this user has closed, until sign-out: the service may still list one for a moment. */
-function useClosedMessages() {
+/**
+ * Messages that this user has closed: the service may still list one for a moment. Once it doesn't, the next message
+ * with that id is a new one.
+ */
+function useClosedMessages(listed: readonly GlobalMessage[] | undefined) {
 	const userId = useUserId();
 	const [closed, setClosed] = useState<{ userId?: string; ids: string[] }>({ ids: [] });
+	useEffect(() => {
+		if (!listed) return;
+		setClosed((now) => {
+			const ids = now.ids.filter((id) => listed.some((message) => message.id === id));
+			return ids.length === now.ids.length ? now : { ...now, ids };
+		});
+	}, [listed]);
 	const ids = closed.userId === userId ? closed.ids : undefined;
 	const close = useCallback(
 		(id: string) =>
@@ -73,7 +83,7 @@ export function createGlobalMessagesContext() {
 	function GlobalMessagesProvider({ children }: PropsWithChildren) {
 		const [nodes, setNodes] = useState<readonly GlobalMessage[]>();
 		const isSignedIn = useUserId() !== undefined;
-		const { ids, close } = useClosedMessages();
+		const { ids, close } = useClosedMessages(nodes);
 		const client = useApolloClient();
 
 		const dismissGlobalMessage = useCallback(

@@ -23,17 +23,14 @@ export function TopBanner({ updateError }: { updateError: boolean }) {
 	const { formatMessage } = useIntl();
 	const deletion = useAccountDeletionRequest();
 	const { shouldShowBriskoPaymentsBanner } = useShouldShowBriskoPayments();
-	const { getGlobalBannerMessages, visibleBannerProps, loading } = useBPayGlobalMessagesQuery();
+	const { getGlobalBannerMessages, visibleBannerProps, loading } = useBPayGlobalMessagesQuery(
+		(id) => shouldShowBriskoPaymentsBanner || ALWAYS_SHOWN.includes(id),
+	);
 	const visible = visibleBannerProps();
 	useKeepHeight((deletion.loading && !deletion.data) || (loading && !visible));
 	useRefetchOnFocus({ refetch: getGlobalBannerMessages, hasResult: !loading });
 
 	if (updateError) return <Banner type="error" text={formatMessage(messages.updateError)} />;
 	if (deletion.data?.accountDeletionRequest?.requestedAt) return <DeleteAccountBanner />;
-	if (
-		visible &&
-		(shouldShowBriskoPaymentsBanner || ALWAYS_SHOWN.includes(visible.globalMessageData.id))
-	)
-		return <BriskoPaymentsTopBanner {...visible} />;
-	return null;
+	return visible ? <BriskoPaymentsTopBanner {...visible} /> : null;
 }

@@ -43,16 +43,17 @@ function useArrivals(): void {
 	const { arrivals } = useFormSubmissionQueue();
 	useEffect(() => {
 		const subscription = arrivals.subscribe(({ visitId, isLast }) => {
+			// Home counts the forms that a visit lacks.
+			client.refetchQueries({
+				include: "active",
+				onQueryUpdated: ({ queryName, variables }) =>
+					queryName === "HomeSchedule" || (queryName === "Visit" && variables.visitId === visitId),
+			});
 			if (!isLast) return;
 			showToast({
 				message: formatMessage(messages.jobFormSynced),
 				bottomTabsVisible: true,
 				position: pads.includes(navigationRef.getCurrentRoute()?.name) ? "top" : "bottom",
-			});
-			client.refetchQueries({
-				include: "active",
-				onQueryUpdated: ({ queryName, variables }) =>
-					queryName === "Visit" && variables.visitId === visitId,
 			});
 		});
 		return () => subscription.unsubscribe();
