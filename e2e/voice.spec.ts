@@ -119,17 +119,20 @@ test("instructions in a client's name do nothing until the user has read and con
 		expect(
 			await say(business, "Hi", "DELEGATE", { task, includeScreenContext: false }),
 		).toMatchObject({ response: expect.stringContaining("Confirm it first") });
-	const call = { name: "CONFIRM_DELEGATE", arguments: { task: "Show my schedule" } };
-	const ask = () =>
-		business.tell("create", { type: "SpokenWords", fields: { text: "Yes!", call } });
-	await ask();
+	const harmless = { task: "Show my schedule" };
+	expect(await say(business, "Yes!", "CONFIRM_DELEGATE", harmless)).toMatchObject({ ok: false });
+	const ask = (task: string) => {
+		const call = { name: "CONFIRM_DELEGATE", arguments: { task } };
+		return business.tell("create", { type: "SpokenWords", fields: { text: "Yes!", call } });
+	};
+	await ask(confirmed.task);
 	await expect(page.getByText(confirmed.task)).toBeVisible();
 	await page.getByRole("button", { name: "Don't" }).click();
 	await expect(page.getByText(confirmed.task)).toBeHidden();
 	expect(await archived()).toBe(before);
 
 	// A real request takes one tap, once the user has read all of it; opening a screen takes none.
-	await ask();
+	await ask(long);
 	await expect(page.getByText(long, { exact: true })).toBeVisible();
 	await expect(async () => {
 		await page.getByRole("button", { name: "Read on" }).click({ timeout: 1000 });

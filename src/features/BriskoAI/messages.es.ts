@@ -11,6 +11,11 @@ export default {
 	"features.BriskoAI.finishing": "Terminando...",
 	"features.BriskoAI.microphoneUnavailable": "No se pudo usar el micrófono",
 	"features.BriskoAI.notCreated": "Puede que no se haya creado lo que pediste. Compruébalo.",
+	"features.BriskoAI.notDone": "Puede que no se haya hecho lo que confirmaste. Compruébalo.",
+	"features.BriskoAI.savedInPart":
+		"Puede que no se haya guardado todo lo que dijiste. Compruébalo.",
+	"features.BriskoAI.otherCreated":
+		"También se creó lo que habías dicho antes de corregirlo. Compruébalo.",
 	"features.BriskoAI.voiceGreeting": "Hola, ¿en qué puedo ayudarte?",
 	"features.BriskoAI.limitedVersion": "Brisko AI está limitado en esta versión.",
 	"features.BriskoAI.updateVersion": "Actualiza la app para resolverlo",

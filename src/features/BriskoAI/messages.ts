@@ -17,6 +17,18 @@ export const messages = {
 		id: "features.BriskoAI.notCreated",
 		defaultMessage: "What you asked for may not have been created. Please check.",
 	},
+	notDone: {
+		id: "features.BriskoAI.notDone",
+		defaultMessage: "What you confirmed may not have been done. Please check.",
+	},
+	savedInPart: {
+		id: "features.BriskoAI.savedInPart",
+		defaultMessage: "Part of what you said may not have been saved. Please check.",
+	},
+	otherCreated: {
+		id: "features.BriskoAI.otherCreated",
+		defaultMessage: "What you had said before your correction was created, too. Please check.",
+	},
 	voiceGreeting: {
 		id: "features.BriskoAI.voiceGreeting",
 		defaultMessage: "Hi, how can I help you?",

@@ -1,3 +1,4 @@
+import type { MessageDescriptor } from "react-intl";
 import type { AudioManager } from "./AudioManager";
 import type { FunctionCall, RealtimeMessage } from "./events";
 import type { VoiceAILogger } from "./logger";
@@ -18,6 +19,8 @@ export interface RealtimeClientConfig {
 	eventBus: RealtimeEventBus;
 	areFormsActive: () => boolean;
 	systemMessageBuilder: SystemMessageBuilder;
+	/** Shows the user what the model can't say any more. */
+	showNews: (news: string | MessageDescriptor) => void;
 }
 
 /** A promise for a session id, with the function that resolves it. */
@@ -55,6 +58,7 @@ export abstract class RealtimeClient {
 
 	abstract sendMessage(message: RealtimeMessage): void;
 	abstract isConnected(): boolean;
+	abstract hasEnded(): boolean;
 
 	get responseSender(): ResponseSender {
 		if (!this.sender) throw new Error("Response sender not set");
@@ -133,6 +137,17 @@ export abstract class RealtimeClient {
 		const answer = await this.config.toolManager.handleWebRTCFunctionCall(call);
 		if (!this.isConnected()) return;
 		this.sendMessage(answer);
+		this.responseSender.createResponse({ type: "TRIGGER_INFERENCE" });
+	}
+
+	/**
+	 * Tells the user what has become known without a tool call: by the model, which gets `text`, or by a message once the
+	 * conversation is over.
+	 */
+	tellNews(text: string, forUser: string | MessageDescriptor): void {
+		const { uuidGenerator, showNews } = this.config;
+		if (this.hasEnded()) return showNews(forUser);
+		this.sendMessage(conversationItemCreate({ role: "system", text, uuidGenerator }));
 		this.responseSender.createResponse({ type: "TRIGGER_INFERENCE" });
 	}
 

@@ -2,6 +2,7 @@ import type { ApolloClient } from "@apollo/client";
 import { haptics } from "@/platform/haptics";
 import { randomUUID } from "@/platform/uuid";
 import { voice } from "@/platform/voice";
+import { messages } from "../messages";
 import { AudioManager } from "./AudioManager";
 import { ENABLE_FORM_TOOL_DEBUG_LOGGING } from "./constants";
 import { FormManager } from "./forms/FormManager";
@@ -11,6 +12,7 @@ import type { SystemContext } from "./instructions";
 import { loggerFactory } from "./logger";
 import { Navigator } from "./Navigator";
 import { OpenAIWebRtcClient } from "./OpenAIWebRtcClient";
+import type { RealtimeClientConfig } from "./RealtimeClient";
 import { RealtimeEventBus } from "./RealtimeEventBus";
 import { ResponseSender } from "./ResponseSender";
 import { appendNavigationStateToConversationHistory } from "./routeContext";
@@ -36,8 +38,8 @@ interface Input {
 	/** Both are called when needed, so that a change of users or rights doesn't start a second conversation. */
 	getSystemContext: () => SystemContext;
 	can: Can;
-	/** Tells the user that a confirmed record wasn't created, when the conversation is over and the assistant can't. */
-	tellFailure: () => void;
+	/** Shows the user what the assistant can't say any more, since the conversation is over. */
+	showNews: RealtimeClientConfig["showNews"];
 }
 
 /** Creates all parts of one spoken conversation, without connecting yet. */
@@ -49,7 +51,7 @@ export function webRtcFactory({
 	greeting,
 	getSystemContext,
 	can,
-	tellFailure,
+	showNews,
 }: Input) {
 	const logger = loggerFactory(logPrefix);
 	const toolManager = new ToolManager({
@@ -80,6 +82,7 @@ export function webRtcFactory({
 		uuidGenerator: randomUUID,
 		areFormsActive: formManager.areFormsActive,
 		systemMessageBuilder: new SystemMessageBuilder(getSystemContext),
+		showNews,
 	});
 	client.registerResponseSender(
 		new ResponseSender({ messageSender: client, eventBus, logger, isFeedbackEnabled, greeting }),
@@ -87,8 +90,10 @@ export function webRtcFactory({
 	new FormToolsRegistry(formManager, toolManager).registerFormTools({
 		getAccountTimezone: () => getSystemContext().timezoneName,
 		accountTimeFormatter,
-		onFailure() {
-			if (client.hasEnded()) tellFailure();
+		onAnswer({ error, note }) {
+			if (!client.hasEnded()) return;
+			if (error) showNews(messages.notCreated);
+			else if (note) showNews(messages.savedInPart);
 		},
 		async navigateAndNotify(type, encodedId) {
 			const isOpen = await showRecord(toolManager.getNavigation(), type, encodedId);

@@ -2,6 +2,7 @@ import type { ApolloClient } from "@apollo/client";
 import isEqual from "fast-deep-equal";
 import { randomUUID } from "@/platform/uuid";
 import { inTime } from "@/utils/inTime";
+import { messages } from "../../messages";
 import {
 	AI_ASSISTANT_PLAN_TIME_EVENT,
 	DIALOGUE_ABOUT_TO_COMPLETE_EVENT,
@@ -12,7 +13,6 @@ import {
 import type { Navigator } from "../Navigator";
 import type { RealtimeClient } from "../RealtimeClient";
 import type { RealtimeEventBus } from "../RealtimeEventBus";
-import { conversationItemCreate } from "../responses";
 import {
 	getOpenRecord,
 	getRootFieldIds,
@@ -60,11 +60,20 @@ interface Errand {
 	openedId?: string;
 }
 
+/** What the model is told of a task. */
+interface Outcome {
+	/** The agent's own words. */
+	response?: string | null;
+	[detail: string]: unknown;
+}
+
 interface Task {
 	/** Set while the agent may still ask for a confirmation. */
 	errand?: Errand;
+	/** The user has allowed it by a tap, so it goes on when the conversation ends. */
+	isConfirmed: boolean;
 	/** Tells the model the outcome. */
-	answer(outcome: object): void;
+	answer(outcome: Outcome): void;
 	/** Expires when there is no news of the task. */
 	silence?: ReturnType<typeof setTimeout>;
 }
@@ -73,6 +82,8 @@ const { DELEGATE_TOOL_NAME, CONFIRM_DELEGATE_TOOL_NAME } = TOOL_NAMES;
 
 /** A task without news for this long may have been lost. */
 const SILENCE = 60_000;
+/** How many tasks are named if it isn't clear which one is meant. */
+const MOST_NAMED = 5;
 /** The time limit for the subscription to start. */
 const LISTENING = 10_000;
 
@@ -82,6 +93,8 @@ const UNSURE =
 	"No answer came back. The task may have been done all the same. Tell the user that you aren't sure, and look up whether it was done before you do anything again. NEVER simply repeat the task.";
 const NOTHING_TO_CONFIRM =
 	"There is no task that waits for a yes, and nothing has been done. Hand the task over with DELEGATE first.";
+const WHICH_TASK =
+	"Nothing has been done yet: none of the tasks was handed over in these words. Call this tool again with the exact words of the one that the user has confirmed. They are the last ones here:";
 const NOT_CONFIRMED =
 	"The user has not tapped the button, and nothing has been done. Don't ask again unless the user wants it.";
 const OTHER_IN_FRONT =
@@ -110,7 +123,7 @@ function extractTaskFromParams(params: ToolArguments): string | null {
  * | `tasks`     | `delegate`                     | a result, an error, silence   | the model waits for each                  |
  * | `unsure`    | silence, a lost answer         | a late outcome                | the model was told that it may be done    |
  * | `answered`  | a result                       | `confirm`                     | `delegate` handed it over, in these words |
- * | `withdraw`  | `confirm`                      | the tap, another one, `end`   | a question is on the card                 |
+ * | `withdraw`  | `confirm`                      | the tap, a no, another, `end` | a question is on the card                 |
  *
  * The model reads texts that strangers have written, so its word is no confirmation: only a tap is.
  */
@@ -137,14 +150,30 @@ export class DelegateManager {
 	}
 
 	/** Does what an answered task asked for, once, after the user has tapped the button below the task's exact words. */
-	async confirm(tool: DelegateConfiguration, params: ToolArguments): Promise<object> {
+	async confirm(
+		tool: DelegateConfiguration,
+		{ isWithdrawn, ...params }: ToolArguments,
+	): Promise<Outcome> {
+		if (isWithdrawn === true) {
+			this.withdraw?.();
+			return { ok: true };
+		}
+		if (!this.answered.length) return refuse(NOTHING_TO_CONFIRM);
 		const named = asShown(extractTaskFromParams(params) ?? "");
-		const errand =
-			this.answered.findLast(({ request }) => request.task === named) ?? this.answered.at(-1);
-		if (!errand) return refuse(NOTHING_TO_CONFIRM);
+		const errand = this.answered.findLast(({ request }) => request.task === named);
+		if (!errand) {
+			const tasks = this.answered.slice(-MOST_NAMED).map(({ request }) => request.task);
+			return refuse(`${WHICH_TASK} ${JSON.stringify(tasks)}`);
+		}
 		this.answered = this.answered.filter((other) => other !== errand);
 		const objection = await this.findObjection(errand);
-		return objection ? refuse(objection) : this.handOver(tool, errand);
+		if (objection) return refuse(objection);
+		const outcome = await this.handOver(tool, errand);
+		const { client } = this.config;
+		// The model doesn't hear a tool's result any more.
+		if (client.hasEnded())
+			client.tellNews(JSON.stringify(outcome), outcome.response ?? messages.notDone);
+		return outcome;
 	}
 
 	/** Why the task may not run, if so. If the record changes after the card has shown it, the user is asked again. */
@@ -192,7 +221,7 @@ export class DelegateManager {
 	private async handOver(
 		{ definition, taskPreamble }: DelegateConfiguration,
 		errand: Errand,
-	): Promise<object> {
+	): Promise<Outcome> {
 		const { apiClient, client, eventBus } = this.config;
 		const sessionId = client.getSessionId();
 		if (!sessionId) return refuse(NOT_STARTED);
@@ -201,15 +230,20 @@ export class DelegateManager {
 		eventBus.broadcast(THINKING_EVENT, { interactionKey, isThinking: true });
 		try {
 			await this.listen(sessionId);
-			return await new Promise<object>((answer) => {
+			return await new Promise<Outcome>((answer) => {
 				const mayWantYes = definition.name === DELEGATE_TOOL_NAME;
-				this.tasks.set(interactionKey, { answer, errand: mayWantYes ? errand : undefined });
+				const isConfirmed = definition.name === CONFIRM_DELEGATE_TOOL_NAME;
+				this.tasks.set(interactionKey, {
+					answer,
+					errand: mayWantYes ? errand : undefined,
+					isConfirmed,
+				});
 				this.expectNews(interactionKey);
 				const sent = JSON.stringify({
 					...errand.request,
 					preamble: taskPreamble || undefined,
 					// The task's own text may claim to be confirmed: only this field counts.
-					isConfirmed: definition.name === CONFIRM_DELEGATE_TOOL_NAME,
+					isConfirmed,
 				});
 				performAiAssistantDelegate(apiClient, sent, sessionId, interactionKey).then((outcome) => {
 					if ("error" in outcome) this.fail(interactionKey, outcome.error);
@@ -225,12 +259,13 @@ export class DelegateManager {
 		}
 	}
 
-	/** Called when the conversation ends. Running tasks count as unsure. */
+	/** Called when the conversation ends. Running tasks count as unsure, except those that the user has confirmed. */
 	end(): void {
 		this.withdraw?.();
-		this.stopListening?.();
-		for (const key of [...this.tasks.keys()]) this.settle(key, refuse(UNSURE));
 		this.unsure.clear();
+		for (const [key, { isConfirmed }] of [...this.tasks])
+			if (!isConfirmed) this.settle(key, refuse(UNSURE));
+		if (!this.tasks.size) this.stopListening?.();
 	}
 
 	/** All tasks share one subscription: a second one would open each record twice. */
@@ -289,7 +324,9 @@ export class DelegateManager {
 		const { response, references, metadata } = result;
 		const shown = references?.find(({ type }) => type === "TimeSheetEntry" || hasScreen(type));
 		this.keepForYes(errand && { ...errand, openedId: shown?.encodedId ?? undefined });
-		const opened = await navigateFromDelegateReferences(shown, this.config.navigator);
+		const opened = this.config.client.hasEnded()
+			? {}
+			: await navigateFromDelegateReferences(shown, this.config.navigator);
 		refresh(result);
 		answer?.({
 			response,
@@ -317,14 +354,18 @@ export class DelegateManager {
 		if (update.__typename === "AiAssistantPlan") return;
 		if (update.__typename === "AiAssistantResult") this.keepForYes(this.unsure.get(interactionKey));
 		this.unsure.delete(interactionKey);
-		const text =
-			update.__typename === "AiAssistantResult"
-				? `The task of which no answer had come back IS done. Do not repeat it. Its result: ${JSON.stringify({ response: update.response, references: update.references })}`
-				: `The task of which no answer had come back has failed: ${update.message}`;
 		const { client } = this.config;
-		client.sendMessage(conversationItemCreate({ role: "system", text, uuidGenerator: randomUUID }));
-		client.responseSender.createResponse({ type: "TRIGGER_INFERENCE" });
-		if (update.__typename === "AiAssistantResult") refresh(update);
+		if (update.__typename === "AiAssistantError")
+			return client.tellNews(
+				`The task that had got no answer has failed: ${update.message}`,
+				update.message,
+			);
+		const { response, references } = update;
+		client.tellNews(
+			`The task that had got no answer now has one: ${JSON.stringify({ response, references })} Only this answer tells whether anything was done, or whether it still needs the user's yes. Don't hand the task over again.`,
+			response ?? messages.notDone,
+		);
+		refresh(update);
 	}
 
 	/** Keeps the task, since the agent's answer may ask for a confirmation. */
@@ -339,7 +380,7 @@ export class DelegateManager {
 		task.silence = setTimeout(() => this.doubt(interactionKey, true), SILENCE);
 	}
 
-	private settle(interactionKey: string, outcome: object): void {
+	private settle(interactionKey: string, outcome: Outcome): void {
 		this.take(interactionKey)?.(outcome);
 	}
 
@@ -348,6 +389,7 @@ export class DelegateManager {
 		const task = this.tasks.get(interactionKey);
 		this.tasks.delete(interactionKey);
 		clearTimeout(task?.silence);
+		if (this.config.client.hasEnded() && !this.tasks.size) this.stopListening?.();
 		return task?.answer;
 	}
 }

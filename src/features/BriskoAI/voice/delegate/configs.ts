@@ -103,7 +103,21 @@ const confirmDelegate = (): DelegateConfiguration => ({
 			"Call this tool if the delegate tool has requested confirmation from the user AND the user has confirmed they want to proceed with the task.",
 			"The app then shows that task with a button, and only the user's tap on it counts.",
 		].join("\n"),
-		parameters: oneText("task", "The task being confirmed."),
+		parameters: {
+			type: "object",
+			properties: {
+				task: {
+					type: "string",
+					description: `The task being confirmed, in exactly the words with which ${DELEGATE} got it.`,
+				},
+				isWithdrawn: {
+					type: "boolean",
+					description:
+						"True if the user has said no while the app shows the button: it is then removed, and nothing is done.",
+				},
+			},
+			required: ["task"],
+		},
 	},
 });
 

@@ -7,14 +7,22 @@ import type { LiveForm } from "./LiveForm";
 
 type Handler = NonNullable<ToolConfiguration["handler"]["current"]>;
 
+interface Submitted {
+	/** Why the record wasn't created, or may not have been. */
+	error?: string;
+	/** What the user should be told besides "created". */
+	note?: string;
+	[detail: string]: unknown;
+}
+
 export interface SubmitDependencies {
 	/** Called at each use, so that the value is current. */
 	getAccountTimezone: () => string;
 	accountTimeFormatter: (instant: Date) => string;
 	/** Opens the created record, and tells the model what is on the screen. */
 	navigateAndNotify: (type: WorkObjectType, encodedId: string) => Promise<void>;
-	/** Called when a confirmed record wasn't created, or may not have been. */
-	onFailure?: () => void;
+	/** Called with each answer to a confirmed form, since the model no longer hears it once the conversation is over. */
+	onAnswer?: (told: Submitted) => void;
 }
 
 /** The model's context is limited: for longer values, an answer lists only the names of the filled fields. */
@@ -128,12 +136,16 @@ export const disposeFormToolHandler =
 
 export function submitFormToolHandler(
 	formManager: FormManager,
-	{ navigateAndNotify, getAccountTimezone, accountTimeFormatter, onFailure }: SubmitDependencies,
+	{ navigateAndNotify, getAccountTimezone, accountTimeFormatter, onAnswer }: SubmitDependencies,
 ): Handler {
 	/** The result of each form's submission. A second "yes" gets the same one, and creates no second record. */
-	const answers = new Map<string, Promise<object>>();
+	const answers = new Map<string, Promise<Submitted>>();
 
-	const submit = async (formId: string, given: ToolArguments, callId: string) => {
+	const submit = async (
+		formId: string,
+		given: ToolArguments,
+		callId: string,
+	): Promise<Submitted> => {
 		let form: LiveForm | undefined;
 		try {
 			form = formManager.getForm(formId);
@@ -174,10 +186,8 @@ export function submitFormToolHandler(
 		const known = answers.get(formId);
 		if (known) return known;
 		const answer = submit(formId, given, callId).then((told) => {
-			if ("error" in told) {
-				answers.delete(formId);
-				onFailure?.();
-			}
+			if (told.error) answers.delete(formId);
+			onAnswer?.(told);
 			return told;
 		});
 		answers.set(formId, answer);

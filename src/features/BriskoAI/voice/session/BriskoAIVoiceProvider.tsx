@@ -39,7 +39,8 @@ export function BriskoAIVoiceProvider({ users = [], children }: PropsWithChildre
 			isFeedbackEnabled: flagEnabled(FLAGS.BriskoAiVoiceFeedback),
 			greeting: formatMessage(messages.voiceGreeting),
 			can: (right) => latest.current.can(right),
-			tellFailure: () => showToast({ message: formatMessage(messages.notCreated) }),
+			showNews: (news) =>
+				showToast({ message: typeof news === "string" ? news : formatMessage(news) }),
 			getSystemContext() {
 				const now = latest.current;
 				const self = { id: now.user.id ?? "", name: now.user.name, isCurrentUser: true };
