@@ -3,7 +3,6 @@ import {
 	type PropsWithChildren,
 	useContext,
 	useLayoutEffect,
-	useMemo,
 	useState,
 } from "react";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
@@ -14,14 +13,14 @@ import { remoteConfig } from "./remoteConfig";
 const FLOW = "INITIALIZE_REMOTE_CONFIG";
 
 export function createRemoteConfigContext() {
-	/** True once the values can be read, either fetched or from the last time. */
+	/** True once the values can be read, either fetched or from the last time. A new object after each loading. */
 	const Context = createContext({ hasLoadedConfigs: false });
 	Context.displayName = "RemoteConfigContext";
 
 	const useRemoteConfig = () => useContext(Context);
 
 	function RemoteConfigProvider({ children }: PropsWithChildren) {
-		const [hasLoadedConfigs, setHasLoadedConfigs] = useState(false);
+		const [value, setValue] = useState({ hasLoadedConfigs: false });
 		const isDeviceOnline = useIsDeviceOnline();
 
 		useLayoutEffect(() => {
@@ -34,13 +33,12 @@ export function createRemoteConfigContext() {
 					recordErrorLog("Firebase Remote Config load error", { error, isDeviceOnline });
 					profileFlow(FLOW, "errored out");
 				}
-				setHasLoadedConfigs(true);
+				setValue({ hasLoadedConfigs: true });
 				logFlowIf(true, FLOW);
 			};
 			load();
 		}, [isDeviceOnline]);
 
-		const value = useMemo(() => ({ hasLoadedConfigs }), [hasLoadedConfigs]);
 		return <Context value={value}>{children}</Context>;
 	}
 	return { useRemoteConfig, RemoteConfigProvider };

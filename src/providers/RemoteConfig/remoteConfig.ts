@@ -8,6 +8,9 @@ const FETCH_TIMEOUT_MS = 4000;
 const MINIMUM_FETCH_INTERVAL_S = 4 * 60 * 60;
 const LAST_VERSION_KEY = "remoteConfig:lastAppVersionSeen";
 
+/** An update of the app leaves the former version's values active until new ones are fetched. */
+const isOfThisVersion = () => storage.readString(LAST_VERSION_KEY) === device.appVersion();
+
 type RemoteConfigKey = keyof typeof DEFAULTS;
 
 interface Types {
@@ -20,18 +23,18 @@ interface Types {
 export const remoteConfig = {
 	/** Fetches and activates the values: at once after an update of the app, otherwise at most every four hours. */
 	async initialize(): Promise<void> {
-		const version = device.appVersion();
-		const isSameVersion = storage.readString(LAST_VERSION_KEY) === version;
+		const isSameVersion = isOfThisVersion();
 		service.setFetchTimeout(FETCH_TIMEOUT_MS);
 		await service.setDefaults(DEFAULTS);
 		await service.fetch(isSameVersion ? MINIMUM_FETCH_INTERVAL_S : 0);
-		if (!isSameVersion) storage.write(LAST_VERSION_KEY, version);
 		await service.activate();
+		if (!isSameVersion) storage.write(LAST_VERSION_KEY, device.appVersion());
 		setRemoteConfigTags(service.readAll());
 	},
 
 	readString: (key: RemoteConfigKey): string => service.readString(key),
-	readBoolean: (key: RemoteConfigKey): boolean => service.readBoolean(key),
+	/** False until a fetch has succeeded in this version of the app. */
+	readBoolean: (key: RemoteConfigKey): boolean => isOfThisVersion() && service.readBoolean(key),
 	readNumber: (key: RemoteConfigKey): number => service.readNumber(key),
 
 	readObject(key: RemoteConfigKey): unknown {

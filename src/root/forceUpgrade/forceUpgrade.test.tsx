@@ -1,7 +1,9 @@
 import { act, renderHook, waitFor } from "@testing-library/react-native";
 import { IntlProvider } from "react-intl";
 import { AppState } from "react-native";
+import { device } from "@/platform/device";
 import { outside } from "@/platform/outside";
+import { NetInfoProvider } from "@/providers/NetInfo";
 import { RemoteConfigProvider } from "@/providers/RemoteConfig";
 import { useForceUpgradeSetup } from "./useForceUpgradeSetup";
 
@@ -15,7 +17,9 @@ const open = () =>
 	renderHook(useForceUpgradeSetup, {
 		wrapper: ({ children }) => (
 			<IntlProvider locale="en">
-				<RemoteConfigProvider>{children}</RemoteConfigProvider>
+				<NetInfoProvider>
+					<RemoteConfigProvider>{children}</RemoteConfigProvider>
+				</NetInfoProvider>
 			</IntlProvider>
 		),
 	});
@@ -55,4 +59,26 @@ test("other versions show no prompt", async () => {
 	await waitFor(() => expect(outside.reported("remote configuration fetched")).toHaveLength(1));
 	become("active");
 	expect(shown()).toEqual([]);
+});
+
+test("after the update, the prompt for the old version doesn't come back without a network", async () => {
+	await outside.send("remote configuration", { forceUpgrade: true });
+	const { unmount } = open();
+	await waitFor(() => expect(shown()).toHaveLength(1));
+	await act(() => outside.send("alert answered", "Update"));
+	unmount();
+
+	const version = jest.spyOn(device, "appVersion").mockReturnValue("99.0.0");
+	outside.reset();
+	await outside.send("network", { isConnected: false });
+	outside.answer("fetch the remote configuration?", false, false);
+	open();
+	await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+	become("active");
+	expect(shown()).toEqual([]);
+
+	// Online again, the app learns that this version is disabled, too.
+	await act(() => outside.send("network", { isConnected: true }));
+	await waitFor(() => expect(shown()).toHaveLength(1));
+	version.mockRestore();
 });

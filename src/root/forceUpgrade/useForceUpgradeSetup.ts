@@ -12,13 +12,13 @@ const record = (name: string) =>
 
 /** Shows an update prompt above the app while this version is disabled by remote configuration. */
 export function useForceUpgradeSetup(): void {
-	const { hasLoadedConfigs } = useRemoteConfig();
+	const configs = useRemoteConfig();
 	const { formatMessage } = useIntl();
 	const isPrompting = useRef(false);
 
 	const promptIfNeeded = useCallback(() => {
-		if (!hasLoadedConfigs || isPrompting.current || !remoteConfig.readBoolean("forceUpgrade"))
-			return;
+		if (!configs.hasLoadedConfigs || isPrompting.current) return;
+		if (!remoteConfig.readBoolean("forceUpgrade")) return;
 		isPrompting.current = true;
 		record("force_upgrade");
 		const update = {
@@ -35,7 +35,7 @@ export function useForceUpgradeSetup(): void {
 			[update],
 			{ cancelable: false },
 		);
-	}, [hasLoadedConfigs, formatMessage]);
+	}, [configs, formatMessage]);
 
 	useEffect(promptIfNeeded, [promptIfNeeded]);
 	useOnAppActiveState(promptIfNeeded);

@@ -19,16 +19,16 @@ const record = (event: string, name: string) =>
 /** Warns once per app version that it will soon be too old. */
 export function WarnUpgrade() {
 	const { formatMessage } = useIntl();
-	const { hasLoadedConfigs } = useRemoteConfig();
+	const configs = useRemoteConfig();
 	const overlay = useRef<ContentOverlayHandle>(null);
 	const isPutOff = useRef(false);
 
 	useEffect(() => {
-		if (!hasLoadedConfigs || hasSeenWarnUpgrade() || !remoteConfig.readBoolean("warnUpgrade"))
-			return;
+		if (!configs.hasLoadedConfigs || hasSeenWarnUpgrade()) return;
+		if (!remoteConfig.readBoolean("warnUpgrade")) return;
 		remember(LAST_VERSION_KEY, device.appVersion());
 		overlay.current?.open();
-	}, [hasLoadedConfigs]);
+	}, [configs]);
 
 	return (
 		<ContentOverlay
