@@ -7,10 +7,12 @@ export class StorageRequest {
 	onerror?: () => void;
 	onabort?: () => void;
 	onloadend?: () => void;
+	private method = "";
 	private url = "";
 	private headers: Record<string, string> = {};
 	private isAborted = false;
-	open(_method: string, url: string) {
+	open(method: string, url: string) {
+		this.method = method;
 		this.url = url;
 	}
 	setRequestHeader(name: string, value: string) {
@@ -21,9 +23,12 @@ export class StorageRequest {
 		this.onabort?.();
 		this.onloadend?.();
 	}
-	async send(body: Blob) {
-		this.upload.onprogress?.({ loaded: 1, total: body.size });
-		const sent = { method: "PUT", headers: this.headers, body: await body.arrayBuffer() };
+	/** A file alone, or a form that ends with it. */
+	async send(content: Blob | FormData) {
+		const isForm = content instanceof FormData;
+		this.upload.onprogress?.({ loaded: 1, total: isForm ? 1 : content.size });
+		const body = isForm ? content : await content.arrayBuffer();
+		const sent = { method: this.method, headers: this.headers, body };
 		const answer = await fetch(this.url, sent).catch(() => undefined);
 		if (this.isAborted) return;
 		this.status = answer?.status ?? 0;

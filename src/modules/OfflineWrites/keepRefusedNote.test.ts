@@ -16,7 +16,10 @@ const refused = {
 			input: {
 				message: "Spare key",
 				linkedTo: { invoices: true },
-				attachments: [{ url: "http://store/1-Gate%20%231.jpg" }],
+				attachments: [
+					{ url: "http://store/1-Gate%20%231.jpg" },
+					{ url: "file:///camera/Pond.jpg#upload-2" },
+				],
 			},
 		},
 	},
@@ -41,6 +44,7 @@ test("a refused note waits in the editor with its files, above the text that was
 					status: 3,
 					uploadUrl: "http://store/1-Gate%20%231.jpg",
 				},
+				{ name: "Pond.jpg", type: "image/jpeg", status: 4, sourcePath: "file:///camera/Pond.jpg" },
 			],
 		},
 	});

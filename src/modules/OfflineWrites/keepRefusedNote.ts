@@ -62,7 +62,13 @@ const join = (first: NoteDraft, then: NoteDraft = {}): NoteDraft => ({
 	attachmentsToAdd: [...(first.attachmentsToAdd ?? []), ...(then.attachmentsToAdd ?? [])],
 });
 
-const draftAt = (key: string) => storage.readObject<Draft>(key)?.data as NoteDraft | undefined;
+/** The form stores only its changes. */
+function draftAt(key: string): NoteDraft | undefined {
+	const data = storage.readObject<Draft>(key)?.data as
+		| (NoteDraft & { changes?: NoteDraft })
+		| undefined;
+	return data?.changes ?? data;
+}
 const keyOf = ({ accountId, userId }: Owner, customId: string) =>
 	generateLocalCacheKey(LocalCacheKeys.NOTE_DRAFT, { accountId, userId, customId });
 /** Stored beside the form's draft, since an open form would overwrite a change of it. */

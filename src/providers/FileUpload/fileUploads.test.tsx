@@ -93,6 +93,48 @@ test("photos chosen without a network survive the end of the app and arrive once
 });
 
 test.each([
+	["uploaded", 204, undefined],
+	["refused by the storage", 403, ["FILE_MISSING"]],
+])("a note whose photo is %s stops waiting for it", async (_, status, reasons) => {
+	const { keepWrite, localAddress, nextKey, storedWrites } =
+		require("@/graphql/offline") as typeof import("@/graphql/offline");
+	if (status === 403)
+		await service.control("fail", {
+			business,
+			operation: "POST /uploads/:business",
+			kind: "status",
+			status,
+		});
+	const app = startApp();
+	const { buildManagedFiles } = require(".") as typeof import(".");
+	const file = new Blob(["gate"], { type: "image/jpeg" });
+	const source = { name: "gate", type: "image/jpeg", size: 4, uri: "data:,gate", file };
+	const [photo] = buildManagedFiles([source]);
+	if (!photo) throw new Error("No photo");
+	const attachments = [{ url: localAddress(photo.fileUpload) }];
+	const key = nextKey();
+	keepWrite(key, {
+		version: "1",
+		accountId: "1",
+		userId: "7",
+		headers: {},
+		operation: { query: "", variables: { clientId: "1", input: { message: "", attachments } } },
+		context: { objectType: "Note" },
+	} as never);
+	const managed = { ...photo, isNeeded: true, destination: "UPLOADS" as const };
+	app.manager.send({ type: "ADD_FILES", files: [managed] });
+	await until(() => app.files().length === 0);
+	const [, write] = storedWrites().find(([one]) => one === key) ?? [];
+	expect(write?.refusal?.messages).toEqual(reasons);
+	expect(write?.operation.variables.input).toEqual({
+		message: "",
+		attachments: [{ url: expect.stringMatching(reasons ? /^data:,gate#/ : /^http.*gate$/) }],
+	});
+	require("@/utils/storage").storage.remove(key);
+	app.uploads.stop();
+});
+
+test.each([
 	["asked for", false, false, ["needed"]],
 	["asked for with a half-filled form", false, true, ["needed", "other"]],
 	["forced", true, false, ["needed", "other"]],

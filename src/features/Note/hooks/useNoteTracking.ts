@@ -52,7 +52,11 @@ export function useNoteTracking(objectViewType: ObjectViewType) {
 		recordNoteDraftReopened: () =>
 			recordInteraction(NOTE_ACTIONS.DRAFT_REOPENED, { is_online: String(isDeviceOnline()) }),
 		recordNoteCreated: (noteId: string | undefined, values: NoteFormValues) =>
-			recordSave(NOTE_CREATED, noteId, typesOf(values)),
+			recordSave(
+				NOTE_CREATED,
+				noteId,
+				values.attachmentsToAdd.map(({ type }) => type),
+			),
 		recordNoteUpdated(noteId: string, values: NoteFormValues, saved: readonly SavedAttachment[]) {
 			const deleted = filesToDelete(values).map(({ id }) => id);
 			const kept = saved.filter(({ id }) => !deleted.includes(id));
