@@ -6,7 +6,7 @@ import { Drag } from "./Drag";
 it("gives native views only functions as handlers, since the first swipe would crash the app otherwise", () => {
 	const value = () => new Animated.Value(0);
 	render(
-		<Drag x={value()} y={value()} onMoveDown={jest.fn()} onEnd={jest.fn()}>
+		<Drag x={value()} y={value()} onPull={jest.fn()} onEnd={jest.fn()}>
 			{null}
 		</Drag>,
 	);

@@ -11,23 +11,20 @@ import type { DragProps } from "./Drag.types";
 const slack: [number, number] = [-10, 10];
 
 /** The picture follows the finger natively, since uploads may keep the JavaScript thread busy. */
-export function Drag({ x, y, onMoveDown, onEnd, children }: DragProps) {
+export function Drag({ x, y, onPull, onEnd, children }: DragProps) {
 	const followX = useMemo(
 		() => Animated.event([{ nativeEvent: { translationX: x } }], { useNativeDriver: true }),
 		[x],
 	);
 	const followY = useMemo(
-		() =>
-			Animated.event([{ nativeEvent: { translationY: y } }], {
-				useNativeDriver: true,
-				listener: ({ nativeEvent }: { nativeEvent: unknown }) =>
-					onMoveDown((nativeEvent as { translationY: number }).translationY),
-			}),
-		[y, onMoveDown],
+		() => Animated.event([{ nativeEvent: { translationY: y } }], { useNativeDriver: true }),
+		[y],
 	);
-	const endOf =
+	const followState =
 		(axis: "x" | "y") =>
 		({ nativeEvent }: PanGestureHandlerStateChangeEvent) => {
+			// iPhones tell only the animation how far the finger has moved.
+			if (axis === "y" && nativeEvent.state === State.ACTIVE) onPull();
 			if (nativeEvent.oldState !== State.ACTIVE) return;
 			if (axis === "x") onEnd(axis, nativeEvent.translationX, nativeEvent.velocityX);
 			else onEnd(axis, nativeEvent.translationY, nativeEvent.velocityY);
@@ -38,14 +35,14 @@ export function Drag({ x, y, onMoveDown, onEnd, children }: DragProps) {
 				activeOffsetY={slack}
 				failOffsetX={slack}
 				onGestureEvent={followY}
-				onHandlerStateChange={endOf("y")}
+				onHandlerStateChange={followState("y")}
 			>
 				<Animated.View style={StyleSheet.absoluteFill}>
 					<PanGestureHandler
 						activeOffsetX={slack}
 						failOffsetY={slack}
 						onGestureEvent={followX}
-						onHandlerStateChange={endOf("x")}
+						onHandlerStateChange={followState("x")}
 					>
 						{/* An `Animated.View`: a plain native view accepts only functions as handlers, and would crash the app. */}
 						<Animated.View style={StyleSheet.absoluteFill}>{children}</Animated.View>

@@ -15,7 +15,7 @@ interface Pointer {
 	time: number;
 }
 
-export function Drag({ x, y, onMoveDown, onEnd, children }: DragProps) {
+export function Drag({ x, y, onPull, onEnd, children }: DragProps) {
 	const pointer = useRef<Pointer>(undefined);
 	/** The click event after a drag doesn't count as a press. */
 	const wasDragged = useRef(false);
@@ -35,6 +35,7 @@ export function Drag({ x, y, onMoveDown, onEnd, children }: DragProps) {
 			held.axis = Math.abs(across) > Math.abs(down) ? "x" : "y";
 			event.currentTarget.setPointerCapture(event.pointerId);
 			wasDragged.current = true;
+			if (held.axis === "y") onPull();
 		}
 		const distance = held.axis === "x" ? across : down;
 		const passed = event.timeStamp - held.time;
@@ -42,7 +43,6 @@ export function Drag({ x, y, onMoveDown, onEnd, children }: DragProps) {
 		held.distance = distance;
 		held.time = event.timeStamp;
 		(held.axis === "x" ? x : y).setValue(distance);
-		if (held.axis === "y") onMoveDown(distance);
 	};
 	const end = ({ pointerId, timeStamp }: PointerEvent) => {
 		const held = pointer.current;

@@ -4,8 +4,6 @@ import { useTessalineTheme } from "@/tessaline";
 
 /** Releasing a drag beyond this distance closes the viewer. At this distance, everything has faded out. */
 const DRAG_THRESHOLD = 150;
-/** A drag beyond it hides the thumbnails. */
-const START_DRAG_THRESHOLD = 10;
 const MIN_SCALE = 0.7;
 /** The part of a page that a swipe must cover to turn it, and the weight of its speed. */
 const SWIPE_THRESHOLD = 0.2;
@@ -51,24 +49,17 @@ export function useGalleryMotion({ count, initialIndex, width, onClose }: Galler
 		const isSamePage = place.current.index === index;
 		place.current = { index, width };
 		if (isSamePage) page.setValue(index * width);
-		else settle(page, index * width, tokens["timing-slow"]);
+		// Also without a way to go: React Native learns only at an animation's end where buttons are now.
+		settle(page, index * width, isSamePage ? 0 : tokens["timing-slow"]);
 	}, [index, width, page, settle, tokens]);
 
 	const areHidden = useRef(false);
-	const showThumbnails = useCallback(
-		(isShown: boolean) => {
-			if (areHidden.current !== isShown) return;
-			areHidden.current = !isShown;
-			settle(thumbnails, isShown ? 1 : 0, tokens["timing-base"]);
-		},
-		[thumbnails, settle, tokens],
-	);
-	const onMoveDown = useCallback(
-		(distance: number) => {
-			if (Math.abs(distance) > START_DRAG_THRESHOLD) showThumbnails(false);
-		},
-		[showThumbnails],
-	);
+	const showThumbnails = (isShown: boolean) => {
+		if (areHidden.current !== isShown) return;
+		areHidden.current = !isShown;
+		settle(thumbnails, isShown ? 1 : 0, tokens["timing-base"]);
+	};
+	const onPull = () => showThumbnails(false);
 	const onEnd = (axis: "x" | "y", distance: number, speed: number) => {
 		if (axis === "y") {
 			if (Math.abs(distance) > DRAG_THRESHOLD) return onClose();
@@ -114,5 +105,5 @@ export function useGalleryMotion({ count, initialIndex, width, onClose }: Galler
 		};
 	}, [page, across, down, thumbnails]);
 
-	return { index, show: setWanted, drag: { x: across, y: down, onMoveDown, onEnd }, shown };
+	return { index, show: setWanted, drag: { x: across, y: down, onPull, onEnd }, shown };
 }
