@@ -1,5 +1,5 @@
 import { createContext, useContext } from "react";
-import { Platform, useWindowDimensions } from "react-native";
+import { useWindowDimensions } from "react-native";
 import {
 	type EdgeInsets,
 	type Rect,
@@ -30,14 +30,11 @@ export function useWindowSides(): Pick<EdgeInsets, "left" | "right"> {
 	return { left, right };
 }
 
-/** Before Android 15, the window's size excludes the phone's bars. */
-const isSizeFree = Platform.OS === "android" && Number(Platform.Version) < 35;
-
 /** The space for a screen and its header. Use this for any layout that depends on the phone's size. */
 export function useFreeSpace() {
 	const { width, height, fontScale } = useWindowDimensions();
 	const { left, right } = useWindowSides();
-	return { width: isSizeFree ? width : width - left - right, height, fontScale };
+	return { width: width - left - right, height, fontScale };
 }
 
 /** The whole area in which the app renders. */
