@@ -18,9 +18,9 @@ export function AudioPlayer({ ref, source, paused, ...callbacks }: AudioPlayerPr
 		seek: (time) => void player.seekTo(time).catch((error) => latest.current.onError(error)),
 	}));
 	useEffect(() => {
-		const known = { isLoaded: false, isBuffering: false };
+		const known = { isLoaded: false, isBuffering: false, isPlaying: false };
 		const listening = player.addListener("playbackStatusUpdate", (status) => {
-			const { onLoad, onProgress, onBuffer, onEnd, onError } = latest.current;
+			const { onLoad, onProgress, onBuffer, onPause, onEnd, onError } = latest.current;
 			if (status.error) onError(status.error);
 			// Android reports "not loaded" again while seeking.
 			if (status.isLoaded && !known.isLoaded) {
@@ -29,6 +29,11 @@ export function AudioPlayer({ ref, source, paused, ...callbacks }: AudioPlayerPr
 			}
 			if (status.isBuffering !== known.isBuffering) onBuffer({ isBuffering: status.isBuffering });
 			known.isBuffering = status.isBuffering;
+			if (status.playing) known.isPlaying = true;
+			else if (known.isPlaying && status.timeControlStatus === "paused") {
+				known.isPlaying = false;
+				onPause();
+			}
 			if (status.didJustFinish) onEnd();
 			else if (status.playing) onProgress({ currentTime: status.currentTime });
 		});

@@ -43,6 +43,7 @@ export function AudioPlayer({ ref, source, paused, ...callbacks }: AudioPlayerPr
 			onWaiting={() => callbacks.onBuffer({ isBuffering: true })}
 			onCanPlay={() => callbacks.onBuffer({ isBuffering: false })}
 			onPlaying={() => callbacks.onBuffer({ isBuffering: false })}
+			onPause={() => callbacks.onPause()}
 			onEnded={() => callbacks.onEnd()}
 			onError={({ currentTarget }) => callbacks.onError(currentTarget.error)}
 		/>

@@ -29,6 +29,7 @@ const events = {
 	onLoad: jest.fn(),
 	onProgress: jest.fn(),
 	onBuffer: jest.fn(),
+	onPause: jest.fn(),
 	onEnd: jest.fn(),
 	onError: jest.fn(),
 };
@@ -56,4 +57,15 @@ it("reports only once that a recording has loaded, though Android does so after 
 	render(show(true));
 	for (const isLoaded of [false, true, false, true]) tell({ isLoaded, isBuffering: !isLoaded });
 	expect(events.onLoad).toHaveBeenCalledTimes(1);
+});
+
+it("reports that the phone has paused a recording, but not a wait for its next part", () => {
+	render(show(false));
+	const pauses = ["paused", "playing", "waiting", "playing", "paused", "paused"].map(
+		(timeControlStatus) => {
+			tell({ timeControlStatus, playing: timeControlStatus === "playing", isLoaded: true });
+			return events.onPause.mock.calls.length;
+		},
+	);
+	expect(pauses).toEqual([0, 0, 0, 0, 1, 1]);
 });

@@ -14,6 +14,8 @@ export interface AudioPlayerProps {
 	onLoad: (media: { duration?: number }) => void;
 	onProgress: (progress: { currentTime?: number }) => void;
 	onBuffer: (state: { isBuffering: boolean }) => void;
+	/** Also if the phone itself pauses it, for a call or when headphones are unplugged. */
+	onPause: () => void;
 	onEnd: () => void;
 	onError: (error: unknown) => void;
 }

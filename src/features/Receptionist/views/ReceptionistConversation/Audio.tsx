@@ -55,6 +55,7 @@ export function Audio({ uri, renew }: AudioProps) {
 					onLoad={engine.onLoad}
 					onProgress={engine.onProgress}
 					onBuffer={engine.onBuffer}
+					onPause={() => setPaused(true)}
 					onEnd={engine.onEnd}
 					onError={() => {
 						engine.onError();
