@@ -193,6 +193,28 @@ test("a form without anything to fill in is stored as saved, but not a second ti
 	expect(await tell("log", { operation: "VisitFormSubmissionSave" })).toHaveLength(1);
 }, 20_000);
 
+test("a form that is saved again while its first photo arrives gets the second one too", async () => {
+	const app = startApp();
+	await settle();
+	const [visitId = ""] = visitIds;
+	const gate = app.photo(visitId, "gate").attachmentsToAdd;
+	const operation = "VisitFormSubmissionSave";
+	await tell("fail", { operation, kind: "delay", ms: 500, times: 1 });
+	const first = app.save(visitId, { "attachments:photos": { attachmentsToAdd: gate } });
+	await until(async () => (await tell("log", { operation })).length === 1);
+	const storage: typeof import("./submissionStorage") = require("./submissionStorage");
+	const save = storage.saveQueuedSubmission;
+	jest.spyOn(storage, "saveQueuedSubmission").mockImplementationOnce(async (submission) => {
+		await first;
+		await settle();
+		return save(submission);
+	});
+	const pond = app.photo(visitId, "pond").attachmentsToAdd;
+	await app.save(visitId, { "attachments:photos": { attachmentsToAdd: [...gate, ...pond] } });
+	await until(() => app.waiting().length === 0);
+	expect((await saved())[0]?.photos).toEqual(["gate", "pond"]);
+}, 20_000);
+
 test("a form is sent although the app has failed over the one before it", async () => {
 	const app = startApp();
 	await settle();

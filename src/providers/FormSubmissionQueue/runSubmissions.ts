@@ -4,6 +4,7 @@ import { JOB_FORM_SERIALIZATION_KEY } from "@/graphql/offline/objectTypes";
 import type { RetryableApolloClient } from "@/graphql/offline/RetryableApolloClient";
 import {
 	type FileUploadManager,
+	findFile,
 	isUploadOnlyInMemory,
 	type UploadEvent,
 	whenCopied,
@@ -333,6 +334,8 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		const submission: QueuedSubmission = { ...begun, request, attempt };
 		const { id } = submission;
 		const needed = photosOf(values).map(({ uuid }) => uuid);
+		const isHeld = (uuid: string) => findFile(uploads, uuid) !== undefined;
+		const heldBefore = needed.filter(isHeld);
 		for (const one of replaced) held.add(one.id);
 		await whenCopied(uploads, needed);
 		const isSaved = await saveQueuedSubmission(submission);
@@ -351,6 +354,9 @@ export function runSubmissions({ list, client, uploads }: Options) {
 			submission,
 		]);
 		keepPhotos(request);
+		// An earlier save has arrived with these photos while this one was being stored.
+		for (const uploadId of heldBefore)
+			if (!isHeld(uploadId)) followUpload({ type: "REMOVE_FILE", uploadId });
 		for (const { uuid } of before.flatMap(({ values }) => photosOf(values)))
 			if (!needed.includes(uuid)) uploads.send({ type: "REMOVE_FILE", uploadId: uuid });
 
