@@ -124,22 +124,22 @@ export function useWriteSessionWithTokens() {
 	return (refreshToken: RefreshToken, accessToken: AccessToken): Promise<Session | undefined> =>
 		duringSignInChange(async () => {
 			const done: string[] = [];
+			let isStored = false;
 			try {
 				const enter = await prepareSession(accessToken, done);
-				if (enter) {
-					await setAuthenticationTokens(refreshToken, accessToken);
-					done.push("setAuthenticationTokens");
-					return await enter();
-				}
-				await forgetPerson().essential;
-				return undefined;
+				if (!enter) return undefined;
+				isStored = true;
+				await setAuthenticationTokens(refreshToken, accessToken);
+				done.push("setAuthenticationTokens");
+				return await enter();
 			} catch (error) {
 				recordError(
 					new Error(
 						`${(error as Error).message}\nError writing session with tokens. User was only able to: ${done.join(", ")}`,
 					),
 				);
-				await forgetPerson().essential;
+				// Until then there is nothing to clean up, and a later attempt may have signed the user in meanwhile.
+				if (isStored) await forgetPerson().essential;
 				throw new Error("Account or User fetch failed");
 			}
 		});

@@ -66,6 +66,9 @@ test.each([
 	await service.control("fail", { operation: "POST /tokens/exchange", kind: "status", status });
 	outside.answer("who signs in at the identity provider?", maya);
 	expect(await logIn()).toEqual({ ...blocked, alerts: [alert] });
+	// Otherwise the next user of the phone would go on as this one.
+	const { identity } = require("@/platform/identity");
+	expect(await identity.credentials()).toBeUndefined();
 });
 
 test("the service may ask for a second sign-in at the provider, with the user's address filled in", async () => {
@@ -83,4 +86,19 @@ test("the service may ask for a second sign-in at the provider, with the user's 
 	]);
 	const exchanges = await service.control("log", { operation: "POST /tokens/exchange" });
 	expect(exchanges.at(-1).variables).toHaveProperty("auth_token");
+});
+
+test("a sign-in that fails late leaves the user signed in by a later attempt", async () => {
+	const { useLogin } = require("../hooks");
+	const { signedInOwner } = require("@/utils/storage");
+	const { result, unmount } = renderHook(useLogin, { wrapper });
+	await service.control("fail", { operation: "user", kind: "delay", ms: 2000, times: 1 });
+	const attempts = [1, 2].map(() => result.current(maya.login, maya.password));
+	await act(() => Promise.race(attempts));
+	const errors = [{ message: "Too late" }];
+	await service.control("fail", { operation: "SetupWizardState", kind: "errors", body: errors });
+	const ends = await act(() => Promise.allSettled(attempts));
+	expect(ends.map(({ status }) => status).sort()).toEqual(["fulfilled", "rejected"]);
+	expect(signedInOwner()).toBeTruthy();
+	unmount();
 });
