@@ -1,15 +1,17 @@
 import { useCallback } from "react";
 import { useIntl } from "react-intl";
+import { getErrorMessage } from "@/components/LoadAndError";
+import { Unconfirmed } from "@/graphql/submit";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { recordError } from "@/utils/logging";
 import { isNetworkFailure, showUnavailableNetworkAlert } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
 
 /**
- * Runs a change of the payments account. Never rejects: `setError` is called with whether it failed. Offline,
- * it shows a message at once and changes nothing.
+ * Runs a change of the payments account. Never rejects: `setError` is called with whether it failed, and with the text
+ * that says so if it may have arrived after all. Offline, it shows a message at once and changes nothing.
  */
-export function usePaymentsAccountChange(setError: (hasError: boolean) => void) {
+export function usePaymentsAccountChange(setError: (hasError: boolean, unclear?: string) => void) {
 	const { formatMessage } = useIntl();
 	const isOnline = useLatest(useIsDeviceOnline());
 	const tell = useLatest(setError);
@@ -21,7 +23,10 @@ export function usePaymentsAccountChange(setError: (hasError: boolean) => void) 
 				await run();
 			} catch (error) {
 				if (!isNetworkFailure(error)) recordError(error);
-				tell.current(true);
+				tell.current(
+					true,
+					error instanceof Unconfirmed ? getErrorMessage(error, formatMessage) : undefined,
+				);
 			}
 		},
 		[formatMessage],

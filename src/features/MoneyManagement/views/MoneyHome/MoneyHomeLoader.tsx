@@ -4,6 +4,7 @@ import { useIntl } from "react-intl";
 import { ErrorBanner } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { usePullToRefresh } from "@/hooks/usePullToRefresh";
+import { useRefetchAfterPause } from "@/hooks/useRefetchAfterPause";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import { MONEY_MANAGEMENT_MOVE_MONEY_ROUTE, open, useParams } from "@/navigation/routes";
 import { useRefetchOnConnection } from "@/providers/NetInfo";
@@ -29,10 +30,11 @@ export function MoneyHomeLoader() {
 	const { tabScreen } = useParams("MoneyManagement");
 	const [isCardIssuingDeepLink] = useIsCardIssuingDeepLink();
 	const data = useMoneyHomeData();
-	const { account, notLoaded, loading, error, refetch, refetchAccount } = data;
+	const { account, notLoaded, loading, error, refetch, refetchInPlace } = data;
 	const { refreshing, onRefresh } = usePullToRefresh(refetch);
 
-	useRefetchOnFocus({ refetch: refetchAccount, hasResult: Boolean(account) });
+	useRefetchOnFocus({ refetch: refetchInPlace, hasResult: !notLoaded });
+	useRefetchAfterPause(refetchInPlace);
 	useRefetchOnConnection(refetch);
 	useSubscribeToEmitterEvent({
 		eventEmitter: moneyManagementEmitter,

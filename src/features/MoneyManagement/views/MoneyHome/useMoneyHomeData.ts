@@ -30,7 +30,9 @@ export function useMoneyHomeData() {
 			cards.loading ||
 			eligible.loading,
 		error: account ? list.error : latest.error,
-		refetchAccount: latest.refetch,
+		/** Refetches what stands together, and keeps the scroll position. */
+		refetchInPlace: () =>
+			Promise.allSettled([latest.refetch(), list.refreshInPlace(), cards.refetch()]),
 		/** Never rejects: existing data stays. */
 		refetch: () =>
 			Promise.allSettled([latest.refetch(), list.refresh(), cards.refetch(), eligible.refetch()]),

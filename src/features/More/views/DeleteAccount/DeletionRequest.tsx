@@ -3,6 +3,8 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { useCoveredByPhone } from "@/components/BottomTabs";
 import { CheckingLine } from "@/components/CheckingLine";
+import { getErrorMessage } from "@/components/LoadAndError";
+import { Unconfirmed } from "@/graphql/submit";
 import { useConfirmBeforeBack } from "@/hooks/useConfirmBeforeBack";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { Banner, Button, buildThemedStyles, Heading, KeyboardScrollView } from "@/tessaline";
@@ -33,22 +35,25 @@ export function DeletionRequest({
 	const requestDeletion = useRequestDeletion();
 	const [confirmation, setConfirmation] = useState("");
 	const [hasRequested, setHasRequested] = useState(false);
-	const [hasFailed, setHasFailed] = useState(false);
+	const [failure, setFailure] = useState<string>();
 	const [send, isSending] = useOneAtATime(async () => {
 		if (!isDeviceOnline()) return showUnavailableNetworkAlert(formatMessage);
-		setHasFailed(false);
-		const stands = await requestDeletion();
-		setHasRequested(stands);
-		setHasFailed(!stands);
+		setFailure(undefined);
+		try {
+			if (await requestDeletion()) return setHasRequested(true);
+			setFailure(formatMessage(messages.errorDeleteAccountMessage));
+		} catch (error) {
+			// It may have arrived all the same.
+			const unclear = error instanceof Unconfirmed && getErrorMessage(error, formatMessage);
+			setFailure(unclear || formatMessage(messages.errorDeleteAccountMessage));
+		}
 	});
 	useConfirmBeforeBack({ alwaysPreventBack: isSending, shouldShowAlert: false });
 
 	const isRequested = hasRequested || Boolean(deletionRequest.requestedAt);
 	return (
 		<View style={styles.screen}>
-			{hasFailed ? (
-				<Banner type="error">{formatMessage(messages.errorDeleteAccountMessage)}</Banner>
-			) : null}
+			{failure ? <Banner type="error">{failure}</Banner> : null}
 			<KeyboardScrollView>
 				<View style={[styles.content, { marginBottom: useCoveredByPhone() }]}>
 					{isRequested ? (

@@ -19,7 +19,7 @@ export const ACCOUNT_DELETION_REQUEST_CREATE_MUTATION: AccountDeletionRequestCre
 	}
 `;
 
-/** Requests to close the account. Resolves with whether the request was accepted, and never rejects. */
+/** Requests to close the account. Resolves with whether the request was accepted. */
 export function useRequestDeletion() {
 	const client = useApolloClient();
 
@@ -48,5 +48,5 @@ export function useRequestDeletion() {
 		return Boolean(data?.accountDeletionRequest?.requestedAt);
 	};
 
-	return (): Promise<boolean> => sendOnce(request, lookUp).catch(() => false);
+	return (): Promise<boolean> => sendOnce(request, lookUp);
 }

@@ -1,4 +1,4 @@
-import { type RefObject, useState } from "react";
+import { type RefObject, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { RadioButtonGroup } from "@/components/CustomForm";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
@@ -10,6 +10,7 @@ import {
 	type ContentOverlayHandle,
 	ErrorMessageWrapper,
 	InputText,
+	showToast,
 	Text,
 } from "@/tessaline";
 import { recordEvent } from "@/utils/analytics";
@@ -31,9 +32,14 @@ export function DisableBPayBottomSheet({
 	const [reason, setReason] = useState<Reason>();
 	const [details, setDetails] = useState("");
 	const [isReasonMissing, setIsReasonMissing] = useState(false);
-	const [hasFailed, setHasFailed] = useState(false);
+	const [failure, setFailure] = useState<string>();
+	const isOpen = useRef(false);
 	const { handleBriskoPaymentsEnabledStatusUpdate } = useBriskoPaymentsEnabledStatusUpdate();
-	const change = usePaymentsAccountChange(setHasFailed);
+	const change = usePaymentsAccountChange((hasFailed, unclear) => {
+		const message = hasFailed ? (unclear ?? formatMessage(messages.disableFailed)) : undefined;
+		setFailure(message);
+		if (message && !isOpen.current) showToast({ message, bottomTabsVisible: true });
+	});
 	const [disable, isDisabling] = useOneAtATime(async () => {
 		setIsReasonMissing(!reason);
 		if (!reason) return;
@@ -52,9 +58,15 @@ export function DisableBPayBottomSheet({
 			adjustToContentHeight
 			keyboardShouldPersistTaps
 			showDismiss
+			onOpen={() => {
+				isOpen.current = true;
+			}}
+			onClose={() => {
+				isOpen.current = false;
+			}}
 		>
 			<Content childSpacing="small">
-				{hasFailed ? <Banner type="error" text={formatMessage(messages.disableFailed)} /> : null}
+				{failure ? <Banner type="error" text={failure} /> : null}
 				<Text>{formatMessage(messages.reasonQuestion)}</Text>
 				<ErrorMessageWrapper
 					message={isReasonMissing && !reason ? formatMessage(messages.reasonMissing) : undefined}

@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { LoadAndError } from "@/components/LoadAndError";
+import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import { recordEvent, VIEWED_PAGE } from "@/utils/analytics";
 import { PayoutRecordsList } from "./PayoutRecordsList";
 import { usePayoutRecordsQuery } from "./usePayoutRecordsQuery";
@@ -7,6 +8,7 @@ import { usePayoutRecordsQuery } from "./usePayoutRecordsQuery";
 /** `isToldAbove`: the screen already shows a loading error, and retries this list too. */
 export function PayoutRecordsListLoader({ isToldAbove }: { isToldAbove: boolean }) {
 	const { data, loading, error, refetch } = usePayoutRecordsQuery();
+	useRefetchOnFocus({ refetch, hasResult: !loading });
 	useEffect(
 		() =>
 			recordEvent({
