@@ -18,6 +18,7 @@ import {
 	MONEY_MANAGEMENT_STACK_ROUTE,
 	type Place,
 	POS_PAYMENTS_SET_UP_STACK_ROUTE,
+	ROUTES_WITHOUT_BOTTOM_TABS,
 	type RouteName,
 	routePlaces,
 	routesAt,
@@ -142,7 +143,10 @@ export function createStack(
 	const screens = places.flatMap((place) => screensOf(place, own));
 	const isSchedule = places.includes("schedule");
 	// The schedule's own screen adds the padding for the tab bar itself.
-	const isUnderTabBar = (name: RouteName) => isSchedule && routePlaces[name].includes("common");
+	const isUnderTabBar = (name: RouteName) =>
+		isSchedule &&
+		routePlaces[name].includes("common") &&
+		!ROUTES_WITHOUT_BOTTOM_TABS.includes(name);
 	return function FeatureStack({ initialRouteName }: { initialRouteName?: RouteName }) {
 		const { absent, beginning } = useContext(LayoutContext);
 		useAskForNotices(isSchedule);

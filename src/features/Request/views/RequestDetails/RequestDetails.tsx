@@ -2,6 +2,7 @@ import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useIntl } from "react-intl";
 import { ScrollView, View } from "react-native";
+import { useCoveredByPhone } from "@/components/BottomTabs";
 import { CustomForm } from "@/components/CustomForm";
 import { LoadAndError } from "@/components/LoadAndError";
 import { useModalTitle } from "@/components/NavigationHeader";
@@ -92,8 +93,9 @@ function RequestDetailsModal({ request }: { request: RequestRecord }) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const { app, title, requestDetails, assessment, notes } = request;
+	const paddingBottom = styles.content.paddingVertical + useCoveredByPhone();
 	return (
-		<ScrollView bounces={false} contentContainerStyle={styles.content}>
+		<ScrollView bounces={false} contentContainerStyle={[styles.content, { paddingBottom }]}>
 			<Card>
 				{app ? <AppRequestCustomFormHeader app={app} /> : null}
 				<Content>
