@@ -1,4 +1,6 @@
 import { Dimensions } from "react-native";
 
-/** Measured once, so that the layout doesn't change when the phone is rotated. */
-export const isSmallestScreenHeight = Dimensions.get("window").height < 650;
+const { width, height } = Dimensions.get("window");
+
+/** Of the upright phone, so that the layout doesn't change when it is turned. */
+export const isSmallestScreenHeight = Math.max(width, height) < 650;

@@ -1,4 +1,5 @@
 import { StackActions, useNavigation } from "@react-navigation/native";
+import { StatusBar } from "react-native";
 import { FullCarousel } from "@/components/FullCarousel";
 import { WELCOME_PROMPT_ROUTE } from "@/navigation/routes";
 import { CameraAndPhotosSlide, LocationSlide, NotificationSlide } from "./slides";
@@ -12,9 +13,14 @@ const slides = [
 export function PermissionPrompt({ name }: { name?: string }) {
 	const navigation = useNavigation();
 	return (
-		<FullCarousel
-			slides={slides}
-			onSlidesEnd={() => navigation.dispatch(StackActions.replace(WELCOME_PROMPT_ROUTE, { name }))}
-		/>
+		<>
+			<StatusBar barStyle="light-content" />
+			<FullCarousel
+				slides={slides}
+				onSlidesEnd={() =>
+					navigation.dispatch(StackActions.replace(WELCOME_PROMPT_ROUTE, { name }))
+				}
+			/>
+		</>
 	);
 }

@@ -1,5 +1,5 @@
 import { useIntl } from "react-intl";
-import { ScrollView, View } from "react-native";
+import { ScrollView, StatusBar, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { isSmallestScreenHeight } from "@/components/FullCarousel";
 import { Picture } from "@/components/Picture";
@@ -25,6 +25,7 @@ export function WelcomePrompt({ name }: { name: string }) {
 	});
 	return (
 		<View style={[styles.screen, { paddingBottom: bottom + tokens["space-base"] }]}>
+			<StatusBar barStyle="light-content" />
 			<ScrollView
 				contentContainerStyle={[styles.content, { paddingTop }]}
 				testID="welcomePromptContainer"
