@@ -18,12 +18,15 @@ test.each([
 	["android", 33, "granted"],
 	["android", 32, "blocked"],
 	["ios", "18.0", "granted"],
-])("the picker of %s %s hands over pictures without a permission: %s", async (OS, Version, answer) => {
-	Object.defineProperty(Platform, "OS", { value: OS, writable: true });
-	Object.defineProperty(Platform, "Version", { value: Version, writable: true });
-	const { permissions } = jest.requireActual<typeof import("./index")>("./index");
-	expect(await permissions.request("photoLibrary")).toBe(answer);
-});
+])(
+	"the picker of %s %s hands over pictures without a permission: %s",
+	async (OS, Version, answer) => {
+		Object.defineProperty(Platform, "OS", { value: OS, writable: true });
+		Object.defineProperty(Platform, "Version", { value: Version, writable: true });
+		const { permissions } = jest.requireActual<typeof import("./index")>("./index");
+		expect(await permissions.request("photoLibrary")).toBe(answer);
+	},
+);
 
 test("Android asks for the location at all times only after the app's explanation", async () => {
 	Object.assign(Platform, { OS: "android", Version: 34 });
