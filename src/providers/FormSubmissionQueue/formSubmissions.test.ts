@@ -200,13 +200,13 @@ test("a form that is saved again while its first photo arrives gets the second o
 	const gate = app.photo(visitId, "gate").attachmentsToAdd;
 	const operation = "VisitFormSubmissionSave";
 	await tell("fail", { operation, kind: "delay", ms: 500, times: 1 });
-	const first = app.save(visitId, { "attachments:photos": { attachmentsToAdd: gate } });
+	void app.save(visitId, { "attachments:photos": { attachmentsToAdd: gate } });
 	await until(async () => (await tell("log", { operation })).length === 1);
 	const storage: typeof import("./submissionStorage") = require("./submissionStorage");
 	const save = storage.saveQueuedSubmission;
 	jest.spyOn(storage, "saveQueuedSubmission").mockImplementationOnce(async (submission) => {
-		await first;
-		await settle();
+		// The photo that has arrived needs no space any more.
+		await until(() => !app.photos().includes("gate"));
 		return save(submission);
 	});
 	const pond = app.photo(visitId, "pond").attachmentsToAdd;
