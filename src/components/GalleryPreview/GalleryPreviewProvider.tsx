@@ -3,10 +3,12 @@ import {
 	type PropsWithChildren,
 	useCallback,
 	useContext,
+	useEffect,
 	useMemo,
 	useState,
 } from "react";
 import type { LocalFile } from "@/platform/pictures";
+import { SessionContext } from "@/providers/Session";
 import { CLICKED_BUTTON, recordEvent } from "@/utils/analytics";
 import type { GalleryImage, GalleryPreviewRequest } from "./types";
 
@@ -44,6 +46,10 @@ export const useGalleryPreviewInternal = () => useContext(InputsContext);
 export function GalleryPreviewProvider({ children }: PropsWithChildren) {
 	const [request, setRequest] = useState<GalleryPreviewRequest>();
 	const [opening, setOpening] = useState(0);
+	const { userId } = useContext(SessionContext).session ?? {};
+	// One user's pictures must not show for the next user.
+	// biome-ignore lint/correctness/useExhaustiveDependencies: runs when the user changes
+	useEffect(() => () => setRequest(undefined), [userId]);
 	const handle = useMemo(
 		() => ({
 			openGalleryPreview(next: GalleryPreviewRequest) {

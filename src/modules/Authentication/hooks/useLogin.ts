@@ -1,6 +1,8 @@
+import { type IntlShape, useIntl } from "react-intl";
 import { useRiskEvaluation } from "@/providers/RiskEvaluation";
 import type { Session } from "@/providers/Session";
 import { FormSubmitErrorType } from "@/tessaline";
+import { messages } from "../identityLogin/messages";
 import { postRequest, type RequestErrors, type RequestFailure } from "../requests";
 import { getAppDeviceInfo } from "./getAppDeviceInfo";
 import { useWriteSessionWithTokens } from "./useWriteSessionWithTokens";
@@ -10,18 +12,22 @@ export type SignInError =
 	| { errorType: FormSubmitErrorType.NetworkError; networkErrors?: string; cause?: unknown }
 	| { errorType: FormSubmitErrorType.UserError; userErrors?: RequestErrors };
 
-export function requestErrorsAsFormErrors({ status, errors }: RequestFailure): SignInError {
+export function requestErrorsAsFormErrors(
+	{ status, errors }: RequestFailure,
+	{ formatMessage }: IntlShape,
+): SignInError {
 	if (status >= 500)
 		return {
 			errorType: FormSubmitErrorType.NetworkError,
-			networkErrors: "Something went wrong. Please try again later.",
+			networkErrors: formatMessage(messages.somethingWrong),
 		};
-	const userErrors = status === 401 ? { system: "Invalid username or password." } : errors;
+	const userErrors = status === 401 ? { system: formatMessage(messages.invalidLogin) } : errors;
 	return { errorType: FormSubmitErrorType.UserError, userErrors };
 }
 
 /** Signs in with an e-mail address and a password. Rejects with a `SignInError` if the service refuses. */
 export function useLogin() {
+	const intl = useIntl();
 	const { sessionKey } = useRiskEvaluation();
 	const writeSessionWithTokens = useWriteSessionWithTokens();
 
@@ -32,7 +38,7 @@ export function useLogin() {
 			login,
 			password,
 		});
-		if (errors) throw requestErrorsAsFormErrors(errors);
+		if (errors) throw requestErrorsAsFormErrors(errors, intl);
 		const { refresh_token, access_token } = data;
 		return refresh_token && access_token
 			? writeSessionWithTokens(refresh_token, access_token)

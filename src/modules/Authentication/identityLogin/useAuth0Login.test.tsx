@@ -89,7 +89,7 @@ test("the service may ask for a second sign-in at the provider, with the user's 
 });
 
 test("a sign-in that fails late leaves the user signed in by a later attempt", async () => {
-	const { useLogin } = require("../hooks");
+	const { useLogin } = require("../hooks") as typeof import("../hooks");
 	const { signedInOwner } = require("@/utils/storage");
 	const { result, unmount } = renderHook(useLogin, { wrapper });
 	await service.control("fail", { operation: "user", kind: "delay", ms: 2000, times: 1 });

@@ -1,3 +1,4 @@
+import { useIntl } from "react-intl";
 import {
 	getAppDeviceInfo,
 	requestErrorsAsFormErrors,
@@ -8,6 +9,7 @@ import { useRiskEvaluation } from "@/providers/RiskEvaluation";
 
 /** Links a Google account to the user's existing login, and signs in. Rejects with a `SignInError`. */
 export function useLinkGoogleAccount() {
+	const intl = useIntl();
 	const { sessionKey } = useRiskEvaluation();
 	const writeSessionWithTokens = useWriteSessionWithTokens();
 
@@ -25,7 +27,7 @@ export function useLinkGoogleAccount() {
 			password,
 			sardine_session_key: sessionKey,
 		});
-		if (errors) throw requestErrorsAsFormErrors(errors);
+		if (errors) throw requestErrorsAsFormErrors(errors, intl);
 		const { refresh_token, access_token } = data;
 		return refresh_token && access_token
 			? writeSessionWithTokens(refresh_token, access_token)
