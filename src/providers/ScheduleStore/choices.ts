@@ -15,5 +15,6 @@ function makeChoice<Key extends keyof ScheduleState>(key: Key) {
 }
 
 export const useSelectedAssignedUsers = makeChoice("selectedAssignedUsers");
+export const useWholeTeam = makeChoice("wholeTeam");
 export const useShowUnscheduledToggle = makeChoice("showUnscheduled");
 export const useWeekendToggle = makeChoice("isWeekendHidden");

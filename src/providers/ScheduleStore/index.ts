@@ -3,6 +3,7 @@ export {
 	useSelectedAssignedUsers,
 	useShowUnscheduledToggle,
 	useWeekendToggle,
+	useWholeTeam,
 } from "./choices";
 export { ScrollSyncContext, ScrollSyncContextProvider } from "./ScrollSyncContext";
 export * from "./scheduleStore";

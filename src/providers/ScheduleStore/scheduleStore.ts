@@ -51,6 +51,8 @@ interface ScheduledItems {
 export interface ScheduleState extends ScheduledItems {
 	/** Never empty. Views for one person show the first. */
 	selectedAssignedUsers: ScheduleMember[];
+	/** The team's ids when everybody was selected. As long as all of them are, new members are selected too. */
+	wholeTeam?: string[];
 	selectedView: SelectedScheduleView;
 	isWeekendHidden: boolean;
 	/** Whether the map shows unscheduled items. */

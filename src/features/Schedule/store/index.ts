@@ -1,5 +1,6 @@
 export {
+	membersToShow,
+	useFollowTeam,
 	useScheduleViewStorage,
 	useSyncScheduleViewWithStorage,
-	useUpdateMemberNames,
 } from "./scheduleViewStorage";

@@ -1,4 +1,5 @@
 import { useQuery } from "@apollo/client/react";
+import equal from "fast-deep-equal";
 import { useEffect } from "react";
 import { USERS_QUERY } from "@/components/EditAssignedTeam";
 import { useAuthorize } from "@/providers/Authorization";
@@ -11,13 +12,15 @@ import {
 	useScheduleStoreSubscription,
 	useSelectedAssignedUsers,
 	useSetScheduleStore,
+	useWholeTeam,
 } from "@/providers/ScheduleStore";
+import { idsOf } from "@/utils/changeList";
 import { remember, storage } from "@/utils/storage";
 import { isRecord } from "@/utils/typeGuards";
 
 type Choices = Pick<
 	ScheduleState,
-	"selectedView" | "selectedAssignedUsers" | "isWeekendHidden" | "showUnscheduled"
+	"selectedView" | "selectedAssignedUsers" | "wholeTeam" | "isWeekendHidden" | "showUnscheduled"
 >;
 
 const isText = (value: unknown): value is string =>
@@ -35,11 +38,13 @@ const keyOf = (userId: string) => generateLocalCacheKey(LocalCacheKeys.SCHEDULE,
 /** The valid ones of the stored choices; each is checked by itself. */
 function storedChoices(userId: string, canManageSchedule: boolean): Partial<Choices> {
 	const stored: Partial<Record<keyof Choices, unknown>> = storage.readObject(keyOf(userId)) ?? {};
-	const { selectedView, selectedAssignedUsers, isWeekendHidden, showUnscheduled } = stored;
+	const { selectedView, selectedAssignedUsers, wholeTeam, isWeekendHidden, showUnscheduled } =
+		stored;
 	return {
 		...(isSelectedView(selectedView) && { selectedView }),
 		// Users who may not manage the schedule see their own.
 		...(canManageSchedule && isAssignedUsers(selectedAssignedUsers) && { selectedAssignedUsers }),
+		...(Array.isArray(wholeTeam) && wholeTeam.every(isText) && { wholeTeam }),
 		...(typeof isWeekendHidden === "boolean" && { isWeekendHidden }),
 		...(typeof showUnscheduled === "boolean" && { showUnscheduled }),
 	};
@@ -58,20 +63,45 @@ export function useScheduleViewStorage(): void {
 	}, [member, canManageSchedule, set, getState]);
 }
 
-/** Updates the names of the selected members, which were stored with the selection. */
-export function useUpdateMemberNames(): void {
+/** The members to show, in the order of the team's list. */
+export function membersToShow(
+	chosenIds: readonly string[],
+	/** Undefined until loaded: then the shown members stay. */
+	team: readonly ScheduleMember[] | undefined,
+	shown: readonly ScheduleMember[],
+	self: ScheduleMember,
+): ScheduleMember[] {
+	if (!team) return [...shown];
+	const wanted = new Set(chosenIds.length > 0 ? chosenIds : [self.id]);
+	const members = team.filter(({ id }) => wanted.has(id)).map(({ id, name }) => ({ id, name }));
+	return members.length > 0 ? members : [self];
+}
+
+/**
+ * Follows the team: renamed members get their new name, those who have left go, and new ones are selected if everybody
+ * was.
+ */
+export function useFollowTeam(): void {
 	const canManageSchedule = useAuthorize().can("manageSchedule");
-	const { data } = useQuery(USERS_QUERY, {
+	const { data, loading } = useQuery(USERS_QUERY, {
 		skip: !canManageSchedule,
 		fetchPolicy: "cache-and-network",
 	});
+	// A cached list may lack a member who was selected since.
+	const team = loading ? undefined : data?.users.nodes;
+	const [self] = useDefaultAssignee();
 	const [members, choose] = useSelectedAssignedUsers();
+	const [wholeTeam, setWholeTeam] = useWholeTeam();
 	useEffect(() => {
-		const names = new Map(data?.users.nodes.map(({ id, name }) => [id, name.full]));
-		const isOld = ({ id, name }: ScheduleMember) => (names.get(id) ?? name.full) !== name.full;
-		if (members.some(isOld))
-			choose(members.map(({ id, name }) => ({ id, name: { full: names.get(id) ?? name.full } })));
-	}, [data, members, choose]);
+		if (!team) return;
+		const chosen = idsOf(members);
+		const isEverybody =
+			wholeTeam?.length === chosen.length && wholeTeam.every((id) => chosen.includes(id));
+		const next = membersToShow(isEverybody ? idsOf(team) : chosen, team, members, self);
+		if (equal(next, members)) return;
+		choose(next);
+		if (isEverybody) setWholeTeam(idsOf(team));
+	}, [team, members, wholeTeam, self, choose, setWholeTeam]);
 }
 
 /** Stores each later choice on the phone. */
@@ -81,11 +111,12 @@ export function useSyncScheduleViewWithStorage(): void {
 	useEffect(
 		() =>
 			subscribe(() => {
-				const { selectedView, selectedAssignedUsers, isWeekendHidden, showUnscheduled } =
+				const { selectedView, selectedAssignedUsers, wholeTeam, isWeekendHidden, showUnscheduled } =
 					getState();
 				const choices: Choices = {
 					selectedView,
 					selectedAssignedUsers,
+					wholeTeam,
 					isWeekendHidden,
 					showUnscheduled,
 				};

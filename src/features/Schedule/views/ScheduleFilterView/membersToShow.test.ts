@@ -1,4 +1,4 @@
-import { membersToShow } from "./useScheduleFilterView";
+import { membersToShow } from "../../store";
 
 const member = (id: string) => ({ id, name: { full: id } });
 const self = member("maya");

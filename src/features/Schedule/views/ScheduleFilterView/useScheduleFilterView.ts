@@ -4,34 +4,22 @@ import { navigateBack } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import {
-	type ScheduleMember,
 	useDefaultAssignee,
 	useSelectedAssignedUsers,
 	useShowUnscheduledToggle,
 	useWeekendToggle,
+	useWholeTeam,
 } from "@/providers/ScheduleStore";
 import { APPLIED_SCHEDULE_OPTIONS, recordEvent } from "@/utils/analytics";
+import { idsOf } from "@/utils/changeList";
 import { useSelectedScheduleView } from "../../hooks/useSelectedScheduleView";
+import { membersToShow } from "../../store";
 
 /** Whether the map can also show work without a date. */
 export function useUnscheduledToggleStatus(): { showUnscheduledToggle: boolean } {
 	const { can } = useAuthorize();
 	const isReleased = useFlags().flagEnabled(FLAGS.UnscheduledAppointmentsOnMap);
 	return { showUnscheduledToggle: can("viewSchedule") && isReleased };
-}
-
-/** The members to show, in the order of the team's list. */
-export function membersToShow(
-	chosenIds: readonly string[],
-	/** Undefined until loaded: then the shown members stay. */
-	team: readonly ScheduleMember[] | undefined,
-	shown: readonly ScheduleMember[],
-	self: ScheduleMember,
-): ScheduleMember[] {
-	if (!team) return [...shown];
-	const wanted = new Set(chosenIds.length > 0 ? chosenIds : [self.id]);
-	const members = team.filter(({ id }) => wanted.has(id)).map(({ id, name }) => ({ id, name }));
-	return members.length > 0 ? members : [self];
 }
 
 /** How long "Apply" waits for the team's list, which may never come. */
@@ -41,6 +29,7 @@ const PATIENCE = 2000;
 export function useScheduleFilterView() {
 	const [self, userId] = useDefaultAssignee();
 	const [assignedUsers, setAssignedUsers] = useSelectedAssignedUsers();
+	const [, setWholeTeam] = useWholeTeam();
 	const [isHidden, setIsHidden] = useWeekendToggle();
 	const [storedUnscheduled, storeUnscheduled] = useShowUnscheduledToggle();
 	const [storedView, , storeView] = useSelectedScheduleView();
@@ -58,7 +47,9 @@ export function useScheduleFilterView() {
 	}, []);
 
 	const onApplyFilter = () => {
-		if (userId) setAssignedUsers(membersToShow(selectedTeam, users, assignedUsers, self));
+		const members = membersToShow(selectedTeam, users, assignedUsers, self);
+		if (userId) setAssignedUsers(members);
+		if (users) setWholeTeam(members.length === users.length ? idsOf(users) : undefined);
 		setIsHidden(!showWeekend);
 		storeUnscheduled(showUnscheduled);
 		storeView(selectedScheduleView);

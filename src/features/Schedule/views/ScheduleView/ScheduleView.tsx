@@ -23,11 +23,7 @@ import { useLatest } from "@/utils/useLatest";
 import { SchedulingExperimentViewSelector } from "../../components/ViewSelector";
 import { useAppPreReviewPromptSplit } from "../../hooks/useAppPreReviewPromptSplit";
 import { useSelectedScheduleView } from "../../hooks/useSelectedScheduleView";
-import {
-	useScheduleViewStorage,
-	useSyncScheduleViewWithStorage,
-	useUpdateMemberNames,
-} from "../../store";
+import { useFollowTeam, useScheduleViewStorage, useSyncScheduleViewWithStorage } from "../../store";
 import { MapView } from "../MapView";
 import { ThreeDay, ThreeDayViewHeader, WeekView, WeekViewHeader } from "../WeekView";
 import { ScheduleHeader } from "./ScheduleHeader";
@@ -58,7 +54,7 @@ export function ScheduleView() {
 function ScheduleViewWithUser({ isAdmin }: { isAdmin: boolean }) {
 	useScheduleViewStorage();
 	useSyncScheduleViewWithStorage();
-	useUpdateMemberNames();
+	useFollowTeam();
 	// For users who aren't admins this is the first screen, so going back closes the app.
 	const goBack = useCallback(() => (isAdmin ? navigateBack() : BackHandler.exitApp()), [isAdmin]);
 	useHardwareBackButton(goBack);

@@ -1,6 +1,9 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
+import { ApolloProvider } from "@apollo/client/react";
 import { NavigationRouteContext } from "@react-navigation/native";
-import { act, renderHook } from "@testing-library/react-native";
+import { act, renderHook, waitFor } from "@testing-library/react-native";
 import type { ComponentProps, PropsWithChildren } from "react";
+import { of } from "rxjs";
 import { AuthorizationContext } from "@/providers/Authorization";
 import { generateLocalCacheKey, LocalCacheKeys } from "@/providers/LocalCache";
 import {
@@ -15,7 +18,7 @@ import { UserContext } from "@/providers/User";
 import { encodedId } from "@/utils/encodedId";
 import { defaultUser } from "@/utils/permissions";
 import { storage } from "@/utils/storage";
-import { useScheduleViewStorage, useSyncScheduleViewWithStorage } from "../../store";
+import { useFollowTeam, useScheduleViewStorage, useSyncScheduleViewWithStorage } from "../../store";
 import { useScheduleViewVoiceControl } from "./useScheduleViewVoiceControl";
 
 const me = { id: encodedId(7), name: { full: "Maya" } };
@@ -23,24 +26,36 @@ const key = generateLocalCacheKey(LocalCacheKeys.SCHEDULE, { userId: me.id });
 const asked = { usingVoiceNav: true, subView: "List", selectedDate: "2026-03-05" };
 
 /** Renders the schedule for Maya. */
-function openSchedule({ rights = ["manageSchedule"], params = {} } = {}) {
+function openSchedule({ rights = ["manageSchedule"], params = {}, team = [me] } = {}) {
+	const nodes = team.map(({ id, name }) => ({
+		__typename: "User",
+		id,
+		name: { __typename: "Name", ...name },
+	}));
+	const users = { __typename: "UserConnection", nodes };
+	const client = new ApolloClient({
+		cache: new InMemoryCache(),
+		link: new ApolloLink(() => of({ data: { users } })),
+	});
 	const person = { ...defaultUser, name: "Maya" };
 	const store = createStore();
 	const around = { user: person };
 	const Around = ({ children }: PropsWithChildren) => (
-		<SessionContext
-			value={{ session: { userId: "7" } } as ComponentProps<typeof SessionContext>["value"]}
-		>
-			<UserContext value={{ user: around.user } as ComponentProps<typeof UserContext>["value"]}>
-				<AuthorizationContext value={{ can: (right) => rights.includes(right) }}>
-					<StoreContext value={store}>
-						<NavigationRouteContext value={{ key: "a", name: "SCHEDULE", params }}>
-							{children}
-						</NavigationRouteContext>
-					</StoreContext>
-				</AuthorizationContext>
-			</UserContext>
-		</SessionContext>
+		<ApolloProvider client={client}>
+			<SessionContext
+				value={{ session: { userId: "7" } } as ComponentProps<typeof SessionContext>["value"]}
+			>
+				<UserContext value={{ user: around.user } as ComponentProps<typeof UserContext>["value"]}>
+					<AuthorizationContext value={{ can: (right) => rights.includes(right) }}>
+						<StoreContext value={store}>
+							<NavigationRouteContext value={{ key: "a", name: "SCHEDULE", params }}>
+								{children}
+							</NavigationRouteContext>
+						</StoreContext>
+					</AuthorizationContext>
+				</UserContext>
+			</SessionContext>
+		</ApolloProvider>
 	);
 	const { result, rerender } = renderHook(
 		() => {
@@ -49,6 +64,7 @@ function openSchedule({ rights = ["manageSchedule"], params = {} } = {}) {
 			useScheduleViewVoiceControl();
 			useScheduleViewStorage();
 			useSyncScheduleViewWithStorage();
+			useFollowTeam();
 			return { choices, choose, date: useSelectedDate()[0] };
 		},
 		{ wrapper: Around },
@@ -118,4 +134,24 @@ test("what the voice assistant was asked for is shown once, however often the us
 	act(() => jest.advanceTimersByTime(1000));
 	expect(schedule.current.choices.selectedView).toBe("Day");
 	jest.useRealTimers();
+});
+
+const ann = { id: encodedId(8), name: { full: "Ann" } };
+const bob = { id: encodedId(9), name: { full: "Bob" } };
+test.each([
+	[
+		"a new colleague comes to everybody",
+		[me, ann],
+		[me.id, ann.id],
+		[me, ann, bob],
+		[me, ann, bob],
+	],
+	["but not to some of them", [me], [me.id, ann.id], [me, ann, bob], [me]],
+	["who has left goes", [ann, bob], undefined, [me, bob], [bob]],
+	["and leaves nobody but the user", [ann], undefined, [me, bob], [me]],
+])("the schedule follows the team: %s", async (_, selected, wholeTeam, team, expected) => {
+	storage.write(key, { selectedAssignedUsers: selected, wholeTeam });
+	const { schedule } = openSchedule({ team });
+	const shown = () => schedule.current.choices.selectedAssignedUsers.map(({ name }) => name.full);
+	await waitFor(() => expect(shown()).toEqual(expected.map(({ name }) => name.full)));
 });
