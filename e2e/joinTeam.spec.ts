@@ -93,9 +93,22 @@ test.describe("an invited worker", () => {
 	});
 });
 
-test("an invitation signs another user out, and says so", async ({ page, business }) => {
+test("an invitation signs another user out, but not before hours that wait were offered to be sent", async ({
+	page,
+	business,
+}) => {
 	await page.goto("/");
+	await page.getByRole("tab", { name: "Timesheet" }).click();
+	await setNetwork(page, true, "ClockIn");
+	await page.getByRole("button", { name: "Clock In" }).filter({ visible: true }).click();
+	await expect(page.getByText("Not sent yet")).toBeVisible();
+	await receive(page, codeOf(business));
+	await expect(page.getByText(/is sent first:\nClock In, /)).toBeVisible();
+	await page.getByRole("button", { name: "Cancel" }).click();
 	await expect(page.getByRole("tab").first()).toBeVisible();
+
+	await setNetwork(page, true);
+	await expect(page.getByText("Not sent yet")).toBeHidden({ timeout: 40_000 });
 	await receive(page, codeOf(business));
 	await expect(page.getByText("You’ve been logged out of your other account")).toBeVisible();
 	await expect(password(page)).toBeVisible();

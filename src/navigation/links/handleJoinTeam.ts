@@ -11,7 +11,8 @@ const channels: Record<string, AcceptedVia> = { sms: AcceptedVia.SMS, email: Acc
 interface JoinTeam {
 	details: DeferredValues;
 	dispatch: Dispatch<AuthenticationAction>;
-	logout: () => Promise<void>;
+	/** Logs the user out and goes on, unless unsent work keeps the user here. */
+	leaveFirst: (goOn: () => void) => void;
 	session: Session | undefined;
 	/** Asks the service for an invitation's state. "outdated" if another invitation was opened meanwhile. */
 	askFor: (invitationCode: string) => Promise<InvitationState | "outdated">;
@@ -24,7 +25,7 @@ interface JoinTeam {
  * that is confirmed as open: it may be an old one, and offline the user couldn't sign in again.
  */
 export async function handleJoinTeam(join: JoinTeam): Promise<void> {
-	const { details, dispatch, logout, session, askFor, explain } = join;
+	const { details, dispatch, leaveFirst, session, askFor, explain } = join;
 	const { deep_link_sub1: channel, deep_link_sub2: invitationCode } = details;
 	const acceptedVia = Object.hasOwn(channels, String(channel)) && channels[String(channel)];
 	if (!acceptedVia || typeof invitationCode !== "string" || !invitationCode) {
@@ -32,11 +33,11 @@ export async function handleJoinTeam(join: JoinTeam): Promise<void> {
 		return;
 	}
 	const forcedLogout = Boolean(session?.userId);
-	if (forcedLogout) {
-		const state = await askFor(invitationCode);
-		if (state === "outdated") return;
-		if (state !== "open") return explain(state);
-		void logout();
-	}
-	dispatch({ type: "JOIN_TEAM_START", payload: { invitationCode, acceptedVia, forcedLogout } });
+	const payload = { invitationCode, acceptedVia, forcedLogout };
+	const start = () => dispatch({ type: "JOIN_TEAM_START", payload });
+	if (!forcedLogout) return start();
+	const state = await askFor(invitationCode);
+	if (state === "outdated") return;
+	if (state !== "open") return explain(state);
+	leaveFirst(start);
 }

@@ -39,18 +39,19 @@ test.each<[string, object, string | undefined, { via: string } | undefined]>([
 	["by text message", { deep_link_sub1: "sms", deep_link_sub2: "x" }, "open", { via: "SMS" }],
 	["by e-mail", { deep_link_sub1: "email", deep_link_sub2: "x" }, "open", { via: "EMAIL" }],
 	["accepted long ago", { deep_link_sub1: "sms", deep_link_sub2: "x" }, "used", undefined],
+	["without an address", { deep_link_sub1: "sms", deep_link_sub2: "x" }, "incomplete", undefined],
 	["tapped in a cellar", { deep_link_sub1: "sms", deep_link_sub2: "x" }, "unanswered", undefined],
 	["by fax", { deep_link_sub1: "fax", deep_link_sub2: "x" }, undefined, undefined],
 	["without a code", { deep_link_sub1: "sms" }, undefined, undefined],
 ])("an invitation %s, while a user is signed in", async (_, details, state, joins) => {
-	const logout = jest.fn(async () => undefined);
+	const leaveFirst = jest.fn((goOn: () => void) => goOn());
 	const dispatch = jest.fn();
 	const explain = jest.fn();
 	const askFor = jest.fn(async () => state as never);
 	const session = { userId: "34" } as never;
-	await handleJoinTeam({ details, dispatch, logout, session, askFor, explain });
+	await handleJoinTeam({ details, dispatch, leaveFirst, session, askFor, explain });
 	expect(askFor).toHaveBeenCalledTimes(state ? 1 : 0);
-	expect(logout).toHaveBeenCalledTimes(joins ? 1 : 0);
+	expect(leaveFirst).toHaveBeenCalledTimes(joins ? 1 : 0);
 	expect(explain.mock.calls).toEqual(state && !joins ? [[state]] : []);
 	const payload = joins && { acceptedVia: joins.via, invitationCode: "x", forcedLogout: true };
 	expect(dispatch.mock.calls).toEqual(joins ? [[{ type: "JOIN_TEAM_START", payload }]] : []);

@@ -11,6 +11,10 @@ export const messages = {
 		id: "navigation.links.invitationUsed",
 		defaultMessage: "This invitation has already been accepted",
 	},
+	incomplete: {
+		id: "navigation.links.invitationIncomplete",
+		defaultMessage: "This invitation still needs your email address. Ask your admin to add it.",
+	},
 	unknown: {
 		id: "navigation.links.invitationUnknown",
 		defaultMessage: "This invitation is no longer valid",
@@ -19,6 +23,11 @@ export const messages = {
 		id: "navigation.links.invitationUnanswered",
 		defaultMessage: "Couldn't check your invitation",
 	},
+	logoutToJoin: {
+		id: "navigation.links.logoutToJoin",
+		defaultMessage: "Logout to accept the invitation?",
+	},
+	logout: { id: "navigation.links.logout", defaultMessage: "Logout" },
 	stillSignedIn: {
 		id: "navigation.links.stillSignedIn",
 		defaultMessage: "You're still logged in.",

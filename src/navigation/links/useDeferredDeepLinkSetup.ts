@@ -1,6 +1,8 @@
 import { useContext, useLayoutEffect } from "react";
+import { useIntl } from "react-intl";
 import { useLogout } from "@/modules/Authentication/logout";
 import { useAuthenticationDispatch } from "@/modules/Authentication/state";
+import { useAskToLeave } from "@/modules/OfflineWrites";
 import { briskoNative, type NativeEvent } from "@/platform/briskoNative";
 import { SessionContext } from "@/providers/Session";
 import { recordMessage, setApplicationOpenReason } from "@/utils/logging";
@@ -10,6 +12,7 @@ import { useLatest } from "@/utils/useLatest";
 import { navigateWhenReady, POS_ONBOARDING_ROUTE, pendingLink } from "../routes";
 import { checkedScreen, type DeferredValues, navigationParamsFromDetails } from "./deferredScreens";
 import { handleJoinTeam } from "./handleJoinTeam";
+import { messages } from "./messages";
 import { useInvitationState } from "./useInvitationState";
 
 function parse(extra: unknown): DeferredValues {
@@ -27,14 +30,23 @@ export function useDeferredDeepLinkSetup(): void {
 	const logout = useLogout();
 	const { session } = useContext(SessionContext);
 	const invitation = useInvitationState();
+	const askToLeave = useAskToLeave();
+	const { formatMessage } = useIntl();
 
 	const follow = ({ detail: { action, extra } }: NativeEvent) => {
 		setApplicationOpenReason(`deferred deeplink to '${action}'`);
 		const details = parse(extra);
 		if (action === "JoinTeam") {
-			// The user hasn't chosen to log out, so drafts are kept.
-			const leave = () => logout({ isForced: true });
-			void handleJoinTeam({ details, dispatch, logout: leave, session, ...invitation });
+			const leaveFirst = (goOn: () => void) =>
+				askToLeave({
+					title: formatMessage(messages.logoutToJoin),
+					confirm: formatMessage(messages.logout),
+					leave() {
+						void logout({ isForced: true });
+						goOn();
+					},
+				});
+			void handleJoinTeam({ details, dispatch, leaveFirst, session, ...invitation });
 		} else if (action === "POSAppOnboarding") {
 			if (session?.userId) return;
 			setPOSSignupDeadline();

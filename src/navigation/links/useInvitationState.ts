@@ -6,7 +6,7 @@ import { alerts } from "@/platform/alerts";
 import { inTime } from "@/utils/inTime";
 import { messages } from "./messages";
 
-export type InvitationState = "open" | "used" | "unknown" | "unanswered";
+export type InvitationState = "open" | "used" | "incomplete" | "unknown" | "unanswered";
 
 /** A later answer would interrupt the user's work. */
 const PATIENCE = 15_000;
@@ -22,7 +22,9 @@ export function useInvitationState() {
 			const asked = query({ invitationCode }, { fetchPolicy: "network-only" });
 			const invited = (await inTime(asked, PATIENCE)).data?.invitedUser;
 			if (!invited) return "unknown";
-			return invited.accepted ? "used" : "open";
+			if (invited.accepted) return "used";
+			// Without an e-mail address the user couldn't sign in afterwards.
+			return invited.email ? "open" : "incomplete";
 		} catch {
 			return "unanswered";
 		}

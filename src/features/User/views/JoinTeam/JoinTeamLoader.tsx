@@ -6,6 +6,7 @@ import { BackButton } from "@/components/BackButton";
 import { LoadAndError } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
+import { commonMessages } from "@/intl";
 import { useAuthenticationState } from "@/modules/Authentication/state";
 import { PERMISSION_PROMPT_ROUTE } from "@/navigation/routes";
 import { Banner, buildThemedStyles, EmptyState, tokens } from "@/tessaline";
@@ -48,7 +49,7 @@ export function JoinTeamLoader() {
 
 	// Without an e-mail address the user couldn't sign in afterwards.
 	const canJoin = Boolean(acceptedVia && invitationCode && invitedUser?.email);
-	const isUnknown = isReady && !loading && !canJoin && !queryError;
+	const isRefused = isReady && !loading && !canJoin && !queryError;
 	return (
 		<View style={styles.screen} testID="JoinTeamView">
 			<NavigationHeader
@@ -69,8 +70,18 @@ export function JoinTeamLoader() {
 					onError={handleError}
 				/>
 			) : null}
-			{isUnknown ? (
+			{isRefused && !invitedUser ? (
 				<EmptyState icon="clients" description={formatMessage(messages.noInvitation)} />
+			) : null}
+			{isRefused && invitedUser && !isUsed ? (
+				<EmptyState
+					icon="email"
+					description={formatMessage(messages.noEmailAddress)}
+					primaryAction={{
+						label: formatMessage(commonMessages.tryAgain),
+						onPress: () => void refetch().catch(() => undefined),
+					}}
+				/>
 			) : null}
 		</View>
 	);

@@ -6,6 +6,8 @@ export default {
 	"features.User.views.JoinTeam.additionalTOSText": " ",
 	"features.User.views.JoinTeam.noInvitation":
 		"¿No tienes una invitación? Pídesela a tu administrador.",
+	"features.User.views.JoinTeam.noEmailAddress":
+		"A tu invitación le falta tu correo electrónico. Pídele a tu administrador que lo agregue e inténtalo de nuevo.",
 	"features.User.views.JoinTeam.components.ProfileHeading.greetings": "Hola, {name}",
 	"features.User.views.JoinTeam.components.ProfileHeading.info":
 		"te agregaron al equipo de {company}",

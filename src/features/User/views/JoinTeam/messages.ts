@@ -15,6 +15,11 @@ export const messages = {
 		id: "features.User.views.JoinTeam.noInvitation",
 		defaultMessage: "Don't have an invitation? Request one from your admin.",
 	},
+	noEmailAddress: {
+		id: "features.User.views.JoinTeam.noEmailAddress",
+		defaultMessage:
+			"Your invitation still needs your email address. Ask your admin to add it, then try again.",
+	},
 	greetings: {
 		id: "features.User.views.JoinTeam.components.ProfileHeading.greetings",
 		defaultMessage: "Hi {name}",

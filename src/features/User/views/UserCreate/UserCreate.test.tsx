@@ -11,6 +11,12 @@ test("a member is invited once, with the latest input, although the answer got l
 	const onSubmitSuccess = jest.fn();
 	showScreen(() => require(".").UserCreate, { params: { onSubmitSuccess } });
 	fireEvent.changeText(await screen.findByLabelText("Full name"), "Rosa Prieto");
+	const asked = pressInAlerts("Cancel");
+	fireEvent.press(screen.getByText("Send Invitation"));
+	await waitFor(() => expect(asked).toHaveBeenCalledTimes(1));
+	expect(await service.control("log", { operation: "UserCreate" })).toEqual([]);
+
+	pressInAlerts("Invite Anyway");
 	await service.control("fail", { operation: "UserCreate", kind: "cutOff", times: 1 });
 	fireEvent.press(screen.getByText("Send Invitation"));
 	await screen.findByText("We couldn't confirm whether this was saved");
