@@ -47,7 +47,12 @@ export * from "./i18n";
 export * from "./Menu";
 export * from "./PressableRow";
 export * from "./ProgressBar";
-export { HeardAsOne } from "./platform/HeardAsOne";
+export {
+	HeardAsOne,
+	ScreenReaderContext,
+	useCanSelect,
+	useIsHeardWithin,
+} from "./platform/HeardAsOne";
 export { KeyboardScrollView } from "./platform/KeyboardScrollView";
 export { KeyboardSpace } from "./platform/KeyboardSpace";
 export { keepFocus } from "./platform/keepFocus";

@@ -1,6 +1,6 @@
 import { type ReactElement, useEffect, useState } from "react";
 import { useIntl } from "react-intl";
-import { Platform, View } from "react-native";
+import { View } from "react-native";
 import {
 	AutoLink,
 	buildThemedStyles,
@@ -12,8 +12,9 @@ import {
 	PressableRow,
 	Text,
 	type TextAlign,
+	useCanSelect,
 	useCreateLinkedText,
-	useIsScreenReaderEnabled,
+	useIsHeardWithin,
 } from "@/tessaline";
 import { messages } from "./messages";
 
@@ -40,18 +41,15 @@ interface TitledDetailProps {
 	bottomSheet?: ReactElement;
 }
 
-/**
- * Text becomes selectable only after a moment: otherwise it could catch the press that opened the screen. With
- * Android's screen reader it never does, since it would be separated from its title.
- */
+/** Text becomes selectable only after a moment: otherwise it could catch the press that opened the screen. */
 function useIsSelectable(isLink: boolean) {
 	const [isSelectable, setSelectable] = useState(false);
-	const isHeard = useIsScreenReaderEnabled() && Platform.OS === "android";
+	const canSelect = useCanSelect();
 	useEffect(() => {
 		const timer = setTimeout(() => setSelectable(!isLink), 100);
 		return () => clearTimeout(timer);
 	}, [isLink]);
-	return isSelectable && !isLink && !isHeard;
+	return isSelectable && !isLink && canSelect;
 }
 
 /** A small title with its value below. */
@@ -82,6 +80,7 @@ function Detail({
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const isSelectable = useIsSelectable(hyperlink);
+	const isWithin = useIsHeardWithin();
 	const { matches } = useCreateLinkedText({ text: displayTextLinkable ? displayText : "" });
 	const hasLinks = Object.keys(matches).length > 0;
 	const hasIcon = Boolean(icon && iconColor && onIconPress);
@@ -147,8 +146,9 @@ function Detail({
 				// Without a label, the texts are read out. A surrounding row that is pressed as a whole repeats the
 				// texts and labels of its content, but no values.
 				<View
-					// Links inside a single accessible element couldn't be pressed.
-					accessible={!hasLinks}
+					// Links inside a single accessible element couldn't be pressed. Within a button, it would leave Android's with
+					// nothing to say.
+					accessible={!hasLinks && !isWithin}
 					accessibilityLabel={accessibilityLabel ?? (accessibilityValue && title)}
 					accessibilityValue={accessibilityValue}
 					accessibilityHint={accessibilityHint}

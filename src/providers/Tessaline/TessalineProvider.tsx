@@ -5,10 +5,12 @@ import { Masked } from "@/platform/screenSharing";
 import { useAccountContext } from "@/providers/Account";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import {
+	ScreenReaderContext,
 	SensitiveContext,
 	TessalineContext,
 	type TessalineContextValue,
 	tessalineContextDefaultValues,
+	useIsScreenReaderEnabled,
 } from "@/tessaline";
 import { convertDateFormat, convertTimeFormat } from "@/utils/format";
 import { recordError } from "@/utils/logging";
@@ -54,7 +56,9 @@ export function TessalineProvider({ children }: PropsWithChildren) {
 	);
 	return (
 		<TessalineContext value={value}>
-			<SensitiveContext value={Masked}>{children}</SensitiveContext>
+			<ScreenReaderContext value={useIsScreenReaderEnabled()}>
+				<SensitiveContext value={Masked}>{children}</SensitiveContext>
+			</ScreenReaderContext>
 		</TessalineContext>
 	);
 }

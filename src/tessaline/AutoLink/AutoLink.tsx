@@ -1,5 +1,6 @@
 import { Text as NativeText, Platform } from "react-native";
 import { useTessalineI18n } from "../i18n";
+import { useCanSelect } from "../platform/HeardAsOne";
 import { Text } from "../Text";
 import { TypographyGestureDetector } from "../Typography";
 import { useTessalineTheme } from "../theme";
@@ -15,8 +16,10 @@ export function AutoLink({
 	phone,
 	urls,
 	bottomTabsVisible = true,
-	selectable = true,
+	selectable: isMarkable,
 }: AutoLinkProps) {
+	const canSelect = useCanSelect();
+	const selectable = isMarkable ?? canSelect;
 	const { tokens } = useTessalineTheme();
 	const { splitText, matches } = useCreateLinkedText({ text: children, email, phone, urls });
 	return (

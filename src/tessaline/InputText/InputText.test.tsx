@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { createRef, type ReactElement } from "react";
-import { InputAccessoryView, TextInput } from "react-native";
+import { InputAccessoryView, Platform, TextInput } from "react-native";
 import { InputAccessoriesProvider } from "../fields";
 import { InputEmail } from "../InputEmail";
 import { InputPassword } from "../InputPassword";
@@ -55,6 +55,13 @@ it.each([
 ])("%s is an e-mail address: %s", async (text, isValid) => {
 	await typeAndLeave(show(<InputEmail placeholder="Field" />), text);
 	expect(screen.queryByLabelText("Enter a valid email address") === null).toBe(isValid);
+});
+
+it("tells Android's screen reader the name of a filled field, of which it reads only the text", () => {
+	jest.replaceProperty(Platform, "OS", "android");
+	const field = show(<InputText placeholder="Field" defaultValue="Garcia" />);
+	expect(field.props.accessibilityHint).toBe("Field");
+	jest.restoreAllMocks();
 });
 
 it("gives each field its own row above the iPhone's keyboard, since only the first field would get a shared one", () => {

@@ -60,6 +60,7 @@ export function InputText({
 	secureTextEntry,
 	selectTextOnFocus,
 	accessibilityLabel = placeholder,
+	accessibilityHint,
 	loading,
 	loadingType,
 	toolbar,
@@ -181,6 +182,12 @@ export function InputText({
 				autoComplete={autoComplete}
 				textContentType={textContentType}
 				accessibilityLabel={accessibilityLabel}
+				accessibilityHint={
+					// Android's screen reader reads a field's text instead of its name.
+					Platform.OS === "android" && text
+						? [accessibilityLabel, accessibilityHint].filter(Boolean).join(", ")
+						: accessibilityHint
+				}
 				maxFontSizeMultiplier={MAX_TEXT_SCALE}
 				inputAccessoryViewID={accessories.leadsOn ? accessoryID : undefined}
 				returnKeyType={multiline ? undefined : leadsToNext ? "next" : "done"}

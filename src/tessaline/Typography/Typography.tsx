@@ -1,7 +1,7 @@
 import { Children, createContext, memo, type ReactNode, useContext } from "react";
 import { I18nManager, Text } from "react-native";
 import { capitalize } from "../capitalize";
-import { SelectionContext } from "../platform/HeardAsOne";
+import { useCanSelect } from "../platform/HeardAsOne";
 import type { PressAndHold } from "../platform/pressAndHold.types";
 import { reportLines } from "../platform/textLines";
 import { scaleText, scaleToLimit, useTessalineTheme } from "../theme";
@@ -68,7 +68,7 @@ export const Typography = memo(function Typography({
 	UNSAFE_style,
 }: TypographyProps) {
 	const { tokens } = useTessalineTheme();
-	const canSelect = useContext(SelectionContext);
+	const canSelect = useCanSelect();
 	const link = useContext(LinkContext);
 	const isOfWords = typeof children !== "object";
 	const isAlone = !useContext(WithinTextContext) && isOfWords;

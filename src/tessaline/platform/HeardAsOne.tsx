@@ -1,13 +1,25 @@
-import { createContext, type PropsWithChildren } from "react";
+import { createContext, type PropsWithChildren, useContext } from "react";
 import { Platform } from "react-native";
 
-/** Whether texts can be selected by default. */
-export const SelectionContext = createContext(true);
+/** Whether the phone's screen reader is on. */
+export const ScreenReaderContext = createContext(false);
+
+const WithinContext = createContext(false);
+
+/** Whether a surrounding element is read as a whole, so that its parts must not be elements of their own. */
+export const useIsHeardWithin = (): boolean => useContext(WithinContext);
 
 /**
- * Wraps the texts of a button or of any other element that is read as a whole. Android's screen reader focuses each
- * selectable text separately and leaves it out of the surrounding element's text.
+ * Whether texts can be selected by default. Android's screen reader focuses each selectable text separately, leaves it
+ * out of the surrounding element's text, and offers to activate it, which does nothing.
  */
+export function useCanSelect(): boolean {
+	const isHeard = useContext(ScreenReaderContext);
+	const isWithin = useIsHeardWithin();
+	return Platform.OS !== "android" || !(isHeard || isWithin);
+}
+
+/** Wraps the texts of a button or of any other element that is read as a whole. */
 export const HeardAsOne = ({ children }: PropsWithChildren) => (
-	<SelectionContext value={Platform.OS !== "android"}>{children}</SelectionContext>
+	<WithinContext value={true}>{children}</WithinContext>
 );
