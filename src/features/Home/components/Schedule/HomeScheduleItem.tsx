@@ -132,7 +132,8 @@ interface StopwatchProps {
 function Stopwatch({ seconds, label, color, testID }: StopwatchProps) {
 	const time = formatSecondsAsStopwatch(seconds);
 	return (
-		<View accessible accessibilityLabel={label} accessibilityHint={time} testID={testID}>
+		// In the label, since a row repeats its content's labels, but no hints.
+		<View accessible accessibilityLabel={`${label} ${time}`} testID={testID}>
 			<Typography
 				size="small"
 				fontWeight="semiBold"
