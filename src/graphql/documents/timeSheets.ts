@@ -78,8 +78,8 @@ export const DayEntryFragment: TypedDocumentNode<DayEntry> = gql`
 `;
 
 /**
- * A day's entries, oldest first; `activeOnDate` is that day's midnight in the account's time zone. One page
- * holds more than anybody tracks in a day; the service may refuse a larger one.
+ * A day's entries, oldest first; `activeOnDate` is that day's midnight in the account's time zone. The service may
+ * refuse a larger page, so the running entry may be on a later one.
  */
 export const TIMESHEET_ENTRIES_QUERY: TimeSheetEntriesDocument = gql`
 	query TimeSheetEntries(

@@ -55,6 +55,8 @@ export type VisitTimer = {
 	visit?: KnownVisit;
 	/** For a start: the timer that the phone showed as running until then. */
 	shown?: ShownTimer;
+	/** For a start by a location timer or its reminder: the user may have started this timer already. */
+	isAutomatic?: boolean;
 	/** For a stop: when the user last clocked out on this phone, in milliseconds. */
 	clockedOutAt?: number;
 } & TimeTracking;
@@ -75,7 +77,7 @@ type MembersOf<Context> = Context extends unknown ? keyof Context : never;
 const KEPT = Object.keys({
 	...{ objectType: 1, tempObjectCreatedAt: 1, isWanted: 1, tempObjectId: 1, parentObjectId: 1 },
 	...{ timezone: 1, canManageTimers: 1, canViewJobs: 1, until: 1, tracked: 1 },
-	...{ visitId: 1, visit: 1, shown: 1, clockedOutAt: 1 },
+	...{ visitId: 1, visit: 1, shown: 1, clockedOutAt: 1, isAutomatic: 1 },
 } satisfies Record<MembersOf<OfflineContext>, 1>);
 const contextOf =
 	(...types: OfflineObjectType[]) =>

@@ -105,12 +105,11 @@ const clockIn = (minutes: number) =>
 	send(documents.CLOCKING_IN_MUTATION, { startAt: at(minutes) }, timer("ClockIn", minutes));
 const clockOut = (minutes: number) =>
 	send(documents.CLOCKING_OUT_MUTATION, { stopAt: at(minutes) }, timer("ClockOut", minutes));
-/** `shown` is the timer that the phone showed as running. */
-const startTimer = (minutes: number, visitId: string, shown?: object) =>
+const startTimer = (minutes: number, visitId: string, more?: object) =>
 	send(
 		documents.VISIT_TIMER_START,
 		{ visitId, startAt: at(minutes) },
-		{ ...timer("StartVisit", minutes, visitId), shown },
+		{ ...timer("StartVisit", minutes, visitId), ...more },
 	);
 /** `start` is when the timer that the phone showed was started. */
 const stopTimer = (minutes: number, visitId: string, clockedIn = false, start?: number) => {
@@ -766,7 +765,7 @@ describe("another device has gone on while this phone was offline", () => {
 			const picked = (minutes: number) => `${at(minutes).slice(0, 16)}:00.000Z`;
 			await network(false);
 			clockIn(5);
-			if (start) startTimer(start, visitId, { startAt: at(5), visit: null });
+			if (start) startTimer(start, visitId, { shown: { startAt: at(5), visit: null } });
 			await onTablet("timeSheetClockIn", { startAt: at(10) });
 			const entries: Entry[] = await tell("records", { type: "TimeSheetEntry" });
 			const times = { startAt: picked(10), endAt: picked(40), finalDuration: 1800, ticking: false };
@@ -795,7 +794,7 @@ describe("another device has gone on while this phone was offline", () => {
 		const [first = "", second = ""] = visits.map(({ id }) => id);
 		await startTimer(0, first);
 		await network(false);
-		startTimer(60, second, { startAt: at(0), visit: { id: first } });
+		startTimer(60, second, { shown: { startAt: at(0), visit: { id: first } } });
 		await onTablet("timeSheetClockOut", { stopAt: at(30) });
 		await network(true);
 		await answerWith(true, "HOURS_MISSING");
@@ -805,6 +804,38 @@ describe("another device has gone on while this phone was offline", () => {
 			[expect.stringContaining(at(30).slice(0, 16)), at(60), first],
 			[at(60), null, second],
 		]);
+	});
+
+	test("a clock-out ends the timer of a day with more entries than fit on a page", async () => {
+		const [maya] = await tell("records", { type: "User" });
+		for (let minutes = 0; minutes < 101; minutes++) {
+			const isLast = minutes === 100;
+			const end = { endAt: isLast ? null : at(minutes + 1), finalDuration: isLast ? 0 : 60 };
+			const fields = { userId: maya.id, startAt: at(minutes), ...end, ticking: isLast };
+			await tell("create", { type: "TimeSheetEntry", fields });
+		}
+		await clockOutOf({ id: "last", startAt: at(100) }, 110);
+		await allAnswered();
+		expect((await sorted()).at(-1)).toEqual([at(100), at(110), null]);
+	});
+
+	test.each([
+		["by itself changes nothing", true, 1],
+		["again begins anew, since another phone may have stopped it", false, 2],
+	])("a visit's running timer that starts %s", async (_, isAutomatic, count) => {
+		const [visitId = ""] = visits.map(({ id }) => id);
+		await startTimer(0, visitId);
+		await startTimer(10, visitId, { isAutomatic });
+		expect(await tracked()).toHaveLength(count);
+	});
+
+	test("a running timer that is approved already can be stopped", async () => {
+		await clockIn(0);
+		const entries: Entry[] = await tell("records", { type: "TimeSheetEntry" });
+		const { id } = entries.find(({ startAt }) => startAt === at(0)) ?? {};
+		await tell("update", { id, fields: { approved: true } });
+		await clockOut(30);
+		expect(await tracked()).toEqual([[at(0), at(30), null]]);
 	});
 
 	test("taps on both devices in the same period are all there once, and the timer runs on", async () => {

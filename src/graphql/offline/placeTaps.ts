@@ -41,6 +41,8 @@ export interface Tap {
 	mark?: number;
 	/** When the user last clocked out on this phone. */
 	clockedOutAt?: number;
+	/** Set for a start by itself, at a place. It changes nothing if this visit's timer runs already. */
+	isAutomatic?: boolean;
 }
 
 export interface Span {
@@ -76,11 +78,12 @@ const isEndPicked = (start: number, end: number) =>
 /** Whether hours that ended then were ended by a form, and not by a tap. */
 export const isPickedEnd = (end: number) => (end + 999) % 60_000 < 1000;
 
-/** The entry was approved, or its times were corrected. It isn't changed any more. */
+/** The entry was approved, or its times were corrected. It isn't changed any more, once it has ended. */
 const isSettled = (entry: Entry): boolean =>
-	entry.approved ||
-	(!entry.ticking &&
-		(isPicked(entry.startAt) || isEndPicked(Date.parse(entry.startAt), endOf(entry))));
+	!entry.ticking &&
+	(entry.approved ||
+		isPicked(entry.startAt) ||
+		isEndPicked(Date.parse(entry.startAt), endOf(entry)));
 
 /**
  * Returns since when the user has been clocked in, at the time `at` after a visit, or 0 if not clocked in. The user
@@ -115,14 +118,14 @@ export const spanAt = (at: number, spans: readonly Span[]) =>
 	spans.find(({ start, end }) => start <= at && at < end);
 
 /** Applies a tap to the spans. It holds until the next change. */
-function place(spans: Span[], { at, ends, mark, clockedOutAt, ...tap }: Tap): void {
+function place(spans: Span[], { at, ends, mark, clockedOutAt, isAutomatic, ...tap }: Tap): void {
 	const isIn = mark !== undefined && clockedInSince(at, spans, mark, clockedOutAt) > 0;
 	const state = isIn ? "" : tap.state;
 	const now = spanAt(at, spans);
 	const before = now?.state ?? null;
 	if ((ends !== undefined && ends !== before) || (now?.entry && isSettled(now.entry))) return;
 	// The same state may start again. It gets its own span, since a stop in between may still be sent.
-	const isAgain = now?.entry && isWorthTelling({ start: now.start, end: at });
+	const isAgain = !isAutomatic && now?.entry && isWorthTelling({ start: now.start, end: at });
 	if (state === before && !isAgain) return;
 	const end =
 		now?.end ?? Math.min(...spans.map(({ start }) => start).filter((start) => start > at));

@@ -7,6 +7,7 @@ export type TrackedDayQueryVariables = Exact<{
   activeOnDate: string;
   currentUserOnly: boolean;
   canViewJobs: boolean;
+  after?: string | null | undefined;
 }>;
 
 

@@ -35,11 +35,13 @@ const TRACKED_DAY: TrackedDayDocument = gql`
 		$activeOnDate: ISO8601DateTime!
 		$currentUserOnly: Boolean!
 		$canViewJobs: Boolean!
+		$after: String
 	) {
 		timeSheetEntries(
 			sort: { field: START_AT, direction: ASCENDING }
 			filter: { activeOnDate: $activeOnDate, currentUserOnly: $currentUserOnly }
 			first: 100
+			after: $after
 		) {
 			nodes {
 				...DayEntry
@@ -111,7 +113,7 @@ function tapsOf(write: Timer, on: (visitId?: string) => string): [Tap, ...Tap[]]
 	const isBegin = isStart(write);
 	const shown = endedBy(write);
 	const state = on(tracked ?? (isBegin ? visitId : shown?.visit?.id));
-	const start = { at, state };
+	const start = { at, state, isAutomatic: "isAutomatic" in context && context.isAutomatic };
 	// If there is a later stop, that one decides whether the user is still clocked in.
 	const isLast =
 		!until || !storedWrites().some(([, one]) => `${one.operation.variables.stopAt ?? ""}` > until);
@@ -254,7 +256,10 @@ export function timerLookUp(write: StoredWrite, told: readonly ApolloLink.Result
 				const isOurs = (since: number) => taps.some(({ at }) => Math.abs(since - at) < 3000);
 				const last = spans.find(
 					({ end }) =>
-						end > from && !spanAt(end + 3000, spans) && isOurs(clockedInSince(end, spans)),
+						end > from &&
+						!isPickedEnd(end) &&
+						!spanAt(end + 3000, spans) &&
+						isOurs(clockedInSince(end, spans)),
 				);
 				return last ? askFrom({ at: last.end, state: "" }) : done;
 			};

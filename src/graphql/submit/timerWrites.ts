@@ -71,6 +71,8 @@ interface Start extends VisitTimerWrite {
 	startAt: Date;
 	/** How many seconds the user has spent on this visit before. */
 	spent?: number;
+	/** The phone starts the timer at the visit's place. The user may have done so already. */
+	isAutomatic?: boolean;
 }
 
 /** The timer that the phone shows as running. One from an earlier day was forgotten: nobody worked all night. */
@@ -86,13 +88,17 @@ export function visitTimerStartOptions({
 	writer,
 	startAt: date,
 	spent = 0,
+	isAutomatic,
 }: Start) {
 	const startAt = date.toISOString();
 	const visit = readVisit(createInMemoryCache(), visitId);
 	const shown = shownTimer(writer.timezone, startAt);
 	return {
 		variables: { visitId, userId, startAt },
-		context: { ...timerWriteContext(START_VISIT_OBJECT_TYPE, date, writer), visitId, visit, shown },
+		context: {
+			...timerWriteContext(START_VISIT_OBJECT_TYPE, date, writer),
+			...{ visitId, visit, shown, isAutomatic },
+		},
 		errorPolicy: "all" as const,
 		optimisticResponse: {
 			visitStartTimer: {

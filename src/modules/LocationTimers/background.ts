@@ -195,7 +195,9 @@ export async function handleQuickAction({ notification, pressAction, at }: Press
 		place: { latitude: Number(data.latitude), longitude: Number(data.longitude), accuracy: null },
 	});
 	await removed;
-	// A write that is cancelled by a logout stays stored for its owner.
-	if (!(await whileOnline(timer).catch(() => undefined))) await tellOfDelay();
+	// A write that is cancelled by a logout stays stored for its owner. An answer may come without a timer, for instance
+	// since the user has stopped it already.
+	const isAnswered = timer.then(() => true);
+	if (!(await whileOnline(isAnswered).catch(() => undefined))) await tellOfDelay();
 	await whileOnline(placeRecorded).catch(() => undefined);
 }

@@ -9,7 +9,7 @@ import {
 	visitTimerStopOptions,
 } from "@/graphql/submit";
 import { type Coordinates, location } from "@/platform/location";
-import { clockState } from "@/providers/SessionStore";
+import { clockState, isClockedIn } from "@/providers/SessionStore";
 import { accountToday, memoizedStartOfDayISOString } from "@/utils/format";
 import { logGeolocationError, logGeolocationInfo } from "@/utils/geolocation";
 import { inTime } from "@/utils/inTime";
@@ -112,6 +112,7 @@ export function startTimer(timer: VisitTimer) {
 				writer: writer(),
 				startAt: at,
 				spent: own.at(-1)?.visitDurationTotal,
+				isAutomatic: true,
 			}),
 		})
 		.then(({ data }) => data?.visitStartTimer ?? {});
@@ -127,8 +128,8 @@ export function stopTimer(timer: VisitTimer) {
 		.read()
 		?.nodes.filter((entry) => entry.ticking);
 	const running = ticking?.find(({ visit }) => visit?.id === visitId);
-	// While the app is closed, nothing else removes the notification.
-	if (running || !ticking?.length)
+	// While the app is closed, nothing else removes the notification. If the user is clocked in, time is still tracked.
+	if (!isClockedIn() && (running || !ticking?.length))
 		LocalNotification.removeNotification(RUNNING_TIMER_NOTICE).catch(recordError);
 	const answer: Answer = getRetryableClient()
 		.mutate({

@@ -59,6 +59,3 @@ export function useRunningTimers() {
 	/** The entries are undefined until the phone or the service knows today's. */
 	return { hasRunningTimers, timesheetEntries: today.isKnown ? timesheetEntries : undefined };
 }
-
-/** Whether a timer of the signed-in user is running. */
-export const useHasRunningTimers = (): boolean => useRunningTimers().hasRunningTimers;

@@ -1,5 +1,5 @@
 import type { WatchQueryFetchPolicy } from "@apollo/client";
-import { useMemo, useState } from "react";
+import { useEffect, useMemo, useState } from "react";
 import { isAnswered } from "@/graphql/cache";
 import { TIMESHEET_ENTRIES_QUERY } from "@/graphql/documents";
 import type { TimeSheetEntriesQuery } from "@/graphql/documents/timeSheets.generated";
@@ -9,6 +9,7 @@ import { useAuthorize } from "@/providers/Authorization";
 import { useEncodedUserId } from "@/providers/User";
 import { decodedId } from "@/utils/encodedId";
 import { memoizedStartOfDayISOString } from "@/utils/format";
+import { useLatest } from "@/utils/useLatest";
 import type { TimesheetEntry } from "../utils/mapTimesheetEntries";
 
 interface Options {
@@ -56,6 +57,12 @@ export function useTimesheetEntries({
 
 	const day = collection.data?.timeSheetEntries;
 	const { nodes, pageInfo } = day ?? {};
+	// The user's running entry is the last one, so the whole day is fetched.
+	const rest = currentUserOnly && pageInfo?.hasNextPage ? pageInfo.endCursor : undefined;
+	const nextPage = useLatest(collection.nextPage);
+	useEffect(() => {
+		if (rest && !collection.loadingRefresh) void nextPage.current();
+	}, [rest, collection.loadingRefresh]);
 	const isDayAnswered = day !== undefined && isAnswered(day);
 	const timesheetEntries = useMemo(
 		() => (nodes ?? []).filter(({ user }) => user.id === userId),

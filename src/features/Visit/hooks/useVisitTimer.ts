@@ -1,5 +1,5 @@
 import { useCallback, useMemo } from "react";
-import { useHasRunningTimers, useStopVisitTimer } from "@/features/Timesheet";
+import { useRunningTimers, useStopVisitTimer } from "@/features/Timesheet";
 import { useEncodedUserId } from "@/providers/User";
 import { useLatest } from "@/utils/useLatest";
 import { useStartVisitTimer } from "./useStartVisitTimer";
@@ -33,12 +33,14 @@ export function useVisitTimer(visit: Pick<Visit, "id" | "timeSheetEntries">): Vi
 	const userId = useEncodedUserId();
 	// Fetches the day's entries. A timer that was started elsewhere has stopped this one, and the office may have
 	// clocked the user in.
-	useHasRunningTimers();
+	const { timesheetEntries } = useRunningTimers();
 	const start = useStartVisitTimer(visit.id);
 	const { stopTimer: stop } = useStopVisitTimer();
+	const running = timesheetEntries?.find((one) => one.ticking && one.visit?.id === visit.id);
+	// Offline, the visit may be an older copy than the day, without a timer that started at its place.
 	const timesheetEntry = useMemo(
-		() => lastTimeSheetEntryForUser(visit.timeSheetEntries.nodes, userId),
-		[visit.timeSheetEntries.nodes, userId],
+		() => running ?? lastTimeSheetEntryForUser(visit.timeSheetEntries.nodes, userId),
+		[running, visit.timeSheetEntries.nodes, userId],
 	);
 	const latest = useLatest({ visit, start, stop, timesheetEntry });
 

@@ -34,7 +34,7 @@ export function ClockInCard({ cards, now }: Props) {
 	const styles = useStyles();
 	const day = useTimesheetEntries({ currentUserOnly: true, fetchPolicy: "cache-and-network" });
 	useHomeRefetch(async () => day.refetch());
-	const { timesheetEntries, isKnown, isAnswered } = day;
+	const { timesheetEntries, isKnown, isWholeDay } = day;
 	const running = timesheetEntries.find(({ ticking }) => ticking);
 	const { visit } = running ?? {};
 	const [isClockedIn] = useIsClockedIn();
@@ -95,7 +95,7 @@ export function ClockInCard({ cards, now }: Props) {
 					) : (
 						<ClockInOutButton
 							// Until the service has answered, the phone knows only the last press.
-							action={isAnswered ? "clockIn" : undefined}
+							action={isWholeDay ? "clockIn" : undefined}
 							type={visit ? "tertiary" : "primary"}
 							size="base"
 							fullWidth

@@ -32,9 +32,9 @@ function SignedIn({ children }: PropsWithChildren) {
 /** The screen together with the tab bar's timer and the alerts about refused writes. */
 function Timesheet() {
 	const { RefusedWrites } = require("@/modules/OfflineWrites/RefusedWrites");
-	const { useHasRunningTimers } = require("../..");
+	const { useRunningTimers } = require("../..");
 	const { TimesheetView } = require(".");
-	const TabClock = () => useHasRunningTimers() && null;
+	const TabClock = () => useRunningTimers() && null;
 	return (
 		<SignedIn>
 			<TabClock />
@@ -149,7 +149,7 @@ test('"Clock In" ends a visit\'s timer that was forgotten the day before', async
 test("after a restart with an unsent clock-in, today's earlier hours are fetched too", async () => {
 	const { createInMemoryCache, updateCacheAfterClockIn } = require("@/graphql/cache");
 	const { guessedEntry } = require("@/graphql/submit");
-	const { useRunningTimers } = require("../../hooks/runningTimers");
+	const { useRunningTimers } = require("../..");
 	const cache = createInMemoryCache();
 	await cache.reset();
 	const startAt = new Date().toISOString();
