@@ -57,6 +57,7 @@ export { KeyboardScrollView } from "./platform/KeyboardScrollView";
 export { KeyboardSpace } from "./platform/KeyboardSpace";
 export { keepFocus } from "./platform/keepFocus";
 export { measureOnScreen } from "./platform/measureOnScreen";
+export { enterModal } from "./platform/modalFocus";
 export { nameWithValue } from "./platform/nameWithValue";
 export { Portal, PortalProvider } from "./platform/Portal";
 export {

@@ -1,7 +1,7 @@
 import { HeaderShownContext } from "@react-navigation/elements";
 import type { NativeStackHeaderProps } from "@react-navigation/native-stack";
 import { useContext } from "react";
-import { View } from "react-native";
+import { type TextInstance, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { SCHEDULE_ROUTE } from "@/navigation/routes";
 import { useVoiceCardHeight } from "@/providers/BriskoAIView";
@@ -17,6 +17,11 @@ const TITLE_MAX_SIZE = 22;
 
 /** The id of a screen's heading. */
 export const headerIdOf = (screen: string) => `header-${screen}`;
+
+const titles = new Map<string, TextInstance>();
+
+/** A screen's title, for a phone's screen reader. */
+export const titleOf = (screen: string): TextInstance | undefined => titles.get(screen);
 
 /** The header of every stack. On iOS, the native one can't keep its title on the left. */
 export function ScreenHeader({ back, ...props }: NativeStackHeaderProps) {
@@ -71,7 +76,7 @@ export function ScreenHeader({ back, ...props }: NativeStackHeaderProps) {
 				{typeof headerTitle === "function" ? (
 					headerTitle({ children: title })
 				) : title ? (
-					<Title text={title} />
+					<Title text={title} screen={props.route.key} />
 				) : null}
 			</View>
 			<View
@@ -89,8 +94,12 @@ export function ScreenHeader({ back, ...props }: NativeStackHeaderProps) {
 	);
 }
 
-const Title = ({ text }: { text: string }) => (
+const Title = ({ text, screen }: { text: string; screen: string }) => (
 	<Typography
+		ref={(title) => {
+			if (title) titles.set(screen, title);
+			else titles.delete(screen);
+		}}
 		accessibilityRole="header"
 		size="larger"
 		lineHeight="base"

@@ -3,7 +3,7 @@ export { Count } from "./Count";
 export { LogoHeaderDark, LogoHeaderLight } from "./LogoHeader";
 export { NavigationHeader } from "./NavigationHeader";
 export { NavigationHeaderBadge } from "./NavigationHeaderBadge";
-export { headerIdOf } from "./ScreenHeader";
+export { headerIdOf, titleOf } from "./ScreenHeader";
 export { ScrolledScreen } from "./scrolledScreens";
 export { SheetScreen } from "./sheetScreens";
 export {
