@@ -25,13 +25,8 @@ it.each([
 		owner,
 		["completeAssessment", ...later, "resendBookingConfirmation", "archive", "delete"],
 	],
-	[
-		"his own one",
-		"TODAY",
-		assessment({}),
-		worker,
-		["completeAssessment", "resendBookingConfirmation"],
-	],
+	["his own one", "UPCOMING", assessment(null), worker, ["completeAssessment"]],
+	["his own confirmed one", "TODAY", assessment({}), worker, ["completeAssessment"]],
 	["an archived one", "ARCHIVED", null, owner, ["unarchive", ...later, "delete"]],
 	["a finished one", "COMPLETED", null, owner, []],
 ])("%s", (_what, requestStatus, given, may, actions) => {

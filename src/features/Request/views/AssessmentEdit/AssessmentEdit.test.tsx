@@ -22,7 +22,8 @@ const assessmentsOf = async (requestId: string): Promise<Fields[]> =>
 	(await service.control("records", { type: "Assessment" })).filter(
 		(one: Fields) => one.requestId === requestId,
 	);
-const show = (params: object) => showScreen(() => require(".").AssessmentEdit, { params });
+const user = { id: idOf("User", "maya"), name: "Maya Okafor" };
+const show = (params: object) => showScreen(() => require(".").AssessmentEdit, { params, user });
 const write = async (text: string) =>
 	fireEvent.changeText(await screen.findByTestId("assessment-instructions-input"), text);
 const press = (name: string) =>
@@ -42,7 +43,11 @@ test("an assessment is created once, with the latest input, although its answer 
 	await press("Save Assessment");
 	await waitFor(async () =>
 		expect(await assessmentsOf(requestId)).toEqual([
-			expect.objectContaining({ instructions: "Bring a long tape" }),
+			// On the schedule of whoever has planned it.
+			expect.objectContaining({
+				instructions: "Bring a long tape",
+				assignedUserIds: [idOf("User", "maya")],
+			}),
 		]),
 	);
 });

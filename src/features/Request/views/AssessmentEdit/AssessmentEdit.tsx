@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
+import type { TeamMember } from "@/components/AssignedTeamCard";
 import { Form } from "@/components/Form";
 import { LoadAndError } from "@/components/LoadAndError";
 import { useSharedText } from "@/components/SharedText";
@@ -21,6 +22,8 @@ import { useDeleteAction } from "./useDeleteAction";
 
 export interface AssessmentEditProps {
 	assessment: AssessmentValue | undefined;
+	/** The team of a new assessment. */
+	initialTeam: TeamMember[];
 	fieldType?: AssessmentFieldType;
 	/** Fetches the current instructions of a stored assessment. */
 	fetchText?: () => Promise<string | null | undefined>;
@@ -41,6 +44,7 @@ const labels: Partial<Record<AssessmentFieldType, keyof typeof messages>> = {
 
 export function AssessmentEdit({
 	assessment,
+	initialTeam,
 	fieldType,
 	fetchText,
 	onSave,
@@ -62,7 +66,10 @@ export function AssessmentEdit({
 			<Form<AssessmentFormValues>
 				record={assessment?.id}
 				formRef={form}
-				initialValues={toFormValues(assessment, accountTimeZoneName)}
+				initialValues={{
+					...toFormValues(assessment, accountTimeZoneName),
+					...(!assessment && { assignedUsers: initialTeam }),
+				}}
 				bannerErrors={bannerErrors}
 				saveButtonLabel={formatMessage(messages[label])}
 				showStickySaveButton
