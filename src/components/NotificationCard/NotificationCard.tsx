@@ -2,13 +2,16 @@ import { useContext, useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { AccessibilityInfo, View } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
+import { useCurrentRoute } from "@/hooks/useCurrentRoute";
 import { useScreenRights } from "@/hooks/useScreenRights";
 import { canOpen } from "@/navigation/routes";
 import type { PushMessage } from "@/platform/push";
 import { useFormEditModeContext } from "@/providers/AppState";
 import { Button, buildThemedStyles, Text } from "@/tessaline";
+import { useAppState } from "@/utils/appState";
 import {
 	deliverQuietly,
+	isUndisturbed,
 	notificationMessages as messages,
 	PushNotification,
 	pushTarget,
@@ -19,8 +22,8 @@ import {
 const HEADER_HEIGHT = 56;
 
 /**
- * A push notification that arrives while the app is open. It stays until the user responds. A new one replaces
- * it; it can then be found in the notification centre.
+ * A push notification that arrives while the app is open. It stays until the user responds. If a new one replaces it, the
+ * user leaves the app, or a client signs or pays, it goes to the notification centre.
  */
 export function NotificationCard() {
 	const styles = useStyles();
@@ -46,8 +49,21 @@ export function NotificationCard() {
 		[show],
 	);
 
+	// What wasn't answered is in the notification centre: the phone may end the app, and a client must not read it.
+	const putAway = useRef(() => {
+		if (shown.current) deliverQuietly(shown.current);
+		show();
+	}).current;
+	useAppState((state) => {
+		if (state === "background") putAway();
+	});
+	const isInTheWay = isUndisturbed(useCurrentRoute()?.name);
+	useEffect(() => {
+		if (isInTheWay) putAway();
+	}, [isInTheWay, putAway]);
+
 	// A form that opens meanwhile must not be covered either.
-	if (!push || isEditing) return null;
+	if (!push || isEditing || isInTheWay) return null;
 	const { title, message, type, targetScreen, encodedId } =
 		PushNotification.buildNotification(push);
 	if (!title && !message) return null;

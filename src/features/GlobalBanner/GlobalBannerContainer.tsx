@@ -2,6 +2,7 @@ import { useRef } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useCurrentRoute } from "@/hooks/useCurrentRoute";
 import { useGlobalBannerContext } from "@/providers/GlobalBanner";
 import {
 	ActionLabel,
@@ -10,6 +11,7 @@ import {
 	PressableRow,
 	Text,
 } from "@/tessaline";
+import { isUndisturbed } from "@/utils/notifications";
 import { GlobalBanner } from "./components/GlobalBanner";
 import { GlobalBannerBottomSheet } from "./components/GlobalBannerBottomSheet";
 import { GlobalBannerIcon } from "./components/GlobalBannerIcon";
@@ -22,7 +24,10 @@ export function GlobalBannerContainer() {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const insets = useSafeAreaInsets();
-	const { bannerData, isGlobalBannerVisible } = useGlobalBannerContext();
+	const { bannerData: all, isGlobalBannerVisible } = useGlobalBannerContext();
+	// The business's own matters aren't for a client who signs or pays.
+	const isForClient = isUndisturbed(useCurrentRoute()?.name);
+	const bannerData = isForClient ? all.filter(({ id }) => id === OFFLINE_BANNER_ID) : all;
 	const allBanners = useRef<ContentOverlayHandle>(null);
 	const offlineOverlay = useRef<ContentOverlayHandle>(null);
 

@@ -1,10 +1,5 @@
 import * as routes from "@/navigation/routes";
-import {
-	navigationRef,
-	pendingLink,
-	type RouteName,
-	SMS_CONVERSATION_ROUTE,
-} from "@/navigation/routes";
+import { navigationRef, pendingLink, SMS_CONVERSATION_ROUTE } from "@/navigation/routes";
 import { notices, type Press } from "@/platform/notices";
 import { type PushMessage, push } from "@/platform/push";
 import { recordError } from "@/utils/logging";
@@ -17,6 +12,7 @@ import { showCard } from "./card";
 import { pushTarget } from "./pushRoutes";
 import { joinTopic, leaveTopics, settleTopicsOnceOnline } from "./pushTopics";
 import { trackNotificationInteraction } from "./trackNotificationInteraction";
+import { isUndisturbed } from "./undisturbed";
 
 /** The storage key of a notification that was pressed before the app's screens were ready. */
 export const PENDING_PRESS_KEY = "pushNotification";
@@ -30,20 +26,6 @@ interface PushRecord {
 	encodedId: string;
 	targetScreen?: string;
 }
-
-/** On these screens a card would be in the way, or be read by a client. */
-const undisturbed: RouteName[] = [
-	routes.BRISKO_CAM_ROUTE,
-	routes.COLLECT_SIGNATURE_ROUTE,
-	routes.SIGNATURE_INPUT_ROUTE,
-	routes.COLLECT_PAYMENT_ROUTE,
-	routes.PAYMENT_SUMMARY_ROUTE,
-	routes.PAYMENT_REVIEW_ROUTE,
-	routes.CARD_READER_PAYMENT_ROUTE,
-	routes.TAP_TO_PAY_PAYMENT_ROUTE,
-	routes.POS_TAP_TO_PAY_PAYMENT_ROUTE,
-	routes.POS_DEMO_PAYMENT_ROUTE,
-];
 
 const openRoute = () => navigationRef.current?.getCurrentRoute();
 
@@ -110,7 +92,7 @@ export const PushNotification = {
 	},
 
 	shouldQuietlyDeliverInAppNotification: (_message: PushMessage): boolean =>
-		undisturbed.includes(openRoute()?.name as RouteName),
+		isUndisturbed(openRoute()?.name),
 
 	showInAppNotification: showCard,
 

@@ -28,5 +28,6 @@ export {
 	QuickActionId,
 } from "./quickActions";
 export { trackNotificationInteraction } from "./trackNotificationInteraction";
+export { isUndisturbed } from "./undisturbed";
 export { useNotificationStatus } from "./useNotificationStatus";
 export { LocalNotification, PushNotification };

@@ -8,7 +8,7 @@ export function CollectSignatureLoader() {
 	const { formatMessage } = useIntl();
 	const params = useParams("CollectSignature");
 
-	useModalTitle(formatMessage(messages.collectSignature));
+	useModalTitle(formatMessage(messages.collectSignature), false);
 
 	return <CollectSignature {...params} />;
 }

@@ -2,17 +2,13 @@ import {
 	COLLECT_SIGNATURE_ROUTE,
 	CollectSignatureObjects,
 	INVOICE_REVIEW_ROUTE,
-	INVOICE_VIEW_ROUTE,
-	InvoiceViewTabScreenName,
+	navigateBack,
 	open,
 	SEARCH_ROUTE,
 	SEARCH_TAB_ROUTE,
 } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
 import { decodedId } from "@/utils/encodedId";
-import { useInvoicePermissions } from "../../hooks";
-
-const { InvoiceTab, NotesTab } = InvoiceViewTabScreenName;
 
 export interface InvoiceActionNavigation {
 	collectPayment: () => void;
@@ -41,7 +37,6 @@ export function useInvoiceActionNavigation({
 	openPaymentOverlay,
 	remindOfPayments,
 }: Options): InvoiceActionNavigation {
-	const { canViewNotes } = useInvoicePermissions();
 	const canAccessFlattenedNav = useAccountContext().account.mobileFlattenedNavEnabled;
 	return {
 		collectPayment: openPaymentOverlay,
@@ -50,9 +45,8 @@ export function useInvoiceActionNavigation({
 				objectId: invoiceId,
 				signatureObject: CollectSignatureObjects.INVOICE,
 				isRequired: false,
-				// The signature is listed among the notes, which not every user may read.
-				onSuccess: () =>
-					open(INVOICE_VIEW_ROUTE, { invoiceId, screen: canViewNotes ? NotesTab : InvoiceTab }),
+				// The client, who still holds the phone, must not read the notes.
+				onSuccess: navigateBack,
 			}),
 		invoiceReview: () => {
 			if (!clientId) return;

@@ -1,16 +1,14 @@
 import {
 	COLLECT_SIGNATURE_ROUTE,
 	CollectSignatureObjects,
-	JOB_VIEW_ROUTE,
-	JobViewTabScreenName,
+	navigateBack,
 	open,
 } from "@/navigation/routes";
 import { type Job, useJobPermissions } from "../../hooks";
 
-/** Lets the client sign the job, and then opens its notes, which list the signature. */
+/** Lets the client sign the job. Afterwards it is as it was: the client, who still holds the phone, must not read its notes. */
 export function useCollectJobSignature({ id, jobNumber, total }: Job): () => void {
-	const { canViewNotes, canViewPricing } = useJobPermissions();
-	const screen = canViewNotes ? JobViewTabScreenName.NotesTab : JobViewTabScreenName.JobTab;
+	const { canViewPricing } = useJobPermissions();
 	return () =>
 		open(COLLECT_SIGNATURE_ROUTE, {
 			signatureObject: CollectSignatureObjects.JOB,
@@ -18,6 +16,6 @@ export function useCollectJobSignature({ id, jobNumber, total }: Job): () => voi
 			objectNumber: jobNumber,
 			cost: canViewPricing ? (total ?? undefined) : undefined,
 			isRequired: true,
-			onSuccess: () => open(JOB_VIEW_ROUTE, { jobId: id, screen }),
+			onSuccess: navigateBack,
 		});
 }
