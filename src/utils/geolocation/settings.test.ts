@@ -32,3 +32,16 @@ test("after a logout the timers stay on for their owner, and off for every other
 	signIn("7");
 	expect(isOn()).toBe(true);
 });
+
+test("after a change of business and a logout there, the timers are still on", () => {
+	const signIn = (accountId: string) =>
+		storage.write(SESSION_STORAGE_KEY, { accountId, userId: "7" });
+	signIn("1");
+	writeLocationTimerSettingsToStorage("timerEnabled", true);
+	// The phone's settings stay at the change, apart from the mode.
+	signIn("2");
+	writeLocationTimerSettingsToStorage("mode", "REMINDER");
+	storage.removeCache({ accountId: "2", userId: "7" });
+	signIn("2");
+	expect(readLocationTimerSettingsFromStorage().timerEnabled).toBe(true);
+});

@@ -46,9 +46,11 @@ export const writeLocationTimerSettingsToStorage = <Name extends keyof LocationT
 	name: Name,
 	value: LocationTimerSettings[Name],
 ): void => {
+	const settings = { ...current(), [name]: value };
 	const own = ownSwitch();
-	if (own && name === "timerEnabled") storage.write(own, Boolean(value));
-	storage.write(GEOLOCATION_CACHE_KEY, { ...current(), [name]: value });
+	// Also with the mode, which comes first after a change of business: the user has no own switch there yet.
+	if (own && settings.timerEnabled !== undefined) storage.write(own, settings.timerEnabled);
+	storage.write(GEOLOCATION_CACHE_KEY, settings);
 };
 
 /** Stores the account's mode for timers that start while the app is closed. */
