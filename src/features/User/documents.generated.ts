@@ -43,7 +43,7 @@ export type UserEditMutationVariables = Exact<{
 }>;
 
 
-export type UserEditMutation = { data: { user: { id: string, name: { first: string | null, full: string, last: string | null }, email: { raw: string } | null, phone: { raw: string } | null } | null, userErrors: Array<{ path: Array<string>, message: string }> } | null };
+export type UserEditMutation = { data: { user: { id: string, name: { first: string | null, full: string, last: string | null }, email: { raw: string } | null, phone: { raw: string, friendly: string | null } | null } | null, userErrors: Array<{ path: Array<string>, message: string }> } | null };
 
 export type SendPasswordResetMutationVariables = Exact<{
   id: string;

@@ -41,7 +41,7 @@ export const SAVED_USERS: SavedUsersDocument = gql`
 	}
 `;
 
-/** The answer updates the name on every screen that shows the user. */
+/** The answer updates every screen that shows the user, so it has all forms of what may have changed. */
 export const USER_EDIT: UserEditDocument = gql`
 	mutation UserEdit($userId: EncodedId!, $attributes: UserUpdateAttributes!) {
 		data: upsertUser(id: $userId, attributes: $attributes) {
@@ -57,6 +57,7 @@ export const USER_EDIT: UserEditDocument = gql`
 				}
 				phone {
 					raw
+					friendly
 				}
 			}
 			userErrors {

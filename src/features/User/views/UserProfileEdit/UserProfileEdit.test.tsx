@@ -13,8 +13,11 @@ const person = async (name: string): Promise<Fields> =>
 
 test("a user invited without a number can be renamed without one, and only the name is sent", async () => {
 	const { id } = await person("Nina Duarte");
+	const body = { data: { userPermissionPreset: null } };
+	await service.control("fail", { operation: "UserPermissionPreset", kind: "answer", body });
 	showScreen(() => require(".").UserProfileEdit, { params: { userId: id } });
 	fireEvent.changeText(await screen.findByLabelText("Full name"), "Nina Duarte Ruiz");
+	expect(await screen.findByText("Custom")).toBeTruthy();
 	fireEvent.press(screen.getByText("Save User"));
 	await waitFor(async () => expect(await person("Nina Duarte Ruiz")).toBeTruthy());
 	const [{ variables }] = await service.control("log", { operation: "UserEdit" });

@@ -72,9 +72,12 @@ export function UserProfileEditLoader() {
 		(isEditingOwnProfile && isOffline && me.id
 			? { id: userId, name: { full: me.name }, email: { raw: me.email ?? "" } }
 			: undefined);
-	const permissionPreset =
-		role.data?.userPermissionPreset ??
-		(isEditingOwnProfile && me.admin ? UserPermissionPreset.ADMIN : undefined);
+	// Null is an answer, too: a role of its own.
+	const permissionPreset = role.data
+		? role.data.userPermissionPreset
+		: isEditingOwnProfile && me.admin
+			? UserPermissionPreset.ADMIN
+			: undefined;
 	const user = known && { ...known, permissionPreset };
 	const error = profile.error ?? role.error;
 
