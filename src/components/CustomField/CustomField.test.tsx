@@ -2,8 +2,13 @@ import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { useRef } from "react";
 import { IntlProvider } from "react-intl";
 import { outside } from "@/platform/outside";
-import { Button, Form, type FormHandle } from "@/tessaline";
-import type { CustomFieldConfiguration, CustomFieldValue } from "@/utils/customFields";
+import { Button, beginningsOf, Form, type FormHandle } from "@/tessaline";
+import {
+	type CustomFieldConfiguration,
+	type CustomFieldValue,
+	changedCustomFields,
+	takeDefaults,
+} from "@/utils/customFields";
 import { CustomFieldDisplay } from "./CustomFieldDisplay";
 import { CustomFieldFormField } from "./CustomFieldFormField";
 import { groupCustomFields } from "./groupCustomFields";
@@ -115,6 +120,10 @@ it("shows and holds a dropdown's first option when its own is gone", () => {
 		"Hedge",
 		undefined,
 	]);
+	// It is saved like that, but the user has nothing to lose.
+	expect(form.formState.isDirty).toBe(false);
+	const before = beginningsOf(form.control) as Values;
+	expect(changedCustomFields(values(), before.customFields)).toEqual(values().slice(0, 2));
 });
 
 it("doesn't save the number of a payment card", async () => {
@@ -152,4 +161,11 @@ it.each([
 	);
 	await act(async () => fireEvent.press(screen.getByText("Plan")));
 	expect(outside.reported("link opened")).toEqual(opened ? [opened] : []);
+});
+
+it("fills in no option of a dropdown that the user hasn't seen", () => {
+	const gate = { __typename: "CustomFieldDropdown", dropdownOptions: ["Locked", "Open"] };
+	expect(takeDefaults([], undefined, [field(0, gate)])).toEqual([field(0, gate)]);
+	const removed = field(0, { ...gate, valueDropdown: "Ajar" });
+	expect(takeDefaults([removed], undefined, [field(0, gate)])).toEqual([field(0, gate)]);
 });

@@ -1,7 +1,8 @@
 import isEqual from "fast-deep-equal";
 import { useMemo, useState } from "react";
+import { useFormContext } from "react-hook-form";
 import { FormField } from "@/tessaline";
-import type { CustomFieldValue } from "@/utils/customFields";
+import { type CustomFieldValue, showTheSame } from "@/utils/customFields";
 import { CustomFieldEdit, type CustomFieldEditProps } from "./CustomFieldEdit";
 
 /** Copies everything that the editor mutates. */
@@ -62,17 +63,22 @@ export const CustomFieldFormField = ({
 	defaultValue,
 	onChange,
 	...editor
-}: CustomFieldFormFieldProps) => (
-	<FormField name={name} defaultValue={defaultValue}>
-		{(field) => (
-			<CustomFieldInput
-				{...editor}
-				value={field.value}
-				onChange={(changed) => {
-					onChange?.(changed);
-					field.onChange(changed);
-				}}
-			/>
-		)}
-	</FormField>
-);
+}: CustomFieldFormFieldProps) => {
+	const { setValue } = useFormContext();
+	return (
+		<FormField name={name} defaultValue={defaultValue}>
+			{(field) => (
+				<CustomFieldInput
+					{...editor}
+					value={field.value}
+					onChange={(changed) => {
+						onChange?.(changed);
+						// A dropdown that takes its first option is saved like that, but the user has nothing to lose yet.
+						if (showTheSame(changed, field.value)) setValue(name, changed);
+						else field.onChange(changed);
+					}}
+				/>
+			)}
+		</FormField>
+	);
+};

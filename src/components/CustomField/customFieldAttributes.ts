@@ -1,5 +1,4 @@
 import type { CustomFieldConfiguration, CustomFieldValue } from "@/utils/customFields";
-import { withFirstOptions } from "@/utils/customFields";
 
 /** A custom field as the input of a mutation, with the value for its type. */
 export interface CustomFieldAttributes {
@@ -69,12 +68,10 @@ export interface CustomFieldBlueprint extends CustomFieldConfiguration {
 export const buildInitialCustomFieldArrayFromDefaults = (
 	configurations: readonly CustomFieldBlueprint[] | null | undefined,
 ): CustomFieldValue[] =>
-	withFirstOptions(
-		configurations?.map((configuration) => ({
-			__typename: configuration.__typename?.replace("CustomFieldConfiguration", "CustomField"),
-			label: configuration.name,
-			unit: configuration.unit,
-			dropdownOptions: configuration.dropdownOptions,
-			customFieldConfiguration: configuration,
-		})),
-	);
+	(configurations ?? []).map((configuration) => ({
+		__typename: configuration.__typename?.replace("CustomFieldConfiguration", "CustomField"),
+		label: configuration.name,
+		unit: configuration.unit,
+		dropdownOptions: configuration.dropdownOptions,
+		customFieldConfiguration: configuration,
+	}));

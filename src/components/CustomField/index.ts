@@ -1,5 +1,5 @@
 export type { CustomFieldValue } from "@/utils/customFields";
-export { changedCustomFields, takeDefaults, withFirstOptions } from "@/utils/customFields";
+export { changedCustomFields, takeDefaults } from "@/utils/customFields";
 export { CustomFieldDisplay } from "./CustomFieldDisplay";
 export { CustomFieldEdit } from "./CustomFieldEdit";
 export { CustomFieldFormField, CustomFieldInput } from "./CustomFieldFormField";
@@ -16,7 +16,6 @@ export {
 	useJobCustomFieldsDefaultValues,
 	useQuoteCustomFieldsDefaultValues,
 } from "./defaults";
-export { fillInLate } from "./fillInLate";
 export { groupCustomFields } from "./groupCustomFields";
 export { isFilledIn } from "./isFilledIn";
 export { MarketplaceAppHeader } from "./MarketplaceAppHeader";

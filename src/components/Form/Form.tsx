@@ -2,7 +2,7 @@ import type { ComponentProps } from "react";
 import type { FieldValues } from "react-hook-form";
 import { CheckingLine } from "@/components/CheckingLine";
 import { useConfirmBeforeBack } from "@/hooks/useConfirmBeforeBack";
-import { useInternalFormLocalCache } from "@/hooks/useInternalFormLocalCache";
+import { mergeLists, useInternalFormLocalCache } from "@/hooks/useInternalFormLocalCache";
 import { useWhenInFront } from "@/hooks/useWhenInFront";
 import { useFormEditMode } from "@/providers/AppState";
 import { LocalCacheKeys } from "@/providers/LocalCache";
@@ -16,6 +16,7 @@ const servicesFor = (
 	asks = true,
 ): ComponentProps<typeof TessalineFormContext>["value"] => ({
 	useInternalFormLocalCache,
+	mergeLists,
 	useConfirmBeforeBack(options) {
 		// The search for an unconfirmed save may take a minute. A form with a draft may be left meanwhile, since the draft
 		// remembers the save. `alwaysPreventBack` is only set while this form itself is busy.

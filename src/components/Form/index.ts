@@ -3,4 +3,6 @@ export { getBannerErrors } from "./getBannerErrors";
 export { type FormQuestion, FormQuestions, questionOf, useFormQuestion } from "./questions";
 export { sendChanges } from "./sendChanges";
 export { useFormScrollView } from "./useFormScrollView";
+export { useFormStart } from "./useFormStart";
+export { usePatience } from "./usePatience";
 export { useUnanswered } from "./useUnanswered";

@@ -8,6 +8,7 @@ export default {
 	"components.Form.goOn": "Continuar",
 	"components.Form.missing.messageText": "el texto del mensaje",
 	"components.Form.missing.jobDetails": "el título y las instrucciones del trabajo",
+	"components.Form.missing.arrivalWindows": "tus franjas de llegada",
 	"components.Form.missing.jobForms": "los formularios de trabajo",
 	"components.Form.missing.customFields": "los campos personalizados",
 	"components.Form.missing.copiedFields": "los datos que vienen del cliente",

@@ -19,6 +19,10 @@ export const missing = {
 		id: "components.Form.missing.jobDetails",
 		defaultMessage: "the job's title and instructions",
 	},
+	arrivalWindows: {
+		id: "components.Form.missing.arrivalWindows",
+		defaultMessage: "your arrival windows",
+	},
 	jobForms: { id: "components.Form.missing.jobForms", defaultMessage: "the job forms" },
 	customFields: { id: "components.Form.missing.customFields", defaultMessage: "the custom fields" },
 	copiedFields: {

@@ -1,1 +1,2 @@
-export { useInternalFormLocalCache } from "./useInternalFormLocalCache";
+export { mergeLists } from "./mergeLists";
+export { readInput, useInternalFormLocalCache } from "./useInternalFormLocalCache";

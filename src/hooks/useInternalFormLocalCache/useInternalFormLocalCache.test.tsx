@@ -24,12 +24,12 @@ jest.mocked(useLocalCache).mockImplementation(() => ({
 }));
 
 let defaultValues: { title: string; day?: string };
-const open = (name = "NoteDraft") =>
+const open = () =>
 	renderHook(() => {
 		const form = useForm<{ title: string; day?: string }>({ defaultValues });
 		const { isDirty } = form.formState;
 		const day = useController({ control: form.control, name: "day" }).field.value;
-		return { form, isDirty, day, draft: useInternalFormLocalCache(form, name, {}) };
+		return { form, isDirty, day, draft: useInternalFormLocalCache(form, "NoteDraft", {}) };
 	}).result;
 const events = () =>
 	outside
@@ -85,12 +85,12 @@ it("doesn't restore a value that the user has cleared", () => {
 	expect(open().current.day).toBeNull();
 });
 
-it("for a record that others edit too, stores only the changes and the values before them", () => {
+it("stores only the changes and the values before them: the rest is what the screen provides now", () => {
 	defaultValues = { title: "Lawn", day: "2026-05-04" };
 	stored = undefined;
-	open("NoteEdit").current.draft.setLocalCache({ title: "Lawn and hedge", day: "2026-05-04" });
+	open().current.draft.setLocalCache({ title: "Lawn and hedge", day: "2026-05-04" });
 	defaultValues = { title: "Fence", day: "2026-05-11" };
-	const { form } = open("NoteEdit").current;
+	const { form } = open().current;
 	expect(form.getValues()).toEqual({ title: "Lawn and hedge", day: "2026-05-11" });
 	expect(beginningsOf(form.control)).toEqual({ title: "Lawn", day: "2026-05-11" });
 });

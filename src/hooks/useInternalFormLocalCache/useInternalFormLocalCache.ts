@@ -4,8 +4,8 @@ import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
 import { SessionContext } from "@/providers/Session";
 import { beginningsOf, beginWith, changesSince, type TessalineFormContextValue } from "@/tessaline";
 import { LOCAL_CACHE_SAVE_CANCEL, LOCAL_CACHE_SAVE_SUCCESS, recordEvent } from "@/utils/analytics";
-import { takeDefaults } from "@/utils/customFields";
 import { useLatest } from "@/utils/useLatest";
+import { mergeLists } from "./mergeLists";
 
 type UseFormDraft = TessalineFormContextValue["useInternalFormLocalCache"];
 
@@ -20,20 +20,18 @@ const withCleared = (values: FieldValues, defaults: FieldValues = {}): FieldValu
 	return { ...values, ...Object.fromEntries(cleared.map((name) => [name, null])) };
 };
 
-/** The business may have added or removed custom fields since. A draft provides only their values. */
-const withQuestionsOfToday = (kept: FieldValues, { customFields }: FieldValues): FieldValues =>
-	kept.customFields && customFields?.length
-		? { ...kept, customFields: takeDefaults(kept.customFields, undefined, customFields) }
-		: kept;
+/** The copy of a client who is typed into the form. It never counts as a change, but the draft needs it. */
+const TYPED_CLIENT = "inlineClient";
 
-/** Forms of records that other users edit as well. */
-const formsOfRecords: readonly string[] = [LocalCacheKeys.NOTE_EDIT];
-
-/** The draft of such a record: only the changes and the values before them. The service provides the rest. */
-interface RecordDraft {
+/** Only the changes and the values before them. The screen provides the rest anew. */
+interface StoredInput {
 	changes: FieldValues;
-	before: FieldValues;
+	before?: FieldValues;
 }
+
+/** A note that couldn't be saved is stored as plain values. */
+export const readInput = (kept: object): StoredInput =>
+	"changes" in kept ? (kept as StoredInput) : { changes: kept };
 
 /** Stores a form's input on the phone until it is saved or discarded. */
 export const useInternalFormLocalCache: UseFormDraft = (
@@ -47,8 +45,6 @@ export const useInternalFormLocalCache: UseFormDraft = (
 		formState.isSubmitSuccessful,
 	);
 	const latest = useLatest(cache);
-	const latestForm = useLatest(formState);
-	const isOfRecord = formsOfRecords.includes(localCacheKey);
 	const isRestored = useRef(false);
 
 	// A form filled with a sample has no draft. The old one is deleted, or the next form would show it.
@@ -63,15 +59,19 @@ export const useInternalFormLocalCache: UseFormDraft = (
 	const draft = [localCacheKey, id, accountId, userId].flat().join(":");
 	// biome-ignore lint/correctness/useExhaustiveDependencies: runs when the draft's key changes
 	useEffect(() => {
-		const kept = latest.current.applyFromLocalCache() as FieldValues | undefined;
+		const kept = latest.current.applyFromLocalCache() as object | undefined;
 		if (!kept) return;
-		const { changes, before } = isOfRecord ? (kept as RecordDraft) : { changes: kept };
-		const values = isOfRecord
-			? { ...beginningsOf(control), ...changes }
-			: withQuestionsOfToday(kept, beginningsOf(control));
-		const hasFields = Object.keys(values).length > 0;
-		isRestored.current = hasFields;
-		reset(values, { keepDefaultValues: hasFields });
+		const { changes, before = {} } = readInput(kept);
+		const values: FieldValues = { ...beginningsOf(control), ...changes };
+		for (const [name, merge] of Object.entries(mergeLists)) {
+			const today = beginningsOf(control)[name];
+			// Offline the list may still be missing. It is merged once it has loaded.
+			if (!changes[name] || !today?.length) continue;
+			values[name] = merge(changes[name], before[name], today);
+			delete before[name];
+		}
+		isRestored.current = Object.keys(changes).length > 0;
+		reset(values, { keepDefaultValues: true });
 		// Restores the baseline, so that others' changes since then are noticed.
 		beginWith(control, before);
 	}, [draft, reset]);
@@ -99,14 +99,15 @@ export const useInternalFormLocalCache: UseFormDraft = (
 	return {
 		setLocalCache: useCallback(
 			(values) => {
-				const defaults = latestForm.current.defaultValues;
-				if (!isOfRecord) return latest.current.setLocalCache(withCleared(values, defaults));
 				const beginnings = beginningsOf(control);
-				const changes = withCleared(changesSince(beginnings, values), beginnings);
+				const changes = {
+					...withCleared(changesSince(beginnings, values), beginnings),
+					...(values[TYPED_CLIENT] && { [TYPED_CLIENT]: values[TYPED_CLIENT] }),
+				};
 				const before = Object.keys(changes).map((name) => [name, beginnings[name]]);
 				latest.current.setLocalCache({ changes, before: Object.fromEntries(before) });
 			},
-			[control, isOfRecord],
+			[control],
 		),
 		removeLocalCache: useCallback(() => remove(LOCAL_CACHE_SAVE_CANCEL), [remove]),
 	};

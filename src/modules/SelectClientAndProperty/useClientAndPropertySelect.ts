@@ -50,18 +50,23 @@ export function usePropertySelect(
 	});
 
 	const clientId = selectedClient?.id;
-	const nodes = useClientQuery(clientId).data?.client?.clientProperties.nodes;
+	const nodes = useClientQuery(clientId, "cache-and-network").data?.client?.clientProperties.nodes;
 	const only = nodes?.length === 1 ? nodes[0] : undefined;
+	const hasSeveral = Boolean(nodes && nodes.length > 1);
 	const settledClient = useRef<string>(undefined);
+	const taken = useRef<string>(undefined);
 	useEffect(() => {
 		if (!clientId || loadingId) return;
 		const isNewClient = settledClient.current !== clientId;
 		settledClient.current = clientId;
-		if (value?.client.id === clientId) return;
+		// The client has got another property since the phone last asked, so the user has to choose.
+		const isDoubtful = hasSeveral && value !== undefined && value.id === taken.current;
+		if (value?.client.id === clientId && !isDoubtful) return;
 		// The user has selected another property, which couldn't be fetched. This one must not silently replace it.
 		if (failure && !isNewClient) return;
+		taken.current = only?.id;
 		if (value || only) put(only, true);
-	}, [clientId, loadingId, value, failure, only, put]);
+	}, [clientId, loadingId, value, failure, only, hasSeveral, put]);
 
 	return {
 		selectedProperty: value,

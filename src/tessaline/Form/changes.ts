@@ -18,6 +18,7 @@ const isSameNumber = (one: unknown, other: unknown) =>
 	typeof one === "number" && typeof other === "string" && other !== "" && Number(other) === one;
 
 export function readsTheSame(one: unknown, other: unknown): boolean {
+	if (one === other) return true;
 	if (isSameNumber(one, other) || isSameNumber(other, one)) return true;
 	const [held, before] = [withoutNothing(one), withoutNothing(other)];
 	return isEqual(held, before) || (isNothing(held) && isNothing(before));

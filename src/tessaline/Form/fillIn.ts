@@ -1,3 +1,4 @@
+import isEqual from "fast-deep-equal";
 import {
 	type FieldValues,
 	get,
@@ -6,6 +7,7 @@ import {
 	set,
 	type UseFormReturn,
 } from "react-hook-form";
+import type { MergeList } from "../context";
 import { readsTheSame } from "./changes";
 
 /**
@@ -26,6 +28,25 @@ export function fillIn<Values extends FieldValues>(
 		// Notifies subscribers explicitly: an unchanged value triggers no update, although its default has changed.
 		control._subjects.state.next({ name, values: control._formValues as Values });
 	}
+}
+
+/**
+ * Sets a newer list as the default. Of a list that the user has changed, only the untouched entries follow. With
+ * `former`, entries that another field has proposed since then stay, such as those of the selected client.
+ */
+export function fillInList<Values extends FieldValues>(
+	form: UseFormReturn<Values>,
+	name: string,
+	newest: unknown,
+	merge: MergeList,
+	former?: unknown,
+): void {
+	const { _formValues: values, _defaultValues: beginnings } = form.control;
+	const [held, before] = [get(values, name), get(beginnings, name)];
+	const next = former ? merge(before, former, newest) : newest;
+	const merged = merge(held, before, next) as PathValue<Values, Path<Values>>;
+	fillIn(form, { [name]: next } as Partial<Values>);
+	if (!isEqual(merged, get(values, name))) form.setValue(name as Path<Values>, merged);
 }
 
 /**

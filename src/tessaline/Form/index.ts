@@ -8,7 +8,7 @@ export { FormActionBar, FormBody } from "./FormBody";
 export { FormMask } from "./FormMask";
 export { FormMessage, InternalFormMessage } from "./FormMessage";
 export { FormSaveButton } from "./FormSaveButton";
-export { fillIn, suggest } from "./fillIn";
+export { fillIn, fillInList, suggest } from "./fillIn";
 export * from "./types";
 export { finishBeforeSave } from "./unfinished";
 export { useBottomPadding, useScreenInformation } from "./useScreenInformation";

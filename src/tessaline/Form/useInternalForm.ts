@@ -1,9 +1,9 @@
 import isEqual from "fast-deep-equal";
 import { type RefObject, useEffect, useRef } from "react";
 import { type DefaultValues, type FieldValues, type UseFormReturn, useForm } from "react-hook-form";
-import { useTessalineContext, useTessalineFormContext } from "../context";
+import { type MergeList, useTessalineContext, useTessalineFormContext } from "../context";
 import { changesSince, readsTheSame, type Together } from "./changes";
-import { fillIn } from "./fillIn";
+import { fillIn, fillInList } from "./fillIn";
 import type { FormHandle, FormProps, FormScrollView } from "./types";
 import { useFormDraft } from "./useFormDraft";
 import { useHasChanges } from "./useHasChanges";
@@ -31,16 +31,19 @@ type InternalFormOptions<Values extends FieldValues> = Pick<
 	hold: FormHandle<Values>["hold"];
 };
 
+const noLists: Readonly<Record<string, MergeList>> = {};
+
 /**
- * Applies initial values that arrive after the form has opened to the fields that the user hasn't edited. The other
- * fields keep their old baseline. It shows which entries of a list the user has changed, and whether someone else has
- * rewritten the same text.
+ * Applies initial values that arrive after the form has opened to the fields that the user hasn't edited, and to the
+ * untouched entries of lists that can be merged. The other fields keep their old baseline. It shows whether someone
+ * else has rewritten the same text.
  */
 function useLaterBeginnings<Values extends FieldValues>(
 	form: UseFormReturn<Values>,
 	initialValues: DefaultValues<Values> | undefined,
 	together: Together = [],
-) {
+	mergeLists = noLists,
+): void {
 	const known = useRef(initialValues);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: the form is stable
 	useEffect(() => {
@@ -49,12 +52,13 @@ function useLaterBeginnings<Values extends FieldValues>(
 		const { _formValues: held, _defaultValues: beginnings } = form.control;
 		const isUntouched = (name: string) =>
 			[beginnings[name], initialValues?.[name]].some((one) => readsTheSame(held[name], one));
-		const news = Object.entries(initialValues ?? {}).filter(
-			([name, value]) =>
-				!isEqual(value, before?.[name]) &&
-				(together.find((names) => names.includes(name)) ?? [name]).every(isUntouched),
-		);
-		if (news.length) fillIn(form, Object.fromEntries(news) as Partial<Values>);
+		for (const [name, value] of Object.entries(initialValues ?? {})) {
+			if (isEqual(value, before?.[name])) continue;
+			const merge = mergeLists[name];
+			if (merge) fillInList(form, name, value, merge, before?.[name]);
+			else if ((together.find((names) => names.includes(name)) ?? [name]).every(isUntouched))
+				fillIn(form, { [name]: value } as Partial<Values>);
+		}
 	}, [initialValues]);
 }
 
@@ -81,11 +85,11 @@ export function useInternalForm<Values extends FieldValues>({
 		defaultValues: initialValues,
 		shouldFocusError: false,
 	});
-	useLaterBeginnings(formMethods, initialValues, together);
 	const { isSubmitting, submitCount } = formMethods.formState;
 	const hasChanges = useHasChanges(formMethods);
 	const { isOnline } = useTessalineContext();
-	const { useConfirmBeforeBack, useInternalFormLocalCache } = useTessalineFormContext();
+	const { useConfirmBeforeBack, useInternalFormLocalCache, mergeLists } = useTessalineFormContext();
+	useLaterBeginnings(formMethods, initialValues, together, mergeLists);
 
 	const hasDraft = Boolean(localCacheKey) && localCacheKey !== NO_DRAFT;
 	const { setLocalCache, removeLocalCache } = useInternalFormLocalCache(
@@ -106,7 +110,13 @@ export function useInternalForm<Values extends FieldValues>({
 	if (formRef) {
 		formRef.current = {
 			...formMethods,
-			fillIn: (values) => fillIn(formMethods, values),
+			fillIn(values) {
+				for (const [name, value] of Object.entries(values)) {
+					const merge = mergeLists?.[name];
+					if (merge) fillInList(formMethods, name, value, merge);
+					else fillIn(formMethods, { [name]: value } as Partial<Values>);
+				}
+			},
 			getChanges: () =>
 				changesSince(
 					formMethods.control._defaultValues as Partial<Values>,

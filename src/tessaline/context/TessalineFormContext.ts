@@ -14,7 +14,11 @@ interface FormLocalCache {
 	removeLocalCache: () => void;
 }
 
-/** Two hooks that the app provides for forms: the question before leaving, and drafts. */
+/** Returns the list `next`, with the entries of `held` that the user has changed since `before`. */
+// biome-ignore lint/suspicious/noExplicitAny: each list has its own type of entries
+export type MergeList = (held: any, before: any, next: any) => unknown;
+
+/** What the app provides for forms: the question before leaving, drafts, and how some lists take over newer entries. */
 export interface TessalineFormContextValue {
 	/** Calling the returned ref's function allows leaving without the question. */
 	useConfirmBeforeBack: (options: ConfirmBeforeBackOptions) => RefObject<() => void>;
@@ -26,6 +30,8 @@ export interface TessalineFormContextValue {
 		localCacheKey: string | undefined,
 		options: { id?: string | string[] },
 	) => FormLocalCache;
+	/** By the name of the field. Other lists stay as they are once the user has changed them. */
+	mergeLists?: Readonly<Record<string, MergeList>>;
 }
 
 const doNothing = () => undefined;

@@ -1,2 +1,2 @@
-export { changedCustomFields, takeDefaults, withFirstOptions } from "./takeDefaults";
+export { changedCustomFields, showTheSame, takeDefaults } from "./takeDefaults";
 export type { CustomFieldConfiguration, CustomFieldValue } from "./types";

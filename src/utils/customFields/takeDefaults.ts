@@ -6,20 +6,26 @@ type Fields = readonly CustomFieldValue[] | null | undefined;
 const idOf = (field: CustomFieldValue) => field.customFieldConfiguration.id;
 const find = (fields: Fields, id: string) => fields?.find((field) => idOf(field) === id);
 
-/** What the field's input shows: its first option for an untouched dropdown, an empty string for a missing value. */
-function shownValue(field: CustomFieldValue | undefined) {
-	if (!field) return undefined;
-	const { valueArea, valueLink, valueDropdown, dropdownOptions } = field;
-	const options = dropdownOptions ?? [];
-	return [
+/** The field's value, with an empty string for a missing one. */
+const essenceOf = (field: CustomFieldValue | undefined) =>
+	field && [
 		field.valueText || "",
 		field.valueNumeric ?? "",
 		Boolean(field.valueTrueFalse),
-		valueDropdown && options.includes(valueDropdown) ? valueDropdown : options[0],
-		valueArea?.length ?? "",
-		valueArea?.width ?? "",
-		valueLink?.url || "",
+		field.valueDropdown || "",
+		field.valueArea?.length ?? "",
+		field.valueArea?.width ?? "",
+		field.valueLink?.url || "",
 	];
+
+const isSame = (one: CustomFieldValue | undefined, other: CustomFieldValue | undefined) =>
+	isEqual(essenceOf(one), essenceOf(other));
+
+/** What the field's input shows: a dropdown without a valid option shows its first one. */
+function withFirstOption(field: CustomFieldValue): CustomFieldValue {
+	const [first] = field.dropdownOptions ?? [];
+	const isKnown = field.dropdownOptions?.includes(field.valueDropdown ?? "");
+	return first === undefined || isKnown ? field : { ...field, valueDropdown: first };
 }
 
 const valuesOf = ({
@@ -38,31 +44,23 @@ const valuesOf = ({
 	valueLink,
 });
 
+/** Whether the dropdown still has the chosen option. */
+const isOffered = ({ valueDropdown }: CustomFieldValue, { dropdownOptions }: CustomFieldValue) =>
+	!valueDropdown || Boolean(dropdownOptions?.includes(valueDropdown));
+
 /** Updates an open form's default values. Fields that the user has changed since `before` keep their value. */
-export function takeDefaults(held: Fields, before: Fields, next: Fields): CustomFieldValue[] {
-	const taken = (next ?? []).map((field) => {
+export const takeDefaults = (held: Fields, before: Fields, next: Fields): CustomFieldValue[] =>
+	(next ?? []).map((field) => {
 		const own = find(held, idOf(field));
 		const first = find(before, idOf(field)) ?? { ...field, ...valuesOf({} as CustomFieldValue) };
-		return own && !isEqual(shownValue(own), shownValue(first))
-			? { ...field, ...valuesOf(own) }
-			: field;
+		const isChanged = own && !isSame(withFirstOption(own), withFirstOption(first));
+		return isChanged && isOffered(own, field) ? { ...field, ...valuesOf(own) } : field;
 	});
-	// The chosen option may no longer exist.
-	return withFirstOptions(taken);
-}
 
 /** The fields that have changed. Only these are sent, since other users may be editing the same record. */
 export const changedCustomFields = (fields: Fields, before: Fields): CustomFieldValue[] =>
-	(fields ?? []).filter(
-		(field) => !isEqual(shownValue(field), shownValue(find(before, idOf(field)))),
-	);
+	(fields ?? []).filter((field) => !isSame(field, find(before, idOf(field))));
 
-/** Sets empty dropdowns to their first option, as the editor does. Without this, the form would count as changed. */
-export const withFirstOptions = <Field extends CustomFieldValue>(
-	fields: readonly Field[] | null | undefined,
-): Field[] =>
-	(fields ?? []).map((field) => {
-		const [first] = field.dropdownOptions ?? [];
-		const isKnown = field.dropdownOptions?.includes(field.valueDropdown ?? "");
-		return first === undefined || isKnown ? field : { ...field, valueDropdown: first };
-	});
+/** Whether an editor shows the same for both lists. */
+export const showTheSame = (fields: Fields, others: Fields): boolean =>
+	isEqual(fields?.map(withFirstOption).map(essenceOf), others?.map(withFirstOption).map(essenceOf));

@@ -4,9 +4,9 @@ import { useEffect, useRef, useState } from "react";
 import { useFormContext } from "react-hook-form";
 import { useFormQuestion } from "@/components/Form";
 import { askAndRetry } from "@/graphql/recovery";
-import { beginningsOf, fillIn } from "@/tessaline";
+import { beginningsOf, fillInList } from "@/tessaline";
 import type { CustomFieldValue } from "@/utils/customFields";
-import { takeDefaults, withFirstOptions } from "@/utils/customFields";
+import { takeDefaults } from "@/utils/customFields";
 import { useLatest } from "@/utils/useLatest";
 
 interface DefaultValues {
@@ -25,8 +25,7 @@ export function useCustomFieldsQuery<Variables extends OperationVariables>(
 ): void {
 	const apollo = useApolloClient();
 	const form = useLatest(useFormContext());
-	/** What the service proposed last, and the fields before its first proposal. */
-	const before = useRef<CustomFieldValue[]>(undefined);
+	/** The fields before the service's first proposal. */
 	const blank = useRef<CustomFieldValue[]>(undefined);
 	const choice = variables && JSON.stringify(variables);
 	const [answered, setAnswered] = useState<string>();
@@ -41,13 +40,8 @@ export function useCustomFieldsQuery<Variables extends OperationVariables>(
 
 	useEffect(() => {
 		const propose = (proposed: CustomFieldValue[]) => {
-			const { control, getValues, setValue } = form.current;
-			const former = before.current ?? beginningsOf(control).customFields;
-			blank.current ??= former;
-			const merged = takeDefaults(getValues("customFields"), former, proposed);
-			before.current = proposed;
-			fillIn(form.current, { customFields: proposed });
-			setValue("customFields", merged, { shouldDirty: true });
+			blank.current ??= beginningsOf(form.current.control).customFields;
+			fillInList(form.current, "customFields", proposed, takeDefaults);
 		};
 		if (!choice) {
 			if (blank.current) propose(blank.current);
@@ -58,7 +52,7 @@ export function useCustomFieldsQuery<Variables extends OperationVariables>(
 		const write = (data: DefaultValues | null | undefined) => {
 			if (!isCurrent || !data) return;
 			setAnswered(choice);
-			propose(withFirstOptions(data.defaults.nodes));
+			propose(data.defaults.nodes);
 		};
 		const asked = { query, variables: JSON.parse(choice) as Variables };
 		write(apollo.readQuery(asked));

@@ -2,7 +2,6 @@ import {
 	type CustomFieldValue,
 	changedCustomFields,
 	customFieldEditAttributes,
-	withFirstOptions,
 } from "@/components/CustomField";
 import type { ClientRecord } from "@/hooks/useClientQuery";
 import {
@@ -46,7 +45,7 @@ export function getInitialValues(
 		lastName: client.lastName ?? "",
 		companyName: client.companyName ?? "",
 		isCompany: client.isCompany,
-		customFields: withFirstOptions(client.customFields),
+		customFields: client.customFields,
 		sourceAttribution: sourceText || source ? { source, metadata, sourceText } : undefined,
 	};
 }

@@ -29,9 +29,8 @@ async function removeFirst() {
 
 it("saves no set with too many options, and restores an unfinished set only for its own quote", async () => {
 	const begun = { name: "Ground cover", options };
-	const first = showScreen(load, {
-		params: { onSave, draftId: ["Harriet"], initialFormValues: begun },
-	});
+	const params = { onSave, draftId: ["Harriet"], initialFormValues: begun };
+	const first = showScreen(load, { params });
 	expect(await screen.findByText(TOO_MANY)).toBeTruthy();
 	await act(async () => fireEvent.press(screen.getByText("Add Option Set")));
 	expect(onSave).not.toHaveBeenCalled();
@@ -49,7 +48,7 @@ it("saves no set with too many options, and restores an unfinished set only for 
 	expect(screen.getByText("Continue")).toBeTruthy();
 	other.unmount();
 
-	showScreen(load, { params: { onSave, draftId: ["Harriet"] } });
+	showScreen(load, { params });
 	fireEvent.press(await screen.findByText("Add Option Set"));
 	await waitFor(() => expect(onSave).toHaveBeenCalledTimes(1));
 	const [saved] = onSave.mock.lastCall as [typeof begun];

@@ -4,6 +4,7 @@ import { useIntl } from "react-intl";
 import { Form } from "@/components/Form";
 import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
 import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
+import { readInput } from "@/hooks/useInternalFormLocalCache";
 import { commonMessages } from "@/intl";
 import { navigateBack, useParams } from "@/navigation/routes";
 import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
@@ -24,8 +25,8 @@ export function QuoteChoiceSet() {
 	const draft = useLocalCache(localCacheKey, { id: draftId });
 	// A restored draft that has options starts at the second step.
 	const [isReviewing, setIsReviewing] = useState(() => {
-		const kept = draft.applyFromLocalCache() as Partial<ChoiceSet> | undefined;
-		return (kept?.options ?? initialFormValues.options).length > 0;
+		const kept = readInput(draft.applyFromLocalCache() ?? {}).changes as Partial<ChoiceSet>;
+		return (kept.options ?? initialFormValues.options).length > 0;
 	});
 	const [limitError, setLimitError] = useState<LimitError>();
 	const leave = useDoubleSubmitGuard(navigateBack);

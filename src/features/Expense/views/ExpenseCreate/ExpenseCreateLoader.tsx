@@ -1,4 +1,6 @@
+import { useState } from "react";
 import { useIntl } from "react-intl";
+import { usePatience } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { useNewAccountViewPageTracking } from "@/hooks/useNewAccountViewPageTracking";
 import { useParams } from "@/navigation/routes";
@@ -15,15 +17,19 @@ export function ExpenseCreateLoader() {
 	const { source } = useParams("ExpenseCreate");
 	const canViewLinkedJobs = useAuthorize().can("viewJobs");
 	const { users, accountingCodes, loading, error, refetch } = useExpenseCreateData();
+	const isWaiting = usePatience(loading);
+	// What was typed stays, even if the options can't be loaded.
+	const [isOpen, setIsOpen] = useState(false);
+	if (!isOpen && !isWaiting && !error) setIsOpen(true);
 	useModalTitle(formatMessage(messages.ExpenseCreate));
 	useNewAccountViewPageTracking({ name: VIEWED_EXPENSE_CREATION, trackSource: source });
 
-	if (error)
+	if (error && !isOpen)
 		return <ExpenseErrorFeedback onRefreshPress={() => void refetch().catch(() => undefined)} />;
 	return (
 		<ExpenseCreate
 			canViewLinkedJobs={canViewLinkedJobs}
-			initialLoading={loading}
+			initialLoading={isWaiting}
 			users={users}
 			accountingCodes={accountingCodes}
 		/>

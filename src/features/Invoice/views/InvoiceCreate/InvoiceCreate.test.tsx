@@ -75,3 +75,21 @@ it("opens without the business's defaults, and fills them in once loaded", async
 	expect(await screen.findByLabelText("PO number")).toBeTruthy();
 	expect(screen.getByLabelText("Invoice title").props.value).toBe("Spring");
 });
+
+it("has the custom fields of today, although the phone knows older ones, and what was typed stays", async () => {
+	const { unmount } = show();
+	await screen.findByLabelText("PO number");
+	unmount();
+	const known = (await records("CustomFieldConfigurationText")).find(
+		({ name }: { name: string }) => name === "PO number",
+	);
+	const { id: _, ...fields } = { ...known, name: "Site code" };
+	await service.control("create", { type: known.__typename, fields });
+	const operation = "CustomFieldConfigurations";
+	await service.control("fail", { operation, kind: "delay", ms: 300 });
+	showScreen(() => require(".").InvoiceCreate);
+	fireEvent.changeText(await screen.findByLabelText("PO number"), "4711");
+	expect(screen.queryByLabelText("Site code")).toBeNull();
+	expect(await screen.findByLabelText("Site code")).toBeTruthy();
+	expect(screen.getByLabelText("PO number").props.value).toBe("4711");
+});

@@ -1,7 +1,6 @@
 import { StackActions, useNavigation } from "@react-navigation/native";
-import { useEffect, useMemo, useRef, useState } from "react";
+import { useMemo, useRef, useState } from "react";
 import { useIntl } from "react-intl";
-import { fillInLate } from "@/components/CustomField";
 import { Form, useFormScrollView } from "@/components/Form";
 import { SaveAndSendButtons } from "@/components/SaveAndSendButtons";
 import { useInlineClientCreate } from "@/features/Client";
@@ -32,9 +31,8 @@ import { useInvoiceCreateMutation } from "./useInvoiceCreateMutation";
 import type { CreatedInvoiceFragment } from "./useInvoiceCreateMutation.generated";
 
 interface InvoiceCreateProps {
+	/** The initial values. Later ones are filled in where the user hasn't changed anything. */
 	initialInvoice: InvoiceCreateFormState;
-	/** The initial values with the business's defaults, once those are loaded. A draft may hold older ones. */
-	laterDefaults?: InvoiceCreateFormState;
 	/** The form stores a draft. */
 	allowLocalCache: boolean;
 	showReviewRequest: boolean;
@@ -45,7 +43,6 @@ interface InvoiceCreateProps {
 /** The form for a new invoice: the client, the work and its price. */
 export function InvoiceCreate({
 	initialInvoice,
-	laterDefaults,
 	allowLocalCache,
 	showReviewRequest,
 	showPrefill,
@@ -68,21 +65,7 @@ export function InvoiceCreate({
 	const key = isPrefilled ? LocalCacheKeys.INVALID : draftKey;
 	const draft = useLocalCache(key);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: reads the draft only when the form begins
-	const kept = useMemo(
-		() => draft.applyFromLocalCache() as Partial<InvoiceCreateFormState> | undefined,
-		[isLooking],
-	);
-
-	useEffect(() => {
-		if (!laterDefaults) return;
-		const { customFields, allowPortelloCreditCardPayments, allowPortelloAchPayments } =
-			laterDefaults;
-		if (form.current) fillInLate(form.current, customFields);
-		form.current?.fillIn({
-			allowPortelloCreditCardPayments,
-			allowPortelloAchPayments,
-		});
-	}, [laterDefaults]);
+	const hasDraft = useMemo(() => draft.applyFromLocalCache() !== undefined, [isLooking]);
 
 	const navigation = useNavigation();
 	const [showInvoiceOfJob] = useState(() => (invoice: InvoiceOfJob) => {
@@ -179,12 +162,11 @@ export function InvoiceCreate({
 				clientUpdate={client.update}
 				scrollViewRef={scrollView}
 				hasInitialClient={Boolean(initialInvoice.selectedClient)}
-				draftClientId={kept?.selectedClient?.id}
 				showReviewRequest={showReviewRequest}
 				showInvoiceOfJob={showInvoiceOfJob}
 			/>
 			{/* A user who returns to a draft isn't asked how to begin. */}
-			<PreFill showPrefill={showPrefill && !kept} onPrefill={() => setIsPrefilled(true)} />
+			<PreFill showPrefill={showPrefill && !hasDraft} onPrefill={() => setIsPrefilled(true)} />
 		</Form>
 	);
 }

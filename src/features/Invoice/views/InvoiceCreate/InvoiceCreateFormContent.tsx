@@ -18,8 +18,6 @@ import { messages } from "./messages";
 import type { InvoiceOfJob } from "./params";
 
 interface InvoiceCreateFormContentProps extends ClientBlockProps {
-	/** The client in the draft that the form has restored. */
-	draftClientId?: string;
 	showReviewRequest: boolean;
 	/** Opens an invoice that was made from a job in place of this form. */
 	showInvoiceOfJob: (invoice: InvoiceOfJob) => void;
@@ -27,7 +25,6 @@ interface InvoiceCreateFormContentProps extends ClientBlockProps {
 
 /** All sections of the form, in the order of the screen. */
 export const InvoiceCreateFormContent = memo(function InvoiceCreateFormContent({
-	draftClientId,
 	showReviewRequest,
 	showInvoiceOfJob,
 	...client
@@ -35,10 +32,10 @@ export const InvoiceCreateFormContent = memo(function InvoiceCreateFormContent({
 	const { formatMessage } = useIntl();
 	return (
 		<View style={styles.bands}>
-			<AutomaticValues draftClientId={draftClientId} />
+			<AutomaticValues />
 			<ClientBlock {...client} />
 			<JobsToInvoice showInvoice={showInvoiceOfJob} />
-			<OverviewWithReview draftClientId={draftClientId} showReviewRequest={showReviewRequest} />
+			<OverviewWithReview showReviewRequest={showReviewRequest} />
 			<ContentSection
 				title={formatMessage(messages.productServiceSectionHeading)}
 				includeTopSpacing={false}
@@ -61,17 +58,16 @@ export const InvoiceCreateFormContent = memo(function InvoiceCreateFormContent({
 });
 
 /** Fills in what depends on other fields. */
-function AutomaticValues({ draftClientId }: { draftClientId?: string }) {
+function AutomaticValues() {
 	useInvoiceCustomFieldsDefaultValues();
-	useClientTax(draftClientId);
+	useClientTax();
 	return null;
 }
 
 function OverviewWithReview({
-	draftClientId,
 	showReviewRequest,
-}: Pick<InvoiceCreateFormContentProps, "draftClientId" | "showReviewRequest">) {
-	const isReviewLocked = useClientReview(draftClientId, showReviewRequest);
+}: Pick<InvoiceCreateFormContentProps, "showReviewRequest">) {
+	const isReviewLocked = useClientReview(showReviewRequest);
 	return <Overview showReviewRequest={showReviewRequest} isReviewLocked={isReviewLocked} />;
 }
 

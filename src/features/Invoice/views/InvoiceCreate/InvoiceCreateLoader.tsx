@@ -1,6 +1,5 @@
-import { useState } from "react";
 import { useIntl } from "react-intl";
-import { FormQuestions, questionOf } from "@/components/Form";
+import { FormQuestions, questionOf, useFormStart } from "@/components/Form";
 import { LoadAndError } from "@/components/LoadAndError";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { useReviewRequest } from "@/features/Job";
@@ -14,11 +13,11 @@ import { useSampleOffer } from "@/hooks/useSampleData";
 import { useParams } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
 import { VIEWED_INVOICE_CREATE } from "@/utils/analytics";
-import { createInitialInvoice, type InvoiceCreateFormState } from "./formState";
+import { createInitialInvoice } from "./formState";
 import { InvoiceCreate } from "./InvoiceCreate";
 import { messages } from "./messages";
 
-/** Opens the form once its initial data has loaded. Later refetches don't reopen it. */
+/** Opens the form once its initial data has loaded. What loads later is filled in. */
 export function InvoiceCreateLoader() {
 	useModalTitle(useIntl().formatMessage(messages.invoiceCreate));
 	useNewAccountViewPageTracking({ name: VIEWED_INVOICE_CREATE });
@@ -33,46 +32,24 @@ export function InvoiceCreateLoader() {
 	);
 	// Only users who may choose payment methods see or send them.
 	const paymentOptions = useDefaultPaymentOptionsQuery(!account.allowPaymentToggling);
-	const clientQuery = useClientQuery(clientId);
+	const clientQuery = useClientQuery(clientId, "cache-and-network");
 	const reviewRequest = useReviewRequest(RequestTrigger.INVOICE);
 
-	// Leaves out the query for the sample: if that fails, only the sample isn't offered.
-	const sources = [customFields, paymentOptions, clientQuery];
-	const failed = sources.find(({ error }) => error);
-	// Each query reports its own errors.
-	const retry = () =>
-		Promise.allSettled(sources.filter(({ error }) => error).map(({ refetch }) => refetch()));
-
 	const client = clientQuery.data?.client ?? undefined;
-	const isPending =
-		(customFields.loading && !customFields.data) ||
-		sample.loading ||
-		(paymentOptions.loading && !paymentOptions.data) ||
-		Boolean(clientId && !client);
-	const payments = paymentOptions.data?.briskoPaymentsSettings;
-	const areDefaultsKnown = Boolean(
-		customFields.data && (paymentOptions.data || !account.allowPaymentToggling),
-	);
-	const createInitial = () =>
-		createInitialInvoice({
-			account,
-			customFieldConfigurations: customFields.data?.customFieldConfigurations.nodes ?? [],
-			client,
-			initialInvoice,
-			payments,
-		});
-	// Offline, the form opens without the business's defaults. They are filled in once loaded.
-	const [opened, setOpened] = useState<{
-		initial: InvoiceCreateFormState;
-		later?: InvoiceCreateFormState;
-	}>();
-	if (!opened && !isPending && !clientQuery.error) setOpened({ initial: createInitial() });
-	if (opened && !opened.later && areDefaultsKnown) setOpened({ ...opened, later: createInitial() });
-
-	if (!opened)
-		return (
-			<LoadAndError loading={!clientQuery.error} error={failed?.error} onRetry={failed && retry} />
-		);
+	const { initialValues, problem } = useFormStart({
+		origins: [{ ...clientQuery, isNeeded: Boolean(clientId), record: client }],
+		defaults: [customFields, paymentOptions],
+		isBusy: sample.loading,
+		getInitialValues: () =>
+			createInitialInvoice({
+				account,
+				customFieldConfigurations: customFields.data?.customFieldConfigurations.nodes ?? [],
+				client,
+				initialInvoice,
+				payments: paymentOptions.data?.briskoPaymentsSettings,
+			}),
+	});
+	if (!initialValues) return <LoadAndError {...problem} />;
 	return (
 		<FormQuestions
 			value={[
@@ -82,8 +59,7 @@ export function InvoiceCreateLoader() {
 			]}
 		>
 			<InvoiceCreate
-				initialInvoice={opened.initial}
-				laterDefaults={opened.later}
+				initialInvoice={initialValues}
 				allowLocalCache={!initialInvoice}
 				showReviewRequest={reviewRequest.isShown}
 				showPrefill={sample.showPrefill}

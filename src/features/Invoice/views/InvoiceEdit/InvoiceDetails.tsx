@@ -1,10 +1,6 @@
 import { useMemo } from "react";
 import { useIntl } from "react-intl";
-import {
-	type CustomFieldValue,
-	changedCustomFields,
-	withFirstOptions,
-} from "@/components/CustomField";
+import { type CustomFieldValue, changedCustomFields } from "@/components/CustomField";
 import { Form, sendChanges } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
@@ -44,7 +40,7 @@ interface InvoiceDetailsFormState {
 export function toFormState(details: Details, timeZone: string): InvoiceDetailsFormState {
 	const hasNet = typeof details.invoiceNet === "number";
 	return {
-		customFields: withFirstOptions(details.customFields),
+		customFields: details.customFields,
 		allowReviewRequest: details.allowReviewRequest,
 		issuedDateSelector: details.issuedDate ? CUSTOM_DATE : DATE_SENT,
 		issuedDate: toAccountDay(details.issuedDate, timeZone),

@@ -1,6 +1,5 @@
 import type { ReactElement } from "react";
 import type { IntlShape } from "react-intl";
-import { withFirstOptions } from "@/components/CustomField";
 import type { Job } from "../../hooks";
 import { JobEditSectionEnum } from "../../utils/jobEditSections";
 import { JobDetailsEditCard } from "./JobDetailsEditCard";
@@ -36,7 +35,7 @@ export function getJobSectionValues(
 		initialValues: {
 			title: job.title,
 			jobNumber: job.jobNumber,
-			customFields: withFirstOptions(job.customFields),
+			customFields: job.customFields,
 			salespersonId: job.salesperson?.id,
 			allowReviewRequest: job.allowReviewRequest,
 		},

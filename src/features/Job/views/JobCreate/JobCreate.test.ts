@@ -21,7 +21,8 @@ test.each(["America/Phoenix", "America/New_York", "Europe/London", "Pacific/Auck
 	(zone) => {
 		setTimeZone(zone);
 		// A slot that starts at 9:30 PM.
-		const slot = initial({ routeParams: { date: july(6, 21, 30) } });
+		const slot = initial({ routeParams: { date: july(6, 21, 30), teamMember: [] } });
+		expect(slot.assignedTeam).toEqual([user]);
 		const sent = createSubmitData({ ...slot, recurrenceOption: "BiWeekly" }, formatTime);
 		expect(sent.timeframe.startAt).toBe("2026-07-06");
 		expect(sent.scheduling).toMatchObject({ startTime: "9:30 PM", endTime: "10:30 PM" });

@@ -25,7 +25,7 @@ import { useJobCreate } from "./useJobCreate";
 
 interface JobCreateProps
 	extends Omit<JobCreateFormContentProps, "clientState" | "clientUpdate" | "scrollViewRef"> {
-	/** The initial values. Title and line items are updated when those of the quote or request change. */
+	/** The initial values. Later ones are filled in where the user hasn't changed anything. */
 	initialJob: JobCreateFormState;
 	/** What the screen showed of the quote or request when the form was opened. */
 	begun?: Begun;
@@ -106,7 +106,7 @@ export function JobCreate({
 	const client = useInlineClientCreate(useFormAttempts(draftKey, draftId, "client"));
 	const confirmUnscheduled = useConfirmUnscheduled();
 
-	const followLines = useCopiedLines(form, { lines: initialJob.lineItems, fetchLines });
+	const followLines = useCopiedLines(form, fetchLines);
 
 	const save = async (typed: JobCreateFormState): Promise<string> => {
 		startProfilingFlow("JOB_SAVE");

@@ -5,12 +5,7 @@ import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
 import { AfterFirstFrame } from "@/components/AfterFirstFrame";
 import { ContentSection } from "@/components/ContentSection";
-import {
-	buildInitialCustomFieldArrayFromDefaults,
-	type CustomFieldBlueprint,
-	fillInLate,
-	useJobCustomFieldsDefaultValues,
-} from "@/components/CustomField";
+import { useJobCustomFieldsDefaultValues } from "@/components/CustomField";
 import { type ClientCreateState, InlineClientCreate, type UpdateClient } from "@/features/Client";
 import { SelectClientAndProperty, useIsPicking } from "@/modules/SelectClientAndProperty";
 import { useAuthorize } from "@/providers/Authorization";
@@ -32,12 +27,7 @@ interface ClientBlockProps {
 	scrollViewRef: RefObject<FormScrollView | null>;
 }
 
-interface UpkeepProps {
-	/** The custom fields of jobs. */
-	customFieldConfigurations?: readonly CustomFieldBlueprint[];
-}
-
-export interface JobCreateFormContentProps extends ClientBlockProps, UpkeepProps {
+export interface JobCreateFormContentProps extends ClientBlockProps {
 	jobFormsEnabled: boolean;
 	consumerFinancing?: ConsumerFinancing;
 	/** The job's quote is paid in instalments. */
@@ -53,12 +43,11 @@ export const JobCreateFormContent = memo(function JobCreateFormContent({
 	hasPaymentSchedule,
 	arrivalWindowSettings,
 	arrivalWindowsEnabled,
-	customFieldConfigurations,
 	...client
 }: JobCreateFormContentProps) {
 	return (
 		<View style={styles.bands}>
-			<Upkeep customFieldConfigurations={customFieldConfigurations} />
+			<Upkeep />
 			<ClientBlock {...client} />
 			<OverviewSection jobFormsEnabled={jobFormsEnabled} />
 			<AfterFirstFrame>
@@ -122,16 +111,9 @@ function Invoicing() {
 }
 
 /** Updates that the form makes by itself while it is filled in. */
-function Upkeep({ customFieldConfigurations }: UpkeepProps) {
+function Upkeep() {
 	useJobCustomFieldsDefaultValues();
-	const form = useFormContext<JobCreateFormState>();
-	const { setValue } = form;
-	// Offline, the form opens without the custom fields. They are filled in once loaded.
-	useEffect(() => {
-		if (customFieldConfigurations)
-			fillInLate(form, buildInitialCustomFieldArrayFromDefaults(customFieldConfigurations));
-	}, [customFieldConfigurations, form]);
-
+	const { setValue } = useFormContext<JobCreateFormState>();
 	// A draft may be from another time zone, in which midnight was the evening before on this phone.
 	const [startDates] = useWatchJob({ name: ["startDates"] });
 	useEffect(() => {

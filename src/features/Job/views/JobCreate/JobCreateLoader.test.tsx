@@ -107,3 +107,21 @@ it("makes a job from a quote at the total that the user has read, or at a new on
 	const own = ((await records("JobLineItem")) as Row[]).filter(({ jobId }) => jobId === id);
 	expect(own.map(({ unitPrice }) => unitPrice)).toContain(265);
 });
+
+it("begins with the job forms and the arrival window that the business has now", async () => {
+	const show = () =>
+		showScreen(() => require(".").JobCreate, { params: { date: "2027-01-11T16:00:00.000Z" } });
+	const { unmount } = show();
+	await screen.findByText("4:00 PM – 5:00 PM");
+	unmount();
+	await service.control("create", {
+		type: "Form",
+		fields: { name: "Ladder check", isDefault: true },
+	});
+	const [account] = await records("Account");
+	const arrivalWindowSettings = { ...account.arrivalWindowSettings, defaultDuration: 180 };
+	await service.control("update", { id: account.id, fields: { arrivalWindowSettings } });
+	show();
+	expect(await screen.findByText("4:00 PM – 7:00 PM")).toBeTruthy();
+	expect(await screen.findByText(/Ladder check/)).toBeTruthy();
+});

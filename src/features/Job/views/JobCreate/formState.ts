@@ -56,8 +56,6 @@ export interface JobCreateFormState {
 	salespersonId?: string;
 	customFields: CustomFieldValue[];
 	lineItems: JobLineItem[];
-	/** The line items of the quote or request when they were last copied. */
-	copiedLines?: JobLineItem[];
 	jobForms: { id: string; name: string }[];
 	scheduleLater: boolean;
 	/** Calendar days, stored as midnight in the phone's time zone, in order. */

@@ -25,6 +25,8 @@ interface Sources {
 	} | null;
 	jobForms?: readonly { id: string; name: string }[];
 	customFields?: readonly CustomFieldBlueprint[];
+	/** The business's settings for clients' arrival windows. */
+	arrivalWindow?: { defaultDuration?: number | null; showOnboarding: boolean };
 	routeParams?: RouteParams;
 	user: { id?: string; name: string };
 	shouldScheduleNextDay: boolean;
@@ -110,7 +112,8 @@ export function getCopies({
 
 /** The initial values of a new job, depending on the screen that opened it. */
 export function getInitialJob(sources: Sources): JobCreateFormState {
-	const { clientData, property, jobForms, customFields, routeParams, user } = sources;
+	const { clientData, property, jobForms, customFields, arrivalWindow, routeParams, user } =
+		sources;
 	return {
 		...DEFAULT_FORM_STATE,
 		startAt: sources.now ?? new Date(),
@@ -129,8 +132,19 @@ export function getInitialJob(sources: Sources): JobCreateFormState {
 		requestId: routeParams?.requestId,
 		...getCopies(sources),
 		customFields: buildInitialCustomFieldArrayFromDefaults(customFields),
-		assignedTeam: routeParams?.teamMember ?? (user.id ? [{ id: user.id, name: user.name }] : []),
+		// The schedule only shows work that has a team.
+		assignedTeam: routeParams?.teamMember?.length
+			? routeParams.teamMember
+			: user.id
+				? [{ id: user.id, name: user.name }]
+				: [],
 		jobForms: [...(jobForms ?? [])],
+		// Without a window until the business has set up how they work.
+		arrivalWindow: {
+			durationInMinutes: arrivalWindow?.showOnboarding
+				? undefined
+				: (arrivalWindow?.defaultDuration ?? undefined),
+		},
 		...scheduleOf(sources),
 	};
 }

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import type { ViewInstance } from "react-native";
-import { fillInLate } from "@/components/CustomField";
+import { takeDefaults } from "@/components/CustomField";
 import { Form, useFormScrollView } from "@/components/Form";
 import { useAccountContext } from "@/providers/Account";
-import type { FormHandle } from "@/tessaline";
+import { type FormHandle, fillInList } from "@/tessaline";
 import type { SavedProperty } from "../../params";
 import { messages } from "./messages";
 import { PropertiesFormSection } from "./PropertiesFormSection";
@@ -35,14 +35,14 @@ export function PropertyUpsert({
 	const form = useRef<FormHandle<PropertyFormValues>>(null);
 	const topOfForm = useRef<ViewInstance>(null);
 	const scrollView = useFormScrollView(form);
-	// A new property keeps its initial values, whatever loads later; only missing custom fields are added.
+	// A new property keeps its initial values, whatever loads later, except for the custom fields.
 	const [begun, setBegun] =
 		useState<Pick<PropertyUpsertProps, "propertyValues" | "showBillingSection">>();
 	if (!begun && !loading) setBegun({ propertyValues, showBillingSection });
 	const { customFields } = propertyValues.property;
 	useEffect(() => {
 		if (isCreate && customFields.length && form.current)
-			fillInLate(form.current, customFields, "property.customFields");
+			fillInList(form.current, "property.customFields", customFields, takeDefaults);
 	}, [isCreate, customFields]);
 	const showsBilling = begun?.showBillingSection ?? false;
 	const initialValues = begun && (isCreate ? begun.propertyValues : propertyValues);

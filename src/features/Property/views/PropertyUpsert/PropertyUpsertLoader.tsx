@@ -2,7 +2,7 @@ import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useIntl } from "react-intl";
 import { buildInitialCustomFieldArrayFromDefaults } from "@/components/CustomField";
-import { FormQuestions, questionOf } from "@/components/Form";
+import { FormQuestions, questionOf, usePatience } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { ClientBillingAddressFragment } from "@/graphql/documents";
 import { CustomFieldAppliesTo } from "@/graphql/enums";
@@ -44,7 +44,9 @@ export function PropertyUpsertLoader() {
 		skip: !isCreate || !clientId,
 	});
 	const configurations = useCustomFieldConfigurationsQuery(CustomFieldAppliesTo.ALL_PROPERTIES);
-	const isWaiting = [client, configurations].some(({ loading, data }) => loading && !data);
+	const isWaiting = usePatience(
+		isCreate && [client, configurations].some(({ loading, data }) => loading && !data),
+	);
 	const known = client.data?.client;
 	return (
 		<FormQuestions value={isCreate ? [questionOf("customFields", configurations)] : []}>
@@ -61,7 +63,7 @@ export function PropertyUpsertLoader() {
 				showBillingSection={
 					isCreate ? Boolean(known && !known.billingAddress) : Boolean(property?.isBillingAddress)
 				}
-				loading={isCreate && isWaiting}
+				loading={isWaiting}
 				isCreate={isCreate}
 				onSubmitSuccess={onSubmitSuccess}
 			/>

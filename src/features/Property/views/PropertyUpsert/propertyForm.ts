@@ -1,9 +1,5 @@
 import isEqual from "fast-deep-equal";
-import {
-	type CustomFieldValue,
-	customFieldEditAttributes,
-	withFirstOptions,
-} from "@/components/CustomField";
+import { type CustomFieldValue, customFieldEditAttributes } from "@/components/CustomField";
 import { type ClientUpdateAttributes, getInitialValuesForBilling } from "@/features/Client";
 import type { ClientProperty, ClientRecord } from "@/hooks/useClientQuery";
 
@@ -48,7 +44,7 @@ export function getInitialPropertyValues({
 			name: property?.name ?? "",
 			taxRateId: property?.taxRate?.id ?? "",
 			matchesBilling: property?.isBillingAddress ?? true,
-			customFields: property ? withFirstOptions(property.customFields) : defaultCustomFields,
+			customFields: property ? property.customFields : defaultCustomFields,
 		},
 		// If invoices go to this property, the form starts without another address.
 		billing: getInitialValuesForBilling(

@@ -3,7 +3,6 @@ import {
 	CustomFieldFormField,
 	type CustomFieldValue,
 	changedCustomFields,
-	withFirstOptions,
 } from "@/components/CustomField";
 import { Form, sendChanges } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
@@ -19,7 +18,7 @@ import { editMessages as messages } from "./messages";
 interface DetailsValues {
 	title?: string;
 	salespersonId?: string;
-	customFields: CustomFieldValue[];
+	customFields: readonly CustomFieldValue[];
 }
 
 /** Edits the title, the salesperson and the custom fields. The screen that opens it saves them. */
@@ -45,7 +44,7 @@ export const QuoteDetailsEdit = needsParams(["onSave"], () => {
 			initialValues={{
 				title: quoteDetails.title ?? "",
 				salespersonId: quoteDetails.salesperson?.id,
-				customFields: withFirstOptions(quoteDetails.customFields),
+				customFields: quoteDetails.customFields,
 			}}
 			initialLoading={loading}
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}

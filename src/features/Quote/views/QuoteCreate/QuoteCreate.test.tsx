@@ -56,6 +56,27 @@ it("keeps what was written for a request when the app ends, and follows the requ
 	fireEvent.changeText(screen.getByLabelText("Job title"), "");
 });
 
+it("begins with the template's and the client's current prices and tax, although the phone knows older ones", async () => {
+	const [template] = await records("QuoteTemplate");
+	const open = () =>
+		showScreen(() => require(".").QuoteCreate, {
+			params: { ...params, requestId: undefined, templateId: template.id },
+		});
+	const { unmount } = open();
+	await screen.findByText("Tax (Idaho sales tax - 6%)");
+	unmount();
+
+	const [first, ...others] = template.lineItems;
+	const lineItems = [{ ...first, unitPrice: 4321 }, ...others];
+	await service.control("update", { id: template.id, fields: { lineItems } });
+	const rate = { name: "City tax", label: "City tax (9%)", tax: 9, default: false };
+	const { id: taxRateId } = await service.control("create", { type: "TaxRate", fields: rate });
+	await service.control("update", { id: params.propertyId, fields: { taxRateId } });
+	open();
+	expect((await screen.findAllByText(/4,321/)).length).toBeGreaterThan(0);
+	expect(await screen.findByText("Tax (City tax - 9%)")).toBeTruthy();
+});
+
 describe("a quote that is saved before its property's tax has loaded", () => {
 	const rate = { name: "City tax", label: "City tax (9%)", tax: 9, default: false };
 	beforeEach(async () => {
@@ -126,4 +147,9 @@ it("leaves out custom fields of a draft that the business has removed", async ()
 	showScreen(() => require(".").QuoteCreate, { isSignedIn: true });
 	expect((await screen.findByLabelText("Job title")).props.value).toBe("Spring");
 	await waitFor(() => expect(screen.queryByText("Site plan")).toBeNull());
+});
+
+it("says that the request is gone", async () => {
+	showScreen(() => require(".").QuoteCreate, { params: { requestId: "MA==" } });
+	expect(await screen.findByText(/This isn't there any more/)).toBeTruthy();
 });

@@ -25,22 +25,16 @@ import { useWatchQuote, useWriteQuote } from "./formState";
 import { messages } from "./messages";
 import { useStoredCopies } from "./useStoredCopies";
 
-interface QuoteCreateFormContentProps extends ClientBlockProps {
-	/** The tax was restored from a draft. */
-	isTaxRestored: boolean;
-}
-
 /** All sections of the form, in the order of the screen. */
-export const QuoteCreateFormContent = memo(function QuoteCreateFormContent({
-	isTaxRestored,
-	...client
-}: QuoteCreateFormContentProps) {
+export const QuoteCreateFormContent = memo(function QuoteCreateFormContent(
+	client: ClientBlockProps,
+) {
 	const { formatMessage } = useIntl();
 	const treatment = useSectionsTreatment();
 	const hasAllSections = treatment === "wip";
 	return (
 		<View style={styles.bands}>
-			<Upkeep isTaxRestored={isTaxRestored} />
+			<Upkeep />
 			<ClientBlock {...client} />
 			<ContentSection
 				title={formatMessage(messages.overviewSectionTitle)}
@@ -74,10 +68,10 @@ export const QuoteCreateFormContent = memo(function QuoteCreateFormContent({
 });
 
 /** Updates that the form makes by itself while it is filled in. */
-function Upkeep({ isTaxRestored }: { isTaxRestored: boolean }) {
+function Upkeep() {
 	useQuoteCustomFieldsDefaultValues();
 	useStoredCopies();
-	return isTaxRestored ? null : <PropertyTax />;
+	return <PropertyTax />;
 }
 
 /** The payment methods for the deposit. */

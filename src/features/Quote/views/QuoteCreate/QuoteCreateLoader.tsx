@@ -1,7 +1,7 @@
 import { useQuery } from "@apollo/client/react";
-import { useEffect, useMemo, useState } from "react";
+import { useEffect, useState } from "react";
 import { useIntl } from "react-intl";
-import { FormQuestions, questionOf } from "@/components/Form";
+import { FormQuestions, questionOf, useFormStart } from "@/components/Form";
 import { LoadAndError } from "@/components/LoadAndError";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { useFreshRequest, useRequestQuery } from "@/features/Request";
@@ -20,7 +20,7 @@ import { useUserContext } from "@/providers/User";
 import { recordEvent, VIEWED_PAGE, VIEWED_QUOTE_CREATE } from "@/utils/analytics";
 import { type ReviewsSectionContent, useReviews } from "../../QuoteLayoutSections";
 import { useSectionsTreatment } from "./components/Sections";
-import { copyLines, createInitialQuote, type QuoteCreateFormState } from "./formState";
+import { copyLines, createInitialQuote } from "./formState";
 import { messages } from "./messages";
 import { QuoteCreate } from "./QuoteCreate";
 import { usePrefillAndSend } from "./usePrefillAndSend";
@@ -46,7 +46,7 @@ function usePreloadedReviews() {
 
 /** The client and the property, if the opening screen has passed them. */
 function useClientAndProperty({ clientId, propertyId }: Params) {
-	const clientQuery = useClientQuery(clientId);
+	const clientQuery = useClientQuery(clientId, "cache-and-network");
 	const client = clientQuery.data?.client ?? undefined;
 	// A client is returned with the first properties only.
 	const listed = client?.clientProperties.nodes.find(({ id }) => id === propertyId);
@@ -55,7 +55,6 @@ function useClientAndProperty({ clientId, propertyId }: Params) {
 		skip: !propertyId || !client || Boolean(listed),
 	});
 	const fetched = propertyQuery.data?.property;
-	const { error, refetch } = propertyQuery.error ? propertyQuery : clientQuery;
 	const property = listed ?? (fetched?.client.id === clientId ? fetched : undefined);
 	return {
 		client: client && {
@@ -67,13 +66,18 @@ function useClientAndProperty({ clientId, propertyId }: Params) {
 			clientProperties: client.clientProperties,
 		},
 		property: property ?? undefined,
-		error,
-		refetch: () => refetch(),
-		isPending: Boolean(clientId && !client) || propertyQuery.loading,
+		origins: [
+			{ ...clientQuery, isNeeded: Boolean(clientId), record: client },
+			{
+				...propertyQuery,
+				isNeeded: propertyQuery.loading || Boolean(propertyQuery.error),
+				record: property,
+			},
+		],
 	};
 }
 
-/** Opens the form once its initial data has loaded. Later refetches don't reopen it. */
+/** Opens the form once its initial data has loaded. What loads later is filled in. */
 export function QuoteCreateLoader() {
 	const { formatMessage } = useIntl();
 	const params = useParams("QuoteCreate");
@@ -109,7 +113,7 @@ export function QuoteCreateLoader() {
 		loading: isCounting,
 		...menu
 	} = usePrefillAndSend(Boolean(clientId || propertyId || requestId || templateId));
-	const clientAndProperty = useClientAndProperty(params);
+	const { client, property, origins } = useClientAndProperty(params);
 	// The request may have changed since its screen loaded it.
 	const request = useRequestQuery(requestId, "cache-and-network", true);
 	const template = useQuoteTemplate(templateId);
@@ -118,66 +122,42 @@ export function QuoteCreateLoader() {
 	const settings = useBriskoPaymentsSettings();
 	const reviews = usePreloadedReviews();
 
-	/** The form opens without these, e.g. offline. They are filled in once loaded. */
-	const defaults = [customFields, paymentOptions, reviews];
-	const givenSources = [clientAndProperty, request, template];
-	const sources = [...givenSources, ...defaults];
-	const failed = sources.find(({ error }) => error);
-	const isStuck = givenSources.some(({ error }) => error);
-	// Each query reports its own errors.
-	const retry = () =>
-		Promise.allSettled(sources.filter(({ error }) => error).map(({ refetch }) => refetch()));
-
 	const payments = paymentOptions.data?.briskoPaymentsSettings;
-	const { preloadedReviews: reviewsSection } = reviews;
-	const customFieldConfigurations = customFields.data?.customFieldConfigurations.nodes;
-	const requestLineItems = request.data?.request?.allLineItems?.nodes;
-	const isPending =
-		(customFields.loading && !customFields.data) ||
-		clientAndProperty.isPending ||
-		Boolean(requestId && !requestLineItems) ||
-		isCounting ||
-		(paymentOptions.loading && !payments) ||
-		template.loading ||
-		(reviews.loading && !reviewsSection.reviews.length);
-	const paymentDefaults = payments && {
-		allowPortelloCreditCardPayments: payments.quoteAllowPortelloCreditCardPayments,
-		allowPortelloAchPayments: payments.quoteAllowPortelloAchPayments,
-	};
-	const [initialQuote, setInitialQuote] = useState<QuoteCreateFormState>();
-	if (!initialQuote && !isPending && !isStuck)
-		setInitialQuote(
+	const requested = request.data?.request;
+	const copied = copyLines(template.quoteTemplate?.lineItems);
+	const { initialValues: initialQuote, problem } = useFormStart({
+		origins: [
+			...origins,
+			{ ...request, isNeeded: Boolean(requestId), record: requested },
+			{ ...template, isNeeded: Boolean(templateId), record: template.quoteTemplate },
+		],
+		defaults: [customFields, paymentOptions, reviews],
+		isBusy: isCounting,
+		getInitialValues: () =>
 			createInitialQuote({
 				account,
-				customFieldConfigurations: customFieldConfigurations ?? [],
-				client: clientAndProperty.client,
-				property: clientAndProperty.property,
+				customFieldConfigurations: customFields.data?.customFieldConfigurations.nodes ?? [],
+				client,
+				property,
 				salespersonId: can("viewSalespersonAttribution") ? user.id : undefined,
 				requestId,
 				quoteTemplateId: templateId,
-				template: template.quoteTemplate ?? undefined,
+				template: template.quoteTemplate,
+				lineItems: [...copyLines(requested?.allLineItems?.nodes), ...copied],
 				unsavedQuoteId,
-				reviewsSection,
-				...paymentDefaults,
+				reviewsSection: reviews.preloadedReviews,
+				allowPortelloCreditCardPayments: payments?.quoteAllowPortelloCreditCardPayments,
+				allowPortelloAchPayments: payments?.quoteAllowPortelloAchPayments,
+				mandatoryPaymentMethodOnFile: settings.data?.mandatoryPaymentMethodOnFile?.enabled,
 			}),
-		);
+	});
 
-	// Fills in reviews that load after the form was opened, unless the user has chosen some.
-	if (initialQuote && !initialQuote.reviewsSection.reviews.length && reviewsSection.reviews.length)
-		setInitialQuote({ ...initialQuote, reviewsSection });
-
-	const ownLines = initialQuote?.lineItems;
-	const lineItems = useMemo(
-		() => [...copyLines(requestLineItems), ...(ownLines ?? [])],
-		[requestLineItems, ownLines],
-	);
 	const fetchRequest = useFreshRequest(requestId ?? "", true);
 	const fetchLines = async () => {
 		const newest = await fetchRequest();
-		return newest ? [...copyLines(newest.allLineItems?.nodes), ...(ownLines ?? [])] : undefined;
+		return newest ? [...copyLines(newest.allLineItems?.nodes), ...copied] : undefined;
 	};
-	if (!initialQuote)
-		return <LoadAndError loading={!isStuck} error={failed?.error} onRetry={failed && retry} />;
+	if (!initialQuote) return <LoadAndError {...problem} />;
 	return (
 		<FormQuestions
 			value={[
@@ -188,18 +168,15 @@ export function QuoteCreateLoader() {
 			]}
 		>
 			<QuoteCreate
-				initialQuote={{ ...initialQuote, lineItems }}
+				initialQuote={initialQuote}
 				begun={params.begun}
 				fetchLines={requestId ? fetchLines : undefined}
-				paymentDefaults={paymentDefaults}
-				customFieldConfigurations={customFieldConfigurations}
 				draftId={
 					isPrefilling
 						? undefined
 						: [clientId, propertyId, templateId, requestId].map((id) => id ?? "")
 				}
 				creationOptionsMenuProps={menu}
-				mandatoryPaymentMethodOnFile={settings.data?.mandatoryPaymentMethodOnFile?.enabled}
 			/>
 		</FormQuestions>
 	);

@@ -9,7 +9,6 @@ import type { ClientCreateState } from "@/features/Client";
 import type { UnsavedLineItem } from "@/features/LineItem";
 import type { CostModifierTypeEnum } from "@/graphql/enums";
 import type { PickedProperty, SelectedClient } from "@/modules/SelectClientAndProperty";
-import { randomUUID } from "@/platform/uuid";
 import { createTypedUseWatch, createTypedUseWrite } from "@/tessaline";
 import type { ChoiceSet } from "../../QuoteChoiceSets/choiceSet";
 import {
@@ -33,11 +32,9 @@ export interface QuoteCreateFormState {
 	salespersonId?: string;
 	customFields: CustomFieldValue[];
 	lineItems: UnsavedLineItem[];
-	/** The request's line items when they were last copied. */
-	copiedLines?: UnsavedLineItem[];
 	choiceSets: ChoiceSet[];
-	/** Set while the user chooses options, so that an otherwise empty quote keeps its draft. */
-	hasBegunChoiceSet?: boolean;
+	/** Identifies the drafts of its choice sets. Stored once the user has begun one, also in an otherwise empty quote. */
+	choiceSetsId?: string;
 	/** Without a type it is a percentage, which templates may omit. */
 	discount?: PreviousDiscount;
 	taxRate?: CreatedTaxRate;
@@ -48,7 +45,7 @@ export interface QuoteCreateFormState {
 	contractDisclaimer?: string;
 	requestId?: string;
 	quoteTemplateId?: string;
-	/** Identifies the quote until it is saved, also after a restart. For drafts of choice sets and analytics. */
+	/** Identifies the quote until it is saved. */
 	unsavedQuoteId?: string;
 	introductionSection: IntroductionSectionContent;
 	quoteImagesSection: FilesSectionContent;
@@ -82,16 +79,16 @@ type CopiedLine = Partial<Omit<UnsavedLineItem, "quantity" | "unitPrice" | "cost
 	cost?: number | null;
 };
 
-const copyLine = (item: CopiedLine): UnsavedLineItem => {
+const copyLine = (item: CopiedLine, at: number): UnsavedLineItem => {
 	const quantity = item.quantity ?? 1;
 	const unitPrice = item.unitPrice ?? 0;
 	const { __typename: _, ...copied } = item as CopiedLine & { __typename?: string };
-	// A stable id recognises the same line item after a refetch.
-	const id = item.id ? `copy of ${item.id}` : randomUUID();
+	// A stable id recognises the same line item after a refetch. Those of templates have none.
+	const id = `copy of ${item.id ?? at}`;
 	return { ...copied, id, quantity, unitPrice, cost: quantity * unitPrice };
 };
 
-/** Copies a request's line items for the quote. */
+/** Copies the line items of a request or template for the quote. */
 export const copyLines = (lines: readonly CopiedLine[] = []): UnsavedLineItem[] =>
 	lines.map(copyLine);
 
@@ -104,6 +101,7 @@ interface QuoteSources {
 	requestId?: string;
 	quoteTemplateId?: string;
 	template?: Partial<QuoteCreateFormState>;
+	lineItems: UnsavedLineItem[];
 	unsavedQuoteId: string;
 	reviewsSection: ReviewsSectionContent;
 	allowPortelloCreditCardPayments?: boolean;
@@ -121,6 +119,7 @@ export function createInitialQuote({
 	requestId,
 	quoteTemplateId,
 	template,
+	lineItems,
 	unsavedQuoteId,
 	reviewsSection,
 	...payments
@@ -139,6 +138,6 @@ export function createInitialQuote({
 		reviewsSection,
 		...template,
 		isTaxSettled: Boolean(template?.taxRate),
-		lineItems: copyLines(template?.lineItems),
+		lineItems,
 	};
 }

@@ -1,6 +1,5 @@
 import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import { useMemo } from "react";
 import { LineItemImageFragment } from "@/graphql/documents";
 import type { QuoteCreateFormState } from "./formState";
 import type { QuoteTemplateDocument, QuoteTemplateQuery } from "./useQuoteTemplate.generated";
@@ -76,9 +75,9 @@ const toFormState = (
 export function useQuoteTemplate(templateId = "") {
 	const { data, loading, error, refetch } = useQuery(QUOTE_TEMPLATE_QUERY, {
 		variables: { templateId },
+		fetchPolicy: "cache-and-network",
 		skip: !templateId,
 	});
-	const template = data?.quoteTemplate;
-	const quoteTemplate = useMemo(() => template && toFormState(template), [template]);
+	const quoteTemplate = data?.quoteTemplate ? toFormState(data.quoteTemplate) : undefined;
 	return { loading, error, refetch, quoteTemplate };
 }

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
 import { ContentSection } from "@/components/ContentSection";
-import { Form, FormQuestions, getBannerErrors, questionOf } from "@/components/Form";
+import { Form, FormQuestions, getBannerErrors, questionOf, usePatience } from "@/components/Form";
 import { useAccountTimeInfo } from "@/hooks/useAccountFormats";
 import { SelectClientAndProperty } from "@/modules/SelectClientAndProperty";
 import { navigateOnCurrentTab, REQUEST_VIEW_ROUTE } from "@/navigation/routes";
@@ -17,7 +17,7 @@ import {
 } from "@/tessaline";
 import { Assessment } from "./Assessment";
 import { buildRequestCreateInput } from "./createInput";
-import type { RequestCreateFormState } from "./formState";
+import { type RequestCreateFormState, useWatchRequest } from "./formState";
 import { LineItems } from "./LineItems";
 import { messages } from "./messages";
 import { RequestFormSection } from "./RequestFormSection";
@@ -30,6 +30,7 @@ export function RequestCreate({ initialRequest }: { initialRequest: RequestCreat
 	const { accountTimeZoneName } = useAccountTimeInfo();
 	const settings = useRequestSettings();
 	const { data, loading, refetch } = settings;
+	const isWaiting = usePatience(loading && !data);
 	const form = data?.requestSettings?.forms.nodes[0];
 	const createRequest = useRequestCreate();
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
@@ -50,7 +51,7 @@ export function RequestCreate({ initialRequest }: { initialRequest: RequestCreat
 		<FormQuestions value={[questionOf("requestForm", settings)]}>
 			<Form<RequestCreateFormState, { id: string }>
 				initialValues={initialRequest}
-				initialLoading={loading && !data}
+				initialLoading={isWaiting}
 				bannerErrors={bannerErrors}
 				saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 				showStickySaveButton
@@ -70,11 +71,7 @@ export function RequestCreate({ initialRequest }: { initialRequest: RequestCreat
 						title={formatMessage(messages.clientDetailsSectionTitle)}
 						includeTopSpacing={false}
 					>
-						<SelectClientAndProperty
-							clientRequired
-							clientFormFieldName="client"
-							propertyFormFieldName="property"
-						/>
+						<ClientAndProperty />
 						<Card>
 							<Content>
 								<InputText
@@ -96,6 +93,19 @@ export function RequestCreate({ initialRequest }: { initialRequest: RequestCreat
 				</View>
 			</Form>
 		</FormQuestions>
+	);
+}
+
+/** A new caller may have no address yet. A client who has some is asked which one it is about. */
+function ClientAndProperty() {
+	const [client] = useWatchRequest({ name: ["client"] });
+	return (
+		<SelectClientAndProperty
+			clientRequired
+			propertyRequired={Boolean(client?.clientProperties.nodes.length)}
+			clientFormFieldName="client"
+			propertyFormFieldName="property"
+		/>
 	);
 }
 

@@ -1,19 +1,42 @@
 import { useIntl } from "react-intl";
+import { useFormStart } from "@/components/Form";
 import { LoadAndError } from "@/components/LoadAndError";
 import { useModalTitle } from "@/components/NavigationHeader";
+import { useClientQuery } from "@/hooks/useClientQuery";
 import { useParams } from "@/navigation/routes";
+import { useEncodedUserId, useUserContext } from "@/providers/User";
+import { buildAssessment } from "../../utils/assessment";
+import type { RequestCreateFormState } from "./formState";
 import { messages } from "./messages";
 import { RequestCreate } from "./RequestCreate";
-import { useInitialRequest } from "./useInitialRequest";
 
+/** Opens the form once the client has loaded. */
 export function RequestCreateLoader() {
 	const { formatMessage } = useIntl();
 	useModalTitle(formatMessage(messages.requestCreateHeader));
-	const params = useParams("RequestCreate");
-	const { initialRequest, error, refetch } = useInitialRequest(params);
-	return initialRequest ? (
-		<RequestCreate initialRequest={initialRequest} />
+	const { clientId, ...freeTime } = useParams("RequestCreate");
+	const { user } = useUserContext();
+	const userId = useEncodedUserId();
+	const clientQuery = useClientQuery(clientId, "cache-and-network");
+	const client = clientQuery.data?.client ?? undefined;
+	const { initialValues, problem } = useFormStart<RequestCreateFormState>({
+		origins: [{ ...clientQuery, isNeeded: Boolean(clientId), record: client }],
+		getInitialValues: () => ({
+			client: client && {
+				id: client.id,
+				name: client.name,
+				secondaryName: client.secondaryName,
+				isCompany: client.isCompany,
+				isLead: client.isLead,
+				clientProperties: client.clientProperties,
+			},
+			assessment: buildAssessment({ ...freeTime, currentUser: { id: userId, name: user.name } }),
+			lineItems: [],
+		}),
+	});
+	return initialValues ? (
+		<RequestCreate initialRequest={initialValues} />
 	) : (
-		<LoadAndError loading={!error} error={error} onRetry={refetch} />
+		<LoadAndError {...problem} />
 	);
 }

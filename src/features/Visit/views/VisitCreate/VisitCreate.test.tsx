@@ -107,3 +107,15 @@ it("sends nothing before the job's existing visits are known", async () => {
 	await screen.findByText("Could not save changes");
 	expect(await visits()).toEqual(before);
 });
+
+it("begins with the job's current instructions, although the phone knows older ones", async () => {
+	const show = () => showScreen(() => require(".").VisitCreate, { params: { jobId }, user });
+	const { unmount } = show();
+	await screen.findByLabelText("Instructions");
+	unmount();
+	await service.control("update", { id: jobId, fields: { instructions: "Gate code 4711" } });
+	show();
+	await waitFor(() =>
+		expect(screen.getByLabelText("Instructions").props.value).toBe("Gate code 4711"),
+	);
+});

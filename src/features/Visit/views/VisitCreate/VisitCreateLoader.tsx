@@ -1,7 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { useRef } from "react";
 import { useIntl } from "react-intl";
-import { FormQuestions, questionOf } from "@/components/Form";
+import { FormQuestions, questionOf, usePatience } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { BillingStrategy } from "@/graphql/enums";
@@ -34,8 +34,12 @@ export const VisitCreateLoader = needsParams(["jobId"], () => {
 	const { canViewArrivalWindows } = useVisitPermissions();
 	const canViewPricing = useAuthorize().can("viewPricing");
 	const { user } = useUserContext();
-	const details = useQuery(JOB_DETAILS_QUERY, { variables: { jobId } });
+	const details = useQuery(JOB_DETAILS_QUERY, {
+		variables: { jobId },
+		fetchPolicy: "cache-and-network",
+	});
 	const job = details.data?.job;
+	const isWaiting = usePatience(details.loading && !job);
 	const form = useRef<FormHandle<VisitCreateValues>>(null);
 	const { saveVisit, isLooking } = useSaveVisitOnce(jobId, form);
 
@@ -68,7 +72,7 @@ export const VisitCreateLoader = needsParams(["jobId"], () => {
 				arrivalWindowsEnabled={canViewArrivalWindows}
 				formRef={form}
 				jobId={jobId}
-				loading={isLooking || (details.loading && !job)}
+				loading={isLooking || isWaiting}
 			/>
 		</FormQuestions>
 	);

@@ -2,13 +2,13 @@ import { useQuery } from "@apollo/client/react";
 import { useEffect } from "react";
 import { useFormContext } from "react-hook-form";
 import { questionOf, useFormQuestion } from "@/components/Form";
-import { fillIn, suggest } from "@/tessaline";
+import { suggest } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import { type InvoiceCreateFormState, useWatchInvoice } from "../formState";
 import { CLIENT_AUTOMATED_REVIEW_DETAILS_QUERY } from "../queries";
 
 /** Presets whether the client is asked for a review. Returns whether the user can't change that. */
-export function useClientReview(draftClientId: string | undefined, isShown: boolean): boolean {
+export function useClientReview(isShown: boolean): boolean {
 	const form = useLatest(useFormContext<InvoiceCreateFormState>());
 	const [selected] = useWatchInvoice({ name: ["selectedClient"] });
 	const clientId = selected?.id;
@@ -26,13 +26,10 @@ export function useClientReview(draftClientId: string | undefined, isShown: bool
 	// If the query failed, the client isn't asked, since that may have been done recently.
 	const isLocked = isSettled && !details?.sendRequestAvailable;
 	const sendReviewRequest = details?.allowReviewRequests ?? false;
-	const isOfDraft = Boolean(details) && clientId === draftClientId;
 	useEffect(() => {
 		if (!isSettled) return;
-		// A value restored from the draft counts as the user's choice, unless it equals the client's preset.
-		if (isOfDraft) fillIn(form.current, { sendReviewRequest });
-		else suggest(form.current, { sendReviewRequest });
+		suggest(form.current, { sendReviewRequest });
 		if (isLocked) form.current.setValue("sendReviewRequest", sendReviewRequest);
-	}, [isSettled, isLocked, isOfDraft, sendReviewRequest]);
+	}, [isSettled, isLocked, sendReviewRequest]);
 	return isLocked;
 }

@@ -1,5 +1,5 @@
 /** @jest-environment ./service/testEnvironment.js */
-import { act, screen, waitFor } from "@testing-library/react-native";
+import { act, waitFor } from "@testing-library/react-native";
 import { FormProvider, type UseFormReturn, useForm } from "react-hook-form";
 import { pause } from "@/utils/pause";
 import { showScreen } from "../../../../../../scripts/jest/showScreen";
@@ -10,12 +10,12 @@ import type { InvoiceCreateFormState } from "../formState";
 const service = standIn();
 const [lily, harriet] = ["Lily Whitford", "Harriet Bloom"].map((name) => idOf("Client", name));
 
-function openForm(draftClientId?: string) {
+function openForm() {
 	let form: UseFormReturn<InvoiceCreateFormState> | undefined;
 	let select: ((id: string) => Promise<void>) | undefined;
 	const Hooks = () => {
-		require("./useClientTax").useClientTax(draftClientId);
-		require("./useClientReview").useClientReview(draftClientId, true);
+		require("./useClientTax").useClientTax();
+		require("./useClientReview").useClientReview(true);
 		select = require("@/modules/SelectClientAndProperty").useClientSelect().setSelectedClientById;
 		return null;
 	};
@@ -31,7 +31,6 @@ function openForm(draftClientId?: string) {
 		write: (name: "taxRate" | "sendReviewRequest" | "selectedClient", value: unknown) =>
 			act(async () => form?.setValue(name, value as never)),
 		select: (id = "") => select?.(id),
-		values: () => form?.getValues(),
 		tax: () => form?.getValues("taxRate")?.tax,
 		review: () => form?.getValues("sendReviewRequest"),
 	};
@@ -74,20 +73,4 @@ it("brings back neither a removed tax nor the review request with another client
 	await answered(before + 3);
 	await act(() => pause(50));
 	expect([form.tax(), form.review()]).toEqual([undefined, false]);
-});
-
-it("replaces the tax in a draft if that was the client's", async () => {
-	const first = openForm();
-	await act(async () => first.select(lily));
-	await waitFor(() => expect(first.tax()).toBe(6));
-	const draft = first.values();
-	screen.unmount();
-
-	const form = openForm(lily);
-	await form.write("taxRate", draft?.taxRate);
-	await form.write("selectedClient", draft?.selectedClient);
-	const fields = { taxRateId: null };
-	await service.control("update", { id: idOf("Property", "Harriet Bloom"), fields });
-	await act(async () => form.select(harriet));
-	await waitFor(() => expect(form.tax()).toBeUndefined());
 });

@@ -34,17 +34,17 @@ function useChoiceSets() {
 	const { getValues, setValue } = useFormContext<QuoteCreateFormState>();
 	const change = (update: (sets: ChoiceSet[]) => ChoiceSet[]) =>
 		setValue("choiceSets", update(getValues("choiceSets") ?? []), { shouldDirty: true });
-	/** Identifies an unfinished set by its quote or, as a quote for a request has no draft, by the request. */
-	const draftId = (set?: ChoiceSet) => {
-		const { requestId, unsavedQuoteId } = getValues();
-		return [requestId ?? unsavedQuoteId, set?.options[0]?.id].map((id) => id ?? "");
+	const getQuoteId = () => {
+		const { choiceSetsId, unsavedQuoteId } = getValues();
+		return choiceSetsId ?? unsavedQuoteId;
 	};
+	/** Identifies an unfinished set. */
+	const draftId = (set?: ChoiceSet) => [getQuoteId(), set?.options[0]?.id].map((id) => id ?? "");
 	return {
 		add: () =>
 			open(QUOTE_CHOICE_SET_ROUTE, {
 				draftId: draftId(),
-				// Stores the quote's draft even if nothing else was entered, so that its id survives a restart.
-				onBegin: () => setValue("hasBegunChoiceSet", true, { shouldDirty: true }),
+				onBegin: () => setValue("choiceSetsId", getQuoteId(), { shouldDirty: true }),
 				onSave: async (added) => change((sets) => [...sets, added]),
 			}),
 		edit: (set: ChoiceSet, at: number) =>

@@ -52,6 +52,7 @@ export function usePropertyTax() {
 	const taxed = getTaxedProperty({ selectedClient, selectedProperty, isTaxSettled });
 	const { data, error, refetch } = useQuery(PROPERTY_TAX_QUERY, {
 		variables: { propertyId: taxed?.id ?? "" },
+		fetchPolicy: "cache-and-network",
 		skip: !taxed,
 	});
 	const property = taxed && data?.property;
@@ -88,7 +89,11 @@ export async function withPropertyTax(
 	const taxed = getTaxedProperty(values);
 	if (!taxed) return values;
 	const { property } = await apolloFormSubmitPromise(() =>
-		apollo.query({ query: PROPERTY_TAX_QUERY, variables: { propertyId: taxed.id } }),
+		apollo.query({
+			query: PROPERTY_TAX_QUERY,
+			variables: { propertyId: taxed.id },
+			fetchPolicy: "network-only",
+		}),
 	);
 	return { ...values, taxRate: property?.taxRate ?? undefined };
 }

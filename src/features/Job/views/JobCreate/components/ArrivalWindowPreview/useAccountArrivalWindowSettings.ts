@@ -13,6 +13,7 @@ export function useAccountArrivalWindowSettings() {
 		fetchPolicy: "cache-and-network",
 	});
 	return {
+		data,
 		arrivalWindowSettings: data?.account.arrivalWindowSettings ?? undefined,
 		arrivalWindowsEnabled: can("viewArrivalWindows"),
 		error,

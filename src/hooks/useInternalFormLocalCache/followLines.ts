@@ -6,9 +6,9 @@ interface Line {
 
 /** Updates copied line items whose originals have changed. Copies that the user has edited stay. */
 export function followLines<Copy extends Line>(
-	newest: readonly Copy[],
-	before: readonly Copy[],
-	held: readonly Copy[],
+	held: readonly Copy[] = [],
+	before: readonly Copy[] = [],
+	newest: readonly Copy[] = [],
 ): Copy[] {
 	const findIn = (lines: readonly Copy[], { id }: Copy) => lines.find((line) => line.id === id);
 	const followed = held.flatMap((line) => {

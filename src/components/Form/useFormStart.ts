@@ -1,0 +1,68 @@
+import { useRef } from "react";
+import { useIntl } from "react-intl";
+import type { LoadAndErrorProps } from "@/components/LoadAndError";
+import { commonMessages } from "@/intl";
+import { usePatience } from "./usePatience";
+
+interface Source {
+	error?: LoadAndErrorProps["error"];
+	loading: boolean;
+	refetch: () => Promise<unknown>;
+}
+
+interface Default extends Source {
+	data?: unknown;
+}
+
+interface StartOptions<Values> {
+	/** The records that the new one is made from. The form can't do without them. */
+	origins?: readonly (Source & {
+		/** False for a record that the opening screen hasn't passed. */
+		isNeeded: boolean;
+		record: unknown;
+	})[];
+	/** The business's defaults. Offline, the form opens without them. */
+	defaults?: readonly Default[];
+	/** Whether the form also waits for something else. */
+	isBusy?: boolean;
+	getInitialValues: () => Values;
+}
+
+const isMissing = ({ data, loading, error }: Default) =>
+	data === undefined && (loading || Boolean(error));
+
+/**
+ * The initial values of a new record's form, from the current data. They are undefined until the form can open. Pass
+ * the later ones to the form, too: it fills them in where the user hasn't changed anything.
+ */
+export function useFormStart<Values>({
+	origins = [],
+	defaults = [],
+	isBusy = false,
+	getInitialValues,
+}: StartOptions<Values>) {
+	const { formatMessage } = useIntl();
+	const absent = origins.filter(({ isNeeded, record }) => isNeeded && !record);
+	const isPatient = usePatience(
+		isBusy || defaults.some((source) => source.loading && isMissing(source)),
+	);
+	// The values stay when a source is lost, for instance because the client is deleted meanwhile.
+	const known = useRef<{ values: Values; isComplete: boolean }>(undefined);
+	const isComplete = !defaults.some(isMissing);
+	if (!absent.length && !isPatient && (isComplete || !known.current?.isComplete))
+		known.current = { values: getInitialValues(), isComplete };
+	const initialValues = known.current?.values;
+
+	const isGone = absent.some(({ error, loading }) => !error && !loading);
+	// An open form tells of missing defaults itself.
+	const failed = [...origins, ...(initialValues ? [] : defaults)].filter(({ error }) => error);
+	const problem: LoadAndErrorProps = isGone
+		? { error: { message: formatMessage(commonMessages.recordGone) } }
+		: {
+				loading: !initialValues && !absent.some(({ error }) => error),
+				error: failed[0]?.error,
+				// Each query reports its own errors.
+				onRetry: () => Promise.allSettled(failed.map(({ refetch }) => refetch())),
+			};
+	return { initialValues, problem };
+}
