@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
 import { standIn } from "../../../../../scripts/jest/standIn";
 
-standIn();
+const service = standIn();
 
 const show = (handleSelection: jest.Mock) =>
 	showScreen(() => require(".").LineItemSelector, {
@@ -36,4 +36,21 @@ it("adds the selected items in their order, across searches, and says why they w
 	]);
 	expect(await screen.findByText("The quote is archived")).toBeTruthy();
 	expect(screen.getByText("2 selected")).toBeTruthy();
+});
+
+it("adds a product at its current price, even if it was selected before that was known", async () => {
+	const handleSelection = jest.fn().mockResolvedValue(undefined);
+	const { unmount } = show(handleSelection);
+	await screen.findByText("Tree pruning");
+	unmount();
+	const products = await service.control("records", { type: "ProductOrService" });
+	const { id } = products.find(({ name }: { name: string }) => name === "Tree pruning");
+	await service.control("update", { id, fields: { defaultUnitCost: 175 } });
+	await service.control("fail", { operation: "products", kind: "delay", ms: 300 });
+	show(handleSelection);
+	await screen.findByText("Tree pruning");
+	await press("Tree pruning");
+	await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+	await press("Add to Quote");
+	expect(handleSelection.mock.lastCall[0]).toMatchObject([{ unitPrice: 175 }]);
 });

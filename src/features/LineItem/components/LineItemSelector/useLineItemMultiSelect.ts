@@ -1,5 +1,7 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useReducer } from "react";
 import type { Product } from "./pickedLineItem";
+import { PRODUCT_OR_SERVICE_FRAGMENT } from "./queries";
 
 type Action = { type: "select"; item: Product; value: boolean } | { type: "clear" };
 
@@ -32,13 +34,20 @@ export const singleSelect: MultiSelect = {
 /** The selected products. They stay selected while a search shows others. */
 export function useLineItemMultiSelect(options?: { addButtonText: string }): MultiSelect {
 	const [chosen, dispatch] = useReducer(reduce, []);
+	const { cache } = useApolloClient();
 	if (!options) return singleSelect;
+	/** A product may have been selected before its current price was known. */
+	const newest = (product: Product) =>
+		cache.readFragment<Product>({
+			id: cache.identify({ __typename: "ProductOrService", id: product.id }),
+			fragment: PRODUCT_OR_SERVICE_FRAGMENT,
+		}) ?? product;
 	return {
 		isActive: true,
 		dispatch,
 		count: chosen.length,
 		isSelected: ({ id }) => chosen.some((one) => one.id === id),
-		map: (map) => chosen.map(map),
+		map: (map) => chosen.map((product) => map(newest(product))),
 		addButtonText: options.addButtonText,
 	};
 }
