@@ -28,7 +28,7 @@ function HandedBackLineItemUpsert({ workObjectType }: { workObjectType: WorkObje
 			isWorkObjectCreation
 			showAdvancedLineItems={advancedQuoting}
 			handleSubmit={async (values) => {
-				await keepAsProduct(values);
+				keepAsProduct(values);
 				handleSubmit(buildUnsavedLineItem(values), lineItemUpsertType);
 			}}
 			handleRemove={handleRemove && (async () => handleRemove())}
@@ -53,7 +53,7 @@ function useListed<Item extends { id: string }>(
 	return {
 		async handleSubmit(values: SubmittedLineItem) {
 			const item = build(values, lineItem?.id || randomUUID());
-			await keepAsProduct(values);
+			keepAsProduct(values);
 			setLineItems((current) =>
 				lineItem?.id
 					? LineItemListOperations.replace(current, item)
