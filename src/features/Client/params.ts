@@ -20,13 +20,13 @@ declare module "@/navigation/routes/params" {
 			| {
 					/** Called with the new client. Without it, the client's screen opens. */
 					callback?: (client: { id: string }) => void;
-					/** A full name to start with. */
+					/** The text of the search that didn't find the client, usually the name. */
 					clientName?: string;
 			  }
 			| undefined;
 		PosClientCreate:
 			| {
-					/** A full name to start with. */
+					/** The text of the search that didn't find the client, usually the name. */
 					clientName?: string;
 			  }
 			| undefined;

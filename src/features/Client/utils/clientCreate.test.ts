@@ -4,6 +4,7 @@ import {
 	clientCreateReducer,
 	initClientCreate,
 	newPhone,
+	searchedClient,
 	withContact,
 } from "./clientCreate";
 
@@ -60,4 +61,12 @@ test("a contact is added to what was typed, and another one takes only its place
 	const second = withContact(first, right, wrong);
 	expect(second).toMatchObject({ firstName: "Ruth", lastName: "", emails: typed.emails });
 	expect(second.phones.map((phone) => phone.number)).toEqual(["(208) 555-0142", "208 555 0199"]);
+});
+
+test.each([
+	["Rosa Villanueva", { firstName: "Rosa", lastName: "Villanueva" }],
+	["(208) 555-0147", { phones: [expect.objectContaining({ number: "(208) 555-0147" })] }],
+	["12 Elm St", {}],
+])("a new client who was searched for as %s begins with what that says", (text, client) => {
+	expect(searchedClient(text)).toEqual(client);
 });

@@ -5,6 +5,7 @@ import {
 	type CustomFieldValue,
 	customFieldEditAttributes,
 } from "@/components/CustomField";
+import { parseName } from "@/utils/parseName";
 import {
 	convertSourceAttributionToAttributes,
 	type SourceAttribution,
@@ -68,6 +69,12 @@ export const initClientCreate: ClientCreateState = {
 	clientCustomFields: [],
 	billingAddressMatchesProperty: true,
 };
+
+/** What the text of a search says about a new client: a name, or a phone number. An address is neither. */
+export function searchedClient(text: string): Partial<ClientCreateState> {
+	if (!/\d/.test(text)) return parseName(text);
+	return /\p{L}/u.test(text) ? {} : { phones: [{ ...newPhone(), number: text.trim() }] };
+}
 
 interface ClientCreateAction {
 	type: "update";

@@ -18,6 +18,10 @@ test("a client is created once, with the latest input, although answers get lost
 	const callback = jest.fn();
 	const { navigationRef } = require("@/navigation/routes");
 	const leave = jest.spyOn(navigationRef, "dispatch").mockReturnValue(undefined);
+	const routes = [{ name: "ClientSearch" }, { name: "ClientCreate" }];
+	const root = jest
+		.spyOn(navigationRef, "current", "get")
+		.mockReturnValue({ getRootState: () => ({ routes }) });
 	showScreen(() => require(".").ClientCreate, {
 		params: { clientName: "Rosa Villanueva Prieto", callback },
 	});
@@ -51,6 +55,7 @@ test("a client is created once, with the latest input, although answers get lost
 	expect(callback).toHaveBeenCalledWith({ id: clients[0].id });
 	expect(leave.mock.calls).toEqual([[StackActions.pop(2)]]);
 	leave.mockRestore();
+	root.mockRestore();
 });
 
 test("a client whose answer got lost as the app ended isn't replaced by the next one", async () => {

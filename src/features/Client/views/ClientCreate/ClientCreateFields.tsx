@@ -22,7 +22,6 @@ import {
 	FormEngineContext,
 	type FormScrollView,
 } from "@/tessaline";
-import { parseName } from "@/utils/parseName";
 import {
 	AdditionalClientFields,
 	Billing,
@@ -40,11 +39,16 @@ import {
 	useClientCreateReducer,
 	useClientViewPermissions,
 } from "../../hooks";
-import { type ClientCreateState, initClientCreate, withContact } from "../../utils/clientCreate";
+import {
+	type ClientCreateState,
+	initClientCreate,
+	searchedClient,
+	withContact,
+} from "../../utils/clientCreate";
 import { messages } from "./messages";
 
 interface ClientCreateFieldsProps {
-	/** A full name to start with. */
+	/** The text of the search that didn't find the client. */
 	clientName?: string;
 	/** Returns what was typed so far. */
 	clientRef: RefObject<(() => ClientCreateState) | null>;
@@ -89,7 +93,7 @@ export function ClientCreateFields({
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const [initial] = useState(() =>
-		clientName ? { ...initClientCreate, ...parseName(clientName) } : initClientCreate,
+		clientName ? { ...initClientCreate, ...searchedClient(clientName) } : initClientCreate,
 	);
 	const { state, update, latest } = useClientCreateReducer(initial);
 	useImperativeHandle(clientRef, () => () => latest.current, [latest]);
@@ -121,7 +125,7 @@ export function ClientCreateFields({
 	useEffect(() => {
 		if (!clientName || clientName === knownName.current) return;
 		knownName.current = clientName;
-		update(parseName(clientName));
+		update(searchedClient(clientName));
 	}, [clientName, update]);
 
 	const lastContact = useRef<ImportedContact>(undefined);

@@ -1,5 +1,6 @@
 import { StackActions } from "@react-navigation/native";
 import {
+	CLIENT_SEARCH_ROUTE,
 	CLIENT_VIEW_ROUTE,
 	ClientViewTabScreenName,
 	navigateOnCurrentTab,
@@ -19,7 +20,8 @@ export function navigateAfterSave(
 		const params = { clientId, screen: ClientViewTabScreenName.ClientTab };
 		return navigateOnCurrentTab({ name: CLIENT_VIEW_ROUTE, params });
 	}
+	const below = navigationRef.current?.getRootState()?.routes.at(-2)?.name;
 	callback({ id: clientId });
-	// Closes this screen and the search below it.
-	navigationRef.dispatch(StackActions.pop(2));
+	// The client was searched for before, so that list closes, too.
+	navigationRef.dispatch(StackActions.pop(below === CLIENT_SEARCH_ROUTE ? 2 : 1));
 }

@@ -70,10 +70,9 @@ export function SmsComposerPage({
 	};
 
 	const header = formatMessage(messages.listHeaderText);
-	const isName = !/\d/.test(searchTerm);
 	const createClient = () =>
 		open(CLIENT_CREATE_ROUTE, {
-			clientName: isName ? searchTerm : undefined,
+			clientName: searchTerm,
 			callback: () => void refresh(),
 		});
 	return (
