@@ -9,6 +9,7 @@ import { toPresentableDate } from "@/utils/format";
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 import {
+	anytime,
 	calculateNewTimes,
 	isNotNewValidStartTime,
 	moveToDay,
@@ -89,10 +90,13 @@ export function InputTimeRange({
 						startTime ? messages.startTimePlaceholder : messages.timePlaceholder,
 					)}
 					emptyValueLabel={formatMessage(messages.anytimePlaceholder)}
-					clearable="never"
+					clearable="always"
 					disabled={disabled}
 					value={startTime}
-					onChange={(picked) => picked && changeStart(picked)}
+					onChange={(picked) => {
+						if (picked) changeStart(picked);
+						else if (startTime) handleTimeChange(anytime);
+					}}
 				/>
 				{dayOf(startTime)}
 			</View>

@@ -2,7 +2,7 @@ import { TZDate } from "@date-fns/tz";
 import { addDays, addHours, differenceInCalendarDays, startOfDay } from "date-fns";
 import { format } from "date-fns/format";
 import { accountDay, endOf, toPresentableDate } from "@/utils/format";
-import { onDay, type TimeRange } from "./timeRange";
+import { anytime, onDay, type TimeRange } from "./timeRange";
 
 /** The start and end of something that takes several whole days. */
 interface WholeDays {
@@ -18,12 +18,12 @@ export interface ChosenSchedule extends TimeRange {
 }
 
 /**
- * What changes when the user picks a day. The times move to it by themselves. Clearing the day also clears them: that is
- * the only way from a time to "Anytime".
+ * What changes when the user picks a day. The times move to it by themselves. Clearing the day also clears them, and the
+ * number of whole days.
  */
 export const pickDay = (startDate: Date | undefined): ChosenSchedule => ({
 	startDate,
-	...(!startDate && { startTime: undefined, endTime: undefined, pickedEnd: undefined }),
+	...(!startDate && { ...anytime, wholeDays: undefined }),
 });
 
 /** A draft from another time zone has midnight there, which may be the evening before on this phone. */

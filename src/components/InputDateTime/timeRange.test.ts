@@ -1,3 +1,9 @@
+import {
+	type ChosenSchedule,
+	pickDay,
+	readChosenSchedule,
+	toSchedulePoints,
+} from "./schedulePoints";
 import { calculateNewTimes, isNotNewValidStartTime, shouldShowDates } from "./timeRange";
 
 const timeZone = "America/Denver";
@@ -87,4 +93,12 @@ test("late evening in Denver is still that day, whatever day the phone has", () 
 	expect(shouldShowDates(day(8), startTime, startTime, timeZone)).toBe(false);
 	expect(shouldShowDates(day(8), startTime, at(9, 1), timeZone)).toBe(true);
 	expect(shouldShowDates(day(9), startTime, startTime, timeZone)).toBe(true);
+});
+
+test("an all-day visit of several days takes one once its day was cleared", () => {
+	const [startAt, endAt] = [at(8, 0), at(11, 0)].map((time) => time.toISOString());
+	const stored = readChosenSchedule({ startAt, endAt, allDay: true }, timeZone);
+	const lastDay = (schedule: ChosenSchedule) => toSchedulePoints(schedule, timeZone).endAt?.date;
+	expect(lastDay({ ...stored, ...pickDay(day(15)) })).toBe("2026-06-17");
+	expect(lastDay({ ...stored, ...pickDay(undefined), ...pickDay(day(8)) })).toBeUndefined();
 });

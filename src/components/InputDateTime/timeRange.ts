@@ -14,6 +14,13 @@ export interface TimeRange {
 	pickedEnd?: Date;
 }
 
+/** Without times. */
+export const anytime: TimeRange = {
+	startTime: undefined,
+	endTime: undefined,
+	pickedEnd: undefined,
+};
+
 interface NewTimes extends TimeRange {
 	/** The day on which the range begins. */
 	dateReference: Date;
