@@ -65,3 +65,18 @@ test("a lost request never takes an equal task from before it for the new one", 
 	await expect(save()).rejects.toMatchObject({ errorType: "NetworkError" });
 	expect((await save()).id).not.toBe(id);
 });
+
+test.each([
+	["the menu", { origin: "Task Quick Create" }],
+	["a free day of several members", { users: [], date: new Date(), anytime: true }],
+])("a task that is begun from %s is on its maker's schedule today", async (_, params) => {
+	const user = { id: idOf("User", "maya"), name: "Maya Okafor" };
+	showScreen(() => require(".").TaskCreate, { params, user });
+	fireEvent.changeText(await screen.findByLabelText("Title"), `Call back Ann ${_}`);
+	await save();
+	const tasks = () => service.control("records", { type: "Task" });
+	await waitFor(async () => expect((await tasks()).at(-1).title).toBe(`Call back Ann ${_}`));
+	const { startAt, allDay, assignedUserIds } = (await tasks()).at(-1);
+	expect(Math.abs(Date.parse(startAt) - Date.now())).toBeLessThan(24 * 3_600_000);
+	expect([allDay, assignedUserIds]).toEqual([true, [user.id]]);
+});
