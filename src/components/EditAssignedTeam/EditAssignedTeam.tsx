@@ -93,11 +93,13 @@ export function EditAssignedTeam({
 	}
 
 	async function send(ids: readonly string[], editFuture: boolean) {
-		// An id that isn't listed belongs to a new user or to one who has left. The newest list tells which.
-		const listed =
-			!work || ids.every(isListed)
-				? (users ?? [])
-				: await fetchNewest(async () => (await refetch()).data?.users.nodes);
+		// An id that isn't listed belongs to a new user or to one who has left. The newest list tells which. A team that is
+		// only on the phone needs it just for somebody who was invited here.
+		const isUnclear = (id: string) =>
+			!isListed(id) && (Boolean(work) || !initialAssignedUserIds.includes(id));
+		const listed = ids.some(isUnclear)
+			? await fetchNewest(async () => (await refetch()).data?.users.nodes)
+			: (users ?? []);
 		return onSubmit(
 			listed.filter(({ id }) => ids.includes(id)),
 			editFuture,
