@@ -11,7 +11,10 @@ const none: Review[] = [];
 
 /** The clients' reviews of the business, the best first. */
 export function useReviews(skip = false) {
-	const { data, loading, error, refetch } = useQuery(REVIEWS_CONTENT_QUERY, { skip });
+	const { data, loading, error, refetch } = useQuery(REVIEWS_CONTENT_QUERY, {
+		fetchPolicy: "cache-and-network",
+		skip,
+	});
 	const nodes = data?.reviews?.reviews?.nodes;
 	const reviews = useMemo(() => (nodes ? [...nodes].sort(byRatingAndDate) : none), [nodes]);
 	return {

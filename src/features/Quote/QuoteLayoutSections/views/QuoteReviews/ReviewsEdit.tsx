@@ -38,7 +38,9 @@ export function ReviewsEdit({
 }: ReviewsEditProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const { reviews, reviewsError, isKnown, refetch } = useReviews();
+	const { reviews, reviewsLoading, reviewsError, refetch } = useReviews();
+	// A cached list may lack reviews that the quote already shows. Saving would remove them.
+	const isKnown = !reviewsLoading && !reviewsError;
 	useRefetchOnConnection(refetch);
 	const leave = useDoubleSubmitGuard(navigateBack);
 	const stored = content.reviews.map(({ id }) => id);
@@ -90,7 +92,6 @@ export function ReviewsEdit({
 				<ButtonGroup allowTapWhenOffline>
 					<ButtonGroup.PrimaryAction
 						label={formatMessage(messages.saveButtonLabel)}
-						// Saving before the reviews have loaded would remove all of them from the quote.
 						loading={isRunning || (!isKnown && !reviewsError)}
 						onPress={isKnown ? save : () => void refetch().catch(() => undefined)}
 					/>

@@ -66,12 +66,14 @@ export function useQuoteTabNavigation(quote: Quote) {
 		() => () =>
 			open(LINE_ITEM_SELECTOR_ROUTE, {
 				showImages: latest.current.advancedQuoting,
-				handleSelection: latest.current.addLineItems,
+				// The signature may go while the list is open.
+				handleSelection: (picked) => latest.current.addLineItems(picked),
 				multiSelect: { addButtonText: formatMessage(messages.addToQuote) },
 				postSelectRoute: QUOTE_EDIT_LINE_ITEM_UPSERT_ROUTE,
 				postSelectRouteParams: {
 					quoteId: latest.current.quoteId,
-					hasSignature: latest.current.isSigned,
+					hasSignature: (...options: Parameters<typeof isSigned>) =>
+						latest.current.isSigned(...options),
 				},
 			}),
 		[formatMessage],
