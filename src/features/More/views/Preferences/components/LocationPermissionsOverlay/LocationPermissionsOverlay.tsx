@@ -10,12 +10,14 @@ import {
 	Text,
 } from "@/tessaline";
 import { messages } from "./messages";
-import { getPermissionsOverlayContent, OverlayPermission } from "./overlayContent";
+import { getPermissionsOverlayContent, type OverlayPermission } from "./overlayContent";
 
 interface LocationPermissionsOverlayProps {
 	locationPermissionsOverlayRef: Ref<ContentOverlayHandle>;
 	overlayButtonOnPress: () => void;
 	permission: OverlayPermission;
+	/** The button opens the phone's settings, where the user has to grant it. */
+	leadsToSettings: boolean;
 }
 
 /** Explains one missing permission, with a button to grant it. */
@@ -23,11 +25,11 @@ export function LocationPermissionsOverlay({
 	locationPermissionsOverlayRef,
 	overlayButtonOnPress,
 	permission,
+	leadsToSettings,
 }: LocationPermissionsOverlayProps) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const { title, message, svgComponent } = getPermissionsOverlayContent(permission);
-	const isBattery = permission === OverlayPermission.ignoringBatteryOptimization;
 	return (
 		<ContentOverlay
 			ref={locationPermissionsOverlayRef}
@@ -44,7 +46,9 @@ export function LocationPermissionsOverlay({
 				) : null}
 				<Button
 					label={formatMessage(
-						isBattery ? messages.batteryButtonTurnOffOptimization : messages.buttonSetPermission,
+						leadsToSettings
+							? messages.batteryButtonTurnOffOptimization
+							: messages.buttonSetPermission,
 					)}
 					onPress={overlayButtonOnPress}
 				/>

@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { IntlProvider } from "react-intl";
 import { AppState } from "react-native";
 import { outside } from "@/platform/outside";
+import { permissions } from "@/platform/permissions";
 import { readLocationTimerSettingsFromStorage } from "@/utils/geolocation";
 import { LocationTimers } from ".";
 
@@ -57,6 +58,25 @@ test("a refusal holds until the user returns from the phone's settings with the 
 	await settle();
 	expect(isAsked()).toBe(true);
 	fireEvent.press(screen.getByText("Set permission"));
+	await settle();
+	expect([isAsked(), isOn()]).toEqual([false, true]);
+});
+
+test("a permission for which the phone doesn't ask any more leads to its settings", async () => {
+	const check = jest.spyOn(permissions, "check").mockResolvedValue("blocked");
+	jest.spyOn(permissions, "request").mockResolvedValue("blocked");
+	fireEvent(screen.getByLabelText("Location timers"), "valueChange", true);
+	await settle();
+	fireEvent.press(screen.getByText("Set permission"));
+	await settle();
+	expect(isAsked()).toBe(true);
+	fireEvent.press(screen.getByText("Open settings"));
+	await settle();
+	expect(outside.reported("settings opened")).toHaveLength(1);
+
+	check.mockResolvedValue("granted");
+	await act(async () => announce("background"));
+	await act(async () => announce("active"));
 	await settle();
 	expect([isAsked(), isOn()]).toEqual([false, true]);
 });

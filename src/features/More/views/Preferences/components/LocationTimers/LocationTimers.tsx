@@ -28,8 +28,13 @@ export function LocationTimers() {
 		[],
 	);
 	const [isOnAtFirst] = useState(() => readLocationTimerSettingsFromStorage().timerEnabled);
-	const { locationTimerValue, handleLocationTimerChange, permission, overlayButtonOnPress } =
-		useLocationTimerStateHandler(isOnAtFirst, overlay);
+	const {
+		locationTimerValue,
+		handleLocationTimerChange,
+		permission,
+		leadsToSettings,
+		overlayButtonOnPress,
+	} = useLocationTimerStateHandler(isOnAtFirst, overlay);
 	const title = formatMessage(messages.geoTimerHeader);
 	return (
 		<View style={styles.section}>
@@ -53,6 +58,7 @@ export function LocationTimers() {
 				locationPermissionsOverlayRef={overlayRef}
 				overlayButtonOnPress={overlayButtonOnPress}
 				permission={permission}
+				leadsToSettings={leadsToSettings}
 			/>
 		</View>
 	);

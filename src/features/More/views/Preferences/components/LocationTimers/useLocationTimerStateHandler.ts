@@ -15,9 +15,6 @@ import { OverlayPermission } from "../LocationPermissionsOverlay";
 import { missingPermission } from "./locationTimerPermissions";
 import { useSetLocationTimerSwitch } from "./useSetLocationTimerSwitch";
 
-/** A faster answer means that the phone didn't show its question. */
-const UNASKED = 300;
-
 interface Overlay {
 	open: () => void;
 	close: () => void;
@@ -32,6 +29,10 @@ export function useLocationTimerStateHandler(isOnAtFirst: boolean, overlay: Over
 	const { isFocused } = useNavigation();
 	const [locationTimerValue, setLocationTimerValue] = useState(isOnAtFirst);
 	const [permission, setPermission] = useState(OverlayPermission.init);
+	/** The permission for which the phone doesn't ask any more. */
+	const [blocked, setBlocked] = useState<OverlayPermission>();
+	const leadsToSettings =
+		permission === OverlayPermission.ignoringBatteryOptimization || permission === blocked;
 	const { turnLocationTimersOn, turnLocationTimersOff } =
 		useSetLocationTimerSwitch(setLocationTimerValue);
 	/** The last chosen state; answers that arrive later are ignored. */
@@ -108,33 +109,30 @@ export function useLocationTimerStateHandler(isOnAtFirst: boolean, overlay: Over
 
 	const [overlayButtonOnPress] = useOneAtATime(async () => {
 		wanted.current = true;
-		if (permission === OverlayPermission.ignoringBatteryOptimization)
-			return (await missingPermission()) ? sendToSettings() : goOn();
-		let askedAt = Date.now();
-		const explain = async () => {
-			const goesOn = await askWhether({
+		if (leadsToSettings) return (await missingPermission()) ? sendToSettings() : goOn();
+		const explain = () =>
+			askWhether({
 				title: formatMessage(messages.backgroundPermissionRationaleTitle),
 				description: formatMessage(messages.backgroundPermissionRationaleMessage),
 				cancel: formatMessage(messages.negativeAction),
 				confirm: formatMessage(messages.positiveAction),
 			});
-			askedAt = Date.now();
-			return goesOn;
-		};
 		const answer = await (permission === OverlayPermission.physicalActivity
 			? requestPhysicalActivity()
 			: requestTimerLocation(explain));
 		if (answer === "granted" || answer === "unavailable") return goOn();
-		if (answer === "blocked" && Date.now() - askedAt < UNASKED) return sendToSettings();
-		// The user has just declined. Granting it in the phone's settings turns the switch on.
+		// Granting it in the phone's settings turns the switch on.
 		awaitingReturn.current = permission === OverlayPermission.location ? "toLeave" : "no";
-		overlay.close();
+		// The user may have declined just now, or long ago without being asked today. The button then opens the settings.
+		if (answer === "blocked") setBlocked(permission);
+		else overlay.close();
 	});
 
 	return {
 		locationTimerValue,
 		handleLocationTimerChange,
 		permission,
+		leadsToSettings,
 		overlayButtonOnPress: () => void overlayButtonOnPress().catch(recordError),
 	};
 }
