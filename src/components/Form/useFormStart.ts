@@ -60,6 +60,7 @@ export function useFormStart<Values>({
 		? { error: { message: formatMessage(commonMessages.recordGone) } }
 		: {
 				loading: !initialValues && !absent.some(({ error }) => error),
+				hasData: initialValues !== undefined,
 				error: failed[0]?.error,
 				// Each query reports its own errors.
 				onRetry: () => Promise.allSettled(failed.map(({ refetch }) => refetch())),
