@@ -1,7 +1,7 @@
-import { useNavigation, usePreventRemove } from "@react-navigation/native";
+import { type NavigationAction, useNavigation, usePreventRemove } from "@react-navigation/native";
 import { type RefObject, useEffect, useRef } from "react";
 import { useIntl } from "react-intl";
-import { leaveBehindTab } from "@/navigation/routes";
+import { leaveBehindTab, navigationRef } from "@/navigation/routes";
 import { alerts } from "@/platform/alerts";
 import { messages } from "./messages";
 
@@ -14,7 +14,8 @@ interface ConfirmBeforeBackOptions {
 }
 
 /**
- * Asks before the user leaves a screen with unsaved work, in whatever way. Calling the returned ref's function allows
+ * Asks before the user leaves a screen with unsaved work, in whatever way. While it can't be left, such as during a save,
+ * a screen that was wanted, e.g. by a pressed notification, opens afterwards. Calling the returned ref's function allows
  * leaving without the question, until `shouldShowAlert` changes.
  */
 export function useConfirmBeforeBack({
@@ -33,11 +34,25 @@ export function useConfirmBeforeBack({
 		isReleased.current = false;
 	}, [shouldShowAlert]);
 
+	const wanted = useRef<NavigationAction>(undefined);
+	useEffect(() => {
+		if (!alwaysPreventBack) return;
+		return () => {
+			const action = wanted.current;
+			wanted.current = undefined;
+			// After the form has closed and shown what it saved.
+			if (action) setTimeout(() => navigationRef.current?.dispatch(action));
+		};
+	}, [alwaysPreventBack]);
+
 	// The navigator must know beforehand: iOS can't stop a swipe back that has begun.
 	usePreventRemove(alwaysPreventBack || shouldShowAlert, ({ data }) => {
 		const leave = () => navigation.dispatch(data.action);
 		if (isReleased.current) return leave();
-		if (alwaysPreventBack) return leaveBehindTab(data.action);
+		if (alwaysPreventBack) {
+			if (data.action.type === "NAVIGATE") wanted.current = data.action;
+			return leaveBehindTab(data.action);
+		}
 		if (isAsking.current) return;
 		isAsking.current = true;
 		alerts.alert(

@@ -1,5 +1,5 @@
 import * as routes from "@/navigation/routes";
-import { navigationRef, pendingLink, SMS_CONVERSATION_ROUTE } from "@/navigation/routes";
+import { navigationRef, pendingLink } from "@/navigation/routes";
 import { notices, type Press } from "@/platform/notices";
 import { type PushMessage, push } from "@/platform/push";
 import { recordError } from "@/utils/logging";
@@ -9,6 +9,7 @@ import {
 } from "@/utils/outOfBandMessages";
 import { storage } from "@/utils/storage";
 import { showCard } from "./card";
+import { conversationsInFront } from "./conversationsInFront";
 import { pushTarget } from "./pushRoutes";
 import { joinTopic, leaveTopics, settleTopicsOnceOnline } from "./pushTopics";
 import { trackNotificationInteraction } from "./trackNotificationInteraction";
@@ -80,9 +81,8 @@ export const PushNotification = {
 	shouldSilenceInAppNotification(message: PushMessage): boolean {
 		const { targetScreen, encodedId } = buildNotification(message);
 		if (targetScreen !== routes.SMS_CONVERSATION_LIST_ROUTE) return false;
-		const { name, params } = openRoute() ?? {};
-		if (name === SMS_CONVERSATION_ROUTE)
-			return (params as { id?: string } | undefined)?.id === encodedId;
+		if (conversationsInFront.includes(encodedId)) return true;
+		const name = openRoute()?.name;
 		return name === routes.SMS_CONVERSATION_LIST_ROUTE || name === routes.SMS_COMPOSE_PAGE_ROUTE;
 	},
 

@@ -16,6 +16,7 @@ export {
 	RUNNING_TIMER_NOTICE,
 } from "./channels";
 export { buildNavigationContext, buildRemoteContext, buildTrackingContext } from "./contexts";
+export { conversationsInFront } from "./conversationsInFront";
 export { createFormatMessage } from "./createFormatMessage";
 export { deliverQuietly } from "./deliverQuietly";
 export { messages as notificationMessages } from "./messages";

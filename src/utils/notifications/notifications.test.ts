@@ -6,6 +6,7 @@ import {
 	buildIosNotificationActions,
 	buildNavigationContext,
 	buildTrackingContext,
+	conversationsInFront,
 	deliverQuietly,
 	initializeNotifications,
 	LocalNotification,
@@ -101,7 +102,11 @@ test("a message that was delivered quietly opens its screen later; one without a
 
 test.each([
 	["today", "", { name: "SCHEDULETab" }],
-	["visits", "MTI=", { name: "VisitView", params: { visitId: "MTI=" } }],
+	[
+		"visits",
+		"MTI=",
+		{ name: "VisitView", params: { visitId: "MTI=", _refresh: expect.any(Number) } },
+	],
 	["visits", "", undefined],
 	["SmsConversationList", "", { name: "HomeTab", params: { screen: "SmsConversationList" } }],
 	["constructor", "MTI=", undefined],
@@ -113,15 +118,20 @@ test.each([
 test.each([
 	["SmsConversationList", "SmsConversationList", undefined, true],
 	["SmsConversationList", "SmsComposePage", undefined, true],
-	["SmsConversationList", "SmsConversation", { id: "MTA=" }, true],
-	["SmsConversationList", "SmsConversation", { id: "MTE=" }, false],
+	["SmsConversationList", "SmsConversation", ["MTA="], true],
+	["SmsConversationList", "SmsModalConversation", ["MTA="], true],
+	["SmsConversationList", "SmsConversation", ["MTE="], false],
 	["SmsConversationList", "Home", undefined, false],
 	["quotes", "SmsConversationList", undefined, false],
-])("a message for %s above the screen %s %j is silent: %p", (resource, name, params, isSilent) => {
-	mockScreens.current = { getCurrentRoute: () => ({ name, params }) };
-	const message = { data: { resource, encodedId: "MTA=" } };
-	expect(PushNotification.shouldSilenceInAppNotification(message)).toBe(isSilent);
-});
+])(
+	"a message for %s above the screen %s %j is silent: %p",
+	(resource, name, seen = [], isSilent) => {
+		mockScreens.current = { getCurrentRoute: () => ({ name }) };
+		conversationsInFront.splice(0, conversationsInFront.length, ...seen);
+		const message = { data: { resource, encodedId: "MTA=" } };
+		expect(PushNotification.shouldSilenceInAppNotification(message)).toBe(isSilent);
+	},
+);
 
 test("after a logout offline nothing more arrives, and the next user's topic waits until the old one is left", async () => {
 	const changes = () => [

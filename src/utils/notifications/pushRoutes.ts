@@ -16,8 +16,10 @@ const record =
 					name,
 					params: {
 						[param]: id,
-						// With this parameter, the quote's screen refetches the quote.
-						...(name === routes.QUOTE_VIEW_ROUTE && { pushNotificationType: type }),
+						// With these parameters, a screen that is open already refetches its record.
+						...(name === routes.QUOTE_VIEW_ROUTE
+							? { pushNotificationType: type }
+							: { _refresh: Date.now() }),
 					},
 				}
 			: undefined;

@@ -5,9 +5,10 @@ import { commonMessages } from "@/intl";
 import { sayAloud, showToast } from "@/tessaline";
 import { recordError } from "@/utils/logging";
 import { isNetworkFailure } from "@/utils/network";
+import { conversationsInFront } from "@/utils/notifications";
 import { useLatest } from "@/utils/useLatest";
 import { useAiReceptionist } from "../../hooks/useAiReceptionist";
-import { isConversationInFront, useMarkAsRead } from "../../hooks/useMarkAsRead";
+import { useMarkAsRead } from "../../hooks/useMarkAsRead";
 import type { OutgoingMessage } from "../../hooks/useSendText";
 import {
 	type ConversationClient,
@@ -61,7 +62,7 @@ export function ConversationFetcher({
 		void conversation.sendMessage(message).then((outcome) => {
 			if (outcome === "sent") return sayAloud(formatMessage(ownMessages.messageSent));
 			// An open conversation shows it beside the text.
-			if (isConversationInFront(conversationId)) return;
+			if (conversationsInFront.includes(conversationId)) return;
 			const isFailed = outcome === "failed";
 			if (isFailed) returnToUnsent(conversationId, message.text);
 			const text = isFailed ? ownMessages.textNotSent : ownMessages.textMaybeNotSent;

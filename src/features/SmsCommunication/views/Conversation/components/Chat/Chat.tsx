@@ -3,7 +3,13 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { ChatList, type ChatListHandle } from "@/components/ChatList";
 import { Loading } from "@/components/LoadAndError";
-import { ActivityIndicator, buildThemedStyles, Icon, PressableRow } from "@/tessaline";
+import {
+	ActivityIndicator,
+	buildThemedStyles,
+	Icon,
+	PressableRow,
+	useAnnounceChange,
+} from "@/tessaline";
 import type { useAiReceptionist } from "../../../../hooks/useAiReceptionist";
 import type { InterimMessage, OutgoingMessage } from "../../../../hooks/useSendText";
 import type { ServiceMessage } from "../../../../hooks/useSmsConversationData";
@@ -30,6 +36,12 @@ interface ChatProps extends ReturnType<typeof useAiReceptionist> {
 const keyOf = ({ key }: ChatMessage) => key;
 const renderMessage = (message: ChatMessage) => <ChatBubble message={message} />;
 
+/** What screen readers hear when a text arrives. Blank before the first one, which is announced as well. */
+function heardOf(shown: readonly ChatMessage[]): string {
+	const { senderName, text } = shown.findLast(({ direction }) => direction === "INBOUND") ?? {};
+	return [senderName, text].filter(Boolean).join(": ") || " ";
+}
+
 /** The messages, and an input field. */
 export function Chat({
 	conversationId,
@@ -48,6 +60,7 @@ export function Chat({
 		() => getFormattedMessageData(convMessages, interimMessages),
 		[convMessages, interimMessages],
 	);
+	useAnnounceChange(props.isLoading ? undefined : heardOf(shown));
 	const showNewest = () => list.current?.scrollToNewest();
 	const send = useCallback(
 		(message: OutgoingMessage) => {
