@@ -4,5 +4,6 @@ export { INVOICE_DELETE, useDeleteInvoice } from "./components/InvoiceActions/us
 export { PaymentCardWrapper } from "./components/InvoiceDetails/PaymentCardWrapper";
 export { type Invoice, useInvoicePermissions, useInvoiceQuery } from "./hooks";
 export { canCollectPayment, getPaidDate } from "./utils/invoiceAmounts";
+export { createInitialInvoice, getClientTaxRate } from "./views/InvoiceCreate/formState";
 export { invoiceSaving } from "./views/InvoiceCreate/useInvoiceCreateMutation";
 export { usePayHandler } from "./views/InvoiceView/usePayHandler";

@@ -1,2 +1,3 @@
 /** For lazily loaded screens, unlike `index.ts`, which is loaded when the app starts. */
+export { PROPERTY_TAX_QUERY } from "./views/QuoteCreate/components/PropertyTax";
 export { countNewQuote, quoteSaving } from "./views/QuoteCreate/useQuoteCreate";

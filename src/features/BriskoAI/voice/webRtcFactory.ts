@@ -5,6 +5,7 @@ import { voice } from "@/platform/voice";
 import { messages } from "../messages";
 import { AudioManager } from "./AudioManager";
 import { ENABLE_FORM_TOOL_DEBUG_LOGGING } from "./constants";
+import type { Usual } from "./forms/definition";
 import { FormManager } from "./forms/FormManager";
 import { FormToolsRegistry } from "./forms/FormToolsRegistry";
 import { formDefinitions } from "./forms/formDefinitions";
@@ -38,6 +39,8 @@ interface Input {
 	/** Both are called when needed, so that a change of users or rights doesn't start a second conversation. */
 	getSystemContext: () => SystemContext;
 	can: Can;
+	/** What new records begin with. */
+	usual: Usual;
 	/** Shows the user what the assistant can't say any more, since the conversation is over. */
 	showNews: RealtimeClientConfig["showNews"];
 }
@@ -51,6 +54,7 @@ export function webRtcFactory({
 	greeting,
 	getSystemContext,
 	can,
+	usual,
 	showNews,
 }: Input) {
 	const logger = loggerFactory(logPrefix);
@@ -69,9 +73,9 @@ export function webRtcFactory({
 	});
 	const eventBus = new RealtimeEventBus();
 	const formManager = new FormManager({
-		availableForms: formDefinitions(can),
+		availableForms: formDefinitions(can, usual),
 		uuidGenerator: randomUUID,
-		dependencies: { apiClient },
+		dependencies: { apiClient, tellNews: (...news) => client.tellNews(...news) },
 	});
 	const client = new OpenAIWebRtcClient({
 		toolManager,

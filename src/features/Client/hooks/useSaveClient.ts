@@ -56,20 +56,23 @@ const addressesOf = (entries: readonly { address: string }[] = []) =>
 const same = (one: readonly string[], other: readonly string[]) =>
 	one.length === other.length && one.every((text) => other.includes(text));
 
-export const nameOf = ({ firstName, lastName, companyName }: ClientUpdateAttributes): string =>
+/** The part of a new client's input by which the client is found again. */
+interface SentClient {
+	firstName?: string | null;
+	lastName?: string | null;
+	companyName?: string | null;
+	phones?: readonly { number: string }[] | null;
+	emails?: readonly { address: string }[] | null;
+	properties?: readonly { street1?: string | null }[] | null;
+}
+
+export const nameOf = ({ firstName, lastName, companyName }: SentClient): string =>
 	[firstName, lastName].filter(Boolean).join(" ") || companyName || "";
 
 /** The new clients with this name, those with these numbers and addresses first. */
 export async function findAlike(
 	apollo: ApolloClient,
-	{
-		firstName,
-		lastName,
-		companyName,
-		phones = [],
-		emails = [],
-		properties,
-	}: ClientUpdateAttributes,
+	{ firstName, lastName, companyName, phones, emails, properties }: SentClient,
 	since: Date,
 ): Promise<(SavedClient & Alike)[]> {
 	const searchTerm = nameOf({ firstName, lastName, companyName });
@@ -87,8 +90,8 @@ export async function findAlike(
 				texts(firstName, lastName, companyName),
 		),
 		(client) =>
-			same(numbersOf(client.phones), numbersOf(phones)) &&
-			same(addressesOf(client.emails), addressesOf(emails)) &&
+			same(numbersOf(client.phones), numbersOf(phones ?? [])) &&
+			same(addressesOf(client.emails), addressesOf(emails ?? [])) &&
 			texts(client.clientProperties.nodes[0]?.address.street1) === texts(properties?.[0]?.street1),
 	);
 }

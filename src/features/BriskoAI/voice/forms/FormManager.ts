@@ -1,11 +1,10 @@
-import type { ApolloClient } from "@apollo/client";
-import type { FormDefinition } from "./definition";
+import type { FormDefinition, FormDependencies } from "./definition";
 import { LiveForm } from "./LiveForm";
 
 interface Config {
 	availableForms: readonly FormDefinition[];
 	uuidGenerator: () => string;
-	dependencies: { apiClient: ApolloClient };
+	dependencies: FormDependencies;
 }
 
 /** The forms of one conversation. Each creates a record by voice. */

@@ -29,7 +29,10 @@ export class FormToolsRegistry {
 		if (!formManager.hasAvailableForms()) return [];
 		const names = formManager.availableForms.map(({ name }) => name);
 		const tools: [ToolConfiguration["definition"], ToolConfiguration["handler"]["current"]][] = [
-			[createFormForWorkObjectDefinition(names), createFormForWorkObjectToolHandler(formManager)],
+			[
+				createFormForWorkObjectDefinition(names),
+				createFormForWorkObjectToolHandler(formManager, dependencies),
+			],
 			[fillFormFieldDefinition, fillFormFieldToolHandler(formManager)],
 			[clearFormFieldDefinition, clearFormFieldToolHandler(formManager)],
 			[disposeFormDefinition, disposeFormToolHandler(formManager)],

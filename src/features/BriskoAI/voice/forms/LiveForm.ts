@@ -1,13 +1,14 @@
-import type { ApolloClient } from "@apollo/client";
 import isEqual from "fast-deep-equal";
 import { z } from "zod";
 import { createSaveOnce } from "@/hooks/useSaveOnce";
 import { inTime } from "@/utils/inTime";
+import { messages } from "../../messages";
 import { ANSWER_LIMIT } from "../answerLimit";
 import {
 	CLIENT_ID_FIELD,
 	FORM_INITIALIZE_EVENT,
 	type FormDefinition,
+	type FormDependencies,
 	type FormValues,
 	type LookupHandler,
 	PROPERTY_ID_FIELD,
@@ -30,8 +31,8 @@ interface Lookup {
 const PROPERTY_EMPTIED =
 	"The property was emptied, since it belongs to the client from before. Ask which property of the new client it is for.";
 
-const EARLIER_CLIENT =
-	"An earlier attempt HAD created it for the client from before. Tell the user, who may want to delete that one.";
+const earlierOne = (formName: string, id: string) =>
+	`An attempt from before the user's correction HAD created another ${formName.replace("Create", "")} after all, with the ID ${id}. Tell the user, who may want to delete that one.`;
 
 const EARLIER_ATTEMPT =
 	"An earlier attempt had created it already, WITHOUT what was changed afterwards. Tell the user which changes are missing, and that they can be made on the record itself.";
@@ -65,7 +66,7 @@ export class LiveForm {
 
 	constructor(
 		private readonly definition: FormDefinition,
-		private readonly dependencies: { apiClient: ApolloClient },
+		private readonly dependencies: FormDependencies,
 	) {
 		this.userData = definition.initialValues ?? {};
 	}
@@ -81,6 +82,11 @@ export class LiveForm {
 	get errors(): FormError[] {
 		const { error } = this.definition.validationSchema.safeParse(this.userData);
 		return error ? toFormErrors(error.issues) : [];
+	}
+
+	/** The values as they will be saved, with all that nobody has mentioned. With errors, as they were filled in. */
+	get values(): unknown {
+		return this.definition.validationSchema.safeParse(this.userData).data ?? this.userData;
 	}
 
 	/** Returns each text only once, since the model remembers it. */
@@ -112,14 +118,16 @@ export class LiveForm {
 	}
 
 	async submit(params: Omit<SubmitParameters, "apiClient" | "saveOnce">): Promise<SubmitResult> {
-		const { apiClient } = this.dependencies;
+		const { apiClient, tellNews } = this.dependencies;
 		let isOutdated = false;
 		const saveOnce: SubmitParameters["saveOnce"] = (saving, input) => {
 			const saveChanges = async <Result>(saved: Result) => {
 				isOutdated = true;
 				return saved;
 			};
-			const onOtherFound = () => void this.news.push(EARLIER_CLIENT);
+			// The form may have ended by then.
+			const onOtherFound = (saved: unknown) =>
+				tellNews(earlierOne(this.formName, (saved as { id: string }).id), messages.otherCreated);
 			return this.saveOnce({ ...saving, saveChanges, onOtherFound }, input);
 		};
 		this.submission = this.definition
@@ -186,11 +194,6 @@ export class LiveForm {
 					dependencies: this.dependencies,
 					form: this.userData,
 					...cause,
-					// A default never replaces what the user has said, including "none".
-					fillField: ({ fieldName, updatedValue }) => {
-						if (valueAt(this.userData, fieldName) !== undefined) return;
-						this.change(withValue(this.userData, fieldName.split("."), updatedValue));
-					},
 				}),
 				ANSWER_LIMIT,
 			);

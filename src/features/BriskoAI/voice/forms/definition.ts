@@ -1,8 +1,16 @@
 import type { ApolloClient } from "@apollo/client";
 import type { ZodType } from "zod";
 import type { createSaveOnce } from "@/hooks/useSaveOnce";
+import type { Account } from "@/utils/permissions";
+import type { RealtimeClient } from "../RealtimeClient";
 import type { FormName } from "../tools/catalogue";
 import type { VoiceTelemetry } from "../voiceTelemetry";
+
+export interface FormDependencies {
+	apiClient: ApolloClient;
+	/** Tells the user what has become known only now, also after the conversation. */
+	tellNews: RealtimeClient["tellNews"];
+}
 
 /** A form's values by field. They come from the model, so only the schema tells whether they are valid. */
 export type FormValues = Record<string, unknown>;
@@ -14,7 +22,14 @@ interface LookupContext {
 	/** Undefined while the form is being opened. */
 	fieldName?: string;
 	updatedValue?: unknown;
-	fillField: (filled: { fieldName: string; updatedValue: unknown }) => void;
+}
+
+/** What new records begin with in the app's own forms, too. */
+export interface Usual {
+	/** The business, with its taxes, terms and texts. */
+	account: Account;
+	/** The user is assigned to new work. */
+	userId?: string;
 }
 
 /** Looks up what the model should know about the business's data. */
@@ -62,7 +77,7 @@ export interface FormDefinition {
 	name: FormName;
 	/** Validates the values, and tells the model what to ask for. */
 	validationSchema: ZodType;
-	/** The values of a new form. */
+	/** The objects of a new form, so that their fields can be filled one by one. */
 	initialValues?: FormValues;
 	/**
 	 * Which look-ups run when. The key is `FORM_INITIALIZE_EVENT` for the opening of the form, the name of a

@@ -1,6 +1,8 @@
 import { z } from "zod";
 import type { CustomFieldAttributes } from "@/components/CustomField";
 import { CostModifierTypeEnum, ProductsAndServicesCategory } from "@/graphql/enums";
+import { retryRead } from "@/utils/sentOnce";
+import type { Usual } from "./definition";
 
 /*
  * Objects are strict: an unknown name, such as "price" for "unitPrice", must cause an error. Otherwise its
@@ -70,6 +72,36 @@ export function formCustomFieldToGraphql({
 /** The default for new line items in all of the app's forms. */
 export const TAXABLE = true;
 
+export const disclaimerField = optional(z.string()).describe(
+	"Client facing contract disclaimer text. Null for the business's usual text.",
+);
+
+const NO_TAX = "none";
+
+/** Null means the usual tax, since the model leaves out what nobody has mentioned. */
+export const taxRateIdField = (owner: string) =>
+	optional(z.string()).describe(
+		`The ID of the tax rate to apply. Null for the usual tax of this ${owner}, "${NO_TAX}" for no tax. Do not proactively ask the user for the value.`,
+	);
+
+/** The tax that was chosen, or else the usual one. Without an answer to `readUsual` nothing may be saved. */
+export async function resolveTaxRateId(
+	chosen: string | null,
+	readUsual: () => Promise<{ id: string } | null | undefined>,
+): Promise<string | undefined> {
+	if (chosen) return chosen === NO_TAX ? undefined : chosen;
+	return (await retryRead(readUsual))?.id;
+}
+
+/** The user is assigned, since work that has no team is on nobody's schedule. */
+export const assignedToField = (work: string, { userId }: Usual) =>
+	z
+		.array(z.string())
+		.default(userId ? [userId] : [])
+		.describe(
+			`The IDs of the team members (employees) assigned to the ${work}. Leave it out to assign the user. With an empty list, it is on nobody's schedule.`,
+		);
+
 export const LINE_ITEMS_FIELD = "lineItems";
 
 export const buildLineItem = ({
@@ -77,20 +109,25 @@ export const buildLineItem = ({
 }: {
 	canSaveToProductsAndServices: boolean;
 }) =>
-	z.strictObject({
-		name: z.string().describe("The name of the line item."),
-		description: optional(z.string()).describe("The description of the line item"),
-		quantity: z.number().nullable().default(1).describe("The quantity of the line item"),
-		unitPrice: optional(z.number()).describe("The price of the line item charged to the client"),
-		unitCost: optional(z.number()).describe("The cost of the line item to your business"),
-		taxable: optional(z.boolean()).describe("Whether the line item is taxable"),
-		saveToProductsAndServices: canSaveToProductsAndServices
-			? z
-					.boolean()
-					.default(false)
-					.describe("Whether to save this line item to products and services for future use")
-			: withoutPermission("The user does not have permission to save to products and services"),
-	});
+	z
+		.strictObject({
+			name: z.string().describe("The name of the line item."),
+			description: optional(z.string()).describe("The description of the line item"),
+			quantity: z.number().nullable().default(1).describe("The quantity of the line item"),
+			unitPrice: optional(z.number()).describe("The price of the line item charged to the client"),
+			unitCost: optional(z.number()).describe("The cost of the line item to your business"),
+			taxable: optional(z.boolean()).describe("Whether the line item is taxable"),
+			saveToProductsAndServices: canSaveToProductsAndServices
+				? z
+						.boolean()
+						.default(false)
+						.describe("Whether to save this line item to products and services for future use")
+				: withoutPermission("The user does not have permission to save to products and services"),
+		})
+		.refine(({ unitPrice, unitCost }) => unitCost === null || unitPrice !== null, {
+			message: "What has a cost also needs a price, which the client pays",
+			path: ["unitPrice"],
+		});
 
 export const lineItem = buildLineItem({ canSaveToProductsAndServices: true });
 

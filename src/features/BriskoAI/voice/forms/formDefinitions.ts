@@ -2,7 +2,7 @@ import { includedFor } from "@/features/Request/forScreens";
 import type { Can } from "../tools/capabilities";
 import { FORM_NAMES, type FormName } from "../tools/catalogue";
 import { clientCreateFormDefinition } from "./clientCreate";
-import type { FormDefinition } from "./definition";
+import type { FormDefinition, Usual } from "./definition";
 import { resolveFormTypes } from "./formTypes";
 import { invoiceCreateFormDefinition } from "./invoiceCreate";
 import { jobCreateFormDefinition } from "./jobCreate";
@@ -12,7 +12,7 @@ import { requestCreateFormDefinition } from "./requestCreate";
 import { taskCreateFormDefinition } from "./taskCreate";
 
 /** The forms that the user may fill by voice, in the order in which the model sees them. */
-export function formDefinitions(can: Can): FormDefinition[] {
+export function formDefinitions(can: Can, usual: Usual): FormDefinition[] {
 	const canUseCustomFields = can("useCustomFields");
 	const canReadClients = can("viewClients");
 	const canSaveToProductsAndServices = can("viewHomeTab");
@@ -20,24 +20,31 @@ export function formDefinitions(can: Can): FormDefinition[] {
 	const builders: Partial<Record<FormName, () => FormDefinition>> = {
 		[FORM_NAMES.CLIENT_CREATE]: () => clientCreateFormDefinition({ canUseCustomFields }),
 		[FORM_NAMES.JOB_CREATE]: () =>
-			jobCreateFormDefinition({
-				canUseCustomFields,
-				canReadClients,
-				canSaveToProductsAndServices,
-				canViewPricing: can("viewPricing"),
-			}),
-		[FORM_NAMES.INVOICE_CREATE]: () => invoiceCreateFormDefinition({ canUseCustomFields }),
+			jobCreateFormDefinition(
+				{
+					canUseCustomFields,
+					canReadClients,
+					canSaveToProductsAndServices,
+					canViewPricing: can("viewPricing"),
+					canViewJobForms: can("viewJobForms"),
+				},
+				usual,
+			),
+		[FORM_NAMES.INVOICE_CREATE]: () => invoiceCreateFormDefinition({ canUseCustomFields }, usual),
 		[FORM_NAMES.PROPERTY_CREATE]: () => propertyCreateFormDefinition({ canUseCustomFields }),
 		[FORM_NAMES.QUOTE_CREATE]: () =>
-			quoteCreateFormDefinition({
-				canUseCustomFields,
-				canSaveToProductsAndServices,
-				canEditQuoteNotes: can("editQuoteNotes"),
-				canAssignTeamMembers,
-			}),
+			quoteCreateFormDefinition(
+				{
+					canUseCustomFields,
+					canSaveToProductsAndServices,
+					canEditQuoteNotes: can("editQuoteNotes"),
+					canAssignTeamMembers,
+				},
+				usual,
+			),
 		[FORM_NAMES.REQUEST_CREATE]: () =>
 			requestCreateFormDefinition({ canAssignTeamMembers, included: includedFor(can) }),
-		[FORM_NAMES.TASK_CREATE]: () => taskCreateFormDefinition({ canReadClients }),
+		[FORM_NAMES.TASK_CREATE]: () => taskCreateFormDefinition({ canReadClients }, usual),
 	};
 	return resolveFormTypes(can).flatMap((name) => builders[name]?.() ?? []);
 }

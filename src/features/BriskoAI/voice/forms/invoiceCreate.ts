@@ -1,6 +1,10 @@
 import type { ApolloClient } from "@apollo/client";
 import { z } from "zod";
-import { invoiceSaving } from "@/features/Invoice/forScreens";
+import {
+	createInitialInvoice,
+	getClientTaxRate,
+	invoiceSaving,
+} from "@/features/Invoice/forScreens";
 import { collect, type Outcome } from "@/features/Payment/forScreens";
 import { InvoiceOrigin, TaxCalculationMethodType } from "@/graphql/enums";
 import { noonOf, toOutgoingDate } from "@/utils/format";
@@ -10,6 +14,7 @@ import {
 	PayableWorkObjectTypes,
 	type SelectablePaymentMethods,
 } from "@/utils/payments";
+import type { Account } from "@/utils/permissions";
 import { FORM_NAMES } from "../tools/catalogue";
 import { createWorkObjectUsingGql } from "./createWorkObjectUsingGql";
 import {
@@ -17,25 +22,32 @@ import {
 	FORM_INITIALIZE_EVENT,
 	type FormDefinition,
 	type SubmitParameters,
+	type Usual,
 } from "./definition";
 import {
 	costModifierType,
 	customFieldsField,
+	disclaimerField,
 	formCustomFieldToGraphql,
 	LINE_ITEMS_FIELD,
 	lineItem,
 	lineItemsField,
 	optional,
 	productsAndServicesCategory,
+	resolveTaxRateId,
 	TAXABLE,
+	taxRateIdField,
 	withoutNulls,
 } from "./fields";
+import { CLIENT_TAXES_QUERY } from "./lookupQueries";
 import {
 	checkForDuplicateProductOrServiceHandler,
+	checkForNamesakesHandler,
 	fetchClientsHandler,
 	fetchCustomFieldsForInvoicesHandler,
 	fetchProductsAndServicesHandler,
 	fetchTaxRatesHandler,
+	needed,
 } from "./lookups";
 
 interface Rights {
@@ -78,11 +90,15 @@ const invoiceLineItem = z.strictObject({
 	date: optional(z.iso.date()).describe("The date the service for this line item was performed"),
 });
 
-const buildValidationSchema = ({ canUseCustomFields }: Rights) =>
+/** The terms and texts of a typed invoice. */
+const initialOf = ({ account }: Usual) =>
+	createInitialInvoice({ account, customFieldConfigurations: [] });
+
+const buildValidationSchema = ({ canUseCustomFields }: Rights, usual: Usual) =>
 	z
 		.strictObject({
 			[CLIENT_ID_FIELD]: z.string().describe("The ID of the client for this invoice"),
-			contractDisclaimer: optional(z.string()).describe("Client facing contract disclaimer text"),
+			contractDisclaimer: disclaimerField,
 			customFields: customFieldsField(canUseCustomFields),
 			discount: optional(
 				z.strictObject({ discountRate: z.number(), discountType: costModifierType }),
@@ -91,18 +107,27 @@ const buildValidationSchema = ({ canUseCustomFields }: Rights) =>
 			[LINE_ITEMS_FIELD]: lineItemsField(invoiceLineItem).describe(
 				"The line items for this invoice. Use products and services from the available list when possible.",
 			),
-			subject: optional(z.string()).describe("The client-facing subject line on the invoice"),
+			subject: optional(z.string()).describe(
+				"The client-facing subject line on the invoice. Null for the business's usual one.",
+			),
 			message: optional(z.string()).describe("A customized message shown to the client"),
 			tax: z.strictObject({
-				taxCalculationMethod: z.enum(TaxCalculationMethodType),
-				taxRateId: optional(z.string()).describe("The ID of the tax rate to apply"),
+				taxCalculationMethod: z
+					.enum(TaxCalculationMethodType)
+					.default(TaxCalculationMethodType.EXCLUSIVE),
+				taxRateId: taxRateIdField("client"),
 			}),
-			dueDetails: z.strictObject({
-				dueDate: optional(z.iso.date()),
-				invoiceNet: optional(z.int().min(0)).describe(
-					"The amount of days the invoice is due after it was issued",
-				),
-			}),
+			dueDetails: z
+				.strictObject({
+					dueDate: optional(z.iso.date()),
+					invoiceNet: optional(z.int().min(0)).describe(
+						"The amount of days the invoice is due after it was issued. Null for the business's usual terms.",
+					),
+				})
+				.transform(({ dueDate, invoiceNet }) => ({
+					dueDate,
+					invoiceNet: dueDate ? null : (invoiceNet ?? Number(initialOf(usual).invoiceNet)),
+				})),
 			paymentMethod: optional(z.enum(Object.keys(PAID_OUTSIDE) as PaymentType[])).describe(
 				"How the client HAS ALREADY paid. Null if nothing has been paid yet, also when the user says how the client is going to pay.",
 			),
@@ -170,15 +195,26 @@ async function recordPayment(
 		: `Invoice #${invoiceNumber} was created, but the payment was NOT recorded: ${outcome.message?.defaultMessage ?? "the service refused it"}. The invoice is still open.`;
 }
 
-async function createInvoiceViaGraphql({
-	userData,
-	apiClient,
-	accountTimezone,
-	telemetry,
-	saveOnce,
-}: SubmitParameters) {
-	const form = buildValidationSchema({ canUseCustomFields: true }).parse(userData);
-	const { clientId, contractDisclaimer, message, subject, tax, dueDetails, discount } = form;
+/** The tax of the client's invoices, as in the form for an invoice. */
+async function readClientTax(apiClient: ApolloClient, clientId: string, account: Account) {
+	const { data } = await apiClient.query({
+		query: CLIENT_TAXES_QUERY,
+		variables: { clientId },
+		fetchPolicy: "network-only",
+	});
+	return getClientTaxRate(needed(data).client, account);
+}
+
+async function createInvoiceViaGraphql(
+	{ userData, apiClient, accountTimezone, telemetry, saveOnce }: SubmitParameters,
+	usual: Usual,
+) {
+	const form = buildValidationSchema({ canUseCustomFields: true }, usual).parse(userData);
+	const { clientId, message, tax, dueDetails, discount } = form;
+	const initial = initialOf(usual);
+	const taxRateId = await resolveTaxRateId(tax.taxRateId, () =>
+		readClientTax(apiClient, clientId, usual.account),
+	);
 	const lineItems = form.lineItems.map((item) =>
 		formLineItemToGraphqlInvoice(item, accountTimezone),
 	);
@@ -191,11 +227,10 @@ async function createInvoiceViaGraphql({
 			},
 			lineItems,
 			origin: InvoiceOrigin.NEW_MOBILE,
-			tax: {
-				taxCalculationMethod: tax.taxCalculationMethod,
-				taxRateId: tax.taxRateId ?? undefined,
-			},
-			...withoutNulls({ contractDisclaimer, message, subject, discount }),
+			tax: { taxCalculationMethod: tax.taxCalculationMethod, taxRateId },
+			contractDisclaimer: form.contractDisclaimer ?? initial.contractDisclaimer,
+			subject: form.subject ?? initial.subject,
+			...withoutNulls({ message, discount }),
 			customFields: form.customFields?.map(formCustomFieldToGraphql),
 			issuedDate: toNoon(accountTimezone, form.issuedDate),
 		},
@@ -203,9 +238,10 @@ async function createInvoiceViaGraphql({
 	return { id: invoice.id, note: await recordPayment(apiClient, invoice, form, telemetry) };
 }
 
-export const invoiceCreateFormDefinition = (rights: Rights): FormDefinition => ({
+export const invoiceCreateFormDefinition = (rights: Rights, usual: Usual): FormDefinition => ({
 	name: FORM_NAMES.INVOICE_CREATE,
-	validationSchema: buildValidationSchema(rights),
+	validationSchema: buildValidationSchema(rights, usual),
+	initialValues: { tax: {}, dueDetails: {} },
 	handlers: new Map([
 		[
 			FORM_INITIALIZE_EVENT,
@@ -216,13 +252,14 @@ export const invoiceCreateFormDefinition = (rights: Rights): FormDefinition => (
 				fetchProductsAndServicesHandler,
 			],
 		],
+		[CLIENT_ID_FIELD, [checkForNamesakesHandler]],
 		[LINE_ITEMS_FIELD, [checkForDuplicateProductOrServiceHandler]],
 	]),
 	onSubmit: (params) =>
 		createWorkObjectUsingGql({
 			objectType: "Invoice",
 			params,
-			executeMutation: createInvoiceViaGraphql,
+			executeMutation: (given) => createInvoiceViaGraphql(given, usual),
 			idExtractor: ({ id }) => id,
 			noteOf: ({ note }) => note,
 		}),

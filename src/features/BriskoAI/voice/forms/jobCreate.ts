@@ -1,5 +1,7 @@
+import type { ApolloClient } from "@apollo/client";
 import { parseISO } from "date-fns";
 import { z } from "zod";
+import { getDefaultEndTime } from "@/components/InputDateTime";
 import { DurationPeriod, doVisitsRepeat, RecurrenceOptions } from "@/components/RecurringScheduler";
 import {
 	countNewJob,
@@ -7,8 +9,10 @@ import {
 	DEFAULT_FORM_STATE,
 	jobSaving,
 } from "@/features/Job/forScreens";
+import { JOB_CREATE_JOB_FORM_SELECT_QUERY } from "@/graphql/documents";
 import { BillingFrequencyEnum, BillingStrategy } from "@/graphql/enums";
 import { randomUUID } from "@/platform/uuid";
+import { retryRead } from "@/utils/sentOnce";
 import { fromAccountClock } from "../tools/accountClock";
 import { FORM_NAMES } from "../tools/catalogue";
 import { createWorkObjectUsingGql } from "./createWorkObjectUsingGql";
@@ -18,8 +22,10 @@ import {
 	type FormDefinition,
 	PROPERTY_ID_FIELD,
 	type SubmitParameters,
+	type Usual,
 } from "./definition";
 import {
+	assignedToField,
 	buildLineItem,
 	customFieldsField,
 	formCustomFieldToGraphql,
@@ -31,11 +37,12 @@ import {
 } from "./fields";
 import {
 	checkForDuplicateProductOrServiceHandler,
+	clientHandlers,
 	fetchClientsHandler,
 	fetchCustomFieldsForJobsHandler,
 	fetchProductsAndServicesHandler,
-	fetchPropertiesForClientHandler,
 	fetchTeamMembersHandler,
+	needed,
 } from "./lookups";
 
 interface Rights {
@@ -43,52 +50,51 @@ interface Rights {
 	canReadClients: boolean;
 	canSaveToProductsAndServices: boolean;
 	canViewPricing: boolean;
+	canViewJobForms: boolean;
 }
 
 const JobTypeTypeEnum = { ONE_OFF: "ONE_OFF", RECURRING: "RECURRING" } as const;
 const { Stored: _, ...frequencies } = RecurrenceOptions;
 
-const scheduling = z
-	.strictObject({
-		assignedTo: z
-			.array(z.string())
-			.default([])
-			.describe("The IDs of the team members (employees) assigned to the job"),
-		startDate: optional(z.iso.date()).describe(
-			"The start date of the job (example: 2025-01-01). To schedule the job later, leave the value for startDate blank.",
-		),
-		startTime: optional(z.iso.time()).describe(
-			"The time of day the job starts (example: 11:00). To indicate an all day job, leave the value for startTime field blank.",
-		),
-		endTime: optional(z.iso.time()).describe(
-			"The time of day the job ends (example: 12:00). To indicate an all day job, leave the value for endTime field blank.",
-		),
-		recurrence: optional(
-			z.strictObject({
-				frequency: z.enum(frequencies).describe("The frequency of the job's recurrence"),
-				durationUnit: z
-					.enum(DurationPeriod)
-					.describe(
-						"The unit of time the job recurs for. Use durationValue to specify the number of units.",
-					),
-				durationValue: z
-					.int()
-					.positive()
-					.describe("The number of units of durationUnits the job recurs for"),
-			}),
-		).describe(
-			"Example: a job that recurs every week for six months has { frequency: 'Weekly', durationUnit: 'MONTHS', durationValue: 6 }",
-		),
-	})
-	.refine(({ startTime, endTime }) => startTime || !endTime, {
-		message: "A job that ends at a time also starts at one",
-		path: ["startTime"],
-	})
-	.refine(({ startDate, startTime, recurrence }) => startDate || !(startTime || recurrence), {
-		message:
-			"Without a start date, the time and the recurrence would be lost. Ask when the job starts, or clear them",
-		path: ["startDate"],
-	});
+const scheduling = (usual: Usual) =>
+	z
+		.strictObject({
+			assignedTo: assignedToField("job", usual),
+			startDate: optional(z.iso.date()).describe(
+				"The start date of the job (example: 2025-01-01). To schedule the job later, leave the value for startDate blank.",
+			),
+			startTime: optional(z.iso.time()).describe(
+				"The time of day the job starts (example: 11:00). To indicate an all day job, leave the value for startTime field blank.",
+			),
+			endTime: optional(z.iso.time()).describe(
+				"The time of day the job ends (example: 12:00). To indicate an all day job, leave the value for endTime field blank.",
+			),
+			recurrence: optional(
+				z.strictObject({
+					frequency: z.enum(frequencies).describe("The frequency of the job's recurrence"),
+					durationUnit: z
+						.enum(DurationPeriod)
+						.describe(
+							"The unit of time the job recurs for. Use durationValue to specify the number of units.",
+						),
+					durationValue: z
+						.int()
+						.positive()
+						.describe("The number of units of durationUnits the job recurs for"),
+				}),
+			).describe(
+				"Example: a job that recurs every week for six months has { frequency: 'Weekly', durationUnit: 'MONTHS', durationValue: 6 }",
+			),
+		})
+		.refine(({ startTime, endTime }) => startTime || !endTime, {
+			message: "A job that ends at a time also starts at one",
+			path: ["startTime"],
+		})
+		.refine(({ startDate, startTime, recurrence }) => startDate || !(startTime || recurrence), {
+			message:
+				"Without a start date, the time and the recurrence would be lost. Ask when the job starts, or clear them",
+			path: ["startDate"],
+		});
 
 const invoicing = z.strictObject({
 	invoicingSchedule: z
@@ -96,29 +102,28 @@ const invoicing = z.strictObject({
 		.describe(
 			"When to invoice the client. RECURRING jobs can be any type. ONE-OFF jobs can only be: NEVER (don't remind me) or ON_COMPLETION",
 		),
-	invoicingType: z
-		.enum(BillingStrategy)
-		.default(BillingStrategy.FIXED_PRICE)
-		.describe(
-			"How to calculate invoice amounts. ONE-OFF jobs can only be FIXED_PRICE, so just use the default value.",
-		),
+	invoicingType: optional(z.enum(BillingStrategy)).describe(
+		"How to calculate invoice amounts. ONE-OFF jobs can only be FIXED_PRICE. RECURRING jobs are usually VISIT_BASED: the client pays for the work of each visit. With FIXED_PRICE, the client pays one price, regardless of how many visits there are. Null for the usual type.",
+	),
 });
 
 const buildJobLineItem = (rights: Rights) =>
-	buildLineItem(rights).extend({ category: productsAndServicesCategory });
+	buildLineItem(rights).safeExtend({ category: productsAndServicesCategory });
 
 const billedOnce: BillingFrequencyEnum[] = [
 	BillingFrequencyEnum.NEVER,
 	BillingFrequencyEnum.ON_COMPLETION,
 ];
 
-const buildValidationSchema = (rights: Rights) =>
+const { invoicingOneOff, invoicingRecurring } = DEFAULT_FORM_STATE;
+
+const buildValidationSchema = (rights: Rights, usual: Usual) =>
 	z
 		.strictObject({
 			jobType: z.enum(JobTypeTypeEnum),
 			[CLIENT_ID_FIELD]: z.string().describe("The ID of the client for this job"),
 			[PROPERTY_ID_FIELD]: z.string().describe("The ID of the property for this job"),
-			scheduling,
+			scheduling: scheduling(usual),
 			invoicing,
 			title: optional(z.string()),
 			instructions: optional(z.string()),
@@ -129,6 +134,15 @@ const buildValidationSchema = (rights: Rights) =>
 				"The ID of the team member (employee) who sold this job",
 			),
 			customFields: customFieldsField(rights.canUseCustomFields),
+		})
+		.transform((job) => {
+			const { invoicingType } =
+				job.jobType === JobTypeTypeEnum.RECURRING ? invoicingRecurring : invoicingOneOff;
+			const { invoicing: said } = job;
+			return {
+				...job,
+				invoicing: { ...said, invoicingType: said.invoicingType ?? invoicingType },
+			};
 		})
 		.refine(
 			(job) =>
@@ -148,28 +162,42 @@ const buildValidationSchema = (rights: Rights) =>
 				path: ["invoicing", "invoicingType"],
 			},
 		)
+		.refine(
+			({ invoicing: { invoicingType, invoicingSchedule } }) =>
+				invoicingType !== BillingStrategy.FIXED_PRICE ||
+				invoicingSchedule !== BillingFrequencyEnum.PER_VISIT,
+			{
+				message:
+					"A job with one FIXED_PRICE can't be invoiced PER_VISIT. Ask whether the price is for each visit: then it is VISIT_BASED",
+				path: ["invoicing", "invoicingType"],
+			},
+		)
 		// `jobType` isn't sent: "every Monday" without a recurrence would silently take place only once.
 		.refine(
-			({ jobType, scheduling: { startDate, recurrence } }) =>
-				!startDate ||
+			({ jobType, scheduling: { recurrence } }) =>
 				(jobType === JobTypeTypeEnum.RECURRING) === doVisitsRepeat(recurrence?.frequency),
 			{
-				message: "A RECURRING job with a start date needs a recurrence, and a ONE-OFF job has none",
+				message:
+					"A RECURRING job needs a start date and a recurrence, and a ONE-OFF job has no recurrence",
 				path: ["scheduling", "recurrence"],
 			},
 		);
 type JobForm = z.infer<ReturnType<typeof buildValidationSchema>>;
+type JobForms = readonly { id: string; name: string }[];
 
 /** The same values as in the form for a new job. */
 function transformVoiceStateToMutationPayload(
 	{ scheduling: { startDate, startTime, endTime, recurrence, assignedTo }, ...job }: JobForm,
 	timeZone: string,
+	jobForms: JobForms,
 ) {
 	// The hours apply to all visits, so the day used here must not have a clock change.
 	const at = (time: string | null) =>
 		startDate && time ? new Date(fromAccountClock(timeZone, `2026-01-15T${time}`)) : undefined;
+	const start = at(startTime);
 	return {
 		...DEFAULT_FORM_STATE,
+		jobForms: [...jobForms],
 		assignedTeam: assignedTo.map((id) => ({ id, name: id })),
 		createdPropertyId: job.propertyId,
 		instructions: job.instructions ?? undefined,
@@ -185,7 +213,7 @@ function transformVoiceStateToMutationPayload(
 		salespersonId: job.salespersonId ?? undefined,
 		scheduleLater: !startDate,
 		startDates: startDate ? [parseISO(startDate)] : [],
-		time: { startTime: at(startTime), endTime: at(endTime) },
+		time: { startTime: start, endTime: at(endTime) ?? (start && getDefaultEndTime(start)) },
 		...(recurrence && {
 			recurrenceOption: recurrence.frequency,
 			durationUnit: recurrence.durationUnit,
@@ -194,12 +222,25 @@ function transformVoiceStateToMutationPayload(
 	};
 }
 
+/** The forms that the business wants to be filled in at each new job. */
+const readDefaultForms = (apiClient: ApolloClient, canViewJobForms: boolean): Promise<JobForms> =>
+	retryRead(async () => {
+		const { data } = await apiClient.query({
+			query: JOB_CREATE_JOB_FORM_SELECT_QUERY,
+			variables: { canViewJobForms },
+			fetchPolicy: "network-only",
+		});
+		return needed(data).account.jobFormsSettings?.defaultForms?.nodes ?? [];
+	});
+
 async function createJobViaGraphql(
 	{ userData, apiClient, accountTimeFormatter, accountTimezone, saveOnce }: SubmitParameters,
 	rights: Rights,
+	usual: Usual,
 ) {
-	const form = buildValidationSchema(rights).parse(userData);
-	const values = transformVoiceStateToMutationPayload(form, accountTimezone);
+	const form = buildValidationSchema(rights, usual).parse(userData);
+	const jobForms = await readDefaultForms(apiClient, rights.canViewJobForms);
+	const values = transformVoiceStateToMutationPayload(form, accountTimezone, jobForms);
 	const input = createSubmitData(values, accountTimeFormatter);
 	const job = await saveOnce(jobSaving(apiClient, rights.canViewPricing), {
 		...input,
@@ -213,9 +254,9 @@ async function createJobViaGraphql(
 	return job;
 }
 
-export const jobCreateFormDefinition = (rights: Rights): FormDefinition => ({
+export const jobCreateFormDefinition = (rights: Rights, usual: Usual): FormDefinition => ({
 	name: FORM_NAMES.JOB_CREATE,
-	validationSchema: buildValidationSchema(rights),
+	validationSchema: buildValidationSchema(rights, usual),
 	initialValues: { scheduling: {}, invoicing: {} },
 	handlers: new Map([
 		[
@@ -227,14 +268,14 @@ export const jobCreateFormDefinition = (rights: Rights): FormDefinition => ({
 				...(rights.canViewPricing ? [fetchProductsAndServicesHandler] : []),
 			],
 		],
-		[CLIENT_ID_FIELD, rights.canReadClients ? [fetchPropertiesForClientHandler] : []],
+		[CLIENT_ID_FIELD, rights.canReadClients ? clientHandlers : []],
 		[LINE_ITEMS_FIELD, rights.canViewPricing ? [checkForDuplicateProductOrServiceHandler] : []],
 	]),
 	onSubmit: (params) =>
 		createWorkObjectUsingGql({
 			objectType: "Job",
 			params,
-			executeMutation: (given) => createJobViaGraphql(given, rights),
+			executeMutation: (given) => createJobViaGraphql(given, rights, usual),
 			idExtractor: ({ id }) => id,
 		}),
 });

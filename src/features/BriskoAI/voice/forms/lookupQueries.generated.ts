@@ -37,6 +37,16 @@ export type SearchForClientNamesQuery = { search: { nodes: Array<
       | Record<PropertyKey, never>
     > } };
 
+export type FetchClientsByNameQueryVariables = Exact<{
+  clientName: string;
+}>;
+
+
+export type FetchClientsByNameQuery = { search: { nodes: Array<
+      | { id: string, name: string, clientProperties: { totalCount: number, nodes: Array<{ id: string, name: string | null, address: { id: string, street: string | null, city: string | null, postalCode: string | null, province: string | null, country: string | null } }> } }
+      | Record<PropertyKey, never>
+    > } };
+
 export type ClientPropertiesSearchQueryVariables = Exact<{
   searchTerm?: string | null | undefined;
   clientId: string;
@@ -45,9 +55,18 @@ export type ClientPropertiesSearchQueryVariables = Exact<{
 
 export type ClientPropertiesSearchQuery = { properties: { totalCount: number, nodes: Array<{ id: string, name: string | null, address: { id: string, street: string | null, city: string | null, postalCode: string | null, province: string | null, country: string | null } }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } };
 
+export type ClientTaxesQueryVariables = Exact<{
+  clientId: string;
+}>;
+
+
+export type ClientTaxesQuery = { client: { id: string, properties: Array<{ id: string, taxRate: { id: string, label: string, name: string, tax: number } | null }> } | null };
+
 export type TeamMembersDocument = TypedDocumentNode<TeamMembersQuery, TeamMembersQueryVariables>;
 export type AllTaxRatesDocument = TypedDocumentNode<AllTaxRatesQuery, AllTaxRatesQueryVariables>;
 export type AllClientsDocument = TypedDocumentNode<AllClientsQuery, AllClientsQueryVariables>;
 export type ClientPropertiesDocument = TypedDocumentNode<ClientPropertiesQuery, ClientPropertiesQueryVariables>;
 export type SearchForClientNamesDocument = TypedDocumentNode<SearchForClientNamesQuery, SearchForClientNamesQueryVariables>;
+export type FetchClientsByNameDocument = TypedDocumentNode<FetchClientsByNameQuery, FetchClientsByNameQueryVariables>;
 export type ClientPropertiesSearchDocument = TypedDocumentNode<ClientPropertiesSearchQuery, ClientPropertiesSearchQueryVariables>;
+export type ClientTaxesDocument = TypedDocumentNode<ClientTaxesQuery, ClientTaxesQueryVariables>;

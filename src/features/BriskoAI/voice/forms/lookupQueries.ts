@@ -4,6 +4,8 @@ import type {
 	AllTaxRatesDocument,
 	ClientPropertiesDocument,
 	ClientPropertiesSearchDocument,
+	ClientTaxesDocument,
+	FetchClientsByNameDocument,
 	SearchForClientNamesDocument,
 	TeamMembersDocument,
 } from "./lookupQueries.generated";
@@ -104,6 +106,26 @@ export const SEARCH_FOR_CLIENT_NAMES_QUERY: SearchForClientNamesDocument = gql`
 	}
 `;
 
+export const FETCH_CLIENTS_BY_NAME_QUERY: FetchClientsByNameDocument = gql`
+	query FetchClientsByName($clientName: String!) {
+		search(searchTerm: $clientName, searchTypes: [CLIENT]) {
+			nodes {
+				... on Client {
+					id
+					name
+					clientProperties(first: 20) {
+						nodes {
+							...NamedPlace
+						}
+						totalCount
+					}
+				}
+			}
+		}
+	}
+	${NamedPlaceFragment}
+`;
+
 export const CLIENT_PROPERTIES_SEARCH_QUERY: ClientPropertiesSearchDocument = gql`
 	query ClientPropertiesSearch($searchTerm: String, $clientId: EncodedId!) {
 		properties(searchTerm: $searchTerm, filter: { clientId: $clientId }, first: 100) {
@@ -118,4 +140,22 @@ export const CLIENT_PROPERTIES_SEARCH_QUERY: ClientPropertiesSearchDocument = gq
 		}
 	}
 	${NamedPlaceFragment}
+`;
+
+/** For the tax of a new invoice. */
+export const CLIENT_TAXES_QUERY: ClientTaxesDocument = gql`
+	query ClientTaxes($clientId: EncodedId!) {
+		client(id: $clientId) {
+			id
+			properties {
+				id
+				taxRate {
+					id
+					label
+					name
+					tax
+				}
+			}
+		}
+	}
 `;

@@ -11,6 +11,7 @@ import {
 	ALL_CLIENTS_QUERY,
 	ALL_TAX_RATES_QUERY,
 	CLIENT_PROPERTIES_QUERY,
+	FETCH_CLIENTS_BY_NAME_QUERY,
 	TEAM_MEMBERS_QUERY,
 } from "./lookupQueries";
 
@@ -119,7 +120,54 @@ export const fetchClientsHandler: LookupHandler = {
 	onError: () => notLoaded("clients"),
 };
 
-const filled = (...parts: (string | null | undefined)[]) => parts.filter(Boolean).join(", ");
+interface Place {
+	street: string | null;
+	city: string | null;
+	province: string | null;
+	postalCode?: string | null;
+}
+
+/** An address as the model reads it out, searches for it, and passes it to a maps app. */
+export const addressText = ({ street, city, province, postalCode }: Place): string =>
+	[street, city, province, postalCode].filter(Boolean).join(", ");
+
+/** More addresses than it takes to tell two clients apart. */
+const MOST_ADDRESSES = 3;
+
+const isSameName = (one: string, other: string) =>
+	one.trim().toLowerCase() === other.trim().toLowerCase();
+
+/** Finds other clients of the same name. The list of clients may hold only one of them, and not the one who was meant. */
+export const checkForNamesakesHandler: LookupHandler = {
+	async handler({ dependencies: { apiClient }, updatedValue: clientId }) {
+		if (typeof clientId !== "string") return undefined;
+		const chosen = await apiClient.query({
+			query: CLIENT_PROPERTIES_QUERY,
+			variables: { clientId },
+			fetchPolicy,
+		});
+		const name = needed(chosen.data).client?.name;
+		if (!name) return undefined;
+		const { data } = await apiClient.query({
+			query: FETCH_CLIENTS_BY_NAME_QUERY,
+			variables: { clientName: name },
+			fetchPolicy,
+		});
+		const namesakes = needed(data).search.nodes.flatMap((found) =>
+			"id" in found && isSameName(found.name, name) ? [found] : [],
+		);
+		if (namesakes.length < 2) return undefined;
+		const { text } = listForModel(
+			namesakes.map(({ id, clientProperties: { nodes } }) => ({
+				clientId: id,
+				addresses: nodes.slice(0, MOST_ADDRESSES).map(({ address }) => addressText(address)),
+			})),
+		);
+		return `${namesakes.length} clients are named "${name}". Unless the user has said which one, ask now, by the address, and fill in that one's clientId:\n${text}`;
+	},
+	onError: () =>
+		"It couldn't be looked up whether several clients have this name. Tell the user so before you create anything.",
+};
 
 export const fetchPropertiesForClientHandler: LookupHandler = {
 	async handler({ dependencies: { apiClient }, updatedValue: clientId }) {
@@ -136,10 +184,7 @@ export const fetchPropertiesForClientHandler: LookupHandler = {
 		if (!nodes.length)
 			return `Client "${client.name}" has no properties. Ask the user if they want to create a new property.`;
 		const { text, shown } = listForModel(
-			nodes.map(({ id, address: { street, city, province, postalCode } }) => ({
-				propertyId: id,
-				address: filled(street, city, province, postalCode),
-			})),
+			nodes.map(({ id, address }) => ({ propertyId: id, address: addressText(address) })),
 		);
 		const note =
 			shown < totalCount
@@ -153,6 +198,13 @@ export const fetchPropertiesForClientHandler: LookupHandler = {
 	},
 	onError: () => notLoaded("properties of this client"),
 };
+
+/** For forms whose record belongs to one of the client's properties. */
+export const clientHandlers = [fetchPropertiesForClientHandler, checkForNamesakesHandler];
+
+/** By its name, the model would take it for the business's own cost. */
+export const PRICE_NOTE =
+	"`defaultUnitCost` is the price of one unit that the client pays: a line item's `unitPrice`, never its `unitCost`.";
 
 export const fetchProductsAndServicesHandler: LookupHandler = {
 	async handler({ dependencies: { apiClient } }) {
@@ -172,7 +224,7 @@ export const fetchProductsAndServicesHandler: LookupHandler = {
 			shown < totalCount
 				? `\n\nNote: Showing ${shown} of ${totalCount} products and services. The user can only select from these ${shown} products and services. If the user wants to select a product or service that isn't in the list, use the ${TOOL_NAMES.SEARCH_PRODUCTS_AND_SERVICES_TOOL_NAME} tool to search for it by name.`
 				: "";
-		return `The following products and services are available:\n${text}${note}`;
+		return `The following products and services are available:\n${text}\n${PRICE_NOTE}${note}`;
 	},
 	onError: () => notLoaded("products and services"),
 };

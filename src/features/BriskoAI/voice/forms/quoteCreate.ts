@@ -1,40 +1,41 @@
+import type { ApolloClient } from "@apollo/client";
 import { z } from "zod";
-import { countNewQuote, quoteSaving } from "@/features/Quote/forScreens";
+import { countNewQuote, PROPERTY_TAX_QUERY, quoteSaving } from "@/features/Quote/forScreens";
 import { FORM_NAMES } from "../tools/catalogue";
 import { createWorkObjectUsingGql } from "./createWorkObjectUsingGql";
 import {
 	CLIENT_ID_FIELD,
 	FORM_INITIALIZE_EVENT,
 	type FormDefinition,
-	type LookupHandler,
 	PROPERTY_ID_FIELD,
 	type SubmitParameters,
+	type Usual,
 } from "./definition";
 import {
 	buildLineItem,
 	costModifier,
 	customFieldsField,
+	disclaimerField,
 	formCustomFieldToGraphql,
 	LINE_ITEMS_FIELD,
 	lineItemsField,
 	optional,
+	resolveTaxRateId,
 	TAXABLE,
+	taxRateIdField,
 	withoutNulls,
 	withoutPermission,
 } from "./fields";
 import {
 	checkForDuplicateProductOrServiceHandler,
+	clientHandlers,
 	fetchClientsHandler,
 	fetchCustomFieldsForQuotesHandler,
 	fetchProductsAndServicesHandler,
-	fetchPropertiesForClientHandler,
-	fetchTaxRates,
 	fetchTaxRatesHandler,
 	fetchTeamMembersHandler,
-	formatTaxRatesForAgent,
+	needed,
 } from "./lookups";
-
-const TAX_RATE_ID_FIELD = "taxRateId";
 
 interface Rights {
 	canUseCustomFields: boolean;
@@ -54,7 +55,7 @@ const buildValidationSchema = (rights: Rights) =>
 		),
 		deposit: optional(costModifier).describe("The deposit amount the client must pay"),
 		discount: optional(costModifier),
-		contractDisclaimer: optional(z.string()).describe("Client facing contract disclaimer text"),
+		contractDisclaimer: disclaimerField,
 		[LINE_ITEMS_FIELD]: lineItemsField(buildLineItem(rights)),
 		customFields: customFieldsField(rights.canUseCustomFields),
 		notes: rights.canEditQuoteNotes
@@ -63,35 +64,39 @@ const buildValidationSchema = (rights: Rights) =>
 					.default([])
 					.describe("Internal notes for this quote")
 			: withoutPermission("The user does not have permission to create quote notes"),
-		[TAX_RATE_ID_FIELD]: optional(z.string()).describe(
-			"The ID of the tax rate to apply. Do not proactively ask the user for the value.",
-		),
+		taxRateId: taxRateIdField("property"),
 		salespersonId: rights.canAssignTeamMembers
 			? optional(z.string()).describe("The ID of the team member (employee) who sold this quote")
 			: withoutPermission("The user does not have permission to assign team members to quotes"),
 	});
 
-const fetchAndSetDefaultTaxRateHandler: LookupHandler = {
-	async handler({ dependencies: { apiClient }, fillField }) {
-		const rates = await fetchTaxRates(apiClient);
-		const usual = rates.find((rate) => rate.default);
-		if (usual) fillField({ fieldName: TAX_RATE_ID_FIELD, updatedValue: usual.id });
-		return formatTaxRatesForAgent(rates);
-	},
-	onError: fetchTaxRatesHandler.onError,
-};
+/** The tax of the quote's property, as in the form for a quote. */
+async function readPropertyTax(apiClient: ApolloClient, propertyId: string) {
+	const { data } = await apiClient.query({
+		query: PROPERTY_TAX_QUERY,
+		variables: { propertyId },
+		fetchPolicy: "network-only",
+	});
+	return needed(data).property?.taxRate;
+}
 
 async function createQuoteViaGraphql(
 	{ userData, apiClient, saveOnce }: SubmitParameters,
 	rights: Rights,
+	{ account }: Usual,
 ) {
 	const form = buildValidationSchema(rights).parse(userData);
 	const { clientId, propertyId, customFields, lineItems, notes, ...details } = form;
+	const taxRateId = await resolveTaxRateId(form.taxRateId, () =>
+		readPropertyTax(apiClient, propertyId),
+	);
 	const quote = await saveOnce(quoteSaving(apiClient), {
 		attributes: {
 			...withoutNulls(details),
 			clientId,
 			propertyId,
+			taxRateId,
+			contractDisclaimer: form.contractDisclaimer ?? account.defaultQuotingContractDisclaimer,
 			customFields: customFields?.map(formCustomFieldToGraphql),
 			lineItems: lineItems.map((item) => ({
 				...withoutNulls(item),
@@ -106,7 +111,7 @@ async function createQuoteViaGraphql(
 	return quote;
 }
 
-export const quoteCreateFormDefinition = (rights: Rights): FormDefinition => ({
+export const quoteCreateFormDefinition = (rights: Rights, usual: Usual): FormDefinition => ({
 	name: FORM_NAMES.QUOTE_CREATE,
 	validationSchema: buildValidationSchema(rights),
 	handlers: new Map([
@@ -114,20 +119,20 @@ export const quoteCreateFormDefinition = (rights: Rights): FormDefinition => ({
 			FORM_INITIALIZE_EVENT,
 			[
 				fetchClientsHandler,
-				fetchAndSetDefaultTaxRateHandler,
+				fetchTaxRatesHandler,
 				...(rights.canAssignTeamMembers ? [fetchTeamMembersHandler] : []),
 				...(rights.canUseCustomFields ? [fetchCustomFieldsForQuotesHandler] : []),
 				fetchProductsAndServicesHandler,
 			],
 		],
-		[CLIENT_ID_FIELD, [fetchPropertiesForClientHandler]],
+		[CLIENT_ID_FIELD, clientHandlers],
 		[LINE_ITEMS_FIELD, [checkForDuplicateProductOrServiceHandler]],
 	]),
 	onSubmit: (params) =>
 		createWorkObjectUsingGql({
 			objectType: "Quote",
 			params,
-			executeMutation: (given) => createQuoteViaGraphql(given, rights),
+			executeMutation: (given) => createQuoteViaGraphql(given, rights, usual),
 			idExtractor: ({ id }) => id,
 		}),
 });

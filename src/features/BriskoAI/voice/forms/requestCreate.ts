@@ -11,11 +11,7 @@ import {
 	type SubmitParameters,
 } from "./definition";
 import { optional, withoutPermission } from "./fields";
-import {
-	fetchClientsHandler,
-	fetchPropertiesForClientHandler,
-	fetchTeamMembersHandler,
-} from "./lookups";
+import { clientHandlers, fetchClientsHandler, fetchTeamMembersHandler } from "./lookups";
 
 interface Rights {
 	canAssignTeamMembers: boolean;
@@ -101,7 +97,7 @@ export const requestCreateFormDefinition = (rights: Rights): FormDefinition => (
 			FORM_INITIALIZE_EVENT,
 			[fetchClientsHandler, ...(rights.canAssignTeamMembers ? [fetchTeamMembersHandler] : [])],
 		],
-		[CLIENT_ID_FIELD, [fetchPropertiesForClientHandler]],
+		[CLIENT_ID_FIELD, clientHandlers],
 	]),
 	onSubmit: (params) =>
 		createWorkObjectUsingGql({

@@ -11,13 +11,10 @@ import {
 	type FormDefinition,
 	PROPERTY_ID_FIELD,
 	type SubmitParameters,
+	type Usual,
 } from "./definition";
-import { optional, withoutPermission } from "./fields";
-import {
-	fetchClientsHandler,
-	fetchPropertiesForClientHandler,
-	fetchTeamMembersHandler,
-} from "./lookups";
+import { assignedToField, optional, withoutPermission } from "./fields";
+import { clientHandlers, fetchClientsHandler, fetchTeamMembersHandler } from "./lookups";
 
 interface Rights {
 	canReadClients: boolean;
@@ -53,13 +50,14 @@ const schedule = z.union([
 		.object({ allDay: z.literal(true), startDate: z.iso.date() })
 		.describe("All day task with a given start date"),
 	z
-		.object({ startAt: localTime, endAt: localTime })
+		// A time that is left from before must not outlive "all day".
+		.object({ allDay: z.literal(false).optional(), startAt: localTime, endAt: localTime })
 		.describe(
 			"Time range task with a given start and end time. Both start and end times must be provided.",
 		),
 ]);
 
-const buildValidationSchema = ({ canReadClients }: Rights) =>
+const buildValidationSchema = ({ canReadClients }: Rights, usual: Usual) =>
 	z.strictObject({
 		taskTitle: z.string(),
 		instructions: optional(z.string()),
@@ -69,10 +67,7 @@ const buildValidationSchema = ({ canReadClients }: Rights) =>
 		[PROPERTY_ID_FIELD]: canReadClients
 			? optional(z.string()).describe("The ID of the property for this task")
 			: withoutPermission("The user does not have permission to set a property."),
-		assignedTo: z
-			.array(z.string())
-			.default([])
-			.describe("IDs of the team members (employees) assigned to the task"),
+		assignedTo: assignedToField("task", usual),
 		schedule,
 		recurrence: optional(recurrence).describe(
 			"Example: To indicate that a task should recur every two weeks, set { frequency: 'WEEKLY', cadence: 2 }",
@@ -83,7 +78,7 @@ const buildValidationSchema = ({ canReadClients }: Rights) =>
 function computeScheduling(given: z.infer<typeof schedule>, timeZone: string) {
 	const at = (time: string) => fromAccountClock(timeZone, time);
 	if ("unscheduled" in given) return { allDay: false };
-	if ("allDay" in given) return { allDay: true, startAt: at(`${given.startDate}T00:00:00`) };
+	if ("startDate" in given) return { allDay: true, startAt: at(`${given.startDate}T00:00:00`) };
 	return { allDay: false, startAt: at(given.startAt), endAt: at(given.endAt) };
 }
 
@@ -93,17 +88,15 @@ function computeRRule(
 	repeated: z.infer<typeof recurrence> | null,
 ): string | undefined {
 	if (!repeated || "unscheduled" in given) return undefined;
-	const day = parseISO(("allDay" in given ? given.startDate : given.startAt).slice(0, 10));
+	const day = parseISO(("startDate" in given ? given.startDate : given.startAt).slice(0, 10));
 	return computeBasicRecurrence(day, frequencies[repeated.frequency], repeated.cadence);
 }
 
-async function createTaskViaGraphql({
-	userData,
-	apiClient,
-	accountTimezone,
-	saveOnce,
-}: SubmitParameters) {
-	const form = buildValidationSchema({ canReadClients: true }).parse(userData);
+async function createTaskViaGraphql(
+	{ userData, apiClient, accountTimezone, saveOnce }: SubmitParameters,
+	usual: Usual,
+) {
+	const form = buildValidationSchema({ canReadClients: true }, usual).parse(userData);
 	return saveOnce(taskSaving(apiClient), {
 		clientId: form.clientId ?? undefined,
 		propertyId: form.propertyId ?? undefined,
@@ -117,21 +110,21 @@ async function createTaskViaGraphql({
 	});
 }
 
-export const taskCreateFormDefinition = (rights: Rights): FormDefinition => ({
+export const taskCreateFormDefinition = (rights: Rights, usual: Usual): FormDefinition => ({
 	name: FORM_NAMES.TASK_CREATE,
-	validationSchema: buildValidationSchema(rights),
+	validationSchema: buildValidationSchema(rights, usual),
 	handlers: new Map([
 		[
 			FORM_INITIALIZE_EVENT,
 			[...(rights.canReadClients ? [fetchClientsHandler] : []), fetchTeamMembersHandler],
 		],
-		[CLIENT_ID_FIELD, rights.canReadClients ? [fetchPropertiesForClientHandler] : []],
+		[CLIENT_ID_FIELD, rights.canReadClients ? clientHandlers : []],
 	]),
 	onSubmit: (params) =>
 		createWorkObjectUsingGql({
 			objectType: "Task",
 			params,
-			executeMutation: createTaskViaGraphql,
+			executeMutation: (given) => createTaskViaGraphql(given, usual),
 			idExtractor: ({ id }) => id,
 		}),
 });

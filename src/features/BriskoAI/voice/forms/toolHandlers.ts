@@ -1,3 +1,4 @@
+import { clockIn } from "../instructions";
 import type { VoiceAILogger } from "../logger";
 import type { ToolArguments, ToolConfiguration } from "../tools/ToolManager";
 import { voiceTelemetry } from "../voiceTelemetry";
@@ -38,17 +39,20 @@ const isShort = (value: unknown) => (JSON.stringify(value) ?? "").length <= MOST
 /** The form's current state: errors, values and news. The schema and the lists were sent when the form opened. */
 function stateOf(form: LiveForm | undefined) {
 	if (!form) return {};
-	const { errors, userData, formName } = form;
+	const { errors, values: userData, formName } = form;
 	return {
 		formName,
 		errors: errors.slice(0, 20),
-		...(isShort(userData) ? { userData } : { filledFields: Object.keys(userData) }),
+		...(isShort(userData) ? { userData } : { filledFields: Object.keys(form.userData) }),
 		context: form.takeNews(),
 	};
 }
 
 export const createFormForWorkObjectToolHandler =
-	(formManager: FormManager): Handler =>
+	(
+		formManager: FormManager,
+		{ getAccountTimezone }: Pick<SubmitDependencies, "getAccountTimezone">,
+	): Handler =>
 	async (given, callId) => {
 		const formType = String(given.formType);
 		const { formId, form } = await formManager.buildForm(formType);
@@ -57,6 +61,8 @@ export const createFormForWorkObjectToolHandler =
 			callId,
 			formId,
 			schema: form.schema,
+			// For "in an hour": the conversation may have begun long ago.
+			now: clockIn(getAccountTimezone()),
 			...stateOf(form),
 			message: `Created form with formId: ${formId} for ${formType}.`,
 		};

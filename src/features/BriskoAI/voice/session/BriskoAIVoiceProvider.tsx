@@ -25,7 +25,8 @@ interface Props {
 export function BriskoAIVoiceProvider({ users = [], children }: PropsWithChildren<Props>) {
 	const apiClient = useApolloClient();
 	const { user } = useUserContext();
-	const { timezone } = useAccountContext().account;
+	const { account } = useAccountContext();
+	const { timezone } = account;
 	const { locale, formatMessage } = useIntl();
 	const { can } = useAuthorize();
 	const { flagEnabled } = useFlags();
@@ -39,6 +40,7 @@ export function BriskoAIVoiceProvider({ users = [], children }: PropsWithChildre
 			isFeedbackEnabled: flagEnabled(FLAGS.BriskoAiVoiceFeedback),
 			greeting: formatMessage(messages.voiceGreeting),
 			can: (right) => latest.current.can(right),
+			usual: { account, userId: user.id },
 			showNews: (news) =>
 				showToast({ message: typeof news === "string" ? news : formatMessage(news) }),
 			getSystemContext() {

@@ -25,12 +25,13 @@ export function navigateToRecord({
 	const params = {
 		...(screen && { screen }),
 		[param]: recordId,
+		// Refetches a record that is in front already, since the assistant may have changed it.
+		_refresh: Date.now(),
 		allowTabNavAnimation: Platform.OS === "android",
 	};
 	return navigator.open(name, params as never);
 }
 
-/** A new `_refresh` value makes the screen refetch the day. */
 export const navigateToTimesheetRoute = (navigator: Navigator): boolean =>
 	navigator.open(TIMESHEET_TAB_ROUTE, {
 		screen: TIMESHEET_ROUTE,

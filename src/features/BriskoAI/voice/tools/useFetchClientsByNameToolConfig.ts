@@ -1,33 +1,11 @@
-import { gql } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { inTime } from "@/utils/inTime";
 import { ANSWER_LIMIT } from "../answerLimit";
-import { NamedPlaceFragment } from "../forms/lookupQueries";
+import { FETCH_CLIENTS_BY_NAME_QUERY } from "../forms/lookupQueries";
 import { TOOL_NAMES } from "./catalogue";
 import { shorten } from "./shorten";
 import type { ToolDefinition } from "./ToolManager";
-import type { FetchClientsByNameDocument } from "./useFetchClientsByNameToolConfig.generated";
 import { useTool } from "./useTool";
-
-const FETCH_CLIENTS_BY_NAME_QUERY: FetchClientsByNameDocument = gql`
-	query FetchClientsByName($clientName: String!) {
-		search(searchTerm: $clientName, searchTypes: [CLIENT]) {
-			nodes {
-				... on Client {
-					id
-					name
-					clientProperties(first: 20) {
-						nodes {
-							...NamedPlace
-						}
-						totalCount
-					}
-				}
-			}
-		}
-	}
-	${NamedPlaceFragment}
-`;
 
 const fetchClientByNameDefinition: ToolDefinition = {
 	name: TOOL_NAMES.FETCH_CLIENTS_BY_NAME_TOOL_NAME,

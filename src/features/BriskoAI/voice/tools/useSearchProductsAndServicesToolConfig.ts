@@ -2,6 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { PRODUCT_SEARCH } from "@/features/LineItem";
 import { inTime } from "@/utils/inTime";
 import { ANSWER_LIMIT } from "../answerLimit";
+import { PRICE_NOTE } from "../forms/lookups";
 import { TOOL_NAMES } from "./catalogue";
 import { shorten } from "./shorten";
 import type { ToolDefinition } from "./ToolManager";
@@ -52,7 +53,7 @@ export function useSearchProductsAndServicesToolConfig(): void {
 				}),
 			);
 			const results = found.length
-				? `The following products and services are available:\n${JSON.stringify(shorten(found, LONGEST_LIST), null, 2)}`
+				? `The following products and services are available:\n${JSON.stringify(shorten(found, LONGEST_LIST), null, 2)}\n${PRICE_NOTE}`
 				: `No products and services were found with the query "${searchTerm}".`;
 			return { callId, results };
 		} catch {
