@@ -112,7 +112,7 @@ test("tabs don't move when the service tells which others the user may see", asy
 			(item) => typeof item !== "string" && within(item).queryByLabelText(name) !== null,
 		);
 	};
-	const all = ["viewScheduleTab", "viewTimesheetTab", "viewSearchTab"];
+	const all = ["viewScheduleTab", "viewTimesheetTab", "viewTimer", "viewSearchTab"];
 	const screens = (id?: string) => (
 		<AccountContext value={{ account: { ...defaultAccount, createdAt: id ?? "" } } as never}>
 			<UserContext value={{ user: { ...defaultUser, id }, loading: false } as never}>

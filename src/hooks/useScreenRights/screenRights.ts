@@ -8,8 +8,8 @@ import type { RuleName } from "@/providers/Authorization";
  */
 const screenRights: Partial<Record<RouteName, readonly RuleName[]>> = {
 	[names.SCHEDULE_TAB_ROUTE]: ["viewScheduleTab"],
-	[names.TIMESHEET_TAB_ROUTE]: ["viewTimesheetTab"],
-	[names.TIMESHEET_ROUTE]: ["viewTimesheetTab"],
+	[names.TIMESHEET_TAB_ROUTE]: ["viewTimesheetTab", "viewTimer"],
+	[names.TIMESHEET_ROUTE]: ["viewTimesheetTab", "viewTimer"],
 	[names.SEARCH_TAB_ROUTE]: ["viewSearchTab"],
 	[names.SEARCH_ROUTE]: ["viewSearchTab"],
 	[names.ACTIVITY_FEED_ROUTE]: ["viewActivityFeed"],

@@ -11,6 +11,7 @@ import { attemptsInForm } from "@/hooks/useSaveOnce";
 import { bringKeptNote } from "@/modules/OfflineWrites";
 import { navigateBack } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
+import { useAuthorize } from "@/providers/Authorization";
 import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
 import {
 	buildThemedStyles,
@@ -71,6 +72,7 @@ export function NoteUpsert({
 }: NoteUpsertProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
+	const { can } = useAuthorize();
 	const { account } = useAccountContext();
 	const pciRule = usePciRule();
 	const { getNoteLinkPreferences } = useNoteLinkLocalStorage();
@@ -157,23 +159,27 @@ export function NoteUpsert({
 			confirm: formatMessage(messages.confirmDeleteAlertOption),
 			isDestructive: true,
 		});
-	const deletion = note && {
-		label: formatMessage(messages.deleteLabel),
-		icon: "trash" as const,
-		destructive: true,
-		handleAction: {
-			onBeforeSubmit: askToDelete,
-			onSubmit: () => deleteNote(note),
-			onSubmitError: (error: unknown) => tellFailure(error as FormSubmitError),
-			// Unsaved changes are deleted with the note, without a question.
-			resetFormOnSubmit: true,
-			onSubmitSuccess() {
-				draft.removeLocalCache();
-				showToast({ message: formatMessage(messages.deleteToastMessage), bottomTabsVisible: true });
-				navigateBack();
+	const deletion = note &&
+		can("deleteNotes") && {
+			label: formatMessage(messages.deleteLabel),
+			icon: "trash" as const,
+			destructive: true,
+			handleAction: {
+				onBeforeSubmit: askToDelete,
+				onSubmit: () => deleteNote(note),
+				onSubmitError: (error: unknown) => tellFailure(error as FormSubmitError),
+				// Unsaved changes are deleted with the note, without a question.
+				resetFormOnSubmit: true,
+				onSubmitSuccess() {
+					draft.removeLocalCache();
+					showToast({
+						message: formatMessage(messages.deleteToastMessage),
+						bottomTabsVisible: true,
+					});
+					navigateBack();
+				},
 			},
-		},
-	};
+		};
 
 	return (
 		<View style={styles.screen}>
