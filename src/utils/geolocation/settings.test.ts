@@ -41,7 +41,7 @@ test("after a change of business and a logout there, the timers are still on", (
 	// The phone's settings stay at the change, apart from the mode.
 	signIn("2");
 	writeLocationTimerSettingsToStorage("mode", "REMINDER");
-	storage.removeCache({ accountId: "2", userId: "7" });
+	storage.removeCache();
 	signIn("2");
 	expect(readLocationTimerSettingsFromStorage().timerEnabled).toBe(true);
 });
