@@ -4,7 +4,7 @@ import { showScreen } from "../../../../../scripts/jest/showScreen";
 import { standIn } from "../../../../../scripts/jest/standIn";
 import { outside } from "../../../../platform/outside";
 
-standIn(null);
+const service = standIn(null);
 beforeEach(() => outside.reset());
 
 const lawn = { id: "1", name: "Lawn", quantity: 2, unitPrice: 10, cost: 20, taxable: false };
@@ -98,4 +98,19 @@ it("submits a new line offline, where no product can be made of it", async () =>
 		saveToProductsAndServices: false,
 	});
 	await outside.send("network", { isConnected: true });
+});
+
+it("hands a line over at once, although the service hasn't answered about its product", async () => {
+	await service.signIn();
+	const operation = "productsAndServicesCreate";
+	await service.control("fail", { operation, kind: "delay", ms: 20_000, times: 1 });
+	const handleSubmit = jest.fn();
+	showScreen(() => require("../../views/createScreens").QuoteCreateLineItemUpsert, {
+		params: { handleSubmit, lineItemUpsertType: "create", searchTerm: "Hedge" },
+		user: { admin: true },
+	});
+	await screen.findByLabelText("Name");
+	fireEvent.press(screen.getByText("Save"));
+	await waitFor(() => expect(handleSubmit).toHaveBeenCalledTimes(1));
+	await waitFor(async () => expect(await service.control("log", { operation })).toHaveLength(1));
 });

@@ -48,3 +48,14 @@ test("a form that was changed meanwhile keeps the answers that it still asks for
 		expect.objectContaining({ key: "work", answer: "Dig it" }),
 	]);
 });
+
+test("a request of a client with several properties says which one it is about", async () => {
+	const before = (await requests()).length;
+	showScreen(() => require(".").RequestCreate, {
+		params: { clientId: idOf("Client", "Northgate Property Management") },
+	});
+	fireEvent.changeText(await screen.findByLabelText("Request title"), "Leak");
+	await save();
+	expect(await screen.findByLabelText("Property is required")).toBeTruthy();
+	expect(await requests()).toHaveLength(before);
+});
