@@ -24,7 +24,8 @@ export function useCameBackOnlineAfter(cb: () => unknown, minutes = 1): void {
 		let wentOfflineAt = isConnected(lastReport.current) ? undefined : Date.now();
 		return net.listen((state) => {
 			if (!isConnected(state)) {
-				wentOfflineAt ??= Date.now();
+				// A failed check on a connected phone only shows a weak line. Failed queries are repeated anyway.
+				if (state.isConnected !== true) wentOfflineAt ??= Date.now();
 				return;
 			}
 			const since = wentOfflineAt;
