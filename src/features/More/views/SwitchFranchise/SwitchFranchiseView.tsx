@@ -4,6 +4,8 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { FullScreenLoader } from "@/components/FullScreenLoader";
 import { List } from "@/components/List";
+import { useRunningTimers } from "@/features/Timesheet";
+import { useFormattedTime } from "@/hooks/useAccountFormats";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { useAskToLeave } from "@/modules/OfflineWrites";
 import {
@@ -50,6 +52,7 @@ export function SwitchFranchiseView({
 		);
 	});
 	const askToLeave = useLatest(useAskToLeave());
+	const describeTimer = useLatest(useDescribeTimer());
 	usePreventRemove(isSwitching, () => undefined);
 
 	const items = useMemo(() => {
@@ -67,6 +70,7 @@ export function SwitchFranchiseView({
 							onPress={() =>
 								askToLeave.current({
 									title: formatMessage(messages.switchTitle, { name: alias.account.name }),
+									description: describeTimer.current(),
 									confirm: formatMessage(messages.switchButton),
 									leave: () => choose(alias),
 								})
@@ -91,6 +95,20 @@ export function SwitchFranchiseView({
 			{isSwitching ? <FullScreenLoader /> : null}
 		</View>
 	);
+}
+
+/** What runs on in this business. The phone shows nothing of it in another one, and doesn't stop it. */
+function useDescribeTimer() {
+	const { formatMessage } = useIntl();
+	const formatTime = useFormattedTime();
+	const { timesheetEntries } = useRunningTimers();
+	return (): string | undefined => {
+		const running = timesheetEntries?.find(({ ticking }) => ticking);
+		if (!running) return;
+		const name = running.visit?.client?.name;
+		const time = formatTime(new Date(running.startAt));
+		return formatMessage(name ? messages.visitRunsOn : messages.clockRunsOn, { name, time });
+	};
 }
 
 interface FranchiseProps {

@@ -11,6 +11,16 @@ export const messages = {
 	selectFranchiseText: { id: `${id}.selectFranchiseText`, defaultMessage: "Currently in" },
 	switchTitle: { id: `${id}.switchTitle`, defaultMessage: "Switch to {name}?" },
 	switchButton: { id: `${id}.switchButton`, defaultMessage: "Switch" },
+	visitRunsOn: {
+		id: `${id}.visitRunsOn`,
+		defaultMessage:
+			"Your timer for {name} has been running since {time}, and runs on. If you have finished there, stop it first.",
+	},
+	clockRunsOn: {
+		id: `${id}.clockRunsOn`,
+		defaultMessage:
+			"Your clock has been running since {time}, and runs on. If you have finished, clock out first.",
+	},
 	successToast: { id: `${id}.successToast`, defaultMessage: "Franchise switched" },
 	nowInTitle: { id: `${id}.nowInTitle`, defaultMessage: "You're now in {name}" },
 	unknownPlace: {
