@@ -17,9 +17,10 @@ const HOUR = 3_600_000;
 
 test("in eight hours on the road the checks don't add up, and only tunnels have the data fetched again", async () => {
 	jest.useFakeTimers({ doNotFake: ["queueMicrotask"], now: 0 });
-	const checks = Array<number>(8).fill(0);
+	const checks: number[] = [];
 	jest.spyOn(globalThis, "fetch").mockImplementation((_, { signal } = {}) => {
-		checks[Math.floor(Date.now() / HOUR)]++;
+		const hour = Math.floor(Date.now() / HOUR);
+		checks[hour] = (checks[hour] ?? 0) + 1;
 		// In every third minute the line is too weak for an answer.
 		const isWeak = Math.floor(Date.now() / 60_000) % 3 === 0;
 		return new Promise((resolve, reject) => {
