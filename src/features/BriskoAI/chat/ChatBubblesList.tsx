@@ -1,7 +1,8 @@
-import { useCallback, useMemo } from "react";
+import { useCallback, useEffect, useMemo } from "react";
 import { ChatList } from "@/components/ChatList";
 import { useScreenRights } from "@/hooks/useScreenRights";
 import { useBriskoAIView } from "@/providers/BriskoAIView";
+import { sayAloud } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import { MessageType } from "../constants";
 import { openLink } from "../content/openLink";
@@ -20,6 +21,10 @@ const keyOf = ({ _id }: ChatMessage) => _id;
 /** The first answer isn't rated: the user has nothing yet to compare it with. */
 const firstTextAnswer = (items: readonly ChatMessage[]) =>
 	items.find(({ type, source }) => type === MessageType.RESPONSE && source === "TEXT");
+
+/** An answer's words, without its links' addresses and its signs for emphasis. */
+const spoken = (markdown: string) =>
+	markdown.replace(/!?\[([^\]]*)\]\([^)]*\)/g, "$1").replace(/[*#`]+/g, "");
 
 export function ChatBubblesList({
 	conversation,
@@ -53,6 +58,12 @@ export function ChatBubblesList({
 		},
 		[resendable, awaitingResponse, unrated, sendMessage, sendAgain, follow],
 	);
+	const last = conversation.at(-1);
+	const isAnswered = last?.type === MessageType.RESPONSE || last?.type === MessageType.ERROR;
+	const answer = asked && isAnswered ? spoken(last.text) : undefined;
+	useEffect(() => {
+		if (answer) sayAloud(answer);
+	}, [answer]);
 	return (
 		<ChatList messages={conversation} keyOf={keyOf} renderMessage={renderMessage} topKey={asked} />
 	);
