@@ -58,6 +58,19 @@ test("on a bad connection each question shows once, with its whole answer, and t
 	await expect(field(page)).toHaveCount(0);
 });
 
+test("an answer arrives at once although the service has ended the subscription", async ({
+	page,
+	business,
+}) => {
+	await page.goto("/");
+	await openChat(page);
+	await business.tell("fail", { operation: "AiAssistant", kind: "end", times: 1 });
+	await ask(page, "Who still owes me money?");
+	await expect(page.getByText("a short reminder may be enough")).toBeVisible({ timeout: 15_000 });
+	await ask(page, "Show me a video");
+	await expect(page.getByText("This shows how to edge a bed.")).toBeVisible({ timeout: 15_000 });
+});
+
 test("on a network that refuses sockets the chat says why typing is disabled", async ({ page }) => {
 	await page.routeWebSocket(/cable/, (socket) => socket.close());
 	await page.goto("/");

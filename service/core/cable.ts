@@ -58,8 +58,13 @@ function serve(socket: WebSocket, request: IncomingMessage) {
 			result(identifier, answer, true);
 	};
 	const hear = async (field: string, payload: unknown) => {
-		for (const [identifier, channel] of channels)
-			if (channel.field === field) await tell(identifier, channel, payload);
+		for (const [identifier, channel] of channels) {
+			if (channel.field !== field) continue;
+			if (at.takeSwitch(channel.operation.operationName ?? "", "end")) {
+				channels.delete(identifier);
+				result(identifier, { data: null }, false);
+			} else await tell(identifier, channel, payload);
+		}
 	};
 	const commands: Record<string, (identifier: string, data: string) => void> = {
 		subscribe: (identifier) => send({ identifier, type: "confirm_subscription" }),

@@ -17,8 +17,8 @@ interface Answer {
 interface Wishes {
 	/** Called once the subscription is active. No event is missed from then on. */
 	onListening?(): void;
-	/** Completes when the service ends the subscription, instead of subscribing again. */
-	hearsOfEnd?: boolean;
+	/** Fails when the service refuses the subscription, instead of subscribing again. */
+	hearsOfRefusal?: boolean;
 }
 
 /** The pauses before subscribing again after the service has ended a subscription. Each is twice the last. */
@@ -50,7 +50,7 @@ export class ActionCableLink extends ApolloLink {
 
 	override request(operation: ApolloLink.Operation) {
 		const { query, variables, operationName } = operation;
-		const { onListening, hearsOfEnd } = operation.getContext() as Wishes;
+		const { onListening, hearsOfRefusal } = operation.getContext() as Wishes;
 		return new Observable<ApolloLink.Result>((observer) => {
 			let end: () => void;
 			let timer: ReturnType<typeof setTimeout>;
@@ -84,7 +84,7 @@ export class ActionCableLink extends ApolloLink {
 						const { result, more } = message as Answer;
 						const isRefused = !isAnswered && result?.errors;
 						isAnswered = true;
-						if ((!more || isRefused) && !hearsOfEnd) return listenAgain();
+						if (isRefused ? !hearsOfRefusal : !more) return listenAgain();
 						if (more) onListening?.();
 						if (hasMissedNews) this.resumed.tell();
 						hasMissedNews = false;
@@ -96,7 +96,7 @@ export class ActionCableLink extends ApolloLink {
 						if (!more) observer.complete();
 					},
 					onRefusal: () => {
-						if (!hearsOfEnd) return listenAgain();
+						if (!hearsOfRefusal) return listenAgain();
 						observer.error(new Error("The service refused the subscription"));
 					},
 				};

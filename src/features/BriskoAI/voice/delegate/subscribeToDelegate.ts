@@ -39,7 +39,7 @@ interface Listener {
 	/** Called when the subscription has started: from now on no update is missed. */
 	onListening(): void;
 	onUpdate(interactionKey: string, update: DelegateUpdate): void;
-	/** Called when no more updates will come. */
+	/** Called when the service refuses the subscription: no updates will come. */
 	onEnd(error: Error): void;
 }
 
@@ -53,7 +53,7 @@ export function subscribeToDelegate(
 		.subscribe({
 			query: AI_ASSISTANT_SUBSCRIPTION_REALTIME_VOICE,
 			variables: { sessionId },
-			context: { onListening, hearsOfEnd: true },
+			context: { onListening, hearsOfRefusal: true },
 		})
 		.subscribe({
 			next({ data, error }) {
@@ -62,7 +62,6 @@ export function subscribeToDelegate(
 				if (news?.update?.__typename) onUpdate(news.interactionKey, news.update);
 			},
 			error: (error) => onEnd(new Error(String(error))),
-			complete: () => onEnd(new Error("The service has ended it")),
 		});
 	return () => subscription.unsubscribe();
 }
