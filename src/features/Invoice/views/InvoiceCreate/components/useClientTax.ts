@@ -14,15 +14,16 @@ import { getClientTaxRate, type InvoiceCreateFormState, useWatchInvoice } from "
 export function useClientTax(): void {
 	const form = useLatest(useFormContext<InvoiceCreateFormState>());
 	const { account } = useAccountContext();
-	const [selected, jobId, visitIds] = useWatchInvoice({
-		name: ["selectedClient", "jobId", "visitIds"],
+	const [selected, jobId, visitIds, held] = useWatchInvoice({
+		name: ["selectedClient", "jobId", "visitIds", "taxRate"],
 	});
 	const clientId = selected?.id;
 	const client = useClientQuery(clientId, "cache-and-network").data?.client ?? undefined;
 	const isKnown = client?.id === clientId;
 	const isOfJob = Boolean(jobId || visitIds?.length);
+	// biome-ignore lint/correctness/useExhaustiveDependencies: the form may have filled in a later tax of the first client
 	useEffect(() => {
 		if (!isKnown || isOfJob) return;
 		suggest(form.current, { taxRate: getClientTaxRate(client, account) });
-	}, [isKnown, isOfJob, client, account]);
+	}, [isKnown, isOfJob, client, account, held?.id]);
 }
