@@ -30,13 +30,11 @@ interface Contact {
 
 interface AdditionalContactsProps {
 	contacts: readonly Contact[];
-	canSendTexts: boolean;
 }
 
 /** Additional contacts of a client or a property, with a button for each way to reach them. */
 export const AdditionalContacts = memo(function AdditionalContacts({
 	contacts,
-	canSendTexts,
 }: AdditionalContactsProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
@@ -46,7 +44,7 @@ export const AdditionalContacts = memo(function AdditionalContacts({
 		id: contact.id,
 		primaryText: contact.name ?? "",
 		content: { data: contact, render: (data: unknown) => <Details {...(data as Contact)} /> },
-		lastColumn: { overrideJSX: <Buttons contact={contact} canSendTexts={canSendTexts} /> },
+		lastColumn: { overrideJSX: <Buttons contact={contact} /> },
 	}));
 	return (
 		<View accessibilityLabel={title} importantForAccessibility="no">
@@ -78,7 +76,7 @@ function Details({ role, isBillingContact }: Contact) {
 	);
 }
 
-function Buttons({ contact, canSendTexts }: { contact: Contact; canSendTexts: boolean }) {
+function Buttons({ contact }: { contact: Contact }) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const phoneSheet = useRef<BottomSheetHandle>(null);
@@ -96,11 +94,7 @@ function Buttons({ contact, canSendTexts }: { contact: Contact; canSendTexts: bo
 						accessibilityLabel={formatMessage(messages.call, { name })}
 						onPress={() => phoneSheet.current?.open()}
 					/>
-					<PhoneOptionsSheet
-						phoneNumbers={phones}
-						phoneOptionsRef={phoneSheet}
-						showSmsOption={canSendTexts}
-					/>
+					<PhoneOptionsSheet phoneNumbers={phones} phoneOptionsRef={phoneSheet} showSmsOption />
 				</>
 			) : null}
 			{emails.length > 0 ? (

@@ -27,7 +27,6 @@ interface ClientContactDetailsCardProps {
 	emails?: readonly EmailAddress[];
 	/** Whether the user may edit clients. */
 	editPermissions: boolean;
-	canSendTexts: boolean;
 }
 
 /** A client's phone numbers and e-mail addresses. */
@@ -36,7 +35,6 @@ export const ClientContactDetailsCard = memo(function ClientContactDetailsCard({
 	phones = [],
 	emails = [],
 	editPermissions,
-	canSendTexts,
 }: ClientContactDetailsCardProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
@@ -60,12 +58,7 @@ export const ClientContactDetailsCard = memo(function ClientContactDetailsCard({
 			{hasItems ? (
 				<View style={styles.items}>
 					{primaryFirst(phones).map((phone) => (
-						<PhoneItem
-							key={phone.id}
-							phone={phone}
-							isOnly={phones.length === 1}
-							canSendTexts={canSendTexts}
-						/>
+						<PhoneItem key={phone.id} phone={phone} isOnly={phones.length === 1} />
 					))}
 					{primaryFirst(emails).map((email) => (
 						<EmailItem key={email.id} email={email} isOnly={emails.length === 1} />
@@ -79,10 +72,9 @@ export const ClientContactDetailsCard = memo(function ClientContactDetailsCard({
 interface PhoneItemProps {
 	phone: PhoneNumber;
 	isOnly: boolean;
-	canSendTexts: boolean;
 }
 
-function PhoneItem({ phone, isOnly, canSendTexts }: PhoneItemProps) {
+function PhoneItem({ phone, isOnly }: PhoneItemProps) {
 	const { formatMessage } = useIntl();
 	const sheet = useRef<BottomSheetHandle>(null);
 	const number = phone.normalizedPhoneNumber || phone.friendly;
@@ -107,11 +99,7 @@ function PhoneItem({ phone, isOnly, canSendTexts }: PhoneItemProps) {
 					});
 				}}
 			/>
-			<PhoneOptionsSheet
-				phoneNumbers={[phone]}
-				phoneOptionsRef={sheet}
-				showSmsOption={canSendTexts}
-			/>
+			<PhoneOptionsSheet phoneNumbers={[phone]} phoneOptionsRef={sheet} showSmsOption />
 		</>
 	);
 }

@@ -20,7 +20,6 @@ export function useVisitPermissions() {
 			canEditNotes: can("editJobNotes"),
 			canViewArrivalWindows: can("viewArrivalWindows"),
 			canCreateInvoices: can("createInvoices") && can("viewPricing"),
-			canSendSms: can("sendSms"),
 		}),
 		[can],
 	);

@@ -17,7 +17,6 @@ interface ClientOverviewProps {
 	defaultTaxRate?: number;
 	displayPropertyId?: string;
 	canEdit: boolean;
-	canSendTexts: boolean;
 	/** Whether to show how the client came to the business. */
 	showLeadSource?: boolean;
 	refetchClient: () => unknown;
@@ -29,7 +28,6 @@ export const ClientOverview = memo(function ClientOverview({
 	defaultTaxRate,
 	displayPropertyId,
 	canEdit,
-	canSendTexts,
 	showLeadSource = true,
 	refetchClient,
 }: ClientOverviewProps) {
@@ -83,11 +81,8 @@ export const ClientOverview = memo(function ClientOverview({
 				phones={client.phones}
 				emails={client.emails}
 				editPermissions={canEdit}
-				canSendTexts={canSendTexts}
 			/>
-			{contacts.totalCount > 0 ? (
-				<AdditionalContacts contacts={contacts.nodes} canSendTexts={canSendTexts} />
-			) : null}
+			{contacts.totalCount > 0 ? <AdditionalContacts contacts={contacts.nodes} /> : null}
 		</ScrollView>
 	);
 });

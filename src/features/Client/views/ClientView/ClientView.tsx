@@ -39,15 +39,8 @@ export const ClientView = memo(function ClientView({
 	const { formatMessage } = useIntl();
 	const sheet = useRef<BottomSheetHandle>(null);
 	const openSheet = useCallback(() => sheet.current?.open(), []);
-	const {
-		canEditClient,
-		canSeeWork,
-		canCreateWork,
-		canReadNotes,
-		canWriteNotes,
-		canSeeFiles,
-		canSendTexts,
-	} = permissions;
+	const { canEditClient, canSeeWork, canCreateWork, canReadNotes, canWriteNotes, canSeeFiles } =
+		permissions;
 	return (
 		<View style={styles.screen}>
 			<ClientHeader
@@ -68,7 +61,6 @@ export const ClientView = memo(function ClientView({
 								defaultTaxRate={defaultTaxRate}
 								displayPropertyId={displayPropertyId}
 								canEdit={canEditClient}
-								canSendTexts={canSendTexts}
 								refetchClient={refetchClient}
 							/>
 						),

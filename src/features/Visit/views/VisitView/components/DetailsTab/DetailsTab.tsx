@@ -3,13 +3,12 @@ import { View } from "react-native";
 import { AdditionalContacts } from "@/components/AdditionalContacts";
 import { QUICK_CREATE_SAFE_AREA } from "@/components/BottomTabs";
 import { buildThemedStyles } from "@/tessaline";
-import { useVisitPermissions, type Visit } from "../../../../hooks";
+import type { Visit } from "../../../../hooks";
 import { OverviewSection } from "./OverviewSection";
 
 /** The client and the job of the visit. */
 export const DetailsTab = memo(function DetailsTab({ visit }: { visit: Visit }) {
 	const styles = useStyles();
-	const { canSendSms } = useVisitPermissions();
 	const contacts = [
 		...(visit.visitProperty?.contacts?.nodes ?? []),
 		...(visit.visitClient.contacts?.nodes ?? []),
@@ -17,7 +16,7 @@ export const DetailsTab = memo(function DetailsTab({ visit }: { visit: Visit }) 
 	return (
 		<View style={styles.bands}>
 			<OverviewSection visit={visit} />
-			<AdditionalContacts contacts={contacts} canSendTexts={canSendSms} />
+			<AdditionalContacts contacts={contacts} />
 		</View>
 	);
 });
