@@ -48,5 +48,6 @@ test("a caller's request is created once, with an assessment on Thursday at nine
 	);
 	const assessment = (await records("Assessment")).at(-1);
 	expect(assessment).toMatchObject({ requestId, startAt: "2027-01-07T16:00:00.000Z" });
-	expect(assessment.assignedUserIds).toHaveLength(2);
+	// The one who has planned it, and the two who were chosen.
+	expect(assessment.assignedUserIds).toHaveLength(3);
 });
