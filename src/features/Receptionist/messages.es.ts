@@ -4,7 +4,7 @@ export default {
 	[`${id}status.forReview`]: "Por revisar",
 	[`${id}status.needsAction`]: "Requiere atención",
 	[`${id}status.noAction`]: "Sin acción",
-	[`${id}status.resolved`]: "Resuelto",
+	[`${id}status.resolved`]: "Resuelta",
 	[`${id}modality.call`]: "Llamada",
 	[`${id}modality.sms`]: "Mensaje de texto",
 	[`${id}modality.websiteChat`]: "Chat del sitio web",

@@ -4,7 +4,7 @@ const none =
 	"clients {Ningún cliente} requests {Ninguna solicitud} quotes {Ningún presupuesto} jobs {Ningún trabajo} invoices {Ninguna factura} payments {Ningún pago}";
 
 export default {
-	"features.WorkList.clientsAndWork": "clientes y trabajos",
+	"features.WorkList.clientsAndWork": "clientes, trabajos y más",
 	"features.WorkList.clients": "Clientes",
 	"features.WorkList.requests": "Solicitudes",
 	"features.WorkList.quotes": "Presupuestos",

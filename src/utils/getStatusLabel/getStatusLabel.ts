@@ -14,7 +14,10 @@ type Tone = "success" | "informative" | "warning" | "critical" | "inactive";
 /** Not a status of the service, but shown like one. */
 export const CLIENT_STATUS = { LEAD: "Lead" } as const;
 
-/** The first row with a status decides its label, since record types share values. */
+/**
+ * The first row with a status decides its label, since record types share values. Jobs and visits have different ones,
+ * and texts of their own, since they have another gender in Spanish.
+ */
 const labels: [statuses: string[], message: MessageDescriptor, tone: Tone][] = [
 	[[CLIENT_STATUS.LEAD], messages.statusClientLead, "informative"],
 	[[Invoice.AWAITING_PAYMENT], messages.statusAwaitingPayment, "informative"],
@@ -23,14 +26,17 @@ const labels: [statuses: string[], message: MessageDescriptor, tone: Tone][] = [
 	[[Invoice.PAID], messages.statusPaid, "success"],
 	[[Invoice.PAST_DUE], messages.statusPastDue, "critical"],
 	[[Invoice.SENT_NOT_DUE], messages.statusSentNotDue, "informative"],
-	[[Job.ACTIVE, Visit.ACTIVE], messages.statusActive, "informative"],
+	[[Job.ACTIVE], messages.statusActive, "informative"],
+	[[Visit.ACTIVE], messages.visitActive, "informative"],
 	[[Job.ACTION_REQUIRED], messages.statusActionRequired, "warning"],
 	[[Job.TODAY, Request.TODAY, Visit.TODAY], messages.statusToday, "informative"],
 	[[Job.ARCHIVED, Quote.ARCHIVED, Request.ARCHIVED], messages.statusArchived, "inactive"],
-	[[Job.LATE, Visit.LATE], messages.statusLate, "critical"],
+	[[Job.LATE], messages.statusLate, "critical"],
+	[[Visit.LATE], messages.visitLate, "critical"],
 	[[Job.REQUIRES_INVOICING], messages.statusRequiresInvoicing, "warning"],
 	[[Job.UNSCHEDULED, Visit.UNSCHEDULED], messages.statusUnscheduled, "warning"],
-	[[Job.UPCOMING, Visit.UPCOMING], messages.statusUpcoming, "informative"],
+	[[Job.UPCOMING], messages.statusUpcoming, "informative"],
+	[[Visit.UPCOMING, Request.UPCOMING], messages.visitUpcoming, "informative"],
 	[[Quote.APPROVED], messages.statusApproved, "success"],
 	[[Quote.AWAITING_RESPONSE], messages.statusAwaitingResponse, "warning"],
 	[[Quote.CHANGES_REQUESTED], messages.statusChangesRequested, "critical"],

@@ -24,8 +24,10 @@ export const messages = {
 		defaultMessage: "Sent Not Due",
 	},
 	statusActive: { id: "utils.getStatusLabel.statusActive", defaultMessage: "Active" },
+	visitActive: { id: "utils.getStatusLabel.visitActive", defaultMessage: "Active" },
 	statusToday: { id: "utils.getStatusLabel.statusToday", defaultMessage: "Today" },
 	statusLate: { id: "utils.getStatusLabel.statusLate", defaultMessage: "Late" },
+	visitLate: { id: "utils.getStatusLabel.visitLate", defaultMessage: "Late" },
 	statusUnscheduled: {
 		id: "utils.getStatusLabel.statusUnscheduled",
 		defaultMessage: "Unscheduled",
@@ -41,6 +43,7 @@ export const messages = {
 	statusArchived: { id: "utils.getStatusLabel.statusArchived", defaultMessage: "Archived" },
 	requestArchived: { id: "utils.getStatusLabel.requestArchived", defaultMessage: "Archived" },
 	statusUpcoming: { id: "utils.getStatusLabel.statusUpcoming", defaultMessage: "Upcoming" },
+	visitUpcoming: { id: "utils.getStatusLabel.visitUpcoming", defaultMessage: "Upcoming" },
 	statusNew: { id: "utils.getStatusLabel.statusNew", defaultMessage: "New" },
 	statusAssesmentCompleted: {
 		id: "utils.getStatusLabel.statusAssesmentCompleted",

@@ -38,6 +38,6 @@ export default {
 	[`${property}.addAdditionalPropertyInfo`]: "Agregar más información de la propiedad",
 	"features.Client.components.AdditionalClientFields.addAdditionalInfo": "Agregar más información",
 	[`${tax}.taxRate`]: "Impuesto",
-	[`${tax}.default`]: "(Predeterminada)",
+	[`${tax}.default`]: "(Predeterminado)",
 	[`${tax}.selectPlaceholder`]: "Seleccionar...",
 };

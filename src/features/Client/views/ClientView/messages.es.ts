@@ -3,7 +3,7 @@ const id = "features.Client.views.ClientView";
 export default {
 	[`${id}.billingIndicator`]: "Facturación",
 	[`${id}.clientTabTitle`]: "Cliente",
-	[`${id}.workTabTitle`]: "Trabajos",
+	[`${id}.workTabTitle`]: "Actividad",
 	[`${id}.createButton`]: "Crear",
 	[`${id}.components.ClientActionsBottomSheet.newRequest`]: "Nueva solicitud",
 	[`${id}.components.ClientActionsBottomSheet.newQuote`]: "Nuevo presupuesto",

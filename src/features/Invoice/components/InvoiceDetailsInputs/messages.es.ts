@@ -5,7 +5,7 @@ export default {
 	[`${inputs}.labelIssuedDate`]: "Fecha de emisión",
 	[`${inputs}.validationIssuedDate`]: "Elige la fecha de emisión",
 	[`${inputs}.askForReview`]: "Pedir una reseña",
-	[`${inputs}.askForReviewDescription`]: "Se envía un mensaje cada 6 meses",
+	[`${inputs}.askForReviewDescription`]: "Como máximo un mensaje cada 6 meses",
 	[`${inputs}.placeholderInvoiceNumber`]: "Número de factura",
 	[`${inputs}.validationRequiredNumber`]: "Escribe un número de factura",
 	[`${inputs}.invoiceNumberSubLabel`]: "Tu cliente ve este número",

@@ -21,7 +21,7 @@ export default {
 	[`${overview}.overviewSection`]: "Resumen",
 	[`${overview}.placeholderInvoiceTitle`]: "Título de la factura",
 	[`${overview}.askForReview`]: "Pedir una reseña",
-	[`${overview}.askForReviewDescription`]: "Se envía un mensaje cada 6 meses",
+	[`${overview}.askForReviewDescription`]: "Como máximo un mensaje cada 6 meses",
 	[`${jobs}.invoiceFromJobButton`]: "Crear factura desde un trabajo",
 	[`${jobs}.InvoiceFromJobTitle`]: "{count} trabajos listos para facturar",
 	[`${jobs}.InvoiceFromSingularJobTitle`]: "{count} trabajo listo para facturar",

@@ -9,7 +9,7 @@ export default {
 	[`${selector}.serverValidationError`]: "No se pudo agregar el artículo",
 	[`${selector}.serverNetworkError`]: "Error de red",
 	[`${selector}.components.TopBanner.networkError`]:
-		"No se pudieron cargar los artículos. Actualiza para intentarlo de nuevo",
+		"No se pudieron cargar los artículos. Desliza hacia abajo para intentarlo de nuevo",
 	[`${selector}.components.MultiSelectSearchFooter.selected`]:
 		"{selectedCount, plural, one {# seleccionado} other {# seleccionados}}",
 	[`${selector}.components.MultiSelectSearchFooter.deselectAll`]: "Quitar selección",

@@ -9,7 +9,7 @@ export default {
 	"features.Note.views.NoteUpsert.attachFilesHeader": "Adjuntar archivos y fotos",
 	"features.Note.views.NoteUpsert.linkNoteHeader": "Vincular nota",
 	"features.Note.views.NoteUpsert.linkNoteDescription":
-		"Compartir la nota con tu equipo en los trabajos del cliente que elijas",
+		"Mostrar la nota a tu equipo también en lo que elijas de este cliente",
 	"features.Note.views.NoteUpsert.requestLinkCheckboxLabel": "Solicitudes",
 	"features.Note.views.NoteUpsert.quoteLinkCheckboxLabel": "Presupuestos",
 	"features.Note.views.NoteUpsert.jobLinkCheckboxLabel": "Trabajos",

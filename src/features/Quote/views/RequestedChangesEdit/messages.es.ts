@@ -1,6 +1,6 @@
 const id = "features.Quote.views.RequestedChangesEdit" as const;
 
 export default {
-	[`${id}.headerTitle`]: "Cambios pedidos",
+	[`${id}.headerTitle`]: "Cambios solicitados",
 	[`${id}.received`]: "Recibido el {date}",
 };

@@ -3,8 +3,8 @@ const id = "features.Receptionist.views.ReceptionistConversation.receptionist.";
 export default {
 	[`${id}conversation.statusUpdateSuccess`]: "Estado actualizado",
 	[`${id}conversation.statusUpdateError`]: "No se pudo actualizar el estado",
-	[`${id}action.markAsResolved`]: "Marcar como resuelto",
-	[`${id}action.markAsUnresolved`]: "Marcar como no resuelto",
+	[`${id}action.markAsResolved`]: "Marcar como resuelta",
+	[`${id}action.markAsUnresolved`]: "Marcar como no resuelta",
 	[`${id}action.updateStatusMenu`]: "menú para cambiar el estado",
 	[`${id}action.goToContact`]: "ir a la página del contacto",
 	[`${id}conversation.tab.summary`]: "Resumen",

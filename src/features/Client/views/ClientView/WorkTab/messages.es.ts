@@ -8,7 +8,7 @@ export default {
 	[`${list}.jobPrimaryTextDefault`]: "Trabajo #{number}",
 	[`${list}.invoicePrimaryTextDefault`]: "Factura #{number}",
 	[`${list}.multipleProperties`]: "{count} propiedades",
-	[`${list}.noWork`]: "{clientTitle} no tiene trabajos",
+	[`${list}.noWork`]: "{clientTitle} no tiene actividad",
 	[`${list}.noRequests`]: "{clientTitle} no tiene solicitudes",
 	[`${list}.noQuotes`]: "{clientTitle} no tiene presupuestos",
 	[`${list}.noJobs`]: "{clientTitle} no tiene trabajos",
