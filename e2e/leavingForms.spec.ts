@@ -75,6 +75,9 @@ test.describe("in the layout whose tabs keep their screens", () => {
 		await type(page);
 		await tab(page, "Clients");
 		await expect(question(page)).toBeHidden();
+		await expect(
+			page.getByRole("button", { name: "Show quick create menu" }).filter({ visible: true }),
+		).toBeVisible();
 		await tab(page, "More");
 		await expect(company(page)).toHaveValue("Evergreen Yards");
 	});

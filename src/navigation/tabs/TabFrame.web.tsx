@@ -9,11 +9,8 @@ const behind = { flex: 1, visibility: "hidden" } as ViewStyle;
 
 type FrameProps = ComponentProps<typeof ScreenFrame>;
 
-const HidingFrame = (props: FrameProps) => (
+export const TabFrame = (props: FrameProps) => (
 	<View style={useIsFocused() ? front : behind}>
 		<ScreenFrame {...props} />
 	</View>
 );
-
-/** A wrapper, since the navigator calls this as a plain function, which can't use hooks. */
-export const TabFrame = (props: FrameProps) => <HidingFrame {...props} />;

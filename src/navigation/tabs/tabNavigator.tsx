@@ -1,7 +1,7 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from "@react-navigation/bottom-tabs";
-import type { ParamListBase } from "@react-navigation/native";
-import { type ReactNode, useEffect } from "react";
-import { useLazyStartup } from "@/providers/AppState";
+import { type ParamListBase, useNavigationState } from "@react-navigation/native";
+import { type ComponentProps, type ReactNode, useEffect } from "react";
+import { IsTabSelectedContext, useLazyStartup } from "@/providers/AppState";
 import {
 	type Layout,
 	type Place,
@@ -22,9 +22,26 @@ interface Props {
 	tabBar: (props: BottomTabBarProps) => ReactNode;
 }
 
+type TabProps = ComponentProps<typeof TabFrame>;
+
+/** Not `useIsFocused`: a screen above the tabs, such as a picker, doesn't leave the tab. */
+function Tab(props: TabProps) {
+	const isSelected = useNavigationState(
+		({ routes, index }) => routes[index]?.key === props.route.key,
+	);
+	return (
+		<IsTabSelectedContext value={isSelected}>
+			<TabFrame {...props} />
+		</IsTabSelectedContext>
+	);
+}
+
+/** The navigator calls it as a plain function, which can't use hooks. */
+const renderTab = (props: TabProps) => <Tab {...props} />;
+
 /** Creates a layout's tabs, each with its own stack. */
 export function createTabNavigator(layout: Layout) {
-	const Tab = createBottomTabNavigator<ParamListBase>();
+	const Tabs = createBottomTabNavigator<ParamListBase>();
 	const places = tabRoutes(layout).map((name) => stackPlaces[name as StackRoute]);
 	const stacks = tabRoutes(layout).map((name, at) => ({
 		name,
@@ -35,22 +52,22 @@ export function createTabNavigator(layout: Layout) {
 	const likelyNext = [
 		...new Set([...screens.flatMap(([first]) => first ?? []), ...screens.flat()]),
 	];
-	return function Tabs({ initialRouteName, tabBar }: Props) {
+	return function TabsOfLayout({ initialRouteName, tabBar }: Props) {
 		const { setIsMainTabsMounted } = useLazyStartup();
 		usePrefetchScreens(likelyNext);
 		useEffect(() => setIsMainTabsMounted(true), [setIsMainTabsMounted]);
 		return (
-			<Tab.Navigator
+			<Tabs.Navigator
 				initialRouteName={initialRouteName}
 				screenOptions={{ headerShown: false, tabBarHideOnKeyboard: false }}
-				screenLayout={TabFrame}
+				screenLayout={renderTab}
 				backBehavior="history"
 				tabBar={tabBar}
 			>
 				{stacks.map(({ name, Stack }) => (
-					<Tab.Screen key={name} name={name} component={Stack} />
+					<Tabs.Screen key={name} name={name} component={Stack} />
 				))}
-			</Tab.Navigator>
+			</Tabs.Navigator>
 		);
 	};
 }

@@ -37,11 +37,17 @@ export function createFormEditModeContext() {
 
 export const { useFormEditModeContext, FormEditModeProvider } = createFormEditModeContext();
 
-/** Marks the app as being edited while the calling form is shown. */
+/** Whether the tab of the screens below is the selected one. Some tabs keep their screens when they are left. */
+export const IsTabSelectedContext = createContext(true);
+IsTabSelectedContext.displayName = "IsTabSelectedContext";
+
+/** Marks the app as being edited while the calling form is open, except in a tab that was left. */
 export function useFormEditMode(): void {
 	const { setIsEditing } = useFormEditModeContext();
+	const isTabSelected = useContext(IsTabSelectedContext);
 	useEffect(() => {
+		if (!isTabSelected) return;
 		setIsEditing(true);
 		return () => setIsEditing(false);
-	}, [setIsEditing]);
+	}, [setIsEditing, isTabSelected]);
 }

@@ -1,6 +1,7 @@
 export {
 	createFormEditModeContext,
 	FormEditModeProvider,
+	IsTabSelectedContext,
 	useFormEditMode,
 	useFormEditModeContext,
 } from "./FormEditModeProvider";
