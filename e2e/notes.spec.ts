@@ -101,7 +101,7 @@ test("a note is saved at the press, and its photos follow in their order, though
 	await openNotes(page, business, "Bloom");
 	await page.getByRole("button", { name: "Add Note" }).click();
 	await message(page).fill("Twenty beds");
-	await business.tell("fail", { operation: "POST /uploads/:business", kind: "delay", ms: 60_000 });
+	await business.tell("fail", { operation: "POST /uploads/:business", kind: "delay", ms: 20_000 });
 	await attach(page, "Choose photos & videos", await paint(page, 20, 1600, 1200));
 	await expect(running(page)).toHaveCount(20);
 	// The newest files come first in the list. Two of these four are being uploaded, and two are waiting.
