@@ -1,7 +1,12 @@
-import { type FormBannerErrors, type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
+import type { FormBannerErrors } from "@/tessaline";
 
-/** The banner for a failed save. `title` stands above the service's own messages. */
-export const getBannerErrors = (error: FormSubmitError, title: string): FormBannerErrors =>
-	error.errorType === FormSubmitErrorType.NetworkError
-		? { networkError: error.networkErrors || true }
-		: { bannerError: { title, messages: Object.values(error.userErrors) } };
+/** The banner for a failed save, whatever it failed with. `title` stands above the service's own messages. */
+export function getBannerErrors(error: unknown, title: string): FormBannerErrors {
+	const { userErrors, networkErrors } = (error ?? {}) as {
+		userErrors?: Record<string, string>;
+		networkErrors?: string;
+	};
+	return userErrors
+		? { bannerError: { title, messages: Object.values(userErrors) } }
+		: { networkError: networkErrors || true };
+}

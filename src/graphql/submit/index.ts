@@ -1,5 +1,5 @@
+export { cancelledByUser } from "@/tessaline";
 export { apolloFormSubmitPromise } from "./apolloFormSubmitPromise";
-export { cancelledByUser } from "./cancelledByUser";
 export { createRecord } from "./createRecord";
 export { fetchNewest } from "./fetchNewest";
 export { fromNetwork } from "./fromNetwork";

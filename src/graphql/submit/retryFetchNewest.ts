@@ -1,6 +1,7 @@
 import { type FormSubmitError, NOT_THERE } from "@/tessaline";
 import { retryRead } from "@/utils/sentOnce";
 import { fetchNewest } from "./fetchNewest";
+import { notSent } from "./notSent";
 
 /** Like `fetchNewest`, but retries unless the record was deleted, for saves that can't do without it. */
 export async function retryFetchNewest<Found>(
@@ -14,7 +15,10 @@ export async function retryFetchNewest<Found>(
 				throw error;
 			},
 		),
-	);
+	).catch((error) => {
+		// A search that took too long ends like a request without an answer.
+		throw error?.errorType ? error : notSent(error);
+	});
 	if ("error" in answer) throw answer.error;
 	return answer.found;
 }

@@ -3,7 +3,7 @@ import { useIntl } from "react-intl";
 import { getErrorMessage } from "@/components/LoadAndError";
 import { unansweredMessages } from "@/components/UnansweredMessage";
 import { MessageUnconfirmedError } from "@/graphql/submit";
-import { type FormBannerErrors, type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
+import type { FormBannerErrors } from "@/tessaline";
 import { TextChanged } from "./checkProposedText";
 import { messages } from "./messages";
 
@@ -12,27 +12,23 @@ export function useMessageErrors(titleOf: (numErrors: number) => string) {
 	const { formatMessage } = useIntl();
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>({});
 
-	function onSubmitError(error: FormSubmitError | Error): void {
+	const tell = (title: string, texts: string[]) =>
+		setBannerErrors({ bannerError: { title, messages: texts } });
+
+	function onSubmitError(error: unknown): void {
 		if (error instanceof MessageUnconfirmedError)
-			setBannerErrors({
-				bannerError: {
-					title: formatMessage(unansweredMessages.unansweredTitle),
-					messages: [formatMessage(unansweredMessages.unansweredDetails)],
-				},
-			});
+			return tell(formatMessage(unansweredMessages.unansweredTitle), [
+				formatMessage(unansweredMessages.unansweredDetails),
+			]);
 		if (error instanceof TextChanged)
-			setBannerErrors({
-				bannerError: {
-					title: formatMessage(messages.textChangedTitle),
-					messages: [formatMessage(messages.textChangedDetails)],
-				},
-			});
-		if (!("errorType" in error)) return;
-		const told =
-			error.errorType === FormSubmitErrorType.UserError
-				? Object.values(error.userErrors)
-				: [getErrorMessage(error, formatMessage) ?? ""];
-		setBannerErrors({ bannerError: { title: titleOf(told.length), messages: told } });
+			return tell(formatMessage(messages.textChangedTitle), [
+				formatMessage(messages.textChangedDetails),
+			]);
+		const { userErrors } = (error ?? {}) as { userErrors?: Record<string, string> };
+		const reasons = userErrors
+			? Object.values(userErrors)
+			: [getErrorMessage(error as Error, formatMessage) ?? ""];
+		tell(titleOf(reasons.length), reasons);
 	}
 	return { bannerErrors, setBannerErrors, onSubmitError };
 }

@@ -181,6 +181,25 @@ test("five forms from places without a network arrive once each, with their own 
 	expect(recorded("Submitted Job Form")).toBe(5);
 }, 40_000);
 
+test("a form that was filled in offline is sent after a restart, though nothing else happens", async () => {
+	let app = startApp();
+	await settle();
+	const [visitId = ""] = visitIds;
+	await network(false);
+	await app.save(visitId, { "textinput:details": "Steep" });
+	app.end();
+	await network(true);
+	const storage: typeof import("./submissionStorage") = require("./submissionStorage");
+	const load = storage.loadQueuedSubmissions;
+	// The photos, whose return also starts the queue, are back before the forms are read.
+	jest.spyOn(storage, "loadQueuedSubmissions").mockImplementationOnce(async (owner) => {
+		await settle(500);
+		return load(owner);
+	});
+	app = startApp();
+	await until(async () => (await saved())[0]?.details === "Steep");
+}, 20_000);
+
 test("a form without anything to fill in is stored as saved, but not a second time", async () => {
 	const app = startApp();
 	await settle();

@@ -1,4 +1,5 @@
-import { act, renderHook } from "@testing-library/react-native";
+import { act, render, renderHook } from "@testing-library/react-native";
+import type { ReactNode } from "react";
 import { type NetworkState, net } from "@/platform/net";
 import {
 	NetInfoProvider,
@@ -76,17 +77,15 @@ test.each([
 
 test("a screen that opens later starts from what is known", () => {
 	const cb = jest.fn();
-	const { rerender } = renderHook<void, { isOpen: boolean }>(
-		({ isOpen }) => useOpenLater(isOpen, cb),
-		{ wrapper, initialProps: { isOpen: false } },
-	);
+	const Screen = () => {
+		useRefetchOnConnection(cb);
+		return null;
+	};
+	const app = (screen?: ReactNode) => <NetInfoProvider>{screen}</NetInfoProvider>;
+	const { rerender } = render(app());
 	report({ isConnected: true });
-	rerender({ isOpen: true });
+	rerender(app(<Screen />));
+	// The phone was online already, so this is no reconnection.
 	report({ isConnected: true });
-	expect(cb).toHaveBeenCalledTimes(1);
+	expect(cb).not.toHaveBeenCalled();
 });
-
-/** Only the first of these components is there from the start. */
-function useOpenLater(_isOpen: boolean, cb: () => void) {
-	useRefetchOnConnection(cb);
-}

@@ -31,7 +31,10 @@ it("tells the form which of its fields show an error, while they are mounted", (
 });
 
 it("is announced once, also outside a form", () => {
+	const say = jest.spyOn(require("../platform/announce"), "announce");
 	render(<ErrorMessageWrapper message="Required" />);
+	screen.rerender(<ErrorMessageWrapper message="Required" />);
+	expect(say.mock.calls.map(([text]) => text)).toEqual(["Required"]);
 	expect(screen.getAllByLabelText("Required")).toHaveLength(1);
 	expect(screen.queryByText("Required")).toBeNull();
 	expect(screen.getByText("Required", { includeHiddenElements: true })).toBeTruthy();

@@ -347,7 +347,7 @@ it("is busy while a field is still fetching its value, and saves that value too"
 	const place = new Promise<void>((resolve) => {
 		arrive = resolve;
 	});
-	finishBeforeSave(
+	void finishBeforeSave(
 		form.control as never,
 		place.then(() => form.setValue("notes", "Boise")),
 	);

@@ -40,6 +40,12 @@ export type FormSubmitError =
 	/** The error messages by field path. */
 	| { errorType: FormSubmitErrorType.UserError; userErrors: Record<string, string> };
 
+/** The user was asked during the save and chose not to continue. No error is shown. */
+export const cancelledByUser: FormSubmitError = {
+	errorType: FormSubmitErrorType.UserError,
+	userErrors: {},
+};
+
 export interface FormBannerErrors {
 	/** Any string; the banner has its own text. */
 	networkError?: string | boolean | null;

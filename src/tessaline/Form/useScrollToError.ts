@@ -74,6 +74,6 @@ export function useScrollToError({
 	useEffect(() => {
 		if (submitCount <= handled.current) return;
 		handled.current = submitCount;
-		showFirstError();
+		void showFirstError();
 	});
 }

@@ -6,6 +6,7 @@ import { useInputAccessoriesContext } from "../fields";
 import { useTessalineI18n } from "../i18n";
 import { changesSince } from "./changes";
 import {
+	cancelledByUser,
 	type FormBannerErrors,
 	type FormHandle,
 	type FormProps,
@@ -24,14 +25,6 @@ export class FormNotSavedError extends Error {
 }
 
 const refused = Symbol("refused");
-
-/** A refusal without a message: the user was asked during the save and chose not to continue. */
-const isToldAlready = (error: unknown) => {
-	const { errorType, userErrors } = (error ?? {}) as { errorType?: string; userErrors?: object };
-	return (
-		errorType === FormSubmitErrorType.UserError && !Object.keys(userErrors ?? { unsaid: "" }).length
-	);
-};
 
 /** A press this soon after a save belongs to that save, in milliseconds. */
 const DOUBLE_TAP = 500;
@@ -126,7 +119,7 @@ export function useSubmit<Values extends FieldValues, Result>(
 				saved = { result: await onSubmit(values, changesSince(before, values, together), before) };
 			})();
 		} catch (error) {
-			if (error === refused || isToldAlready(error)) return "refused";
+			if (error === refused || error === cancelledByUser) return "refused";
 			reportFailure(error, isSending ? onSubmitError : undefined);
 			const isNetworkError =
 				(error as { errorType?: string } | undefined)?.errorType ===

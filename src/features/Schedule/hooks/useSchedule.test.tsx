@@ -6,7 +6,8 @@ import { startStandIn } from "../../../../scripts/jest/standIn";
 test("a day that couldn't be loaded is fetched again when today is pressed", async () => {
 	const service = await startStandIn();
 	await service.signIn();
-	await service.control("fail", { operation: "*", kind: "status", status: 500 });
+	// A refusal, which isn't retried by itself.
+	await service.control("fail", { operation: "*", kind: "status", status: 400 });
 	showScreen(() => {
 		const { Text } = require("react-native");
 		const { useInitializeScheduleStore, useSelectToday } = require("@/providers/ScheduleStore");
@@ -20,6 +21,7 @@ test("a day that couldn't be loaded is fetched again when today is pressed", asy
 	});
 	await screen.findByText("refused");
 	await service.control("heal");
+	await new Promise((resolve) => setTimeout(resolve, 500));
 	fireEvent.press(screen.getByText("refused"));
 	await screen.findByText("a day");
 	screen.unmount();

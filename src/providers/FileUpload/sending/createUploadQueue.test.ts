@@ -102,7 +102,7 @@ test("four files are uploaded at a time; a stopped one makes room for the next, 
 	expect(reported("ends").map(({ uuid }) => uuid)).toEqual(uuids.slice(4, 9));
 });
 
-test("an upload that lost its connection is repeated with a new authorisation once the phone is online", async () => {
+test("an upload that lost its connection is repeated with a new authorisation when the queue is resumed", async () => {
 	const { queue, uuids } = start(2);
 	await settle();
 	await outside.send("network", { isConnected: false });

@@ -101,11 +101,13 @@ it("keeps an invoice that the service refuses to delete", async () => {
 it("can retry after a failed first request, and tells when the invoice was deleted", async () => {
 	// An invoice that isn't cached by other tests.
 	const unknown = { invoiceId: idOf("Invoice", 1026) };
-	await service.control("fail", { operation: "Invoice", kind: "status", status: 500 });
+	// A refusal, which isn't retried by itself.
+	await service.control("fail", { operation: "Invoice", kind: "status", status: 400 });
 	show(unknown);
-	const again = await screen.findByText("Try again");
+	await screen.findByText("Try again");
 	await service.control("heal");
-	fireEvent.press(again);
+	await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+	fireEvent.press(screen.getByText("Try again"));
 	expect(await screen.findByText(/^Invoice for/)).toBeTruthy();
 	screen.unmount();
 
