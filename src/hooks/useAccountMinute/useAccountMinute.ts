@@ -1,8 +1,9 @@
 import { useEffect, useState } from "react";
 import { useAccountContext } from "@/providers/Account";
 import { toPresentableDate } from "@/utils/format";
+import { rightNow } from "@/utils/network";
 
-export const accountNow = (timeZone: string): Date => toPresentableDate(timeZone)(new Date());
+export const accountNow = (timeZone: string): Date => toPresentableDate(timeZone)(rightNow());
 
 const minuteOf = (timeZone: string) => +accountNow(timeZone).setSeconds(0, 0);
 

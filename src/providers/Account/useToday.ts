@@ -2,6 +2,7 @@ import { addDays } from "date-fns";
 import { useCallback, useEffect, useState } from "react";
 import { useAppState } from "@/utils/appState";
 import { accountDay, accountToday } from "@/utils/format";
+import { rightNow } from "@/utils/network";
 import { defaultAccount } from "@/utils/permissions";
 import { useAccountContext } from "./AccountProvider";
 
@@ -24,7 +25,7 @@ export function useToday(): Date {
 	useEffect(() => {
 		const tomorrow = addDays(today, 1);
 		const midnight = timeZone ? accountDay(timeZone, tomorrow).startAt : tomorrow;
-		const timer = setTimeout(look, Math.max(0, +midnight - Date.now()) + 1);
+		const timer = setTimeout(look, Math.max(0, +midnight - +rightNow()) + 1);
 		return () => clearTimeout(timer);
 	}, [today, timeZone, look]);
 	return today;

@@ -1,5 +1,6 @@
 import { TZDate, tzOffset } from "@date-fns/tz";
-import { startOfDay, startOfToday } from "date-fns";
+import { startOfDay } from "date-fns";
+import { rightNow } from "@/utils/network/serviceTime";
 
 /*
  * Screens show all times in the account's time zone, whatever the phone's zone is. Between service and screen, a date
@@ -67,7 +68,7 @@ export const toPresentableDate = (timeZone: string) => (instant: Date | string |
 
 /** The start of the account's current day, as a shifted date. Without a zone, the phone's day. */
 export const accountToday = (timeZone: string): Date =>
-	timeZone ? startOfDay(toPresentableDate(timeZone)(new Date())) : startOfToday();
+	startOfDay(timeZone ? toPresentableDate(timeZone)(rightNow()) : rightNow());
 
 /**
  * The first and the last instant of the account's day that `date` shows. Queries for a day must use exactly these

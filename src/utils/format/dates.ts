@@ -1,8 +1,9 @@
 import { format } from "date-fns/format";
-import { formatDistanceToNowStrict } from "date-fns/formatDistanceToNowStrict";
+import { formatDistanceStrict } from "date-fns/formatDistanceStrict";
 import type { Locale } from "date-fns/locale";
 import { enUS } from "date-fns/locale/en-US";
 import { recordError } from "@/utils/logging";
+import { rightNow } from "@/utils/network/serviceTime";
 import { toPresentableDate } from "./accountZone";
 
 /** Maps the service's codes for date formats to date-fns patterns. */
@@ -79,7 +80,7 @@ export function timeSince<Value extends Date | string | number>(
 ): Value | string {
 	const date = new Date(value);
 	if (Number.isNaN(date.getTime())) return value;
-	if (Math.abs(Date.now() - date.getTime()) < 60_000)
-		return locale.code.startsWith("es") ? "ahora" : "now";
-	return formatDistanceToNowStrict(date, { addSuffix: true, locale });
+	const now = rightNow();
+	if (+now - +date < 60_000) return locale.code.startsWith("es") ? "ahora" : "now";
+	return formatDistanceStrict(date, now, { addSuffix: true, locale });
 }

@@ -18,6 +18,7 @@ test("a phone two hours ahead records the right times, also after a start offlin
 	const online = startApp();
 	online.noteServiceTime(...answerAt(eight));
 	expect(+online.rightNow()).toBe(eight);
+	expect(require("../format").timeSince(eight - 5 * 60_000)).toBe("5 minutes ago");
 
 	const offline = startApp();
 	jest.advanceTimersByTime(HOUR);
