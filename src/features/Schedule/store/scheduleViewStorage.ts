@@ -73,7 +73,9 @@ export function membersToShow(
 ): ScheduleMember[] {
 	if (!team) return [...shown];
 	const wanted = new Set(chosenIds.length > 0 ? chosenIds : [self.id]);
-	const members = team.filter(({ id }) => wanted.has(id)).map(({ id, name }) => ({ id, name }));
+	const members = team
+		.filter(({ id }) => wanted.has(id))
+		.map(({ id, name: { full } }) => ({ id, name: { full } }));
 	return members.length > 0 ? members : [self];
 }
 
