@@ -211,4 +211,4 @@ async function main() {
 	console.log(JSON.stringify({ speeds, days: ofApp }));
 }
 
-main();
+void main();

@@ -67,7 +67,7 @@ async function findService() {
 			env: { PORT: String(USUAL_PORT), ...(isForNetwork && { HOST: "0.0.0.0" }) },
 			onLine: (line) => line.startsWith('{"ready"') && resolve(JSON.parse(line)),
 		});
-		ended.then(({ output }) => giveUp(`${output}\nThe stand-in service ended.`));
+		void ended.then(({ output }) => giveUp(`${output}\nThe stand-in service ended.`));
 	});
 }
 

@@ -47,7 +47,7 @@ export async function startService({ port = 0, host = "127.0.0.1" } = {}) {
 }
 
 if (require.main === module) {
-	startService({ port: Number(process.env.PORT ?? 0), host: process.env.HOST }).then(
+	void startService({ port: Number(process.env.PORT ?? 0), host: process.env.HOST }).then(
 		({ url, people, stop }) => {
 			console.log(JSON.stringify({ ready: true, service: url, people }));
 			for (const signal of ["SIGTERM", "SIGINT"])

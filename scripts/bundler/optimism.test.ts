@@ -53,7 +53,7 @@ test("watchers and reads get the same results as with the package, after any cha
 	for (let seed = 1; seed <= 15; seed++) {
 		const roll = dice(seed);
 		const heard = kinds.map(({ cache }) => {
-			cache.reset({ discardWatches: true });
+			void cache.reset({ discardWatches: true });
 			const news: unknown[] = [];
 			questions.forEach((question, at) => {
 				cache.watch({ ...question, callback: ({ result }) => news.push([at, result]) });

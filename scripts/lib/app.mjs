@@ -8,6 +8,6 @@ export function startApp(options = []) {
 				if (line.startsWith('{"ready"')) resolve({ ...JSON.parse(line), end });
 			},
 		});
-		ended.then(({ output }) => reject(new Error(`${output}\nThe app did not start.`)));
+		void ended.then(({ output }) => reject(new Error(`${output}\nThe app did not start.`)));
 	});
 }

@@ -36,7 +36,8 @@
 	// A screen's own script is loaded when the screen opens.
 	window.fetch = async (...given) => {
 		const answer = await ask(...given);
-		if (!answer.ok && answer.url.includes(".bundle?") && !broken.has(answer.url)) watch(answer.url);
+		if (!answer.ok && answer.url.includes(".bundle?") && !broken.has(answer.url))
+			void watch(answer.url);
 		return answer;
 	};
 

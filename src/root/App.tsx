@@ -57,7 +57,7 @@ export function App() {
 		if (route && route.name !== lastRoute.current?.name) markScreenNavigationStart(route.name);
 		if (route?.key !== lastRoute.current?.key) leaveToast();
 		lastRoute.current = route;
-		trackFirebaseScreenViews();
+		void trackFirebaseScreenViews();
 	};
 	const theme = useMemo(
 		() => ({

@@ -44,7 +44,7 @@ function useReadyLocale(locale: Locale): Locale | undefined {
 	useEffect(() => {
 		if (isReady) return;
 		let isWanted = true;
-		loadSpanish().then(() => isWanted && setShown(locale));
+		void loadSpanish().then(() => isWanted && setShown(locale));
 		return () => {
 			isWanted = false;
 		};

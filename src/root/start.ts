@@ -50,7 +50,7 @@ initializeNotifications(async (press) => (await locationTimers()).handleQuickAct
 initializeConnectivityTracking();
 
 loadSharedScriptFirst();
-if (device.languages()[0] === "es") loadSpanish();
+if (device.languages()[0] === "es") void loadSpanish();
 // A transition lets a browser render the first screen in small steps and respond in between.
 startTransition(() => registerRootComponent(Root));
 // Deletes clients' photos left by the last run, since the phone may get lost.
@@ -59,6 +59,6 @@ afterStart()
 	.then(({ clearLeftFiles }) => clearLeftFiles())
 	.catch((error) => recordErrorLog("Unable to clear left files", { error }));
 // Loads the first screen's code while the app around it is rendering.
-getEagerAuthResult().then(async ({ hasRefreshToken }) => {
+void getEagerAuthResult().then(async ({ hasRefreshToken }) => {
 	if (!hasRefreshToken) await fetchScreen(LANDING_ROUTE);
 });

@@ -119,7 +119,7 @@ function setLines(visit: Row, lines: [id: string, own: Fields][], context: Conte
 
 const isShared = ({ jobId }: Row, { db }: Context) => sharesLines(db.need("Job", jobId));
 const changeJob = (change: RootField, visit: Row, input: Fields, context: Context) => {
-	change({ jobId: visit.jobId, input }, context);
+	void change({ jobId: visit.jobId, input }, context);
 	return { visit };
 };
 

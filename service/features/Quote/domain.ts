@@ -106,7 +106,7 @@ export const mutation: Domain["mutation"] = {
 			if (isTicked(item)) db.create("InvoiceLineItem", { ...item, invoiceId: invoice.id });
 		// Deposits that the client has paid count for the invoice.
 		for (const record of unbilledOf(db, quote)) db.update(record, { invoiceId: invoice.id });
-		enter("CONVERTED")({ quoteId: quote.id }, context);
+		void enter("CONVERTED")({ quoteId: quote.id }, context);
 		return { invoice };
 	},
 	editProgressInvoicingSchedule: ({ input: { id, mode, scheduledInvoices } }, { db }) => {

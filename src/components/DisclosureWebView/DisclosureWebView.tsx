@@ -22,7 +22,7 @@ export function DisclosureWebView({ content }: { content: string }) {
 	const [loaded, setLoaded] = useState<Partial<Fonts>>();
 	useEffect(() => {
 		fonts ??= loadFonts();
-		fonts
+		void fonts
 			// Without the app's fonts, the text appears in another one.
 			.catch(() => {
 				fonts = undefined;

@@ -17,7 +17,7 @@ test.each([
 	AppState.currentState = state;
 	if (hasInterface) setAppForegroundHasMounted();
 	jest.mocked(fetchInBackground).mockClear();
-	conditionalFetch("http://service");
+	void conditionalFetch("http://service");
 	expect(fetchInBackground).toHaveBeenCalledTimes(expected);
 	expect(usual).toHaveBeenCalledTimes(1 - expected);
 	jest.restoreAllMocks();

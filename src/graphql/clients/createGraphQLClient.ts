@@ -112,6 +112,6 @@ export function createGraphQLClient(): DisconnectableApolloClient {
 		import("../day/putDayBack").then((day) => day.putDayBack(client)).catch(recordError);
 	online.subscribe((isOnline) => isOnline || putDayBack());
 	// Stored writes are about to be sent, and their answers only update records that the cache holds.
-	if (isWriteWaiting()) putDayBack();
+	if (isWriteWaiting()) void putDayBack();
 	return client;
 }

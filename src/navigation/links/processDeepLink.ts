@@ -19,7 +19,7 @@ export function processDeepLink(link: string, { openAssistant, ...answers }: Ans
 export function trackDeepLink(link: string): void {
 	const { route } = getRouteAndParams(link);
 	if (route === ASSISTANT_PATH) return;
-	Analytics.trackEvent(APP_OPENED_FROM_DEEP_LINK);
+	void Analytics.trackEvent(APP_OPENED_FROM_DEEP_LINK);
 	// Leaves out the query, which may contain the token that confirms an e-mail address.
 	setApplicationOpenReason(`deeplink to '${DEEP_LINK_PREFIX}${route}'`);
 }

@@ -34,7 +34,7 @@ export function CardField({ onCardChange, look, style, ...field }: CardFieldProp
 	const tellUnavailable = useLatest(field.onUnavailable);
 	const [isReady, setIsReady] = useState(false);
 	useEffect(() => {
-		takeStep(0.5)
+		void takeStep(0.5)
 			.then(() => outside.ask("does the card field begin?", true))
 			.then((isThere) => (isThere ? setIsReady(true) : tellUnavailable.current?.()));
 	}, []);

@@ -224,7 +224,7 @@ export function createAccountContext() {
 		const { features, refetchAccount } = state;
 		useAdvancedLogging(features);
 		useEffect(() => {
-			refetchAccount();
+			void refetchAccount();
 		}, [refetchAccount]);
 		useRefetchOnConnection(refetchAccount);
 		useAppState((state) => void (state === "active" && refetchAccount()));

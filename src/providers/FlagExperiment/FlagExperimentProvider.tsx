@@ -90,7 +90,7 @@ function useFlagExperiment(): FlagExperimentState {
 		if (await isSignedIn()) await fetchAnswer();
 	});
 	useEffect(() => {
-		poll();
+		void poll();
 		const timer = setInterval(poll, POLL_INTERVAL);
 		return () => clearInterval(timer);
 	}, [poll]);

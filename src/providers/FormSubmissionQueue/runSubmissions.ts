@@ -138,7 +138,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 	}
 
 	async function send({ id, owner: author }: QueuedSubmission): Promise<void> {
-		change(id, { status: "submitting" });
+		void change(id, { status: "submitting" });
 		for (let attempt = 1; ; attempt++) {
 			// The user may have removed a photo meanwhile.
 			const submission = find(id);
@@ -167,7 +167,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 	function noteAnswer(id: string, error: unknown): void {
 		const attempt = find(id)?.attempt;
 		const isAnswered = outcomeOf(error) !== "unclear";
-		if (attempt && isAnswered) change(id, { attempt: { ...attempt, isAnswered } });
+		if (attempt && isAnswered) void change(id, { attempt: { ...attempt, isAnswered } });
 	}
 
 	const submit = ({ id, owner: author, request, attempt }: QueuedSubmission) =>
@@ -244,7 +244,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		recordErrorLog("Submission failed", { submissionId: id, formId, error });
 		if (joinNewer(failed)) return;
 		recordJobFormSubmissionFailed(sendingOf(failed));
-		change(id, { status: "failed", error });
+		void change(id, { status: "failed", error });
 		screens.get(id)?.reject(toFormError(error));
 	}
 
@@ -253,7 +253,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		const waiting = find(id);
 		if (!waiting || joinNewer(waiting)) return;
 		postponed.add(id);
-		change(id, { status: "ready_for_submission" });
+		void change(id, { status: "ready_for_submission" });
 		goingOn ??= setTimeout(goOn, LONG_PAUSE);
 	}
 
@@ -393,7 +393,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		const changed = asking.changed?.filter((one) => one.name !== name);
 		const isDecided = !changed?.length;
 		if (isDecided && Object.keys(variables.values).length === 0) return cancelSubmission(id);
-		change(id, {
+		void change(id, {
 			request: { ...asking.request, variables },
 			changed,
 			attempt: isDecided ? undefined : asking.attempt,
@@ -405,7 +405,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		for (const { id, request, retryCount = 0 } of list.get().filter(hasFailed)) {
 			for (const { uuid, status } of uploadsOf(request.variables.values, uploads))
 				if (status === StatusCode.Failed) uploads.send({ type: "RETRY_UPLOAD", uploadId: uuid });
-			change(id, { error: undefined, retryCount: retryCount + 1 });
+			void change(id, { error: undefined, retryCount: retryCount + 1 });
 			recordInteraction(JOB_FORM_SUBMISSION_RETRIED, {
 				form_id: request.formId,
 				retry_count: retryCount + 1,
@@ -421,7 +421,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 					const { values } = request.variables;
 					if (!photosOf(values).some(({ uuid }) => uuid === event.uploadId)) continue;
 					const variables = { ...request.variables, values: withoutPhoto(values, event.uploadId) };
-					change(id, { request: { ...request, variables } });
+					void change(id, { request: { ...request, variables } });
 				}
 				return review();
 			case "FILES_RESTORED":

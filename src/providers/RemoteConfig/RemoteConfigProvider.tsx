@@ -34,9 +34,9 @@ export function createRemoteConfigContext() {
 					profileFlow(FLOW, "errored out");
 				}
 				setValue({ hasLoadedConfigs: true });
-				logFlowIf(true, FLOW);
+				void logFlowIf(true, FLOW);
 			};
-			load();
+			void load();
 		}, [isDeviceOnline]);
 
 		return <Context value={value}>{children}</Context>;

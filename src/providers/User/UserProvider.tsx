@@ -143,7 +143,7 @@ export function createUserContext() {
 		const { user, refetchUser } = state;
 		useLoggedUser(user);
 		useEffect(() => {
-			refetchUser();
+			void refetchUser();
 		}, [refetchUser]);
 		useRefetchOnConnection(refetchUser);
 		useAppState((state) => void (state === "active" && refetchUser()));

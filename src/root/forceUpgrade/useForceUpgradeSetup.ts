@@ -26,7 +26,7 @@ export function useForceUpgradeSetup(): void {
 			onPress: () => {
 				isPrompting.current = false;
 				record("force_upgrade_update_now");
-				navigateToStore();
+				void navigateToStore();
 			},
 		};
 		alerts.alert(

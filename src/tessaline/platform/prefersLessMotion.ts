@@ -1,7 +1,7 @@
 import { AccessibilityInfo } from "react-native";
 
 let wanted = false;
-AccessibilityInfo.isReduceMotionEnabled().then((isWanted) => {
+void AccessibilityInfo.isReduceMotionEnabled().then((isWanted) => {
 	wanted = isWanted;
 });
 AccessibilityInfo.addEventListener("reduceMotionChanged", (isWanted) => {

@@ -9,7 +9,7 @@ export function useIsScreenReaderEnabled(): boolean {
 	const [isEnabled, setIsEnabled] = useState(false);
 	useEffect(() => {
 		let isMounted = true;
-		AccessibilityInfo.isScreenReaderEnabled().then((enabled) => {
+		void AccessibilityInfo.isScreenReaderEnabled().then((enabled) => {
 			if (isMounted) setIsEnabled(enabled);
 		});
 		const listener = AccessibilityInfo.addEventListener("screenReaderChanged", setIsEnabled);

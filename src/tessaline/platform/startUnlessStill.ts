@@ -9,7 +9,7 @@ export function startUnlessStill(
 	stand?: () => void,
 ): () => void {
 	let isShown = true;
-	AccessibilityInfo.isReduceMotionEnabled().then((isStill) => {
+	void AccessibilityInfo.isReduceMotionEnabled().then((isStill) => {
 		if (!isShown) return;
 		if (isStill) stand?.();
 		else movement.start();

@@ -18,7 +18,7 @@ export function recordEvent({
 	sendToAmplitude = false,
 	sendToFirebase = true,
 }: EventRecording): void {
-	if (sendToFirebase) Analytics.trackEvent(name, customAttributes);
+	if (sendToFirebase) void Analytics.trackEvent(name, customAttributes);
 	if (sendToAmplitude) telemetry.event(name, customAttributes, "product analytics");
 }
 

@@ -88,7 +88,7 @@ export function useProfileFlow({
 		if (isOff()) return;
 		for (const flow of [flowName].flat()) {
 			profileFlow(flow, stepName);
-			logFlowIf(logFlow, flow);
+			void logFlowIf(logFlow, flow);
 			if (clear) clearMarks(flow);
 		}
 	});

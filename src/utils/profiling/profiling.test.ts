@@ -26,12 +26,12 @@ test("each step restarts the flow's timeout, and a step that takes too long drop
 	jest.advanceTimersByTime(2000);
 	profileFlow("search", "loaded");
 	jest.advanceTimersByTime(2000);
-	logFlowIf(true, "search");
+	void logFlowIf(true, "search");
 	await jest.advanceTimersByTimeAsync(10);
 	expect(steps()).toEqual([["START", "loaded"]]);
 
 	jest.advanceTimersByTime(3000);
-	logFlowIf(true, "search");
+	void logFlowIf(true, "search");
 	await jest.advanceTimersByTimeAsync(10);
 	expect(report).toHaveBeenCalledTimes(1);
 });
@@ -42,7 +42,7 @@ test("a restarted flow forgets its first run and that run's timeout", async () =
 	jest.advanceTimersByTime(2900);
 	startProfilingFlow("search");
 	jest.advanceTimersByTime(200);
-	logFlowIf(true, "search");
+	void logFlowIf(true, "search");
 	await jest.advanceTimersByTimeAsync(10);
 	expect(steps()).toEqual([["START"]]);
 });
@@ -58,7 +58,7 @@ test("the log gets each step's milliseconds", async () => {
 	initializePerformanceProfiling();
 	outside.reset();
 	startProfilingFlow("visit");
-	logFlowIf(true, "visit");
+	void logFlowIf(true, "visit");
 	await jest.advanceTimersByTimeAsync(10);
 	expect(outside.reported("event")).toMatchObject([
 		{ name: "visit", details: { milliseconds: { START: 0 } } },

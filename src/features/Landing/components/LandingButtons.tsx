@@ -41,7 +41,7 @@ export function LandingButtons({ onSignUpPress }: { onSignUpPress: () => void })
 				loading={loading}
 				onPress={() => {
 					record(auth0LoginEnabled ? "auth0_login" : "login");
-					handleLoginPress();
+					void handleLoginPress();
 				}}
 			/>
 			<Button

@@ -5,7 +5,7 @@ import { clearPOSSignupDeadline, isPOSSignupActive } from "@/utils/posSignupDead
 /** Returns to a point-of-sale sign-up that was begun within the last day. */
 export function usePOSNavigateWhenEnabled(): void {
 	useEffect(() => {
-		if (isPOSSignupActive()) navigateWhenReady({ name: POS_ONBOARDING_ROUTE });
+		if (isPOSSignupActive()) void navigateWhenReady({ name: POS_ONBOARDING_ROUTE });
 		else clearPOSSignupDeadline();
 	}, []);
 }

@@ -141,7 +141,7 @@ export function useCardPresentPayment(wanted: Charge): CardPresentPayment {
 			return forSearch ? standing : Promise.race([standing, cancelled]);
 		});
 		running.current = { outcome, card };
-		outcome.then((ended) => {
+		void outcome.then((ended) => {
 			void showChanges(charged, ended);
 			if (isCaptured && ended.type === "collected") heldMoney.taken(charged.workObjectId);
 			else if (!isCancelled && ended.type !== "unclear") heldMoney.release(charged.workObjectId);

@@ -288,7 +288,7 @@ export function usePaymentReaderEvents(
 					if (
 						shouldRecordImplicitTapToPayConsent(latest.current.hasAcceptedTtpIosTos, isTapToPay())
 					)
-						recordTapToPayConsent(briskoPaymentsIosTapToPayConsent, detail, isConsentRecorded);
+						void recordTapToPayConsent(briskoPaymentsIosTapToPayConsent, detail, isConsentRecorded);
 					return collect();
 				case "onCardRead":
 					latest.current.noteCardRead();

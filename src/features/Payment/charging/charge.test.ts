@@ -58,7 +58,7 @@ afterEach(() => jest.useRealTimers());
 /** Advances the time by `seconds` and returns the outcome, if there is one by then. */
 async function within(seconds: number, outcome: Promise<Outcome>) {
 	const settled = jest.fn();
-	outcome.then(settled);
+	void outcome.then(settled);
 	await jest.advanceTimersByTimeAsync(seconds * SECOND);
 	return settled.mock.lastCall?.[0] as Outcome | undefined;
 }
@@ -411,7 +411,7 @@ it("tells each user the truth about each payment, whatever changes between the a
 	}
 	for (let index = 0; index < 300; index++) {
 		let isDone = false;
-		business(index).then(() => {
+		void business(index).then(() => {
 			isDone = true;
 		});
 		while (!isDone) await jest.advanceTimersByTimeAsync(60 * SECOND);

@@ -104,7 +104,7 @@ export function useProcessingPayment(
 			setState({ isProcessingPayment: true });
 			const details = written ?? paymentDetails;
 			const outcome = await collect(client, charged, request, details, can, askAbout);
-			showChanges(charged, outcome);
+			void showChanges(charged, outcome);
 			const state = toState.current(outcome);
 			setState(state);
 			return state;

@@ -17,7 +17,7 @@ export function LogoutProvider({ children }: PropsWithChildren) {
 		lastEvent.current = performance.now();
 		if (!isFirst) return;
 		recordLog(`LogoutProvider received event "${reason}"`);
-		if (Object.values(AuthEventReason).includes(reason)) logout({ isForced: true });
+		if (Object.values(AuthEventReason).includes(reason)) void logout({ isForced: true });
 	});
 	useLostTokens(() => void logout({ isForced: true }));
 	return children;

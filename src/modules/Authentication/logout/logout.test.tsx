@@ -50,7 +50,7 @@ test("a dead connection doesn't block the logout, and a failing step doesn't sto
 		wrapper,
 	});
 	act(() => {
-		result.current.logout();
+		void result.current.logout();
 	});
 	await wait(4900);
 	expect(result.current.isLoggingOut).toBe(true);

@@ -29,8 +29,8 @@ export function createAuthenticationContext() {
 		const [state, dispatch] = useReducer(authReducer, initialState, startingState);
 		// biome-ignore lint/correctness/useExhaustiveDependencies: runs only at the app's start
 		useEffect(() => {
-			if (state.isInitializing) checkIfAuthenticated(dispatch);
-			markSessionAuthMethod();
+			if (state.isInitializing) void checkIfAuthenticated(dispatch);
+			void markSessionAuthMethod();
 			return followOtherTabs();
 		}, []);
 		return (

@@ -46,7 +46,7 @@ const migrate = (entry: string): Promise<void> =>
 			});
 			profileFlow(MIGRATION, "FAILURE");
 		}
-		logFlowIf(true, MIGRATION);
+		void logFlowIf(true, MIGRATION);
 	});
 
 /** The stored secret; false if there is none or it can't be read now. */

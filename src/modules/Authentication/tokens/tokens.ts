@@ -154,7 +154,7 @@ async function refreshAccessToken(
 		return undefined;
 	} finally {
 		profileFlow(flow, "refreshed access token");
-		logFlowIf(true, flow);
+		void logFlowIf(true, flow);
 	}
 }
 

@@ -70,7 +70,7 @@ function RunningTimers({ onChange }: { onChange: (hasRunningTimers: boolean) => 
 function press({ id, route, params }: BottomTabItem) {
 	if (id === TIMESHEET_TAB_ROUTE) {
 		startProfilingFlow("NAVIGATE_TIMESHEET");
-		Analytics.trackIntercomEvent("tapped_timesheet_tab");
+		void Analytics.trackIntercomEvent("tapped_timesheet_tab");
 	}
 	if (id === SEARCH_TAB_ROUTE) {
 		startProfilingFlow("Search workflow performance tracking", { timeoutDuration: 300_000 });

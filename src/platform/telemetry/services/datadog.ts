@@ -59,7 +59,7 @@ async function startReplay(app: WatchedApp): Promise<void> {
 	let timer: ReturnType<typeof setTimeout> | undefined;
 	app.onPrivacy((isPrivate) => {
 		clearTimeout(timer);
-		if (isPrivate) SessionReplay.stopRecording();
+		if (isPrivate) void SessionReplay.stopRecording();
 		else timer = setTimeout(SessionReplay.startRecording, SLIDE);
 	});
 }

@@ -245,10 +245,12 @@ export class DelegateManager {
 					// The task's own text may claim to be confirmed: only this field counts.
 					isConfirmed,
 				});
-				performAiAssistantDelegate(apiClient, sent, sessionId, interactionKey).then((outcome) => {
-					if ("error" in outcome) this.fail(interactionKey, outcome.error);
-					else if ("isUnsure" in outcome) this.doubt(interactionKey);
-				});
+				void performAiAssistantDelegate(apiClient, sent, sessionId, interactionKey).then(
+					(outcome) => {
+						if ("error" in outcome) this.fail(interactionKey, outcome.error);
+						else if ("isUnsure" in outcome) this.doubt(interactionKey);
+					},
+				);
 			});
 		} catch (error) {
 			this.timings.recordSubscriptionError(error as Error);

@@ -71,7 +71,7 @@ export function LoginView() {
 			customAttributes: { source: "brisko", using_auth0: false },
 			sendToAmplitude: true,
 		});
-		finishSignIn(session);
+		void finishSignIn(session);
 	};
 
 	const startGoogle = async () => {

@@ -51,7 +51,11 @@ export function ArrivalWindowOnboardingOverlay({
 			sendToAmplitude: true,
 		});
 		// The job gets its window at once. The business's settings are saved in the background.
-		update({ durationInMinutes: selectedDuration, centered, applyToAllJobs: applyToFuture }).then(
+		void update({
+			durationInMinutes: selectedDuration,
+			centered,
+			applyToAllJobs: applyToFuture,
+		}).then(
 			(result) => isFailure(result) && showToast({ message: formatMessage(messages.notSaved) }),
 		);
 		onSubmit(selectedDuration);

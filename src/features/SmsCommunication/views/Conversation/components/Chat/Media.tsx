@@ -73,7 +73,7 @@ function Video({ source }: { source: string }) {
 	const [still, setStill] = useState("");
 	useEffect(() => {
 		let isWanted = true;
-		createThumbnail({ type: "video", source }).then(
+		void createThumbnail({ type: "video", source }).then(
 			({ thumbnail }) => isWanted && setStill(thumbnail),
 		);
 		return () => {
