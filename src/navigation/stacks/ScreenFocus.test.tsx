@@ -8,6 +8,11 @@ import { PressableRow, Text } from "@/tessaline";
 import { navigationRef } from "../routes/navigationRef";
 import { ScreenFocus } from "./ScreenFocus";
 
+/** What a rendered element is in tests. */
+interface Host {
+	props: { children?: unknown };
+}
+
 const Stack = createNativeStackNavigator();
 
 function Jobs() {
@@ -49,7 +54,9 @@ test("Android's screen reader is led to a new screen's title, and back to the pr
 	const pressed = {};
 	fireEvent(screen.getByLabelText("Mow the lawn"), "press", { currentTarget: pressed });
 	await act(() => jest.advanceTimersByTimeAsync(2000));
-	expect(lead.mock.calls.map(([part]) => part.props?.children)).toEqual(["Job 7"]);
+	expect(lead.mock.calls.map(([part]) => (part as never as Host).props.children)).toEqual([
+		"Job 7",
+	]);
 
 	await act(async () => {
 		navigationRef.goBack();
