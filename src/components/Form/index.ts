@@ -4,5 +4,4 @@ export { type FormQuestion, FormQuestions, questionOf, useFormQuestion } from ".
 export { sendChanges } from "./sendChanges";
 export { useFormScrollView } from "./useFormScrollView";
 export { useFormStart } from "./useFormStart";
-export { usePatience } from "./usePatience";
 export { useUnanswered } from "./useUnanswered";

@@ -1,8 +1,8 @@
 import { useRef } from "react";
 import { useIntl } from "react-intl";
 import type { LoadAndErrorProps } from "@/components/LoadAndError";
+import { usePatience } from "@/hooks/usePatience";
 import { commonMessages } from "@/intl";
-import { usePatience } from "./usePatience";
 
 interface Source {
 	error?: LoadAndErrorProps["error"];

@@ -3,6 +3,7 @@ import { useIntl } from "react-intl";
 import { tellOfMoneyScreen } from "@/features/Home";
 import { useSetMoneyManagementStore } from "@/features/MoneyManagement";
 import { useConfirmEmail } from "@/hooks/useConfirmEmail";
+import { usePatience } from "@/hooks/usePatience";
 import { useScreenRights } from "@/hooks/useScreenRights";
 import { useAuthenticationState } from "@/modules/Authentication/state";
 import { useAccountContext } from "@/providers/Account";
@@ -51,8 +52,8 @@ const doTabsStand = () =>
 
 /**
  * Opens the pending link once its screen is available: sign-in screens while no user is signed in, all others when a
- * user is signed in and the rights are known. Offline, the cached rights are used. Pressed notifications come this way
- * too.
+ * user is signed in and the rights are known. Offline, or if the service doesn't answer within five seconds, the cached
+ * rights are used. Pressed notifications come this way too.
  */
 export function useDeepLinkSetup(): void {
 	const link = useObserved(pendingLink, () => pendingLink.value);
@@ -62,7 +63,8 @@ export function useDeepLinkSetup(): void {
 	const { flagEnabled } = useFlags();
 	const isOnline = useIsDeviceOnline();
 	const { hasAnswered, error } = useAccountContext();
-	const hasRights = hasAnswered || Boolean(error) || !isOnline;
+	const isWaiting = Boolean(link) && isOnline && !hasAnswered && !error;
+	const hasRights = !usePatience(isWaiting);
 	const openAssistant = useOpenAssistant();
 	const setMoneyManagementStore = useSetMoneyManagementStore();
 	const confirmEmail = useConfirmEmail();

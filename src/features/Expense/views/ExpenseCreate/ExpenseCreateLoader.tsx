@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { useIntl } from "react-intl";
-import { usePatience } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { useNewAccountViewPageTracking } from "@/hooks/useNewAccountViewPageTracking";
+import { usePatience } from "@/hooks/usePatience";
 import { useParams } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
 import { VIEWED_EXPENSE_CREATION } from "@/utils/analytics";

@@ -2,8 +2,9 @@ import { useState } from "react";
 import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
 import { ContentSection } from "@/components/ContentSection";
-import { Form, FormQuestions, getBannerErrors, questionOf, usePatience } from "@/components/Form";
+import { Form, FormQuestions, getBannerErrors, questionOf } from "@/components/Form";
 import { useAccountTimeInfo } from "@/hooks/useAccountFormats";
+import { usePatience } from "@/hooks/usePatience";
 import { SelectClientAndProperty } from "@/modules/SelectClientAndProperty";
 import { navigateOnCurrentTab, REQUEST_VIEW_ROUTE } from "@/navigation/routes";
 import {

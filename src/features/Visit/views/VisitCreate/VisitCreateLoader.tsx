@@ -1,11 +1,12 @@
 import { useQuery } from "@apollo/client/react";
 import { useRef } from "react";
 import { useIntl } from "react-intl";
-import { FormQuestions, questionOf, usePatience } from "@/components/Form";
+import { FormQuestions, questionOf } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { BillingStrategy } from "@/graphql/enums";
 import { useNewAccountViewPageTracking } from "@/hooks/useNewAccountViewPageTracking";
+import { usePatience } from "@/hooks/usePatience";
 import {
 	navigateBack,
 	navigateOnCurrentTab,

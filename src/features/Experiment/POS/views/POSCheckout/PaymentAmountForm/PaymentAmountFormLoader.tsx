@@ -1,5 +1,5 @@
-import { usePatience } from "@/components/Form";
 import { LoadAndError } from "@/components/LoadAndError";
+import { usePatience } from "@/hooks/usePatience";
 import { navigateBack } from "@/navigation/routes";
 import { usePOSNavigationOptions } from "../usePOSNavigationOptions";
 import { useProductOrService } from "../useProductOrService";

@@ -4,8 +4,7 @@ import { useEffect, useState } from "react";
 const LIMIT = 5000;
 
 /**
- * Whether to go on waiting for data that a form can do without, such as defaults: five seconds at most. What comes
- * later is filled in.
+ * Whether to go on waiting for data that a form or a link can do without, such as defaults: five seconds at most.
  */
 export function usePatience(isWaiting: boolean): boolean {
 	const [isOver, setIsOver] = useState(false);

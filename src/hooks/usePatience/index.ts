@@ -1,0 +1,1 @@
+export { usePatience } from "./usePatience";
