@@ -11,6 +11,15 @@ export const changeList = (
 	...after.filter((id) => !before.includes(id) && !newest.includes(id)),
 ];
 
+/**
+ * The same for a team. If two users have each removed somebody else, nobody would be left, and the work would be on no
+ * schedule: then the team is the one that the user saw.
+ */
+export function changeTeam(...lists: Parameters<typeof changeList>): string[] {
+	const team = changeList(...lists);
+	return team.length ? team : [...lists[2]];
+}
+
 /** Sorts the items that `order` names into that order. All other items keep their positions. */
 export function inOrderOf(list: readonly string[], order: readonly string[]): string[] {
 	const named = order.filter((id) => list.includes(id));

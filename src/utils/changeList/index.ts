@@ -1,1 +1,1 @@
-export { changeList, idsOf, inOrderOf } from "./changeList";
+export { changeList, changeTeam, idsOf, inOrderOf } from "./changeList";

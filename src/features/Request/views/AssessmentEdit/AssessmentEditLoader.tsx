@@ -1,18 +1,23 @@
 import { useIntl } from "react-intl";
-import type { TeamMember } from "@/components/AssignedTeamCard";
+import { onNewestSchedule } from "@/components/InputDateTime";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { fetchNewest } from "@/graphql/submit";
+import { useAccountTimeInfo } from "@/hooks/useAccountFormats";
 import { useParams } from "@/navigation/routes";
 import { useUserContext } from "@/providers/User";
-import { changeList, idsOf } from "@/utils/changeList";
+import { changeTeam, idsOf } from "@/utils/changeList";
 import { useFreshRequest } from "../../hooks";
 import {
 	useAssessmentCreate,
 	useAssessmentEdit,
 	useSaveForms,
 } from "../../hooks/useAssessmentSave";
-import { AssessmentFieldType } from "../../utils/assessment";
+import {
+	AssessmentFieldType,
+	type AssessmentFormValues,
+	toFormValues,
+} from "../../utils/assessment";
 import { AssessmentEdit, type AssessmentEditProps } from "./AssessmentEdit";
 import { messages } from "./messages";
 
@@ -34,21 +39,33 @@ export const AssessmentEditLoader = needsParams([["onSave", "assessment", "reque
 	const editAssessment = useAssessmentEdit();
 	const saveForms = useSaveForms();
 	const fetchRequest = useFreshRequest(requestId ?? "");
+	const { accountTimeZoneName: timeZone } = useAccountTimeInfo();
 	const isStored = Boolean(assessment && requestId && !onSave);
 
-	/** Others edit the team too, and it is sent as a whole. */
-	async function onNewestTeam(chosen: TeamMember[], before: TeamMember[] = []) {
-		const newest = (await fetchNewest(fetchRequest)).assessment?.assignedUsers.nodes ?? [];
-		return changeList(idsOf(newest), idsOf(before), idsOf(chosen)).map((id) => ({ id }));
+	/** Others edit the team and the schedule too, and each is sent as a whole. */
+	async function onNewest(
+		{ schedule, assignedUsers }: Partial<AssessmentFormValues>,
+		before: Partial<AssessmentFormValues>,
+	) {
+		if (!schedule && !assignedUsers) return {};
+		const newest = toFormValues((await fetchNewest(fetchRequest)).assessment, timeZone);
+		const team =
+			assignedUsers &&
+			changeTeam(idsOf(newest.assignedUsers), idsOf(before.assignedUsers), idsOf(assignedUsers));
+		return {
+			schedule:
+				schedule && onNewestSchedule(schedule, before.schedule ?? {}, newest.schedule, timeZone),
+			assignedUsers: team?.map((id) => ({ id })),
+		};
 	}
 	const save: AssessmentEditProps["onSave"] = async (values, changes, before) => {
 		if (onSave) return onSave(values);
-		const { selectedForms, assignedUsers, ...others } = changes;
+		const { selectedForms, instructions } = changes;
 		if (!assessment)
 			return createAssessment({ ...values, selectedForms, requestId: requestId ?? "" });
 		await editAssessment({
-			...others,
-			assignedUsers: assignedUsers && (await onNewestTeam(assignedUsers, before.assignedUsers)),
+			instructions,
+			...(await onNewest(changes, before)),
 			assessmentId: assessment.id,
 		});
 		if (selectedForms && requestId) await saveForms(requestId, selectedForms, before.selectedForms);
