@@ -60,7 +60,7 @@ function ItemGroupEdit({
 				return (
 					<Content
 						key={row.map(({ key }) => key).join("-")}
-						direction="horizontal"
+						direction={isInline ? "horizontal" : "vertical"}
 						spacing="none"
 						childSpacing="small"
 					>

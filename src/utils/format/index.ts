@@ -25,7 +25,7 @@ export {
 	toCents,
 	unitPriceFormat,
 } from "./money";
-export { nameInText, titleCase } from "./names";
+export { nameInText, searchable, titleCase } from "./names";
 export { humanBytesToMb } from "./sizes";
 export {
 	convertTimeFormat,

@@ -20,3 +20,10 @@ export const titleCase = (text: string): string =>
 		.split(" ")
 		.map((word) => word.charAt(0).toUpperCase() + word.slice(1))
 		.join(" ");
+
+/** For searching: without accents and capitals, which people leave out when they type. */
+export const searchable = (text: string): string =>
+	text
+		.normalize("NFD")
+		.replace(/[\u0300-\u036f]/g, "")
+		.toLowerCase();

@@ -1,12 +1,14 @@
-import { isValidPhoneNumber } from "libphonenumber-js/min";
+import { isSupportedCountry, isValidPhoneNumber } from "libphonenumber-js/min";
 import { useMemo } from "react";
+import { countryCodes } from "@/intl/countryCodes";
 import { useAccountContext } from "@/providers/Account";
 import { e164PhoneFormat, friendlyPhoneFormat } from "@/utils/format/phoneNumbers";
 
 /** Parses and formats phone numbers for the account's country. */
 export function useAccountPhoneFormat() {
 	const { country } = useAccountContext().account;
-	const region = country === "United Kingdom" ? "GB" : "US";
+	const code = countryCodes().get(country ?? "") ?? "";
+	const region = isSupportedCountry(code) ? code : "US";
 	return useMemo(
 		() => ({
 			isValidNumber: (text: string) => isValidPhoneNumber(text, region),

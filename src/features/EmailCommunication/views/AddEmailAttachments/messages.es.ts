@@ -10,7 +10,8 @@ export default {
 	[`${parts}.FileAttachments.uploadedFileText`]: "Archivos subidos",
 	[`${parts}.FileAttachments.uploadErrorMessage`]: "No se pudo adjuntar el archivo.",
 	[`${parts}.FileSizeLimitHeader.uploadSize`]: "Adjuntaste {currentSize} de un límite de {maxSize}",
-	[`${parts}.WorkflowFileSelector.sectionTitle`]: "Archivos de: {type}",
+	[`${parts}.WorkflowFileSelector.sectionTitle`]:
+		"Archivos de: {type, select, Client {cliente} Job {trabajo} Quote {presupuesto} Request {solicitud} Invoice {factura} other {{type}}}",
 	[`${parts}.SelectableListItem.defaultFileName`]: "archivo",
 	[`${parts}.DefaultPDFItem.title`]:
 		"{type, select, QUOTE {PDF del presupuesto} INVOICE {PDF de la factura} other {Archivo predeterminado}}",

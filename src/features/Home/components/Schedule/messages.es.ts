@@ -2,6 +2,7 @@ const id = "features.Home.components.Schedule";
 
 export default {
 	[`${id}.anytimeLabel`]: "A cualquier hora",
+	[`${id}.anytimePin`]: "Sin hora",
 	[`${id}.itemTimeFallback`]: "Hora desconocida",
 	[`${id}.activeStatusLabel`]: "Activa",
 	[`${id}.lateStatusLabel`]: "Atrasada",

@@ -2,6 +2,8 @@ const id = "features.Home.components.Schedule";
 
 export const messages = {
 	anytimeLabel: { id: `${id}.anytimeLabel`, defaultMessage: "Anytime" },
+	/** Has to fit into a pin on the map. */
+	anytimePin: { id: `${id}.anytimePin`, defaultMessage: "Anytime" },
 	itemTimeFallback: { id: `${id}.itemTimeFallback`, defaultMessage: "Unknown time" },
 	activeStatusLabel: { id: `${id}.activeStatusLabel`, defaultMessage: "Active" },
 	lateStatusLabel: { id: `${id}.lateStatusLabel`, defaultMessage: "Late" },

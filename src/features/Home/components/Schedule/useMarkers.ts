@@ -24,7 +24,7 @@ export function useMarkers(cards: readonly ScheduleCard[]): MapMarker[] {
 			if (!first || !coordinates) return [];
 			const appointmentIds = [...new Set(here.map(({ appointmentId }) => appointmentId))];
 			const time = () => {
-				if (first.allDay || !first.startAtDate) return formatMessage(messages.anytimeLabel);
+				if (first.allDay || !first.startAtDate) return formatMessage(messages.anytimePin);
 				// Formatted like all other times of the business.
 				return format(first.startAtDate, accountTimeFormat);
 			};
