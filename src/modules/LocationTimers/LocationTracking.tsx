@@ -17,7 +17,7 @@ import { useLocalStorageObjectListener } from "@/utils/storage";
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 import { startTracking, stopTracking } from "./tracking";
-import { checkDay, readWatch, refreshFences } from "./watch";
+import { checkDay, forgetWatch, readWatch, refreshFences } from "./watch";
 
 function useTimerEnabled(userId: string | undefined): boolean {
 	const { can } = useAuthorize();
@@ -55,10 +55,13 @@ export function LocationTracking() {
 	});
 	const wasOn = useRef(readWatch() !== undefined);
 	// No clean-up: tracking goes on when the app is closed.
-	// biome-ignore lint/correctness/useExhaustiveDependencies: tracking restarts for the next user
 	useEffect(() => {
 		if (isOn) start.current();
-		else if (isOff && wasOn.current) void stopTracking();
+		else if (isOff && wasOn.current) {
+			// Without a user, the business is being changed, and its places are needed on the return.
+			if (userId) forgetWatch();
+			void stopTracking();
+		}
 		wasOn.current = !isOff;
 	}, [isOn, isOff, userId]);
 	return isOn ? <DayWatch /> : null;

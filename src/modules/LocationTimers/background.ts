@@ -14,6 +14,7 @@ import { recordError } from "@/utils/logging";
 import { rightNow } from "@/utils/network";
 import { LocalNotification, QuickActionId } from "@/utils/notifications";
 import { getAccountPermissions, getUserPermissions } from "@/utils/permissions";
+import { RING } from "./fences";
 import {
 	type Crossing,
 	isAmbiguous,
@@ -26,6 +27,7 @@ import { isOutOfDate, isTimerRunningForVisit, startTimer, stopTimer, whileOnline
 import {
 	checkDay,
 	handOver,
+	leaveRing,
 	needsChoice,
 	noteLoss,
 	readSides,
@@ -43,6 +45,7 @@ export async function handleGeofenceEvent(event: GeofenceEvent): Promise<void> {
 		return;
 	}
 	if (event.name === "lost") return noteLoss();
+	if (event.identifier === RING) return event.action === "EXIT" ? leaveRing() : undefined;
 	const crossing = noteCrossing(event);
 	if (!crossing) return;
 	logGeolocationInfo(

@@ -1,5 +1,5 @@
 import type { TodaysVisitsQuery } from "./documents.generated";
-import { nearestFences, nextFences } from "./fences";
+import { chooseFences, nextFences } from "./fences";
 
 /** `north` is the distance from a street corner in Boise, in metres. */
 const visit = (id: string, north: number, addressId = id, visitStatus = "UPCOMING") => ({
@@ -84,7 +84,7 @@ test("the place where the user is stays watched until the user leaves, unless th
 	]);
 });
 
-test("if there are more places than a phone can watch, it watches the one where it is and the nearest others", () => {
+test("of too many places, a phone watches the one where it is, the nearest others, and a ring around them", () => {
 	const fences = nextFences(
 		[],
 		answer(...[0, 1000, 2000, 3000].map((at) => visit(`${at}`, at))),
@@ -93,5 +93,9 @@ test("if there are more places than a phone can watch, it watches the one where 
 	const [first, ...others] = fences;
 	const all = [{ ...first, isInside: true } as (typeof fences)[0], ...others];
 	const place = { latitude: 43.6 + 2900 / 111_195, longitude: -116.2 };
-	expect(nearestFences(all, 3, place).map(({ visitId }) => visitId)).toEqual(["0", "3000", "2000"]);
+	const choice = chooseFences(all, 3, place);
+	expect(choice.fences.map(({ visitId }) => visitId)).toEqual(["0", "3000"]);
+	expect(choice.distant.map(({ visitId }) => visitId)).toEqual(["2000", "1000"]);
+	expect(choice.ring).toMatchObject(place);
+	expect(choice.ring?.radius).toBeCloseTo(400, 0);
 });

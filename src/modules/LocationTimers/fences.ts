@@ -137,18 +137,51 @@ export function nextFences(
 	return [...stillIn.map((fence) => ({ ...fence, day: undefined })), ...wanted];
 }
 
-/** As many places as the phone can watch: those that it is in, then the nearest ones. */
-export function nearestFences(
+/** The identifier of the ring around the phone, which is watched beside the places. */
+export const RING = "ring";
+/** Phones notice late that they have left the ring, but must do so before the next place. */
+const RING_MARGIN = 500;
+/** Phones don't watch rings of any size. */
+const LARGEST_RING = 20_000;
+
+interface Choice {
+	fences: readonly WatchedFence[];
+	/** Once the phone leaves it, other places may be nearer. */
+	ring?: Region;
+	/** The places left out, if the phone is known to be outside them. */
+	distant: readonly WatchedFence[];
+}
+
+/**
+ * As many places as the phone can watch: those that it is in, then the nearest ones, and a ring that ends before the
+ * first place left out.
+ */
+export function chooseFences(
 	fences: readonly WatchedFence[],
 	limit: number,
 	place: Place | undefined,
-): readonly WatchedFence[] {
-	if (fences.length <= limit) return fences;
-	const distance = (fence: WatchedFence) =>
-		fence.isInside ? -1 : place ? distanceBetween(fence, place) : 0;
-	return fences
-		.map((fence) => ({ fence, away: distance(fence) }))
-		.sort((one, other) => one.away - other.away)
-		.slice(0, limit)
-		.map(({ fence }) => fence);
+): Choice {
+	if (fences.length <= limit) return { fences, distant: [] };
+	if (!place) return { fences: fences.slice(0, limit), distant: [] };
+	const sorted = fences
+		.map((fence) => ({ fence, away: distanceBetween(fence, place) }))
+		.sort(
+			(one, other) =>
+				Number(other.fence.isInside ?? false) - Number(one.fence.isInside ?? false) ||
+				one.away - other.away,
+		);
+	const others = sorted.slice(limit - 1);
+	const radius = Math.min((others[0]?.away ?? 0) - RING_MARGIN, LARGEST_RING);
+	return {
+		fences: sorted.slice(0, limit - 1).map(({ fence }) => fence),
+		ring: {
+			identifier: RING,
+			latitude: place.latitude,
+			longitude: place.longitude,
+			radius: Math.max(radius, RADIUS),
+		},
+		distant: others.flatMap(({ fence, away }) =>
+			!fence.isInside && away > fence.radius ? fence : [],
+		),
+	};
 }

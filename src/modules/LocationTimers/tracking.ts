@@ -11,7 +11,7 @@ import {
 	LocalNotification,
 } from "@/utils/notifications";
 import { messages } from "./messages";
-import { forgetWatch, readWatch, refreshFences, writeWatch } from "./watch";
+import { readWatch, refreshFences, writeWatch } from "./watch";
 
 /** The minimum distance between two position updates, in metres. */
 const DISTANCE_FILTER = 10;
@@ -46,9 +46,8 @@ export async function startTracking({ userId, canViewVisits, ...shown }: Start):
 	await refreshFences();
 }
 
-/** Stops tracking and removes all watched places. */
+/** Stops tracking. */
 export async function stopTracking(): Promise<void> {
-	forgetWatch();
 	try {
 		await geofences.stop();
 		logGeolocationInfo("Geolocation tracking stopped");

@@ -11,14 +11,20 @@ import {
 	rememberLocationTimersMode,
 } from "@/utils/geolocation";
 import { inTime } from "@/utils/inTime";
-import { getAccountTimeZone, getEncodedSessionUserId } from "@/utils/permissions";
-import { remember, storage } from "@/utils/storage";
+import { getAccountTimeZone } from "@/utils/permissions";
+import { KEY_PREFIX, remember, signedInOwner, storage } from "@/utils/storage";
 import { TODAYS_VISITS } from "./documents";
-import { nearestFences, nextFences, type WatchedFence } from "./fences";
+import { chooseFences, nextFences, type WatchedFence } from "./fences";
 import { tellOfForbiddenLocation } from "./notices";
 
-/** Deleted at a logout. Events that the phone reports after that are ignored. */
-const WATCH_KEY = "@watchedVisits";
+/**
+ * The key names the user, and survives a change of business: on the return there, the phone may have left a place
+ * whose timer still runs. While nobody is signed in, the phone's events are ignored.
+ */
+function keyOf(name: "watchedVisits" | "watchedSides"): string | undefined {
+	const { accountId, userId } = signedInOwner() ?? {};
+	return userId && `${KEY_PREFIX}:${accountId}:${userId}:${name}`;
+}
 
 interface Watch {
 	/** The encoded id of the visits' user. */
@@ -30,8 +36,6 @@ interface Watch {
 }
 
 /** Stored separately from the places: the phone may report a hundred places at once, and there may be a thousand. */
-const SIDES_KEY = "@watchedSides";
-
 interface Sides {
 	/** Whether the phone is inside, by identifier. Undefined until the phone has reported it. */
 	inside: Partial<Record<string, boolean>>;
@@ -49,46 +53,61 @@ let read: { text: string; watch: Watch } | undefined;
 
 /** The watched visits of the signed-in user. Cached, since a phone may report a hundred places one by one. */
 export function readWatch(): Watch | undefined {
-	const text = storage.readString(WATCH_KEY);
+	const key = keyOf("watchedVisits");
+	const text = key && storage.readString(key);
 	if (!text) return undefined;
 	if (read?.text !== text) {
-		const watch = storage.readObject<Watch>(WATCH_KEY);
+		const watch = storage.readObject<Watch>(key);
 		if (!watch) return undefined;
 		read = { text, watch };
 	}
-	return read.watch.userId === getEncodedSessionUserId() ? read.watch : undefined;
+	return read.watch;
 }
 
-export const writeWatch = (watch: Watch): void => remember(WATCH_KEY, watch);
-export const forgetWatch = (): void => storage.multiRemove([WATCH_KEY, SIDES_KEY]);
+const write = (name: Parameters<typeof keyOf>[0], value: object): void => {
+	const key = keyOf(name);
+	if (key) remember(key, value);
+};
+export const writeWatch = (watch: Watch): void => write("watchedVisits", watch);
+export const forgetWatch = (): void =>
+	storage.multiRemove(
+		[keyOf("watchedVisits"), keyOf("watchedSides")].filter((key) => key !== undefined),
+	);
 
-export const readSides = (): Sides => storage.readObject<Sides>(SIDES_KEY) ?? { inside: {} };
-export const writeSides = (sides: Sides): void => remember(SIDES_KEY, sides);
+export const readSides = (): Sides =>
+	storage.readObject<Sides>(keyOf("watchedSides") ?? "") ?? { inside: {} };
+export const writeSides = (sides: Sides): void => write("watchedSides", sides);
 
 const startOfToday = () => accountToday(getAccountTimeZone());
 export const today = (): string => startOfToday().toDateString();
 
 const reasonOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
-/** The places that the phone watches for the signed-in user. Undefined if tracking is off. */
-export function watchedFences(): readonly WatchedFence[] | undefined {
+function choose() {
 	const watch = readWatch();
 	if (!watch) return undefined;
 	const { inside, place } = readSides();
-	return nearestFences(withSides(watch.fences, inside), geofences.limit, place);
+	return chooseFences(withSides(watch.fences, inside), geofences.limit, place);
 }
+
+/** The places that the phone watches for the signed-in user. Undefined if tracking is off. */
+export const watchedFences = (): readonly WatchedFence[] | undefined => choose()?.fences;
 
 /** Passes the places to the phone, even unchanged ones: it may have been restarted, or its location switched off. */
 export async function handOver(): Promise<void> {
-	const fences = watchedFences();
-	if (!fences) return;
+	const choice = choose();
+	if (!choice) return;
+	const { fences, ring, distant } = choice;
 	logGeolocationVerbose(
 		`Monitoring ${fences.length} geofences [${fences.map(({ identifier, extras }) => `${identifier} multipleVisits: ${JSON.stringify(extras.multipleVisits)} overlappingGeofences:${JSON.stringify(extras.overlappingFences)} `)}]`,
 	);
-	writeSides({ ...readSides(), toldAt: Date.now() });
+	const sides = readSides();
+	// If the phone is inside one of them when it is watched at last, the user has arrived there meanwhile.
+	const outside = Object.fromEntries(distant.map(({ identifier }) => [identifier, false]));
+	writeSides({ ...sides, inside: { ...sides.inside, ...outside }, toldAt: Date.now() });
 	try {
 		await geofences.watch(
-			fences.map(({ identifier, latitude, longitude, radius }) => ({
+			[...fences, ...(ring ? [ring] : [])].map(({ identifier, latitude, longitude, radius }) => ({
 				identifier,
 				latitude,
 				longitude,
@@ -101,6 +120,15 @@ export async function handOver(): Promise<void> {
 	} catch (error) {
 		logGeolocationError(`Add geofences failed: ${reasonOf(error)}`);
 	}
+}
+
+/** Called when the phone has left the ring around its last known position. */
+export async function leaveRing(): Promise<void> {
+	const { place } = readSides();
+	await findPlace();
+	const { place: next } = readSides();
+	// Around the same position, the phone would report the ring as left again at once.
+	if (next?.latitude !== place?.latitude || next?.longitude !== place?.longitude) await handOver();
 }
 
 const isLocationOn = async (): Promise<boolean> => {

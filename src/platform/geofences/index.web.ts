@@ -47,6 +47,8 @@ const tell = (regions: readonly Region[]) =>
 outside.listen("phone moved", async (place) => {
 	const before = watched().map(isInside);
 	store.write("place", JSON.stringify(place));
+	// As on a phone, whoever asks for the position now gets the new one.
+	await undefined;
 	await tell(watched().filter((region, index) => isInside(region) !== before[index]));
 });
 outside.listen("location switched off", () => {

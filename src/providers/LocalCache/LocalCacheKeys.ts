@@ -22,8 +22,13 @@ export enum LocalCacheKeys {
 	UNSENT_TEXT = "unsentText",
 	/** The related work with which the user shares new notes. */
 	NOTE_LINKS = "LinkPreferences",
+	/** Where the user's business is, if the user has another one with the same name. */
+	FRANCHISE_PLACE = "franchisePlace",
 	/** Whether the user has switched on location timers. */
 	LOCATION_TIMERS = "locationTimers",
+	/** The places that location timers watch, and on which side of them the phone was last. */
+	WATCHED_VISITS = "watchedVisits",
+	WATCHED_SIDES = "watchedSides",
 }
 
 interface KeyParts {

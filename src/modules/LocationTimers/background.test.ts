@@ -1,0 +1,79 @@
+import { geofences } from "@/platform/geofences";
+import { outside } from "@/platform/outside";
+import { permissions } from "@/platform/permissions";
+import { encodedId } from "@/utils/encodedId";
+import { writeLocationTimerSettingsToStorage } from "@/utils/geolocation";
+import { storage } from "@/utils/storage";
+import { handleGeofenceEvent } from "./background";
+import type { WatchedFence } from "./fences";
+import { checkDay, forgetWatch, handOver, today, writeWatch } from "./watch";
+
+/** `north` is the distance from a street corner in Boise, in metres. */
+const at = (north: number) => ({ latitude: 43.6 + north / 111_195, longitude: -116.2 });
+const fence = (north: number): WatchedFence => ({
+	identifier: `${north}`,
+	visitId: `${north}`,
+	...at(north),
+	radius: 200,
+	day: today(),
+	extras: {
+		address: `${north}`,
+		addressId: "",
+		hasMultipleVisits: false,
+		multipleVisits: [],
+		overlappingFences: [],
+	},
+});
+
+const userId = encodedId("2");
+const signIn = (accountId: string) => {
+	storage.write("@session", { accountId, userId: "2" });
+	writeLocationTimerSettingsToStorage("debug", true);
+};
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+const moveTo = async (north: number) => {
+	await outside.send("phone moved", at(north));
+	await settle();
+};
+const crossings = () =>
+	outside
+		.reported("notice shown")
+		.map(({ title, body }) => `${title?.split(" ")[0]} ${body?.split(" ")[0]}`);
+
+beforeEach(async () => {
+	signIn("1");
+	forgetWatch();
+	geofences.onEvent(handleGeofenceEvent);
+	await moveTo(0);
+	outside.reset();
+});
+
+test("arrivals across town are noticed, although an iPhone watches only the nearest places", async () => {
+	const limit = jest.replaceProperty(geofences, "limit", 4);
+	jest.spyOn(permissions, "check").mockResolvedValue("granted");
+	const places = [0, 1000, 2000, 3000, 8000, 9000, 10_000, 11_000, 20_000].map(fence);
+	writeWatch({ userId, canViewVisits: true, day: today(), fences: places });
+	await checkDay();
+	await settle();
+	await moveTo(5000);
+	await moveTo(9000);
+	expect(crossings()).toEqual(["Exited 0", "Entered 9000"]);
+	limit.restore();
+});
+
+test("a place that was left in another business is noticed on the return", async () => {
+	writeWatch({ userId, canViewVisits: true, day: today(), fences: [fence(0), fence(5000)] });
+	await handOver();
+	await settle();
+
+	await geofences.stop();
+	storage.removeCache();
+	signIn("3");
+	await moveTo(5000);
+	expect(crossings()).toEqual([]);
+
+	signIn("1");
+	await handOver();
+	await settle();
+	expect(crossings().sort()).toEqual(["Entered 5000", "Exited 0"]);
+});
