@@ -28,6 +28,24 @@ test("a thumbnail that arrives late doesn't appear on the next file", async () =
 	expect(screen.getByTestId("test-image").props.source).toEqual({ uri: "second.jpg" });
 });
 
+test("a photo isn't loaded again for a new signature, unless the old one has expired", async () => {
+	const tile = (signature: string, id = "1") => (
+		<FormatFile file={{ ...photo, id, url: `https://files/a.jpg?signature=${signature}` }} />
+	);
+	const image = () => screen.getByTestId("test-image");
+	const signature = () => image().props.source.uri.split("=")[1];
+	render(tile("one"));
+	fireEvent(image(), "loadStart");
+	fireEvent(image(), "load");
+	screen.rerender(tile("two"));
+	expect(signature()).toBe("one");
+	fireEvent(image(), "error");
+	expect(signature()).toBe("two");
+	screen.rerender(tile("three", "2"));
+	expect(signature()).toBe("three");
+	await act(async () => undefined);
+});
+
 test("during the upload a press calls the caller's handler; afterwards it offers to remove the file", async () => {
 	const onTap = jest.fn();
 	const onRemove = jest.fn();

@@ -10,7 +10,15 @@ import { useTessalineFormatFileContext } from "./thumbnails";
 import { StatusCode } from "./types";
 import { UploadProgress } from "./UploadProgress";
 
-type PictureState = "waiting" | "loading" | "shown" | "failed";
+interface Picture {
+	/** The file's id. */
+	id?: string;
+	uri?: string;
+	state: "waiting" | "loading" | "shown" | "failed";
+}
+
+/** The URL without its signature, which comes after the "?". */
+const fileOf = (uri: string | undefined) => uri?.split("?")[0];
 
 /** A picture, or a video's thumbnail. */
 export function MediaView({
@@ -24,13 +32,14 @@ export function MediaView({
 	const { tokens } = useTessalineTheme();
 	const { useCreateThumbnail } = useTessalineFormatFileContext();
 	const { thumbnail, error: hasNoThumbnail } = useCreateThumbnail(file);
-	const uri = thumbnail || file.thumbnailUrl || file.source;
+	const newest = thumbnail || file.thumbnailUrl || file.source;
 
-	const [picture, setPicture] = useState<{ uri?: string; state: PictureState }>({
-		state: "waiting",
-	});
+	const [picture, setPicture] = useState<Picture>({ state: "waiting" });
+	// Each answer of the service signs the URLs anew, and phones would load the same picture again.
+	const isSame = picture.id === file.id && fileOf(picture.uri) === fileOf(newest);
+	const uri = isSame && picture.state !== "failed" ? picture.uri : newest;
 	const state = picture.uri === uri ? picture.state : "waiting";
-	const setState = (next: PictureState) => setPicture({ uri, state: next });
+	const setState = (next: Picture["state"]) => setPicture({ id: file.id, uri, state: next });
 
 	// Without a progress bar, this has to report the end of the upload.
 	const hidesProgress = hasNoThumbnail && file.status === StatusCode.Completed;
