@@ -50,7 +50,12 @@ test("a failed switch changes nothing in the old business, and unsent hours reac
 	await expect(page.getByText("No time entries for today")).toBeVisible();
 	await setNetwork(page, true);
 
-	await chooseFranchise(page, "Greenfield Lawn & Garden");
+	await openTab(page, "More");
+	await page.getByRole("button", { name: "Switch franchise" }).click();
+	await expect(
+		page.getByRole("button", { name: /Treasure Valley, .*Meridian, Idaho/ }),
+	).toHaveCount(1);
+	await page.getByRole("button", { name: "Greenfield Lawn & Garden" }).first().click();
 	await openTab(page, "Timesheet");
 	await expect(page.getByText("Stop Timer")).toBeVisible();
 	await expect

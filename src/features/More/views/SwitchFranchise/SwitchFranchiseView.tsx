@@ -19,13 +19,9 @@ import {
 } from "@/tessaline";
 import { isDeviceOnline, showUnavailableNetworkAlert } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
+import { type Alias, knownPlace } from "./knownPlaces";
 import { messages } from "./messages";
 import { useSwitchFranchise } from "./useSwitchFranchise";
-
-interface Alias {
-	id: string;
-	account: { name: string };
-}
 
 interface SwitchFranchiseViewProps {
 	accountName: string;
@@ -66,6 +62,7 @@ export function SwitchFranchiseView({
 					render: () => (
 						<Franchise
 							name={alias.account.name}
+							place={knownPlace(alias)}
 							isCurrent={alias.id === userId}
 							onPress={() =>
 								askToLeave.current({
@@ -113,15 +110,17 @@ function useDescribeTimer() {
 
 interface FranchiseProps {
 	name: string;
+	/** Tells businesses of the same name apart. */
+	place: string | undefined;
 	isCurrent: boolean;
 	onPress: () => void;
 }
 
-function Franchise({ name, isCurrent, onPress }: FranchiseProps) {
+function Franchise({ name, place, isCurrent, onPress }: FranchiseProps) {
 	const styles = useStyles();
 	return (
 		<PressableRow
-			accessibilityLabel={name}
+			accessibilityLabel={[name, place].filter(Boolean).join(", ")}
 			accessibilityState={{ selected: isCurrent }}
 			disabled={isCurrent}
 			onPress={onPress}
@@ -131,6 +130,11 @@ function Franchise({ name, isCurrent, onPress }: FranchiseProps) {
 				<Typography color="heading" fontWeight="bold">
 					{name}
 				</Typography>
+				{place ? (
+					<Text level="textSupporting" variation="subdued">
+						{place}
+					</Text>
+				) : null}
 			</View>
 			{isCurrent ? <Icon name="checkmark" color="interactive" /> : null}
 		</PressableRow>

@@ -12,6 +12,7 @@ import { decodedId } from "@/utils/encodedId";
 import { idle } from "@/utils/idle";
 import { inTime } from "@/utils/inTime";
 import { FRANCHISE_PLACE_QUERY } from "./documents";
+import { rememberPlace } from "./knownPlaces";
 import { messages } from "./messages";
 import { useClearStaleData } from "./useClearStaleData";
 import { useTrackingEvents } from "./useTrackingEvents";
@@ -63,6 +64,7 @@ export function useSwitchFranchise() {
 		).catch(() => ({ data: undefined }));
 		const { companyDetails, accountOwner } = data?.account ?? {};
 		const place = [companyDetails?.address, accountOwner?.name.full].filter(Boolean).join("\n");
+		if (place) rememberPlace(place.replaceAll("\n", ", "));
 		alerts.alert(
 			formatMessage(messages.nowInTitle, { name }),
 			place || formatMessage(messages.unknownPlace),
