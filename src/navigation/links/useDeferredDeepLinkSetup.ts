@@ -42,7 +42,7 @@ export function useDeferredDeepLinkSetup(): void {
 					title: formatMessage(messages.logoutToJoin),
 					confirm: formatMessage(messages.logout),
 					leave() {
-						void logout({ isForced: true });
+						void logout();
 						goOn();
 					},
 				});

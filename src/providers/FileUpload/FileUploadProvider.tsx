@@ -20,7 +20,7 @@ import {
 	isUploadOnlyInMemory,
 } from "./uploadManager";
 
-type ClearUploads = (options?: { isForced?: boolean }) => Promise<void>;
+type ClearUploads = () => Promise<void>;
 
 const nothingToClear: ClearUploads = async () => undefined;
 
@@ -56,7 +56,7 @@ export function createFileUploadContext() {
 		const value = useMemo<FileUploads>(
 			() => ({
 				manager,
-				clearUploads: async (options) => (await running.uploads)?.clear(options),
+				clearUploads: async () => (await running.uploads)?.clear(),
 			}),
 			[manager, running],
 		);

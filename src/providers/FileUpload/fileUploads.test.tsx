@@ -135,10 +135,9 @@ test.each([
 });
 
 test.each([
-	["asked for", false, false, ["needed"]],
-	["asked for with a half-filled form", false, true, ["needed", "other"]],
-	["forced", true, false, ["needed", "other"]],
-])("a logout that is %s leaves files to their owner alone", async (_, isForced, hasDraft, left) => {
+	["", false, ["needed"]],
+	[" with a half-filled form", true, ["needed", "other"]],
+])("a logout%s leaves files to their owner alone", async (_, hasDraft, left) => {
 	const { storage } = require("@/utils/storage");
 	const draft = "localCache:1:7:visit:form:JobFormEdit";
 	if (hasDraft) storage.write(draft, { data: {} });
@@ -148,7 +147,7 @@ test.each([
 	await until(() => app.statuses().every((status) => status === 3));
 	app.manager.send({ type: "KEEP_FILE", uploadId: needed });
 	await settle();
-	await app.uploads.clear({ isForced });
+	await app.uploads.clear();
 	expect(app.files()).toEqual([]);
 	app.uploads.stop();
 

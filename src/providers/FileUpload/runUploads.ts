@@ -184,11 +184,11 @@ export function runUploads(manager: FileUploadManager, client: ApolloClient) {
 			for (const subscription of [events, signIns, returns]) subscription.unsubscribe();
 			for (const { fileUpload } of filesNow()) queue.stop(fileUpload.uuid);
 		},
-		/** Called at a logout. After a forced logout, the user's files are kept. */
-		async clear({ isForced = false } = {}): Promise<void> {
+		/** Called at a logout. */
+		async clear(): Promise<void> {
 			const owner = ownerId;
 			leave();
-			if (owner && !isForced) await clearManagedFiles(owner);
+			if (owner) await clearManagedFiles(owner);
 		},
 	};
 }

@@ -17,8 +17,8 @@ export function LogoutProvider({ children }: PropsWithChildren) {
 		lastEvent.current = performance.now();
 		if (!isFirst) return;
 		recordLog(`LogoutProvider received event "${reason}"`);
-		if (Object.values(AuthEventReason).includes(reason)) void logout({ isForced: true });
+		if (Object.values(AuthEventReason).includes(reason)) void logout();
 	});
-	useLostTokens(() => void logout({ isForced: true }));
+	useLostTokens(() => void logout());
 	return children;
 }

@@ -1,6 +1,7 @@
 import { useCallback } from "react";
 import { notices } from "@/platform/notices";
 import { useClearFileUploads } from "@/providers/FileUpload/FileUploadProvider";
+import { writeDraftNow } from "@/providers/LocalCache";
 import { useRiskEvaluation } from "@/providers/RiskEvaluation";
 import { useSetupWizardDispatch } from "@/providers/SetupWizard";
 import { LOGOUT, recordEvent } from "@/utils/analytics";
@@ -13,12 +14,7 @@ import { useAuthenticationDispatch } from "../state";
 /** The time limit for a logout on a dead connection, in milliseconds. */
 const PATIENCE = 5000;
 
-interface LogoutOptions {
-	/** The logout is automatic, and an open form may still need its files. */
-	isForced?: boolean;
-}
-
-/** Ends the session and deletes the user's data from the phone. Never rejects. */
+/** Ends the session and deletes the user's data from the phone, except drafts and unsent work. Never rejects. */
 export function useLogout() {
 	const dispatch = useAuthenticationDispatch();
 	const dispatchSetupWizard = useSetupWizardDispatch();
@@ -26,27 +22,25 @@ export function useLogout() {
 	const { clearUploads } = useClearFileUploads();
 	const forgetPerson = useForgetPerson();
 
-	return useCallback(
-		async ({ isForced = false }: LogoutOptions = {}): Promise<void> => {
-			dispatch({ type: "LOGOUT_START" });
-			dispatchSetupWizard({ type: "CLEAR_SETUP_WIZARD" });
-			// Sent first, while the analytics still have the user.
-			void runAll([() => recordEvent({ name: LOGOUT, sendToAmplitude: true })]);
-			const { essential, rest } = forgetPerson();
-			const others = runAll([
-				clearRiskEvaluation,
-				() => storage.removeCache(),
-				() => clearUploads({ isForced }),
-				() => notices.setBadge(0),
-			]);
-			// After an automatic logout, drafts may still need their files.
-			const before = Date.now();
-			if (!isForced) void runAll([() => others.then(() => clearLeftFiles({ before }))]);
-			const patience = pause(PATIENCE);
-			await essential;
-			await Promise.race([Promise.all([rest, others]), patience]);
-			dispatch({ type: "LOGOUT_COMPLETE" });
-		},
-		[dispatch, dispatchSetupWizard, clearRiskEvaluation, clearUploads, forgetPerson],
-	);
+	return useCallback(async (): Promise<void> => {
+		dispatch({ type: "LOGOUT_START" });
+		dispatchSetupWizard({ type: "CLEAR_SETUP_WIZARD" });
+		// Sent first, while the analytics still have the user.
+		void runAll([() => recordEvent({ name: LOGOUT, sendToAmplitude: true })]);
+		// What was typed last names files that must stay.
+		writeDraftNow();
+		const { essential, rest } = forgetPerson();
+		const others = runAll([
+			clearRiskEvaluation,
+			() => storage.removeCache(),
+			clearUploads,
+			() => notices.setBadge(0),
+		]);
+		const before = Date.now();
+		void runAll([() => others.then(() => clearLeftFiles({ before }))]);
+		const patience = pause(PATIENCE);
+		await essential;
+		await Promise.race([Promise.all([rest, others]), patience]);
+		dispatch({ type: "LOGOUT_COMPLETE" });
+	}, [dispatch, dispatchSetupWizard, clearRiskEvaluation, clearUploads, forgetPerson]);
 }
