@@ -63,3 +63,14 @@ test("an edit of a number keeps what a colleague has changed of it", () => {
 		emailsToEdit: [],
 	});
 });
+
+test("a number that a colleague has removed doesn't come back because another one becomes the default", () => {
+	const newest = { ...before, phones: [mobile] };
+	const phones = [
+		{ ...work, primary: false },
+		{ ...mobile, primary: true },
+	];
+	const { phonesToAdd, phonesToEdit } = buildInput({ phones, emails: [] }, before, newest);
+	expect(phonesToAdd).toEqual([]);
+	expect(phonesToEdit).toMatchObject([{ id: "2", primary: true }]);
+});

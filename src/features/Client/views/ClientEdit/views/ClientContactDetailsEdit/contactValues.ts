@@ -72,10 +72,12 @@ function sentRows<Row extends Entry>(
 	const all = held.map((row) => ({ ...row, primary: row === primary }));
 	const find = (list: readonly Row[], { id }: Row) => list.find((row) => id && row.id === id);
 	const changed = all.filter((row) => !isEqual(row, find(before, row)));
+	const isWritten = (row: Row) =>
+		!isEqual({ ...row, primary: find(before, row)?.primary }, find(before, row));
 	return {
-		// A row that was changed here but removed by others is added again.
+		// A row that was changed here but removed by others is added again, unless it has only lost or gained the star.
 		toAdd: changed
-			.filter((row) => !find(newest, row))
+			.filter((row) => !find(newest, row) && isWritten(row))
 			.map(({ id: _, ...row }) => withLabel(row as unknown as Row)),
 		toEdit: changed.flatMap((row) => {
 			const now = find(newest, row);
