@@ -101,3 +101,19 @@ it("offers the visits of all pages", async () => {
 	const [{ variables }] = await service.control("log", { operation: "InvoiceCreateFromVisits" });
 	expect(variables.visitIds).toHaveLength(232);
 });
+
+it("drops a visit that a colleague has billed meanwhile, and bills the others", async () => {
+	show();
+	await screen.findAllByLabelText(/: selected$/);
+	const [taken, left] = (await visitsOfJob()).filter(
+		(visit: Row) => visit.isComplete && !visit.invoiceId,
+	);
+	const [{ id: invoiceId }] = await service.control("records", { type: "Invoice" });
+	await service.control("update", { id: taken.id, fields: { invoiceId } });
+	await press();
+	await screen.findByText(/has been invoiced already/);
+	await press();
+	const stored = () => service.control("records", { id: left.id });
+	await waitFor(async () => expect((await stored()).invoiceId).toBeTruthy());
+	expect((await service.control("records", { id: taken.id })).invoiceId).toBe(invoiceId);
+});

@@ -7,11 +7,13 @@ import { VisitStatusTypeEnum } from "@/graphql/enums";
 import { useFormattedDateText } from "@/hooks/useAccountFormats";
 import { INVOICE_CREATE_ROUTE, INVOICE_VIEW_ROUTE, open, type ParamsOf } from "@/navigation/routes";
 import { alerts } from "@/platform/alerts";
+import { FormSubmitErrorType } from "@/tessaline";
+import { idsOf } from "@/utils/changeList";
 import { messages } from "./messages";
 import { useInvoiceVisits } from "./useInvoiceVisits";
 import type { JobToInvoice, VisitToInvoice } from "./useVisitSelectQuery";
 import { VisitSelectItem, type VisitSelectItemProps } from "./VisitSelectItem";
-import { buildLineItems, sortVisits } from "./visits";
+import { buildLineItems } from "./visits";
 
 interface VisitSelectFormProps {
 	job: JobToInvoice;
@@ -19,6 +21,8 @@ interface VisitSelectFormProps {
 	/** The visits with the chosen status. The selection is kept when the status changes. */
 	visits: readonly VisitToInvoice[];
 	status: string;
+	/** Fetches the visits again. */
+	refetch: () => Promise<unknown>;
 	/** Given if the screen was opened from the form of a new invoice. */
 	showInvoice?: ShowInvoice;
 }
@@ -31,13 +35,16 @@ export function VisitSelectForm({
 	allVisits,
 	visits,
 	status,
+	refetch,
 	showInvoice,
 }: VisitSelectFormProps) {
 	const { formatMessage, formatList, locale } = useIntl();
 	const formatDate = useFormattedDateText();
-	const [selected, setSelected] = useState<readonly VisitToInvoice[]>(() =>
-		allVisits.filter(({ visitStatus }) => visitStatus === VisitStatusTypeEnum.COMPLETED),
+	const [ticked, setTicked] = useState<readonly string[]>(() =>
+		idsOf(allVisits.filter(({ visitStatus }) => visitStatus === VisitStatusTypeEnum.COMPLETED)),
 	);
+	/** Without those that a colleague has billed meanwhile. */
+	const selected = allVisits.filter(({ id }) => ticked.includes(id));
 	const nameOf = ({ startAt }: VisitToInvoice) =>
 		startAt ? formatDate(startAt, "accountFormat", locale) : formatMessage(messages.unscheduled);
 	const invoiceVisits = useInvoiceVisits({
@@ -60,15 +67,14 @@ export function VisitSelectForm({
 	});
 
 	const toggle = useCallback(
-		(visit: VisitToInvoice) =>
-			setSelected((current) => {
-				const others = current.filter(({ id }) => id !== visit.id);
-				return others.length < current.length ? others : sortVisits([...current, visit]);
-			}),
+		({ id }: VisitToInvoice) =>
+			setTicked((current) =>
+				current.includes(id) ? current.filter((one) => one !== id) : [...current, id],
+			),
 		[],
 	);
 	const rows = useMemo(() => {
-		const ids = new Set(selected.map(({ id }) => id));
+		const ids = new Set(ticked);
 		return visits.map((visit) => ({
 			id: visit.id,
 			renderOverride: {
@@ -80,10 +86,10 @@ export function VisitSelectForm({
 				render: renderVisit,
 			},
 		}));
-	}, [visits, selected, toggle]);
+	}, [visits, ticked, toggle]);
 
 	async function submit(): Promise<Outcome> {
-		const visitIds = selected.map(({ id }) => id);
+		const visitIds = idsOf(selected);
 		if (selected.every(({ lineItems }) => lineItems.nodes.length > 0))
 			return { invoiceId: await invoiceVisits(visitIds) };
 		// The user has to price visits without line items first.
@@ -123,7 +129,14 @@ export function VisitSelectForm({
 					? messages.formSubmitButtonLabelFromInvoiceCreate
 					: messages.formSubmitButtonLabel,
 			)}
-			onSubmit={submit}
+			onSubmit={() =>
+				submit().catch(async (error) => {
+					// A colleague may have billed one of them.
+					if (error?.errorType === FormSubmitErrorType.UserError)
+						await refetch().catch(() => undefined);
+					throw error;
+				})
+			}
 			onSubmitSuccess={goOn}
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>

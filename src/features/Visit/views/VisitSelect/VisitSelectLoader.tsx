@@ -55,6 +55,7 @@ export function VisitSelectLoader() {
 				allVisits={sorted}
 				visits={shown}
 				status={chosen}
+				refetch={refetch}
 				showInvoice={showInvoice}
 			/>
 		</View>
