@@ -4,6 +4,7 @@ import { Form, sendChanges } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { useSharedText } from "@/components/SharedText";
+import { fetchNewest } from "@/graphql/submit";
 import { navigateBack, useParams } from "@/navigation/routes";
 import type { FormHandle } from "@/tessaline";
 import { SaveRecurringTask } from "../../components/SaveRecurringTask";
@@ -24,6 +25,10 @@ export const TaskEditDetails = needsParams(["task"], () => {
 	useModalTitle(formatMessage(messages.editDetails));
 	const editTask = useTaskEdit(task.id);
 	const fetchTask = useFreshTask(task.id);
+	const fetchTexts = async () => {
+		const { title, instructions } = await fetchNewest(fetchTask);
+		return { title, instructions };
+	};
 	const form = useRef<FormHandle<Details>>(null);
 	const shared = useSharedText({
 		form,
@@ -41,9 +46,9 @@ export const TaskEditDetails = needsParams(["task"], () => {
 				<SaveRecurringTask {...{ submit, label, isSubmitting }} mustAsk={() => task.isRecurring} />
 			)}
 			onBeforeSubmit={shared.isSettled}
-			onSubmit={sendChanges(({ editFuture, ...changes }, _, { title, instructions }) => {
-				// If the user has changed nothing, the later tasks still get this task's texts.
-				const input = Object.keys(changes).length ? changes : { title, instructions };
+			onSubmit={sendChanges(async ({ editFuture, ...changes }) => {
+				// If the user has changed nothing, the later tasks still get this task's texts, as they are now.
+				const input = Object.keys(changes).length ? changes : await fetchTexts();
 				return editTask({ ...input, editFutureRecurring: editFuture });
 			})}
 			onSubmitSuccess={navigateBack}
