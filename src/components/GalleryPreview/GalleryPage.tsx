@@ -32,7 +32,7 @@ export function GalleryPage({ image, onRenew }: GalleryPageProps) {
 				label={formatMessage(messages.open)}
 				type="secondary"
 				fullWidth={false}
-				onPress={() => openOutside(image.path, image.type)}
+				onPress={() => void openOutside(image.path, image.type)}
 			/>
 		</View>
 	);

@@ -102,7 +102,7 @@ function Tile<File extends FileUpload | StoredFile>({
 			bottomSheetOptionsSuffix={word ? formatMessage(word) : isImage ? "image" : "file"}
 			onTap={tap}
 			onRemove={hasSheet ? () => latest.current.onRemove(file) : undefined}
-			onPreviewPress={({ source, type }) => source && openOutside(source, type)}
+			onPreviewPress={({ source, type }) => void openOutside(source, type)}
 		/>
 	);
 }

@@ -1,8 +1,7 @@
 import { useIntl } from "react-intl";
-import { useGalleryPreview } from "@/components/GalleryPreview";
+import { useGalleryPreview, useOpenOutside } from "@/components/GalleryPreview";
 import { Card, Content, Heading, Text, ThumbnailList } from "@/tessaline";
 import { createThumbnail } from "@/utils/createThumbnail";
-import { openExternalUrl } from "@/utils/openExternalUrl";
 import type { Expense } from "./documents";
 import { messages } from "./messages";
 
@@ -10,6 +9,7 @@ import { messages } from "./messages";
 export function ReceiptCard({ file }: { file?: Expense["receipt"] }) {
 	const { formatMessage } = useIntl();
 	const { openGalleryPreview } = useGalleryPreview();
+	const openOutside = useOpenOutside();
 	return (
 		<Card>
 			<Content childSpacing="small">
@@ -19,7 +19,7 @@ export function ReceiptCard({ file }: { file?: Expense["receipt"] }) {
 						files={[file]}
 						createThumbnail={createThumbnail}
 						handleOpenFile={({ file: { contentType, url }, index, imageList }) => {
-							if (!contentType?.includes("image")) return void openExternalUrl({ url });
+							if (!contentType?.includes("image")) return void openOutside(url);
 							openGalleryPreview({
 								images: imageList.map((image) => ({
 									path: image.url ?? "",

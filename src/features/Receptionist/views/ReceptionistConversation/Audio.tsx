@@ -33,12 +33,15 @@ export function Audio({ uri, renew }: AudioProps) {
 
 	useFocusEffect(useCallback(() => () => setPaused(true), [setPaused]));
 
+	async function loadAgain() {
+		const renewed = await renew();
+		setSource({ source: renewed ?? source, attempt: attempt + 1 });
+		setHasFailed(false);
+	}
 	async function playAgain() {
 		setPaused(false);
 		try {
-			const renewed = await renew();
-			setSource({ source: renewed ?? source, attempt: attempt + 1 });
-			setHasFailed(false);
+			await loadAgain();
 		} catch {
 			setPaused(true);
 		}
@@ -59,7 +62,9 @@ export function Audio({ uri, renew }: AudioProps) {
 					onEnd={engine.onEnd}
 					onError={() => {
 						engine.onError();
-						setHasFailed(true);
+						// The first URL may come from the cache and have expired. Nobody has pressed anything yet.
+						if (paused && attempt === 0) void loadAgain().catch(() => setHasFailed(true));
+						else setHasFailed(true);
 					}}
 				/>
 				<IconButton
