@@ -7,8 +7,8 @@ import { recordError } from "@/utils/logging";
 import { storage } from "@/utils/storage";
 
 /**
- * Removes one business's data from the phone when the user switches to another. Unsent writes and drafts are kept. It awaits no
- * request: if the app ends before the next session is stored, the user has to sign in again.
+ * Removes one business's data from the phone when the user switches to another. Unsent writes and drafts are kept. It
+ * awaits no request: if the app ends before the next session is stored, the user has to sign in again.
  */
 export function useClearStaleData() {
 	const forgetPerson = useForgetPerson();
