@@ -1,14 +1,33 @@
 import { useApolloClient } from "@apollo/client/react";
-import { useEffect } from "react";
+import { useEffect, useRef } from "react";
+import { useAppState } from "@/utils/appState";
 import { useLatest } from "@/utils/useLatest";
 import type { DisconnectableApolloClient } from "./createGraphQLClient";
 
+/** The socket is closed in the background. On a good connection, it is open again within this time. */
+const PATIENCE = 2000;
+
 /**
  * Calls back when subscriptions run again after the socket was closed. Events sent meanwhile are lost, so a
- * screen that relies on a subscription refetches its data here.
+ * screen that relies on a subscription refetches its data here. A user who returns to the app doesn't wait long for
+ * the socket: the callback then runs without it, and once more when it is open.
  */
 export function useMissedNews(callback: () => unknown): void {
 	const latest = useLatest(callback);
 	const client = useApolloClient() as DisconnectableApolloClient;
-	useEffect(() => client.webSocketLink?.onResume(() => latest.current()), [client]);
+	const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+	useAppState((state) => {
+		clearTimeout(timer.current);
+		if (state === "active") timer.current = setTimeout(() => latest.current(), PATIENCE);
+	});
+	useEffect(() => {
+		const stop = client.webSocketLink?.onResume(() => {
+			clearTimeout(timer.current);
+			latest.current();
+		});
+		return () => {
+			clearTimeout(timer.current);
+			stop?.();
+		};
+	}, [client]);
 }

@@ -2,7 +2,6 @@ import { useSubscription } from "@apollo/client/react";
 import { useEffect, useMemo } from "react";
 import { useMissedNews } from "@/graphql/clients";
 import { SCHEDULE_DID_CHANGE_SUBSCRIPTION } from "@/graphql/documents";
-import { useOnAppActiveState } from "@/hooks/useOnAppActiveState";
 import { useCameBackOnlineAfter, useRefetchOnConnection } from "@/providers/NetInfo";
 import { useLatest } from "@/utils/useLatest";
 import { createLatestAnswer } from "./latestAnswer";
@@ -46,7 +45,6 @@ export function useScheduledItemsSubscription({
 			}),
 	});
 	useMissedNews(fetchAgain);
-	useOnAppActiveState(fetchAgain);
 	// The order matters: the second hook fetches what the first one notes, and only once.
 	useCameBackOnlineAfter(noteMissed, 1);
 	useRefetchOnConnection(fetchMissed);

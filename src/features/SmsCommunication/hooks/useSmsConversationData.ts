@@ -1,7 +1,6 @@
 import { useEffect, useMemo } from "react";
 import { useMissedNews } from "@/graphql/clients";
 import { useCollectionQuery } from "@/hooks/useCollectionQuery";
-import { useOnAppActiveState } from "@/hooks/useOnAppActiveState";
 import { useLatest } from "@/utils/useLatest";
 import { CONVERSATION_MESSAGE_SUBSCRIPTION, SINGLE_CONVERSATION_QUERY } from "../documents/chat";
 import type { ConversationMessagesQuery } from "../documents/chat.generated";
@@ -33,7 +32,6 @@ export function useSmsConversationData(id: string) {
 		},
 	});
 	useMissedNews(refresh);
-	useOnAppActiveState(refresh);
 
 	const conversation = data?.conversation;
 	const edges = conversation?.messages.edges;

@@ -1,7 +1,6 @@
 import { useQuery } from "@apollo/client/react";
 import { useEffect } from "react";
 import { useMissedNews } from "@/graphql/clients";
-import { useOnAppActiveState } from "@/hooks/useOnAppActiveState";
 import { recordErrorLog } from "@/utils/logging";
 import {
 	UNREAD_CONVERSATIONS_QUERY,
@@ -17,7 +16,6 @@ export function useUnreadMessagesCount(isPermitted: boolean) {
 		// Without an answer, the number stays the same.
 		if (isPermitted) refetch().catch(() => undefined);
 	};
-	useOnAppActiveState(countAgain);
 	useMissedNews(countAgain);
 
 	useEffect(() => {

@@ -1,6 +1,5 @@
 import { useQuery } from "@apollo/client/react";
 import { useIsFirstAnswerDue } from "@/hooks/useIsFirstAnswerDue";
-import { useRefetchAfterPause } from "@/hooks/useRefetchAfterPause";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import { useScheduledItemsSubscription } from "@/hooks/useScheduledItemsSubscription";
 import { useScheduleTimeRange } from "@/hooks/useScheduleTimeRange";
@@ -43,14 +42,14 @@ export function useHomeScheduleData() {
 	});
 	useHomeRefetch(refetch, { onlyManual: true, skip: !canViewSchedule });
 	const userId = useEncodedUserId();
-	// No event reports that a colleague has stopped a timer: it would run on here.
+	// No event reports that a colleague has stopped a timer: it would run on here. After a pause of the app, the
+	// subscription refetches anyway.
 	const hasOthersTimer =
 		nodes?.some(
 			(item) =>
 				item.__typename === "Visit" &&
 				item.timeSheetEntries.nodes.some(({ ticking, user }) => ticking && user.id !== userId),
 		) ?? false;
-	useRefetchAfterPause(async () => hasOthersTimer && refetch());
 	useRefetchOnFocus({ refetch, hasResult: hasOthersTimer });
 	return {
 		canViewSchedule,

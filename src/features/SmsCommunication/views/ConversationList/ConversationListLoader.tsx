@@ -4,7 +4,6 @@ import { View } from "react-native";
 import { useErrorToTell } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { useMissedNews } from "@/graphql/clients";
-import { useOnAppActiveState } from "@/hooks/useOnAppActiveState";
 import { open, SMS_COMPOSE_PAGE_ROUTE } from "@/navigation/routes";
 import { buildThemedStyles, IconButton } from "@/tessaline";
 import { useLoadMessagingSettings } from "../../hooks/useLoadMessagingSettings";
@@ -33,7 +32,6 @@ export function ConversationListLoader() {
 			conversationType: "PHONE",
 		},
 	});
-	useOnAppActiveState(refresh);
 	useMissedNews(refresh);
 
 	const canCompose =
