@@ -32,6 +32,20 @@ export const getInitialValuesForBilling = (
 		]),
 	) as AddressTexts;
 
+/**
+ * The user's changes on the newest address, in which others may have corrected another part. A picked place replaces the
+ * whole address.
+ */
+export function onNewestAddress<Chosen extends AddressTexts>(
+	chosen: Chosen & { placeId?: string | null },
+	before: AddressTexts | undefined,
+	newest: AddressTexts,
+): Chosen {
+	if (chosen.placeId) return chosen;
+	const untouched = ADDRESS.filter((part) => (chosen[part] ?? "") === (before?.[part] ?? ""));
+	return { ...chosen, ...Object.fromEntries(untouched.map((part) => [part, newest[part]])) };
+}
+
 export function getInitialValues(
 	client: ClientRecord,
 	section: ClientSectionEnum,

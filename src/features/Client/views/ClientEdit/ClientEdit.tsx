@@ -1,7 +1,8 @@
 import { useRef } from "react";
 import { useIntl } from "react-intl";
 import { Form, sendChanges } from "@/components/Form";
-import type { ClientRecord } from "@/hooks/useClientQuery";
+import { fetchNewest } from "@/graphql/submit";
+import { type ClientRecord, useClientLazyQuery } from "@/hooks/useClientQuery";
 import {
 	CLIENT_VIEW_ROUTE,
 	ClientViewTabScreenName,
@@ -12,7 +13,13 @@ import type { FormHandle } from "@/tessaline";
 import { BillingCard, ClientInfoCard } from "../../components/Cards";
 import { markRefusedName } from "../../components/ClientFields";
 import { useUpsertClient } from "../../hooks";
-import { type ClientFormValues, getAttributes, getInitialValues } from "../../utils/clientForm";
+import {
+	type ClientFormValues,
+	getAttributes,
+	getInitialValues,
+	getInitialValuesForBilling,
+	onNewestAddress,
+} from "../../utils/clientForm";
 import { ClientSectionEnum } from "../../utils/sections";
 import { messages } from "./messages";
 
@@ -21,12 +28,19 @@ interface ClientEditProps {
 	section: ClientSectionEnum;
 }
 
+type BillingTexts = NonNullable<ClientFormValues["billing"]>;
+
 /** Changes one section of a client and nothing else. */
 export function ClientEdit({ client, section }: ClientEditProps) {
 	const { formatMessage } = useIntl();
 	const { country } = useAccountContext().account;
 	const { handleSubmit } = useUpsertClient(client.id);
 	const form = useRef<FormHandle<ClientFormValues>>(null);
+	const { awaitableFetchClient } = useClientLazyQuery();
+	const onNewest = async (chosen: BillingTexts, before: BillingTexts | undefined) => {
+		const newest = await fetchNewest(() => awaitableFetchClient(client.id, "network-only"));
+		return onNewestAddress(chosen, before, getInitialValuesForBilling(newest, country));
+	};
 	return (
 		<Form<ClientFormValues>
 			record={client.id}
@@ -34,11 +48,11 @@ export function ClientEdit({ client, section }: ClientEditProps) {
 			initialValues={getInitialValues(client, section, country)}
 			saveButtonLabel={formatMessage(messages.save)}
 			showStickySaveButton
-			onSubmit={sendChanges((changes, before) =>
-				handleSubmit(getAttributes(changes, before)).catch((error) =>
-					markRefusedName(form.current, error),
-				),
-			)}
+			onSubmit={sendChanges(async (changes, before) => {
+				const billing = changes.billing && (await onNewest(changes.billing, before.billing));
+				const attributes = getAttributes({ ...changes, ...(billing && { billing }) }, before);
+				return handleSubmit(attributes).catch((error) => markRefusedName(form.current, error));
+			})}
 			onSubmitSuccess={() =>
 				navigateOnCurrentTab({
 					name: CLIENT_VIEW_ROUTE,

@@ -73,6 +73,24 @@ test("a request that gets lost never lets an older property of the same address 
 	expect((await properties()).find(({ id }: Fields) => id === old.id)).toEqual(old);
 });
 
+test("a unit that is added to an address keeps the house number that was corrected meanwhile", async () => {
+	const { id, address } = (await service.control("records", { type: "Property" })).find(
+		(one: Fields) => one.clientId === clientId,
+	);
+	const onSubmitSuccess = jest.fn();
+	const property = { id, address, isBillingAddress: false, customFields: [] };
+	showScreen(() => require(".").PropertyUpsert, {
+		params: { clientId, property, onSubmitSuccess },
+	});
+	fireEvent.changeText(await screen.findByLabelText("Address line 2"), "Unit 4");
+	const corrected = { ...address, street1: "21 Oak St" };
+	await service.control("update", { id, fields: { address: corrected } });
+	fireEvent.press(screen.getByText("Save Property"));
+	await waitFor(() => expect(onSubmitSuccess).toHaveBeenCalled());
+	const { address: saved } = await service.control("records", { id });
+	expect(saved).toMatchObject({ street1: "21 Oak St", street2: "Unit 4" });
+});
+
 test.each([
 	["a new property that is billed too", true, {}, {}, undefined],
 	[

@@ -8,8 +8,14 @@ import { type FormHandle, fillInList } from "@/tessaline";
 import type { SavedProperty } from "../../params";
 import { messages } from "./messages";
 import { PropertiesFormSection } from "./PropertiesFormSection";
-import { getPropertyAttributes, getPropertyChanges, type PropertyFormValues } from "./propertyForm";
-import { useSaveProperty } from "./useSaveProperty";
+import {
+	getPropertyAttributes,
+	getPropertyChanges,
+	isMoved,
+	onStoredProperty,
+	type PropertyFormValues,
+} from "./propertyForm";
+import { useFreshProperty, useSaveProperty } from "./useSaveProperty";
 
 interface PropertyUpsertProps {
 	clientId: string;
@@ -32,6 +38,7 @@ export function PropertyUpsert({
 	const { formatMessage } = useIntl();
 	const { country } = useAccountContext().account;
 	const save = useSaveProperty(clientId, isCreate);
+	const fetchProperty = useFreshProperty(clientId, propertyValues.property.id);
 	const form = useRef<FormHandle<PropertyFormValues>>(null);
 	const topOfForm = useRef<ViewInstance>(null);
 	const scrollView = useFormScrollView(form);
@@ -60,8 +67,11 @@ export function PropertyUpsert({
 				if (isCreate) return save(attributesOf(values));
 				if (!Object.keys(changes).length) return {};
 				const was = { ...values, ...before };
+				const wanted = isMoved(values.property, was.property)
+					? onStoredProperty(values, was.property, await fetchProperty(), country)
+					: values;
 				return save(
-					getPropertyChanges(attributesOf(values, was.property), attributesOf(was, was.property)),
+					getPropertyChanges(attributesOf(wanted, was.property), attributesOf(was, was.property)),
 				);
 			}}
 			onSubmitSuccess={onSubmitSuccess}

@@ -1,6 +1,10 @@
 import isEqual from "fast-deep-equal";
 import { type CustomFieldValue, customFieldEditAttributes } from "@/components/CustomField";
-import { type ClientUpdateAttributes, getInitialValuesForBilling } from "@/features/Client";
+import {
+	type ClientUpdateAttributes,
+	getInitialValuesForBilling,
+	onNewestAddress,
+} from "@/features/Client";
 import type { ClientProperty, ClientRecord } from "@/hooks/useClientQuery";
 
 const ADDRESS = ["street1", "street2", "city", "province", "postalCode"] as const;
@@ -96,10 +100,26 @@ export function getPropertyAttributes(
 	const attributes = getPropertyAddressFromFormFields(values);
 	const properties = [{ ...attributes, id: property.id || undefined }];
 	const isBlank = isBillingAddressBlankInForm(billing, accountCountry);
-	const hasMoved =
-		property.matchesBilling && before && !isEqual(addressOf(property), addressOf(before));
+	const hasMoved = property.matchesBilling && before && isMoved(property, before);
 	if (!showBillingSection || (isBlank && !hasMoved)) return { properties };
 	return { properties, billingAddress: addressOf(property.matchesBilling ? property : billing) };
+}
+
+export const isMoved = (now: AddressTexts, before: AddressTexts): boolean =>
+	!isEqual(addressOf(now), addressOf(before));
+
+/** The user's changes of the address on what is stored now; the client may also be billed elsewhere meanwhile. */
+export function onStoredProperty(
+	values: PropertyFormValues,
+	before: PropertyFormValues["property"],
+	{ address, isBillingAddress }: Pick<ClientProperty, "address" | "isBillingAddress">,
+	defaultCountry: string,
+): PropertyFormValues {
+	const { property } = values;
+	const matchesBilling =
+		property.matchesBilling === before.matchesBilling ? isBillingAddress : property.matchesBilling;
+	const newest = onNewestAddress(property, before, textsOf(address, defaultCountry));
+	return { ...values, property: { ...newest, matchesBilling } };
 }
 
 const ADDRESS_PARTS: readonly string[] = [...ADDRESS, "country"];
@@ -113,9 +133,9 @@ export function getPropertyChanges(
 	const [was = {}] = before.properties ?? [];
 	const differs = (name: string) =>
 		!isEqual(property[name as keyof typeof property], was[name as keyof typeof was]);
-	const isMoved = ADDRESS_PARTS.some(differs);
+	const hasMoved = ADDRESS_PARTS.some(differs);
 	const changed = Object.entries(property).filter(([name]) =>
-		ADDRESS_PARTS.includes(name) ? isMoved : name === "id" || differs(name),
+		ADDRESS_PARTS.includes(name) ? hasMoved : name === "id" || differs(name),
 	);
 	const customFields = property.customFields?.filter(
 		(field) => !was.customFields?.some((one) => isEqual(one, field)),

@@ -1,6 +1,7 @@
 import type { ApolloClient } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { type ClientUpdateAttributes, useUpsertClient } from "@/features/Client";
+import { fetchNewest } from "@/graphql/submit";
 import { useClientLazyQuery } from "@/hooks/useClientQuery";
 import { isSameText, useAskIfAnother, useIdsBefore, useSaveOnce } from "@/hooks/useSaveOnce";
 import { recordError } from "@/utils/logging";
@@ -25,6 +26,13 @@ export async function findAlikeProperties(apollo: ApolloClient, clientId: string
 	return (await readProperties(apollo, clientId)).filter(({ name, address }) =>
 		PARTS.every((part) => isSameText(part === "name" ? name : address[part], wanted?.[part])),
 	);
+}
+
+/** Fetches a stored property right before a save that depends on it. */
+export function useFreshProperty(clientId: string, id: string) {
+	const apollo = useApolloClient();
+	return () =>
+		fetchNewest(async () => (await readProperties(apollo, clientId)).find((one) => one.id === id));
 }
 
 /** Saves a client's property; a new one once, even if answers get lost. */
