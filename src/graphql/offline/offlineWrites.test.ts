@@ -1045,7 +1045,7 @@ describe("the answer gets lost, the app ends, and colleagues go on from what has
 		},
 	);
 
-	test("a corrected note is there twice only if wanted, and a deleted one comes back only if wanted", async () => {
+	test("a corrected note stays as it is, and a deleted one comes back only if wanted", async () => {
 		const texts = async () => (await notes()).slice(count);
 		const count = (await notes()).length;
 		const write = (text: string) =>
@@ -1060,7 +1060,7 @@ describe("the answer gets lost, the app ends, and colleagues go on from what has
 			id: (await newest("JobNote")).id,
 			fields: { message: "Gate is locked", createdAt },
 		});
-		await goOn(false);
+		await goOn();
 		expect(await texts()).toEqual(["Gate is locked"]);
 
 		await write("Wrong job");
