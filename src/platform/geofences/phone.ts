@@ -43,8 +43,11 @@ export const watch = (regions: readonly Region[]): Promise<void> =>
 			: startGeofencingAsync(FENCES, [...regions]);
 	});
 
-/** The library's default is a location reading every three seconds all day, which drains the battery. */
-const BETWEEN_LOOKS = 30_000;
+/**
+ * The readings go on at night and on days off, so each one costs battery for nothing most of the time. An arrival is
+ * noticed up to this much later.
+ */
+const BETWEEN_LOOKS = 120_000;
 /**
  * Readings are passed to the script in batches, since each batch wakes it. The app doesn't use them: they only
  * make Android notice geofences sooner.
