@@ -21,6 +21,7 @@ export function useScheduledItemsSubscription({
 	hasPermission = true,
 	canWait = false,
 	appointments = 0,
+	pause = appointments > MANY ? PAUSE : 0,
 	refetch,
 	...range
 }: ScheduleRefresh & {
@@ -29,6 +30,8 @@ export function useScheduledItemsSubscription({
 	canWait?: boolean;
 	/** The number of appointments in the last answer. */
 	appointments?: number;
+	/** The shortest time between two fetches after changes. */
+	pause?: number;
 }): void {
 	const answer = useLatestAnswer(refetch, `${+range.startAt} ${+range.endAt}`);
 	const { noteMissed, fetchMissed, followChange } = answer;
@@ -40,7 +43,7 @@ export function useScheduledItemsSubscription({
 		onData: ({ data }) =>
 			handleScheduleViewRefresh({
 				...range,
-				refetch: () => followChange(fetchAgain, appointments > MANY ? PAUSE : 0),
+				refetch: () => followChange(fetchAgain, pause),
 				subscriptionDidChangePayload: data.data?.scheduleDidChange,
 			}),
 	});

@@ -67,12 +67,18 @@ export function LocationTracking() {
 	return isOn ? <DayWatch /> : null;
 }
 
-const QUARTER_OF_AN_HOUR = 900_000;
+const MINUTE = 60_000;
+const QUARTER_OF_AN_HOUR = 15 * MINUTE;
 
 /** Updates the watched places when the schedule changes, while the app is running. */
 function DayWatch() {
 	const day = useToday();
-	useScheduledItemsSubscription({ ...useScheduleTimeRange(day), refetch: refreshFences });
+	useScheduledItemsSubscription({
+		...useScheduleTimeRange(day),
+		// In a large business, somebody changes the day all the time.
+		pause: MINUTE,
+		refetch: () => refreshFences({ isNews: true }),
+	});
 	// biome-ignore lint/correctness/useExhaustiveDependencies: checks each new day when it begins
 	useEffect(() => {
 		void checkDay();

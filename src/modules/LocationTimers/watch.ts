@@ -93,8 +93,14 @@ function choose() {
 /** The places that the phone watches for the signed-in user. Undefined if tracking is off. */
 export const watchedFences = (): readonly WatchedFence[] | undefined => choose()?.fences;
 
-/** Passes the places to the phone, even unchanged ones: it may have been restarted, or its location switched off. */
-export async function handOver(): Promise<void> {
+/** The identifiers of the places that the phone watches. Undefined if it may have lost them. */
+let handedOver: string | undefined;
+
+/**
+ * Passes the places to the phone, even unchanged ones: it may have been restarted, or its location switched off.
+ * `isNews` is for changes of the schedule, which seldom concern the user. Each list has the phone report all places anew.
+ */
+export async function handOver({ isNews = false } = {}): Promise<void> {
 	const choice = choose();
 	if (!choice) return;
 	const { fences, ring, distant } = choice;
@@ -104,7 +110,15 @@ export async function handOver(): Promise<void> {
 	const sides = readSides();
 	// If the phone is inside one of them when it is watched at last, the user has arrived there meanwhile.
 	const outside = Object.fromEntries(distant.map(({ identifier }) => [identifier, false]));
-	writeSides({ ...sides, inside: { ...sides.inside, ...outside }, toldAt: Date.now() });
+	const inside = { ...sides.inside, ...outside };
+	const names = fences
+		.map(({ identifier }) => identifier)
+		.sort()
+		.join();
+	const isKnown = isNews && names === handedOver;
+	writeSides({ ...sides, inside, ...(!isKnown && { toldAt: Date.now() }) });
+	if (isKnown) return;
+	handedOver = undefined;
 	try {
 		await geofences.watch(
 			[...fences, ...(ring ? [ring] : [])].map(({ identifier, latitude, longitude, radius }) => ({
@@ -117,6 +131,7 @@ export async function handOver(): Promise<void> {
 		// If its location is off, Android accepts the list and ignores it.
 		const isLost = !(await isLocationOn());
 		writeSides({ ...readSides(), isLost });
+		if (!isLost) handedOver = names;
 	} catch (error) {
 		logGeolocationError(`Add geofences failed: ${reasonOf(error)}`);
 	}
@@ -136,7 +151,10 @@ const isLocationOn = async (): Promise<boolean> => {
 	return provider?.enabled ?? true;
 };
 
-export const noteLoss = (): void => writeSides({ ...readSides(), isLost: true });
+export function noteLoss(): void {
+	handedOver = undefined;
+	writeSides({ ...readSides(), isLost: true });
+}
 
 /** Whether there are more places than the phone can watch. */
 export const needsChoice = (): boolean => (readWatch()?.fences.length ?? 0) > geofences.limit;
@@ -159,7 +177,7 @@ let asked = 0;
 let taken = 0;
 
 /** Fetches today's visits and watches their places. Without an answer, nothing changes. */
-export async function refreshFences(): Promise<void> {
+export async function refreshFences(reason?: { isNews: boolean }): Promise<void> {
 	const { userId, canViewVisits } = readWatch() ?? {};
 	if (!userId) return;
 	logGeolocationInfo("Fetch today's visits");
@@ -200,7 +218,7 @@ export async function refreshFences(): Promise<void> {
 		logGeolocationError(`Fetch todays visits failed with ${reasonOf(error)}`);
 	}
 	await Promise.all([modeKnown, findPlace()]);
-	await handOver();
+	await handOver(reason);
 }
 
 /**
