@@ -77,3 +77,30 @@ test("the first visit and a cash payment work by keyboard and screen reader", as
 	await press(page, "button", "Collect Payment button");
 	await expect.poll(() => heard).toContain("$227.90 payment collected");
 });
+
+test("a client's text and the assistant's answer are read out when they arrive", async ({
+	page,
+	business,
+}) => {
+	const heard = await listen(page);
+	await page.goto("/");
+	await page.getByRole("button", { name: "Messages" }).click();
+	await page.getByText("The gate code is 4711").click();
+	await expect(page.getByPlaceholder("Type a message...")).toBeVisible();
+	const known = await business.tell("records", { type: "TextMessage" });
+	const { conversationId } = known.find(
+		({ content }: { content: string }) => content === "The gate code is 4711",
+	);
+	const news = { conversationId, content: "And mind the dog" };
+	await business.tell("create", { type: "TextMessage", fields: news });
+	await expect.poll(() => heard.at(-1)).toMatch(/: And mind the dog$/);
+
+	await page.goto("/");
+	await page.getByRole("button", { name: "Brisko AI" }).last().click();
+	await page.getByText("Tap to type").click();
+	await expect(page.getByPlaceholder("Ask a question...")).toBeEditable();
+	await page.getByPlaceholder("Ask a question...").fill("Who still owes me money?");
+	await page.keyboard.press("Enter");
+	await expect.poll(() => heard.at(-1), { timeout: 30_000 }).toMatch(/a short reminder/);
+	expect(heard.at(-1)).not.toMatch(/[*[\]]/);
+});
