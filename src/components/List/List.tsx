@@ -1,5 +1,5 @@
 import equal from "fast-deep-equal/react";
-import { type ComponentProps, memo, type ReactNode, type Ref } from "react";
+import { type ComponentProps, memo, type ReactNode, type Ref, useMemo } from "react";
 import { useIntl } from "react-intl";
 import {
 	AccessibilityInfo,
@@ -10,7 +10,14 @@ import {
 } from "react-native";
 import { useCoveredByPhone } from "@/components/BottomTabs";
 import { refreshControl } from "@/hooks/usePullToRefresh";
-import { ActivityIndicator, Divider, EmptyState, Heading, useReportScrolled } from "@/tessaline";
+import {
+	ActivityIndicator,
+	Divider,
+	EmptyState,
+	Heading,
+	useReportScrolled,
+	useSettledPlaces,
+} from "@/tessaline";
 import { isCheckbox } from "./ColumnCheckbox";
 import { ListItem } from "./ListItem";
 import { messages } from "./messages";
@@ -108,6 +115,7 @@ export function List({
 	const covered = useCoveredByPhone();
 	const { formatMessage } = useIntl();
 
+	const settled = useSettledPlaces(useMemo(() => items.map(keyOf), [items]));
 	const reportScrolled = useReportScrolled();
 	const refresh = () => {
 		AccessibilityInfo.announceForAccessibility(formatMessage(messages.refreshingA11YLabel));
@@ -120,7 +128,7 @@ export function List({
 	};
 
 	return (
-		<View style={styles.list}>
+		<View style={styles.list} {...settled}>
 			<FlatList
 				{...list}
 				{...reportScrolled}

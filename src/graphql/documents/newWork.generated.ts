@@ -58,6 +58,613 @@ export type AccountingCodesQueryVariables = Exact<{ [key: string]: never; }>;
 
 export type AccountingCodesQuery = { accountingCodes: { nodes: Array<{ id: string, code: string }> } };
 
+export type BlankClientQueryQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type BlankClientQueryQuery = { data: { customFields: Array<
+      | { __typename: 'CustomFieldArea', unit: string | null, id: string, label: string, customFieldConfiguration:
+          | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+             | null, app: { id: string, name: string, logoUrl: string | null } | null }
+          | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+             | null, app: { id: string, name: string, logoUrl: string | null } | null }
+          | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+             | null, app: { id: string, name: string, logoUrl: string | null } | null }
+          | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+             | null, app: { id: string, name: string, logoUrl: string | null } | null }
+          | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+             | null, app: { id: string, name: string, logoUrl: string | null } | null }
+          | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+             | null, app: { id: string, name: string, logoUrl: string | null } | null }
+        , valueArea: { length: number | null, width: number | null } | null }
+      | { __typename: 'CustomFieldDropdown', valueDropdown: string | null, dropdownOptions: Array<string>, id: string, label: string, customFieldConfiguration:
+          | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+             | null, app: { id: string, name: string, logoUrl: string | null } | null }
+          | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+             | null, app: { id: string, name: string, logoUrl: string | null } | null }
+          | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+             | null, app: { id: string, name: string, logoUrl: string | null } | null }
+          | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+             | null, app: { id: string, name: string, logoUrl: string | null } | null }
+          | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+             | null, app: { id: string, name: string, logoUrl: string | null } | null }
+          | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+             | null, app: { id: string, name: string, logoUrl: string | null } | null }
+         }
+      | { __typename: 'CustomFieldLink', id: string, label: string, customFieldConfiguration:
+          | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+             | null, app: { id: string, name: string, logoUrl: string | null } | null }
+          | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+             | null, app: { id: string, name: string, logoUrl: string | null } | null }
+          | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+             | null, app: { id: string, name: string, logoUrl: string | null } | null }
+          | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+             | null, app: { id: string, name: string, logoUrl: string | null } | null }
+          | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+             | null, app: { id: string, name: string, logoUrl: string | null } | null }
+          | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+             | null, app: { id: string, name: string, logoUrl: string | null } | null }
+        , valueLink: { text: string | null, url: string | null } | null }
+      | { __typename: 'CustomFieldNumeric', valueNumeric: number | null, unit: string | null, id: string, label: string, customFieldConfiguration:
+          | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+             | null, app: { id: string, name: string, logoUrl: string | null } | null }
+          | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+             | null, app: { id: string, name: string, logoUrl: string | null } | null }
+          | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+             | null, app: { id: string, name: string, logoUrl: string | null } | null }
+          | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+             | null, app: { id: string, name: string, logoUrl: string | null } | null }
+          | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+             | null, app: { id: string, name: string, logoUrl: string | null } | null }
+          | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+             | null, app: { id: string, name: string, logoUrl: string | null } | null }
+         }
+      | { __typename: 'CustomFieldText', valueText: string | null, id: string, label: string, customFieldConfiguration:
+          | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+             | null, app: { id: string, name: string, logoUrl: string | null } | null }
+          | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+             | null, app: { id: string, name: string, logoUrl: string | null } | null }
+          | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+             | null, app: { id: string, name: string, logoUrl: string | null } | null }
+          | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+             | null, app: { id: string, name: string, logoUrl: string | null } | null }
+          | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+             | null, app: { id: string, name: string, logoUrl: string | null } | null }
+          | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+             | null, app: { id: string, name: string, logoUrl: string | null } | null }
+         }
+      | { __typename: 'CustomFieldTrueFalse', valueTrueFalse: boolean | null, id: string, label: string, customFieldConfiguration:
+          | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+             | null, app: { id: string, name: string, logoUrl: string | null } | null }
+          | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+             | null, app: { id: string, name: string, logoUrl: string | null } | null }
+          | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+             | null, app: { id: string, name: string, logoUrl: string | null } | null }
+          | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+             | null, app: { id: string, name: string, logoUrl: string | null } | null }
+          | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+             | null, app: { id: string, name: string, logoUrl: string | null } | null }
+          | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+              | { id: string }
+             | null, app: { id: string, name: string, logoUrl: string | null } | null }
+         }
+    >, properties: Array<{ customFields: Array<
+        | { __typename: 'CustomFieldArea', unit: string | null, id: string, label: string, customFieldConfiguration:
+            | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+               | null, app: { id: string, name: string, logoUrl: string | null } | null }
+            | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+               | null, app: { id: string, name: string, logoUrl: string | null } | null }
+            | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+               | null, app: { id: string, name: string, logoUrl: string | null } | null }
+            | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+               | null, app: { id: string, name: string, logoUrl: string | null } | null }
+            | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+               | null, app: { id: string, name: string, logoUrl: string | null } | null }
+            | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+               | null, app: { id: string, name: string, logoUrl: string | null } | null }
+          , valueArea: { length: number | null, width: number | null } | null }
+        | { __typename: 'CustomFieldDropdown', valueDropdown: string | null, dropdownOptions: Array<string>, id: string, label: string, customFieldConfiguration:
+            | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+               | null, app: { id: string, name: string, logoUrl: string | null } | null }
+            | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+               | null, app: { id: string, name: string, logoUrl: string | null } | null }
+            | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+               | null, app: { id: string, name: string, logoUrl: string | null } | null }
+            | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+               | null, app: { id: string, name: string, logoUrl: string | null } | null }
+            | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+               | null, app: { id: string, name: string, logoUrl: string | null } | null }
+            | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+               | null, app: { id: string, name: string, logoUrl: string | null } | null }
+           }
+        | { __typename: 'CustomFieldLink', id: string, label: string, customFieldConfiguration:
+            | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+               | null, app: { id: string, name: string, logoUrl: string | null } | null }
+            | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+               | null, app: { id: string, name: string, logoUrl: string | null } | null }
+            | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+               | null, app: { id: string, name: string, logoUrl: string | null } | null }
+            | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+               | null, app: { id: string, name: string, logoUrl: string | null } | null }
+            | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+               | null, app: { id: string, name: string, logoUrl: string | null } | null }
+            | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+               | null, app: { id: string, name: string, logoUrl: string | null } | null }
+          , valueLink: { text: string | null, url: string | null } | null }
+        | { __typename: 'CustomFieldNumeric', valueNumeric: number | null, unit: string | null, id: string, label: string, customFieldConfiguration:
+            | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+               | null, app: { id: string, name: string, logoUrl: string | null } | null }
+            | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+               | null, app: { id: string, name: string, logoUrl: string | null } | null }
+            | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+               | null, app: { id: string, name: string, logoUrl: string | null } | null }
+            | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+               | null, app: { id: string, name: string, logoUrl: string | null } | null }
+            | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+               | null, app: { id: string, name: string, logoUrl: string | null } | null }
+            | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+               | null, app: { id: string, name: string, logoUrl: string | null } | null }
+           }
+        | { __typename: 'CustomFieldText', valueText: string | null, id: string, label: string, customFieldConfiguration:
+            | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+               | null, app: { id: string, name: string, logoUrl: string | null } | null }
+            | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+               | null, app: { id: string, name: string, logoUrl: string | null } | null }
+            | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+               | null, app: { id: string, name: string, logoUrl: string | null } | null }
+            | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+               | null, app: { id: string, name: string, logoUrl: string | null } | null }
+            | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+               | null, app: { id: string, name: string, logoUrl: string | null } | null }
+            | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+               | null, app: { id: string, name: string, logoUrl: string | null } | null }
+           }
+        | { __typename: 'CustomFieldTrueFalse', valueTrueFalse: boolean | null, id: string, label: string, customFieldConfiguration:
+            | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+               | null, app: { id: string, name: string, logoUrl: string | null } | null }
+            | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+               | null, app: { id: string, name: string, logoUrl: string | null } | null }
+            | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+               | null, app: { id: string, name: string, logoUrl: string | null } | null }
+            | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+               | null, app: { id: string, name: string, logoUrl: string | null } | null }
+            | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+               | null, app: { id: string, name: string, logoUrl: string | null } | null }
+            | { id: string, sortOrder: number, readOnly: boolean, archived: boolean, transferedFrom:
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+                | { id: string }
+               | null, app: { id: string, name: string, logoUrl: string | null } | null }
+           }
+      > }> } };
+
 export type JobsCountDocument = TypedDocumentNode<JobsCountQuery, JobsCountQueryVariables>;
 export type InvoicesAndQuotesCountDocument = TypedDocumentNode<InvoicesAndQuotesCountQuery, InvoicesAndQuotesCountQueryVariables>;
 export type AccountArrivalWindowSettingsDocument = TypedDocumentNode<AccountArrivalWindowSettingsQuery, AccountArrivalWindowSettingsQueryVariables>;
@@ -65,3 +672,4 @@ export type QuoteTemplatesDocument = TypedDocumentNode<QuoteTemplatesQuery, Quot
 export type RequestSettingsDocument = TypedDocumentNode<RequestSettingsQuery, RequestSettingsQueryVariables>;
 export type ExpenseCreateInitialDataDocument = TypedDocumentNode<ExpenseCreateInitialDataQuery, ExpenseCreateInitialDataQueryVariables>;
 export type AccountingCodesDocument = TypedDocumentNode<AccountingCodesQuery, AccountingCodesQueryVariables>;
+export type BlankClientQueryDocument = TypedDocumentNode<BlankClientQueryQuery, BlankClientQueryQueryVariables>;

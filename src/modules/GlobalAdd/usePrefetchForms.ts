@@ -5,6 +5,7 @@ import { JOB_CREATE_JOB_FORM_SELECT_QUERY } from "@/graphql/documents";
 import {
 	ACCOUNT_ARRIVAL_WINDOW_SETTINGS,
 	ACCOUNTING_CODES_QUERY,
+	BLANK_CLIENT,
 	EXPENSE_CREATE_INITIAL_DATA,
 	GET_QUOTE_TEMPLATES,
 	INVOICES_AND_QUOTES_COUNT_QUERY,
@@ -25,7 +26,7 @@ import { useUserContext } from "@/providers/User";
  */
 export function usePrefetchForms(): void {
 	const client = useApolloClient();
-	const { jobs, quotes, invoices, requests, expenses } = useCreateRights();
+	const { clients, jobs, quotes, invoices, requests, expenses } = useCreateRights();
 	const { allowPaymentToggling } = useAccountContext().account;
 	const { admin } = useUserContext().user;
 	const { can } = useAuthorize();
@@ -41,6 +42,7 @@ export function usePrefetchForms(): void {
 			if (isNeeded) client.query({ query, variables }).catch(() => undefined);
 		};
 		const { ALL_JOBS, ALL_QUOTES, ALL_INVOICES } = CustomFieldAppliesTo;
+		ask(clients, BLANK_CLIENT, {});
 		ask(jobs, CUSTOM_FIELD_CONFIGURATIONS_QUERY, { model: ALL_JOBS });
 		ask(jobs, JOB_CREATE_JOB_FORM_SELECT_QUERY, { canViewJobForms: can("viewJobForms") });
 		ask(jobs, ACCOUNT_ARRIVAL_WINDOW_SETTINGS, {});

@@ -2,6 +2,7 @@ import { useRef } from "react";
 import { View } from "react-native";
 import type { BottomSheetHandle } from "../BottomSheet";
 import { Button } from "../Button";
+import { useSettledPlaces } from "../hooks";
 import { useTessalineI18n } from "../i18n";
 import { buildThemedStyles } from "../theme";
 import { getActions, PrimaryAction, SecondaryAction } from "./actions";
@@ -35,8 +36,10 @@ export function ButtonGroup({
 	const buttons = actions.map((action, index) => ({ action, index }));
 	if (isStacked) buttons.sort((one, other) => rankOf(one.action) - rankOf(other.action));
 
+	const settled = useSettledPlaces(actions.map(({ label }) => label));
+
 	return (
-		<View style={styles.row}>
+		<View style={styles.row} {...settled}>
 			<View style={[styles.buttons, isStacked && styles.stacked]}>
 				{buttons.map(({ action, index }) => (
 					<View key={index} style={[styles.button, isStacked && styles.stackedButton]}>

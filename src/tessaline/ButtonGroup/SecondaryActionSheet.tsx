@@ -1,5 +1,7 @@
 import type { RefObject } from "react";
+import { View } from "react-native";
 import { BottomSheet, type BottomSheetHandle, BottomSheetOption } from "../BottomSheet";
+import { useSettledPlaces } from "../hooks";
 import type { ButtonGroupAction } from "./types";
 import { usePreventTapWhenOffline } from "./usePreventTapWhenOffline";
 
@@ -21,6 +23,7 @@ export const SecondaryActionSheet = ({
 	onCloseBottomSheet,
 }: Props) => {
 	const { handlePress } = usePreventTapWhenOffline();
+	const settled = useSettledPlaces(actions.map(({ label }) => label));
 	return (
 		<BottomSheet
 			ref={secondaryActionsRef}
@@ -29,21 +32,23 @@ export const SecondaryActionSheet = ({
 			onOpen={onOpenBottomSheet}
 			onClose={onCloseBottomSheet}
 		>
-			{actions.map(
-				({ label = "", icon, iconColor, destructive, allowTapWhenOffline, onPress }, index) => (
-					<BottomSheetOption
-						key={index}
-						text={label}
-						icon={icon}
-						iconColor={iconColor}
-						destructive={destructive}
-						onPress={() => {
-							secondaryActionsRef.current?.close();
-							(allowTapWhenOffline ? onPress : handlePress(onPress))?.();
-						}}
-					/>
-				),
-			)}
+			<View {...settled}>
+				{actions.map(
+					({ label = "", icon, iconColor, destructive, allowTapWhenOffline, onPress }, index) => (
+						<BottomSheetOption
+							key={index}
+							text={label}
+							icon={icon}
+							iconColor={iconColor}
+							destructive={destructive}
+							onPress={() => {
+								secondaryActionsRef.current?.close();
+								(allowTapWhenOffline ? onPress : handlePress(onPress))?.();
+							}}
+						/>
+					),
+				)}
+			</View>
 		</BottomSheet>
 	);
 };

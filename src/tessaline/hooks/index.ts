@@ -1,4 +1,5 @@
 export { useIsScreenReaderEnabled } from "../platform/screenReader";
 export { useKeyboardVisibility } from "./useKeyboardVisibility";
 export { useOnMount } from "./useOnMount";
+export { useSettledPlaces } from "./useSettledPlaces";
 export { useViewLayoutHeight } from "./useViewLayoutHeight";

@@ -1,27 +1,9 @@
-import { gql } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useEffect, useRef } from "react";
 import { type CustomFieldValue, takeDefaults } from "@/components/CustomField";
 import { questionOf, useFormQuestion } from "@/components/Form";
-import { CustomFieldDefaultsFragment } from "@/graphql/documents";
-import type { BlankClientQueryDocument } from "./useBlankClient.generated";
+import { BLANK_CLIENT } from "@/graphql/documents/newWork";
 import type { UpdateClient } from "./useClientCreateReducer";
-
-const BLANK_CLIENT: BlankClientQueryDocument = gql`
-	query BlankClientQuery {
-		data: blankClient {
-			customFields {
-				...CustomFieldObjectDefaults
-			}
-			properties {
-				customFields {
-					...CustomFieldObjectDefaults
-				}
-			}
-		}
-	}
-	${CustomFieldDefaultsFragment}
-`;
 
 interface Defaults {
 	clientCustomFields: CustomFieldValue[];

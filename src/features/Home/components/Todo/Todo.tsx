@@ -8,6 +8,7 @@ import {
 	Icon,
 	PressableRow,
 	Text,
+	useSettledPlaces,
 	useTessalineTheme,
 } from "@/tessaline";
 import { useHomeContext } from "../../context";
@@ -27,6 +28,7 @@ export function Todo({ data, loading, error }: Props) {
 	const { tokens } = useTessalineTheme();
 	const { refreshType } = useHomeContext();
 	const { trackClickedTodo } = useTrackingEvents();
+	const settled = useSettledPlaces(data?.map(({ id }) => id) ?? []);
 	const bar = (
 		<View style={styles.glimmer}>
 			<Glimmer height={5 * tokens["space-base"] - 2 * tokens["space-small"]} />
@@ -45,7 +47,7 @@ export function Todo({ data, loading, error }: Props) {
 	// A pull shows placeholders, to confirm it; an automatic refresh changes nothing until it is done.
 	const isPulled = loading && refreshType === "manual";
 	return (
-		<View testID="todo-list">
+		<View testID="todo-list" {...settled}>
 			{data.map(({ id, icon, title, description, action }, index) =>
 				isPulled ? (
 					<Fragment key={id}>{bar}</Fragment>

@@ -13,6 +13,8 @@ import {
 import { messages } from "./messages";
 import { tipsPicture } from "./tipsPicture";
 
+const PATIENCE = 1000;
+
 /** Tells the crew to hand over the phone, until the user dismisses it for good. */
 export function TipsPrompt() {
 	const styles = useStyles();
@@ -23,8 +25,10 @@ export function TipsPrompt() {
 	const { shouldShow, fetchCTAData } = cta;
 	const sheet = useRef<ContentOverlayHandle>(null);
 	useEffect(() => void fetchCTAData(), [fetchCTAData]);
+	const begun = useRef(performance.now());
 	useEffect(() => {
-		if (shouldShow) sheet.current?.open();
+		// Later the client may already hold the phone.
+		if (shouldShow && performance.now() - begun.current < PATIENCE) sheet.current?.open();
 	}, [shouldShow]);
 	const close = (decide: () => void) => () => {
 		sheet.current?.close();
