@@ -3,6 +3,7 @@ import { canonicalStringify, isMutationOperation } from "@apollo/client/utilitie
 import { Subject, tap } from "rxjs";
 import { isOutage } from "../recovery";
 import { addLaterFields } from "./laterFields";
+import { nearDay } from "./nearDays";
 
 /** The queries about a user's day: the schedule, time entries, and the visits and forms that the user opens. */
 const ABOUT_A_DAY =
@@ -17,6 +18,8 @@ export interface DayQuestion {
 	variables: Record<string, unknown>;
 	/** The answer comes from the phone's copy: the service hasn't answered this query since the start. */
 	isCopy?: boolean;
+	/** The start of the day on which it was answered. */
+	answeredOn?: string;
 }
 
 /** The queries about a day that the cache can answer, by `keyOf`. A logout clears them. */
@@ -29,7 +32,7 @@ export const keyOf = ({ name, variables }: Pick<DayQuestion, "name" | "variables
 	`${name} ${canonicalStringify(variables)}`;
 
 export function noteAnswer(question: DayQuestion): void {
-	dayQuestions.set(keyOf(question), question);
+	dayQuestions.set(keyOf(question), { ...question, answeredOn: nearDay(0).startAt });
 	dayQuestionAnswered.next(question);
 }
 

@@ -51,3 +51,35 @@ test("the service's latest time entries are stored, and outdated ones are droppe
 	expect(kept()).toEqual([["1", "2"]]);
 	end();
 });
+
+test("a visit is stored for the day on which it was opened, and the day after", () => {
+	jest.useFakeTimers({ now: new Date("2026-10-12T12:00:00Z") });
+	const { createInMemoryCache } = require("../cache");
+	const { noteAnswer, writeAnswered } = require("./dayQuestions");
+	const { keepDay } = require("./keepDay");
+	const { readDay, storage } = require("@/utils/storage");
+	storage.write("@session", { accountId: "1", userId: "2" });
+	const query = parse("query Visit($id: EncodedId!) { visit(id: $id) { __typename id } }");
+	const cache = createInMemoryCache();
+	const stored = ["Monday", "Tuesday", "Wednesday", "Thursday"].map((id) => {
+		const end = keepDay();
+		cache.writeQuery({ query, variables: { id }, data: { visit: { __typename: "Visit", id } } });
+		noteAnswer({ name: "Visit", query, variables: { id } });
+		writeAnswered.next();
+		jest.advanceTimersByTime(0);
+		const { copies } = readDay();
+		end();
+		jest.advanceTimersByTime(24 * 3_600_000);
+		return copies
+			.flatMap(({ name, variables }: { name: string; variables: { id: string } }) =>
+				name === "Visit" ? variables.id : [],
+			)
+			.sort();
+	});
+	expect(stored).toEqual([
+		["Monday"],
+		["Monday", "Tuesday"],
+		["Tuesday", "Wednesday"],
+		["Thursday", "Wednesday"],
+	]);
+});

@@ -90,6 +90,11 @@ export function keepDay(): () => void {
 		});
 		watched.set(key, { query, end });
 	};
+	// Visits and forms that were opened on an earlier day aren't part of this one. An open screen refetches its own.
+	for (const [key, { variables, answeredOn }] of dayQuestions) {
+		const isDated = variables.startAt ?? variables.activeOnDate;
+		if (!isDated && answeredOn !== nearDay(0).startAt) dayQuestions.delete(key);
+	}
 	dayQuestions.forEach(follow);
 
 	/** Removes time entries stored before this start and not fetched since. They lack timers started meanwhile. */
