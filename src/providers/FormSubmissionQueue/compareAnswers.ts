@@ -39,6 +39,7 @@ export async function compareAnswers(
 	uploaded: readonly AddedAttachment[] = [],
 ): Promise<Comparison> {
 	const now: FormValues = answersOf(stored.form);
+	const known: FormValues = { ...shown, ...attempt?.before };
 	/** Compares a signature by its content, since a stored one is only an address. */
 	async function isNow(name: string, answer: unknown): Promise<boolean> {
 		if (isSameAnswer(name, now[name], answer)) return true;
@@ -50,8 +51,8 @@ export async function compareAnswers(
 		return isSameDrawing(address, drawing).catch(() => false);
 	}
 	async function isChanged(name: string): Promise<boolean> {
-		if (typeOf(name) === "attachments" || !(name in shown)) return false;
-		if (isSameAnswer(name, now[name], shown[name])) return false;
+		if (typeOf(name) === "attachments" || !(name in known)) return false;
+		if (isSameAnswer(name, now[name], known[name])) return false;
 		return !(attempt && name in attempt.values && (await isNow(name, attempt.values[name])));
 	}
 

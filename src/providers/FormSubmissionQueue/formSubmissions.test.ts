@@ -111,6 +111,15 @@ function startApp() {
 	};
 }
 
+/** Shortens all long pauses. */
+function hurry() {
+	const { setTimeout: wait } = globalThis;
+	return jest
+		.spyOn(globalThis, "setTimeout")
+		.mockImplementation(((run: () => void, pause = 0) =>
+			wait(run, pause < 1000 ? pause : pause / 200)) as never);
+}
+
 /** How often this event was sent to analytics. */
 const recorded = (type: string): number =>
 	require("@/platform/outside")
@@ -352,11 +361,7 @@ test("answers that a full phone couldn't replace at once don't come back after t
 });
 
 test("a form with its photo arrives by itself after a long time on a connection that carries nothing", async () => {
-	const { setTimeout: wait } = globalThis;
-	const hurried = jest
-		.spyOn(globalThis, "setTimeout")
-		.mockImplementation(((run: () => void, pause = 0) =>
-			wait(run, pause < 1000 ? pause : pause / 200)) as never);
+	const hurried = hurry();
 	const app = startApp();
 	await settle();
 	const [visitId = ""] = visitIds;
@@ -573,12 +578,30 @@ describe("a colleague answers while a save waits", () => {
 	});
 });
 
+test("a writer who corrects an answer that has arrived unnoticed isn't asked about it, though the correction gets lost once", async () => {
+	const hurried = hurry();
+	const app = startApp();
+	await settle();
+	const [visitId = ""] = visitIds;
+	const details = "textinput:details";
+	const lose = (kind: string) =>
+		tell("fail", { operation: "VisitFormSubmissionSave", kind, times: 1 });
+	await lose("dropAfter");
+	void app.save(visitId, { [details]: "Loose step" }, { [details]: null });
+	await until(async () => (await saved()).length === 1);
+	await network(false);
+	await until(() => app.waiting()[0]?.status === "ready_for_submission");
+	void app.save(visitId, { [details]: "No light" }, { [details]: "Loose step" });
+	await lose("dropBefore");
+	await network(true);
+	await until(() => ["asking", undefined].includes(app.waiting()[0]?.status));
+	expect(app.waiting()).toEqual([]);
+	expect(await saved()).toMatchObject([{ details: "No light" }]);
+	hurried.mockRestore();
+});
+
 test("answers that join newer ones on a full phone are still there after the next start", async () => {
-	const { setTimeout: wait } = globalThis;
-	const hurried = jest
-		.spyOn(globalThis, "setTimeout")
-		.mockImplementation(((run: () => void, pause = 0) =>
-			wait(run, pause < 1000 ? pause : pause / 200)) as never);
+	const hurried = hurry();
 	let app = startApp();
 	await settle();
 	const [visitId = ""] = visitIds;

@@ -5,7 +5,7 @@ import type { FileUploadManager } from "@/providers/FileUpload/uploadManager";
 import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
 import { outcomeOf } from "@/utils/network";
 import { findSent } from "@/utils/sentOnce";
-import { partAnswers } from "./changes";
+import { answersOf, partAnswers } from "./changes";
 import { compareAnswers } from "./compareAnswers";
 import { uploadsOf, withStoredPhotos } from "./photos";
 import { createCustomFormPayloadTransformer } from "./submissionItems";
@@ -102,7 +102,9 @@ export async function sendForm({
 	// A form that was never saved is, even without changes: there may have been nothing to fill in.
 	if (stored?.createdAt && Object.keys(values).length === 0) return stored;
 
-	await onSend({ at: Date.now(), values, updatedAt: stored?.updatedAt });
+	const answered = Object.entries(answersOf(stored?.form)).filter(([name]) => name in values);
+	const before = Object.fromEntries(answered);
+	await onSend({ at: Date.now(), values, before, updatedAt: stored?.updatedAt });
 	const { data, error } = await client.mutate({
 		mutation: VISIT_FORM_SUBMISSION_SAVE,
 		variables: createCustomFormPayloadTransformer()(

@@ -55,6 +55,8 @@ export interface FormAttempt {
 	/** The service has answered, and isn't processing the attempt any more. */
 	isAnswered?: boolean;
 	values: FormValues;
+	/** The service's answers to these questions before this attempt, all known to the author. */
+	before?: FormValues;
 	/** When the form had last been changed before this attempt. */
 	updatedAt?: string;
 }
