@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { idOf } from "../service/core/records";
-import { type Business, expect, test } from "./walk";
+import { type Business, expect, openScreen, test } from "./walk";
 
 const visible = { visible: true };
 
@@ -197,4 +197,58 @@ test("the assistant opens a colleague's schedule, also if the team has several p
 		await say(business, "Show me Dana's Tuesday", "NAVIGATE_TO_SCHEDULE_SUBVIEW", details),
 	).toMatchObject({ ok: true });
 	await expect(page.getByText(fields.title).filter(visible)).toBeVisible();
+});
+
+test("the assistant knows whose assessment is on the screen, where it is and what belongs to it", async ({
+	page,
+	business,
+}) => {
+	const [maya] = await business.tell("records", { type: "User" });
+	const [assessment] = await business.tell("records", { type: "Assessment" });
+	const tuesday = nextTuesday();
+	const fields = {
+		startAt: `${tuesday}T17:00:00.000Z`,
+		endAt: `${tuesday}T18:00:00.000Z`,
+		assignedUserIds: [maya.id],
+	};
+	await business.tell("update", { id: assessment.id, fields });
+	const request = await business.tell("records", { id: assessment.requestId });
+	await page.goto("/");
+	await openScreen(page, `AssessmentViewLoader ${assessment.id}`);
+	await startTalking(page);
+	await expect
+		.poll(async () => JSON.stringify(await say(business, "Who is it?", "SCREEN_READER", {})))
+		.toContain(request.clientId);
+	const range = { startAt: `${tuesday}T00:00:00`, endAt: `${tuesday}T23:59:59` };
+	const { items } = await say(business, "What's on Tuesday?", "SCHEDULE_LOOKUP", range);
+	expect(items).toContainEqual(
+		expect.objectContaining({
+			requestId: assessment.requestId,
+			propertyAddress: expect.stringMatching(/\w+, Boise, Idaho/),
+		}),
+	);
+});
+
+test("a property that is added to the client on the screen appears there", async ({
+	page,
+	business,
+}) => {
+	const clientId = idOf("Client", "Harriet Bloom");
+	await page.goto("/");
+	await openScreen(page, `ClientView ${clientId}`);
+	// Only a client with several properties has it.
+	const all = page.getByRole("button", { name: "View All" }).filter(visible);
+	await expect(page.getByText("1215 N 12th Street").filter(visible).first()).toBeVisible();
+	await expect(all).toHaveCount(0);
+	await startTalking(page);
+	const { formId } = await say(business, "A property", "CREATE_FORM_FOR_WORK_OBJECT", {
+		formType: "propertyCreate",
+	});
+	const values = { clientId, "address.street1": "7 Orchard Lane", "address.city": "Nampa" };
+	for (const [fieldName, fieldValue] of Object.entries(values))
+		await say(business, fieldValue, "FILL_FORM_FIELD", { formId, fieldName, fieldValue });
+	const yes = { formId, userHasExplicitlyConfirmed: true };
+	await say(business, "Yes", "SUBMIT_FORM_FOR_WORK_OBJECT", yes);
+	await all.click();
+	await expect(page.getByText(/7 Orchard Lane/).filter(visible)).toBeVisible();
 });

@@ -53,6 +53,11 @@ declare module "@/navigation/routes/params" {
 			/** `before` contains the forms that were selected before. */
 			onSelect: (forms: NamedForm[], before: NamedForm[]) => void;
 		};
-		AssessmentViewLoader: { assessmentId: string; screen?: RequestViewTabScreenName };
+		AssessmentViewLoader: {
+			assessmentId: string;
+			/** The request that is shown, once it is known. */
+			requestId?: string;
+			screen?: RequestViewTabScreenName;
+		};
 	}
 }

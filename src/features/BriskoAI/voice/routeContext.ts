@@ -2,11 +2,13 @@ import type { ApolloClient } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { CommonActions, type NavigationState, type PartialState } from "@react-navigation/native";
 import {
+	ASSESSMENT_VIEW_LOADER_ROUTE,
 	CLIENT_VIEW_ROUTE,
 	FLAT_NAV_SCHEDULE_TAB_ROUTE,
 	INVOICE_VIEW_ROUTE,
 	JOB_VIEW_ROUTE,
 	navigationRef,
+	type ParamsOf,
 	QUOTE_VIEW_ROUTE,
 	REQUEST_VIEW_ROUTE,
 	recordId,
@@ -31,9 +33,16 @@ const recordTypes: Record<string, string | undefined> = {
 	[VISIT_VIEW_ROUTE]: "Visit",
 	[TASK_VIEW_ROUTE]: "Task",
 	[REQUEST_VIEW_ROUTE]: "Request",
+	[ASSESSMENT_VIEW_LOADER_ROUTE]: "Request",
 	[INVOICE_VIEW_ROUTE]: "Invoice",
 	[QUOTE_VIEW_ROUTE]: "Quote",
 };
+
+/** The id of the record that a route shows. For an assessment it is the request's. */
+const shownId = (name: string, params: object | undefined): string | undefined =>
+	name === ASSESSMENT_VIEW_LOADER_ROUTE
+		? (params as ParamsOf<"AssessmentViewLoader">).requestId
+		: recordId(name, params);
 
 const scheduleRoutes: (string | undefined)[] = [
 	SCHEDULE_ROUTE,
@@ -50,7 +59,7 @@ const focusedPath = (state: State | undefined): Route[] => {
 /** The visible screen: the innermost record, even if one of its tabs is focused, or else the innermost screen. */
 function openRoutes() {
 	const path = focusedPath(navigationRef.current?.getRootState());
-	const record = path.findLast(({ name, params }) => recordTypes[name] && recordId(name, params));
+	const record = path.findLast(({ name, params }) => recordTypes[name] && shownId(name, params));
 	const screen = record ?? path.at(-1);
 	return { screen, inner: path.slice(screen ? path.indexOf(screen) + 1 : 0), path };
 }
@@ -66,7 +75,7 @@ function getCurrentRouteInfo() {
 
 function extractIdAndTypeFromRouteParams(routeName = "", routeParams?: object) {
 	const __typename = recordTypes[routeName];
-	const objectId = __typename && recordId(routeName, routeParams);
+	const objectId = __typename && shownId(routeName, routeParams);
 	return objectId ? { objectId, __typename } : {};
 }
 

@@ -120,7 +120,7 @@ export const fetchClientsHandler: LookupHandler = {
 	onError: () => notLoaded("clients"),
 };
 
-interface Place {
+export interface Place {
 	street: string | null;
 	city: string | null;
 	province: string | null;

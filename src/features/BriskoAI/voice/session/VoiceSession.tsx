@@ -20,7 +20,7 @@ export function VoiceSession({
 	history: { data, error, loading },
 	show,
 }: VoiceSessionProps) {
-	const team = useQuery(USERS_QUERY, { fetchPolicy: "cache-first" });
+	const team = useQuery(USERS_QUERY, { fetchPolicy: "cache-and-network" });
 	const found = data?.aiAssistantUnifiedConversationHistory;
 	const conversation = useMemo(
 		() =>
@@ -40,7 +40,7 @@ export function VoiceSession({
 				conversationHistory={conversation}
 				conversationLoading={loading}
 				conversationError={error ?? (loading || conversation ? undefined : noConversation)}
-				isTeamLoading={team.loading}
+				isTeamLoading={team.loading && !team.data}
 				show={show}
 			/>
 		</BriskoAIVoiceProvider>

@@ -33,7 +33,7 @@ const navigateToRecordDefinition = ({
 }: NavigationRoutes): ToolDefinition => ({
 	name: TOOL_NAMES.NAVIGATE_TO_RECORD_TOOL_NAME,
 	description:
-		"Open a client, quote, job, invoice, request, visit or task. The id must be one that a tool has given: never make one up.",
+		"Open a client, quote, job, invoice, request, visit or task. The id must be one that a tool has given: never make one up. For an assessment, open its request.",
 	parameters: {
 		type: "object",
 		properties: {

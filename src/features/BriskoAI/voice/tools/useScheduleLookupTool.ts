@@ -7,6 +7,7 @@ import { useEncodedUserId } from "@/providers/User";
 import { inTime } from "@/utils/inTime";
 import { recordError } from "@/utils/logging";
 import { ANSWER_LIMIT } from "../answerLimit";
+import { addressText, type Place } from "../forms/lookups";
 import { fromAccountClock, toAccountClock } from "./accountClock";
 import { TOOL_NAMES } from "./catalogue";
 import { shorten } from "./shorten";
@@ -56,24 +57,29 @@ const scheduleLookupDefinition: ToolDefinition = {
 
 type ScheduledItem = ScheduledItemsQuery["scheduledItems"]["nodes"][number];
 
+const addressOf = (property: { address: Place | null } | null | undefined) =>
+	property?.address ? addressText(property.address) : undefined;
+
 /** The details that only this type of item has. */
 function ownDetails(item: ScheduledItem): object {
 	switch (item.__typename) {
 		case "Visit":
 			return {
 				clientName: item.visitClient?.name,
-				propertyAddress: item.visitProperty?.address?.street,
+				propertyAddress: addressOf(item.visitProperty),
+				jobId: item.job?.id,
 				jobTitle: item.job?.title,
 			};
 		case "Task":
 			return {
 				clientName: item.taskClient?.name,
-				propertyAddress: item.taskProperty?.address?.street,
+				propertyAddress: addressOf(item.taskProperty),
 			};
 		case "Assessment":
 			return {
 				clientName: item.assessmentClient?.name,
-				propertyAddress: item.assessmentProperty?.address?.street,
+				propertyAddress: addressOf(item.assessmentProperty),
+				requestId: item.request?.id,
 			};
 		case "Event":
 			return { description: item.description, recurringSummary: item.recurringSummary };

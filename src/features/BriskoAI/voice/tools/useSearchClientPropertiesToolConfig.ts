@@ -3,6 +3,7 @@ import { inTime } from "@/utils/inTime";
 import { ANSWER_LIMIT } from "../answerLimit";
 import { listForModel } from "../forms/listForModel";
 import { CLIENT_PROPERTIES_SEARCH_QUERY } from "../forms/lookupQueries";
+import { addressText } from "../forms/lookups";
 import { TOOL_NAMES } from "./catalogue";
 import type { ToolDefinition } from "./ToolManager";
 import { textOf, useTool } from "./useTool";
@@ -59,9 +60,7 @@ export function useSearchClientPropertiesToolConfig(): void {
 			const found = nodes.map(({ id, name, address }) => ({
 				propertyId: id,
 				name,
-				address: [address.street, address.city, address.province, address.postalCode]
-					.filter(Boolean)
-					.join(", "),
+				address: addressText(address),
 			}));
 			const { text, shown } = listForModel(found, 0);
 			const note =

@@ -1,4 +1,5 @@
-import { useState } from "react";
+import { useNavigation } from "@react-navigation/native";
+import { useEffect } from "react";
 import { useIntl } from "react-intl";
 import { onMyWayContacts, useSmsOnMyWayTemplate } from "@/components/AddressActions";
 import { LoadAndError } from "@/components/LoadAndError";
@@ -6,19 +7,13 @@ import { NavigationHeader } from "@/components/NavigationHeader";
 import { ClientContactOptions, getClientPhones } from "@/features/Client";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
 import { commonMessages } from "@/intl";
-import { type ParamsOf, useParams } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { useAssessmentRequest, useRequestQuery } from "../../hooks";
 import { RequestView } from "./RequestView";
 
-interface RequestViewLoaderProps {
-	/** Used if the route names no request. */
-	props?: { requestId: string };
-}
-
 /** Fetches the request, with what the user may see of it. */
-export function RequestViewLoader({ props }: RequestViewLoaderProps) {
-	const params: Partial<ParamsOf<"RequestView">> = useParams("RequestView");
-	const requestId = params.requestId ?? props?.requestId ?? "";
+export function RequestViewLoader() {
+	const { requestId, screen } = useParams("RequestView");
 	const query = useRequestQuery(requestId, "cache-and-network");
 	const view = useRecordScreen({ id: requestId, record: query.data?.request, ...query });
 	const { loading: _, error: __, refetch: ___, ...template } = useSmsOnMyWayTemplate();
@@ -31,7 +26,7 @@ export function RequestViewLoader({ props }: RequestViewLoaderProps) {
 			/>
 			<RequestView
 				view={view}
-				screen={params.screen}
+				screen={screen}
 				assessmentBookingConfirmationEnabled={
 					query.data?.bookingConfirmationFeature?.enabled ?? false
 				}
@@ -52,21 +47,23 @@ export function RequestViewLoader({ props }: RequestViewLoaderProps) {
 /** An assessment is shown with the request that it belongs to. */
 export function AssessmentViewLoader() {
 	const { formatMessage } = useIntl();
-	const { assessmentId } = useParams("AssessmentViewLoader");
+	const navigation = useNavigation<{ setParams: (params: object) => void }>();
+	const { assessmentId, requestId } = useParams("AssessmentViewLoader");
 	const { data, loading, error, refetch } = useAssessmentRequest(assessmentId);
-	// Kept once it is known: the request stays when its assessment is deleted.
-	const [requestId, setRequestId] = useState<string>();
 	const found = data?.assessment?.request?.id;
-	if (found && found !== requestId) setRequestId(found);
-	if (requestId) return <RequestViewLoader props={{ requestId }} />;
-	const isGone = Boolean(data) && !loading && !error;
+	// In the route, the assistant finds it, too. It stays there when the assessment is deleted.
+	useEffect(() => {
+		if (found && found !== requestId) navigation.setParams({ requestId: found });
+	}, [found, requestId, navigation]);
+	if (requestId) return <RequestViewLoader />;
+	const isGone = Boolean(data) && !found && !loading && !error;
 	const problem = isGone
 		? { error: { message: formatMessage(commonMessages.recordGone) } }
 		: { error, onRetry: refetch };
 	return (
 		<>
 			<NavigationHeader />
-			<LoadAndError loading={loading} {...problem} />
+			<LoadAndError loading={loading || Boolean(found)} {...problem} />
 		</>
 	);
 }
