@@ -150,12 +150,27 @@ export function Address<Value extends AddressValue>({
 
 	const latest = useLatest({ held, write, acceptsPlace, onAutocompleteAddressSelected });
 	/** Fills in a picked place once its details have arrived. Fields that were changed meanwhile stay. */
-	const takePlace = async (details: Promise<ParsedPlace | undefined>) => {
-		const before = held();
+	const takePlace = async (description: string, details: Promise<ParsedPlace | undefined>) => {
+		const former = held();
+		// The suggestion's own text is the address until then, and stays if they never arrive.
+		const suggested: Partial<AddressValue> = {
+			...readSuggestion(description),
+			...(former.street2 !== typedLine.current && { street2: "" }),
+		};
+		for (const pin of PIN) if (former[pin] != null) suggested[pin] = undefined;
+		write(suggested);
+		const before = { ...former, ...suggested };
 		const place = await details;
+		if (!place) return;
 		const form = latest.current;
-		if (!place || form.acceptsPlace?.(place) === false) return;
 		const now = form.held();
+		if (form.acceptsPlace?.(place) === false) {
+			const untouched = Object.keys(suggested).filter(
+				(name) => now[name as Field] === suggested[name as Field],
+			);
+			form.write(Object.fromEntries(untouched.map((name) => [name, former[name as Field]])));
+			return;
+		}
 		const changes: Partial<AddressValue> = { ...place };
 		// A suggested place seldom names an apartment, so a typed one stays.
 		if (!place.street2 && now.street2 === typedLine.current) delete changes.street2;
@@ -257,6 +272,13 @@ export function Address<Value extends AddressValue>({
 		</View>
 	);
 	return showIcon ? <IconContainer icon="address">{fields}</IconContainer> : fields;
+}
+
+/** "812 8th Street, Boise, Idaho, United States" has no fixed parts but the street and, last, the country. */
+function readSuggestion(description: string) {
+	const [street1 = "", ...town] = description.split(", ");
+	const city = town.slice(0, Math.max(1, town.length - 1)).join(", ");
+	return { street1, city, province: "", postalCode: "" };
 }
 
 /** Whether a province belongs to the previous country's list, but not to the new one's. */

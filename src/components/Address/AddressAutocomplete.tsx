@@ -21,8 +21,14 @@ import { usePlaceSearch } from "./usePlaceSearch";
 interface AddressAutocompleteProps extends Pick<InputTextProps, "autoFocus" | "name" | "value"> {
 	label: string;
 	onValueChanged?: (text: string) => void;
-	/** Called as soon as a place is pressed. `place` resolves with its details, unless the street has changed since. */
-	onAddressSelected: (place: Promise<ParsedPlace | undefined>) => Promise<void>;
+	/**
+	 * Called as soon as a place is pressed. `place` resolves with its details, or with undefined if the street has changed
+	 * since or they can't be loaded.
+	 */
+	onAddressSelected: (
+		description: string,
+		place: Promise<ParsedPlace | undefined>,
+	) => Promise<void>;
 	onFocus?: () => void;
 	/** Called with whether the suggestions cover the fields below. It must be a stable function. */
 	onListChange: (isOpen: boolean) => void;
@@ -75,7 +81,10 @@ export function AddressAutocomplete({
 									key={suggestion.place_id}
 									description={suggestion.description}
 									onPress={() =>
-										void finishBeforeSave(control, onAddressSelected(pick(suggestion)))
+										void finishBeforeSave(
+											control,
+											onAddressSelected(suggestion.description, pick(suggestion)),
+										)
 									}
 								/>
 							))}

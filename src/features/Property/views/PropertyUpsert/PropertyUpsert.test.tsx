@@ -33,6 +33,25 @@ test("a property is created once, with the latest input, although answers get lo
 	expect(onSubmitSuccess.mock.calls[0][0].client.clientProperties.nodes[0].id).toBe(added[0].id);
 });
 
+test("a picked place is saved as it was suggested, although its details never arrive", async () => {
+	const onSubmitSuccess = jest.fn();
+	showScreen(() => require(".").PropertyUpsert, { params: { clientId, onSubmitSuccess } });
+	const answer = globalThis.fetch;
+	const fetch = jest.spyOn(globalThis, "fetch");
+	fetch.mockImplementation((address, options) =>
+		String(address).includes("/place/details/")
+			? Promise.reject(new TypeError("Network request failed"))
+			: answer(address, options),
+	);
+	fireEvent.changeText(await screen.findByLabelText("Property address"), "812 8t");
+	fireEvent.press(await screen.findByLabelText(/^812 8th Street, Boise/));
+	fireEvent.press(screen.getByText("Save Property"));
+	await waitFor(() => expect(onSubmitSuccess).toHaveBeenCalled());
+	fetch.mockRestore();
+	const { address } = (await service.control("records", { type: "Property" })).at(-1);
+	expect(address).toMatchObject({ street1: "812 8th Street", city: "Boise, Idaho" });
+});
+
 test("the business's own fields come into a property that was begun without them", async () => {
 	require("@/graphql/cache").createInMemoryCache().restore({});
 	const operation = "CustomFieldConfigurations";
