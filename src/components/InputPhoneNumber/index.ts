@@ -1,1 +1,2 @@
 export { InputPhoneNumber } from "./InputPhoneNumber";
+export { formatPhoneText } from "./phoneText";

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { useIntl } from "react-intl";
 import { Platform, View } from "react-native";
 import { PersonNameInput, SmsConsent } from "@/components/AccountInputs";
-import { InputPhoneNumber } from "@/components/InputPhoneNumber";
+import { formatPhoneText, InputPhoneNumber } from "@/components/InputPhoneNumber";
 import { buildThemedStyles, Content, Text } from "@/tessaline";
 import { PRIVACY_POLICY, TERMS_OF_SERVICE } from "@/utils/links";
 import { HiddenField } from "./HiddenField";
@@ -29,7 +29,9 @@ export function ProfileFormContent() {
 					name="phoneNumber"
 					placeholder={formatMessage(messages.phoneNumberLabel)}
 					validations={{
-						validate: (number?: string) => !number || validatePhoneNumber(number, formatMessage),
+						// Checks the number as the field shows it.
+						validate: (number?: string) =>
+							!number || validatePhoneNumber(formatPhoneText(number) ?? "", formatMessage),
 					}}
 					onChangeText={(number?: string) => setHasPhone(Boolean(number))}
 				/>

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { SmsConsent } from "@/components/AccountInputs";
-import { InputPhoneNumber } from "@/components/InputPhoneNumber";
+import { formatPhoneText, InputPhoneNumber } from "@/components/InputPhoneNumber";
 import {
 	COMPANY_INDUSTRY_OPTIONS,
 	companyRevenueArray,
@@ -33,7 +33,9 @@ export function CompanySetupFormContent({ onIndustryChange }: { onIndustryChange
 					name="phoneNumber"
 					placeholder={formatMessage(messages.phoneNumberLabel)}
 					validations={{
-						validate: (number?: string) => !number || validatePhoneNumber(number, formatMessage),
+						// Checks the number as the field shows it.
+						validate: (number?: string) =>
+							!number || validatePhoneNumber(formatPhoneText(number) ?? "", formatMessage),
 					}}
 					onChangeText={(number?: string) => setHasPhone(Boolean(number))}
 				/>
