@@ -24,3 +24,20 @@ test("a contact's fax gets no text messages, and one without numbers leaves the 
 	});
 	expect(parseEmailType("home")).toBe("Main");
 });
+
+test("a number and an address that several accounts have come once", () => {
+	const contact = parseContact({
+		name: "Rosa Villanueva",
+		phones: [
+			{ number: "(208) 555-0177", type: "mobile" },
+			{ number: "208 555 0178", type: "home" },
+			{ number: "+12085550177", type: "other" },
+		],
+		emails: [
+			{ address: "Rosa@example.com", type: "home" },
+			{ address: "rosa@example.com ", type: "work" },
+		],
+	});
+	expect(contact.phones?.map(({ number }) => number)).toEqual(["(208) 555-0177", "208 555 0178"]);
+	expect(contact.emails).toEqual([{ address: "Rosa@example.com", description: "Main" }]);
+});

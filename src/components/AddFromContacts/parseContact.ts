@@ -1,4 +1,5 @@
 import type { PhoneContact } from "@/platform/contacts";
+import { markOfAddress, markOfNumber } from "@/utils/contactMarks";
 import { parseName } from "@/utils/parseName";
 
 /** The parts of a contact that a form uses. If it has no phone numbers, the form keeps its own. */
@@ -38,17 +39,24 @@ const by = (types: Record<string, string>) => (label: string | null | undefined)
 export const parsePhoneType = by(phoneTypes);
 export const parseEmailType = by(emailTypes);
 
+/** Android lists a number again for each account and messenger that has it, in another format. */
+const once = <Row>(rows: readonly Row[], markOf: (row: Row) => string): Row[] =>
+	rows.filter((row, at) => rows.findIndex((one) => markOf(one) === markOf(row)) === at);
+
 export function parseContact({ name, phones, emails }: PhoneContact): ImportedContact {
 	return {
 		...parseName(name),
 		...(phones.length && {
-			phones: phones.map(({ number, type }) => {
+			phones: once(phones, ({ number }) => markOfNumber(number)).map(({ number, type }) => {
 				const description = parsePhoneType(type);
 				return { number, description, smsAllowed: description !== "Fax" };
 			}),
 		}),
 		...(emails.length && {
-			emails: emails.map(({ address, type }) => ({ address, description: parseEmailType(type) })),
+			emails: once(emails, ({ address }) => markOfAddress(address)).map(({ address, type }) => ({
+				address,
+				description: parseEmailType(type),
+			})),
 		}),
 	};
 }

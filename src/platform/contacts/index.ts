@@ -11,9 +11,18 @@ export const contacts: Contacts = {
 	async pick() {
 		const contact = await presentContactPickerAsync();
 		if (!contact) return null;
-		const { name, firstName, lastName, phoneNumbers = [], emails = [] } = contact;
+		const {
+			name,
+			firstName,
+			middleName,
+			lastName,
+			company,
+			phoneNumbers = [],
+			emails = [],
+		} = contact;
 		return {
-			name: name || [firstName, lastName].filter(Boolean).join(" "),
+			// iPhones give a picked contact's name only in parts.
+			name: name || [firstName, middleName, lastName].filter(Boolean).join(" ") || company || "",
 			phones: phoneNumbers.flatMap(({ number, label }) =>
 				number ? [{ number, type: toEnglish(label) }] : [],
 			),

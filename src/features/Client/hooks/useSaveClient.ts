@@ -14,12 +14,12 @@ import {
 	useSentDraft,
 	useTellOfOther,
 } from "@/hooks/useSaveOnce";
+import { markOfAddress, markOfNumber } from "@/utils/contactMarks";
 import {
 	buildClientAttributes,
 	type ClientCreateState,
 	type ClientUpdateAttributes,
 } from "../utils/clientCreate";
-import { markOfAddress, markOfNumber } from "../utils/contactMarks";
 import { idsOfSaved } from "../utils/idsOfSaved";
 import { needsClient } from "../utils/needsClient";
 import { CREATE_BY_UPSERT, SAVED_CLIENTS } from "./upsertClient";

@@ -1,7 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
 import { apolloFormSubmitPromise, fetchNewest } from "@/graphql/submit";
 import { useIdsBefore, useSaveOnce } from "@/hooks/useSaveOnce";
-import { markOfAddress, markOfNumber } from "../../../../utils/contactMarks";
+import { markOfAddress, markOfNumber } from "@/utils/contactMarks";
 import { idsOfSaved } from "../../../../utils/idsOfSaved";
 import { needsClient } from "../../../../utils/needsClient";
 import {
