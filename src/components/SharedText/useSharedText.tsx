@@ -49,7 +49,7 @@ export function useSharedText({ form, name, fetchText }: SharedText) {
 		const { text } = await fetchNewest(async () => ({ text: await fetch() }));
 		const newest = textOf(text);
 		const before = textOf(form.current && beginningsOf(form.current.control)[name]);
-		const isKnown = newest === before || newest === known || isOwnText(newest);
+		const isKnown = newest === before || newest === known || isOwnText(newest, before);
 		setTheirs(isKnown ? undefined : newest);
 		if (!isKnown) form.current?.scrollViewRef.current?.scrollToPosition(0, 0);
 		return { isKnown, newest };

@@ -5,9 +5,11 @@ const PAUSES = [2000, 4000, 8000, 16_000];
 
 /** The texts that were saved on this phone: when the user saves again, the earlier one isn't another user's. */
 const own = new Set<string>();
+/** An empty text says nothing about whose it is, so it counts together with the one that it replaced. */
+const markOf = (text: string, before: string) => text || `(removed) ${before}`;
 
-/** Whether the text was saved on this phone, even if the answer got lost. */
-export const isOwnText = (text: string): boolean => own.has(text);
+/** Whether the text was saved on this phone instead of `before`, even if the answer got lost. */
+export const isOwnText = (text: string, before: string): boolean => own.has(markOf(text, before));
 
 interface SavedText {
 	/** The text before the save. */
@@ -22,12 +24,12 @@ interface SavedText {
  * Checks a little later, and resolves with the text that has replaced the saved one, if any.
  */
 export async function watchSavedText({ before, mine, fetchText }: SavedText) {
-	own.add(mine);
+	own.add(markOf(mine, before));
 	for (const time of PAUSES) {
 		await pause(time);
 		const now = await fetchText().catch(() => undefined);
 		if (now === undefined || now === before) continue;
-		return own.has(now) ? undefined : now;
+		return isOwnText(now, before) ? undefined : now;
 	}
 	return undefined;
 }
