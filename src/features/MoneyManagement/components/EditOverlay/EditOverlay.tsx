@@ -42,22 +42,24 @@ export function EditOverlay<Values extends FieldValues>({
 }: EditOverlayProps<Values>) {
 	const { formatMessage } = useIntl();
 	const isMounted = useIsMounted();
-	const isOpen = useRef(false);
+	/** Which opening of the sheet this is; undefined while it is closed. */
+	const opening = useRef<object>(undefined);
 	const [problem, setProblem] = useState<"failed" | "unclear">();
 	const [save, isSaving] = useOneAtATime(() =>
 		form.handleSubmit(async (values) => {
+			const mine = opening.current;
 			setProblem(undefined);
 			try {
 				await onSave(values);
 			} catch (error) {
+				if (opening.current !== mine || !isMounted())
+					return showToast({ message: formatMessage(messages.notSaved), bottomTabsVisible: true });
 				const { networkErrors = "" } = (error ?? {}) as { networkErrors?: string };
 				const isUnclear = [UNCONFIRMED, CHANGE_UNCONFIRMED].includes(networkErrors);
-				setProblem(isUnclear ? "unclear" : "failed");
-				if (!isOpen.current || !isMounted())
-					showToast({ message: formatMessage(messages.notSaved), bottomTabsVisible: true });
-				return;
+				return setProblem(isUnclear ? "unclear" : "failed");
 			}
-			overlayRef.current?.close();
+			// The user may have opened the sheet again and be typing.
+			if (opening.current === mine) overlayRef.current?.close();
 		})(),
 	);
 	return (
@@ -70,10 +72,11 @@ export function EditOverlay<Values extends FieldValues>({
 			keyboardShouldPersistTaps
 			isDraggable={false}
 			onOpen={() => {
-				isOpen.current = true;
+				opening.current = {};
+				setProblem(undefined);
 			}}
 			onBeforeExit={() => {
-				isOpen.current = false;
+				opening.current = undefined;
 				overlayRef.current?.close();
 			}}
 			onClose={onClose}

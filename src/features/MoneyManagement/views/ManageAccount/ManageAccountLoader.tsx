@@ -28,6 +28,8 @@ export function ManageAccountLoader() {
 			<LoadAndError loading={loading && !account} error={error} onRetry={refetch} />
 			{account || !loading ? (
 				<ManageAccount
+					// Its switch and text begin with the account's, which may arrive only after a retry.
+					key={account?.id}
 					accountNumber={account?.accountNumber ?? undefined}
 					routingNumber={account?.routingNumber ?? undefined}
 					businessNameOnCard={account?.businessNameOnCard ?? undefined}
