@@ -1,7 +1,12 @@
+import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { buildThemedStyles, Option, Select } from "@/tessaline";
-import { type SalespersonRecord, useSalespeople } from "../hooks/useSalespeople";
+import { beginningsOf, buildThemedStyles, Option, Select } from "@/tessaline";
+import {
+	type SalespersonRecord,
+	useSalespeople,
+	useStoredSalesperson,
+} from "../hooks/useSalespeople";
 import { salespersonMessages as messages } from "../messages";
 
 interface SalespersonFieldProps {
@@ -21,6 +26,9 @@ export function SalespersonField({
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const { salespeople, loading, error } = useSalespeople();
+	const { control } = useFormContext<{ salespersonId?: string | null }>();
+	const stored = useStoredSalesperson(initialSalespersonId ?? beginningsOf(control).salespersonId);
+	const hasLeft = stored && !salespeople.some(({ id }) => id === stored.id);
 	const isKnown = salespeople.length > 0;
 	const isWaiting = loading && !isKnown;
 	const isMissing = error && !isKnown;
@@ -39,6 +47,7 @@ export function SalespersonField({
 				disabled={isWaiting || Boolean(isMissing)}
 				onChange={(chosen) => onChange?.(salespeople.find(({ id }) => id === chosen))}
 			>
+				{hasLeft ? <Option value={stored.id}>{stored.name.full}</Option> : null}
 				{salespeople.map(({ id, name }) => (
 					<Option key={id} value={id}>
 						{name.full}

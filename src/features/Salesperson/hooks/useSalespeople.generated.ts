@@ -8,4 +8,6 @@ export type SalespeopleQueryVariables = Exact<{ [key: string]: never; }>;
 
 export type SalespeopleQuery = { users: { nodes: Array<{ id: string, name: { full: string }, avatar: { initials: string | null, image: { photoUrl: string | null } | null } | null }> } };
 
+export type KnownSalespersonFragment = { id: string, name: { full: string } };
+
 export type SalespeopleDocument = TypedDocumentNode<SalespeopleQuery, SalespeopleQueryVariables>;
