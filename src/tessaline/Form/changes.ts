@@ -18,7 +18,9 @@ const isSameNumber = (one: unknown, other: unknown) =>
 	typeof one === "number" && typeof other === "string" && other !== "" && Number(other) === one;
 
 export function readsTheSame(one: unknown, other: unknown): boolean {
-	if (one === other) return true;
+	// These settle most fields. The rest is slow for hundreds of line items, and forms compare them while the user types.
+	if (isEqual(one, other)) return true;
+	if (Array.isArray(one) && Array.isArray(other) && one.length !== other.length) return false;
 	if (isSameNumber(one, other) || isSameNumber(other, one)) return true;
 	const [held, before] = [withoutNothing(one), withoutNothing(other)];
 	return isEqual(held, before) || (isNothing(held) && isNothing(before));
