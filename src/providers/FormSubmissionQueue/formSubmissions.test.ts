@@ -500,6 +500,22 @@ test("photos of a question that the office has taken out stay on the phone, and 
 	expect(app.photos()).toEqual([]);
 });
 
+test("a form that was filled in offline is kept for a note on the job if the office has removed its visit", async () => {
+	const app = startApp();
+	await settle();
+	const visitId = visitIds.at(-1) ?? "";
+	await network(false);
+	const photos = app.photo(visitId, "leak");
+	await app.save(visitId, { "textinput:details": "Valve leaks", "attachments:photos": photos });
+	await tell("remove", { id: visitId });
+	await network(true);
+	await until(() => ["failed", "displaced"].includes(app.waiting()[0]?.status ?? ""));
+	expect(app.waiting()).toMatchObject([{ status: "displaced", error: ["Visit not found"] }]);
+	expect(Object.keys(app.waiting()[0]?.request.variables.values ?? {})).toHaveLength(2);
+	expect(app.photos()).toEqual(["leak"]);
+	app.cancelSubmission(app.waiting()[0]?.id ?? "");
+});
+
 test("a phone with room for a form but not for its photos says so until they have arrived", async () => {
 	const { keptFiles } = require("@/platform/records");
 	const full = jest.spyOn(keptFiles, "keep").mockRejectedValue(new Error("QuotaExceededError"));

@@ -20,7 +20,7 @@ import type { FormValues } from "./answers";
 import { partAnswers } from "./changes";
 import { createStatusReader, photosOf, uploadsOf, withoutPhoto, withRemovals } from "./photos";
 import { recordInteraction, recordJobFormSubmissionFailed, recordSubmission } from "./recordings";
-import { ChangedMeanwhile, readRefusal, sendForm, toFormError } from "./sendForm";
+import { ChangedMeanwhile, Gone, readRefusal, sendForm, toFormError } from "./sendForm";
 import { draftKeyOf, forgetSpentDraft } from "./spentDrafts";
 import type { SubmissionList } from "./submissionList";
 import {
@@ -152,6 +152,8 @@ export function runSubmissions({ list, client, uploads }: Options) {
 				if (error instanceof ChangedMeanwhile)
 					return change(id, { status: "asking", changed: error.answers });
 				const reasons = readRefusal(error);
+				if (error instanceof Gone && !screens.has(id))
+					return displace(submission, submission.request.variables.values, reasons);
 				if (reasons) return fail(id, reasons);
 				noteAnswer(id, error);
 				if (!isDeviceOnline()) return change(id, { status: "ready_for_submission" });
@@ -215,14 +217,19 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		list.arrivals.next({ visitId, isLast });
 	}
 
-	/** The service has saved the other answers and their photos. Those without a question are kept. */
-	async function displace({ id, request }: QueuedSubmission, values: FormValues): Promise<void> {
+	/** The service has saved the other answers and their photos. Those without a place are kept. */
+	async function displace(
+		{ id, request }: QueuedSubmission,
+		values: FormValues,
+		error?: readonly string[],
+	): Promise<void> {
 		const variables = { ...request.variables, values };
 		const left = photosOf(values).map(({ uuid }) => uuid);
 		await change(id, {
 			request: { ...request, variables },
 			status: "displaced",
 			attempt: undefined,
+			error,
 		});
 		for (const { uuid } of photosOf(request.variables.values))
 			if (!left.includes(uuid)) uploads.send({ type: "REMOVE_FILE", uploadId: uuid });

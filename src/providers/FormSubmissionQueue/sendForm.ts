@@ -18,6 +18,9 @@ class Refusal extends Error {
 	}
 }
 
+/** The service neither shows the form nor accepts it: its visit was removed. */
+export class Gone extends Refusal {}
+
 /** The service's reasons for refusing a form for good. Undefined if another attempt may succeed. */
 export function readRefusal(error: unknown): readonly string[] | undefined {
 	if (error instanceof Refusal) return error.reasons;
@@ -69,6 +72,7 @@ export async function sendForm({
 }: Sending): Promise<SavedSubmission> {
 	const uploaded = uploadsOf(answers, uploads);
 	let stored: SavedSubmission | undefined;
+	let isUnknown = false;
 	const compare = (now: SavedSubmission) =>
 		compareAnswers({ values: answers, shown }, now, attempt, uploaded);
 	const look = async () => {
@@ -83,6 +87,7 @@ export async function sendForm({
 		// Without the current answers, the form can't be sent.
 		if (error && !readRefusal(error)) throw error;
 		stored = data?.visitFormSubmission ?? undefined;
+		isUnknown = !stored && CombinedGraphQLErrors.is(error);
 		return stored;
 	};
 	if (attempt) {
@@ -119,5 +124,7 @@ export async function sendForm({
 	});
 	const { submission, userErrors = [] } = data?.data ?? {};
 	if (submission && userErrors.length === 0) return submission;
-	throw error ?? new Refusal(userErrors.map(({ message }) => message));
+	const refusal = error ?? new Refusal(userErrors.map(({ message }) => message));
+	const reasons = isUnknown && readRefusal(refusal);
+	throw reasons ? new Gone(reasons) : refusal;
 }

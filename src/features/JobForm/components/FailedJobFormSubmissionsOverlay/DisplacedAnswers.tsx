@@ -39,7 +39,7 @@ async function filesOf(values: Answers, uploads: FileUploadManager) {
 }
 
 /**
- * Turns answers whose questions were removed from the form into a note, which waits as a draft behind the job's "Add
+ * Turns answers whose questions or whose visit were removed into a note, which waits as a draft behind the job's "Add
  * Note". Only then are the answers deleted from the queue. Renders nothing.
  */
 export default function DisplacedAnswers({ submission }: { submission: QueuedSubmission }) {
@@ -47,7 +47,7 @@ export default function DisplacedAnswers({ submission }: { submission: QueuedSub
 	const tell = useTellAnswer();
 	const uploads = useFileUploadManagerRef();
 	const { cancelSubmission } = useFormSubmissionQueue();
-	const { request, owner } = submission;
+	const { request, owner, error } = submission;
 	const { values, labels = {} } = request.variables;
 	const { job, id: visitId, visitClient } = request.metadata.visit;
 	const form = request.optimisticResponse.data.submission.form.name;
@@ -76,10 +76,10 @@ export default function DisplacedAnswers({ submission }: { submission: QueuedSub
 		if (!keepForNote(owner, job?.id ?? visitId, { message, attachments })) return;
 		cancelSubmission(submission.id);
 		alerts.alert(
-			formatMessage(messages.displacedTitle, { form }),
+			formatMessage(error ? messages.goneTitle : messages.displacedTitle, { form }),
 			[
 				[visitClient?.name, job?.title].filter(Boolean).join(", "),
-				formatMessage(messages.displacedDetail),
+				formatMessage(error ? messages.goneDetail : messages.displacedDetail),
 			]
 				.filter(Boolean)
 				.join("\n\n"),

@@ -17,6 +17,8 @@ export default {
 	[`${id}.displacedTitle`]: "“{form}” tiene ahora otras preguntas",
 	[`${id}.displacedDetail`]:
 		"Algunas de tus respuestas ya no tienen lugar en él. Te esperan como nota en “Agregar nota” del trabajo.",
+	[`${id}.goneTitle`]: "Se eliminó la visita de “{form}”",
+	[`${id}.goneDetail`]: "Tus respuestas te esperan como nota en “Agregar nota” del trabajo.",
 	"features.JobForm.views.JobFormEdit.jobFormSynced":
 		"Tus notas y formularios de trabajo ya están sincronizados",
 };

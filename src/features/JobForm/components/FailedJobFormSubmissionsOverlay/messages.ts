@@ -40,6 +40,11 @@ export const messages = {
 		defaultMessage:
 			"Some of your answers have no place in it any more. They wait as a note behind “Add Note” of the job.",
 	},
+	goneTitle: { id: `${id}.goneTitle`, defaultMessage: "The visit of “{form}” was removed" },
+	goneDetail: {
+		id: `${id}.goneDetail`,
+		defaultMessage: "Your answers wait as a note behind “Add Note” of the job.",
+	},
 	jobFormSynced: {
 		id: "features.JobForm.views.JobFormEdit.jobFormSynced",
 		defaultMessage: "Your notes and job forms have now synced",
