@@ -87,7 +87,7 @@ async function pushData(phone, platform) {
 
 const fence = { identifier: "1", visitId: "1", latitude: 43, longitude: -116, radius: 100 };
 const watched = {
-	"@watchedVisits": JSON.stringify({
+	"localCache:1:1:watchedVisits": JSON.stringify({
 		...{ userId: "MQ==", canViewVisits: true, day: new Date().toDateString() },
 		fences: [{ ...fence, extras: { multipleVisits: [], overlappingFences: [] } }],
 	}),

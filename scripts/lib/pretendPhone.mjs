@@ -104,6 +104,7 @@ function reactNativeModules(secrets, fail, { appState, isOnline }) {
 				details: null,
 			}),
 		},
+		RNPermissions: { check: async () => "granted" },
 		RNKeychainManager: {
 			getAllGenericPasswordServices: async () => Object.keys(secrets),
 			getGenericPasswordForOptions: async ({ service }) =>
