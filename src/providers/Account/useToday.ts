@@ -1,8 +1,6 @@
-import { addDays } from "date-fns";
 import { useCallback, useEffect, useState } from "react";
 import { useAppState } from "@/utils/appState";
-import { accountDay, accountToday } from "@/utils/format";
-import { rightNow } from "@/utils/network";
+import { accountToday } from "@/utils/format";
 import { defaultAccount } from "@/utils/permissions";
 import { useAccountContext } from "./AccountProvider";
 
@@ -22,11 +20,10 @@ export function useToday(): Date {
 	}, [timeZone]);
 	useAppState(look);
 	useEffect(look, [look]);
+	// Not a timer until midnight: the app may learn any time that the phone's clock is off.
 	useEffect(() => {
-		const tomorrow = addDays(today, 1);
-		const midnight = timeZone ? accountDay(timeZone, tomorrow).startAt : tomorrow;
-		const timer = setTimeout(look, Math.max(0, +midnight - +rightNow()) + 1);
-		return () => clearTimeout(timer);
-	}, [today, timeZone, look]);
+		const timer = setInterval(look, 1000);
+		return () => clearInterval(timer);
+	}, [look]);
 	return today;
 }
