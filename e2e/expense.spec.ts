@@ -1,4 +1,6 @@
 import type { Page } from "@playwright/test";
+import { setNetwork } from "./phone";
+import { logIn } from "./session";
 import { type Business, button, expect, openScreen, test } from "./walk";
 
 const visible = { visible: true };
@@ -59,4 +61,27 @@ test("on a bad connection an expense keeps its job and its receipt, and is creat
 	const [expense, ...others] = await expensesCalled(business, "Edging stones");
 	expect(others).toEqual([]);
 	expect(expense).toMatchObject({ total: 180, receipt: { contentType: "image/jpeg" } });
+});
+
+test("an expense that was begun without a network is there again after a logout", async ({
+	page,
+	business,
+}) => {
+	await page.goto("/");
+	await openScreen(page, "ExpenseCreate");
+	await setNetwork(page, false);
+	const title = page.getByRole("textbox", { name: "Title" });
+	await title.fill("Edging stones");
+	await draftHolds(page, "Edging stones");
+	await button(page, "Close").click();
+	await button(page, "Leave").click();
+
+	await setNetwork(page, true);
+	await page.getByRole("tab", { name: "More" }).click();
+	await button(page, "Logout").click();
+	await button(page, "Logout").click();
+	await logIn(page, business.email("maya"));
+	await expect(page.getByRole("tab", { name: "More" })).toBeVisible();
+	await openScreen(page, "ExpenseCreate");
+	await expect(title).toHaveValue("Edging stones");
 });
