@@ -160,6 +160,7 @@ const line = (sent) => ({
 });
 
 const expoModules = (stored, press = null, place, sent, language = "en") => ({
+	ExpoApplication: { nativeApplicationVersion: "1.0.0", nativeBuildVersion: "1" },
 	ExpoFetchModule: line(sent),
 	ExpoTaskManager: { EVENT_NAME: "TaskManager.executeTask" },
 	ExpoLocation: {
