@@ -26,8 +26,10 @@ interface DeleteRecord {
 	send: () => Promise<{ data?: object | null }>;
 	/** The texts of the question before, and of the message after. */
 	texts: { title: string; description: string; deleted: string };
-	/** Receives an error, or undefined once the record is deleted. Pass the function of `useLocalErrorUpdaterContext`. */
+	/** Receives an error, or undefined when a new attempt begins. Pass the function of `useLocalErrorUpdaterContext`. */
 	onError: (error: Error | undefined) => void;
+	/** Called once the record is deleted, before its screen closes. */
+	onDeleted?: () => void;
 	/** Opens the next screen. Called only if the user is still on the record's screen, which closes. */
 	onLeave?: () => void;
 }
@@ -88,6 +90,7 @@ export function useDeleteRecord({
 	send,
 	texts,
 	onError,
+	onDeleted,
 	onLeave,
 }: DeleteRecord): () => Promise<void> {
 	const { formatMessage } = useIntl();
@@ -173,6 +176,7 @@ export function useDeleteRecord({
 			onError(error as Error);
 			return;
 		}
+		onDeleted?.();
 		leave(gone);
 		for (const one of gone) {
 			client.cache.evict({ id: client.cache.identify(one) });

@@ -45,9 +45,10 @@ export function useDeleteAction({
 			return { data: { data: { deletedAssessment, userErrors } } };
 		},
 		texts: { title, description, deleted: formatMessage(messages.assessmentDeleted) },
+		// What was typed is deleted with the assessment, without a question.
+		onDeleted: () => form.current?.giveUp(),
 		onError(error) {
-			// What was typed is deleted with the assessment, without a question.
-			if (!error) return form.current?.giveUp();
+			if (!error) return;
 			tell({
 				bannerError: {
 					title: formatMessage(messages.deletionError),
