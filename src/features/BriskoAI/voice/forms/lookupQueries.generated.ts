@@ -11,7 +11,7 @@ export type TeamMembersQuery = { users: { totalCount: number, nodes: Array<{ id:
 export type AllTaxRatesQueryVariables = Exact<{ [key: string]: never; }>;
 
 
-export type AllTaxRatesQuery = { taxRates: { nodes: Array<{ id: string, name: string, default: boolean, tax: number }> } };
+export type AllTaxRatesQuery = { taxRates: { nodes: Array<{ id: string, name: string, tax: number }> } };
 
 export type AllClientsQueryVariables = Exact<{ [key: string]: never; }>;
 

@@ -30,7 +30,6 @@ export const ALL_TAX_RATES_QUERY: AllTaxRatesDocument = gql`
 				nodes {
 					id
 					name
-					default
 					tax
 				}
 			}
@@ -58,7 +57,7 @@ export const ALL_CLIENTS_QUERY: AllClientsDocument = gql`
 `;
 
 /** The fields by which the assistant tells properties apart. */
-export const NamedPlaceFragment = gql`
+const NamedPlaceFragment = gql`
 	fragment NamedPlace on Property {
 		id
 		name

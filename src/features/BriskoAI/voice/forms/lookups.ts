@@ -1,4 +1,3 @@
-import type { ApolloClient } from "@apollo/client";
 import { INITIAL_PRODUCTS_LIST, PRODUCT_SEARCH } from "@/features/LineItem";
 import { CustomFieldAppliesTo } from "@/graphql/enums";
 import { CUSTOM_FIELD_CONFIGURATIONS_QUERY } from "@/hooks/useCustomFieldConfigurationsQuery";
@@ -169,7 +168,7 @@ export const checkForNamesakesHandler: LookupHandler = {
 		"It couldn't be looked up whether several clients have this name. Tell the user so before you create anything.",
 };
 
-export const fetchPropertiesForClientHandler: LookupHandler = {
+const fetchPropertiesForClientHandler: LookupHandler = {
 	async handler({ dependencies: { apiClient }, updatedValue: clientId }) {
 		if (typeof clientId !== "string") return undefined;
 		const { data } = await apiClient.query({
@@ -273,28 +272,19 @@ export const checkForDuplicateProductOrServiceHandler: LookupHandler = {
 	onError: () => "Error checking for duplicate product or service names.",
 };
 
-const noTaxRatesMessage = "No tax rates exist in the system.";
-
-export async function fetchTaxRates(apiClient: ApolloClient) {
-	const { data } = await apiClient.query({ query: ALL_TAX_RATES_QUERY, fetchPolicy });
-	return needed(data).taxRates.nodes;
-}
-type TaxRates = Awaited<ReturnType<typeof fetchTaxRates>>;
-
-export function formatTaxRatesForAgent(rates: TaxRates): string {
-	if (!rates.length) return noTaxRatesMessage;
-	const { text } = listForModel(
-		rates.map(({ id, name, tax }) => ({
-			taxRateId: id,
-			taxRateName: name,
-			taxPercentage: `${tax} %`,
-		})),
-	);
-	return `The following tax rates can be applied:\n${text}`;
-}
-
 export const fetchTaxRatesHandler: LookupHandler = {
-	handler: async ({ dependencies: { apiClient } }) =>
-		formatTaxRatesForAgent(await fetchTaxRates(apiClient)),
+	async handler({ dependencies: { apiClient } }) {
+		const { data } = await apiClient.query({ query: ALL_TAX_RATES_QUERY, fetchPolicy });
+		const rates = needed(data).taxRates.nodes;
+		if (!rates.length) return "No tax rates exist in the system.";
+		const { text } = listForModel(
+			rates.map(({ id, name, tax }) => ({
+				taxRateId: id,
+				taxRateName: name,
+				taxPercentage: `${tax} %`,
+			})),
+		);
+		return `The following tax rates can be applied:\n${text}`;
+	},
 	onError: () => notLoaded("tax rates"),
 };
