@@ -35,7 +35,7 @@ export function useQuoteTemplateListNavigation() {
 		flagEnabled(FLAGS.MobileQuoteTemplates) &&
 		quoteTemplatesEnabled &&
 		(!advancedQuoteCustomizationEnabled || flagStatus(FLAGS.AdvancedQuoteCustomization) === "wip");
-	const { data, loading } = useQuery(QUOTE_TEMPLATES_COUNT, { skip: !offersTemplates });
+	const { data, loading, refetch } = useQuery(QUOTE_TEMPLATES_COUNT, { skip: !offersTemplates });
 
 	const routeFor = (count = 0) =>
 		offersTemplates && count > 0 ? QUOTE_TEMPLATE_LIST_ROUTE : QUOTE_CREATE_ROUTE;
@@ -49,6 +49,8 @@ export function useQuoteTemplateListNavigation() {
 			const isKnown = !offersTemplates || data;
 			const route = routeFor(isKnown ? data?.quoteTemplates.totalCount : await count());
 			open(route, source);
+			// The office may have created the first template since. The next quote will offer it.
+			if (offersTemplates && route === QUOTE_CREATE_ROUTE) refetch().catch(() => undefined);
 		},
 		loading,
 		quoteRoute: routeFor(data?.quoteTemplates.totalCount),

@@ -1,5 +1,6 @@
 import { useQuery } from "@apollo/client/react";
 import { COMMUNICATIONS_SETTINGS } from "../documents/inbox";
+import { useRefetchUntil } from "./useRefetchUntil";
 
 /** Whether the carriers let the business send texts. While that is unknown, they don't. */
 export function useLoadMessagingSettings() {
@@ -8,10 +9,10 @@ export function useLoadMessagingSettings() {
 	const isRegistered =
 		registrationStatus === "REGISTERED" || registrationStatus === "REGISTRATION_NOT_REQUIRED";
 	return {
+		refetchIfNeeded: useRefetchUntil(isRegistered, { refetch, loading }),
 		carrierRegistrationRequired: !isRegistered,
 		registrationStatus,
-		loading,
+		loading: loading && !data,
 		error,
-		refetch,
 	};
 }

@@ -47,7 +47,9 @@ export function ConversationListLoader() {
 			<ConversationList
 				error={useErrorToTell(error, conversations.length > 0) ?? settings.error}
 				conversations={conversations}
-				refresh={() => Promise.all([refresh(), settings.error && settings.refetch()])}
+				refresh={() =>
+					Promise.all([refresh(), settings.refetchIfNeeded(), ukKycRegistration.refetchIfNeeded()])
+				}
 				fetchMoreConversations={query.nextPage}
 				// Without conversations, the settings decide what the screen says.
 				loading={query.loadingInitialContent || (settings.loading && !conversations.length)}

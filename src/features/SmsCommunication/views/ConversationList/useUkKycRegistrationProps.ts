@@ -4,6 +4,7 @@ import { useAccountContext } from "@/providers/Account";
 import { BRISKO_TEXT_MESSAGE_SETTINGS } from "@/utils/links/constants";
 import { UK_KYC_REGISTRATION_STATUS_QUERY } from "../../documents/inbox";
 import type { UkKycRegistrationStatusQuery } from "../../documents/inbox.generated";
+import { useRefetchUntil } from "../../hooks/useRefetchUntil";
 import { messages } from "./messages";
 
 type Details = NonNullable<UkKycRegistrationStatusQuery["commsUkKycRegistrationDetails"]>;
@@ -26,11 +27,14 @@ function getBannerMessage(details: Details): string {
 export function useUkKycRegistrationProps() {
 	const { formatMessage } = useIntl();
 	const isInUk = useAccountContext().account.country === "United Kingdom";
-	const { data } = useQuery(UK_KYC_REGISTRATION_STATUS_QUERY, { skip: !isInUk });
-	const details = data?.commsUkKycRegistrationDetails;
-	if (!details) return {};
+	const query = useQuery(UK_KYC_REGISTRATION_STATUS_QUERY, { skip: !isInUk });
+	const details = query.data?.commsUkKycRegistrationDetails;
+	const isDone = !isInUk || Boolean(details?.registration?.acknowledgedAt);
+	const refetchIfNeeded = useRefetchUntil(isDone, query);
+	if (!details) return { refetchIfNeeded };
 	const isNotice = isInReview(details);
 	return {
+		refetchIfNeeded,
 		registrationRequirement: details.registrationRequirement,
 		banner: details.registration?.acknowledgedAt
 			? undefined

@@ -36,11 +36,12 @@ export function ClientMessages({ startTime, arrivalWindow }: ClientMessagesProps
 		defaultSmsTemplate: smsTemplate?.message.current,
 		variables,
 	});
+	const sent = schedules.length
+		? schedules.filter(({ enabled }) => enabled)
+		: getDefaultReminderSchedule(Boolean(smsTemplate));
 	return (
 		<View style={styles.content}>
-			<VisitReminderDisplay
-				schedules={schedules.length ? schedules : getDefaultReminderSchedule(Boolean(smsTemplate))}
-			/>
+			{sent.length > 0 ? <VisitReminderDisplay schedules={sent} /> : null}
 			{emailMessage ? (
 				<CollapsableMessageTemplate
 					headerText={formatMessage(messages.emailHeader)}
