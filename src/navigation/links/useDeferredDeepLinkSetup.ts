@@ -1,8 +1,6 @@
-import { useContext, useLayoutEffect } from "react";
-import { useIntl } from "react-intl";
+import { useContext, useLayoutEffect, useState } from "react";
 import { useLogout } from "@/modules/Authentication/logout";
 import { useAuthenticationDispatch } from "@/modules/Authentication/state";
-import { useAskToLeave } from "@/modules/OfflineWrites";
 import { briskoNative, type NativeEvent } from "@/platform/briskoNative";
 import { SessionContext } from "@/providers/Session";
 import { recordMessage, setApplicationOpenReason } from "@/utils/logging";
@@ -12,7 +10,6 @@ import { useLatest } from "@/utils/useLatest";
 import { navigateWhenReady, POS_ONBOARDING_ROUTE, pendingLink } from "../routes";
 import { checkedScreen, type DeferredValues, navigationParamsFromDetails } from "./deferredScreens";
 import { handleJoinTeam } from "./handleJoinTeam";
-import { messages } from "./messages";
 import { useInvitationState } from "./useInvitationState";
 
 function parse(extra: unknown): DeferredValues {
@@ -24,27 +21,25 @@ function parse(extra: unknown): DeferredValues {
 	}
 }
 
-/** Handles links that were followed before the app was installed or opened. The native module provides them. */
-export function useDeferredDeepLinkSetup(): void {
+/**
+ * Handles links that were followed before the app was installed or opened. The native module provides them. Returns how
+ * to leave for an invitation, once there is one.
+ */
+export function useDeferredDeepLinkSetup(): (() => void) | undefined {
 	const dispatch = useAuthenticationDispatch();
 	const logout = useLogout();
 	const { session } = useContext(SessionContext);
 	const invitation = useInvitationState();
-	const askToLeave = useAskToLeave();
-	const { formatMessage } = useIntl();
+	const [leave, setLeave] = useState<() => void>();
 
 	const follow = ({ detail: { action, extra } }: NativeEvent) => {
 		setApplicationOpenReason(`deferred deeplink to '${action}'`);
 		const details = parse(extra);
 		if (action === "JoinTeam") {
 			const leaveFirst = (goOn: () => void) =>
-				askToLeave({
-					title: formatMessage(messages.logoutToJoin),
-					confirm: formatMessage(messages.logout),
-					leave() {
-						void logout();
-						goOn();
-					},
+				setLeave(() => () => {
+					void logout();
+					goOn();
 				});
 			void handleJoinTeam({ details, dispatch, leaveFirst, session, ...invitation });
 		} else if (action === "POSAppOnboarding") {
@@ -65,4 +60,5 @@ export function useDeferredDeepLinkSetup(): void {
 		briskoNative.setOneLinkListenerReady();
 		return stop;
 	}, []);
+	return leave;
 }
