@@ -36,7 +36,7 @@ export function FilesCard({ content, type, ...card }: FilesCardProps) {
 				startIndex: imageList.findIndex((image) => image.url === url),
 				source: "Quote Attachments",
 			});
-		if (url) openOutside(url, contentType);
+		if (url) void openOutside(url, contentType);
 	}
 
 	return (
