@@ -45,9 +45,9 @@ export function EditOverlay<Values extends FieldValues>({
 	/** Which opening of the sheet this is; undefined while it is closed. */
 	const opening = useRef<object>(undefined);
 	const [problem, setProblem] = useState<"failed" | "unclear">();
-	const [save, isSaving] = useOneAtATime(() =>
-		form.handleSubmit(async (values) => {
-			const mine = opening.current;
+	const [save, isSaving] = useOneAtATime(() => {
+		const mine = opening.current;
+		return form.handleSubmit(async (values) => {
 			setProblem(undefined);
 			try {
 				await onSave(values);
@@ -60,8 +60,8 @@ export function EditOverlay<Values extends FieldValues>({
 			}
 			// The user may have opened the sheet again and be typing.
 			if (opening.current === mine) overlayRef.current?.close();
-		})(),
-	);
+		})();
+	});
 	return (
 		<ContentOverlay
 			ref={overlayRef}
