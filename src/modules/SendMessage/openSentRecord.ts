@@ -4,7 +4,6 @@ import {
 	navigateBack,
 	open,
 	QUOTE_VIEW_ROUTE,
-	REQUEST_VIEW_ROUTE,
 	VISIT_VIEW_ROUTE,
 } from "@/navigation/routes";
 
@@ -14,7 +13,6 @@ export function openSentRecord(kind: string, id: string | undefined): void {
 		QUOTE_SENT: (quoteId) => open(QUOTE_VIEW_ROUTE, { quoteId }),
 		INVOICE_SENT: (invoiceId) => open(INVOICE_VIEW_ROUTE, { invoiceId }),
 		JOB_BOOKING_CONFIRMATION: (jobId) => open(JOB_VIEW_ROUTE, { jobId }),
-		ASSESSMENT_BOOKED: (requestId) => open(REQUEST_VIEW_ROUTE, { requestId }),
 		JOB_FORM_SENT: (visitId) => open(VISIT_VIEW_ROUTE, { visitId }),
 	};
 	const show = routes[kind];

@@ -74,7 +74,7 @@ test("durations, sizes, addresses and phone numbers read as people write them", 
 	expect([3661, 59.9, 360_000].map(formatSecondsAsStopwatch)).toEqual([
 		"01:01:01",
 		"00:00:59",
-		"00:00:00",
+		"100:00:00",
 	]);
 	expect([0, 90, 6000].map(timerDurationFormat)).toEqual(["00:00", "01:30", "100:00"]);
 	expect(timeSince(Date.now() - 5 * 60_000)).toBe("5 minutes ago");

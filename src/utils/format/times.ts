@@ -12,11 +12,9 @@ export const convertTimeFormat = (code?: string): string => timePatterns[code ??
 
 const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, "0");
 
-/** "01:01:01". Hours show only their last two digits. */
+/** "01:01:01" */
 export const formatSecondsAsStopwatch = (seconds: number): string =>
-	[seconds / 3600, (seconds / 60) % 60, seconds % 60]
-		.map((part) => twoDigits(part).slice(-2))
-		.join(":");
+	[seconds / 3600, (seconds / 60) % 60, seconds % 60].map(twoDigits).join(":");
 
 export const getFormattedHoursAndMinutes = (minutes: number): [hours: string, minutes: string] => [
 	twoDigits(minutes / 60),

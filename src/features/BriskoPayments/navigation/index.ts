@@ -1,4 +1,4 @@
-export { openPaymentsHome, startWith } from "./leaving";
+export { closeParentNavigator, openPaymentsHome, startWith } from "./leaving";
 export { originOf, returnRouteOf } from "./origin";
 export { SetUpHeader } from "./SetUpHeader";
 export { useBriskoPaymentsSetUpNavigationController } from "./useBriskoPaymentsSetUpNavigationController";

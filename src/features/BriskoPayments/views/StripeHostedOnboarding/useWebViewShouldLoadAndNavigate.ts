@@ -12,7 +12,7 @@ import { useUserContext } from "@/providers/User";
 import { recordError } from "@/utils/logging";
 import { useLatest } from "@/utils/useLatest";
 import { hasViewedScreen, type SetUpStatus, useSetUpRefreshContext } from "../../context";
-import { openPaymentsHome, startWith } from "../../navigation";
+import { closeParentNavigator, openPaymentsHome, startWith } from "../../navigation";
 import type { OnboardingSetup, SetUpOrigin } from "../../params";
 
 type Navigation = Parameters<typeof startWith>[0];
@@ -27,7 +27,7 @@ export function navigateFromStripeBanner(
 	const needsBank = status.acceptedTos && !status.bankAccountConnected;
 	if (needsBank && !hasViewedChargesEnabled)
 		startWith(navigation, BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE, origin);
-	else if (origin.fromBannerReturnRoute) open(origin.fromBannerReturnRoute);
+	else closeParentNavigator(navigation, origin);
 }
 
 /** Continues after the card processor's page, if the user came from a to-do. */
@@ -37,8 +37,7 @@ export function navigateFromStripeToDo(
 	hasViewedChargesEnabled: boolean,
 	origin: SetUpOrigin,
 ): void {
-	if (!status.acceptedTos && origin.fromStripeToDoReturnRoute)
-		open(origin.fromStripeToDoReturnRoute);
+	if (!status.acceptedTos) closeParentNavigator(navigation, origin);
 	else if (status.bankAccountConnected) openPaymentsHome(navigation);
 	else
 		startWith(

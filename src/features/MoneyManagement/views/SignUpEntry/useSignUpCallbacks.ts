@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import { isRefusal } from "@/graphql/submit";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
@@ -17,6 +18,7 @@ import { messages } from "./messages";
 
 /** Starts or resumes the application. Never rejects: errors are shown in an alert. */
 export function useSignUpCallbacks() {
+	const navigation = useNavigation();
 	const { formatMessage } = useIntl();
 	const { shouldSkipStripeHostedOnboarding } = useMoneyManagementContext().onboardingChecks;
 	const { handleSetupStripeOnboarding } = useMoneyManagementSetupStripeOnboardingMutation();
@@ -38,7 +40,8 @@ export function useSignUpCallbacks() {
 	};
 	const openProcessor = async (): Promise<void> => {
 		const page = await handleSetupStripeOnboarding();
-		if (page) open(MONEY_MANAGEMENT_STRIPE_HOSTED_WEBVIEW_ROUTE, page);
+		// The owner may have left meanwhile.
+		if (page && navigation.isFocused()) open(MONEY_MANAGEMENT_STRIPE_HOSTED_WEBVIEW_ROUTE, page);
 	};
 
 	const start = async (): Promise<void> => {

@@ -1,4 +1,9 @@
-import { useFocusEffect } from "@react-navigation/native";
+import {
+	StackActions,
+	useFocusEffect,
+	useNavigation,
+	useNavigationState,
+} from "@react-navigation/native";
 import { useCallback, useEffect } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
@@ -15,6 +20,7 @@ import {
 	navigateBack,
 	open,
 	type ParamsOf,
+	POS_EXPERIMENT_ROUTE,
 	QUOTE_REVIEW_ROUTE,
 	useParams,
 } from "@/navigation/routes";
@@ -52,6 +58,13 @@ export function PaymentOutcomeView() {
 	// A sale keeps the price that was typed for it.
 	const mayHaveChanged = !paymentSuccessful && !isUnclear && currentLayout() !== "pointOfSale";
 	const isOpen = useTodaysBalance(outcome.collectPaymentData, mayHaveChanged);
+	const navigation = useNavigation();
+	/** The screen below on which the way to pay was chosen. */
+	const choice = useNavigationState(({ routes }) =>
+		routes.some(({ name }) => name === POS_EXPERIMENT_ROUTE)
+			? POS_EXPERIMENT_ROUTE
+			: COLLECT_PAYMENT_ROUTE,
+	);
 	const { leave } = usePaymentFlow();
 	const close = useLeave();
 	const [tryAgain, isAsking] = useOneAtATime(async () => {
@@ -126,7 +139,7 @@ export function PaymentOutcomeView() {
 								label={formatMessage(messages.backToPaymentMethodLabel)}
 								onPress={() => {
 									events.recordClickedBackToPaymentMethodEvent();
-									open(COLLECT_PAYMENT_ROUTE);
+									navigation.dispatch(StackActions.popTo(choice, undefined, { merge: true }));
 								}}
 							/>
 						)}
