@@ -8,8 +8,8 @@ export default defineConfig({
 	fullyParallel: true,
 	workers: Number(WALK_WORKERS ?? 4),
 	forbidOnly: Boolean(CI),
-	// On a busy machine a correct walk may fail; `npm test` names it at its end.
-	retries: CI ? 1 : 0,
+	// On a busy machine a correct walk may fail. `npm test` tries it once more, after the others, and names it at its end.
+	retryStrategy: "isolated",
 	reporter: [["list"]],
 	timeout: 120_000,
 	expect: { timeout: 15_000 },

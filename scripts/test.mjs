@@ -99,7 +99,7 @@ function walks() {
 	// Walks wait half of the time, so there may be many at once.
 	const { WALK_WORKERS = Math.min(6, availableParallelism()) } = process.env;
 	return runTests(
-		["scripts/e2e.mjs", "--reporter=list,json"],
+		["scripts/e2e.mjs", "--reporter=list,json", "--retries=1"],
 		{ DIST: web, WALK_WORKERS, PLAYWRIGHT_JSON_OUTPUT_NAME: results },
 		results,
 		({ stats, errors, suites }) => ({
