@@ -10,7 +10,8 @@ test("a failed call or recording says so, and can be retried", async ({ page, bu
 	await expect(page.getByText("Tap to type")).toBeVisible();
 	await page.getByTestId("close-button").click();
 
-	await answer(page, "does the recording load?", false);
+	// It is loaded a second time by itself.
+	for (const _ of [1, 2]) await answer(page, "does the recording load?", false);
 	const [call] = await business.tell("records", { type: "AiReceptionistSession" });
 	await openScreen(page, `ReceptionistConversation ${call.id}`);
 	await expect(page.getByText(/^The recording can't be played/)).toBeVisible();

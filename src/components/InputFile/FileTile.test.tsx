@@ -1,3 +1,4 @@
+import { MockedProvider } from "@apollo/client/testing/react";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { IntlProvider } from "react-intl";
 import { buildFileUpload, StatusCode } from "@/providers/FileUpload";
@@ -11,14 +12,16 @@ test("opens a picture among those that are there by now, though only others have
 	};
 	const opened: string[][] = [];
 	const tile = (others: string[]) => (
-		<IntlProvider locale="en">
-			<FileTile
-				file={gate}
-				texts={{}}
-				onPreview={() => opened.push(others)}
-				onRemove={() => undefined}
-			/>
-		</IntlProvider>
+		<MockedProvider>
+			<IntlProvider locale="en">
+				<FileTile
+					file={gate}
+					texts={{}}
+					onPreview={() => opened.push(others)}
+					onRemove={() => undefined}
+				/>
+			</IntlProvider>
+		</MockedProvider>
 	);
 	render(tile([]));
 	// Waits for the thumbnail.
