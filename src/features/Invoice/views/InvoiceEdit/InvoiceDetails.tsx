@@ -5,6 +5,7 @@ import { Form, sendChanges } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { InvoiceStatusTypeEnum } from "@/graphql/enums";
+import { fetchNewest } from "@/graphql/submit";
 import { useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
 import { commonMessages } from "@/intl";
 import { navigateBack, type RouteParams, useParams } from "@/navigation/routes";
@@ -19,6 +20,7 @@ import {
 	toAccountDay,
 	toSentDate,
 } from "../../components/InvoiceDetailsInputs";
+import { useFreshInvoice } from "../../hooks";
 import { messages } from "./messages";
 import type { InvoiceDetailsChange } from "./useInvoiceEdits";
 
@@ -95,9 +97,21 @@ export const InvoiceDetails = needsParams(["invoiceDetails", "onSubmit"], () => 
 	const { defaultInvoiceNet = 30 } = useAccountContext().account;
 	const { timeZone } = useTimezoneAndCurrencyData();
 
+	const fetchInvoice = useFreshInvoice(record ?? "");
+
+	/** A new issue date is sent with the terms, which others may have changed since the form opened. */
+	async function readTerms(changes: Partial<InvoiceDetailsFormState>) {
+		const isDated = "issuedDate" in changes || "issuedDateSelector" in changes;
+		if (!record || !isDated || "invoiceNet" in changes || "dueDate" in changes) return {};
+		const { invoiceNet, dueDate } = await fetchNewest(fetchInvoice);
+		const newest = toFormState({ ...invoiceDetails, invoiceNet, dueDate }, timeZone);
+		return { invoiceNet: newest.invoiceNet, dueDate: newest.dueDate };
+	}
+
 	const save = sendChanges<InvoiceDetailsFormState, void>(async (changes, before, values) => {
+		const newest = { ...values, ...(await readTerms(changes)) };
 		const { data } = await onSubmit(
-			toChange(changes, before, values, timeZone, invoiceDetails.invoiceStatus),
+			toChange(changes, before, newest, timeZone, invoiceDetails.invoiceStatus),
 		);
 		if (data?.invoice) return;
 		const failure: FormSubmitError = {
