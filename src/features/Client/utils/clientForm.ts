@@ -36,9 +36,9 @@ export const getInitialValuesForBilling = (
  * The user's changes on the newest address, in which others may have corrected another part. A picked place replaces the
  * whole address.
  */
-export function onNewestAddress<Chosen extends AddressTexts>(
+export function onNewestAddress<Chosen extends Partial<AddressTexts>>(
 	chosen: Chosen & { placeId?: string | null },
-	before: AddressTexts | undefined,
+	before: Partial<AddressTexts> | undefined,
 	newest: AddressTexts,
 ): Chosen {
 	if (chosen.placeId) return chosen;

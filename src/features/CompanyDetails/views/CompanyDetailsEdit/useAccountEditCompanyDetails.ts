@@ -1,14 +1,20 @@
 import { useMutation } from "@apollo/client/react";
-import { useCallback } from "react";
-import { submitChange } from "@/graphql/submit";
-import { type CompanyValues, mapForm } from "./companyForm";
-import { ACCOUNT_EDIT_COMPANY_DETAILS } from "./documents";
+import { onNewestAddress } from "@/features/Client";
+import { fetchNewest, submitChange } from "@/graphql/submit";
+import { useFreshAnswer } from "@/hooks/useFreshAnswer";
+import { type CompanyValues, getInitialValues, mapForm } from "./companyForm";
+import { ACCOUNT_EDIT_COMPANY_DETAILS, COMPANY_DETAILS_QUERY } from "./documents";
 
+/** Sends what was changed. Of the address, that is the whole, with what others have corrected since the form opened. */
 export function useAccountEditCompanyDetails() {
-	const [save, { loading }] = useMutation(ACCOUNT_EDIT_COMPANY_DETAILS);
-	const handleSubmit = useCallback(
-		(changes: Partial<CompanyValues>) => submitChange("company", save, { input: mapForm(changes) }),
-		[save],
-	);
-	return { handleSubmit, loading };
+	const [save] = useMutation(ACCOUNT_EDIT_COMPANY_DETAILS);
+	const fetchAccount = useFreshAnswer(COMPANY_DETAILS_QUERY, {});
+	const onNewest = async (changes: Partial<CompanyValues>, before: Partial<CompanyValues>) => {
+		if (!("street1" in changes)) return changes;
+		const newest = await fetchNewest(async () => (await fetchAccount())?.account.companyDetails);
+		return onNewestAddress(changes, before, getInitialValues(newest));
+	};
+	const handleSubmit = async (changes: Partial<CompanyValues>, before: Partial<CompanyValues>) =>
+		submitChange("company", save, { input: mapForm(await onNewest(changes, before)) });
+	return { handleSubmit };
 }
