@@ -44,9 +44,27 @@ const TIME_SHEET_ENTRY_DELETE_MUTATION: TimeSheetEntryDeleteDocument = gql`
 	}
 `;
 
-interface DeletedEntry {
+interface Entry {
 	id: string;
 	startAt: string;
+}
+
+/** Asks the service for an entry, which may have been deleted or moved to another day. */
+export function useFreshTimeSheetEntry() {
+	const client = useApolloClient();
+	const timezone = useAccountContext().account.timezone.name;
+	return async ({ id, startAt }: Entry) => {
+		const { data } = await client.query({
+			query: TIMESHEET_ENTRIES_QUERY,
+			variables: {
+				activeOnDate: dayAt(timezone, startAt),
+				currentUserOnly: true,
+				canViewJobs: false,
+			},
+			fetchPolicy: "no-cache",
+		});
+		return data && { entry: data.timeSheetEntries.nodes.find((entry) => entry.id === id) };
+	};
 }
 
 /** Saves an entry. The mutation returns all fields of the day's list, so that the day's total is updated at once. */
@@ -67,7 +85,7 @@ export function useTimeSheetEntryEdit() {
  */
 export function useTimeSheetEntryDelete() {
 	const client = useApolloClient();
-	const timezone = useAccountContext().account.timezone.name;
+	const fetchEntry = useFreshTimeSheetEntry();
 	const send = (timeSheetEntryId: string) =>
 		apolloFormSubmitPromise(async () => {
 			const { data, error } = await client.mutate({
@@ -78,19 +96,11 @@ export function useTimeSheetEntryDelete() {
 			const isDone = data?.data?.timeSheetEntry || data?.data?.userErrors.length;
 			return isDone ? { data, error } : { error };
 		});
-	const isGone = async ({ id, startAt }: DeletedEntry): Promise<boolean> => {
-		const { data } = await client.query({
-			query: TIMESHEET_ENTRIES_QUERY,
-			variables: {
-				activeOnDate: dayAt(timezone, startAt),
-				currentUserOnly: true,
-				canViewJobs: false,
-			},
-			fetchPolicy: "no-cache",
-		});
-		return data !== undefined && !data.timeSheetEntries.nodes.some((entry) => entry.id === id);
+	const isGone = async (entry: Entry): Promise<boolean> => {
+		const answer = await fetchEntry(entry);
+		return answer !== undefined && !answer.entry;
 	};
-	return async (entry: DeletedEntry): Promise<void> => {
+	return async (entry: Entry): Promise<void> => {
 		await sendOnce<unknown>(
 			() => send(entry.id),
 			() => isGone(entry),

@@ -46,6 +46,25 @@ export function pickEnd(schedule: Schedule, end: Date, timezone: string): Schedu
 	return { ...schedule, endDate: getEndDate(schedule.startDate, end, timezone) };
 }
 
+/**
+ * The user's change of times that the office may have corrected since the form opened: a new end leaves the new start.
+ * Typed hours stay, so the end moves.
+ */
+export function onNewestTimes(
+	chosen: Schedule,
+	before: Schedule,
+	newest: Schedule,
+	hasTypedHours: boolean,
+): Schedule {
+	const pick = (field: keyof Schedule) =>
+		+chosen[field] === +before[field] ? newest[field] : chosen[field];
+	const startDate = pick("startDate");
+	const length = +chosen.endDate - +chosen.startDate;
+	const endDate = hasTypedHours ? new Date(+startDate + length) : pick("endDate");
+	// Without a sense together, the times are saved as the user saw them.
+	return endDate < startDate ? chosen : { startDate, endDate };
+}
+
 /** Pickers only know whole minutes. If another entry starts or ends in the picked one, its exact time is used. */
 export const toNeighbour = (picked: Date, moments: readonly Date[]): Date =>
 	moments.find((moment) => isSameMinute(moment, picked)) ?? picked;

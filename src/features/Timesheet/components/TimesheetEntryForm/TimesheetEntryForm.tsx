@@ -8,6 +8,7 @@ import { askWhether } from "@/utils/confirmationAlert";
 import type { MappedTimesheetEntry } from "../../utils/mapTimesheetEntries";
 import {
 	getDuration,
+	onNewestTimes,
 	parseDuration,
 	pickEnd,
 	pickStart,
@@ -37,8 +38,12 @@ export interface TimeSheetEntryInput {
 	note?: string;
 }
 
+type Times = Pick<MappedTimesheetEntry, "startAt" | "duration">;
+
 interface Props {
-	entry: Pick<MappedTimesheetEntry, "id" | "startAt" | "duration" | "note">;
+	entry: Pick<MappedTimesheetEntry, "id" | "note"> & Times;
+	/** Asks the service for the entry's present times. */
+	fetchTimes: () => Promise<Times>;
 	/** The other entries of that day, which this one must not overlap. */
 	others?: readonly Schedule[];
 	/** Without this permission, the user can only edit the note. */
@@ -52,9 +57,15 @@ interface Props {
 /** These fields depend on each other, so they are saved together. */
 const together = [["startAt", "endAt", "durationHours", "durationMinutes"]];
 
+const toSchedule = ({ startAt, duration }: Times): Schedule => ({
+	startDate: new Date(startAt),
+	endDate: new Date(Date.parse(startAt) + duration * 1000),
+});
+
 /** Edits a time entry. Start, end and duration are kept consistent. */
 export function TimesheetEntryForm({
 	entry,
+	fetchTimes,
 	others = [],
 	canEditTimes,
 	onSave,
@@ -65,10 +76,7 @@ export function TimesheetEntryForm({
 	const styles = useStyles();
 	const timezone = useAccountContext().account.timezone.name;
 	const form = useRef<FormHandle<Values>>(null);
-	const [stored] = useState<Schedule>(() => ({
-		startDate: new Date(entry.startAt),
-		endDate: new Date(Date.parse(entry.startAt) + entry.duration * 1000),
-	}));
+	const [stored] = useState(() => toSchedule(entry));
 	const [schedule, setSchedule] = useState(stored);
 	const [initialValues] = useState<Values>(() => {
 		const { hours, minutes } = parseDuration(entry.duration);
@@ -116,26 +124,34 @@ export function TimesheetEntryForm({
 		if (durationHours !== read.hours || durationMinutes !== read.minutes) showDuration(read);
 	}
 
-	const save = sendChanges<Values, unknown>(({ note, startAt }, _, values) => {
+	const isTyped = () => {
+		const { durationHours, durationMinutes } = typedDuration();
+		return (
+			picked.current.durationHours !== durationHours ||
+			picked.current.durationMinutes !== durationMinutes
+		);
+	};
+
+	const save = sendChanges<Values, unknown>(async ({ note, startAt }, _, values) => {
+		const text = note === undefined ? {} : { note };
+		if (startAt === undefined) return onSave(text);
 		const typed = toSeconds(values.durationHours, values.durationMinutes);
 		const { hours, minutes } = getDuration(schedule);
 		// The fields show no seconds, so an unchanged duration is taken from the schedule.
 		const isAsPicked = typed === toSeconds(hours, minutes);
-		const times = isAsPicked
-			? toInput(schedule)
-			: { startAt: schedule.startDate.toISOString(), duration: typed };
-		return onSave({ ...(note !== undefined && { note }), ...(startAt !== undefined && times) });
+		const endDate = isAsPicked ? schedule.endDate : new Date(+schedule.startDate + typed * 1000);
+		const hasTypedHours = isTyped();
+		const newest = toSchedule(await fetchTimes());
+		const times = onNewestTimes({ ...schedule, endDate }, stored, newest, hasTypedHours);
+		return onSave({ ...text, ...toInput(times) });
 	});
 
 	const pickFrom = (start: Date) => {
 		const ends = others.map(({ endDate }) => endDate);
 		const next = pickStart(schedule, toNeighbour(start, ends), timezone, stored);
-		const { durationHours, durationMinutes } = typedDuration();
-		const isTyped =
-			picked.current.durationHours !== durationHours ||
-			picked.current.durationMinutes !== durationMinutes;
-		if (next === schedule || !isTyped) return pickWithDuration(next);
+		if (next === schedule || !isTyped()) return pickWithDuration(next);
 		// Typed hours stay, so the end moves.
+		const { durationHours, durationMinutes } = typedDuration();
 		const seconds = toSeconds(durationHours, durationMinutes);
 		pick(seconds >= 0 ? { ...next, endDate: new Date(+next.startDate + seconds * 1000) } : next);
 	};

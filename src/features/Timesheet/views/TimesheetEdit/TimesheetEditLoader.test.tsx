@@ -115,6 +115,20 @@ test.each([
 	expect(await saved()).toMatchObject({ startAt, finalDuration });
 });
 
+test.each([
+	["a new end", () => pick("End time", "2026-06-05T17:00:00.000Z"), 2.5],
+	["typed hours", () => type("durationHours", "3"), 3],
+])("%s leaves the start that the office has corrected meanwhile", async (_, change, hours) => {
+	const saved = await open(2);
+	change();
+	const { id } = await saved();
+	const corrected = "2026-06-05T14:30:00.000Z";
+	await tell("update", { id, fields: { startAt: corrected, finalDuration: 5400 } });
+	save();
+	await waitFor(() => expect(onSubmitSuccess).toHaveBeenCalled());
+	expect(await saved()).toMatchObject({ startAt: corrected, finalDuration: hours * 3600 });
+});
+
 test("without the right to edit times there is the note only, and nothing else is sent", async () => {
 	const saved = await open(1, (right) => right !== "editTimer");
 	expect(screen.queryByLabelText("durationHours")).toBeNull();
