@@ -38,6 +38,8 @@ export interface InputFileProps extends AttachButtonProps, UploadCallbacks {
 	/** Called for each accepted file, before its upload starts. */
 	onFileSelected?: (upload: FileUpload) => void;
 	onInputError?: (text: string) => void;
+	/** Tells the inputs of one form apart. */
+	name?: string;
 	/** The form can be saved offline, and its files wait. */
 	worksOffline?: boolean;
 	/** Opens the camera once, when the button is first mounted. */
@@ -80,6 +82,7 @@ export function InputFile({
 	onUploadComplete,
 	onUploadError,
 	onInputError,
+	name,
 	worksOffline = false,
 	autoOpenCamera = false,
 	annotatedImages = none,
@@ -97,7 +100,7 @@ export function InputFile({
 	const cameraDraft = useCameraDraft((photos, count) => {
 		if (count) onInputError?.(formatMessage(messages.lostFiles, { count }));
 		if (photos.length) processAndUploadFiles(photos);
-	});
+	}, name);
 	const { getMediaSelection, menu } = useMediaSelection({
 		allowedTypes,
 		imageQuality,

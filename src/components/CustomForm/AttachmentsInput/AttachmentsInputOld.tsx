@@ -80,6 +80,7 @@ export function AttachmentsInputOld({ field, name, label, isMissable }: Attachme
 						{...target}
 						{...uploads.input}
 						{...choosing}
+						name={name}
 						allowedTypes={["images"]}
 						type="multiSelect"
 						imageQuality="small"

@@ -6,8 +6,17 @@ import { useLatest } from "@/utils/useLatest";
 
 const NAME = "photosOfCamera";
 
+interface KeptPhoto extends LocalFile {
+	/** The input whose camera took it, if its form has several. */
+	input?: string;
+}
+
 /** Finds a photo of an earlier run. An update of the app may have moved it. */
-async function findAgain({ thumbnailUri, ...photo }: LocalFile): Promise<LocalFile | undefined> {
+async function findAgain({
+	thumbnailUri,
+	input: _,
+	...photo
+}: KeptPhoto): Promise<LocalFile | undefined> {
 	const found = await files.find(photo.uri);
 	const thumbnail = thumbnailUri ? await files.find(thumbnailUri) : undefined;
 	return found && { ...photo, ...found, thumbnailUri: thumbnail?.uri };
@@ -15,9 +24,12 @@ async function findAgain({ thumbnailUri, ...photo }: LocalFile): Promise<LocalFi
 
 /**
  * While the camera is open, its photos are a value of the surrounding form, and so part of its draft: phones may end
- * the app meanwhile. `take` gets them when the form is open again.
+ * the app meanwhile. `take` gets them when the form is open again. `input` tells the inputs of one form apart.
  */
-export function useCameraDraft(take: (photos: LocalFile[], lostCount: number) => void) {
+export function useCameraDraft(
+	take: (photos: LocalFile[], lostCount: number) => void,
+	input?: string,
+) {
 	const form = useFormContext();
 	const latest = useLatest(take);
 	const isOpen = useRef(false);
@@ -26,7 +38,7 @@ export function useCameraDraft(take: (photos: LocalFile[], lostCount: number) =>
 		if (!form || (!photos.length && !isOpen.current)) return;
 		isOpen.current = true;
 		// A draft can't hold their content.
-		const kept = photos.map(({ file: _, ...photo }) => photo);
+		const kept = photos.map(({ file: _, ...photo }): KeptPhoto => ({ ...photo, input }));
 		form.setValue(NAME, kept.length ? kept : undefined, { shouldDirty: true });
 	}
 
@@ -35,8 +47,8 @@ export function useCameraDraft(take: (photos: LocalFile[], lostCount: number) =>
 	useEffect(() => {
 		if (!form) return;
 		const look = async () => {
-			const left: LocalFile[] | undefined = form.getValues(NAME);
-			if (isOpen.current || !left) return;
+			const left: KeptPhoto[] | undefined = form.getValues(NAME);
+			if (isOpen.current || !left || left[0]?.input !== input) return;
 			isOpen.current = true;
 			const found = (await Promise.all(left.map(findAgain))).filter((photo) => photo !== undefined);
 			latest.current(found, left.length - found.length);
