@@ -145,3 +145,24 @@ test("a page that fails to load shows its error and is retried automatically, an
 	await waitFor(() => expect(names()).toHaveLength(4));
 	expect(result.current.error).toBeUndefined();
 });
+
+test("however long a list is whose rows leave, its next page needs two requests", async () => {
+	const colleague = (first: number) => ({ type: "User", fields: { name: { first, last: "New" } } });
+	for (let at = 0; at < 8; at++) await service.control("create", colleague(at));
+	const { result, names } = await showTeam({ rowsLeave: true });
+	const ask = jest.spyOn(globalThis, "fetch");
+	const addPage = async () => {
+		const { length = 0 } = names() ?? [];
+		ask.mockClear();
+		await act(() => result.current.nextPage());
+		await waitFor(() => expect(names()?.length).toBeGreaterThan(length));
+		return ask.mock.calls.length;
+	};
+	for (let page = 0; page < 4; page++) expect(await addPage()).toBe(2);
+	// More rows than a page has.
+	for (const { id } of result.current.data?.users.nodes.slice(3, 6) ?? [])
+		await service.control("remove", { id });
+	const left = await service.control("records", { type: "User" });
+	while (new Set(names()).size < left.length + 3) await addPage();
+	ask.mockRestore();
+});

@@ -28,7 +28,7 @@ interface Options<Data, Variables extends OperationVariables, News> {
 	getCollectionByPath: (data: Data) => Collection | null | undefined;
 	/**
 	 * Rows leave the service's list while the user works it off, such as unread texts that are opened. A cursor may be a
-	 * position, behind which rows would then be missed, so each further page is searched for from the top.
+	 * position, behind which rows would then be missed, so each further page is searched for from the last one on.
 	 */
 	rowsLeave?: boolean;
 	/** A subscription whose messages add one node to the list. */
@@ -38,6 +38,8 @@ interface Options<Data, Variables extends OperationVariables, News> {
 		getNodeByPath: (news: News) => { id?: unknown } | null | undefined;
 	};
 }
+
+type Cursor = string | null | undefined;
 
 const sizeOf = (list: Collection | null | undefined) => (list?.nodes ?? list?.edges)?.length ?? 0;
 
@@ -62,8 +64,8 @@ export function useCollectionQuery<
 	/** Counts the refreshes. A page that was requested before the latest one belongs to an outdated list. */
 	const refreshes = useRef(0);
 	const isFetchingPage = useRef(false);
-	/** The variables (as JSON) for which further pages are loaded. */
-	const pagedFor = useRef(new Set<string>());
+	/** The cursors of the further pages, by the variables (as JSON) for which they are loaded. */
+	const pages = useRef(new Map<string, Cursor[]>());
 	const refreshingInPlace = useRef<Promise<unknown>>(undefined);
 	/** Requests the failed page again, and resolves with the new error, if any. */
 	const askForPage = useRef<() => Promise<unknown>>(undefined);
@@ -98,7 +100,7 @@ export function useCollectionQuery<
 	const refresh = async () => {
 		refreshes.current++;
 		isFetchingPage.current = false;
-		pagedFor.current.delete(asked);
+		pages.current.delete(asked);
 		refreshingInPlace.current = undefined;
 		setPageError(undefined);
 		// The error is in `error`.
@@ -106,18 +108,17 @@ export function useCollectionQuery<
 	};
 
 	/** Adds the rows of a page, below the others or above them. */
-	const fetchPage = async (
-		cursor: string | null | undefined,
-		place: "below" | "above",
-	): Promise<unknown> => {
+	const fetchPage = async (cursor: Cursor, place: "below" | "above"): Promise<unknown> => {
 		if (isFetchingPage.current) return;
 		const refresh = refreshes.current;
+		const cursors = pages.current.get(asked) ?? [];
 		isFetchingPage.current = true;
-		/** Where to look further, if the page had only rows that are listed already. */
-		let next: string | null | undefined = cursor;
+		/** Whether the search has met the listed rows, so that none is missing between them and the next page. */
+		let hasMet = false;
+		let next: { cursor: Cursor } | undefined = { cursor };
 		try {
-			do {
-				const variables = { cursor: next };
+			while (next) {
+				const variables: { cursor: Cursor } = next;
 				next = undefined;
 				await fetchMore({
 					variables,
@@ -126,13 +127,22 @@ export function useCollectionQuery<
 						const page = getCollectionByPath(fetchMoreResult as Data);
 						if (refresh !== refreshes.current || !list || !page) return held as object;
 						const whole = place === "below" ? withNextPage(list, page) : withNextPage(page, list);
-						const isNothingNew = place === "below" && sizeOf(whole) === sizeOf(list);
-						if (rowsLeave && isNothingNew && page.pageInfo?.hasNextPage)
-							next = page.pageInfo.endCursor;
+						if (rowsLeave && place === "below") {
+							const added = sizeOf(whole) - sizeOf(list);
+							hasMet ||= !variables.cursor || added < sizeOf(page);
+							if (!hasMet) {
+								cursors.pop();
+								next = { cursor: cursors.at(-1) };
+								return held as object;
+							}
+							const { hasNextPage, endCursor } = page.pageInfo ?? {};
+							if (added > 0) cursors.push(variables.cursor);
+							else if (hasNextPage && endCursor) next = { cursor: endCursor };
+						}
 						return replacePart(held, list, whole) as object;
 					},
 				});
-			} while (next);
+			}
 			if (refresh === refreshes.current) setPageError(undefined);
 		} catch (failure) {
 			if (refresh !== refreshes.current) return;
@@ -155,8 +165,9 @@ export function useCollectionQuery<
 			await refreshingInPlace.current;
 			if (refresh !== refreshes.current || asked !== latest.current.asked) return;
 		}
-		pagedFor.current.add(asked);
-		await fetchPage(rowsLeave ? undefined : endCursor, "below");
+		const cursors = pages.current.get(asked) ?? [];
+		pages.current.set(asked, cursors);
+		await fetchPage(rowsLeave ? cursors.at(-1) : endCursor, "below");
 	};
 
 	// Retries here, since the list component requests its next page only once.
@@ -167,7 +178,7 @@ export function useCollectionQuery<
 
 	/** Updates the top of the list and keeps the further pages, so that the scroll position stays. */
 	const refreshInPlace = async () => {
-		if (!pagedFor.current.has(asked)) return refresh();
+		if (!pages.current.has(asked)) return refresh();
 		refreshingInPlace.current ??= fetchPage(undefined, "above").finally(() => {
 			refreshingInPlace.current = undefined;
 		});
