@@ -15,7 +15,8 @@ interface Case {
 	lines: [price: number, taxable: boolean][];
 	/** A fixed amount. */
 	discount?: number;
-	tax?: number;
+	/** In percent. Null is a quote without tax, although the property has one. */
+	tax?: number | null;
 	deposit?: number;
 	/** The number of equal parts in the payment schedule. */
 	parts?: number;
@@ -24,6 +25,7 @@ interface Case {
 }
 
 const cases: Case[] = [
+	{ what: "no tax, for work that isn't taxed here", lines: [[1000, true]], tax: null },
 	{
 		what: "a deposit, which takes no discount from the taxed lines",
 		lines: [
@@ -59,7 +61,7 @@ it.each(cases)("a quote's job bills what was agreed on, with $what", (agreed) =>
 	shop.reset();
 	const { db } = shop;
 	const propertyId = idOf("Property", "Lily Whitford");
-	const taxRateId = db.create("TaxRate", { tax: agreed.tax ?? 0 }).id;
+	const taxRateId = agreed.tax === null ? null : db.create("TaxRate", { tax: agreed.tax ?? 0 }).id;
 	const context = { db, business: shop, me: db.all("User")[0], now: shop.now() } as Context;
 	const quote = db.create("Quote", {
 		clientId: idOf("Client", "Lily Whitford"),

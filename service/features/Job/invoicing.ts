@@ -22,8 +22,9 @@ export const isBilledWhole = (job: Row): boolean =>
 export const isBilledByVisit = (job: Row): boolean =>
 	job.billingType === "VISIT_BASED" && !job.progressInvoicingScheduleId;
 
+/** The quote's rate, or that of the property if there is no quote. A quote without tax was agreed on like that. */
 export const taxRateIdOf = (job: Row, { db }: Pick<Context, "db">): string | null =>
-	db.get(job.quoteId)?.taxRateId ?? db.get(job.propertyId)?.taxRateId ?? null;
+	(db.get(job.quoteId) ?? db.get(job.propertyId))?.taxRateId ?? null;
 
 /** The job's amounts with tax and the quote's discount, which also applies to line items added later. */
 export const agreedOf = (job: Row, { db }: Pick<Context, "db">) =>

@@ -77,9 +77,11 @@ interface TaxedJob<Rate> {
 	property?: { taxRate?: Rate | null } | null;
 }
 
-/** The rate that an invoice made from a job starts with. */
-export const getTaxRate = <Rate>(job: TaxedJob<Rate> | null | undefined): Rate | null | undefined =>
-	job?.quote?.taxRate ?? job?.property?.taxRate;
+/** The rate that an invoice made from a job starts with. A quote without tax was agreed on like that. */
+export const getTaxRate = <Rate>(
+	job: TaxedJob<Rate> | null | undefined,
+): Rate | null | undefined =>
+	job?.quote?.taxRate === undefined ? job?.property?.taxRate : job.quote.taxRate;
 
 interface DiscountOptions {
 	discountRate: number;

@@ -104,3 +104,12 @@ it("starts with the opening screen's values, or else with the account's defaults
 	const untaxed = getTaxRate({ quote: null, property: { taxRate: null } });
 	expect(begin({ taxRate: untaxed }).taxRate).toBeNull();
 });
+
+it.each([
+	["the quote's", { taxRate: 7 }, 7],
+	["none, if the quote has none", { taxRate: null }, null],
+	["the property's, if the quote's wasn't queried", {}, 5],
+	["the property's without a quote", null, 5],
+])("bills a job with the tax that was agreed on: %s", (_, quote, expected) => {
+	expect(getTaxRate<number>({ quote, property: { taxRate: 5 } })).toBe(expected);
+});
