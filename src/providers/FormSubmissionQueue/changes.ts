@@ -28,8 +28,7 @@ export const answersOf = (form: CustomFormFields | null | undefined): FormValues
 
 /**
  * Splits answers into those whose question is still in the form, and those whose question was removed or replaced
- * since. Empty answers of the second kind are dropped, and so are a draft's other values, such as the photos of an open
- * camera. Their names have no ":".
+ * since. Empty answers of the second kind are dropped.
  */
 export function partAnswers(values: FormValues, form: CustomFormFields) {
 	const asked = answersOf(form);
@@ -41,7 +40,7 @@ export function partAnswers(values: FormValues, form: CustomFormFields) {
 	return {
 		placed: Object.fromEntries(all.filter(([name]) => name in asked)),
 		displaced: Object.fromEntries(
-			all.filter(([name]) => name.includes(":") && !(name in asked)).filter(saysSomething),
+			all.filter(([name]) => !(name in asked)).filter(saysSomething),
 		) as FormValues,
 	};
 }
