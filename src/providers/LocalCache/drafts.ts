@@ -87,8 +87,9 @@ let write: (() => void) | undefined;
 let writtenKey: string | undefined;
 let waitsSince: number | undefined;
 
-/** Writes the draft after a short pause in typing. It replaces any other draft that still waits for that. */
+/** Writes the draft after a short pause in typing. Another form's draft that still waits for that is written at once. */
 export function writeSoon(key: string, draft: Draft): void {
+	if (key !== writtenKey) writeDraftNow();
 	clearTimeout(pending);
 	waitsSince ??= Date.now();
 	const longest = Math.max(0, waitsSince + LONGEST_WAIT - Date.now());

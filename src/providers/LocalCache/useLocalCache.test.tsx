@@ -57,6 +57,14 @@ test("a form that hands its result to the form below removes only its own draft"
 	expect(storage.getAllKeys()).toEqual([QUOTE]);
 });
 
+test("a form below that changes, e.g. during an upload, doesn't replace the draft of the one above", () => {
+	open(LocalCacheKeys.QUOTE_CREATE).setLocalCache({ title: "Fence" });
+	open(LocalCacheKeys.NOTE_DRAFT, "7").setLocalCache({ progress: 0.5 });
+	jest.advanceTimersByTime(300);
+	expect(open(LocalCacheKeys.QUOTE_CREATE).applyFromLocalCache()).toEqual({ title: "Fence" });
+	expect(open(LocalCacheKeys.NOTE_DRAFT, "7").applyFromLocalCache()).toEqual({ progress: 0.5 });
+});
+
 test("opening a form leaves its user's location timers on, and so does a logout", () => {
 	storage.write(SESSION_STORAGE_KEY, session);
 	writeLocationTimerSettingsToStorage("timerEnabled", true);
