@@ -15,6 +15,7 @@ const service = standIn();
 function openForm() {
 	const { Form } = require("@/tessaline");
 	const { SelectClientAndProperty, useClientAndPropertySelect } = require(".");
+	const { useClientQuery } = require("@/hooks/useClientQuery");
 	const form = { current: null } as {
 		current: null | { getValues: (name: string) => unknown; trigger: () => Promise<boolean> };
 	};
@@ -22,9 +23,11 @@ function openForm() {
 		setSelectedClientById: (id: string) => Promise<void>;
 		setSelectedPropertyById: (id: string) => Promise<void>;
 	};
+	let refetch: () => Promise<unknown>;
 	/** Fills in a sample, for instance. It has no rules of its own. */
 	const OtherPart = () => {
-		useClientAndPropertySelect();
+		const { selectedClient } = useClientAndPropertySelect();
+		refetch = useClientQuery(selectedClient?.id).refetch;
 		return null;
 	};
 	const Host = () => {
@@ -45,6 +48,7 @@ function openForm() {
 	return {
 		client: (id: string) => select.setSelectedClientById(id),
 		property: (id: string) => select.setSelectedPropertyById(id),
+		refetch: () => refetch(),
 		held: () => [held("selectedClient"), held("selectedProperty")],
 		check: () => form.current?.trigger(),
 	};
@@ -79,6 +83,22 @@ test("a property is removed with its client, even if its answer arrives late", a
 	const next = idOf("Property", "Northgate Property Management/8");
 	await act(() => Promise.all([form.property(next), form.client(harriet)]));
 	await waitFor(() => expect(form.held()).toEqual([harriet, idOf("Property", "Harriet Bloom")]));
+});
+
+test("a user who selects another property can return to the one that was selected automatically", async () => {
+	const form = openForm();
+	const first = idOf("Property", "Desmond Achebe");
+	await act(() => form.client(desmond));
+	expect(form.held()).toEqual([desmond, first]);
+
+	const properties = await service.control("records", { type: "Property" });
+	const { id: _, ...fields } = properties.find(({ id }: { id: string }) => id === first);
+	const { id: second } = await service.control("create", { type: "Property", fields });
+	await late("propertyById");
+	await act(() => Promise.all([form.property(second), form.refetch()]));
+	expect(form.held()).toEqual([desmond, second]);
+	await act(() => form.property(first));
+	expect(form.held()).toEqual([desmond, first]);
 });
 
 test("a property that can't be fetched shows an error, and isn't replaced by the client's only other one", async () => {

@@ -54,11 +54,13 @@ export function usePropertySelect(
 	const only = nodes?.length === 1 ? nodes[0] : undefined;
 	const hasSeveral = Boolean(nodes && nodes.length > 1);
 	const settledClient = useRef<string>(undefined);
+	/** The id of the property that was selected automatically, until the user selects another one. */
 	const taken = useRef<string>(undefined);
 	useEffect(() => {
 		if (!clientId || loadingId) return;
 		const isNewClient = settledClient.current !== clientId;
 		settledClient.current = clientId;
+		if (value && value.id !== taken.current) taken.current = undefined;
 		// The client has got another property since the phone last asked, so the user has to choose.
 		const isDoubtful = hasSeveral && value !== undefined && value.id === taken.current;
 		if (value?.client.id === clientId && !isDoubtful) return;
