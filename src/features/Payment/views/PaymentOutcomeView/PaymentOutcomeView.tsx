@@ -59,11 +59,11 @@ export function PaymentOutcomeView() {
 	const mayHaveChanged = !paymentSuccessful && !isUnclear && currentLayout() !== "pointOfSale";
 	const isOpen = useTodaysBalance(outcome.collectPaymentData, mayHaveChanged);
 	const navigation = useNavigation();
-	/** The screen below on which the way to pay was chosen. */
+	/** The screen below on which the way to pay was chosen. A sale that is paid by tap has no list of them. */
 	const choice = useNavigationState(({ routes }) =>
-		routes.some(({ name }) => name === POS_EXPERIMENT_ROUTE)
-			? POS_EXPERIMENT_ROUTE
-			: COLLECT_PAYMENT_ROUTE,
+		routes.some(({ name }) => name === COLLECT_PAYMENT_ROUTE)
+			? COLLECT_PAYMENT_ROUTE
+			: POS_EXPERIMENT_ROUTE,
 	);
 	const { leave } = usePaymentFlow();
 	const close = useLeave();
