@@ -181,12 +181,17 @@ it("has nothing to lose once the record holds what was typed", () => {
 
 it("can't be left while an action of its own runs, and closes no screen that was opened over it", async () => {
 	let end: () => void = () => undefined;
+	let answer: (isWanted: boolean) => void = () => undefined;
 	props = {
 		renderStickySection: undefined,
 		secondaryActions: [
 			{
 				label: "Remove",
 				handleAction: {
+					onBeforeSubmit: () =>
+						new Promise<boolean>((resolve) => {
+							answer = resolve;
+						}),
 					onSubmit: () =>
 						new Promise<void>((resolve) => {
 							end = resolve;
@@ -199,6 +204,9 @@ it("can't be left while an action of its own runs, and closes no screen that was
 	open();
 	await press(screen.getByLabelText("More"));
 	await press(screen.getByText("Remove"));
+	goBack();
+	expect(isOpen()).toBe(true);
+	await act(async () => answer(true));
 	goBack();
 	expect(isOpen()).toBe(true);
 	openAbove();

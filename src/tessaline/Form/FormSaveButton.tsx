@@ -34,10 +34,11 @@ export function FormSaveButton({
 
 	const run = async ({ handleAction }: FormSecondaryAction) => {
 		const { onBeforeSubmit, onSubmit, onSubmitSuccess, onSubmitError, errorTitle } = handleAction;
-		if (onBeforeSubmit && !(await onBeforeSubmit())) return;
-		engine?.forgetFailure();
+		// The question may need an answer of the service first.
 		setSecondaryActionLoading?.(true);
 		try {
+			if (onBeforeSubmit && !(await onBeforeSubmit())) return;
+			engine?.forgetFailure();
 			await onSubmit(engine?.submitOrReject ?? primaryAction);
 		} catch (error) {
 			if (onSubmitError) onSubmitError(error);
