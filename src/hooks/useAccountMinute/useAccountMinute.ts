@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { useAccountContext } from "@/providers/Account";
+import { everySecond } from "@/utils/everySecond";
 import { toPresentableDate } from "@/utils/format";
 import { rightNow } from "@/utils/network";
 
@@ -14,8 +15,7 @@ export function useAccountMinute(): Date {
 	useEffect(() => {
 		const look = () => setMinute(minuteOf(timeZone));
 		look();
-		const timer = setInterval(look, 1000);
-		return () => clearInterval(timer);
+		return everySecond(look);
 	}, [timeZone]);
 	return new Date(minute);
 }

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from "react";
 import { useAppState } from "@/utils/appState";
+import { everySecond } from "@/utils/everySecond";
 import { accountToday } from "@/utils/format";
 import { defaultAccount } from "@/utils/permissions";
 import { useAccountContext } from "./AccountProvider";
@@ -21,9 +22,6 @@ export function useToday(): Date {
 	useAppState(look);
 	useEffect(look, [look]);
 	// Not a timer until midnight: the app may learn any time that the phone's clock is off.
-	useEffect(() => {
-		const timer = setInterval(look, 1000);
-		return () => clearInterval(timer);
-	}, [look]);
+	useEffect(() => everySecond(look), [look]);
 	return today;
 }
