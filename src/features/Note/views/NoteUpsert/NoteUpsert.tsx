@@ -203,7 +203,7 @@ export function NoteUpsert({
 				localCacheId={draftId}
 			>
 				{shared.question}
-				{note ? null : <LeftNotes takenRef={taken} />}
+				{note ? null : <LeftNotes takenRef={taken} askToDelete={askToDelete} />}
 				<View style={styles.section}>
 					<InputText
 						name="message"
