@@ -1,5 +1,6 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback } from "react";
+import { useErrorToTell } from "@/components/LoadAndError";
 import type { ScheduledItemsQuery } from "@/graphql/documents/schedule.generated";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { useRefetchOnConnection } from "@/providers/NetInfo";
@@ -25,11 +26,11 @@ export function useAnswerState({
 }: Omit<Answer, "data"> & { isKnown: boolean }) {
 	const isRefused = !isKnown && error !== undefined;
 	const [askAgain, isAsking] = useAskAgain({ isRefused, refetch });
+	const told = useErrorToTell(error, isKnown);
 	return {
 		/** Only while nothing is cached: updates load in the background. */
 		loading: !isKnown,
-		error: isRefused && isAsking ? undefined : error,
-		hasData: isKnown,
+		error: isRefused && isAsking ? undefined : told,
 		onRetry: isRefused ? askAgain : undefined,
 	};
 }
