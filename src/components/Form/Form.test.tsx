@@ -156,6 +156,21 @@ it("submits what was changed, and takes over new values for the other fields", a
 	expect(onSubmit).toHaveBeenCalledWith({ title: "Lawns", tax: "9" }, { title: "Lawns" }, before);
 });
 
+it("sends back nothing that others have changed while it looked whether it may be saved", async () => {
+	const onSubmit = jest.fn(async () => undefined);
+	const before = { title: "Lawn", tax: "8.5" };
+	const onBeforeSubmit = async () => {
+		props = { ...props, initialValues: { title: "Lawn", tax: "9" } };
+		update();
+		return true;
+	};
+	props = { onSubmit, onBeforeSubmit, initialValues: before };
+	open();
+	fireEvent.changeText(screen.getByLabelText("Title"), "Lawns");
+	await press(screen.getByText("Save"));
+	expect(onSubmit).toHaveBeenCalledWith({ title: "Lawns", tax: "8.5" }, { title: "Lawns" }, before);
+});
+
 it("submits and updates fields that belong together only as a whole", async () => {
 	const onSubmit = jest.fn(async () => undefined);
 	props = { onSubmit, together: [["title", "tax"]], initialValues: { title: "Lawn", tax: "8.5" } };

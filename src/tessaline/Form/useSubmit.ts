@@ -111,11 +111,11 @@ export function useSubmit<Values extends FieldValues, Result>(
 		try {
 			// Errors thrown in here keep React Hook Form from marking the form as submitted, which would delete the draft.
 			await form.handleSubmit(async (values) => {
+				// A copy, since initial values that arrive from now on change the baseline, but not `values`.
+				const before = { ...form.control._defaultValues } as Partial<Values>;
 				if (onBeforeSubmit && !(await onBeforeSubmit(values))) throw refused;
 				Keyboard.dismiss();
 				isSending = true;
-				// A copy, since initial values that arrive meanwhile change the baseline.
-				const before = { ...form.control._defaultValues } as Partial<Values>;
 				saved = { result: await onSubmit(values, changesSince(before, values, together), before) };
 			})();
 		} catch (error) {
