@@ -204,35 +204,49 @@ it.each([
 	expect(jobStatus(job, db, new Date("2026-04-30T17:00:00.000Z"))).toBe("archived");
 });
 
-it("deducts the deposit from the first visit's invoice, and the percentage discount from each one", () => {
-	const shop = business("visits");
-	shop.reset();
-	const { db } = shop;
-	const context = { db, business: shop, me: db.all("User")[0], now: shop.now() } as Context;
-	const discount = { rate: 10, type: "Percent" };
-	const clientId = idOf("Client", "Lily Whitford");
-	const quote = db.create("Quote", { clientId, taxRateId: null, discount });
-	const lineItems = [{ name: "Mowing", unitPrice: 100, taxable: false }];
-	db.create("QuoteLineItem", { ...lineItems[0], quoteId: quote.id });
-	pay(quote, { amount: 27 }, context);
-	const input = {
-		propertyId: idOf("Property", "Lily Whitford"),
-		quoteId: quote.id,
-		lineItems,
-		timeframe: {},
-		scheduling: {},
-		invoicing: { invoicingType: "VISIT_BASED" },
-	};
-	const { job } = mutation!.jobCreate!({ input }, context) as Fields;
-	for (const due of [63, 90]) {
-		const visit = db.create("Visit", { jobId: job.id });
-		visits!.invoiceCreateFromVisits!({ visitIds: [visit.id] }, context);
-		const invoice = invoicesOf(job, context).at(-1) as Row;
-		expect(amountsOf(db, invoice).invoiceBalance).toBe(due);
-		if (due === 90) db.remove(invoice);
-		expect(Boolean(visit.invoiceId)).toBe(due === 63);
-	}
-});
+it.each([
+	["each one has the percentage", 100, 27, { rate: 10, type: "Percent" }, [63, 90]],
+	["a season's deposit", 45, 200, null, [0, 0, 0, 0, 25, 45]],
+	["a large discount", 45, 0, { rate: 100, type: "Unit" }, [0, 0, 35, 45]],
+	["both", 45, 60, { rate: 50, type: "Unit" }, [0, 0, 25, 45]],
+])(
+	"each visit's invoice takes what it can of the deposit and the discount: %s",
+	(_, unitPrice, deposit, discount, balances) => {
+		const shop = business("visits");
+		shop.reset();
+		const { db } = shop;
+		const context = { db, business: shop, me: db.all("User")[0], now: shop.now() } as Context;
+		const clientId = idOf("Client", "Lily Whitford");
+		const quote = db.create("Quote", { clientId, taxRateId: null, discount });
+		const lineItems = [{ name: "Mowing", unitPrice, taxable: false }];
+		db.create("QuoteLineItem", { ...lineItems[0], quoteId: quote.id });
+		if (deposit) pay(quote, { amount: deposit }, context);
+		const input = {
+			propertyId: idOf("Property", "Lily Whitford"),
+			quoteId: quote.id,
+			lineItems,
+			timeframe: {},
+			scheduling: {},
+			invoicing: { invoicingType: "VISIT_BASED" },
+		};
+		const { job } = mutation!.jobCreate!({ input }, context) as Fields;
+		const bill = () => {
+			const visit = db.create("Visit", { jobId: job.id });
+			const { invoice } = visits!.invoiceCreateFromVisits!(
+				{ visitIds: [visit.id] },
+				context,
+			) as Fields;
+			return { visit, invoice, balance: amountsOf(db, invoice).invoiceBalance };
+		};
+		// What a deleted invoice has taken is there for the next one.
+		const { visit, invoice, balance } = bill();
+		expect(balance).toBe(balances[0]);
+		expect(visit.invoiceId).toBe(invoice.id);
+		db.remove(invoice);
+		expect(visit.invoiceId).toBeNull();
+		expect(balances.map(() => bill().balance)).toEqual(balances);
+	},
+);
 
 it.each([
 	["has one price", {}, 2, true],

@@ -143,34 +143,49 @@ function addItems(invoice: Row, items: readonly Row[], { db }: Context): void {
 		db.create("InvoiceLineItem", { ...item, invoiceId: invoice.id, jobLineItemId: id });
 }
 
-/** Applies the quote's discount, and deducts deposits that were billed before. */
+/**
+ * Applies the quote's discount, and deducts deposits that were billed before. An invoice takes no more of them than it
+ * comes to; the rest is left for the next one.
+ */
 function grantAgreed(invoice: Row, job: Row, context: Context): void {
 	const { db } = context;
 	const others = invoicesOf(job, context).filter((one) => one !== invoice);
-	const isDeducted = (id: string) =>
-		db.where("InvoiceLineItem", "depositInvoiceId", id).some((line) => db.get(line.invoiceId));
-	const deposits = others.filter(({ id, depositToDeduct }) => depositToDeduct && !isDeducted(id));
+	const deductedOf = (id: string) =>
+		-sum(
+			db
+				.where("InvoiceLineItem", "depositInvoiceId", id)
+				.filter((line) => db.get(line.invoiceId))
+				.map(costOf),
+		);
+	const deposits = others
+		.map((one): Row => ({ ...one, left: cents((one.depositToDeduct ?? 0) - deductedOf(one.id)) }))
+		.filter(({ left }) => left > 0);
 	const quote = db.get(job.quoteId);
 	const discount = quote?.discount;
-	const isPercentage = discount?.type === "Percent";
-	// A percentage applies to the work, not to what is left to pay after the deposits.
-	const isShareOfWork = isPercentage && deposits.length > 0;
 	const work = sum(lineItemsOf(db, invoice).map(costOf));
-	const fixed = () => ({ rate: cents((work * discount.rate) / 100), type: "Unit" });
-	// A percentage applies to every invoice, a fixed amount only to the first.
-	if (discount && (isPercentage || !others.some((one) => one.discount)))
-		db.update(invoice, { discount: isShareOfWork ? fixed() : discount });
-	for (const { id, invoiceNumber, depositToDeduct } of deposits)
+	if (discount?.type === "Percent") {
+		// It applies to the work, not to what is left to pay after the deposits.
+		const fixed = () => ({ rate: cents((work * discount.rate) / 100), type: "Unit" });
+		db.update(invoice, { discount: deposits.length ? fixed() : discount });
+	} else if (discount) {
+		const granted = sum(others.map((one) => amountsOf(db, one).legacyDiscountAmount));
+		const rate = Math.min(cents(discount.rate - granted), work);
+		if (rate > 0) db.update(invoice, { discount: { ...discount, rate } });
+	}
+	for (const { id, invoiceNumber, left } of deposits) {
+		const deducted = Math.min(left, amountsOf(db, invoice).total);
+		if (deducted <= 0) break;
 		db.create("InvoiceLineItem", {
 			name: "Deposit",
 			description: `Billed with invoice #${invoiceNumber}`,
 			category: "SERVICE",
 			quantity: 1,
-			unitPrice: -depositToDeduct,
+			unitPrice: -deducted,
 			taxable: false,
 			invoiceId: invoice.id,
 			depositInvoiceId: id,
 		});
+	}
 	// Credits deposits that aren't on an invoice yet, e.g. since the job was created without line items.
 	for (const record of quote ? unbilledOf(db, quote) : [])
 		db.update(record, { invoiceId: invoice.id });
