@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { useMemo } from "react";
 import { useIntl } from "react-intl";
 import { type EditableLineItem, LineItemUpsertEnum, newestLineItem } from "@/features/LineItem";
@@ -41,6 +42,7 @@ import { useRescaledSchedule } from "./useRescaledSchedule";
  */
 export function useQuoteTabNavigation(quote: Quote) {
 	const { formatMessage } = useIntl();
+	const navigation = useNavigation();
 	const { id: quoteId, client, amounts, paymentSettings } = quote;
 	const isSigned = useIsSigned(quote);
 	const withSchedule = useRescaledSchedule();
@@ -53,8 +55,9 @@ export function useQuoteTabNavigation(quote: Quote) {
 	const addLineItems = useAddLineItems(quote);
 
 	const [askFirst] = useOneAtATime(async (edit: () => void) => {
-		// Nothing on the screen shows that the app waits here.
-		if (await removalAlert(formatMessage, () => isSigned(1000), false)) edit();
+		// Nothing on the screen shows that the app waits here, so the user may leave.
+		const isWanted = await removalAlert(formatMessage, () => isSigned(1000), false);
+		if (isWanted && navigation.isFocused()) edit();
 	});
 	const withSignatureRemovalAlert = (edit: () => void) => () => void askFirst(edit);
 
