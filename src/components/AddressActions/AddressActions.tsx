@@ -43,7 +43,8 @@ export function AddressActions({ address, onMyWayConfiguration }: AddressActions
 			client
 				.refetchQueries({ include: [GET_SMS_ON_MY_WAY_TEMPLATE, ACCOUNT_DETAILS] })
 				.catch(() => undefined);
-			return alerts.alert(formatMessage(messages.omwLoading));
+			const hasFailed = onMyWayConfiguration?.isOnMyWayMissing;
+			return alerts.alert(formatMessage(hasFailed ? messages.omwFailed : messages.omwLoading));
 		}
 		recordEvent({
 			name: "OMW text",

@@ -8,4 +8,8 @@ export const messages = {
 		id: "components.AddressActions.omwLoading",
 		defaultMessage: "Your text is still loading. Try again in a moment.",
 	},
+	omwFailed: {
+		id: "components.AddressActions.omwFailed",
+		defaultMessage: "Your text couldn’t be loaded. Try again in a moment.",
+	},
 };

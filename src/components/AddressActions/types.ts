@@ -14,6 +14,8 @@ export interface OnMyWayConfiguration {
 	objectContacts: OnMyWayContact[];
 	/** Empty if the account has none; undefined until it is known. */
 	onMyWayMessageTemplate?: string;
+	/** The last attempt to load the text has failed. */
+	isOnMyWayMissing?: boolean;
 	onMyWayCallbackOptions: { personalNumber?: string; companyNumber?: string | null };
 	onMyWayAssignedVehicle?: {
 		id: string;

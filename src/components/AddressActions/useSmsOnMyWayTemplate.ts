@@ -9,7 +9,7 @@ export function useSmsOnMyWayTemplate({ skip = false } = {}) {
 		fetchPolicy: "cache-and-network",
 		skip,
 	});
-	const { data: details } = useQuery(ACCOUNT_DETAILS, {
+	const { data: details, error: detailsError } = useQuery(ACCOUNT_DETAILS, {
 		fetchPolicy: "cache-and-network",
 		errorPolicy: "all",
 		skip,
@@ -24,6 +24,7 @@ export function useSmsOnMyWayTemplate({ skip = false } = {}) {
 	return {
 		/** Undefined until both queries have answered: the client reads the company's name and number in it. */
 		onMyWayMessageTemplate: data && companyDetails ? (filled ?? "") : undefined,
+		isOnMyWayMissing: Boolean(error ?? detailsError),
 		onMyWayCallbackOptions: {
 			// The service masks some users' numbers.
 			personalNumber: personalNumber?.includes("*") ? undefined : (personalNumber ?? undefined),
