@@ -1,6 +1,8 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
+import { commonMessages } from "@/intl";
 import { open, SMS_CONVERSATION_ROUTE } from "@/navigation/routes";
+import { alerts } from "@/platform/alerts";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { buildThemedStyles, IconButton, usePreventTapWhenOffline } from "@/tessaline";
 import { useClientViewPermissions } from "../../hooks";
@@ -16,14 +18,15 @@ export function SmsButton({ clientNumbers }: { clientNumbers: ClientPhoneSelecti
 	const isOnline = useIsDeviceOnline();
 	const { handlePress } = usePreventTapWhenOffline();
 	const { clientSmsNumber } = clientNumbers;
-	const { conversationId, loading } = useLookupConversationId(clientSmsNumber);
-	// Offline the button shows too, and a press says why it doesn't work.
-	const isShown = conversationId || (loading && !isOnline);
+	const { conversationId, loading, error } = useLookupConversationId(clientSmsNumber);
+	// Offline or while the service fails, the button shows too, and a press says why it doesn't work.
+	const isShown = conversationId || (loading && (error || !isOnline));
 	if (!canSendTexts || !clientSmsNumber) return null;
 	// Keeps its space while loading, so that the phone button beside it doesn't move under the finger.
 	if (!isShown) return loading ? <View style={styles.place} /> : null;
 	const openConversation = () => {
 		if (conversationId) open(SMS_CONVERSATION_ROUTE, { id: conversationId });
+		else alerts.alert(formatMessage(commonMessages.defaultError));
 	};
 	return (
 		<IconButton
