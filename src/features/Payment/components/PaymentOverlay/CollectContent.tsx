@@ -117,8 +117,8 @@ export function CollectContent({
 				{canApprove ? <ApproveLater onApprove={onApprove} onApproved={onClose} /> : null}
 				<Button
 					{...useCollectLabels(workObjectType, isProcessing, selection)}
-					loading={isProcessing}
-					onPress={handlePress(() => isKnown && on.onCollect())}
+					loading={isProcessing || !isKnown}
+					onPress={handlePress(on.onCollect)}
 				/>
 			</View>
 			{isProcessing ? <DisableMask styleOverrides={aboveButton} /> : null}
