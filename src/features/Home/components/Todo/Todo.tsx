@@ -11,7 +11,6 @@ import {
 	useSettledPlaces,
 	useTessalineTheme,
 } from "@/tessaline";
-import { useHomeContext } from "../../context";
 import { CompletedTodoCard } from "./CompletedTodoCard";
 import type { TodoRow } from "./useGetTodoDataList";
 import { useTrackingEvents } from "./useTrackingEvents";
@@ -26,17 +25,19 @@ interface Props {
 export function Todo({ data, loading, error }: Props) {
 	const styles = useStyles();
 	const { tokens } = useTessalineTheme();
-	const { refreshType } = useHomeContext();
 	const { trackClickedTodo } = useTrackingEvents();
 	const settled = useSettledPlaces(data?.map(({ id }) => id) ?? []);
-	const bar = (
-		<View style={styles.glimmer}>
-			<Glimmer height={5 * tokens["space-base"] - 2 * tokens["space-small"]} />
-		</View>
-	);
 	if (!data)
 		return (
-			<View style={styles.message}>{loading ? bar : <DetailsErrorState error={error} />}</View>
+			<View style={styles.message}>
+				{loading ? (
+					<View style={styles.glimmer}>
+						<Glimmer height={5 * tokens["space-base"] - 2 * tokens["space-small"]} />
+					</View>
+				) : (
+					<DetailsErrorState error={error} />
+				)}
+			</View>
 		);
 	if (!data.length)
 		return (
@@ -44,37 +45,31 @@ export function Todo({ data, loading, error }: Props) {
 				<CompletedTodoCard />
 			</View>
 		);
-	// A pull shows placeholders, to confirm it; an automatic refresh changes nothing until it is done.
-	const isPulled = loading && refreshType === "manual";
 	return (
 		<View testID="todo-list" {...settled}>
-			{data.map(({ id, icon, title, description, action }, index) =>
-				isPulled ? (
-					<Fragment key={id}>{bar}</Fragment>
-				) : (
-					<Fragment key={id}>
-						{index ? (
-							<View style={styles.line}>
-								<Divider />
-							</View>
-						) : null}
-						<PressableRow
-							style={styles.row}
-							onPress={() => {
-								trackClickedTodo({ todo: id });
-								action?.();
-							}}
-						>
-							<Icon name={icon} color="greyBlue" />
-							<View style={styles.texts}>
-								<Text emphasis="strong">{title}</Text>
-								{description ? <Text variation="subdued">{description}</Text> : null}
-							</View>
-							<Icon name="arrowRight" color="interactive" />
-						</PressableRow>
-					</Fragment>
-				),
-			)}
+			{data.map(({ id, icon, title, description, action }, index) => (
+				<Fragment key={id}>
+					{index ? (
+						<View style={styles.line}>
+							<Divider />
+						</View>
+					) : null}
+					<PressableRow
+						style={styles.row}
+						onPress={() => {
+							trackClickedTodo({ todo: id });
+							action?.();
+						}}
+					>
+						<Icon name={icon} color="greyBlue" />
+						<View style={styles.texts}>
+							<Text emphasis="strong">{title}</Text>
+							{description ? <Text variation="subdued">{description}</Text> : null}
+						</View>
+						<Icon name="arrowRight" color="interactive" />
+					</PressableRow>
+				</Fragment>
+			))}
 		</View>
 	);
 }
