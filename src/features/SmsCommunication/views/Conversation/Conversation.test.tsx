@@ -5,7 +5,7 @@ import { standIn } from "../../../../../scripts/jest/standIn";
 
 const service = standIn();
 
-it("a text that fails after its conversation was closed is reported, and is there to be sent again", async () => {
+it("a text that fails is there to be sent again, and is reported if its conversation was closed", async () => {
 	const [{ id }] = await service.control("records", { type: "Conversation" });
 	const show = () => showScreen(() => require(".").Conversation, { params: { id } });
 	const { unmount } = show();
@@ -22,5 +22,9 @@ it("a text that fails after its conversation was closed is reported, and is ther
 
 	show();
 	expect(await screen.findByText(/^Your text to .+ wasn't sent$/)).toBeTruthy();
+	expect(screen.getByDisplayValue("May we come tomorrow?")).toBeTruthy();
+
+	fireEvent.press(screen.getByLabelText("Send a message button"));
+	await waitFor(() => expect(screen.getAllByText("Failed to deliver")).toHaveLength(2));
 	expect(screen.getByDisplayValue("May we come tomorrow?")).toBeTruthy();
 });

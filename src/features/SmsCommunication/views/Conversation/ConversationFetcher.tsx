@@ -61,10 +61,10 @@ export function ConversationFetcher({
 		const name = titleForClient(client);
 		void conversation.sendMessage(message).then((outcome) => {
 			if (outcome === "sent") return sayAloud(formatMessage(ownMessages.messageSent));
-			// An open conversation shows it beside the text.
-			if (conversationsInFront.includes(conversationId)) return;
 			const isFailed = outcome === "failed";
 			if (isFailed) returnToUnsent(conversationId, message.text);
+			// An open conversation shows it beside the text.
+			if (conversationsInFront.includes(conversationId)) return;
 			const text = isFailed ? ownMessages.textNotSent : ownMessages.textMaybeNotSent;
 			showToast({ message: formatMessage(text, { name }), bottomTabsVisible: true });
 		});
