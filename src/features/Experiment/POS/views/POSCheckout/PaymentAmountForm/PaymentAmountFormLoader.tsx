@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { LoadAndError } from "@/components/LoadAndError";
 import { usePatience } from "@/hooks/usePatience";
 import { navigateBack } from "@/navigation/routes";
@@ -9,6 +10,10 @@ import { PaymentAmountForm } from "./PaymentAmountForm";
 export function PaymentAmountFormLoader({ isDemo = false }: { isDemo?: boolean }) {
 	const { results, loading, error } = useProductOrService();
 	usePOSNavigationOptions(navigateBack);
-	if (usePatience(loading)) return <LoadAndError loading error={error} />;
+	const isWaiting = usePatience(loading);
+	// A typed amount stays while the services are fetched again.
+	const [isOpen, setIsOpen] = useState(false);
+	if (!isOpen && !isWaiting) setIsOpen(true);
+	if (!isOpen) return <LoadAndError loading error={error} />;
 	return <PaymentAmountForm results={results} isDemo={isDemo} />;
 }
