@@ -10,6 +10,10 @@ export default {
 		"Sus facturas suman el total del trabajo.",
 	"features.Job.hooks.useGenerateInvoiceFromJob.invoiceAgainDescription":
 		"¿Quieres facturarlo de nuevo?",
+	"features.Job.hooks.useGenerateInvoiceFromJob.partlyInvoicedTitle":
+		"Este trabajo está facturado en parte",
+	"features.Job.hooks.useGenerateInvoiceFromJob.invoiceRestDescription":
+		"Se facturaron {billed} de {total}. ¿Quieres facturar el resto?",
 	[`${modal}.jobTotalInvalidTitle`]: "El subtotal de las facturas supera el total del trabajo.",
 	[`${modal}.jobTotalInvalidDescription`]: "Revísalo y ajústalo.",
 	[`${modal}.allInstalmentsBilledTitle`]: "Todos los plazos están facturados.",

@@ -21,6 +21,14 @@ export const scheduleErrorMessages = {
 		id: "features.Job.hooks.useGenerateInvoiceFromJob.invoiceAgainDescription",
 		defaultMessage: "Do you want to invoice it again?",
 	},
+	partlyInvoicedTitle: {
+		id: "features.Job.hooks.useGenerateInvoiceFromJob.partlyInvoicedTitle",
+		defaultMessage: "This job is partly invoiced",
+	},
+	invoiceRestDescription: {
+		id: "features.Job.hooks.useGenerateInvoiceFromJob.invoiceRestDescription",
+		defaultMessage: "{billed} of {total} is invoiced. Do you want to invoice the rest?",
+	},
 	jobTotalInvalidTitle: {
 		id: "features.Job.hooks.useProgressInvoicingScheduleErrorModal.jobTotalInvalidTitle",
 		defaultMessage: "The invoices subtotal exceeds the job total.",

@@ -14,9 +14,10 @@ interface BilledJob<Invoice> {
 const { ON_COMPLETION, NEVER } = BillingFrequencyEnum;
 
 /**
- * An invoice of a job that is billed once and has been billed completely; undefined for all other jobs, since a further
- * invoice is usual there. Compares subtotals, since an invoice's tax would hide work that was added later. An invoice
- * may also be lower than the job, since the user has corrected it: then a closed job says whether something is due.
+ * The last invoice of a job that is billed once and needs no further one, and what all of them bill; undefined for other
+ * jobs, since a further invoice is usual there. Compares subtotals, since an invoice's tax would hide work that was added later. An invoice
+ * may also be lower than the job, since the user has corrected it or billed a part: then a closed job says whether
+ * something is due.
  */
 export function invoiceOfWholeJob<Invoice extends { amounts?: { subtotal: number } | null }>({
 	jobStatus,
@@ -26,7 +27,7 @@ export function invoiceOfWholeJob<Invoice extends { amounts?: { subtotal: number
 	invoiceSchedule,
 	progressInvoicingSchedule,
 	invoices,
-}: BilledJob<Invoice>): Invoice | undefined {
+}: BilledJob<Invoice>): { invoice: Invoice; billed: number } | undefined {
 	const frequency = invoiceSchedule?.billingFrequency;
 	const isBilledOnce =
 		billingType === BillingStrategy.FIXED_PRICE &&
@@ -37,5 +38,6 @@ export function invoiceOfWholeJob<Invoice extends { amounts?: { subtotal: number
 	const isCovered = typeof total === "number" && billed >= total;
 	// Without reminders, a job is archived whether it was billed or not.
 	const isSettled = jobStatus === JobStatusTypeEnum.ARCHIVED && frequency === ON_COMPLETION;
-	return isBilledOnce && (isCovered || isSettled) ? invoices?.nodes.at(-1) : undefined;
+	const invoice = invoices?.nodes.at(-1);
+	return isBilledOnce && (isCovered || isSettled) && invoice ? { invoice, billed } : undefined;
 }
