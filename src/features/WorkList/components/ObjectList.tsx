@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { ErrorBanner } from "@/components/LoadAndError";
 import { useRefetchAfterPause } from "@/hooks/useRefetchAfterPause";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
@@ -37,19 +38,23 @@ export function ObjectList({ type, create }: ObjectListProps) {
 		create,
 	});
 	return (
-		<SearchableWorkList
-			deviceIsOnline={deviceIsOnline}
-			status={status}
-			items={items}
-			refetch={refetch}
-			inputValue={inputValue}
-			handleChange={setInputValue}
-			searchTerm={searchTerm}
-			performSearch={setSearchTerm}
-			workListLabel={label}
-			emptyContent={emptyContent}
-			fetchingMore={pages.loadingNextPage}
-			onFetchMore={pages.nextPage}
-		/>
+		<>
+			{/* Without rows, the list shows the error. */}
+			{items.length ? <ErrorBanner error={error} hasData /> : null}
+			<SearchableWorkList
+				deviceIsOnline={deviceIsOnline}
+				status={status}
+				items={items}
+				refetch={refetch}
+				inputValue={inputValue}
+				handleChange={setInputValue}
+				searchTerm={searchTerm}
+				performSearch={setSearchTerm}
+				workListLabel={label}
+				emptyContent={emptyContent}
+				fetchingMore={pages.loadingNextPage}
+				onFetchMore={pages.nextPage}
+			/>
+		</>
 	);
 }
