@@ -121,6 +121,23 @@ test("an upload that lost its connection is repeated with a new authorisation wh
 	expect(arrived).toMatchObject({ uuid: uuids[0], progress: 1, key: "3-Lawn.jpg" });
 });
 
+test("an upload that hangs since the connection was lost doesn't hold up the others after the reconnection", async () => {
+	const { queue } = start(3);
+	await settle();
+	await outside.send("network", { isConnected: false });
+	const [, ...lost] = Request.all;
+	for (const request of lost) request.loseConnection();
+	await settle();
+	await outside.send("network", { isConnected: true });
+	queue.resume();
+	for (const at of [3, 4]) {
+		await settle();
+		Request.all[at]?.answer(204);
+	}
+	await settle();
+	expect(reported("ends").filter(({ progress }) => progress === 1)).toHaveLength(2);
+});
+
 test("an upload whose failure is reported only after the reconnection is repeated automatically", async () => {
 	const { queue } = start(1);
 	await settle();

@@ -65,13 +65,14 @@ const addressOf = ({ url, key, httpMethod }: UploadParams) =>
  * | `tasks`   | `uploadFiles`                              | success, stop, a final failure   | uploads that can be stopped or retried    |
  * | `waiting` | `uploadFiles`, a retry                     | a free place                     | part of `tasks`, or stopped               |
  * | `lost`    | a failure for lack of a connection         | a reconnection, stop             | part of `tasks`; none of them has a place |
- * | `running` | a file that starts                         | its success, failure or stop     | at most `places`, but for a new limit     |
+ * | `line`    | a file that starts, a reconnection         | its success, failure or stop     | at most `places` run, but for a new limit |
  */
 export function createUploadQueue({ getUploadParams, confirm, callbacks }: QueueOptions) {
 	const tasks = new Map<string, Task>();
 	const waiting: Task[] = [];
 	let lost: Task[] = [];
-	let running = 0;
+	/** The uploads since the last reconnection. Earlier ones may hang for minutes, and take no place from others. */
+	let line = { running: 0 };
 	let places = CONCURRENT_UPLOADS;
 	let returns = 0;
 
@@ -160,12 +161,13 @@ export function createUploadQueue({ getUploadParams, confirm, callbacks }: Queue
 	}
 
 	function fillPlaces(): void {
-		while (running < places && waiting.length > 0) {
+		while (line.running < places && waiting.length > 0) {
 			const task = waiting.shift();
 			if (!task || task.isStopped) continue;
-			running++;
+			const own = line;
+			own.running++;
 			void upload(task).finally(() => {
-				running--;
+				own.running--;
 				if (tasks.size === 0) places = CONCURRENT_UPLOADS;
 				fillPlaces();
 			});
@@ -211,6 +213,7 @@ export function createUploadQueue({ getUploadParams, confirm, callbacks }: Queue
 		/** Call this when the phone is online again. */
 		resume(): void {
 			returns++;
+			line = { running: 0 };
 			sendLost();
 		},
 	};
