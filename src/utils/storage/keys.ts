@@ -7,6 +7,8 @@ export const ACCOUNT_STORAGE_KEY = "@account";
 export const ACCOUNT_RIGHTS_STORAGE_KEY = "@accountRights";
 /** The features that the app looks up by key. */
 export const ACCOUNT_FEATURES_STORAGE_KEY = "@accountFeatures";
+/** Whether the business uses job forms. */
+export const JOB_FORMS_STORAGE_KEY = "@jobForms";
 export const FLAGS_STORAGE_KEY = "@flags";
 /** The signed-in user's profile and company details, as their forms last showed them. */
 export const PROFILE_STORAGE_KEY = "@profile";
