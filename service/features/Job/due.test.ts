@@ -5,9 +5,13 @@ import { mutation as lineItems } from "../LineItem/domain";
 import { amountsOf, lineItemsOf } from "../LineItem/money";
 import { query as todo } from "../Todo/domain";
 import { fields, mutation as visitChanges } from "../Visit/domain";
+import { mutation as planned } from "../VisitSchedule/domain";
 import { filters, mutation as jobChanges, fields as jobFields } from "./domain";
 
-const mutation = { ...lineItems, ...visitChanges, ...jobChanges } as Record<string, RootField>;
+const mutation = { ...lineItems, ...visitChanges, ...planned, ...jobChanges } as Record<
+	string,
+	RootField
+>;
 
 /** A job with one visit a week; the last one is still to come. Mowing costs $58. */
 function weekly(terms: Fields = {}) {
@@ -91,6 +95,16 @@ it("a finished visit keeps its line items and prices when the job's change, and 
 		["Mowing", 2, 58],
 		["Weeding", 2, 20],
 	]);
+});
+
+it("a finished visit that took place a day earlier is billed with that day", () => {
+	const { db, visits, act, bill } = weekly();
+	const [first] = visits;
+	const at = (time: string) => ({ date: "2026-03-03", time, timezone: "UTC" });
+	act("visitEditSchedule", { id: first.id, input: { startAt: at("16:00"), endAt: at("17:00") } });
+	expect(first.isComplete).toBe(true);
+	const [line] = lineItemsOf(db, bill(first));
+	expect(line?.date).toBe("2026-03-03T16:00:00.000Z");
 });
 
 it("a visit that was completed by mistake has the job's prices again", () => {

@@ -1,5 +1,4 @@
 import { iso } from "../../core/day";
-import { UserError } from "../../core/errors";
 import type { Domain } from "../../core/types";
 import { defaultTitleOf } from "../Visit/domain";
 import { createVisit, scheduleOf } from "./schedule";
@@ -14,11 +13,9 @@ export const mutation: Domain["mutation"] = {
 	visitEditAssignedUsers: ({ visitId, input }, { db }) => ({
 		visit: db.update(db.need("Visit", visitId), input),
 	}),
-	visitEditSchedule: ({ id, input }, { db }) => {
-		const visit = db.need("Visit", id);
-		if (visit.isComplete) throw new UserError(["id"], "This visit is complete");
-		return { visit: db.update(visit, scheduleOf(input)) };
-	},
+	visitEditSchedule: ({ id, input }, { db }) => ({
+		visit: db.update(db.need("Visit", id), scheduleOf(input)),
+	}),
 };
 
 /** A visit's arrival window has its length from the job, and its time from the visit. */
