@@ -1,4 +1,5 @@
 import { business } from "../../core/business";
+import { date } from "../../core/day";
 import { idOf } from "../../core/records";
 import type { Context, Fields, Row } from "../../core/types";
 import { mutation } from "../JobCreate/domain";
@@ -352,4 +353,24 @@ it("asks for no invoice after a second one was deleted, but does after the last 
 	expect(jobStatus(job, db, context.now)).toBe("archived");
 	db.remove(first);
 	expect(jobStatus(job, db, context.now)).toBe("requires_invoicing");
+});
+
+it("an invoice that is made from a job has the business's terms and payment options", () => {
+	const shop = business("terms");
+	shop.reset();
+	const { db } = shop;
+	const context = { db, business: shop, me: db.all("User")[0], now: shop.now() } as Context;
+	const account = db.need("Account", idOf("Account", "greenfield"));
+	const invoicing = { defaultInvoiceNet: 30, defaultInvoiceContract: "No returns." };
+	db.update(account, { settings: { ...account.settings, invoicing } });
+	const payments = db.need("BriskoPaymentsSettings", idOf("BriskoPaymentsSettings", "own"));
+	db.update(payments, { invoicePaymentOptionPreference: "ACH" });
+	const job = db.create("Job", { clientId: idOf("Client", "Lily Whitford") });
+	db.create("JobLineItem", { jobId: job.id, name: "Patio", quantity: 1, unitPrice: 600 });
+	expect(invoiceCreateFromJob({ jobId: job.id }, context).invoice).toMatchObject({
+		contractDisclaimer: "No returns.",
+		invoiceNet: 30,
+		dueDate: date(context.now, 30),
+		paymentSettings: { allowPortelloAchPayments: true, allowPortelloCreditCardPayments: false },
+	});
 });

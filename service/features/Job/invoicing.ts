@@ -1,7 +1,9 @@
 import { date } from "../../core/day";
 import { UserError } from "../../core/errors";
+import { idOf } from "../../core/records";
 import type { Context, Fields, Row } from "../../core/types";
 import { amountsOf, cents, costOf, lineItemsOf, sum, unbilledOf } from "../LineItem/money";
+import { usualPayments } from "../PaymentSettings/domain";
 import { billedItemsOf, extrasOf } from "../Visit/lines";
 
 export const invoicesOf = (job: Row, { db }: Pick<Context, "db">) =>
@@ -38,6 +40,12 @@ export const agreedOf = (job: Row, { db }: Pick<Context, "db">) =>
 export function draftInvoice(job: Row, { db, now }: Context, more: Fields = {}) {
 	const createdAt = now.toISOString();
 	const numbers = db.all("Invoice").map(({ invoiceNumber }) => Number(invoiceNumber));
+	const terms = db.get(idOf("Account", "greenfield"))?.settings?.invoicing;
+	const invoiceNet = terms?.defaultInvoiceNet ?? 14;
+	const { allowPortelloAchPayments, allowPortelloCreditCardPayments } = usualPayments(
+		db,
+		"invoice",
+	);
 	return db.create("Invoice", {
 		clientId: job.clientId,
 		propertyIds: job.propertyId ? [job.propertyId] : [],
@@ -46,18 +54,18 @@ export function draftInvoice(job: Row, { db, now }: Context, more: Fields = {}) 
 		invoiceNumber: String(Math.max(1000, ...numbers) + 1),
 		subject: job.title,
 		message: null,
-		contractDisclaimer: null,
+		contractDisclaimer: terms?.defaultInvoiceContract || null,
 		issuedDate: null,
-		dueDate: date(now, 14),
-		invoiceNet: 14,
+		dueDate: date(now, invoiceNet),
+		invoiceNet,
 		taxRateId: taxRateIdOf(job, { db }),
 		taxCalculationMethod: "EXCLUSIVE",
 		allowReviewRequest: true,
 		salespersonId: job.salespersonId,
 		previewUrl: null,
 		paymentSettings: {
-			allowPortelloAchPayments: true,
-			allowPortelloCreditCardPayments: true,
+			allowPortelloAchPayments,
+			allowPortelloCreditCardPayments,
 			allowPartialPayments: true,
 		},
 		customFields: [],
