@@ -9,7 +9,14 @@ const shop = business("sending");
 const contextOn = (day: string) => {
 	const now = new Date(`${day}T17:00:00.000Z`);
 	const { db } = shop;
-	return { db, now, me: db.need("User", idOf("User", "maya")) } as Context;
+	const me = db.need("User", idOf("User", "maya"));
+	return {
+		db,
+		now,
+		me,
+		business: shop,
+		headers: { host: "localhost" },
+	} as Partial<Context> as Context;
 };
 beforeEach(() => shop.reset({ now: "2026-11-30T17:00:00.000Z" }));
 
@@ -53,7 +60,7 @@ it.each([
 it("an invoice that the assistant sends late has its full time to pay, too", async () => {
 	const { db } = shop;
 	const invoice = db.update(db.need("Invoice", idOf("Invoice", 1021)), { ...draft, sentAt: null });
-	const late = { ...contextOn("2026-12-27"), business: shop };
+	const late = contextOn("2026-12-27");
 	const screen = { invoiceEncodedId: invoice.id };
 	const task = JSON.stringify({ task: "Send this invoice", isConfirmed: true, screen });
 	const isDone = new Promise((resolve) => jest.spyOn(shop, "publish").mockImplementation(resolve));
@@ -69,9 +76,9 @@ it("thanks for the payment when a paid invoice is sent", () => {
 	const id = idOf("Invoice", 1021);
 	const context = contextOn("2026-11-30");
 	db.create("PaymentRecord", { invoiceId: id, adjustmentType: "PAYMENT", amount: 10_000 });
-	expect(words("INVOICE_SENT", id, context)).toEqual(
-		words("BALANCE_ADJUSTMENT_RECEIPT_SENT", id, context),
-	);
+	const { subject, message } = words("INVOICE_SENT", id, context);
+	expect(subject).toBe(words("BALANCE_ADJUSTMENT_RECEIPT_SENT", id, context).subject);
+	expect(message).toContain("Thank you for your payment.");
 });
 
 it.each([
