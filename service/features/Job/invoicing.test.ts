@@ -150,7 +150,7 @@ it.each([
 	for (const { amount, ratio } of parts) expect(ratio).toBeCloseTo(amount / sum(totals), 4);
 });
 
-it("takes a request's prices for the job of a user who may not see prices, and bills its lines once", () => {
+it("takes a request's pictures for its job, and its prices if the user may not see them, and bills its lines once", () => {
 	const shop = business("requested");
 	shop.reset();
 	const { db } = shop;
@@ -159,11 +159,12 @@ it("takes a request's prices for the job of a user who may not see prices, and b
 	const requestId = db.create("Request", { clientId: idOf("Client", "Lily Whitford") }).id;
 	const bushes = { name: "Bush", quantity: 4, taxable: false };
 	const prices = { unitPrice: 65, unitCost: 20 };
-	db.create("RequestLineItem", { ...bushes, ...prices, requestId });
+	const image = { url: "https://files.example/bush.jpg" };
+	db.create("RequestLineItem", { ...bushes, ...prices, image, requestId });
 	const nothing = { timeframe: {}, scheduling: {}, invoicing: {} };
 	const input = { ...nothing, propertyId, requestId, lineItems: [bushes] };
 	const { job } = mutation!.jobCreate!({ input }, context) as Fields;
-	expect(db.where("JobLineItem", "jobId", job.id)).toMatchObject([{ ...bushes, ...prices }]);
+	expect(db.where("JobLineItem", "jobId", job.id)).toMatchObject([{ ...bushes, ...prices, image }]);
 
 	const bill = () => amountsOf(db, invoiceCreateFromJob({ jobId: job.id }, context).invoice).total;
 	expect(bill()).toBe(260);

@@ -164,6 +164,7 @@ export const mutation: Domain["mutation"] = {
 				jobId: job.id,
 				unitPrice: line.unitPrice ?? quoted?.unitPrice ?? 0,
 				unitCost: line.unitCost ?? quoted?.unitCost ?? 0,
+				image: line.image ?? quoted?.image ?? null,
 				quantity: line.quantity ?? 1,
 				taxable: Boolean(line.taxable),
 			});
