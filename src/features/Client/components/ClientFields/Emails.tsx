@@ -26,7 +26,7 @@ function Email({
 				name={`emails.${index}.address`}
 				placeholder={formatMessage(messages.emailAddress)}
 				value={useControlledInputs ? email.address : undefined}
-				autoFocus={autoFocus}
+				autoFocus={autoFocus && !email.address}
 				validations={isRequired ? { required: formatMessage(messages.required) } : undefined}
 				testID="EmailAddress"
 				onChangeText={(address: string) => onChange?.({ ...email, address })}

@@ -29,7 +29,7 @@ function Phone({
 				placeholder={formatMessage(messages.phoneNumber)}
 				value={shown(phone.number)}
 				defaultValue={phone.number}
-				autoFocus={autoFocus}
+				autoFocus={autoFocus && !phone.number}
 				validations={isRequired ? { required: formatMessage(messages.required) } : undefined}
 				testID="PhoneNumber"
 				onChangeText={(number: string) => onChange?.({ ...phone, number })}
