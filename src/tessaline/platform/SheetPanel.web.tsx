@@ -26,7 +26,7 @@ function createMotion(panel: HTMLElement, backdrop: HTMLElement, duration: numbe
 		backdrop.style.opacity = String(opacity);
 	};
 	const settle = (offset: number, onSettled?: () => void) => {
-		const from = { offset: getOffset(panel), opacity: getComputedStyle(backdrop).opacity };
+		const from = { offset: getOffset(panel), opacity: Number(getComputedStyle(backdrop).opacity) };
 		const isLeaving = offset > 0;
 		const isCalm = prefersLessMotion();
 		place(offset);
