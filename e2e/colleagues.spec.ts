@@ -15,7 +15,7 @@ import { type Business, expect, openScreen, test } from "./walk";
 
 /** Fields that nobody types: they identify or place a record, or the service computes them. */
 const GIVEN =
-	/^(id|key|__typename|uuid|label|unit|type|status|source|raw|ticking|dropdownOptions|phones|emails|geoStatus|coordinates|previewUrl|category|invoiceNumber|jobNumber|quoteNumber|street|address|country|province|is[A-Z].*|.*(Ids?|Status|Type|Method|At|Schedule)|allDay|overrideOrder|arrivalWindow|signature|sourceAttribution|taxable)$/;
+	/^(id|key|__typename|uuid|label|unit|type|status|source|raw|ticking|dropdownOptions|valueDropdown|phones|emails|geoStatus|coordinates|previewUrl|category|invoiceNumber|jobNumber|quoteNumber|street|address|country|province|is[A-Z].*|.*(Ids?|Status|Type|Method|At|Schedule)|allDay|overrideOrder|arrivalWindow|signature|sourceAttribution|taxable)$/;
 
 /** Fields that the service updates whenever the rest changes. */
 const WORKED_OUT = /\b(updatedAt|address|street)$/;

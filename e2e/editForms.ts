@@ -220,7 +220,7 @@ export const editForms: Record<string, EditForm> = {
 		sets: withRate("discount", 5),
 	},
 	InvoiceEditLineItemUpsert: line(invoice, "Hedge trimming", "InvoiceLineItem", "invoiceId"),
-	JobEdit: { on: job, open: [/Job number/], ...text("title", "Job title"), save: /^Save/ },
+	JobEdit: { on: job, open: ["Weekly lawn care"], ...text("title", "Job title"), save: /^Save/ },
 	JobFormSelect: { on: job, open: ["Job forms"], ...forms, save: "Save Job Forms" },
 	JobEditLineItemUpsert: line(job, "Lawn mowing", "JobLineItem", "jobId"),
 	VisitTitle: {

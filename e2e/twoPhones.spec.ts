@@ -72,7 +72,7 @@ const places: Place[] = [
 		field: "title",
 		screen: "JobView",
 		tab: "Job",
-		open: (page) => button(page, /Job number/).click(),
+		open: (page) => page.getByText("Job number").last().click(),
 		label: "Job title",
 		save: "Save Details",
 	},
