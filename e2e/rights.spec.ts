@@ -2,6 +2,7 @@ import { readFileSync } from "node:fs";
 import type { Page } from "@playwright/test";
 import { fieldWork, permissions } from "../service/core/people";
 import { idOf } from "../service/core/records";
+import type { Fields } from "../service/core/types";
 import { send, show } from "./phone";
 import { button, expect, test } from "./walk";
 
@@ -104,6 +105,9 @@ const records: Record<string, [type: string, param: string]> = {
 	SmsConversation: ["SmsConversation", "id"],
 };
 
+/** A visit leads to these records everybody who may read them, also those without their lists. */
+const onVisits: Record<string, string> = { ClientView: "clients", JobView: "jobs" };
+
 const namesOf = async (page: Page) =>
 	page
 		.getByRole("button")
@@ -186,10 +190,12 @@ for (const person of ["maya", "tom", "dana", "lucia", "ben", "flora"])
 			await expect(page.getByRole("tab", { name: "More" })).toBeVisible();
 			await page.waitForTimeout(1000);
 			const menus = await readMenus(page);
+			const { permissions: rights } = await business.tell("records", { id: idOf("User", person) });
+			const readable = rights.flatMap(({ name, read }: Fields) => (read ? [name] : []));
 			const isOffered = (target: string) => {
 				const offer = offers[aliases[target] ?? target];
 				if (!offer) throw new Error(`Where do the menus offer ${target}?`);
-				if (offer === "everybody") return true;
+				if (offer === "everybody" || readable.includes(onVisits[target])) return true;
 				const [menu, name] = offer;
 				return menus[menu].some((one) => one === name || one.startsWith(`${name}, `));
 			};

@@ -28,6 +28,25 @@ export const fieldWork = {
 	expenses: ["list", "read", "create"],
 };
 
+const seen = ["read"];
+const own = ["list", "read", "create"];
+const noted = ["list", "read", "create", "write"];
+/** The role that every invited user begins with: "Worker (Limited access)". */
+const limitedWorker = {
+	scheduledItems: own,
+	timers: own,
+	timeSheetEntries: own,
+	clients: seen,
+	workRequests: seen,
+	jobs: seen,
+	clientMedia: ["list", "read"],
+	clientNotes: noted,
+	workRequestNotes: noted,
+	jobNotes: noted,
+	expenses: noted,
+	formsAndChecklists: ["list", "read", "write"],
+};
+
 export const people: Person[] = [
 	{
 		login: "maya",
@@ -61,7 +80,7 @@ export const people: Person[] = [
 		layout: "classic",
 		role: "worker",
 		phone: "+12085550104",
-		rights: { ...fieldWork, pricing: ["list", "read"] },
+		rights: limitedWorker,
 	},
 	{
 		login: "ben",
