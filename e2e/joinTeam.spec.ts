@@ -97,6 +97,8 @@ test("an invitation signs another user out, but not before hours that wait were 
 	page,
 	business,
 }) => {
+	const entries = async () => (await business.tell("records", { type: "TimeSheetEntry" })).length;
+	const count = await entries();
 	await page.goto("/");
 	await page.getByRole("tab", { name: "Timesheet" }).click();
 	await setNetwork(page, true, "ClockIn");
@@ -108,7 +110,8 @@ test("an invitation signs another user out, but not before hours that wait were 
 	await expect(page.getByRole("tab").first()).toBeVisible();
 
 	await setNetwork(page, true);
-	await expect(page.getByText("Not sent yet")).toBeHidden({ timeout: 40_000 });
+	await expect.poll(entries, { timeout: 40_000 }).toBe(count + 1);
+	await expect(page.getByText("Not sent yet")).toBeHidden();
 	await receive(page, codeOf(business));
 	await expect(page.getByText("You’ve been logged out of your other account")).toBeVisible();
 	await expect(password(page)).toBeVisible();
