@@ -67,6 +67,7 @@ export {
 	WindowInsetsContext,
 } from "./platform/safeArea";
 export { scaleLength } from "./platform/scaleLength";
+export { useIsScreenReaderEnabled } from "./platform/screenReader";
 export { startUnlessStill } from "./platform/startUnlessStill";
 export { useFrontLayer } from "./platform/useFrontLayer";
 export { useUntilPressEnds } from "./platform/useUntilPressEnds";

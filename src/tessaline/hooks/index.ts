@@ -1,4 +1,3 @@
-export { useIsScreenReaderEnabled } from "../platform/screenReader";
 export { useKeyboardVisibility } from "./useKeyboardVisibility";
 export { useOnMount } from "./useOnMount";
 export { useSettledPlaces } from "./useSettledPlaces";
