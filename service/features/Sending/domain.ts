@@ -122,7 +122,7 @@ export function noteSent(type: string, attachmentId: string, { db, me, now }: Co
 		db.update(record, {
 			sentAt,
 			updatedAt: sentAt,
-			...(["DRAFT", "CHANGES_REQUESTED"].includes(record.quoteStatus) && {
+			...(!["APPROVED", "CONVERTED"].includes(record.quoteStatus) && {
 				quoteStatus: "AWAITING_RESPONSE",
 				transitionedAt: sentAt,
 			}),

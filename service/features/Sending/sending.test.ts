@@ -84,9 +84,17 @@ it("thanks for the payment when a paid invoice is sent", () => {
 it.each([
 	["DRAFT", "AWAITING_RESPONSE"],
 	["CHANGES_REQUESTED", "AWAITING_RESPONSE"],
+	["AWAITING_RESPONSE", "AWAITING_RESPONSE"],
+	["ARCHIVED", "AWAITING_RESPONSE"],
 	["APPROVED", "APPROVED"],
-])("a quote that is sent as %s becomes %s", (before, after) => {
-	const quote = shop.db.create("Quote", { quoteStatus: before });
-	send("QUOTE_SENT", quote.id, contextOn("2026-11-30"));
+	["CONVERTED", "CONVERTED"],
+])("a quote that is sent as %s is %s", (before, after) => {
+	const transitionedAt = "2026-11-20T17:00:00.000Z";
+	const quote = shop.db.create("Quote", { quoteStatus: before, transitionedAt });
+	const today = contextOn("2026-11-30");
+	send("QUOTE_SENT", quote.id, today);
 	expect(quote.quoteStatus).toBe(after);
+	// The client's answer is awaited from now on, whatever they saw before.
+	const isAwaited = after === "AWAITING_RESPONSE";
+	expect(quote.transitionedAt).toBe(isAwaited ? today.now.toISOString() : transitionedAt);
 });
