@@ -196,3 +196,10 @@ export const search: Domain["search"] = {
 			db.where("Property", "clientId", client.id)[0]?.address.street,
 		].join(" "),
 };
+
+/** A lead becomes a client with the first job or invoice. */
+export const onChange: Domain["onChange"] = ({ kind, record }, { db }) => {
+	if (kind !== "created" || !["Job", "Invoice"].includes(record.__typename)) return;
+	const client = db.get(record.clientId);
+	if (client?.isLead) db.update(client, { isLead: false });
+};
