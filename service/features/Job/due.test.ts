@@ -355,6 +355,18 @@ it.each([
 	},
 );
 
+it.each(["VISIT_BASED", "FIXED_PRICE"])(
+	"a finished job without reminders only has to be closed: %s",
+	(billingType) => {
+		const invoiceSchedule = { billingFrequency: "NEVER" };
+		const { job, visits, context, act, home } = weekly({ billingType, invoiceSchedule });
+		expect(home()).toEqual([0, 0]);
+		act("visitComplete", { visitId: visits[2].id });
+		expect(home()).toEqual([0, 0]);
+		expect(jobFields?.Job?.jobStatus?.(job, {}, context)).toBe("action_required");
+	},
+);
+
 it.each([
 	["without tax", 0, undefined, [37.52, 37.52, 37.46], [33.75, 33.75, 45]],
 	["with tax and a discount", 6, 10.67, [40.03, 30.02, 47.81], [33.75, 33.75, 46.12]],

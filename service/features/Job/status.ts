@@ -27,12 +27,15 @@ export function isBilled(job: Row, db: Records, now: Date): boolean {
 	return job.createdAt >= since || invoicesOf(job, { db }).some((one) => one.createdAt >= from);
 }
 
+/** Whether the user is to be reminded of an invoice for the job. */
+const hasReminder = (job: Row, db: Records, now: Date): boolean =>
+	job.invoiceSchedule?.billingFrequency !== "NEVER" && !isBilled(job, db, now);
+
 /** The job's status follows from its visits. The most urgent one decides. */
 export function jobStatus(job: Row, db: Records, now: Date) {
 	const visits = db.where("Visit", "jobId", job.id);
-	const isDue = !isBilled(job, db, now);
-	const isReminded = job.invoiceSchedule?.billingFrequency !== "NEVER";
-	if (job.isArchived) return isDue && isReminded ? "requires_invoicing" : "archived";
+	const isDue = hasReminder(job, db, now);
+	if (job.isArchived) return isDue ? "requires_invoicing" : "archived";
 	const found = new Set(visits.map((visit) => visitStatus(visit, now)));
 	if (found.has("LATE")) return "late";
 	if (found.has("TODAY") || found.has("ACTIVE")) return "today";
@@ -51,4 +54,4 @@ export const isListedAs = (status: string, job: Row, db: Records, now: Date): bo
 	(status === "requires_invoicing" &&
 		!job.isArchived &&
 		(isBilledByVisit(job) || isMonthly(job)) &&
-		!isBilled(job, db, now));
+		hasReminder(job, db, now));

@@ -35,7 +35,7 @@ function schedulesOf({ timeframe, scheduling }: Fields, timezone: string): Field
 }
 
 const remindersOf: Record<string, string> = {
-	NEVER: "No reminders",
+	NEVER: "Don't remind me to invoice",
 	ON_COMPLETION: "When the job is marked closed",
 	PERIODIC: "The last day of every month",
 	PER_VISIT: "When a visit is marked complete",
