@@ -56,14 +56,21 @@ const textOf = (value: unknown): string =>
 			? Object.values(value).map(textOf).join(" ")
 			: "";
 
-function find(rows: Row[], term: string, context: Context): Row[] {
+/** Returns whether a text contains all words of the term, or its phone number, however that is written. */
+export function finder(term: string): (text: string) => boolean {
 	const words = term.toLowerCase().split(/\s+/).filter(Boolean);
-	/** A phone number is found however it is written. */
 	const digits = /^[\d\s().+-]{7,}$/.test(term) && term.replace(/\D/g, "");
-	return rows.filter((row) => {
-		const text = (written.search()[row.__typename]?.(row, context) ?? textOf(row)).toLowerCase();
-		return words.every((word) => text.includes(word)) || (digits && text.includes(digits));
-	});
+	return (text) => {
+		const lower = text.toLowerCase();
+		return words.every((word) => lower.includes(word)) || Boolean(digits && lower.includes(digits));
+	};
+}
+
+function find(rows: Row[], term: string, context: Context): Row[] {
+	const fits = finder(term);
+	return rows.filter((row) =>
+		fits(written.search()[row.__typename]?.(row, context) ?? textOf(row)),
+	);
 }
 
 function sorted(rows: Row[], wish: Fields | Fields[], context: Context): Row[] {

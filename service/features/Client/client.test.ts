@@ -1,5 +1,7 @@
 import { business } from "../../core/business";
 import { idOf } from "../../core/records";
+import type { Context, Row } from "../../core/types";
+import { query } from "./domain";
 
 test.each(["Job", "Invoice"])("a lead becomes a client with the first %s", (type) => {
 	const shop = business("leads");
@@ -10,4 +12,22 @@ test.each(["Job", "Invoice"])("a lead becomes a client with the first %s", (type
 	expect(lead.isLead).toBe(true);
 	shop.db.create(type, { clientId });
 	expect(lead.isLead).toBe(false);
+});
+
+test.each([
+	["208-555-0111", ["2085550111"]],
+	["Bloom Harriet", ["2085550111", "2085550151"]],
+	["june park", ["2085550121"]],
+])("%s finds whom to text", (searchTerm, numbers) => {
+	const context = { db: business("leads").db } as Context;
+	const found = query?.clientPhones?.({ searchTerm, filter: { smsAllowed: true } }, context);
+	expect((found as Row[]).map(({ number }) => number)).toEqual(numbers);
+});
+
+test("a client is found by the street of any property", () => {
+	const { db } = business("leads");
+	const clientId = idOf("Client", "Harriet Bloom");
+	db.create("Property", { clientId, address: { street: "77 Heron Lane" } });
+	const found = query?.clients?.({ searchTerm: "heron 77" }, { db } as Context);
+	expect((found as Row[]).map(({ id }) => id)).toEqual([clientId]);
 });
