@@ -1,3 +1,4 @@
+import { dayOf } from "../../core/day";
 import { selectNewest } from "../../core/page";
 import type { Records } from "../../core/records";
 import type { Context, Domain, Row, TypeField } from "../../core/types";
@@ -78,8 +79,11 @@ export const query: Domain["query"] = {
 
 export const filters: Domain["filters"] = {
 	Job: {
+		// A job has receipts until its bill is written, and for the rest of the day on which it was closed.
 		status: (job, wanted, { db, now }) =>
-			wanted === "active" ? !job.isArchived : isListedAs(wanted, job, db, now),
+			wanted === "active"
+				? jobStatus(job, db, now) !== "archived" || job.completedAt >= dayOf(now).start
+				: isListedAs(wanted, job, db, now),
 		onlyInvoiceable: (job, wanted, { db, now }) =>
 			!wanted ||
 			(lineItemsOf(db, job).length > 0 &&

@@ -367,6 +367,16 @@ it.each(["VISIT_BASED", "FIXED_PRICE"])(
 	},
 );
 
+it("receipts can be linked to a closed job on the same day, and until it is billed", () => {
+	const { job, visits, context, act, bill } = weekly();
+	const isOffered = (now: Date) => filters?.Job?.status?.(job, "active", { ...context, now });
+	const [today, tomorrow] = [context.now, new Date(+context.now + 86_400_000)];
+	act("jobClose", { jobId: job.id, input: { modifyIncompleteVisitsBy: "DESTROY_ALL" } });
+	expect([today, tomorrow].map(isOffered)).toEqual([true, true]);
+	bill(visits[0], visits[1]);
+	expect([today, tomorrow].map(isOffered)).toEqual([true, false]);
+});
+
 it.each([
 	["without tax", 0, undefined, [37.52, 37.52, 37.46], [33.75, 33.75, 45]],
 	["with tax and a discount", 6, 10.67, [40.03, 30.02, 47.81], [33.75, 33.75, 46.12]],
