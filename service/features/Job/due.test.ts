@@ -1,6 +1,7 @@
 import { business } from "../../core/business";
 import { idOf } from "../../core/records";
 import type { Context, Fields, RootField, Row } from "../../core/types";
+import { mutation as newJobs } from "../JobCreate/domain";
 import { mutation as lineItems } from "../LineItem/domain";
 import { amountsOf, lineItemsOf } from "../LineItem/money";
 import { query as todo } from "../Todo/domain";
@@ -8,10 +9,13 @@ import { fields, mutation as visitChanges } from "../Visit/domain";
 import { mutation as planned } from "../VisitSchedule/domain";
 import { filters, mutation as jobChanges, fields as jobFields } from "./domain";
 
-const mutation = { ...lineItems, ...visitChanges, ...planned, ...jobChanges } as Record<
-	string,
-	RootField
->;
+const mutation = {
+	...newJobs,
+	...lineItems,
+	...visitChanges,
+	...planned,
+	...jobChanges,
+} as Record<string, RootField>;
 
 /** A job with one visit a week; the last one is still to come. Mowing costs $58. */
 function weekly(terms: Fields = {}) {
@@ -375,6 +379,34 @@ it("receipts can be linked to a closed job on the same day, and until it is bill
 	expect([today, tomorrow].map(isOffered)).toEqual([true, true]);
 	bill(visits[0], visits[1]);
 	expect([today, tomorrow].map(isOffered)).toEqual([true, false]);
+});
+
+it("a job that is done as needed asks for invoices, but never to be closed", () => {
+	const { db, context, job: other, act, bill, home } = weekly();
+	db.remove(other);
+	const { job } = act("jobCreate", {
+		input: {
+			propertyId: idOf("Property", "Lily Whitford"),
+			lineItems: [{ name: "Unblocking the drain", unitPrice: 90 }],
+			timeframe: { startAt: "2026-03-18", durationValue: 1, durationUnits: "YEARS" },
+			scheduling: { createVisits: false },
+			invoicing: { invoicingType: "VISIT_BASED", invoicingSchedule: "PER_VISIT" },
+		},
+	});
+	const statusOf = () => jobFields?.Job?.jobStatus?.(job, {}, context);
+	expect(statusOf()).toBe("active");
+	for (const _ of ["first", "second"]) {
+		const added = act("visitCreate", { jobId: job.id, input: { visits: [{}] } });
+		const [visit] = added.createdVisits;
+		expect(fields?.Visit?.actionsUponComplete?.(visit, {}, context)).toEqual([
+			"INVOICE_NOW",
+			"INVOICE_LATER",
+		]);
+		act("visitComplete", { visitId: visit.id });
+		expect(home()).toEqual([1, 90]);
+		bill(visit);
+		expect([statusOf(), home()]).toEqual(["active", [0, 0]]);
+	}
 });
 
 it.each([

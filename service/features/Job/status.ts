@@ -42,6 +42,8 @@ export function jobStatus(job: Row, db: Records, now: Date) {
 	if (isDue && isMonthly(job)) return "requires_invoicing";
 	if (found.has("UPCOMING")) return "upcoming";
 	if (found.has("UNSCHEDULED")) return "unscheduled";
+	// Another visit may follow, so one price for all of them is only due once the job is closed.
+	if (job.isAsNeeded && !(isDue && isBilledByVisit(job))) return "active";
 	return visits.length && isDue ? "requires_invoicing" : "action_required";
 }
 

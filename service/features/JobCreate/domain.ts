@@ -121,6 +121,7 @@ export const mutation: Domain["mutation"] = {
 			title: title || null,
 			instructions: instructions || null,
 			jobType: isRepeating ? "RECURRING" : "ONE_OFF",
+			isAsNeeded: isRepeating && !scheduling.createVisits,
 			billingType: invoicing.invoicingType,
 			invoiceSchedule: {
 				scheduleSummary: remindersOf[invoicing.invoicingSchedule],

@@ -22,7 +22,7 @@ export const titleOf = (visit: Row, db: Records): string =>
 function actionsUponComplete(visit: Row, db: Records): string[] {
 	const job = jobOf(visit, db);
 	const others = db.where("Visit", "jobId", job.id).filter((one) => one !== visit);
-	const isLast = others.every(({ isComplete }) => isComplete);
+	const isLast = !job.isAsNeeded && others.every(({ isComplete }) => isComplete);
 	const isBilled = job.isInvoiced || visit.invoiceId;
 	const frequency = job.invoiceSchedule?.billingFrequency;
 	if (!isLast)
