@@ -409,6 +409,14 @@ it("a job that is done as needed asks for invoices, but never to be closed", () 
 	}
 });
 
+it("a job with a visit without a day is also among the unscheduled ones", () => {
+	const { job, context, act } = weekly();
+	const isListed = (status: string) => filters?.Job?.status?.(job, status, context);
+	expect(["upcoming", "unscheduled"].map(isListed)).toEqual([true, false]);
+	act("visitCreate", { jobId: job.id, input: { visits: [{}] } });
+	expect(["upcoming", "unscheduled"].map(isListed)).toEqual([true, true]);
+});
+
 it.each([
 	["without tax", 0, undefined, [37.52, 37.52, 37.46], [33.75, 33.75, 45]],
 	["with tax and a discount", 6, 10.67, [40.03, 30.02, 47.81], [33.75, 33.75, 46.12]],

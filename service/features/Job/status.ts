@@ -49,11 +49,14 @@ export function jobStatus(job: Row, db: Records, now: Date) {
 
 /**
  * Whether lists and to-dos with this status include the job. One that has finished visits or a month to be billed
- * waits for its invoice, even if its own status is that another visit is late, today or still to come.
+ * waits for its invoice, and one with a visit without a day for its planning, even if its own status is that another
+ * visit is late, today or still to come.
  */
-export const isListedAs = (status: string, job: Row, db: Records, now: Date): boolean =>
-	jobStatus(job, db, now) === status ||
-	(status === "requires_invoicing" &&
-		!job.isArchived &&
-		(isBilledByVisit(job) || isMonthly(job)) &&
-		hasReminder(job, db, now));
+export function isListedAs(status: string, job: Row, db: Records, now: Date): boolean {
+	if (jobStatus(job, db, now) === status) return true;
+	if (job.isArchived) return false;
+	if (status === "requires_invoicing")
+		return (isBilledByVisit(job) || isMonthly(job)) && hasReminder(job, db, now);
+	const isUnplanned = (visit: Row) => visitStatus(visit, now) === "UNSCHEDULED";
+	return status === "unscheduled" && db.where("Visit", "jobId", job.id).some(isUnplanned);
+}
