@@ -417,6 +417,18 @@ it("a job with a visit without a day is also among the unscheduled ones", () => 
 	expect(["upcoming", "unscheduled"].map(isListed)).toEqual([true, true]);
 });
 
+it("a closed job is open again once it gets a new visit", () => {
+	const { db, job, visits, context, act, bill } = weekly();
+	const statusOf = () => jobFields?.Job?.jobStatus?.(job, {}, context);
+	bill(...visits);
+	act("jobClose", { jobId: job.id, input: { modifyIncompleteVisitsBy: "DESTROY_ALL" } });
+	expect(statusOf()).toBe("archived");
+	const startAt = { date: "2026-03-20", time: "09:00", timezone: "UTC" };
+	const repair = { schedule: { startAt } };
+	act("visitCreate", { jobId: job.id, input: { visits: [repair] } });
+	expect([statusOf(), db.get(job.id)?.completedAt]).toEqual(["upcoming", null]);
+});
+
 it.each([
 	["without tax", 0, undefined, [37.52, 37.52, 37.46], [33.75, 33.75, 45]],
 	["with tax and a discount", 6, 10.67, [40.03, 30.02, 47.81], [33.75, 33.75, 46.12]],

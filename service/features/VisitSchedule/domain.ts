@@ -8,6 +8,8 @@ export const mutation: Domain["mutation"] = {
 		const job = db.need("Job", jobId);
 		// Checks all schedules first, so that either all visits are created or none.
 		for (const { schedule } of input.visits) scheduleOf(schedule ?? {});
+		// A closed job has something to do again.
+		db.update(job, { isArchived: false, completedAt: null });
 		return { createdVisits: input.visits.map((visit: object) => createVisit(db, job, visit, me)) };
 	},
 	visitEditAssignedUsers: ({ visitId, input }, { db }) => ({
