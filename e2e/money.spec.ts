@@ -30,7 +30,7 @@ test("a transfer goes out once, though it was pressed twice and its answer got l
 	await expect(page.getByText("Transfer initiated")).toBeVisible();
 	expect(await transfers()).toBe(1);
 	await button(page, "Done").click();
-	await expect(page.getByText("$6,232.15")).toBeVisible();
+	await expect(page.getByText("$12,986.36")).toBeVisible();
 });
 
 const records = (business: Business, type: string): Promise<{ id: string }[]> =>

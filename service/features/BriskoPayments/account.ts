@@ -22,9 +22,12 @@ export function payoutStatus({ status, arrivalDate }: Row, now: Date): string {
 	return arrivalDate >= today.start ? "IN_TRANSIT" : "PAID";
 }
 
-/** Adds a card payment to the next payout. */
+/** Adds a card payment to the next payout to the business's money account or bank. */
 export function payOut(amount: number, { db, now }: Pick<Context, "db" | "now">): void {
-	const next = db.all("PayoutRecord").find((payout) => payoutStatus(payout, now) === "PENDING");
+	const moneyAccountId = db.all("MoneyManagementAccount").find((one) => one.isPayoutAccount)?.id;
+	const next = db
+		.where("PayoutRecord", "moneyAccountId", moneyAccountId)
+		.find((payout) => payoutStatus(payout, now) === "PENDING");
 	const grossAmount = (next?.grossAmount ?? 0) + Math.round(amount * 100);
 	if (next) db.update(next, { grossAmount });
 	else
@@ -33,5 +36,6 @@ export function payOut(amount: number, { db, now }: Pick<Context, "db" | "now">)
 			status: "PENDING",
 			arrivalDate: new Date(+now + 2 * 86_400_000).toISOString(),
 			payoutMethod: "standard",
+			moneyAccountId,
 		});
 }

@@ -1,5 +1,7 @@
 import { business } from "../../core/business";
+import { idOf } from "../../core/records";
 import type { Context, Row } from "../../core/types";
+import * as money from "../MoneyManagement/domain";
 import { payOut } from "./account";
 import { fields, query } from "./domain";
 
@@ -23,4 +25,39 @@ it("a payout takes no more payments once its day has come", () => {
 		["2027-01-01", 2000, "IN_TRANSIT"],
 		["2026-12-30", 15_050, "PAID"],
 	]);
+});
+
+it("a card payment arrives in the money account with its payout, unless payouts go to a bank", () => {
+	const shop = business("payouts");
+	const [monday, friday, weeksLater] = ["2026-12-28", "2027-01-01", "2027-01-22"].map(
+		(day) => `${day}T17:00:00.000Z`,
+	) as [string, string, string];
+	shop.reset({ now: monday });
+	const { db } = shop;
+	const me = db.need("User", idOf("User", "maya"));
+	const account = db.need("MoneyManagementAccount", idOf("MoneyManagementAccount", "greenfield"));
+	const contextAt = (now: string) => ({ db, me, now: new Date(now) }) as Context;
+	const statementAt = (now: string) => {
+		const context = contextAt(now);
+		const rows = money.query?.moneyManagementTransactions?.({}, context) as Row[];
+		return {
+			payouts: rows
+				.filter(({ detailedTransaction }) => detailedTransaction.sourceType === "PAYOUT")
+				.map(({ amount }) => amount),
+			balance: money.fields?.MoneyManagementAccount?.availableBalance?.(account, {}, context),
+		};
+	};
+	const { payouts, balance } = statementAt(monday);
+	payOut(100, contextAt(monday));
+	expect(statementAt(monday)).toEqual({ payouts, balance });
+	// Two of the sample's payouts were still on their way. The payment has joined one of them.
+	const arrived = {
+		payouts: [286.5, 265.69, ...payouts],
+		balance: expect.closeTo(Number(balance) + 552.19),
+	};
+	expect(statementAt(friday)).toEqual(arrived);
+
+	db.update(account, { isPayoutAccount: false });
+	payOut(50, contextAt(friday));
+	expect(statementAt(weeksLater)).toEqual(arrived);
 });

@@ -1,4 +1,5 @@
 import { at } from "../../core/day";
+import { idOf } from "../../core/records";
 import type { Seed } from "../../core/types";
 
 /** The status of the newest payouts. */
@@ -31,6 +32,7 @@ export const seed: Seed["seed"] = (db, { now, business, large }) => {
 				grossAmount: 18_650 + ((index * 7919) % 240_000),
 				arrivalDate: at(now, 2 - 2 * index, 8),
 				payoutMethod: index % 5 === 3 ? "instant" : "standard",
+				moneyAccountId: idOf("MoneyManagementAccount", "greenfield"),
 			},
 			`payout ${index}`,
 		);

@@ -1,6 +1,8 @@
 import { dayOf } from "../../core/day";
 import { UserError } from "../../core/errors";
+import { select } from "../../core/page";
 import type { Context, Domain, Row } from "../../core/types";
+import { payoutStatus } from "../BriskoPayments/account";
 import { applicationOf, rest as applicationPaths, newOnboarding } from "./application";
 import { activateCard, rest as cardPaths, changeCard, issueCard } from "./cards";
 import { spendingCategories } from "./spendingCategories";
@@ -41,8 +43,27 @@ function proved(context: Context): void {
 const accountOf = ({ db, me }: Context): Row | undefined =>
 	me.isAccountOwner ? db.all("MoneyManagementAccount").at(-1) : undefined;
 
-const inForce = ({ db }: Context) =>
-	db.all("MoneyManagementTransaction").filter(({ status }) => status !== "VOID");
+/** The account's transactions, and the payouts of card payments that have arrived there. */
+function transactionsOf(context: Context): Row[] {
+	const { db, now } = context;
+	const account = accountOf(context);
+	if (!account) return [];
+	const payouts = db
+		.where("PayoutRecord", "moneyAccountId", account.id)
+		.filter((payout) => payoutStatus(payout, now) === "PAID")
+		.map(({ id, grossAmount, arrivalDate }) => ({
+			__typename: "MoneyManagementTransaction",
+			id,
+			amount: grossAmount / 100,
+			status: "POSTED",
+			statusUpdatedAt: arrivalDate,
+			detailedTransaction: { __typename: "ReceivedCredit", id, sourceType: "PAYOUT" },
+		}));
+	return [...db.all("MoneyManagementTransaction"), ...payouts];
+}
+
+const inForce = (context: Context) =>
+	transactionsOf(context).filter(({ status }) => status !== "VOID");
 
 function sentToday(isSameDay: boolean, context: Context): number {
 	const today = dayOf(context.now).start;
@@ -110,6 +131,9 @@ export const sorts: Domain["sorts"] = {
 
 export const query: Domain["query"] = {
 	moneyManagementAccount: (_, context) => accountOf(context),
+	moneyManagementTransactions: (args, context) => select(transactionsOf(context), args, context),
+	moneyManagementTransaction: ({ id }, context) =>
+		transactionsOf(context).find((transaction) => transaction.id === id),
 	moneyManagementUsersEligibleForCards: (_, { db, me }) =>
 		me.isAccountOwner ? db.all("User").filter(({ status }) => status === "ACTIVATED") : [],
 	moneyManagementCard: ({ id }, { db, me }) => (me.isAccountOwner ? db.need("Card", id) : null),

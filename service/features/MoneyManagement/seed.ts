@@ -4,7 +4,6 @@ import type { Fields, Seed } from "../../core/types";
 import { approved } from "./application";
 
 const credit = (details: Fields) => ({ __typename: "ReceivedCredit", ...details });
-const payout = credit({ sourceType: "PAYOUT" });
 const fee = (type: string) => ({ __typename: "OutboundPayment", fee: { id: `fee-${type}`, type } });
 
 /** Days ago, hour, amount, details. */
@@ -15,11 +14,9 @@ const booked = (card: Fields): [number, number, number, Fields][] => {
 		issuingAuthorization: { id: `authorization-${merchantName}`, merchantName, isCashWithdrawal },
 	});
 	return [
-		[1, 15, 1240, payout],
 		[1, 11, -186.4, spent("Treasure Valley Nursery")],
 		[2, 16, 310.85, credit({ contactName: "Desmond Achebe", network: "ACH" })],
 		[2, 12, -60, spent("Boise Valley Credit Union", true)],
-		[5, 15, 2875.5, payout],
 		[5, 9, -412.18, spent("Gem State Equipment")],
 		[6, 14, -8, fee("EXPRESS")],
 		[
@@ -70,7 +67,7 @@ const cards: [string, string, string, string, number, string, Fields?][] = [
 
 export const needs: Seed["needs"] = ["User"];
 
-export const seed: Seed["seed"] = (db, { now, large, business }) => {
+export const seed: Seed["seed"] = (db, { now, business }) => {
 	// An empty business has not applied yet.
 	if (business.settings.empty) return;
 	db.create("MoneyApplication", approved);
@@ -169,8 +166,4 @@ export const seed: Seed["seed"] = (db, { now, large, business }) => {
 	});
 	for (const [days, hour, amount, details] of booked(card))
 		book("POSTED", at(now, -days, hour), amount, details);
-	if (large)
-		for (let day = 10; count < 1000; day++)
-			for (const hour of [9, 12, 15])
-				book("POSTED", at(now, -day, hour), hour === 9 ? -40 : 20, payout);
 };
