@@ -60,6 +60,27 @@ test("a refused change doesn't show as done, and a saved one does, though its an
 	await expect(page.getByText(/^Request for /)).toBeHidden();
 });
 
+test("a request with an assessment that is still to come isn't archived without a question", async ({
+	page,
+	business,
+}) => {
+	const requestId = await open(page, business);
+	const isArchived = async () => (await business.tell("records", { id: requestId })).isArchived;
+	const archive = async () => {
+		await button(page, "More").click();
+		await button(page, "Archive").click();
+		await expect(page.getByText(/assessment on .+ stays on the schedule/)).toBeVisible();
+	};
+	await archive();
+	await button(page, "Cancel").click();
+	await expect(page.getByText("Archive Request?")).toBeHidden();
+	expect(await isArchived()).toBeFalsy();
+	await archive();
+	await button(page, "Archive").click();
+	await expect(button(page, "Unarchive")).toBeVisible();
+	expect(await isArchived()).toBe(true);
+});
+
 test("a request stays when the assessment by which it was opened is deleted", async ({
 	page,
 	business,

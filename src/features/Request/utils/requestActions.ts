@@ -33,9 +33,12 @@ const byStatus: Partial<Record<Status, RequestAction[]>> = {
 	[Status.ARCHIVED]: ["unarchive", "convertToQuote", "convertToJob", "delete"],
 };
 
+/** Whether an assessment is still to come. */
+export const isBooked = (status: Status): boolean =>
+	status === Status.UPCOMING || status === Status.TODAY;
+
 /** With a booked assessment there is one next action; otherwise there are two buttons. */
-export const countButtons = (status: Status): number =>
-	status === Status.UPCOMING || status === Status.TODAY ? 1 : 2;
+export const countButtons = (status: Status): number => (isBooked(status) ? 1 : 2);
 
 interface Situation {
 	request: Pick<RequestRecord, "requestStatus" | "assessment">;

@@ -15,6 +15,10 @@ export default {
 	"features.Request.views.RequestView.components.RequestActions.archive": "Archivar",
 	"features.Request.views.RequestView.components.RequestActions.unarchive": "Desarchivar",
 	"features.Request.views.RequestView.components.RequestActions.delete": "Eliminar",
+	"features.Request.views.RequestView.components.RequestActions.archiveRequestAlertTitle":
+		"¿Archivar solicitud?",
+	"features.Request.views.RequestView.components.RequestActions.archiveRequestAlertDescription":
+		"La evaluación del {date} sigue en la agenda. Elimínala antes si nadie debe ir.",
 	"features.Request.views.RequestView.components.RequestActions.deleteRequestAlertTitle":
 		"¿Eliminar solicitud?",
 	"features.Request.views.RequestView.components.RequestActions.deleteRequestAlertDescription":

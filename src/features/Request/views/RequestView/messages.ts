@@ -41,6 +41,15 @@ export const actionMessages = {
 		id: "features.Request.views.RequestView.components.RequestActions.delete",
 		defaultMessage: "Delete",
 	},
+	archiveRequestAlertTitle: {
+		id: "features.Request.views.RequestView.components.RequestActions.archiveRequestAlertTitle",
+		defaultMessage: "Archive Request?",
+	},
+	archiveRequestAlertDescription: {
+		id: "features.Request.views.RequestView.components.RequestActions.archiveRequestAlertDescription",
+		defaultMessage:
+			"The assessment on {date} stays on the schedule. Delete it first if nobody is to go.",
+	},
 	deleteRequestAlertTitle: {
 		id: "features.Request.views.RequestView.components.RequestActions.deleteRequestAlertTitle",
 		defaultMessage: "Delete Request?",
