@@ -1,23 +1,23 @@
 import { select } from "../../core/page";
+import type { Records } from "../../core/records";
 import type { Context, Domain, Fields, RootField, Row } from "../../core/types";
 import { addressOf, uploadAt } from "../Upload/domain";
 
-/**
- * The record's own notes, and notes of the records that it comes from (client, request, quote, jobs) if they
- * are linked to its type.
- */
+/** The records that this one was made from: its client, request, quote and jobs, and theirs. */
+function originsOf({ clientId, requestId, quoteId, jobIds = [] }: Row, db: Records): Row[] {
+	const origins = [clientId, requestId, quoteId, jobIds].flat().flatMap((id) => db.get(id) ?? []);
+	return [...new Set([...origins, ...origins.flatMap((origin) => originsOf(origin, db))])];
+}
+
+/** The record's own notes, and those that are shared with its type on the records that it was made from. */
 export function notesOf(owner: Row, args: Fields, context: Context): Row[] {
 	const { db } = context;
-	const quoteOrRequest = (type: string, id?: string) => (id ? db.where(type, "ownerId", id) : []);
+	const on = ({ __typename, id }: Row) => db.where(`${__typename}Note`, "ownerId", id);
 	const kind = `${owner.__typename.toLowerCase()}s`;
-	const linked = [
-		...quoteOrRequest("ClientNote", owner.clientId),
-		...quoteOrRequest("RequestNote", owner.requestId),
-		...quoteOrRequest("QuoteNote", owner.quoteId),
-		...[owner.jobIds ?? []].flat().flatMap((id) => quoteOrRequest("JobNote", id)),
-	].filter((note) => note.linkedTo?.[kind]);
-	const own = db.where(`${owner.__typename}Note`, "ownerId", owner.id);
-	return select([...own, ...linked], args, context);
+	const shared = originsOf(owner, db)
+		.flatMap(on)
+		.filter((note) => note.linkedTo?.[kind]);
+	return select([...on(owner), ...shared], args, context);
 }
 
 const links = (chosen: Fields = {}) =>

@@ -99,6 +99,7 @@ export const mutation: Domain["mutation"] = {
 		const { id: _, quoteStatus, ...owner } = quote;
 		const invoice = draftInvoice({ ...owner, id: "" }, context, {
 			jobIds: [],
+			quoteId: quote.id,
 			taxRateId: quote.taxRateId,
 			discount: quote.discount,
 		});
