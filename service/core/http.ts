@@ -22,7 +22,8 @@ export function contextOf(sent: string | undefined, headers: Fields = {}): Conte
 	const found = userOf(claims);
 	if (!claims || !found) return undefined;
 	const { at, user: me } = found;
-	return { business: at, db: at.db, me, claims, now: at.now(), headers: withoutSecrets(headers) };
+	const db = at.db.as(me);
+	return { business: at, db, me, claims, now: at.now(), headers: withoutSecrets(headers) };
 }
 
 /** Throw this to break the connection without a response. */

@@ -22,7 +22,13 @@ export const idOf = (typename: string, name: string | number) =>
 		return encodeId(10 ** 12 + (hash.readUIntBE(0, 6) % 9e12));
 	});
 
-export type Change = { kind: "created" | "updated" | "removed"; record: Row; before?: Row };
+export interface Change {
+	kind: "created" | "updated" | "removed";
+	record: Row;
+	before?: Row;
+	/** The user who made the change. It is missing for clients, who have no user. */
+	by?: Row;
+}
 
 /** Types of the sample records. An empty business has them too, though without records. */
 const sampleTypes = new Set<string>();
@@ -36,6 +42,12 @@ export class Records {
 	private static lastId = 900_000_000;
 	/** Called for every change after the sample records were created. */
 	onChange: (change: Change) => void = () => {};
+	private user?: Row;
+
+	/** The same records, for changes by this user. */
+	as(user: Row): Records {
+		return Object.assign(Object.create(this), { user });
+	}
 
 	/** The records of a type, oldest first. Calling this for a new type declares it. */
 	all(typename: string): Row[] {
@@ -83,7 +95,7 @@ export class Records {
 		this.byId.set(id, record);
 		this.all(typename).push(record);
 		this.indexes.delete(typename);
-		this.onChange({ kind: "created", record });
+		this.onChange({ kind: "created", record, by: this.user });
 		return record;
 	}
 
@@ -93,7 +105,7 @@ export class Records {
 		for (const [key, value] of Object.entries(changes))
 			if (value !== undefined && key !== "id" && key !== "__typename") record[key] = value;
 		this.indexes.delete(record.__typename);
-		this.onChange({ kind: "updated", record, before });
+		this.onChange({ kind: "updated", record, before, by: this.user });
 		return record;
 	}
 
@@ -103,7 +115,7 @@ export class Records {
 		const at = rows.indexOf(record);
 		if (at >= 0) rows.splice(at, 1);
 		this.indexes.delete(record.__typename);
-		this.onChange({ kind: "removed", record });
+		this.onChange({ kind: "removed", record, by: this.user });
 		return record;
 	}
 }

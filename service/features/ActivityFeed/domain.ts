@@ -1,5 +1,6 @@
-import { decodeId } from "../../core/records";
+import { type Change, decodeId } from "../../core/records";
 import type { Context, Domain } from "../../core/types";
+import { entryOf } from "./entry";
 
 const feedOf = ({ db }: Context) =>
 	[...db.all("ActivityFeedNotification")].sort((a, b) =>
@@ -29,4 +30,31 @@ export const mutation: Domain["mutation"] = {
 		db.update(me, { feedSeenAt: now.toISOString() });
 		return { errors: [] };
 	},
+};
+
+/** What the feed says about a change, if it is worth telling. */
+function actionOf({ kind, record, before, by }: Change): string | undefined {
+	const type = record.__typename;
+	const isNew = (field: string) =>
+		Boolean(before && record[field] && record[field] !== before[field]);
+	if (type === "Request" && kind === "created") return by ? "created a request" : "sent a request";
+	if (type === "Quote" && isNew("quoteStatus")) {
+		if (record.quoteStatus === "APPROVED") return "approved a quote";
+		if (record.quoteStatus === "CHANGES_REQUESTED") return "asked for changes";
+	}
+	// Clients do nothing else.
+	if (!by) return undefined;
+	if (type === "Client" && kind === "created") return "created a client";
+	if (type.endsWith("Note") && kind === "created") return "added a note";
+	if (type === "Visit" && isNew("isComplete")) return "completed a visit";
+	if (type === "Invoice" && isNew("sentAt")) return "sent an invoice";
+	if (type === "Quote" && isNew("sentAt")) return "sent a quote";
+	return undefined;
+}
+
+export const onChange: Domain["onChange"] = (change, { db, now }) => {
+	const action = actionOf(change);
+	if (!action) return;
+	const entry = entryOf(action, change.record, db, change.by);
+	db.create("ActivityFeedNotification", { ...entry, performedAt: now().toISOString() });
 };
