@@ -4,6 +4,7 @@ import type { Records } from "../../core/records";
 import type { Domain, Row } from "../../core/types";
 import { nameOf } from "../Client/domain";
 import { notesOf } from "../Note/domain";
+import { defaultTitleOf } from "../Visit/domain";
 
 const assessmentOf = (request: Row, db: Records) =>
 	db.where("Assessment", "requestId", request.id)[0];
@@ -28,11 +29,8 @@ export const fields: Domain["fields"] = {
 		notes: notesOf,
 	},
 	Assessment: {
-		title: (assessment, _, { db }) => {
-			const request = db.need("Request", assessment.requestId);
-			const client = db.get(request.clientId);
-			return assessment.title ?? [client && nameOf(client), request.title].join(" - ");
-		},
+		title: ({ title, requestId }, _, { db }) =>
+			title || defaultTitleOf(db.need("Request", requestId), db),
 		isDefaultTitle: (assessment) => !assessment.title,
 		client: (assessment, _, { db }) => db.get(db.get(assessment.requestId)?.clientId),
 		property: (assessment, _, { db }) => db.get(db.get(assessment.requestId)?.propertyId),

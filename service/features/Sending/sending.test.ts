@@ -3,6 +3,7 @@ import { idOf } from "../../core/records";
 import type { Context, Fields } from "../../core/types";
 import { work } from "../BriskoAI/voice/agent";
 import { invoiceStatus } from "../Invoice/status";
+import { fields as fieldsOfRequests } from "../Request/domain";
 import { fields, mutation, query } from "./domain";
 
 const shop = business("sending");
@@ -97,4 +98,39 @@ it.each([
 	// The client's answer is awaited from now on, whatever they saw before.
 	const isAwaited = after === "AWAITING_RESPONSE";
 	expect(quote.transitionedAt).toBe(isAwaited ? today.now.toISOString() : transitionedAt);
+});
+
+describe("a booking confirmation says when and where", () => {
+	const time = { startAt: "2027-01-01T02:30:00.000Z", endAt: "2027-01-01T03:30:00.000Z" };
+	const day = { startAt: "2027-01-01T07:00:00.000Z", endAt: "2027-01-02T06:59:00.000Z" };
+	const place = () => {
+		const address = { street: "12 Elm Street" };
+		const { id: propertyId } = shop.db.create("Property", { address });
+		return { clientId: idOf("Client", "Harriet Bloom"), propertyId };
+	};
+
+	it.each([
+		["at a time", time, "for Thursday, December 31 at 7:30 PM, 12 Elm Street."],
+		["at any time of a day", { ...day, allDay: true }, "for Friday, January 1, 12 Elm Street."],
+	])("of an assessment %s", (_, schedule, expected) => {
+		const today = contextOn("2026-12-30");
+		const request = shop.db.create("Request", place());
+		const assessment = shop.db.create("Assessment", { requestId: request.id, ...schedule });
+		const { message } = words("ASSESSMENT_BOOKED", assessment.id, today);
+		expect(message).toContain(`Your assessment is booked ${expected}`);
+		// Nobody has typed a title.
+		const title = fieldsOfRequests?.Assessment?.title?.(assessment, {}, today);
+		expect(title).toBe("Harriet Bloom");
+	});
+
+	it("of a job's next visit", () => {
+		const { db } = shop;
+		const { id: jobId } = db.create("Job", place());
+		const past = { startAt: "2026-12-20T16:00:00.000Z", endAt: "2026-12-20T17:00:00.000Z" };
+		for (const schedule of [{ startAt: null, endAt: null }, day, time, past])
+			db.create("Visit", { jobId, ...schedule });
+		const { message } = words("JOB_BOOKING_CONFIRMATION", jobId, contextOn("2026-12-30"));
+		const expected = "for Thursday, December 31 at 7:30 PM, 12 Elm Street.";
+		expect(message).toContain(`Your visit is booked ${expected}`);
+	});
 });
