@@ -89,7 +89,7 @@ test("a screen that crashes says so, and the rest goes on", async ({ page, busin
 });
 
 for (const { person, names } of [
-	{ person: "ben", names: ["Home", "Schedule", "Timesheet", "Search", "More"] },
+	{ person: "ben", names: ["Home", "Schedule", "Timesheet", "More"] },
 	{ person: "flora", names: ["Quotes", "Schedule", "Jobs", "Invoices", "Clients", "More"] },
 	{ person: "pete", names: ["Home", "Clients", "Payments"] },
 ]) {

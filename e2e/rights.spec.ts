@@ -1,6 +1,6 @@
 import { readFileSync } from "node:fs";
 import type { Page } from "@playwright/test";
-import { fieldWork, permissions } from "../service/core/people";
+import { permissions, rightsOf } from "../service/core/people";
 import { idOf } from "../service/core/records";
 import type { Fields } from "../service/core/types";
 import { send, show } from "./phone";
@@ -105,8 +105,12 @@ const records: Record<string, [type: string, param: string]> = {
 	SmsConversation: ["SmsConversation", "id"],
 };
 
-/** A visit leads to these records everybody who may read them, also those without their lists. */
-const onVisits: Record<string, string> = { ClientView: "clients", JobView: "jobs" };
+/** Visits and jobs lead to these records everybody who may read them, also those without their lists. */
+const onWork: Record<string, string> = {
+	ClientView: "clients",
+	JobView: "jobs",
+	InvoiceView: "invoices",
+};
 
 const namesOf = async (page: Page) =>
 	page
@@ -177,7 +181,7 @@ async function press(page: Page, resource: string) {
 	await send(page, "notice pressed", { id });
 }
 
-for (const person of ["maya", "tom", "dana", "lucia", "ben", "flora"])
+for (const person of ["maya", "tom", "omar", "iris", "dana", "ben", "flora"])
 	test.describe(person, () => {
 		test.use({ person });
 		test.slow();
@@ -195,7 +199,7 @@ for (const person of ["maya", "tom", "dana", "lucia", "ben", "flora"])
 			const isOffered = (target: string) => {
 				const offer = offers[aliases[target] ?? target];
 				if (!offer) throw new Error(`Where do the menus offer ${target}?`);
-				if (offer === "everybody" || readable.includes(onVisits[target])) return true;
+				if (offer === "everybody" || readable.includes(onWork[target])) return true;
 				const [menu, name] = offer;
 				return menus[menu].some((one) => one === name || one.startsWith(`${name}, `));
 			};
@@ -248,7 +252,7 @@ test.describe("a worker who loses rights", () => {
 		page,
 		business,
 	}) => {
-		const allow = (rights?: typeof fieldWork) =>
+		const allow = (rights?: ReturnType<typeof rightsOf>) =>
 			business.tell("update", {
 				id: idOf("User", "ben"),
 				fields: { permissions: permissions(rights) },
@@ -259,7 +263,7 @@ test.describe("a worker who loses rights", () => {
 		await button(page, "Create Job").click();
 		const name = page.getByLabel("First name").filter({ visible: true });
 		await name.fill("Greta");
-		await allow(fieldWork);
+		await allow(rightsOf("limitedWorker"));
 		const answered = page.waitForResponse((response) =>
 			Boolean(response.request().postData()?.includes("query user")),
 		);

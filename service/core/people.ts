@@ -1,5 +1,7 @@
 import type { Fields } from "./types";
 
+type Rights = Record<string, string[]>;
+
 /** The password of all sample users. They are invented, and the service is only reachable from this machine. */
 export const PASSWORD = "garden-gate";
 export const DOMAIN = "greenfield.example";
@@ -11,41 +13,46 @@ interface Person {
 	layout: "classic" | "flattened" | "pos";
 	role: "owner" | "admin" | "worker";
 	/** A worker's rights. Owners and admins have all rights. */
-	rights?: Record<string, string[]>;
+	rights?: Rights;
 	phone: string;
 }
 
-export const fieldWork = {
-	scheduledItems: ["list", "read", "create", "write"],
-	jobs: ["list", "read"],
-	clients: ["list", "read"],
-	jobNotes: ["list", "read", "create", "write"],
-	clientNotes: ["list", "read"],
-	clientMedia: ["list", "read"],
-	formsAndChecklists: ["list", "read", "write"],
-	timers: ["list", "read", "create", "write"],
-	timeSheetEntries: ["list", "read", "create", "write"],
-	expenses: ["list", "read", "create"],
+/** The app's four roles, and what each may do: read, create, write, manage, delete. Each includes those before it. */
+const roles = ["limitedWorker", "standardWorker", "dispatcher", "manager"] as const;
+/** With "+", the role also has the lists. */
+const table: Record<string, string> = {
+	scheduledItems: "c+ c+ m+ m+",
+	timers: "c c w w",
+	timeSheetEntries: "c+ c+ w+ w+",
+	expenses: "w+ w+ w+ w+",
+	pricing: "- r r r",
+	clients: "r r+ w+ d+",
+	workRequests: "r r+ w+ d+",
+	quotes: "- r+ r+ d+",
+	jobs: "r r+ w+ d+",
+	invoices: "- r r+ d+",
+	clientNotes: "w w w d",
+	workRequestNotes: "w w w d",
+	quoteNotes: "- w w d",
+	jobNotes: "w w w d",
+	invoiceNotes: "- w w d",
+	clientMedia: "r r r r",
+	formsAndChecklists: "w w w w",
 };
 
-const seen = ["read"];
-const own = ["list", "read", "create"];
-const noted = ["list", "read", "create", "write"];
-/** The role that every invited user begins with: "Worker (Limited access)". */
-const limitedWorker = {
-	scheduledItems: own,
-	timers: own,
-	timeSheetEntries: own,
-	clients: seen,
-	workRequests: seen,
-	jobs: seen,
-	clientMedia: ["list", "read"],
-	clientNotes: noted,
-	workRequestNotes: noted,
-	jobNotes: noted,
-	expenses: noted,
-	formsAndChecklists: ["list", "read", "write"],
+const levelsUpTo = ([letter = "", list]: string) => {
+	const steps = ["read", "create", "write", "manage", "delete"];
+	const last = steps.findIndex((step) => step.startsWith(letter));
+	return [...steps.slice(0, last + 1), ...(list ? ["list"] : [])];
 };
+
+export const rightsOf = (role: (typeof roles)[number]): Rights =>
+	Object.fromEntries(
+		Object.entries(table).map(([subject, levels]) => [
+			subject,
+			levelsUpTo(levels.split(" ")[roles.indexOf(role)] ?? "-"),
+		]),
+	);
 
 export const people: Person[] = [
 	{
@@ -71,7 +78,7 @@ export const people: Person[] = [
 		layout: "classic",
 		role: "worker",
 		phone: "+12085550103",
-		rights: { ...fieldWork, pricing: ["list", "read"], quotes: ["list", "read"] },
+		rights: rightsOf("standardWorker"),
 	},
 	{
 		login: "lucia",
@@ -80,7 +87,7 @@ export const people: Person[] = [
 		layout: "classic",
 		role: "worker",
 		phone: "+12085550104",
-		rights: limitedWorker,
+		rights: rightsOf("limitedWorker"),
 	},
 	{
 		login: "ben",
@@ -89,7 +96,25 @@ export const people: Person[] = [
 		layout: "classic",
 		role: "worker",
 		phone: "+12085550105",
-		rights: fieldWork,
+		rights: rightsOf("limitedWorker"),
+	},
+	{
+		login: "iris",
+		first: "Iris",
+		last: "Nakamura",
+		layout: "classic",
+		role: "worker",
+		phone: "+12085550108",
+		rights: rightsOf("dispatcher"),
+	},
+	{
+		login: "omar",
+		first: "Omar",
+		last: "Haddad",
+		layout: "classic",
+		role: "worker",
+		phone: "+12085550109",
+		rights: rightsOf("manager"),
 	},
 	{
 		login: "flora",
@@ -120,7 +145,7 @@ const subjects =
 const levels = ["create", "delete", "full", "limitedRead", "list", "manage", "read", "write"];
 
 /** One entry for each subject, with a flag for each level. Without `rights` everything is allowed. */
-export const permissions = (rights?: Person["rights"]): Fields[] =>
+export const permissions = (rights?: Rights): Fields[] =>
 	subjects.map((name, at) => ({
 		id: Buffer.from(String(at + 1)).toString("base64"),
 		name,

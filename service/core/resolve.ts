@@ -13,7 +13,7 @@ import {
 import { missing, UserError } from "./errors";
 import { written } from "./features";
 import { page, select } from "./page";
-import { isHiddenAmount, mayRead, readable } from "./rights";
+import { checkRight, isHiddenAmount, mayRead, readable } from "./rights";
 import type { Context, Fields, Row } from "./types";
 
 const lower = (name: string) => name[0]!.toLowerCase() + name.slice(1);
@@ -99,6 +99,7 @@ async function mutate(args: Fields, context: Context, info: GraphQLResolveInfo) 
 	const run = written.mutation()[info.fieldName];
 	if (!run) throw missing(`mutation ${info.fieldName}`);
 	try {
+		checkRight(info.fieldName, args, context);
 		return (await run(args, context)) ?? {};
 	} catch (error) {
 		if (!(error instanceof UserError)) throw error;

@@ -1,3 +1,4 @@
+import { UserError } from "./errors";
 import type { Context, Fields, Row } from "./types";
 
 /** The right needed to read each type of record. All other types are visible to every user of the business. */
@@ -43,3 +44,80 @@ export const isHiddenAmount = (type: string, returns: string, context: Context):
 	returns === "Float" &&
 	/^(Client|Quote|Job|Invoice|\w*LineItem)$/.test(type) &&
 	isClosed("pricing", context);
+
+type Level = "read" | "create" | "write" | "manage" | "delete";
+type Right = [subject: string, level: Level];
+
+const areas: Record<string, string> = {
+	client: "clients",
+	property: "clients",
+	request: "workRequests",
+	quote: "quotes",
+	job: "jobs",
+	invoice: "invoices",
+	visit: "scheduledItems",
+	task: "scheduledItems",
+	assessment: "scheduledItems",
+	expense: "expenses",
+};
+
+const work: Right = ["scheduledItems", "create"];
+const tracked: Right = ["timers", "create"];
+/** Mutations whose right doesn't follow from their name. */
+const others: Record<string, Right> = {
+	visitComplete: work,
+	visitUncomplete: work,
+	visitCreateWaypoint: work,
+	taskEditCompleteness: work,
+	taskCreateWaypoint: work,
+	assessmentComplete: work,
+	assessmentUncomplete: work,
+	assessmentCreateWaypoint: work,
+	// They plan something for a record that exists already.
+	visitCreate: ["scheduledItems", "write"],
+	assessmentCreate: ["scheduledItems", "write"],
+	propertyCreate: ["clients", "write"],
+	visitCreateLineItems: ["jobs", "write"],
+	visitEditLineItems: ["jobs", "write"],
+	visitDeleteLineItems: ["jobs", "write"],
+	visitFormSubmissionSave: ["formsAndChecklists", "write"],
+	timeSheetClockIn: tracked,
+	timeSheetClockOut: tracked,
+	visitStartTimer: tracked,
+	visitStopTimer: tracked,
+	createPlaceholderClientInvoice: ["invoices", "create"],
+	smsConversationCreate: ["twoWaySms", "read"],
+	sendSms: ["twoWaySms", "read"],
+};
+
+/**
+ * The right that a mutation needs: `jobCreateFromQuote` creates jobs, `jobCreateLineItems` changes one, and
+ * `jobDeleteNote` deletes a note of one. Undefined if every user may call it.
+ */
+function rightFor(mutation: string, { id }: Fields): Right | undefined {
+	if (mutation === "upsertClient") return ["clients", id ? "write" : "create"];
+	if (others[mutation]) return others[mutation];
+	const [, record = "", verb = "", what = ""] =
+		/^([a-z]+)(Create|Delete)?([A-Z]\w*)?$/.exec(mutation) ?? [];
+	const area = areas[record];
+	if (!area) return undefined;
+	const isDeleted = verb === "Delete" ? "delete" : "write";
+	if (/Note(Waypoint)?$/.test(what)) return [`${area.replace(/s$/, "")}Notes`, isDeleted];
+	if (what && !what.startsWith("From")) return [area, "write"];
+	return [area, verb ? (verb.toLowerCase() as Level) : "write"];
+}
+
+function requireRight([subject, level]: Right, { me }: Context): void {
+	const held = me?.permissions?.find(({ name }: Fields) => name === subject);
+	if (held && !held[level]) throw new UserError([], "You don't have permission to do this");
+}
+
+/** Refuses a mutation for which the caller has no right. */
+export function checkRight(mutation: string, args: Fields, context: Context): void {
+	const right = rightFor(mutation, args);
+	if (right) requireRight(right, context);
+}
+
+/** Refuses a payment or a message for this record if the caller may not edit it. */
+export const checkEditable = (record: Row | undefined, context: Context): void =>
+	requireRight([subjects[record?.__typename ?? ""] ?? "", "write"], context);

@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 import { business, businessOf } from "../../core/business";
 import { missing, UserError } from "../../core/errors";
-import { people, permissions } from "../../core/people";
+import { permissions, rightsOf } from "../../core/people";
 import type { Domain, Row } from "../../core/types";
 
 const everyPush = {
@@ -89,7 +89,7 @@ export const mutation: Domain["mutation"] = {
 				uuid: randomUUID(),
 				status: "INVITED",
 				invitationCode: codeFor(randomUUID().slice(0, 8)),
-				permissions: permissions(people.find(({ login }) => login === "ben")?.rights),
+				permissions: permissions(rightsOf("limitedWorker")),
 				timezone: me.timezone,
 				layout: "classic",
 				isAccountOwner: false,

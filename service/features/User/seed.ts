@@ -3,10 +3,10 @@ import {
 	COLLEAGUES,
 	colleague,
 	emailOf,
-	fieldWork,
 	PASSWORD,
 	people,
 	permissions,
+	rightsOf,
 } from "../../core/people";
 import { idOf } from "../../core/records";
 import type { Seed } from "../../core/types";
@@ -22,7 +22,7 @@ const colleagueName = (at: number) => {
 /** The additional users of a large business. */
 const colleagues = Array.from({ length: COLLEAGUES }, (_, at) => ({
 	...{ ...colleagueName(at), login: colleague(at), phone: "+12085550188" },
-	...({ layout: "classic", role: "worker", rights: fieldWork } as const),
+	...({ layout: "classic", role: "worker", rights: rightsOf("limitedWorker") } as const),
 }));
 
 export const seed: Seed["seed"] = (db, { business, large }) => {
@@ -64,7 +64,7 @@ export const seed: Seed["seed"] = (db, { business, large }) => {
 			email: { raw: emailOf("nina", business.key), isValid: true },
 			status: "INVITED",
 			invitationCode: business.codeFor("nina"),
-			permissions: permissions(people.find(({ login }) => login === "ben")?.rights),
+			permissions: permissions(rightsOf("limitedWorker")),
 			timezone: ZONE,
 			layout: "classic",
 			createdAt: "2025-09-01T15:00:00.000Z",

@@ -1,0 +1,48 @@
+import { business } from "./business";
+import { idOf } from "./records";
+import { checkRight } from "./rights";
+import type { Context, Fields } from "./types";
+
+const { db } = business("rights");
+/** Who of the team may do it, from the worker with the fewest rights to the owner. */
+const whoMay = (mutation: string, args: Fields = {}) =>
+	["ben", "dana", "iris", "omar", "maya"].filter((login) => {
+		const me = db.get(idOf("User", login));
+		try {
+			checkRight(mutation, args, { me } as Partial<Context> as Context);
+			return true;
+		} catch {
+			return false;
+		}
+	});
+
+const office = ["iris", "omar", "maya"];
+const managers = ["omar", "maya"];
+const everybody = ["ben", "dana", ...office];
+
+it.each<[mutation: string, args: Fields, who: string[]]>([
+	["visitComplete", {}, everybody],
+	["visitStartTimer", {}, everybody],
+	["jobCreateNote", {}, everybody],
+	["visitFormSubmissionSave", {}, everybody],
+	["expenseCreate", {}, everybody],
+	["taskCreate", {}, everybody],
+	["updateNotification", {}, everybody],
+	["quoteCreateNote", {}, ["dana", ...office]],
+	["visitEditSchedule", {}, office],
+	["visitCreateLineItems", {}, office],
+	["jobCreate", {}, office],
+	["jobClose", {}, office],
+	["upsertClient", { id: "1" }, office],
+	["upsertClient", {}, office],
+	["requestArchive", {}, office],
+	["jobDelete", {}, managers],
+	["jobDeleteLineItems", {}, office],
+	["jobDeleteNote", {}, managers],
+	["quoteCollectSignature", {}, managers],
+	["invoiceCreateFromJob", {}, managers],
+	["invoiceCreatePaymentRecord", {}, managers],
+	["visitDelete", {}, ["maya"]],
+])("%s %j is for %j", (mutation, args, who) => {
+	expect(whoMay(mutation, args)).toEqual(who);
+});
