@@ -30,7 +30,7 @@ test("an e-mail takes along what its form shows: a photo, a file of a note and t
 	const video = noteFiles.find((one: { contentType: string }) => /video/.test(one.contentType));
 	await business.tell("update", { id: video.id, fields: { fileSize: 10_000_001 } });
 	const invoice = await review(page, business);
-	await expect(page.frameLocator("iframe").getByText("Thank you for your business.")).toBeVisible();
+	await expect(page.frameLocator("iframe").getByText("Thank you for your business!")).toBeVisible();
 	await button(page, "Send by email").click();
 	await expect(page.getByText("harriet.bloom@example.com")).toBeVisible();
 	await button(page, "Attachments").click();

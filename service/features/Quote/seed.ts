@@ -120,7 +120,7 @@ function sowChoice(db: Records) {
 	const more = { name: "Lawn mowing and edging", unitPrice: 74, optional: true };
 	const { id } = db.create("QuoteLineItem", { ...other, ...more }, "46/1");
 	const optionIds = [selectedOptionId, id];
-	db.create("ChoiceSet", { quoteId, selectedOptionId, optionIds }, 46);
+	db.create("ChoiceSet", { name: "Lawn care", quoteId, selectedOptionId, optionIds }, 46);
 }
 
 export const seed: Seed["seed"] = (db, { now, business }) => {

@@ -239,7 +239,7 @@ export const mutation: Domain["mutation"] = {
 const text = (typed: unknown) =>
 	String(typed ?? "").replace(/[&<>]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 const row = (label: unknown, amount?: number, note = "") =>
-	`<p style="display:flex;justify-content:space-between;gap:24px"><span>${text(label)} <small style="color:#666">${text(note)}</small></span><span>${amount === undefined ? "" : money(amount)}</span></p>`;
+	`<p style="display:flex;justify-content:space-between;gap:24px"><span>${text(label)}<small style="color:#666;display:block">${text(note)}</small></span><span style="white-space:nowrap">${amount === undefined ? "" : money(amount)}</span></p>`;
 /** A text with its line breaks. */
 const paragraph = (typed: unknown) =>
 	typed ? `<p style="white-space:pre-wrap">${text(typed)}</p>` : "";

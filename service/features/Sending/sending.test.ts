@@ -1,10 +1,11 @@
 import { business } from "../../core/business";
+import type { Page } from "../../core/errors";
 import { idOf } from "../../core/records";
 import type { Context, Fields } from "../../core/types";
 import { work } from "../BriskoAI/voice/agent";
 import { invoiceStatus } from "../Invoice/status";
 import { fields as fieldsOfRequests } from "../Request/domain";
-import { fields, mutation, query } from "./domain";
+import { fields, mutation, query, rest } from "./domain";
 
 const shop = business("sending");
 const contextOn = (day: string) => {
@@ -132,5 +133,92 @@ describe("a booking confirmation says when and where", () => {
 		const { message } = words("JOB_BOOKING_CONFIRMATION", jobId, contextOn("2026-12-30"));
 		const expected = "for Thursday, December 31 at 7:30 PM, 12 Elm Street.";
 		expect(message).toContain(`Your visit is booked ${expected}`);
+	});
+});
+
+describe("the client's page", () => {
+	const pageOf = (kind: string, id: string) => {
+		const params = { business: `+${shop.key}`, kind, id };
+		const page = rest?.["GET /portal/:business/:kind/:id"]?.({ body: {}, params } as never) as Page;
+		return page.bytes.toString();
+	};
+	/** What is read there, line by line. */
+	const read = (html: string) =>
+		html
+			.replace(/[\s\S]*<body.*?>|<script[\s\S]*/g, "")
+			.replace(/<\/(p|h1)>/g, "\n")
+			.replace(/<.*?>/g, " ")
+			.replaceAll("&#38;", "&")
+			.split("\n")
+			.map((line) => line.trim().replace(/ +/g, " "))
+			.filter(Boolean);
+	const typed = { message: "See you soon.", contractDisclaimer: "Two years of warranty." };
+
+	it("shows what is left to pay on an invoice", () => {
+		const { db } = shop;
+		const invoiceId = db.create("Invoice", {
+			...typed,
+			invoiceNumber: "77",
+			subject: "Front yard",
+			dueDate: "2026-12-14",
+		}).id;
+		db.create("InvoiceLineItem", { invoiceId, name: "Fence", unitPrice: 200, optional: false });
+		db.create("PaymentRecord", { invoiceId, adjustmentType: "PAYMENT", amount: 150 });
+		const expected = [
+			"Invoice #77",
+			"Greenfield Lawn & Garden",
+			"Front yard",
+			"Due December 14, 2026",
+			"See you soon.",
+			"Fence $200.00",
+			"Total $200.00",
+			"Paid -$150.00",
+			"Balance due $50.00",
+			"Two years of warranty.",
+		];
+		expect(read(pageOf("invoices", invoiceId))).toEqual(expected);
+		// The attached file is the same.
+		expect(read(pageOf("documents", invoiceId))).toEqual(expected);
+	});
+
+	it("shows the choices and the deposit of a quote", () => {
+		const { db } = shop;
+		const deposit = { rate: 25, type: "Percent" };
+		const quoteId = db.create("Quote", { ...typed, quoteNumber: "78", title: "Fence", deposit }).id;
+		const add = (name: string, unitPrice: number, optional = false, recommended = false) =>
+			db.create("QuoteLineItem", { quoteId, name, unitPrice, optional, recommended }).id;
+		add("Posts", 100);
+		const optionIds = [add("Pine", 200, true, true), add("Cedar", 350, true)];
+		db.create("ChoiceSet", { quoteId, name: "Boards", optionIds });
+		add("Gate", 80, true);
+		expect(read(pageOf("quotes", quoteId))).toEqual([
+			"Quote #78",
+			"Greenfield Lawn & Garden",
+			"Fence",
+			"See you soon.",
+			"Posts $100.00",
+			"Pine Boards: chosen $200.00",
+			"Cedar Boards: not chosen $350.00",
+			"Gate Optional: not chosen $80.00",
+			"Total $300.00",
+			"Deposit due $75.00",
+			"Two years of warranty.",
+		]);
+	});
+
+	it("runs nothing that somebody has typed", () => {
+		const { db } = shop;
+		const script = "<img src=x onerror=alert(1)>";
+		const words = ["invoiceNumber", "subject", "message", "contractDisclaimer", "dueDate"];
+		const invoiceId = db.create(
+			"Invoice",
+			Object.fromEntries(words.map((key) => [key, script])),
+		).id;
+		db.create("InvoiceLineItem", { invoiceId, name: script });
+		const quoteId = db.create("Quote", { title: script }).id;
+		const optionIds = [db.create("QuoteLineItem", { quoteId, optional: true }).id];
+		db.create("ChoiceSet", { quoteId, name: script, optionIds });
+		db.update(db.need("Account", idOf("Account", "greenfield")), { name: script });
+		for (const id of [invoiceId, quoteId]) expect(pageOf("any", id)).not.toContain("<img");
 	});
 });
