@@ -188,15 +188,13 @@ test("the last visit closes its job and is billed once, and a new visit isn't re
 	page,
 	business,
 }) => {
-	const jobs: { id: string; billingType: string; isInvoiced: boolean }[] = await business.tell(
-		"records",
-		{ type: "Job" },
-	);
+	const jobs: { id: string; billingType: string }[] = await business.tell("records", {
+		type: "Job",
+	});
 	const all = await visits(business);
 	const job = jobs.find(
-		({ id, billingType, isInvoiced }) =>
+		({ id, billingType }) =>
 			billingType === "VISIT_BASED" &&
-			!isInvoiced &&
 			all.some(({ jobId, isComplete }) => jobId === id && !isComplete),
 	);
 	const [last, ...others] = all.filter(({ jobId, isComplete }) => jobId === job?.id && !isComplete);

@@ -151,14 +151,13 @@ test("“Close Job & Invoice Now” survives the end of the app, and says what p
 	context,
 	business,
 }) => {
-	const jobs: { id: string; billingType: string; isInvoiced: boolean }[] = await business.tell(
-		"records",
-		{ type: "Job" },
-	);
+	const jobs: { id: string; billingType: string }[] = await business.tell("records", {
+		type: "Job",
+	});
 	const open = await openVisits(business);
 	const job = jobs.find(
-		({ id, billingType, isInvoiced }) =>
-			billingType === "VISIT_BASED" && !isInvoiced && open.some(({ jobId }) => jobId === id),
+		({ id, billingType }) =>
+			billingType === "VISIT_BASED" && open.some(({ jobId }) => jobId === id),
 	);
 	const [last, ...others] = open.filter(({ jobId }) => jobId === job?.id) as [Visit, ...Visit[]];
 	for (const { id } of others) await business.tell("remove", { id });
@@ -206,10 +205,10 @@ test("“Close Job & Invoice Later” is done, though the app ended before the a
 }) => {
 	const open = await openVisits(business);
 	const jobs = await business.tell("records", { type: "Job" });
-	const [last, ...others] = open.filter(({ jobId }) => {
-		const { billingType, isInvoiced } = jobs.find(({ id }: { id: string }) => id === jobId);
-		return billingType === "VISIT_BASED" && !isInvoiced;
-	}) as [Visit, ...Visit[]];
+	const [last, ...others] = open.filter(
+		({ jobId }) =>
+			jobs.find(({ id }: { id: string }) => id === jobId).billingType === "VISIT_BASED",
+	) as [Visit, ...Visit[]];
 	for (const { id, jobId } of others)
 		if (jobId === last.jobId) await business.tell("remove", { id });
 	await page.goto("/");

@@ -2,7 +2,7 @@ import { writeCustomFields } from "../../core/customFields";
 import { date } from "../../core/day";
 import { UserError } from "../../core/errors";
 import type { Context, Domain, Fields, Row } from "../../core/types";
-import { billVisit, isBilledWhole } from "../Job/invoicing";
+import { billVisit, isVisitDue, workFor } from "../Job/invoicing";
 import { usualPayments } from "../PaymentSettings/domain";
 
 /** The date of an instant in the business's time zone. */
@@ -79,7 +79,7 @@ export const mutation: Domain["mutation"] = {
 		const { clientId, jobId, visitIds = [], depositIds = [], discount, lineItems, tax } = input;
 		db.need("Client", clientId);
 		const visits: Row[] = (visitIds ?? []).map((id: string) => db.need("Visit", id));
-		if (visits.some(({ invoiceId }) => invoiceId))
+		if (visits.some((visit) => visit.invoiceId && !isVisitDue(visit, db)))
 			throw new UserError("visitIds", "This visit has been invoiced already");
 		if (!lineItems.length) throw new UserError("lineItems", "Add at least one line item");
 		if (lineItems.some(({ name }: Fields) => !name.trim()))
@@ -95,6 +95,9 @@ export const mutation: Domain["mutation"] = {
 		const invoice = db.create("Invoice", {
 			clientId,
 			jobIds,
+			madeFor: jobIds
+				.flatMap((id) => workFor(db.need("Job", id), visits, context))
+				.map((item) => ({ ...item })),
 			propertyIds: places.length
 				? [...new Set(places)]
 				: db
@@ -143,8 +146,6 @@ export const mutation: Domain["mutation"] = {
 			const deposit = db.get(id);
 			if (deposit) db.update(deposit, { invoiceId: invoice.id });
 		}
-		const job = jobId && db.need("Job", jobId);
-		if (job && (!visits.length || isBilledWhole(job))) db.update(job, { isInvoiced: true });
 		// Makes the app congratulate on the first invoice.
 		const congratulation = "first_invoice_creation_bpay_discover_card_cta";
 		if (db.all("Invoice").length === 1 && !db.get(congratulation))

@@ -10,7 +10,6 @@ import {
 	agreedOf,
 	invoiceCreateFromJob,
 	invoicesOf,
-	isAllBilled,
 	isBilledByVisit,
 	isVisitDue,
 } from "./invoicing";
@@ -88,12 +87,12 @@ export const filters: Domain["filters"] = {
 			!wanted ||
 			(lineItemsOf(db, job).length > 0 &&
 				(isBilledByVisit(job)
-					? db.where("Visit", "jobId", job.id).some(isVisitDue)
+					? db.where("Visit", "jobId", job.id).some((visit) => isVisitDue(visit, db))
 					: !isBilled(job, db, now))),
 	},
 	Visit: {
 		status: (visit, wanted, { now }) => visitStatus(visit, now) === wanted,
-		onlyRelevantToBillingPeriod: (visit, wanted) => !wanted || isVisitDue(visit),
+		onlyRelevantToBillingPeriod: (visit, wanted, { db }) => !wanted || isVisitDue(visit, db),
 	},
 };
 export const search: Domain["search"] = {
@@ -122,11 +121,13 @@ export const mutation: Domain["mutation"] = {
 	},
 };
 
-/** Makes visits and jobs due again, since an invoice no longer bills them. Another invoice may still bill the job. */
-function free(visits: readonly Row[], jobIds: readonly string[], db: Records): void {
-	for (const visit of [...visits]) db.update(visit, { invoiceId: null });
-	for (const job of jobIds.flatMap((id) => db.get(id) ?? []))
-		db.update(job, { isInvoiced: isAllBilled(job, { db }) });
+/** Makes visits due again, since an invoice no longer bills them. An earlier one may still bill a part. */
+function free(visits: readonly Row[], db: Records): void {
+	for (const visit of [...visits]) {
+		const lines = db.where("InvoiceLineItem", "visitId", visit.id);
+		const other = lines.find(({ invoiceId }) => invoiceId !== visit.invoiceId && db.get(invoiceId));
+		db.update(visit, { invoiceId: other?.invoiceId ?? null });
+	}
 }
 
 /** Deletes a job's visits with the job, and frees what an invoice or its last line item for a visit has billed. */
@@ -135,9 +136,9 @@ export const onChange: Domain["onChange"] = ({ kind, record }, { db }) => {
 	const { __typename, id, invoiceId, visitId } = record;
 	if (__typename === "Job")
 		for (const visit of [...db.where("Visit", "jobId", id)]) db.remove(visit);
-	if (__typename === "Invoice") free(db.where("Visit", "invoiceId", id), record.jobIds ?? [], db);
+	if (__typename === "Invoice") free(db.where("Visit", "invoiceId", id), db);
 	const visit = __typename === "InvoiceLineItem" && db.get(visitId);
 	if (!visit || visit.invoiceId !== invoiceId) return;
 	if (!db.where("InvoiceLineItem", "invoiceId", invoiceId).some((line) => line.visitId === visitId))
-		free([visit], [visit.jobId], db);
+		free([visit], db);
 };

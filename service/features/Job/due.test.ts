@@ -1,6 +1,8 @@
 import { business } from "../../core/business";
 import { idOf } from "../../core/records";
 import type { Context, Fields, RootField, Row } from "../../core/types";
+import { mutation as invoices } from "../Invoice/domain";
+import { mutation as typed } from "../InvoiceCreate/domain";
 import { mutation as newJobs } from "../JobCreate/domain";
 import { mutation as lineItems } from "../LineItem/domain";
 import { amountsOf, lineItemsOf } from "../LineItem/money";
@@ -15,6 +17,8 @@ const mutation = {
 	...visitChanges,
 	...planned,
 	...jobChanges,
+	...invoices,
+	...typed,
 } as Record<string, RootField>;
 
 /** A job with one visit a week; the last one is still to come. Mowing costs $58. */
@@ -31,7 +35,6 @@ function weekly(terms: Fields = {}) {
 		billingType: "VISIT_BASED",
 		invoiceSchedule: { billingFrequency: "PER_VISIT" },
 		isArchived: false,
-		isInvoiced: false,
 		createdAt: "2026-02-01T17:00:00.000Z",
 		...terms,
 	});
@@ -215,6 +218,42 @@ it("a billed job doesn't wait after a rise was taken back, its invoice was lower
 	expect(home()).toEqual([0, 0]);
 });
 
+it.each([
+	["removed", undefined],
+	["lowered", { unitPrice: 40 }],
+])(
+	"what an invoice was %s by isn't billed with the next extra, only if it is asked for",
+	(_, changes) => {
+		const { db, job, invoice, act, add, edit, billRest, home } = billed();
+		add(job, { name: "Stain", quantity: 1, unitPrice: 100 });
+		billRest();
+		const second = db.all("Invoice").at(-1) as Row;
+		const [stain] = lineItemsOf(db, second) as [Row];
+		if (changes) edit(second, stain, changes);
+		else
+			act("invoiceDeleteLineItems", { invoiceId: second.id, input: { lineItemIds: [stain.id] } });
+		expect(home()).toEqual([0, 0]);
+		add(job, { name: "Gate", quantity: 1, unitPrice: 60 });
+		expect(home()).toEqual([1, 60]);
+		expect(billRest()).toEqual([["Gate", 1, 60]]);
+		expect(home()).toEqual([0, 0]);
+		expect(billRest()).toEqual([["Stain", 1, changes ? 60 : 100]]);
+		// That was wanted, so it is due once its invoice is deleted.
+		act("invoiceDelete", { invoiceId: db.all("Invoice").at(-1)?.id });
+		expect(home()).toEqual([1, changes ? 60 : 100]);
+		act("invoiceDelete", { invoiceId: invoice.id });
+		expect(home()).toEqual([1, changes ? 118 : 158]);
+	},
+);
+
+it("an extra is due although the invoice and its job were both lowered before", () => {
+	const { db, job, mowing, invoice, add, edit, home } = billed();
+	edit(invoice, lineItemsOf(db, invoice)[0], { unitPrice: 40 });
+	edit(job, mowing, { unitPrice: 40 });
+	add(job, { name: "Edging", quantity: 1, unitPrice: 9 });
+	expect(home()).toEqual([1, 9]);
+});
+
 it("a billed job doesn't wait when one line item was lowered by more than another was raised", () => {
 	const { db, job, mowing, add, edit, billRest, home } = billed();
 	add(job, { name: "Edging", quantity: 1, unitPrice: 9 });
@@ -307,6 +346,38 @@ it("a visit whose last line item is taken off an invoice can be billed again", (
 		["Weeding", 1, 20],
 	]);
 	expect(second.invoiceId).toBe(invoice.id);
+});
+
+it("what is added to a visit after its invoice is billed once, by itself or with that invoice", () => {
+	const { db, job, mowing, visits, context, act, bill, linesOf, home } = weekly();
+	const [first, second] = visits;
+	const invoiceOf = (visit: Row) => fields?.Visit?.invoice?.(visit, {}, context) as Row | null;
+	const addTo = (owner: Row, name: string, unitPrice: number) => {
+		const type = owner.__typename.toLowerCase();
+		const input = { lineItems: [{ name, quantity: 1, unitPrice }] };
+		act(`${type}CreateLineItems`, { [`${type}Id`]: owner.id, input });
+	};
+	const invoice = bill(first, second);
+	addTo(first, "Hauling", 60);
+	expect([home(), invoiceOf(first), invoiceOf(second)]).toEqual([[1, 60], null, invoice]);
+	const extra = bill(first);
+	expect([linesOf(extra), invoiceOf(first), home()]).toEqual([[["Hauling", 1, 60]], extra, [0, 0]]);
+	addTo(first, "Weeding", 20);
+	addTo(invoice, "Weeding", 20);
+	expect(home()).toEqual([0, 0]);
+
+	act("invoiceDelete", { invoiceId: extra.id });
+	expect([home(), invoiceOf(second)]).toEqual([[1, 60], invoice]);
+	bill(first);
+	// A billed visit that is reopened keeps the price of its invoice.
+	const dearer = [{ lineItemId: mowing.id, unitPrice: 65 }];
+	act("jobEditLineItems", { jobId: job.id, input: { lineItems: dearer } });
+	act("visitUncomplete", { visitId: second.id });
+	act("visitComplete", { visitId: second.id });
+	expect(home()).toEqual([0, 0]);
+	act("invoiceDelete", { invoiceId: invoice.id });
+	expect(home()).toEqual([1, 136]);
+	expect(db.all("Job")).toHaveLength(1);
 });
 
 it("finished visits wait on Home with their whole sum, whatever else the job has to do", () => {
@@ -447,6 +518,38 @@ it.each([
 	);
 	expect(bills.map((invoice) => amountsOf(db, invoice).total)).toEqual(amounts);
 });
+
+it.each([
+	["added after the first instalment", 1],
+	["added after the last instalment", 3],
+])(
+	"instalments bill what they were agreed on for; work that was %s is due by itself",
+	(_, after) => {
+		const schedule = { progressInvoicingScheduleId: "parts" };
+		const terms = { jobType: "ONE_OFF", billingType: "FIXED_PRICE", ...schedule };
+		const { db, job, mowing, visits, act, linesOf, home } = weekly(terms);
+		db.update(mowing, { name: "Painting", unitPrice: 10_000 });
+		for (const { id } of visits) act("visitComplete", { visitId: id });
+		const parts = [3000, 4000, 3000].map((amount) =>
+			db.create("ScheduledInvoice", { amount, ...schedule }),
+		);
+		const bills = parts.map(({ id }, at) => {
+			if (at === after) addRooms();
+			return act("invoiceCreateFromJob", { jobId: job.id, scheduledInvoiceId: id }).invoice;
+		});
+		if (after === 3) addRooms();
+		function addRooms() {
+			const rooms = { name: "Two more rooms", quantity: 1, unitPrice: 1500 };
+			act("jobCreateLineItems", { jobId: job.id, input: { lineItems: [rooms] } });
+		}
+		expect(bills.map((invoice) => linesOf(invoice).length)).toEqual([1, 1, 1]);
+		expect(bills.map((invoice) => amountsOf(db, invoice).total)).toEqual([3000, 4000, 3000]);
+		expect(home()).toEqual([1, 1500]);
+		const lineItems = [{ name: "Two bedrooms", quantity: 1, cost: 1500 }];
+		act("invoiceCreate", { input: { clientId: job.clientId, jobId: job.id, lineItems } });
+		expect(home()).toEqual([0, 0]);
+	},
+);
 
 it("a monthly bill is due for last month's visit though it was marked as completed this month", () => {
 	const { db, visits, home } = weekly({ invoiceSchedule: { billingFrequency: "PERIODIC" } });

@@ -202,8 +202,13 @@ it.each([
 		return amountsOf(db, invoice).total;
 	});
 	expect(bills).toEqual(totals);
-	db.update(job, { isArchived: true, completedAt: "2026-04-02T18:00:00.000Z" });
-	expect(jobStatus(job, db, new Date("2026-04-30T17:00:00.000Z"))).toBe("archived");
+	// After the last bill only further work is due, not each month.
+	db.create("Visit", { jobId: job.id, isComplete: true, startAt: "2026-04-01T17:00:00.000Z" });
+	db.update(job, { isArchived: true, completedAt: "2026-05-02T18:00:00.000Z" });
+	const may = new Date("2026-05-31T17:00:00.000Z");
+	expect(jobStatus(job, db, may)).toBe("archived");
+	db.create("Visit", { jobId: job.id, isComplete: true, startAt: "2026-05-01T17:00:00.000Z" });
+	expect(jobStatus(job, db, may)).toBe("requires_invoicing");
 });
 
 it.each([
@@ -251,36 +256,44 @@ it.each([
 );
 
 it.each([
-	["has one price", {}, 2, true],
-	["has a price for its only visit", { billingType: "VISIT_BASED" }, 1, true],
-	["has a price for another visit, too", { billingType: "VISIT_BASED" }, 2, false],
-	["is paid in parts", { progressInvoicingScheduleId: "parts" }, 1, false],
-])("offers to close and invoice a job by its terms: it %s", (_, terms, count, isOffered) => {
-	const shop = business("last visit");
-	shop.reset();
-	const { db } = shop;
-	const context = { db, business: shop, me: db.all("User")[0], now: shop.now() } as Context;
-	const job = db.create("Job", {
-		clientId: idOf("Client", "Lily Whitford"),
-		billingType: "FIXED_PRICE",
-		invoiceSchedule: { billingFrequency: "ON_COMPLETION" },
-		isArchived: true,
-		...terms,
-	});
-	db.create("JobLineItem", { jobId: job.id, name: "Mowing", quantity: 1, unitPrice: 60 });
-	const [visit] = Array.from({ length: count }, () =>
-		db.create("Visit", { jobId: job.id, isComplete: true }),
-	) as [Row];
-	const choices = visitFields?.Visit?.actionsUponComplete?.(visit, {}, context);
-	expect(choices).toEqual(
-		isOffered
-			? ["CLOSE_JOB_INVOICE_NOW", "CLOSE_JOB_INVOICE_LATER", "LEAVE_JOB_OPEN"]
-			: ["CLOSE_JOB", "LEAVE_JOB_OPEN"],
-	);
-	visits!.invoiceCreateFromVisits!({ visitIds: [visit.id] }, context);
-	const status = isOffered ? "archived" : "requires_invoicing";
-	expect(jobStatus(job, db, context.now)).toBe(status);
-});
+	["has one price", {}, 2, true, "archived"],
+	["has a price for its only visit", { billingType: "VISIT_BASED" }, 1, true, "archived"],
+	[
+		"has a price for another visit, too",
+		{ billingType: "VISIT_BASED" },
+		2,
+		false,
+		"requires_invoicing",
+	],
+	["is paid in parts", { progressInvoicingScheduleId: "parts" }, 1, false, "archived"],
+])(
+	"offers to close and invoice a job by its terms: it %s",
+	(_, terms, count, isOffered, status) => {
+		const shop = business("last visit");
+		shop.reset();
+		const { db } = shop;
+		const context = { db, business: shop, me: db.all("User")[0], now: shop.now() } as Context;
+		const job = db.create("Job", {
+			clientId: idOf("Client", "Lily Whitford"),
+			billingType: "FIXED_PRICE",
+			invoiceSchedule: { billingFrequency: "ON_COMPLETION" },
+			isArchived: true,
+			...terms,
+		});
+		db.create("JobLineItem", { jobId: job.id, name: "Mowing", quantity: 1, unitPrice: 60 });
+		const [visit] = Array.from({ length: count }, () =>
+			db.create("Visit", { jobId: job.id, isComplete: true }),
+		) as [Row];
+		const choices = visitFields?.Visit?.actionsUponComplete?.(visit, {}, context);
+		expect(choices).toEqual(
+			isOffered
+				? ["CLOSE_JOB_INVOICE_NOW", "CLOSE_JOB_INVOICE_LATER", "LEAVE_JOB_OPEN"]
+				: ["CLOSE_JOB", "LEAVE_JOB_OPEN"],
+		);
+		visits!.invoiceCreateFromVisits!({ visitIds: [visit.id] }, context);
+		expect(jobStatus(job, db, context.now)).toBe(status);
+	},
+);
 
 it.each([
 	["a priced one may be next year's service", 120, ["CLOSE_JOB_INVOICE_NOW"]],

@@ -1,20 +1,17 @@
 import { date } from "../../core/day";
 import { UserError } from "../../core/errors";
-import { idOf } from "../../core/records";
+import { idOf, type Records } from "../../core/records";
 import type { Context, Fields, Row } from "../../core/types";
 import { amountsOf, cents, costOf, lineItemsOf, sum, unbilledOf } from "../LineItem/money";
 import { usualPayments } from "../PaymentSettings/domain";
 import { billedItemsOf, extrasOf } from "../Visit/lines";
 
 export const invoicesOf = (job: Row, { db }: Pick<Context, "db">) =>
-	db.all("Invoice").filter(({ jobIds = [] }) => jobIds.includes(job.id));
+	db.where("Invoice", "jobIds", job.id);
 
 /** Whether the job is billed on the last day of every month. */
 export const isMonthly = ({ invoiceSchedule }: Row): boolean =>
 	invoiceSchedule?.billingFrequency === "PERIODIC";
-
-/** Whether the visit is completed and not on an invoice yet. */
-export const isVisitDue = (visit: Row) => Boolean(visit.isComplete && !visit.invoiceId);
 
 /** Whether the job has one price for all visits, and is billed with one invoice. */
 export const isBilledWhole = (job: Row): boolean =>
@@ -29,12 +26,12 @@ export const taxRateIdOf = (job: Row, { db }: Pick<Context, "db">): string | nul
 	(db.get(job.quoteId) ?? db.get(job.propertyId))?.taxRateId ?? null;
 
 /** The job's amounts with tax and the quote's discount, which also applies to line items added later. */
-export const agreedOf = (job: Row, { db }: Pick<Context, "db">) =>
-	amountsOf(db, {
-		...job,
-		taxRateId: taxRateIdOf(job, { db }),
-		discount: db.get(job.quoteId)?.discount,
-	});
+export const agreedOf = (job: Row, { db }: Pick<Context, "db">, items?: readonly Row[]) =>
+	amountsOf(
+		db,
+		{ ...job, taxRateId: taxRateIdOf(job, { db }), discount: db.get(job.quoteId)?.discount },
+		items,
+	);
 
 /** Creates an invoice for a job, still without line items. */
 export function draftInvoice(job: Row, { db, now }: Context, more: Fields = {}) {
@@ -79,7 +76,7 @@ export function draftInvoice(job: Row, { db, now }: Context, more: Fields = {}) 
 function shareLeft(item: Row, billed: readonly Row[]): number {
 	const cost = costOf(item);
 	const parts = billed.filter(({ jobLineItemId }) => jobLineItemId === item.id);
-	return cost && (cost - sum(parts.map(costOf))) / cost;
+	return cost && cents(cost - sum(parts.map(costOf))) / cost;
 }
 
 /** Whether the line of an invoice was made from this line item of a job or a visit. */
@@ -105,9 +102,57 @@ function restOf(items: readonly Row[], billed: readonly Row[]): Row[] {
 		if (rest <= 0) return [];
 		const more = { ...item, quantity: cents(rest / item.unitPrice) };
 		const isSamePrice = lines.every(({ unitPrice }) => unitPrice === item.unitPrice);
-		return isSamePrice && costOf(more) === rest ? more : { ...item, quantity: 1, unitPrice: rest };
+		return isSamePrice && costOf(more) === rest
+			? more
+			: { ...item, share: undefined, quantity: 1, unitPrice: rest };
 	});
 }
+
+interface Billed {
+	lines: Row[];
+	/** What the lines were lowered by since their invoice was made. It is due again only without the invoice. */
+	letOff: Row[];
+}
+
+const billedBy = (invoices: readonly Row[], db: Records): Billed => ({
+	lines: invoices.flatMap((invoice) => lineItemsOf(db, invoice)),
+	letOff: invoices
+		.flatMap((invoice) => restOf(invoice.madeFor ?? [], lineItemsOf(db, invoice)))
+		.map((item) => ({ ...item, jobLineItemId: item.id })),
+});
+
+/** What is still to be billed of this work. */
+function openOf(work: readonly Row[], { lines, letOff }: Billed): Row[] {
+	const left = restOf(work, lines);
+	const rest = restOf(left, letOff);
+	const own = lines.filter(
+		(line) => line.jobLineItemId || work.some(({ name }) => name === line.name),
+	);
+	// A line item that was lowered or removed after its invoice may make up for those that were raised or added.
+	const surplus = sum([...own, ...left].map(costOf)) - sum(work.map(costOf));
+	const due = sum(rest.map(costOf));
+	return due > 0 && cents(surplus) >= due ? [] : rest;
+}
+
+/** What is still to be billed of a visit with its own price: all of it, or what was added after its invoice. */
+export function openItemsOf(visit: Row, db: Records): Row[] {
+	const items = billedItemsOf(visit, db);
+	if (!visit.invoiceId) return items;
+	const invoices = db
+		.where("Invoice", "jobIds", visit.jobId)
+		.filter((invoice) => lineItemsOf(db, invoice).some(({ visitId }) => visitId === visit.id));
+	const { lines, letOff } = billedBy(invoices, db);
+	const isOther = ({ visitId }: Row) => visitId && visitId !== visit.id;
+	return invoices.length
+		? openOf(items, { lines: lines.filter((line) => !isOther(line)), letOff })
+		: [];
+}
+
+/** Whether something of a completed visit isn't on an invoice yet. */
+export const isVisitDue = (visit: Row, db: Records): boolean =>
+	visit.isComplete &&
+	(!visit.invoiceId ||
+		(isBilledByVisit(db.need("Job", visit.jobId)) && openItemsOf(visit, db).length > 0));
 
 /** The job's line items. One that was added to a single visit has the quantity 0 here. */
 const itemsOfJob = (job: Row, { db }: Pick<Context, "db">) =>
@@ -117,36 +162,42 @@ const itemsOfJob = (job: Row, { db }: Pick<Context, "db">) =>
 export function dueItemsOf(job: Row, { db }: Pick<Context, "db">): Row[] {
 	const visits = db.where("Visit", "jobId", job.id);
 	if (isBilledByVisit(job))
-		return visits.filter(isVisitDue).flatMap((visit) => billedItemsOf(visit, db));
+		return visits
+			.filter((visit) => isVisitDue(visit, db))
+			.flatMap((visit) => openItemsOf(visit, db));
 	const items = itemsOfJob(job, { db });
-	const billed = invoicesOf(job, { db }).flatMap((invoice) => lineItemsOf(db, invoice));
+	const invoices = invoicesOf(job, { db });
+	const billed = billedBy(invoices, db);
+	const { lines, letOff } = billed;
 	if (!isBilledWhole(job)) {
-		// An instalment bills a share of all line items, so only the sums tell whether something is left.
-		if (sum(billed.map(costOf)) >= sum(items.map(costOf))) return [];
-		return items
-			.map((item) => ({ ...item, share: shareLeft(item, billed) }))
+		const left = items
+			.map((item): Row => ({ ...item, share: shareLeft(item, lines) }))
 			.filter(({ share }) => share);
+		const rest = restOf(left, letOff);
+		// An instalment bills a share of several line items, and is rounded. So only the sums tell whether something is left.
+		const due = sum([...items, ...rest].map(costOf)) - sum([...lines, ...left].map(costOf));
+		return cents(due) > invoices.length / 100 ? rest : [];
 	}
 	const extras = visits
 		.filter(({ isComplete }) => isComplete || !isMonthly(job))
 		.flatMap((visit) => extrasOf(visit, db));
-	if (isMonthly(job))
-		return [...items, ...extras.filter((item) => !billed.some((line) => isMadeFrom(line, item)))];
-	const work = [...items, ...extras];
-	const rest = restOf(work, billed);
-	// A line item that was lowered or removed after its invoice may make up for those that were raised or added.
-	const own = billed.filter(
-		(line) => line.jobLineItemId || work.some(({ name }) => name === line.name),
-	);
-	const isCovered = sum(own.map(costOf)) >= sum(work.map(costOf));
-	return isCovered && sum(rest.map(costOf)) > 0 ? [] : rest;
+	if (!isMonthly(job)) return openOf([...items, ...extras], billed);
+	const known = [...lines, ...letOff];
+	return [...items, ...extras.filter((item) => !known.some((line) => isMadeFrom(line, item)))];
 }
+
+/** What is still to be billed of a job, or of these visits if each has its own price. */
+export const workFor = (job: Row, visits: readonly Row[], { db }: Pick<Context, "db">): Row[] =>
+	isBilledByVisit(job)
+		? visits.filter(({ jobId }) => jobId === job.id).flatMap((visit) => openItemsOf(visit, db))
+		: dueItemsOf(job, { db });
 
 /** Whether invoices bill the whole job. Never if each visit has its own price, since another one may follow. */
 export const isAllBilled = (job: Row, context: Pick<Context, "db">): boolean =>
 	!isBilledByVisit(job) && invoicesOf(job, context).length > 0 && !dueItemsOf(job, context).length;
 
 function addItems(invoice: Row, items: readonly Row[], { db }: Context): void {
+	db.update(invoice, { madeFor: items.map((item) => ({ ...item })) });
 	for (const { id, jobId: _, __typename, ...item } of items)
 		db.create("InvoiceLineItem", { ...item, invoiceId: invoice.id, jobLineItemId: id });
 }
@@ -211,7 +262,7 @@ export function billVisit(visit: Row, invoice: Row, { db, now }: Context): void 
 
 /** Bills visits by their own line items. */
 export function billVisits(job: Row, visits: readonly Row[], context: Context) {
-	const items = visits.flatMap((visit) => billedItemsOf(visit, context.db));
+	const items = visits.flatMap((visit) => openItemsOf(visit, context.db));
 	if (!items.length) throw new UserError("visitIds", "There is nothing to invoice on this visit");
 	const invoice = draftInvoice(job, context);
 	addItems(invoice, items, context);
@@ -220,17 +271,30 @@ export function billVisits(job: Row, visits: readonly Row[], context: Context) {
 	return { invoice };
 }
 
-/** Bills one part of a payment schedule. The last part gets what is left, so that all add up to the whole job. */
+/** The job's line items that the payment schedule was agreed on for, without those that were added later. */
+function itemsOfSchedule(rows: readonly Row[], job: Row, context: Context): Row[] {
+	const items = itemsOfJob(job, context);
+	const scheduled = sum(rows.map(({ amount }) => amount));
+	const last = items.findLastIndex((_, at) => {
+		const { total } = agreedOf(job, context, items.slice(0, at + 1));
+		// Each part may have been rounded by a cent.
+		return Math.abs(cents(total - scheduled)) <= rows.length / 100;
+	});
+	return last < 0 ? items : items.slice(0, last + 1);
+}
+
+/** Bills one part of a payment schedule. The last part gets what is left, so that all add up to the whole. */
 function billPart(row: Row, rows: readonly Row[], job: Row, context: Context): Row {
 	const { db } = context;
-	const { total: whole, discountAmount } = agreedOf(job, context);
+	const items = itemsOfSchedule(rows, job, context);
+	const { total: whole, discountAmount } = agreedOf(job, context, items);
 	// The part's amount includes tax and discount.
 	const share = whole && row.amount / whole;
 	const others = rows.filter((one) => one !== row);
 	const earlier = others.flatMap(({ id }) => db.where("Invoice", "scheduledInvoiceId", id));
 	const isRest =
 		earlier.length === others.length && sum(rows.map(({ amount }) => amount)) === whole;
-	const billed = earlier.flatMap((invoice) => lineItemsOf(db, invoice));
+	const { lines, letOff } = billedBy(earlier, db);
 	const discounts = earlier.map(({ discount }) => discount?.rate ?? 0);
 	const rate = isRest ? cents(discountAmount - sum(discounts)) : cents(discountAmount * share);
 	const invoice = draftInvoice(job, context, {
@@ -238,12 +302,12 @@ function billPart(row: Row, rows: readonly Row[], job: Row, context: Context): R
 		subject: row.description ?? job.title,
 		discount: discountAmount ? { rate, type: "Unit" } : null,
 	});
-	const items = itemsOfJob(job, context).map((item) => ({
+	const parts = items.map((item) => ({
 		...item,
-		share: isRest ? shareLeft(item, billed) : share,
+		share: isRest ? shareLeft(item, [...lines, ...letOff]) : share,
 		originalCost: costOf(item),
 	}));
-	addItems(invoice, items, context);
+	addItems(invoice, parts, context);
 
 	// Each line item, the discount and the tax were rounded. The tax or the largest line item makes up for it.
 	const agreed = isRest
@@ -259,34 +323,35 @@ function billPart(row: Row, rows: readonly Row[], job: Row, context: Context): R
 	return invoice;
 }
 
+/** Bills what is due of a job. If nothing is, it bills what the client was let off, or else the whole job again. */
+function billDue(job: Row, context: Context): Row {
+	const { db } = context;
+	if (!dueItemsOf(job, context).length)
+		for (const earlier of invoicesOf(job, context)) db.update(earlier, { madeFor: null });
+	const due = dueItemsOf(job, context);
+	const invoice = draftInvoice(job, context);
+	addItems(invoice, due.length ? due : itemsOfJob(job, context), context);
+	grantAgreed(invoice, job, context);
+	return invoice;
+}
+
 /** Bills what is due of a job, or one part of its payment schedule. */
 export function invoiceCreateFromJob({ jobId, scheduledInvoiceId }: Fields, context: Context) {
 	const { db, now } = context;
 	const job = db.need("Job", jobId);
-	const dueVisits = db.where("Visit", "jobId", job.id).filter(isVisitDue);
+	const dueVisits = db.where("Visit", "jobId", job.id).filter((visit) => isVisitDue(visit, db));
 	if (isBilledByVisit(job)) return billVisits(job, dueVisits, context);
 	const row = scheduledInvoiceId ? db.need("ScheduledInvoice", scheduledInvoiceId) : undefined;
 	if (row && db.where("Invoice", "scheduledInvoiceId", row.id).length)
 		throw new UserError("jobId", "This part of the job has been invoiced already");
-	const due = dueItemsOf(job, context);
-	// A job of which everything is billed already is billed again as a whole.
-	const items = due.length ? due : itemsOfJob(job, context);
-	if (!items.length) throw new UserError("jobId", "This job has nothing to invoice");
+	if (!itemsOfJob(job, context).length && !dueItemsOf(job, context).length)
+		throw new UserError("jobId", "This job has nothing to invoice");
 
-	const rows = db.where(
-		"ScheduledInvoice",
-		"progressInvoicingScheduleId",
-		job.progressInvoicingScheduleId,
-	);
-	const invoice = row ? billPart(row, rows, job, context) : draftInvoice(job, context);
-	if (!row) {
-		addItems(invoice, items, context);
-		grantAgreed(invoice, job, context);
-	}
+	const schedule = "progressInvoicingScheduleId";
+	const rows = db.where("ScheduledInvoice", schedule, job[schedule]);
+	const invoice = row ? billPart(row, rows, job, context) : billDue(job, context);
 	if (isBilledWhole(job))
 		for (const visit of dueVisits) db.update(visit, { invoiceId: invoice.id });
-	const isInvoiced =
-		!row || rows.every(({ id }) => db.where("Invoice", "scheduledInvoiceId", id).length);
-	db.update(job, { isInvoiced, updatedAt: now.toISOString() });
+	db.update(job, { updatedAt: now.toISOString() });
 	return { invoice };
 }

@@ -18,7 +18,6 @@ export interface SampleJob {
 	weekly?: string;
 	instructions?: string;
 	isArchived?: boolean;
-	isInvoiced?: boolean;
 	/** Without even an unscheduled visit. */
 	noVisits?: boolean;
 	/** Its past visits were never completed. */
@@ -104,7 +103,6 @@ export const jobs: SampleJob[] = [
 		days: [-4],
 		from: 13,
 		to: 16,
-		isInvoiced: true,
 	},
 	{
 		client: "Grace Oyelaran",
@@ -125,7 +123,6 @@ export const jobs: SampleJob[] = [
 		quote: 45,
 		request: "Front bed redesign",
 		noVisits: true,
-		isInvoiced: true,
 	},
 	{
 		client: "Hassan Yusuf",
@@ -136,7 +133,6 @@ export const jobs: SampleJob[] = [
 		from: 9,
 		to: 12,
 		isArchived: true,
-		isInvoiced: true,
 	},
 	{
 		client: "Caroline Mackie",

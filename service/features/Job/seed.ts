@@ -76,7 +76,6 @@ function sow(db: Records, now: Date, number: number, job: SampleJob) {
 			salespersonId: idOf("User", "tom"),
 			allowReviewRequest: true,
 			isArchived: Boolean(job.isArchived),
-			isInvoiced: Boolean(job.isInvoiced),
 			formIds: (job.forms ?? []).map((form) => idOf("Form", form)),
 			customFields: customFields(`Job ${number}`, { Season: "Summer", "Crew hours": to - from }),
 			quoteId: job.quote ? idOf("Quote", job.quote) : null,

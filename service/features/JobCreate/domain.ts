@@ -144,7 +144,6 @@ export const mutation: Domain["mutation"] = {
 			salespersonId: input.salespersonId ?? null,
 			allowReviewRequest: true,
 			isArchived: false,
-			isInvoiced: false,
 			formIds: input.jobFormIds ?? [],
 			customFields: writeCustomFields(db, `Job ${jobNumber}`, "ALL_JOBS", input.customFields),
 			quoteId: quote?.id ?? null,

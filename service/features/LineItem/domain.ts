@@ -1,10 +1,9 @@
 import { UserError } from "../../core/errors";
 import type { Context, Domain, Fields, RootField, Row, TypeField } from "../../core/types";
-import { isAllBilled } from "../Job/invoicing";
 import { unsignQuote } from "../Quote/changes";
 import { addressOf } from "../Upload/domain";
-import { extrasOf, itemsOf, keepLines, sharesLines } from "../Visit/lines";
-import { costOf, lineItemsOf, sum } from "./money";
+import { itemsOf, keepLines, sharesLines } from "../Visit/lines";
+import { costOf } from "./money";
 
 const priced: Record<string, TypeField> = { cost: costOf, totalPrice: costOf };
 
@@ -42,28 +41,6 @@ export function keepProduct(line: Fields, { db }: Pick<Context, "db">) {
 	});
 }
 
-/** The price of a job's work, with what was added to single visits. */
-const priceOf = (job: Row, { db }: Context) => {
-	const extras = db.where("Visit", "jobId", job.id).flatMap((visit) => extrasOf(visit, db));
-	return sum([...lineItemsOf(db, job), ...extras].map(costOf));
-};
-
-/**
- * Changes the line items of a job, a visit or an invoice, and settles its jobs. One that costs more now waits to be
- * invoiced, unless its invoices cover it.
- */
-function settle<Answer>(owner: Row, context: Context, change: () => Answer): Answer {
-	const { db } = context;
-	const ids: string[] = owner.__typename === "Job" ? [owner.id] : (owner.jobIds ?? [owner.jobId]);
-	const jobs = ids.flatMap((id) => db.get(id) ?? []);
-	const before = jobs.map((job) => [job, priceOf(job, context)] as const);
-	const answer = change();
-	for (const [job, price] of before)
-		if (isAllBilled(job, context)) db.update(job, { isInvoiced: true });
-		else if (priceOf(job, context) > price) db.update(job, { isInvoiced: false });
-	return answer;
-}
-
 type Owner = "Job" | "Quote" | "Invoice" | "Request";
 
 /** The three mutations of a work object's line items. For some types the arguments are in an `input`. */
@@ -74,14 +51,13 @@ function changesOf(type: Owner): Record<"create" | "edit" | "remove", RootField>
 		({ input, ...args }, context) => {
 			const owner = context.db.need(type, args[`${name}Id`]);
 			if (type === "Job") keepLines(owner, context.db);
-			const answer = settle(owner, context, () => act(owner, input ?? args, context));
+			const answer = act(owner, input ?? args, context);
 			if (type === "Quote") unsignQuote(owner, context.db);
 			return { ...answer, [name]: owner };
 		};
 	return {
 		create: change((owner, { lineItems }, context) => {
 			lineItems.forEach(check);
-			if (type === "Job") context.db.update(owner, { isInvoiced: false });
 			return {
 				createdLineItems: lineItems.map((line: Fields) => {
 					keepProduct(line, context);
@@ -111,10 +87,10 @@ const invoice = changesOf("Invoice");
 const request = changesOf("Request");
 
 /** Stores a visit's own values for line items of its job. */
-function setLines(visit: Row, lines: [id: string, own: Fields][], context: Context) {
+function setLines(visit: Row, lines: [id: string, own: Fields][], { db }: Context) {
 	const own = lines.map(([id, line]) => [id, { ...visit.ownLines?.[id], ...line }]);
 	const ownLines = { ...visit.ownLines, ...Object.fromEntries(own) };
-	return { visit: settle(visit, context, () => context.db.update(visit, { ownLines })) };
+	return { visit: db.update(visit, { ownLines }) };
 }
 
 const isShared = ({ jobId }: Row, { db }: Context) => sharesLines(db.need("Job", jobId));
@@ -150,7 +126,6 @@ export const mutation: Domain["mutation"] = {
 		});
 		const kept = visit.keptLines && [...visit.keptLines, ...made.map((line) => ({ ...line }))];
 		db.update(visit, { keptLines: kept });
-		db.update(db.need("Job", visit.jobId), { isInvoiced: false });
 		const lines = made.map(({ id }, at) => [id, { quantity: input.lineItems[at].quantity ?? 1 }]);
 		return setLines(visit, lines as [string, Fields][], context);
 	},

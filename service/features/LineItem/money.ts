@@ -46,9 +46,9 @@ export const unbilledOf = (db: Records, quote: Row) =>
 /** Optional items of a quote count if they are recommended, until the client chooses others. */
 export const isTicked = ({ optional, recommended }: Fields): boolean => !optional || recommended;
 
-/** The amounts of a quote or an invoice. */
-export function amountsOf(db: Records, owner: Row) {
-	const items = lineItemsOf(db, owner).filter((item) => !item.textOnly && isTicked(item));
+/** The amounts of a quote, a job or an invoice, or those with only some of its line items. */
+export function amountsOf(db: Records, owner: Row, lines: readonly Row[] = lineItemsOf(db, owner)) {
+	const items = lines.filter((item) => !item.textOnly && isTicked(item));
 	// Deposits billed earlier reduce the total, but not the amount on which a discount is given.
 	const work = items.filter((item) => !item.depositInvoiceId);
 	const untaxed = sum(work.filter((item) => !item.taxable).map(costOf));

@@ -2,7 +2,14 @@ import { UserError } from "../../core/errors";
 import type { Records } from "../../core/records";
 import type { Domain, Row } from "../../core/types";
 import { nameOf } from "../Client/domain";
-import { billVisit, billVisits, invoiceCreateFromJob, isBilledWhole } from "../Job/invoicing";
+import {
+	billVisit,
+	billVisits,
+	invoiceCreateFromJob,
+	isAllBilled,
+	isBilledWhole,
+	isVisitDue,
+} from "../Job/invoicing";
 import { costOf } from "../LineItem/money";
 import { notesOf } from "../Note/domain";
 import { billedItemsOf, itemsOf } from "./lines";
@@ -23,7 +30,7 @@ function actionsUponComplete(visit: Row, db: Records): string[] {
 	const job = jobOf(visit, db);
 	const others = db.where("Visit", "jobId", job.id).filter((one) => one !== visit);
 	const isLast = !job.isAsNeeded && others.every(({ isComplete }) => isComplete);
-	const isBilled = job.isInvoiced || visit.invoiceId;
+	const isBilled = isAllBilled(job, { db }) || visit.invoiceId;
 	const frequency = job.invoiceSchedule?.billingFrequency;
 	if (!isLast)
 		return job.billingType === "VISIT_BASED" && frequency === "PER_VISIT" && !isBilled
@@ -54,6 +61,8 @@ export const fields: Domain["fields"] = {
 		client: (visit, _, { db }) => db.get(jobOf(visit, db).clientId),
 		property: (visit, _, { db }) => db.get(jobOf(visit, db).propertyId),
 		actionsUponComplete: (visit, _, { db }) => actionsUponComplete(visit, db),
+		// What was added after its invoice waits for the next one.
+		invoice: (visit, _, { db }) => (isVisitDue(visit, db) ? null : db.get(visit.invoiceId)),
 		lineItems: (visit, { filter }, { db }) =>
 			itemsOf(visit, db).filter((item) => filter !== "ONLY_NON_ZERO" || item.quantity > 0),
 		jobForms: (visit, _, { db }) => (jobOf(visit, db).formIds ?? []).map(db.get),
@@ -73,8 +82,10 @@ export const mutation: Domain["mutation"] = {
 		return { visit: db.update(db.need("Visit", visitId), { isComplete: true, completedAt }) };
 	},
 	visitUncomplete: ({ visitId }, { db }) => {
-		const unfinished = { isComplete: false, completedAt: null, keptLines: null };
-		return { visit: db.update(db.need("Visit", visitId), unfinished) };
+		const visit = db.need("Visit", visitId);
+		// It has the job's prices again, unless it was billed.
+		const keptLines = visit.invoiceId ? undefined : null;
+		return { visit: db.update(visit, { isComplete: false, completedAt: null, keptLines }) };
 	},
 	visitEdit: ({ visitId, attributes }, { db }) => ({
 		visit: db.update(db.need("Visit", visitId), attributes),
@@ -89,7 +100,7 @@ export const mutation: Domain["mutation"] = {
 	invoiceCreateFromVisits: ({ visitIds }, context) => {
 		const { db } = context;
 		const visits: Row[] = visitIds.map((id: string) => db.need("Visit", id));
-		if (visits.some(({ invoiceId }) => invoiceId))
+		if (visits.some((visit) => visit.invoiceId && !isVisitDue(visit, db)))
 			throw new UserError("visitIds", "This visit has been invoiced already");
 		if (!visits[0]) throw new UserError("visitIds", "There is nothing to invoice on this visit");
 		const job = jobOf(visits[0], db);

@@ -1,7 +1,7 @@
 import type { Records } from "../../core/records";
 import type { Row } from "../../core/types";
 
-/** The job's line items, or for a finished visit those that the job had then. */
+/** The job's line items, or for a finished or billed visit those that the job had then. */
 const linesOf = (visit: Row, db: Records): readonly Row[] =>
 	visit.keptLines ?? db.where("JobLineItem", "jobId", visit.jobId);
 
@@ -35,10 +35,11 @@ export const extrasOf = (visit: Row, db: Records): Row[] =>
 /** All visits of a job that doesn't repeat share the job's line items. */
 export const sharesLines = ({ jobType }: Row): boolean => jobType === "ONE_OFF";
 
-/** Called before a job's line items change, since finished visits keep their work and prices. */
+/** Called before a job's line items change, since finished and billed visits keep their work and prices. */
 export function keepLines(job: Row, db: Records): void {
 	if (sharesLines(job)) return;
 	const lines = db.where("JobLineItem", "jobId", job.id).map((line) => ({ ...line }));
 	for (const visit of [...db.where("Visit", "jobId", job.id)])
-		if (visit.isComplete && !visit.keptLines) db.update(visit, { keptLines: lines });
+		if ((visit.isComplete || visit.invoiceId) && !visit.keptLines)
+			db.update(visit, { keptLines: lines });
 }
