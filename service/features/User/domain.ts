@@ -2,7 +2,7 @@ import { randomUUID } from "node:crypto";
 import { business, businessOf } from "../../core/business";
 import { missing, UserError } from "../../core/errors";
 import { permissions, rightsOf } from "../../core/people";
-import type { Domain, Row } from "../../core/types";
+import type { Domain } from "../../core/types";
 
 const everyPush = {
 	activeTimer: true,
@@ -63,15 +63,15 @@ export const query: Domain["query"] = {
 };
 
 export const mutation: Domain["mutation"] = {
-	upsertUser: ({ id, attributes }, { business: { codeFor }, db, me, claims, now }) => {
+	upsertUser: ({ id, attributes }, { business: { codeFor, userByEmail }, db, me, claims, now }) => {
 		const { fullName, contactInfo, pushNotificationSettings } = attributes;
 		if (id !== me.id && !me.isAccountAdmin) throw missing("right to manage the team");
 		const user = id ? db.need("User", id) : undefined;
 		if (!user || fullName !== undefined)
 			if (!fullName?.trim()) throw new UserError("attributes.fullName", "Name can't be blank");
 		const { email, phone } = contactInfo ?? {};
-		const isTaken = (one: Row) => one.id !== id && one.email?.raw === email;
-		if (email && db.all("User").some(isTaken))
+		const holder = email && userByEmail(email);
+		if (holder && holder !== user)
 			throw new UserError("attributes.contactInfo.email", "Email address is already in use");
 		const isProtected = user?.contactInfo?.verifiedPhone || user?.twoFactorDetails?.temporaryPhone;
 		if (contactInfo && isProtected && !claims.two_factor)
