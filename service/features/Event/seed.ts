@@ -1,15 +1,17 @@
 import { at } from "../../core/day";
-import { people } from "../../core/people";
-import { idOf } from "../../core/records";
 import type { Seed } from "../../core/types";
 
 export const seed: Seed["seed"] = (db, { now, business }) => {
 	if (business.settings.empty) return;
-	const everybody = people.map(({ login }) => idOf("User", login));
+	const meetings = Array.from(
+		{ length: 52 },
+		(_, week) =>
+			["Crew meeting", "Plan for the week, at the shop.", week * 7, 7, 7.5, "Every week"] as const,
+	);
 	const events = [
-		["Crew meeting", "Plan for the week, at the shop.", 0, 7, 7.5, "Every week"],
-		["Equipment demo day", "New battery mowers to try.", 4, 13, 15, null],
-	] as const;
+		...meetings,
+		["Equipment demo day", "New battery mowers to try.", 4, 13, 15, null] as const,
+	];
 	for (const [title, description, day, from, to, recurringSummary] of events)
 		db.create(
 			"Event",
@@ -20,8 +22,7 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 				endAt: at(now, day, to),
 				allDay: false,
 				recurringSummary,
-				assignedUserIds: everybody,
 			},
-			title,
+			`${title} ${day}`,
 		);
 };

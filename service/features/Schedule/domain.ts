@@ -15,10 +15,11 @@ export const query: Domain["query"] = {
 		// Without this filter users get their own items, and admins everybody's.
 		const own = me.isAccountAdmin ? [] : [me.id];
 		const people: string[] = filter?.assignedTo?.length ? filter.assignedTo : own;
-		const isOf = ({ assignedUserIds = [] }: Row) =>
-			assignedUserIds.length
+		const isOf = ({ __typename, assignedUserIds = [] }: Row) =>
+			__typename === "Event" ||
+			(assignedUserIds.length
 				? assignedUserIds.some((id: string) => people.includes(id))
-				: filter?.includeUnassigned;
+				: filter?.includeUnassigned);
 		const range = filter?.occursWithin;
 		return types
 			.filter((type) => !wanted || type.toUpperCase() === wanted)
