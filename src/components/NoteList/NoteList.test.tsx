@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { IntlProvider } from "react-intl";
 import { open } from "@/navigation/routes";
 import { outside } from "@/platform/outside";
+import { AuthorizationContext } from "@/providers/Authorization";
 import { type Note, NoteList, ObjectViewType } from ".";
 
 let mockIsFocused = true;
@@ -24,16 +25,18 @@ const note = (id: string, more: Partial<Note> = {}): Note => ({
 });
 const job = { id: "7", type: ObjectViewType.Job };
 
-const show = (notes: Note[], writePermissions = true) =>
+const show = (notes: Note[], writePermissions = true, can = (_: string) => true) =>
 	render(
 		<IntlProvider locale="en">
-			<NoteList
-				notes={notes}
-				notesCount={notes.length}
-				writePermissions={writePermissions}
-				emptyStateMessage="No notes"
-				objectViewContext={job}
-			/>
+			<AuthorizationContext value={{ can }}>
+				<NoteList
+					notes={notes}
+					notesCount={notes.length}
+					writePermissions={writePermissions}
+					emptyStateMessage="No notes"
+					objectViewContext={job}
+				/>
+			</AuthorizationContext>
 		</IntlProvider>,
 	);
 const lastOpened = () => jest.mocked(open).mock.lastCall as [string, Record<string, unknown>];
@@ -43,6 +46,13 @@ test("a client's note on a job is edited as the client's", () => {
 	expect(screen.getByText("Linked to related quotes and jobs")).toBeTruthy();
 	fireEvent.press(screen.getByText("Edit"));
 	expect(lastOpened()[1]).toMatchObject({ noteType: "ClientNote", noteId: "c" });
+});
+
+test("a quote's note on a job can't be edited by users who may only edit the job's", () => {
+	const notes = [note("q", { __typename: "QuoteNote" }), note("j")];
+	show(notes, true, (right) => right !== "editQuoteNotes");
+	fireEvent.press(screen.getByText("Edit"));
+	expect(lastOpened()[1]).toMatchObject({ noteId: "j" });
 });
 
 test("a refused note is reported above the others until the user writes again", () => {

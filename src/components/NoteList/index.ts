@@ -6,6 +6,7 @@ export {
 	type HandleNoteError,
 	type Note,
 	NoteType,
+	noteRights,
 	type ObjectViewContext,
 	ObjectViewType,
 } from "./types";

@@ -1,3 +1,4 @@
+import type { RuleName } from "@/providers/Authorization";
 import type { StoredFile } from "@/tessaline";
 
 /** The types of screens that show notes and files. */
@@ -18,6 +19,15 @@ export enum NoteType {
 	Quote = "QuoteNote",
 	Request = "RequestNote",
 }
+
+/** The right to write and edit notes of a type. */
+export const noteRights: Record<NoteType, RuleName> = {
+	[NoteType.Client]: "editClientNotes",
+	[NoteType.Invoice]: "editInvoiceNotes",
+	[NoteType.Job]: "editJobNotes",
+	[NoteType.Quote]: "editQuoteNotes",
+	[NoteType.Request]: "editRequestNotes",
+};
 
 /** The record whose screen shows the notes. */
 export interface ObjectViewContext {

@@ -1,24 +1,14 @@
 import { useIntl } from "react-intl";
 import { ErrorBanner } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
-import { ObjectViewType } from "@/components/NoteList";
+import { getNoteTypeFromObjectViewType, noteRights } from "@/components/NoteList";
 import { useCollectionQuery } from "@/hooks/useCollectionQuery";
 import { useVoiceAIRefresh } from "@/hooks/useVoiceAIRefresh";
 import { useParams } from "@/navigation/routes";
-import { type RuleName, useAuthorize } from "@/providers/Authorization";
+import { useAuthorize } from "@/providers/Authorization";
 import { notesByPage } from "../../utils/notesByPage";
 import { messages } from "./messages";
 import { NotesListView } from "./NotesListView";
-
-/** A visit's notes belong to its job. */
-const writeRules: Record<ObjectViewType, RuleName> = {
-	[ObjectViewType.Client]: "editClientNotes",
-	[ObjectViewType.Request]: "editRequestNotes",
-	[ObjectViewType.Quote]: "editQuoteNotes",
-	[ObjectViewType.Job]: "editJobNotes",
-	[ObjectViewType.Invoice]: "editInvoiceNotes",
-	[ObjectViewType.Visit]: "editJobNotes",
-};
 
 /** All notes of a record, ten at a time. */
 export function NotesListViewLoader() {
@@ -43,7 +33,7 @@ export function NotesListViewLoader() {
 				loadingNextPage={loadingNextPage}
 				nextPage={nextPage}
 				objectViewContext={objectViewContext}
-				writePermissions={can(writeRules[type])}
+				writePermissions={can(noteRights[getNoteTypeFromObjectViewType(type)])}
 				handleNoteError={handleNoteError}
 			/>
 		</>
