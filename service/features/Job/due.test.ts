@@ -442,6 +442,42 @@ it.each(["VISIT_BASED", "FIXED_PRICE"])(
 	},
 );
 
+it("a visit whose line items were removed is free, and isn't to be invoiced; one without any still gets its price", () => {
+	const { db, job, mowing, visits, context, act, bill, home } = weekly();
+	const [free, second, next] = visits;
+	const completeNext = () => fields?.Visit?.actionsUponComplete?.(next, {}, context);
+	act("visitDeleteLineItems", { visitId: free.id, input: { lineItemIds: [mowing.id] } });
+	expect(home()).toEqual([1, 58]);
+	bill(second);
+	expect(home()).toEqual([0, 0]);
+	expect(filters?.Job?.onlyInvoiceable?.(job, true, context)).toBe(false);
+	expect(completeNext()).toContain("CLOSE_JOB_INVOICE_NOW");
+	act("visitDeleteLineItems", { visitId: next.id, input: { lineItemIds: [mowing.id] } });
+	expect(completeNext()).toEqual(["CLOSE_JOB", "LEAVE_JOB_OPEN"]);
+
+	const jobId = db.create("Job", { ...job, id: undefined }).id;
+	const [first] = ["first", "second"].map(() => db.create("Visit", { jobId, isComplete: true }));
+	const lock = { name: "Lock", quantity: 1, unitPrice: 80 };
+	act("visitCreateLineItems", { visitId: first?.id, input: { lineItems: [lock] } });
+	bill(first as Row);
+	expect(home()).toEqual([1, 0]);
+});
+
+it.each(["ONE_OFF", "RECURRING"])(
+	"a job that costs nothing only has to be closed: %s",
+	(jobType) => {
+		const invoiceSchedule = { billingFrequency: "ON_COMPLETION" };
+		const terms = { jobType, billingType: "FIXED_PRICE", invoiceSchedule };
+		const { db, job, mowing, visits, context, act, home } = weekly(terms);
+		const choices = () => fields?.Visit?.actionsUponComplete?.(visits[2], {}, context);
+		expect(choices()).toContain("CLOSE_JOB_INVOICE_NOW");
+		db.update(mowing, { unitPrice: 0 });
+		expect(choices()).toEqual(["CLOSE_JOB", "LEAVE_JOB_OPEN"]);
+		act("jobClose", { jobId: job.id, input: { modifyIncompleteVisitsBy: "DESTROY_ALL" } });
+		expect([jobFields?.Job?.jobStatus?.(job, {}, context), home()]).toEqual(["archived", [0, 0]]);
+	},
+);
+
 it("receipts can be linked to a closed job on the same day, and until it is billed", () => {
 	const { job, visits, context, act, bill } = weekly();
 	const isOffered = (now: Date) => filters?.Job?.status?.(job, "active", { ...context, now });

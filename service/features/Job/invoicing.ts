@@ -4,7 +4,7 @@ import { idOf, type Records } from "../../core/records";
 import type { Context, Fields, Row } from "../../core/types";
 import { amountsOf, cents, costOf, lineItemsOf, sum, unbilledOf } from "../LineItem/money";
 import { usualPayments } from "../PaymentSettings/domain";
-import { billedItemsOf, extrasOf } from "../Visit/lines";
+import { billedItemsOf, extrasOf, isEmptied } from "../Visit/lines";
 
 export const invoicesOf = (job: Row, { db }: Pick<Context, "db">) =>
 	db.where("Invoice", "jobIds", job.id);
@@ -151,8 +151,15 @@ export function openItemsOf(visit: Row, db: Records): Row[] {
 /** Whether something of a completed visit isn't on an invoice yet. */
 export const isVisitDue = (visit: Row, db: Records): boolean =>
 	visit.isComplete &&
-	(!visit.invoiceId ||
-		(isBilledByVisit(db.need("Job", visit.jobId)) && openItemsOf(visit, db).length > 0));
+	(visit.invoiceId
+		? isBilledByVisit(db.need("Job", visit.jobId)) && openItemsOf(visit, db).length > 0
+		: !isEmptied(visit, db));
+
+/** Whether a visit with its own price has to be invoiced. A free one may be on an invoice, but needs none. */
+export function needsInvoice(visit: Row, db: Records): boolean {
+	const items = openItemsOf(visit, db);
+	return items.length ? items.some(costOf) : !visit.invoiceId && !isEmptied(visit, db);
+}
 
 /** The job's line items. One that was added to a single visit has the quantity 0 here. */
 const itemsOfJob = (job: Row, { db }: Pick<Context, "db">) =>
@@ -192,9 +199,15 @@ export const workFor = (job: Row, visits: readonly Row[], { db }: Pick<Context, 
 		? visits.filter(({ jobId }) => jobId === job.id).flatMap((visit) => openItemsOf(visit, db))
 		: dueItemsOf(job, { db });
 
-/** Whether invoices bill the whole job. Never if each visit has its own price, since another one may follow. */
-export const isAllBilled = (job: Row, context: Pick<Context, "db">): boolean =>
-	!isBilledByVisit(job) && invoicesOf(job, context).length > 0 && !dueItemsOf(job, context).length;
+/**
+ * Whether invoices bill the whole job, or what they leave is free. Never if each visit has its own price, since another
+ * one may follow.
+ */
+export function isAllBilled(job: Row, context: Pick<Context, "db">): boolean {
+	if (isBilledByVisit(job)) return false;
+	const due = dueItemsOf(job, context);
+	return due.length ? !due.some(costOf) : invoicesOf(job, context).length > 0;
+}
 
 function addItems(invoice: Row, items: readonly Row[], { db }: Context): void {
 	db.update(invoice, { madeFor: items.map((item) => ({ ...item })) });

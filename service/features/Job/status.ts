@@ -2,7 +2,14 @@ import { at, date } from "../../core/day";
 import type { Records } from "../../core/records";
 import type { Row } from "../../core/types";
 import { visitStatus } from "../Visit/status";
-import { invoicesOf, isAllBilled, isBilledByVisit, isMonthly, isVisitDue } from "./invoicing";
+import {
+	invoicesOf,
+	isAllBilled,
+	isBilledByVisit,
+	isMonthly,
+	isVisitDue,
+	needsInvoice,
+} from "./invoicing";
 
 /** The start of the latest last day of a month. */
 const monthsEnd = (now: Date) =>
@@ -21,6 +28,7 @@ export function isBilled(job: Row, db: Records, now: Date): boolean {
 			.some(
 				(visit) =>
 					isVisitDue(visit, db) &&
+					needsInvoice(visit, db) &&
 					!(workedAt(visit) <= time) &&
 					!(until && workedAt(visit) >= until),
 			);
@@ -39,17 +47,17 @@ const hasReminder = (job: Row, db: Records, now: Date): boolean =>
 /** The job's status follows from its visits. The most urgent one decides. */
 export function jobStatus(job: Row, db: Records, now: Date) {
 	const visits = db.where("Visit", "jobId", job.id);
-	const isDue = hasReminder(job, db, now);
-	if (job.isArchived) return isDue ? "requires_invoicing" : "archived";
+	const isDue = () => hasReminder(job, db, now);
+	if (job.isArchived) return isDue() ? "requires_invoicing" : "archived";
 	const found = new Set(visits.map((visit) => visitStatus(visit, now)));
 	if (found.has("LATE")) return "late";
 	if (found.has("TODAY") || found.has("ACTIVE")) return "today";
-	if (isDue && isMonthly(job)) return "requires_invoicing";
+	if (isMonthly(job) && isDue()) return "requires_invoicing";
 	if (found.has("UPCOMING")) return "upcoming";
 	if (found.has("UNSCHEDULED")) return "unscheduled";
 	// Another visit may follow, so one price for all of them is only due once the job is closed.
-	if (job.isAsNeeded && !(isDue && isBilledByVisit(job))) return "active";
-	return visits.length && isDue ? "requires_invoicing" : "action_required";
+	if (job.isAsNeeded && !(isBilledByVisit(job) && isDue())) return "active";
+	return visits.length && isDue() ? "requires_invoicing" : "action_required";
 }
 
 /**

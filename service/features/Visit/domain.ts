@@ -7,8 +7,10 @@ import {
 	billVisits,
 	invoiceCreateFromJob,
 	isAllBilled,
+	isBilledByVisit,
 	isBilledWhole,
 	isVisitDue,
+	needsInvoice,
 } from "../Job/invoicing";
 import { costOf } from "../LineItem/money";
 import { notesOf } from "../Note/domain";
@@ -30,18 +32,20 @@ function actionsUponComplete(visit: Row, db: Records): string[] {
 	const job = jobOf(visit, db);
 	const others = db.where("Visit", "jobId", job.id).filter((one) => one !== visit);
 	const isLast = !job.isAsNeeded && others.every(({ isComplete }) => isComplete);
-	const isBilled = isAllBilled(job, { db }) || visit.invoiceId;
+	const isByVisit = isBilledByVisit(job);
+	const isToBill = isByVisit
+		? needsInvoice(visit, db)
+		: !isAllBilled(job, { db }) && !visit.invoiceId;
 	const frequency = job.invoiceSchedule?.billingFrequency;
 	if (!isLast)
-		return job.billingType === "VISIT_BASED" && frequency === "PER_VISIT" && !isBilled
+		return isByVisit && frequency === "PER_VISIT" && isToBill
 			? ["INVOICE_NOW", "INVOICE_LATER"]
 			: [];
 	// Whether the whole job is billed once this visit has an invoice.
 	const billsJob =
-		!job.progressInvoicingScheduleId &&
-		(job.billingType !== "VISIT_BASED" || others.every(({ invoiceId }) => invoiceId));
+		!job.progressInvoicingScheduleId && !(isByVisit && others.some((one) => needsInvoice(one, db)));
 	const isDue =
-		!isBilled && (frequency === "PER_VISIT" || (frequency === "ON_COMPLETION" && billsJob));
+		isToBill && (frequency === "PER_VISIT" || (frequency === "ON_COMPLETION" && billsJob));
 	if (isDue) return ["CLOSE_JOB_INVOICE_NOW", "CLOSE_JOB_INVOICE_LATER", "LEAVE_JOB_OPEN"];
 	// It may be next year's service, or the repair of this one's.
 	const mayBeDueAgain =

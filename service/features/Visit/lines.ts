@@ -23,6 +23,10 @@ const billed = (visit: Row, items: Row[]): Row[] =>
 /** What an invoice for this visit bills. */
 export const billedItemsOf = (visit: Row, db: Records): Row[] => billed(visit, itemsOf(visit, db));
 
+/** Whether all line items were removed from this visit. If its job has none, it gets its price on the invoice. */
+export const isEmptied = (visit: Row, db: Records): boolean =>
+	!billedItemsOf(visit, db).length && linesOf(visit, db).some(({ quantity }) => quantity);
+
 /** What was added to this visit only, on top of the job's price. */
 export const extrasOf = (visit: Row, db: Records): Row[] =>
 	billed(

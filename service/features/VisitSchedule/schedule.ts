@@ -3,7 +3,7 @@ import { iso, ZONE } from "../../core/day";
 import { UserError } from "../../core/errors";
 import type { Records } from "../../core/records";
 import type { Fields, Row } from "../../core/types";
-import { isAllBilled } from "../Job/invoicing";
+import { invoicesOf, isAllBilled } from "../Job/invoicing";
 import { defaultTitleOf } from "../Visit/domain";
 
 /** Converts a date and a local time in a time zone to an instant. */
@@ -68,6 +68,6 @@ export function createVisit(
 		assignedUserIds: schedule?.teamMemberIdsToAssign ?? [],
 		createdById: by.id,
 		// Only the user knows whether the job's price is due again for such a visit.
-		isAfterInvoice: isAllBilled(job, { db }),
+		isAfterInvoice: invoicesOf(job, { db }).length > 0 && isAllBilled(job, { db }),
 	});
 }
