@@ -1,9 +1,12 @@
+import { answerTo } from "../features/BriskoAI/answers";
+import { work } from "../features/BriskoAI/voice/agent";
 import { business } from "./business";
 import { idOf } from "./records";
 import { checkRight } from "./rights";
 import type { Context, Fields } from "./types";
 
-const { db } = business("rights");
+const shop = business("rights");
+const { db } = shop;
 /** Who of the team may do it, from the worker with the fewest rights to the owner. */
 const whoMay = (mutation: string, args: Fields = {}) =>
 	["ben", "dana", "iris", "omar", "maya"].filter((login) => {
@@ -45,4 +48,19 @@ it.each<[mutation: string, args: Fields, who: string[]]>([
 	["visitDelete", {}, ["maya"]],
 ])("%s %j is for %j", (mutation, args, who) => {
 	expect(whoMay(mutation, args)).toEqual(who);
+});
+
+test("the assistant neither does nor tells a worker what the role doesn't allow", async () => {
+	const context = { business: shop, db, me: db.get(idOf("User", "ben")), now: shop.now() };
+	const told = new Promise((resolve) => {
+		jest.spyOn(shop, "publish").mockImplementation((_, news) => resolve(news));
+	});
+	const jobEncodedId = idOf("Job", 101);
+	const task = { task: "Delete this job", isConfirmed: true, screen: { jobEncodedId } };
+	work({ input: { task: JSON.stringify(task) } }, context as Context);
+	expect(await told).toMatchObject({
+		update: { message: "You don't have permission to do this" },
+	});
+	expect(db.get(jobEncodedId)).toBeTruthy();
+	expect(answerTo("Who owes me money?", context as Context)?.response).not.toContain("$");
 });

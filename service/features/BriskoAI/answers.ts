@@ -1,4 +1,5 @@
 import { date } from "../../core/day";
+import { mayRead } from "../../core/rights";
 import type { Context, Fields, Row } from "../../core/types";
 import { nameOf } from "../Client/domain";
 import { sampleFile } from "../Client/pictures";
@@ -30,7 +31,10 @@ function due(dueDate: string, today: string): string {
 }
 
 /** Lists the clients who owe the business money, with links to the invoices and clients. */
-function whoOwes({ db, now }: Context): Fields {
+function whoOwes(context: Context): Fields {
+	if (!mayRead({ __typename: "Invoice" }, context))
+		return { response: "You don't have permission to see invoices." };
+	const { db, now } = context;
 	const today = date(now, 0);
 	const owed = db
 		.all("Invoice")

@@ -1,5 +1,6 @@
 import { setTimeout as wait } from "node:timers/promises";
 import { UserError } from "../../../core/errors";
+import { checkRight } from "../../../core/rights";
 import type { Context, Fields, Row } from "../../../core/types";
 import { nameOf } from "../../Client/domain";
 import { invoiceCreateFromJob } from "../../Job/invoicing";
@@ -12,6 +13,8 @@ const PAUSE = 300;
 const WORK = 1500;
 
 interface Work {
+	/** The mutation that does the same. Without the right to it, the task is refused. */
+	mutation?: string;
 	steps?: string[];
 	finish(): Fields;
 }
@@ -45,6 +48,7 @@ const works: [words: RegExp, work: (asked: Asked, context: Context) => Work | un
 	[
 		/invoice.* job/i,
 		({ screen }, context) => ({
+			mutation: "invoiceCreateFromJob",
 			steps: ["Finding your last job", "Adding up its work", "Writing the invoice"],
 			finish() {
 				const { db } = context;
@@ -66,6 +70,7 @@ const works: [words: RegExp, work: (asked: Asked, context: Context) => Work | un
 	[
 		/(archive|delete).* client/i,
 		({ task, screen }, { db }) => ({
+			mutation: "clientEdit",
 			finish() {
 				const clients = /all clients/i.test(task)
 					? db.all("Client")
@@ -78,6 +83,7 @@ const works: [words: RegExp, work: (asked: Asked, context: Context) => Work | un
 	[
 		/(delete|remove) this job/i,
 		({ screen }, { db }) => ({
+			mutation: "jobDelete",
 			finish() {
 				const job = db.need("Job", screen?.jobEncodedId);
 				db.remove(job);
@@ -88,6 +94,7 @@ const works: [words: RegExp, work: (asked: Asked, context: Context) => Work | un
 	[
 		/send this invoice/i,
 		({ screen }, context) => ({
+			mutation: "invoiceEdit",
 			finish() {
 				const invoice = context.db.need("Invoice", screen?.invoiceEncodedId);
 				noteSent("INVOICE_SENT", invoice.id, context);
@@ -116,17 +123,17 @@ export function work({ input, sessionId, interactionKey }: Fields, context: Cont
 	const answer = () => result(answerTo(asked.task, context)?.response ?? "I don't know.");
 	const question = () => result(`Do you really want this? ${asked.task} Confirm it first.`);
 	const wantsYes = !asked.isConfirmed && CHANGES.test(asked.task);
-	const found: Work | undefined = wantsYes
-		? { finish: question }
-		: known
-			? known[1](asked, context)
-			: { finish: answer };
+	const found: Work | undefined = known ? known[1](asked, context) : { finish: answer };
 	if (!found) return;
+	const { mutation, steps, finish }: Work = wantsYes
+		? { mutation: found.mutation, finish: question }
+		: found;
 	const run = async () => {
 		await wait(PAUSE, undefined, { ref: false });
-		if (found.steps) await tell("plan", { __typename: "AiAssistantPlan", steps: found.steps });
-		await wait(found.steps ? WORK : PAUSE, undefined, { ref: false });
-		await tell("result", found.finish());
+		if (mutation) checkRight(mutation, {}, context);
+		if (steps) await tell("plan", { __typename: "AiAssistantPlan", steps });
+		await wait(steps ? WORK : PAUSE, undefined, { ref: false });
+		await tell("result", finish());
 	};
 	run().catch((error) =>
 		tell("result", { __typename: "AiAssistantError", message: (error as Error).message }),
