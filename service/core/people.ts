@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from "node:util";
 import type { Fields } from "./types";
 
 type Rights = Record<string, string[]>;
@@ -156,6 +157,12 @@ export const permissions = (rights?: Rights): Fields[] =>
 			]),
 		),
 	}));
+
+/** The role with exactly these permissions, as the app's settings name it. */
+export const presetOf = (held: Fields[]): string => {
+	const role = roles.find((one) => isDeepStrictEqual(held, permissions(rightsOf(one))));
+	return role ? role.replace(/[A-Z]/, "_$&").toUpperCase() : "CUSTOM";
+};
 
 /** `maya@greenfield.example`, and `maya+tag@greenfield.example` in the business called "tag". */
 export const emailOf = (login: string, business: string) =>

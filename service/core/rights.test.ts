@@ -1,5 +1,6 @@
 import { answerTo } from "../features/BriskoAI/answers";
 import { work } from "../features/BriskoAI/voice/agent";
+import { query } from "../features/TwoFactorAuthentication/domain";
 import { business } from "./business";
 import { idOf } from "./records";
 import { checkRight } from "./rights";
@@ -63,4 +64,14 @@ test("the assistant neither does nor tells a worker what the role doesn't allow"
 	});
 	expect(db.get(jobEncodedId)).toBeTruthy();
 	expect(answerTo("Who owes me money?", context as Context)?.response).not.toContain("$");
+});
+
+test("a profile names the role that its user has", () => {
+	const roleOf = (login: string) =>
+		query?.userPermissionPreset?.({ userId: idOf("User", login) }, { db } as Context);
+	const roles = ["ben", "dana", "iris", "omar", "tom"].map(roleOf);
+	expect(roles).toEqual(["LIMITED_WORKER", "STANDARD_WORKER", "DISPATCHER", "MANAGER", "ADMIN"]);
+	const { permissions } = db.need("User", idOf("User", "omar"));
+	const custom = db.create("User", { permissions: permissions.slice(1), isAccountAdmin: false });
+	expect(query?.userPermissionPreset?.({ userId: custom.id }, { db } as Context)).toBe("CUSTOM");
 });

@@ -1,4 +1,5 @@
 import { UserError } from "../../core/errors";
+import { presetOf } from "../../core/people";
 import type { Domain } from "../../core/types";
 
 const MAX_CODES = 5;
@@ -7,12 +8,7 @@ const PAUSE_MS = 10 * 60_000;
 export const query: Domain["query"] = {
 	userPermissionPreset: ({ userId }, { db }) => {
 		const user = db.need("User", userId);
-		if (user.isAccountAdmin) return "ADMIN";
-		const may = (subject: string) =>
-			user.permissions.some((entry: { name: string; read: boolean }) => {
-				return entry.name === subject && entry.read;
-			});
-		return may("pricing") ? "STANDARD_WORKER" : "LIMITED_WORKER";
+		return user.isAccountAdmin ? "ADMIN" : presetOf(user.permissions);
 	},
 };
 
