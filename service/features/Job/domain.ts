@@ -3,6 +3,7 @@ import { selectNewest } from "../../core/page";
 import type { Records } from "../../core/records";
 import type { Context, Domain, Row, TypeField } from "../../core/types";
 import { nameOf } from "../Client/domain";
+import { isOwed } from "../Invoice/status";
 import { amountsOf, costOf, lineItemsOf, sum } from "../LineItem/money";
 import { notesOf } from "../Note/domain";
 import { isPast, visitStatus } from "../Visit/status";
@@ -139,6 +140,9 @@ export const onChange: Domain["onChange"] = ({ kind, record }, { db }) => {
 	if (__typename === "Invoice") free(db.where("Visit", "invoiceId", id), db);
 	const visit = __typename === "InvoiceLineItem" && db.get(visitId);
 	if (!visit || visit.invoiceId !== invoiceId) return;
+	// What is taken off after the invoice was sent isn't billed again.
+	const invoice = db.get(invoiceId);
+	if (invoice && isOwed(invoice, db)) return;
 	if (!db.where("InvoiceLineItem", "invoiceId", invoiceId).some((line) => line.visitId === visitId))
 		free([visit], db);
 };
