@@ -12,7 +12,7 @@ const building = idOf("Property", "Northgate Property Management/7");
 const service = standIn();
 
 /** A form with the card, and the functions that its pickers call. */
-function openForm() {
+function openForm(can?: (right: string) => boolean) {
 	const { Form } = require("@/tessaline");
 	const { SelectClientAndProperty, useClientAndPropertySelect } = require(".");
 	const { useClientQuery } = require("@/hooks/useClientQuery");
@@ -39,11 +39,12 @@ function openForm() {
 			</>
 		);
 	};
-	showScreen(() => () => (
+	const Screen = () => (
 		<Form formRef={form} onSubmit={async () => undefined} onSubmitSuccess={() => undefined}>
 			<Host />
 		</Form>
-	));
+	);
+	showScreen(() => Screen, { can });
 	const held = (name: string) => (form.current?.getValues(name) as { id: string } | undefined)?.id;
 	return {
 		client: (id: string) => select.setSelectedClientById(id),
@@ -141,4 +142,16 @@ test("saving asks for a missing client or property, though other parts of the fo
 	await act(() => form.client(northgate));
 	await act(async () => void (await form.check()));
 	expect(screen.getByText("Property is required", { includeHiddenElements: true })).toBeTruthy();
+});
+
+test.each([
+	["can be added by users who may edit clients", true],
+	["is no choice for others", false],
+])("a first property %s", async (_, mayEdit) => {
+	const fields = { firstName: "Ada", lastName: "Lund" };
+	const { id } = await service.control("create", { type: "Client", fields });
+	const form = openForm((right) => mayEdit || right !== "editClients");
+	await act(() => form.client(id));
+	await screen.findByText("Ada Lund");
+	expect(screen.queryAllByText("Property")).toHaveLength(mayEdit ? 1 : 0);
 });

@@ -84,6 +84,9 @@ export function SelectClientAndProperty({
 	const select = useClientAndPropertySelect(fields);
 	const { selectedClient, selectedProperty, clientError, propertyError, loading } = select;
 	const properties = useClientQuery(selectedClient?.id).data?.client?.clientProperties.nodes;
+	const clientHasProperties = Boolean(properties?.length);
+	// Without any, there is only the form for a new one.
+	const canSelectProperty = clientHasProperties || can("editClients");
 	// While the client is loading, so is its property.
 	const error = clientError ?? (select.loadingClientId ? undefined : propertyError);
 	return (
@@ -93,8 +96,8 @@ export function SelectClientAndProperty({
 				property={select.loadingClientId ? undefined : selectedProperty}
 				loading={select.loadingClientId ? "client" : loading ? "property" : undefined}
 				clientDisplayOnly={clientDisplayOnly}
-				propertyDisplayOnly={propertyDisplayOnly}
-				clientHasProperties={Boolean(properties?.length)}
+				propertyDisplayOnly={propertyDisplayOnly || !canSelectProperty}
+				clientHasProperties={clientHasProperties}
 				canViewClients={can("viewClients")}
 				onClientEditPress={onClientEditPressCallback}
 				onPropertySelect={select.setSelectedPropertyById}
