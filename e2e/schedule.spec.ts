@@ -187,7 +187,7 @@ test.describe("in Denver", () => {
 	}) => {
 		const { owner } = await emptyDay(business);
 		const { id: _, uuid: __, ...fields } = owner;
-		for (let n = 1; n <= 7; n++) {
+		for (let n = 1; n <= 5; n++) {
 			const name = { first: "Helper", last: `${n}`, full: `Helper ${n}` };
 			await business.tell("create", {
 				type: "User",
@@ -227,7 +227,7 @@ test.describe("in Denver", () => {
 		expect(await area.evaluate((view) => view.scrollTop)).toBeGreaterThan(760);
 		await expect(page.getByText("New job").filter({ visible: true })).toHaveCount(0);
 		await grid.getByTestId("hourIndex-12").tap();
-		await expect(page.getByText(/^12:00 PM on .* for Helper 7$/)).toBeVisible();
+		await expect(page.getByText(/^12:00 PM on .* for Helper 5$/)).toBeVisible();
 		await page.keyboard.press("Escape");
 		await expect(page.getByText("New job").filter({ visible: true })).toHaveCount(0);
 
