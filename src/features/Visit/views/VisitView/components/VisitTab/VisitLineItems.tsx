@@ -31,13 +31,14 @@ export function VisitLineItems({ visit }: { visit: Visit }) {
 	const { formatMessage } = useIntl();
 	const { canEditJobs } = useVisitPermissions();
 	const lock = lockOf(visit);
+	const warning =
+		visit.job?.jobType === "RECURRING"
+			? messages.recurringVisitBasedWarning
+			: messages.oneOffLineItemsWarning;
+	const warnings = visit.invoice ? [warning, messages.invoicedWarning] : [warning];
 	const params = {
 		visitId: visit.id,
-		bannerWarning: formatMessage(
-			visit.job?.jobType === "RECURRING"
-				? messages.recurringVisitBasedWarning
-				: messages.oneOffLineItemsWarning,
-		),
+		bannerWarning: warnings.map((one) => formatMessage(one)).join(". "),
 	};
 	const { editLineItem } = useLiveScreens({
 		editLineItem: (lineItem: EditableLineItem) =>

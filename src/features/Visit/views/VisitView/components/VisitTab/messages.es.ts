@@ -10,5 +10,7 @@ export default {
 		"Los artículos no se pueden editar en trabajos financiados con Wisetack",
 	[`${tab}.oneOffLineItemsWarning`]: "Los cambios afectan a los artículos de todo el trabajo",
 	[`${tab}.recurringVisitBasedWarning`]: "Los cambios afectan solo a los artículos de esta visita",
+	[`${tab}.invoicedWarning`]:
+		"Esta visita ya está facturada: agrega el cambio también a una factura",
 	[`${tab}.productServiceSectionHeading`]: "Producto / Servicio",
 };

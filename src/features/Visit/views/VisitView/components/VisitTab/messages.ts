@@ -26,6 +26,10 @@ export const messages = {
 		id: `${tab}.recurringVisitBasedWarning`,
 		defaultMessage: "Changes will update line items for this visit only",
 	},
+	invoicedWarning: {
+		id: `${tab}.invoicedWarning`,
+		defaultMessage: "This visit has been invoiced: add the change to an invoice, too",
+	},
 	productServiceSectionHeading: {
 		id: `${tab}.productServiceSectionHeading`,
 		defaultMessage: "Product / Service",
