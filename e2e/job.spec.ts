@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { idOf } from "../service/core/records";
 import { drawSignature } from "./phone";
-import { type Business, button, expect, more, openScreen, test } from "./walk";
+import { type Business, button, expect, more, openScreen, pressBack, test } from "./walk";
 
 /** Billed in three parts of $999.99. */
 const patio = idOf("Job", 124);
@@ -52,15 +52,37 @@ test("three parts of a job become three invoices on a slow connection, and then 
 	await page.getByRole("button", { name: "Create Invoice" }).filter({ visible: true }).click();
 	await expect(page.getByText("This job is fully invoiced")).toBeVisible();
 	await page.getByRole("button", { name: "Back to job" }).click();
+	expect(await invoicesOf(business, patio)).toBe(3);
+});
 
+test("work that is added after the last instalment gets an invoice of its own", async ({
+	page,
+	business,
+}) => {
+	const [first, ...others] = (await business.tell("records", { type: "ScheduledInvoice" })).filter(
+		({ amount }: { amount: number }) => amount === 999.99,
+	);
+	for (const { id } of others) await business.tell("remove", { id });
+	await business.tell("update", { id: first.id, fields: { amount: 2999.97 } });
+	await page.goto("/");
+	await openScreen(page, `JobView ${patio}`);
+	await bill(page);
 	const steps = { name: "Steps", category: "SERVICE", quantity: 1, unitPrice: 500, taxable: false };
 	await business.tell("create", { type: "JobLineItem", fields: { ...steps, jobId: patio } });
-	await page.reload();
+	await page.goBack();
 	await expect(page.getByText("Steps", { exact: true })).toBeVisible();
-	await more(page).click();
-	await page.getByRole("button", { name: "Create Invoice" }).filter({ visible: true }).click();
+	await createInvoice(page).click();
 	await expect(page.getByText("All instalments are billed.")).toBeVisible();
-	expect(await invoicesOf(business, patio)).toBe(3);
+	expect(await invoicesOf(business, patio)).toBe(1);
+	await button(page, "New invoice").click();
+	await expect(button(page, /^Steps .*500/)).toBeVisible();
+	await button(page, "Save").click();
+	await expect(page).toHaveURL(/InvoiceView/);
+	await pressBack(page);
+	await expect(page.getByText("doesn't match")).toHaveCount(0);
+	await more(page).click();
+	await createInvoice(page).click();
+	await expect(page.getByText("This job is fully invoiced")).toBeVisible();
 });
 
 test("on a tablet whose screen turns with it, a signature is stored as the client has written it", async ({

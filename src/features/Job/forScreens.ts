@@ -1,5 +1,7 @@
 /** For lazily loaded screens, unlike `index.ts`, which is loaded when the app starts. */
+export { useCloseJobWorker } from "./components/JobActions";
 export { useBillJob } from "./hooks/useBillJob";
+export { useInvoiceOfAdded } from "./hooks/useInvoiceOfAdded";
 export { useJobToBill } from "./hooks/useJobToBill";
 export { byDate } from "./utils/sortJobVisits";
 export { DEFAULT_FORM_STATE } from "./views/JobCreate/formState";

@@ -19,6 +19,7 @@ export default {
 	[`${modal}.allInstalmentsBilledTitle`]: "Todos los plazos están facturados.",
 	[`${modal}.allInstalmentsBilledDescription`]:
 		"Factura lo que se agregó con una factura nueva o cambia el calendario en Brisko web.",
+	[`${modal}.newInvoiceButton`]: "Nueva factura",
 	[`${modal}.returnButton`]: "Volver al trabajo",
 	[`${modal}.returnToJobsButton`]: "Volver a los trabajos",
 	[`${windows}.noArrivalWindow`]: "Sin franja de llegada",

@@ -45,6 +45,10 @@ export const scheduleErrorMessages = {
 		id: "features.Job.hooks.useProgressInvoicingScheduleErrorModal.allInstalmentsBilledDescription",
 		defaultMessage: "Bill what was added with a new invoice, or change the schedule on Brisko web.",
 	},
+	newInvoiceButton: {
+		id: "features.Job.hooks.useProgressInvoicingScheduleErrorModal.newInvoiceButton",
+		defaultMessage: "New invoice",
+	},
 	returnButton: {
 		id: "features.Job.hooks.useProgressInvoicingScheduleErrorModal.returnButton",
 		defaultMessage: "Back to job",

@@ -38,10 +38,10 @@ test.each([
 			</Around>
 		);
 		const { result } = renderHook(
-			() => require("./useGenerateInvoiceFromJob").useGenerateInvoiceFromJob(job),
+			() => require("./useGenerateInvoiceFromJob").useGenerateInvoiceFromJob(job.id),
 			{ wrapper },
 		);
-		await act(() => result.current.generateInvoiceFromJob());
+		await act(() => result.current.generateInvoiceFromJob(job));
 		const [title, description] = texts;
 		expect(alert).toHaveBeenCalledWith(
 			title,

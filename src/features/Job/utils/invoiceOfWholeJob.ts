@@ -1,7 +1,7 @@
 import { BillingFrequencyEnum, BillingStrategy, JobStatusTypeEnum } from "@/graphql/enums";
 import { sumOf } from "@/utils/workObjectAmounts";
 
-interface BilledJob<Invoice> {
+interface BilledJob<Invoice = { amounts?: { subtotal: number } | null }> {
 	jobStatus?: JobStatusTypeEnum;
 	total?: number | null;
 	billingType: BillingStrategy;
@@ -16,8 +16,8 @@ const { ON_COMPLETION, NEVER } = BillingFrequencyEnum;
 /**
  * The last invoice of a job that is billed once and needs no further one, and what all of them bill; undefined for other
  * jobs, since a further invoice is usual there. Compares subtotals, since an invoice's tax would hide work that was added later. An invoice
- * may also be lower than the job, since the user has corrected it or billed a part: then a closed job says whether
- * something is due.
+ * may also be lower than the job, since the user has corrected it or billed a part: then the status of a finished job says
+ * whether something is due.
  */
 export function invoiceOfWholeJob<Invoice extends { amounts?: { subtotal: number } | null }>({
 	jobStatus,
@@ -36,8 +36,16 @@ export function invoiceOfWholeJob<Invoice extends { amounts?: { subtotal: number
 		!progressInvoicingSchedule;
 	const billed = sumOf((invoices?.nodes ?? []).map(({ amounts }) => amounts?.subtotal));
 	const isCovered = typeof total === "number" && billed >= total;
-	// Without reminders, a job is archived whether it was billed or not.
-	const isSettled = jobStatus === JobStatusTypeEnum.ARCHIVED && frequency === ON_COMPLETION;
+	const isDone =
+		jobStatus === JobStatusTypeEnum.ARCHIVED || jobStatus === JobStatusTypeEnum.ACTION_REQUIRED;
+	// Without reminders, a job has the same status whether it was billed or not.
+	const isSettled = isDone && frequency === ON_COMPLETION;
 	const invoice = invoices?.nodes.at(-1);
 	return isBilledOnce && (isCovered || isSettled) && invoice ? { invoice, billed } : undefined;
+}
+
+/** Whether a job that needs no further invoice costs more than its invoices bill. */
+export function isPartlyInvoiced(job: BilledJob): boolean {
+	const whole = invoiceOfWholeJob(job);
+	return Boolean(whole && job.total && whole.billed < job.total);
 }

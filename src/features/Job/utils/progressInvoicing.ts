@@ -1,8 +1,13 @@
 import { sumOf } from "@/utils/workObjectAmounts";
 
+interface Invoice {
+	id?: string;
+	amounts?: { subtotal?: number | null; total?: number | null } | null;
+}
+
 interface ScheduledInvoice {
 	amount: number;
-	invoice?: { amounts?: { subtotal?: number | null; total?: number | null } | null } | null;
+	invoice?: Invoice | null;
 }
 
 interface PaymentSchedule {
@@ -16,6 +21,7 @@ interface PaymentSchedule {
 interface BilledJob {
 	total?: number | null;
 	progressInvoicingSchedule?: PaymentSchedule | null;
+	invoices?: { nodes: readonly Invoice[] };
 }
 
 /** Why no further invoice can be made from a job's payment schedule. */
@@ -29,6 +35,10 @@ export type ProgressInvoicingErrorType =
 const getGeneratedSubtotal = (rows: readonly ScheduledInvoice[]) =>
 	sumOf(rows.map(({ invoice }) => invoice?.amounts?.subtotal));
 
+/** The job's invoices that aren't instalments, such as one for work that was added later. */
+const getOtherInvoices = (rows: readonly ScheduledInvoice[], { invoices }: BilledJob) =>
+	(invoices?.nodes ?? []).filter(({ id }) => !rows.some(({ invoice }) => invoice?.id === id));
+
 export const calculateJobTotalWithAdjustments = (
 	{ total }: Pick<BilledJob, "total">,
 	{ taxAmount, discountAmount }: Pick<PaymentSchedule, "taxAmount" | "discountAmount">,
@@ -39,14 +49,14 @@ interface ScheduleValidationState {
 	isJobTotalInvalid: boolean;
 	/** The instalments add up to more than the job costs. */
 	isInvalidSchedule: boolean;
-	/** The instalments add up to less than the job costs. This doesn't prevent the next one. */
+	/** The instalments and the other invoices add up to less than the job costs. This doesn't prevent the next one. */
 	isOutgrown: boolean;
 }
 
 export function getScheduleValidationState(
 	schedule: PaymentSchedule,
 	rows: readonly ScheduledInvoice[],
-	job: Pick<BilledJob, "total">,
+	job: BilledJob,
 ): ScheduleValidationState {
 	// Percentages follow the job's total until the first instalment is billed.
 	const isFixed = schedule.mode === "amount" || rows.some(({ invoice }) => invoice);
@@ -56,7 +66,8 @@ export function getScheduleValidationState(
 	// An instalment's invoice may have got more work than was planned.
 	const covered = rows.map(({ amount, invoice }) => Math.max(amount, invoice?.amounts?.total ?? 0));
 	// Each instalment may have been rounded by a cent.
-	const missing = sumOf([total, -sumOf(covered), -rows.length / 100]);
+	const others = getOtherInvoices(rows, job).map(({ amounts }) => amounts?.total);
+	const missing = sumOf([total, -sumOf(covered), -sumOf(others), -rows.length / 100]);
 	return {
 		isJobTotalInvalid,
 		isInvalidSchedule: isFixed && !isJobTotalInvalid && scheduled > total,
@@ -70,7 +81,9 @@ export function getProgressInvoicingErrorType(
 	const schedule = job.progressInvoicingSchedule;
 	if (!schedule) return undefined;
 	const rows = schedule.scheduledInvoices.nodes;
-	if (getGeneratedSubtotal(rows) === (job.total ?? 0)) return "jobTotalEqualToGeneratedInvoices";
+	const others = getOtherInvoices(rows, job).map(({ amounts }) => amounts?.subtotal);
+	if (sumOf([getGeneratedSubtotal(rows), ...others]) === (job.total ?? 0))
+		return "jobTotalEqualToGeneratedInvoices";
 	const { isJobTotalInvalid, isInvalidSchedule } = getScheduleValidationState(schedule, rows, job);
 	if (isJobTotalInvalid) return "jobTotalInvalid";
 	// Without an unbilled instalment, the service would bill the whole job again.

@@ -3,6 +3,7 @@ import {
 	BillingStrategy,
 	JobStatusTypeEnum as Status,
 } from "@/graphql/enums";
+import { addedLineItems } from "./addedLineItems";
 import { invoiceOfWholeJob } from "./invoiceOfWholeJob";
 import { getJobActions } from "./jobActions";
 import { JobLineItemListOperations } from "./jobLineItems";
@@ -84,6 +85,43 @@ it.each([
 	expect(getProgressInvoicingErrorType(job)).toBeUndefined();
 });
 
+it("work that was added after the instalments is billed with an invoice of its own", () => {
+	const lineItem = (id: string, unitPrice: number) => ({
+		id,
+		name: id,
+		quantity: 2,
+		unitPrice,
+		cost: 2 * unitPrice,
+	});
+	const schedule = jobWith("amount", 1550, [
+		[500, 500],
+		[500, 500],
+	]);
+	const invoice = (id: string, total: number) => ({ id, amounts: { subtotal: total, total } });
+	const rows = schedule.progressInvoicingSchedule.scheduledInvoices.nodes.map((row, at) => ({
+		...row,
+		invoice: invoice(`part ${at}`, 500),
+	}));
+	const progressInvoicingSchedule = { mode: "amount", scheduledInvoices: { nodes: rows } };
+	const parts = rows.map((row) => row.invoice);
+	const job = { total: 1550, progressInvoicingSchedule, invoices: { nodes: parts } };
+	expect(getProgressInvoicingErrorType(job)).toBe("allInstalmentsBilled");
+	const billed = { ...job, invoices: { nodes: [...parts, invoice("rooms", 550)] } };
+	expect(getProgressInvoicingErrorType(billed)).toBe("jobTotalEqualToGeneratedInvoices");
+	expect(getScheduleValidationState(progressInvoicingSchedule, rows, billed).isOutgrown).toBe(
+		false,
+	);
+
+	const added = (...nodes: ReturnType<typeof lineItem>[]) =>
+		addedLineItems({ ...job, lineItems: { nodes } }).map(({ name, cost }) => [name, cost]);
+	expect(added(lineItem("Painting", 500), lineItem("Hall", 25), lineItem("Rooms", 250))).toEqual([
+		["Hall", 50],
+		["Rooms", 500],
+	]);
+	// The price of the only line item was raised.
+	expect(added(lineItem("Painting", 775))).toEqual([["Painting", 550]]);
+});
+
 const billedOnce = {
 	total: 500,
 	billingType: BillingStrategy.FIXED_PRICE,
@@ -95,6 +133,8 @@ it.each([
 	["is billed completely", {}, true],
 	["has got more work since", { total: 520 }, false],
 	["is closed after its invoice was lowered", { total: 520, jobStatus: Status.ARCHIVED }, true],
+	["is only to be closed after that", { total: 520, jobStatus: Status.ACTION_REQUIRED }, true],
+	["waits for an invoice", { total: 520, jobStatus: Status.REQUIRES_INVOICING }, false],
 	[
 		"is closed without a reminder",
 		{

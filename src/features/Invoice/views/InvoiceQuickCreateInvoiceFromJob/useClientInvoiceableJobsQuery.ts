@@ -21,6 +21,10 @@ export const jobsAndVisitsFromClientData = gql`
 		invoices(first: 100) @whole {
 			nodes {
 				id
+				amounts {
+					subtotal
+					total
+				}
 			}
 		}
 		visits(filter: { onlyRelevantToBillingPeriod: true }) {

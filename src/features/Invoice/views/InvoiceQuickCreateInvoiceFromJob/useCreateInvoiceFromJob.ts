@@ -5,7 +5,7 @@ import {
 	useInvoiceCreateFromJob,
 	useProgressInvoicingScheduleErrorModal,
 } from "@/features/Job";
-import { useBillJob } from "@/features/Job/forScreens";
+import { useBillJob, useInvoiceOfAdded } from "@/features/Job/forScreens";
 import { useInvoiceCreateFromVisitsMutation } from "@/features/Visit";
 import { BillingStrategy, InvoiceOrigin } from "@/graphql/enums";
 import { cancelledByUser } from "@/graphql/submit";
@@ -28,12 +28,16 @@ export function useCreateInvoiceFromJob(
 	const billJob = useBillJob();
 	const { handleCreateFromJob } = useInvoiceCreateFromJob();
 	const { handleInvoiceCreateFromVisits } = useInvoiceCreateFromVisitsMutation();
+	const toBillAdded = useInvoiceOfAdded();
 	const { showErrorModal } = useProgressInvoicingScheduleErrorModal({ returnToJobsList: true });
 
 	const [handleCreateInvoiceFromJob, loading] = useOneAtATime(async (job: InvoiceableJob) => {
 		setError(undefined);
 		const errorType = getProgressInvoicingErrorType(job);
-		if (errorType) return showErrorModal(errorType);
+		if (errorType)
+			return showErrorModal(errorType, () =>
+				toBillAdded(job.id).then((initialInvoice) => showInvoice({ initialInvoice }), setError),
+			);
 		const isBilledByVisit = job.billingType === BillingStrategy.VISIT_BASED;
 		const [visit] = job.visits.nodes;
 		const isUnclear = isBilledByVisit && !visit?.lineItems.nodes.length;

@@ -53,8 +53,31 @@ test.each([
 	// The answer gets lost, so the app checks the job's status.
 	await service.control("fail", { operation: "JobReopen", kind: "dropAfter", times: 1 });
 	fireEvent.press(screen.getByRole("button", { name: "Re-open Job" }));
-	expect(await screen.findByText("Requires Invoicing")).toBeTruthy();
+	expect(await screen.findByText("Action Required")).toBeTruthy();
 	expect(screen.queryByText("Couldn't connect to the server")).toBeNull();
+});
+
+it("asks whether to invoice the rest when a job is closed whose invoice was lowered", async () => {
+	const hedge = idOf("Job", 119);
+	const [line] = (await service.control("records", { type: "JobLineItem" })).filter(
+		(item: { jobId: string }) => item.jobId === hedge,
+	);
+	const invoiceId = idOf("Invoice", 1021);
+	await service.control("update", { id: invoiceId, fields: { madeFor: [line] } });
+	for (const { id, ...item } of await service.control("records", { type: "InvoiceLineItem" }))
+		if (item.invoiceId === invoiceId)
+			await service.control("update", { id, fields: { quantity: line.quantity / 2 } });
+	const { alerts } = require("@/platform/alerts");
+	const asked = jest.spyOn(alerts, "alert").mockImplementation(() => undefined);
+	showScreen(() => require("../../views/JobView").JobView, { params: { jobId: hedge } });
+	fireEvent.press(await screen.findByRole("button", { name: "Close Job" }));
+	expect(await screen.findByText("Archived")).toBeTruthy();
+	await waitFor(() => expect(asked).toHaveBeenCalledTimes(1));
+	expect(asked.mock.calls[0]?.slice(0, 2)).toEqual([
+		"This job is partly invoiced",
+		expect.stringMatching(/ is invoiced\. Do you want to invoice the rest\?$/),
+	]);
+	asked.mockRestore();
 });
 
 it("doesn't remove a visit whose completion hasn't reached the service yet", async () => {

@@ -4,7 +4,7 @@ import { useLocalErrorUpdaterContext, type ViewError } from "@/components/LoadAn
 import { type IncompleteVisitDecisionEnum, JobStatusTypeEnum } from "@/graphql/enums";
 import { apolloFormSubmitPromise, sendOnce } from "@/graphql/submit";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
-import { useFreshJob } from "../../hooks";
+import { type Job, useFreshJob } from "../../hooks";
 import type { JobCloseDocument, JobReopenDocument } from "./useJobStatusChange.generated";
 
 export const JOB_REOPEN: JobReopenDocument = gql`
@@ -58,6 +58,7 @@ function useStatusChange<Input>(
 	jobId: string,
 	isClosed: boolean,
 	send: (input: Input) => Promise<StatusAnswer>,
+	onClosed?: (job: Job) => void,
 ) {
 	const onError = useLocalErrorUpdaterContext();
 	const fetchJob = useFreshJob(jobId);
@@ -85,16 +86,25 @@ function useStatusChange<Input>(
 			return false;
 		}
 		// Otherwise removed visits would stay on the job's screen.
-		if (isClosed) void fetchJob().catch(() => undefined);
+		if (isClosed)
+			void fetchJob().then(
+				(job) => job && onClosed?.(job),
+				() => undefined,
+			);
 		return true;
 	});
 	return { handleSubmit, loading };
 }
 
-export function useJobClose(jobId: string) {
+/** `onClosed` gets the closed job. */
+export function useJobClose(jobId: string, onClosed: (job: Job) => void) {
 	const [close] = useMutation(JOB_CLOSE);
-	return useStatusChange(jobId, true, (modifyIncompleteVisitsBy: IncompleteVisitDecisionEnum) =>
-		close({ variables: { jobId, input: { modifyIncompleteVisitsBy } } }),
+	return useStatusChange(
+		jobId,
+		true,
+		(modifyIncompleteVisitsBy: IncompleteVisitDecisionEnum) =>
+			close({ variables: { jobId, input: { modifyIncompleteVisitsBy } } }),
+		onClosed,
 	);
 }
 

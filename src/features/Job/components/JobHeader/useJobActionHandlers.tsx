@@ -22,7 +22,7 @@ interface JobActionHandlers {
 }
 
 export function useJobActionHandlers(job: Job, goToVisits: () => void): JobActionHandlers {
-	const { generateInvoiceFromJob, loading: isInvoicing } = useGenerateInvoiceFromJob(job);
+	const { generateInvoiceFromJob, loading: isInvoicing } = useGenerateInvoiceFromJob(job.id);
 	const closing = useCloseJobWorker(job.id);
 	const reopening = useJobReopen(job.id);
 	const { openDeleteJobAlert } = useJobDeleteWorker(job);
@@ -31,7 +31,8 @@ export function useJobActionHandlers(job: Job, goToVisits: () => void): JobActio
 	return {
 		handlers: {
 			[ACTION.GO_TO_VISITS]: goToVisits,
-			[ACTION.GENERATE_INVOICE]: () => void generateInvoiceFromJob(nextScheduledInvoiceId(job)),
+			[ACTION.GENERATE_INVOICE]: () =>
+				void generateInvoiceFromJob(job, nextScheduledInvoiceId(job)),
 			[ACTION.CLOSE_JOB]: () => void closing.handleCloseJobSheetOpen(),
 			[ACTION.REOPEN_JOB]: () => void reopening.handleSubmit(),
 			[ACTION.DELETE_JOB]: openDeleteJobAlert,

@@ -25,7 +25,7 @@ export const ProgressInvoicingScheduleCard = memo(function ProgressInvoicingSche
 }: ProgressInvoicingScheduleCardProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const { generateInvoiceFromJob, loading, billedRow } = useGenerateInvoiceFromJob(job);
+	const { generateInvoiceFromJob, loading, billedRow } = useGenerateInvoiceFromJob(job.id);
 	const { showErrorModal } = useProgressInvoicingScheduleErrorModal();
 	const rows = schedule.scheduledInvoices.nodes;
 	const amounts = roundParts(rows.map(({ amount }) => amount));
@@ -38,7 +38,7 @@ export const ProgressInvoicingScheduleCard = memo(function ProgressInvoicingSche
 	const hasBanner = isWisetackEligible || isJobTotalInvalid || isUnequal;
 	const bill = (id: string) => {
 		if (isJobTotalInvalid) showErrorModal("jobTotalInvalid");
-		else void generateInvoiceFromJob(id);
+		else void generateInvoiceFromJob(job, id);
 	};
 	return (
 		<View

@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { type ReactNode, useRef } from "react";
-import { useCloseJobWorker } from "@/features/Job";
+import { useCloseJobWorker } from "@/features/Job/forScreens";
 import { useVisitWithWaitingForms } from "@/features/JobForm";
 import { InvoiceOrigin, VisitActionUponComplete } from "@/graphql/enums";
 import { haptics } from "@/platform/haptics";
