@@ -2,12 +2,14 @@ import { format } from "date-fns/format";
 import { memo, useMemo, useRef } from "react";
 import { type GestureResponderEvent, Platform, TouchableWithoutFeedback, View } from "react-native";
 import { useAccountTimeInfo } from "@/hooks/useAccountFormats";
+import { useAuthorize } from "@/providers/Authorization";
 import { buildThemedStyles } from "@/tessaline";
 import {
 	HOUR_HEIGHT,
 	SCHEDULE_GRID_EMPTY_TOPBOX,
 	SCHEDULE_GRID_HEIGHT,
 } from "../../utils/constants";
+import { planningRights } from "../ScheduleAppointmentsBottomSheet";
 
 /** Called with hours since midnight in steps of a half, and with -1 when the finger is lifted. */
 type OnPressSlot = (index: number) => void;
@@ -108,8 +110,15 @@ export const ScheduleDayGrid = memo(function ScheduleDayGrid({
 	onPressDayGrid: OnPressSlot;
 }) {
 	const { press, ...touches } = useTouch(onPressDayGrid);
+	const mayPlan = useAuthorize().can(planningRights);
 	return (
-		<View {...touches} testID="schedule-day-grid" style={useStyles().grid}>
+		<View
+			{...touches}
+			testID="schedule-day-grid"
+			pointerEvents={mayPlan ? "auto" : "none"}
+			aria-hidden={!mayPlan}
+			style={useStyles().grid}
+		>
 			{hours.map((hour) => (
 				<ScheduleHourGrid key={hour} index={hour} onPress={press} />
 			))}

@@ -1,2 +1,3 @@
 export { ScheduleAppointmentsBottomSheet } from "./ScheduleAppointmentsBottomSheet";
 export type { SchedulingBottomSheetHandle, SchedulingBottomSheetParams } from "./types";
+export { planningRights } from "./useSchedulingBottomSheetOptions";

@@ -20,6 +20,9 @@ interface Option {
 	onPress: () => void;
 }
 
+/** One of these is enough to create something at a free time. */
+export const planningRights = ["createJobs", "createRequests", "editTasks"] as const;
+
 /** What the user may create at the chosen time. */
 export function useSchedulingBottomSheetOptions({
 	anytime,
