@@ -212,6 +212,14 @@ for (const person of ["maya", "tom", "omar", "iris", "dana", "ben", "flora"])
 					differences.push(`${way} ${target}: ${isExpected ? "stays closed" : "opens"}`);
 			};
 
+			await link(page, "PreferenceSetting");
+			await expect(page.getByRole("switch", { name: "Today's schedule changed" })).toBeVisible();
+			if (
+				(await page.getByRole("switch", { name: "Client message" }).isVisible()) !==
+				isOffered("SmsConversation")
+			)
+				differences.push("the notifications of client messages");
+
 			for (const name of targets.screens) {
 				const [type, param] = records[name] ?? [];
 				const [record] = type ? await business.tell("records", { type }) : [];

@@ -9,7 +9,7 @@ export function usePushNotificationPermissions(): PushNotificationSettings {
 	return {
 		activeTimer: can("startTimer"),
 		clientApprovedQuote: canViewQuotes,
-		clientMessage: can("viewMessageCenter"),
+		clientMessage: can("viewMessageCenterMessages"),
 		clientViewedQuote: canViewQuotes,
 		newOnlineBookingSubmission: can("manageOnlineBookingNotifications"),
 		newRequest: can("viewRequests"),
