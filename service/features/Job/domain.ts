@@ -10,6 +10,7 @@ import { isPast, visitStatus } from "../Visit/status";
 import {
 	agreedOf,
 	invoiceCreateFromJob,
+	invoicesFor,
 	invoicesOf,
 	isBilledByVisit,
 	isVisitDue,
@@ -124,11 +125,8 @@ export const mutation: Domain["mutation"] = {
 
 /** Makes visits due again, since an invoice no longer bills them. An earlier one may still bill a part. */
 function free(visits: readonly Row[], db: Records): void {
-	for (const visit of [...visits]) {
-		const lines = db.where("InvoiceLineItem", "visitId", visit.id);
-		const other = lines.find(({ invoiceId }) => invoiceId !== visit.invoiceId && db.get(invoiceId));
-		db.update(visit, { invoiceId: other?.invoiceId ?? null });
-	}
+	for (const visit of [...visits])
+		db.update(visit, { invoiceId: invoicesFor(visit, db).at(-1)?.id ?? null });
 }
 
 /** Deletes a job's visits with the job, and frees what an invoice or its last line item for a visit has billed. */
@@ -138,11 +136,12 @@ export const onChange: Domain["onChange"] = ({ kind, record }, { db }) => {
 	if (__typename === "Job")
 		for (const visit of [...db.where("Visit", "jobId", id)]) db.remove(visit);
 	if (__typename === "Invoice") free(db.where("Visit", "invoiceId", id), db);
-	const visit = __typename === "InvoiceLineItem" && db.get(visitId);
-	if (!visit || visit.invoiceId !== invoiceId) return;
+	const invoice = __typename === "InvoiceLineItem" && db.get(invoiceId);
+	const visit = db.get(visitId);
+	if (!invoice || !visit || !isBilledByVisit(db.need("Job", visit.jobId))) return;
 	// What is taken off after the invoice was sent isn't billed again.
-	const invoice = db.get(invoiceId);
-	if (invoice && isOwed(invoice, db)) return;
-	if (!db.where("InvoiceLineItem", "invoiceId", invoiceId).some((line) => line.visitId === visitId))
-		free([visit], db);
+	const isOther = (line: Row) => line.visitId !== visitId;
+	if (isOwed(invoice, db) || !lineItemsOf(db, invoice).every(isOther)) return;
+	db.update(invoice, { madeFor: invoice.madeFor?.filter(isOther) });
+	free([visit], db);
 };

@@ -348,6 +348,22 @@ it("a visit whose last line item is taken off an invoice can be billed again", (
 	expect(second.invoiceId).toBe(invoice.id);
 });
 
+it("a visit that is taken off a sent invoice isn't billed again, but what is added to it later is", () => {
+	const { db, visits, act, bill, linesOf, home } = weekly();
+	const [first, second] = visits;
+	const invoice = db.update(bill(first, second), { sentAt: "2026-03-18T21:00:00.000Z" });
+	const lineItemIds = [lineItemsOf(db, invoice)[0]?.id];
+	act("invoiceDeleteLineItems", { invoiceId: invoice.id, input: { lineItemIds } });
+	expect(home()).toEqual([0, 0]);
+	const hauling = { name: "Hauling", quantity: 1, unitPrice: 60 };
+	act("visitCreateLineItems", { visitId: first.id, input: { lineItems: [hauling] } });
+	expect(home()).toEqual([1, 60]);
+	const extra = bill(first);
+	expect(linesOf(extra)).toEqual([["Hauling", 1, 60]]);
+	act("invoiceDelete", { invoiceId: extra.id });
+	expect(home()).toEqual([1, 60]);
+});
+
 it("what is added to a visit after its invoice is billed once, by itself or with that invoice", () => {
 	const { db, job, mowing, visits, context, act, bill, linesOf, home } = weekly();
 	const [first, second] = visits;

@@ -134,13 +134,21 @@ function openOf(work: readonly Row[], { lines, letOff }: Billed): Row[] {
 	return due > 0 && cents(surplus) >= due ? [] : rest;
 }
 
+/** The invoices that were made for this visit, even if none of their lines is left. */
+export const invoicesFor = ({ id, jobId }: Row, db: Records): Row[] =>
+	db
+		.where("Invoice", "jobIds", jobId)
+		.filter((invoice) =>
+			[...lineItemsOf(db, invoice), ...(invoice.madeFor ?? [])].some(
+				({ visitId }) => visitId === id,
+			),
+		);
+
 /** What is still to be billed of a visit with its own price: all of it, or what was added after its invoice. */
 export function openItemsOf(visit: Row, db: Records): Row[] {
 	const items = billedItemsOf(visit, db);
 	if (!visit.invoiceId) return items;
-	const invoices = db
-		.where("Invoice", "jobIds", visit.jobId)
-		.filter((invoice) => lineItemsOf(db, invoice).some(({ visitId }) => visitId === visit.id));
+	const invoices = invoicesFor(visit, db);
 	const { lines, letOff } = billedBy(invoices, db);
 	const isOther = ({ visitId }: Row) => visitId && visitId !== visit.id;
 	return invoices.length
