@@ -222,7 +222,7 @@ it.each([
 	["removed", undefined],
 	["lowered", { unitPrice: 40 }],
 ])(
-	"what an invoice was %s by isn't billed with the next extra, only if it is asked for",
+	"what was %s on an invoice isn't billed with the next extra, only if it is asked for",
 	(_, changes) => {
 		const { db, job, invoice, act, add, edit, billRest, home } = billed();
 		add(job, { name: "Stain", quantity: 1, unitPrice: 100 });

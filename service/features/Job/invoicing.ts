@@ -145,7 +145,7 @@ export const invoicesFor = ({ id, jobId }: Row, db: Records): Row[] =>
 		);
 
 /** What is still to be billed of a visit with its own price: all of it, or what was added after its invoice. */
-export function openItemsOf(visit: Row, db: Records): Row[] {
+function openItemsOf(visit: Row, db: Records): Row[] {
 	const items = billedItemsOf(visit, db);
 	if (!visit.invoiceId) return items;
 	const invoices = invoicesFor(visit, db);
